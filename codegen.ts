@@ -1,0 +1,25 @@
+import type { CodegenConfig } from '@graphql-codegen/cli';
+
+const config: CodegenConfig = {
+  schema: 'server/schema.graphql',
+  documents: 'src/backend/operations/*.graphql',
+  generates: {
+    'src/backend/graphqlOperations.ts': {
+      plugins: ['typescript', 'typescript-operations', 'typescript-react-apollo'],
+      config: {
+        enumsAsConst: true,
+        strictScalars: true,
+        useTypeImports: true,
+        inlineFragmentTypes: 'combine',
+        gqlImport: './gql#gql',
+        dedupeFragments: true,
+        pureMagicComment: true,
+        withResultType: false,
+        withMutationFn: false,
+        withMutationOptionsType: false,
+      },
+    },
+  },
+};
+
+export default config;

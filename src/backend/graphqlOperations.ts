@@ -1,0 +1,7765 @@
+import { gql } from './gql';
+import * as Apollo from '@apollo/client';
+export type Maybe<T> = T | null;
+export type InputMaybe<T> = Maybe<T>;
+export type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
+export type MakeOptional<T, K extends keyof T> = Omit<T, K> & { [SubKey in K]?: Maybe<T[SubKey]> };
+export type MakeMaybe<T, K extends keyof T> = Omit<T, K> & { [SubKey in K]: Maybe<T[SubKey]> };
+export type MakeEmpty<T extends { [key: string]: unknown }, K extends keyof T> = { [_ in K]?: never };
+export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+const defaultOptions = {} as const;
+/** All built-in and custom scalars, mapped to their actual values */
+export type Scalars = {
+  ID: { input: string; output: string; }
+  String: { input: string; output: string; }
+  Boolean: { input: boolean; output: boolean; }
+  Int: { input: number; output: number; }
+  Float: { input: number; output: number; }
+};
+
+/** An entrance or exit of a station. */
+export type AccessPointStep = {
+  __typename?: 'AccessPointStep';
+  arrivalName?: Maybe<Scalars['String']['output']>;
+  arrivalTimestamp?: Maybe<Scalars['String']['output']>;
+  type?: Maybe<RouteStepType>;
+};
+
+export type ActivateProductInput = {
+  boughtProductId: Scalars['String']['input'];
+  deviceId?: InputMaybe<Scalars['String']['input']>;
+  /** 0 and 0 when the position isn't known. */
+  latitude?: InputMaybe<Scalars['Float']['input']>;
+  longitude?: InputMaybe<Scalars['Float']['input']>;
+};
+
+/** The ticket now in use. */
+export type ActivatedProduct = {
+  __typename?: 'ActivatedProduct';
+  id: Scalars['String']['output'];
+};
+
+export type ActiveProduct = {
+  __typename?: 'ActiveProduct';
+  firstName?: Maybe<Scalars['String']['output']>;
+  id: Scalars['String']['output'];
+  lastName?: Maybe<Scalars['String']['output']>;
+  licensePlate?: Maybe<Scalars['String']['output']>;
+  price?: Maybe<Scalars['Int']['output']>;
+  productInfo?: Maybe<ProductInfo>;
+  qrCode?: Maybe<Scalars['String']['output']>;
+  travellers?: Maybe<Scalars['Int']['output']>;
+  validFrom?: Maybe<Scalars['String']['output']>;
+  validUntil?: Maybe<Scalars['String']['output']>;
+};
+
+export type AlternativeAndReplacementLines = {
+  __typename?: 'AlternativeAndReplacementLines';
+  alternatives?: Maybe<Array<Line>>;
+  replacements?: Maybe<Array<Line>>;
+};
+
+export type AlternativeAndReplacementLinesInput = {
+  lineId: Scalars['String']['input'];
+  timestamp?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type AlternativeLinesInput = {
+  lineId: Scalars['String']['input'];
+  timestamp?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type AnnouncementEvent = ChangeLineEvent | ChangeStopEvent | Detour | DetourV2 | Disturbance | NewLineEvent | NewStopEvent | RemoveLineEvent | RemoveStopEvent;
+
+export type Announcements = {
+  __typename?: 'Announcements';
+  active?: Maybe<Array<AnnouncementEvent>>;
+  banner?: Maybe<TranslatedValue>;
+  bannerCount?: Maybe<Scalars['Int']['output']>;
+  future?: Maybe<Array<AnnouncementEvent>>;
+  timestamp?: Maybe<Scalars['String']['output']>;
+};
+
+export const AppView = {
+  Favorites: 'FAVORITES',
+  Line: 'LINE',
+  NearbyStop: 'NEARBY_STOP',
+  Search: 'SEARCH',
+  Stop: 'STOP'
+} as const;
+
+export type AppView = typeof AppView[keyof typeof AppView];
+export type Badge = {
+  __typename?: 'Badge';
+  accessibilityLabel?: Maybe<TranslatedValue>;
+  badgeType?: Maybe<BadgeType>;
+  label?: Maybe<TranslatedValue>;
+  /** The badge is not shown after this instant. */
+  validUntil?: Maybe<Scalars['String']['output']>;
+  /** The screens on which the badge shows; every screen when absent. */
+  views?: Maybe<Array<AppView>>;
+};
+
+export const BadgeType = {
+  Blue: 'BLUE',
+  Green: 'GREEN',
+  Grey: 'GREY',
+  Red: 'RED'
+} as const;
+
+export type BadgeType = typeof BadgeType[keyof typeof BadgeType];
+/** What is known of a vehicle that was seen by its beacon. */
+export type BeaconInfo = {
+  __typename?: 'BeaconInfo';
+  block?: Maybe<Scalars['String']['output']>;
+  crowdedness?: Maybe<Occupancy>;
+  dataSource?: Maybe<BeaconInfoDataSource>;
+  line?: Maybe<Line>;
+  stopId?: Maybe<Scalars['String']['output']>;
+  tripId?: Maybe<Scalars['String']['output']>;
+  vehicleNumber: Scalars['String']['output'];
+  zone?: Maybe<Scalars['String']['output']>;
+};
+
+export const BeaconInfoDataSource = {
+  Beacon: 'BEACON',
+  Timetable: 'TIMETABLE',
+  VehicleApi: 'VEHICLE_API'
+} as const;
+
+export type BeaconInfoDataSource = typeof BeaconInfoDataSource[keyof typeof BeaconInfoDataSource];
+export type BeaconInfoInput = {
+  block?: InputMaybe<Scalars['String']['input']>;
+  journey?: InputMaybe<Scalars['Int']['input']>;
+  lineGroupId?: InputMaybe<Scalars['String']['input']>;
+  stopId?: InputMaybe<Scalars['String']['input']>;
+  vehicleNumber: Scalars['String']['input'];
+  zone?: InputMaybe<Scalars['String']['input']>;
+};
+
+/** One reading of a vehicle's beacon. */
+export type BeaconInput = {
+  beaconStop?: InputMaybe<Scalars['Int']['input']>;
+  block?: InputMaybe<Scalars['Int']['input']>;
+  /** In dBm. */
+  connectionStrength?: InputMaybe<Scalars['Float']['input']>;
+  dataSource?: InputMaybe<BeaconInfoDataSource>;
+  /** The deciphered payload, as hex. */
+  decryptedMessage?: InputMaybe<Scalars['String']['input']>;
+  journey?: InputMaybe<Scalars['Int']['input']>;
+  line?: InputMaybe<Scalars['Int']['input']>;
+  /** The received frame, as hex. */
+  originalMessage?: InputMaybe<Scalars['String']['input']>;
+  /** Milliseconds since 1970. */
+  stopChangePerformed?: InputMaybe<Scalars['Float']['input']>;
+  /** Milliseconds since 1970. */
+  timestamp?: InputMaybe<Scalars['Float']['input']>;
+  /** UNKNOWN, UPDATING or FROZEN. */
+  updateState?: InputMaybe<Scalars['String']['input']>;
+  /** LOADING, SUCCESS, BEACON_INFO_NOT_FOUND or ERROR. */
+  vehicleDataState?: InputMaybe<Scalars['String']['input']>;
+  vehicleNumber: Scalars['String']['input'];
+  visibleStop?: InputMaybe<Scalars['Int']['input']>;
+  zone?: InputMaybe<Scalars['Int']['input']>;
+};
+
+export type BeaconScanForTicketInput = {
+  /** The strongest first. */
+  beacons: Array<BeaconInput>;
+  scanDurationInMs?: InputMaybe<Scalars['Int']['input']>;
+  ticketId: Scalars['String']['input'];
+  timestamp?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type BeaconScanInput = {
+  beacons: Array<BeaconInput>;
+  scanDurationInMs?: InputMaybe<Scalars['Int']['input']>;
+  timestamp?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type BoardingEventInput = {
+  beaconScan?: InputMaybe<BeaconScanInput>;
+  block?: InputMaybe<Scalars['String']['input']>;
+  boardingDurationInMs?: InputMaybe<Scalars['Int']['input']>;
+  boardingScreen?: InputMaybe<BoardingScreen>;
+  boardingType: BoardingEventType;
+  cardNumber: Scalars['String']['input'];
+  coordinate?: InputMaybe<CoordinateInput>;
+  dataSource?: InputMaybe<BeaconInfoDataSource>;
+  stopId?: InputMaybe<Scalars['String']['input']>;
+  tripId?: InputMaybe<Scalars['String']['input']>;
+  vehicleNumber?: InputMaybe<Scalars['String']['input']>;
+  zone?: InputMaybe<Scalars['String']['input']>;
+};
+
+export const BoardingEventType = {
+  Revision: 'REVISION',
+  Start: 'START',
+  Transfer: 'TRANSFER'
+} as const;
+
+export type BoardingEventType = typeof BoardingEventType[keyof typeof BoardingEventType];
+export const BoardingScreen = {
+  Home: 'HOME',
+  Stop: 'STOP',
+  SubscriptionsTab: 'SUBSCRIPTIONS_TAB',
+  Trip: 'TRIP'
+} as const;
+
+export type BoardingScreen = typeof BoardingScreen[keyof typeof BoardingScreen];
+export type BoughtProduct = {
+  __typename?: 'BoughtProduct';
+  campaignName?: Maybe<TranslatedValue>;
+  expires?: Maybe<Scalars['String']['output']>;
+  id: Scalars['String']['output'];
+  isActivatable: Scalars['Boolean']['output'];
+  isCloseToExpiry: Scalars['Boolean']['output'];
+  isInTransfer: Scalars['Boolean']['output'];
+  nrOfTicketsLeft?: Maybe<Scalars['Int']['output']>;
+  productInfo?: Maybe<ProductInfo>;
+  /** The voucher code while the ticket is being passed on. */
+  transferCode?: Maybe<Scalars['String']['output']>;
+  /** When it was received from someone. */
+  transferredOn?: Maybe<Scalars['String']['output']>;
+  travellers?: Maybe<Scalars['Int']['output']>;
+};
+
+export type BusStep = {
+  __typename?: 'BusStep';
+  arrivalStop?: Maybe<RouteStop>;
+  departureStop?: Maybe<RouteStop>;
+  detours?: Maybe<Array<RouteDetour>>;
+  intermediateStops?: Maybe<Array<RouteStop>>;
+  lineBox?: Maybe<RouteLineBox>;
+  lineDestination?: Maybe<Scalars['String']['output']>;
+  nrOfStopsNotServed?: Maybe<Scalars['Int']['output']>;
+  operator?: Maybe<TransportOperator>;
+  polyline?: Maybe<Scalars['String']['output']>;
+  routeStepBackgroundColor?: Maybe<Scalars['String']['output']>;
+  timelineColor?: Maybe<Scalars['String']['output']>;
+  timelineLabelBackgroundColor?: Maybe<Scalars['String']['output']>;
+  type?: Maybe<RouteStepType>;
+};
+
+export type BuyableProduct = {
+  __typename?: 'BuyableProduct';
+  maxTravellersLimit?: Maybe<Scalars['Int']['output']>;
+  minTravellersLimit?: Maybe<Scalars['Int']['output']>;
+  orderAmountLimit?: Maybe<OrderAmountLimit>;
+  orderLimit?: Maybe<Scalars['Int']['output']>;
+  productInfo?: Maybe<ProductInfo>;
+  promotion?: Maybe<Promotion>;
+};
+
+export const CaptureTravelContext = {
+  Auto: 'AUTO',
+  Manual: 'MANUAL'
+} as const;
+
+export type CaptureTravelContext = typeof CaptureTravelContext[keyof typeof CaptureTravelContext];
+export const CarrierStatus = {
+  Deactivated: 'DEACTIVATED',
+  Expired: 'EXPIRED',
+  Ok: 'OK',
+  Requested: 'REQUESTED',
+  ToRenew: 'TO_RENEW'
+} as const;
+
+export type CarrierStatus = typeof CarrierStatus[keyof typeof CarrierStatus];
+export type ChangeLineEvent = {
+  __typename?: 'ChangeLineEvent';
+  addedStops?: Maybe<Array<StopChangeForLine>>;
+  allowPopup: Scalars['Boolean']['output'];
+  cardAccessibilityLabel?: Maybe<TranslatedValue>;
+  cardDescription?: Maybe<TranslatedValue>;
+  cardTitle?: Maybe<TranslatedValue>;
+  dateBadge?: Maybe<TranslatedValue>;
+  dateBadgeAccessible?: Maybe<TranslatedValue>;
+  id: Scalars['String']['output'];
+  newLineColors?: Maybe<LineColors>;
+  newLineDescription?: Maybe<Scalars['String']['output']>;
+  newLinePublicNr?: Maybe<Scalars['String']['output']>;
+  oldLineColors?: Maybe<LineColors>;
+  oldLineDescription?: Maybe<Scalars['String']['output']>;
+  oldLinePublicNr?: Maybe<Scalars['String']['output']>;
+  removedStops?: Maybe<Array<StopChangeForLine>>;
+  routeLabel?: Maybe<TranslatedValue>;
+  timestamp?: Maybe<Scalars['String']['output']>;
+  timetableLabel?: Maybe<TranslatedValue>;
+};
+
+export type ChangeStopEvent = {
+  __typename?: 'ChangeStopEvent';
+  addedLines?: Maybe<Array<LineChangeForStop>>;
+  allowPopup: Scalars['Boolean']['output'];
+  cardAccessibilityLabel?: Maybe<TranslatedValue>;
+  cardDescription?: Maybe<TranslatedValue>;
+  cardTitle?: Maybe<TranslatedValue>;
+  changedLinesLabel?: Maybe<TranslatedValue>;
+  dateBadge?: Maybe<TranslatedValue>;
+  dateBadgeAccessible?: Maybe<TranslatedValue>;
+  id: Scalars['String']['output'];
+  locationLabel?: Maybe<TranslatedValue>;
+  nameLabel?: Maybe<TranslatedValue>;
+  /** Only when the stop moves. */
+  newLocation?: Maybe<Coordinate>;
+  removedLines?: Maybe<Array<LineChangeForStop>>;
+  visualAccessibilityLabel?: Maybe<TranslatedValue>;
+  wheelchairAccessibilityLabel?: Maybe<TranslatedValue>;
+  wheelchairAssistanceAccessibilityLabel?: Maybe<TranslatedValue>;
+};
+
+export type ConsumeVoucherByCodeInput = {
+  code: Scalars['String']['input'];
+};
+
+/** A position in degrees. In saved places and favorite routes -1, -1 stands for the traveller's current position. */
+export type Coordinate = {
+  __typename?: 'Coordinate';
+  ln: Scalars['Float']['output'];
+  lt: Scalars['Float']['output'];
+};
+
+export type CoordinateInput = {
+  ln: Scalars['Float']['input'];
+  lt: Scalars['Float']['input'];
+};
+
+export type CreateGaltiroOrderInput = {
+  orderLine: GaltiroOrderLineInput;
+  orderMeta: GaltiroOrderMetaInput;
+};
+
+export type CreateOrderInput = {
+  orderLine: OrderLineInput;
+};
+
+export type CustomEventInput = {
+  /** JSON text. */
+  data?: InputMaybe<Scalars['String']['input']>;
+  eventName: Scalars['String']['input'];
+};
+
+export type DbsProductsInput = {
+  location?: InputMaybe<CoordinateInput>;
+};
+
+export type DeleteStoredPaymentMethodInput = {
+  id: Scalars['String']['input'];
+};
+
+export type Detour = {
+  __typename?: 'Detour';
+  affectedLines?: Maybe<Array<Line>>;
+  canceledStops?: Maybe<Array<Stop>>;
+  dateBadge?: Maybe<TranslatedValue>;
+  dateBadgeAccessible?: Maybe<TranslatedValue>;
+  /** Markdown. */
+  detourDescription?: Maybe<TranslatedValue>;
+  detourTitle?: Maybe<TranslatedValue>;
+  from?: Maybe<Scalars['String']['output']>;
+  id: Scalars['String']['output'];
+  replacementStops?: Maybe<Array<Stop>>;
+  temporaryStops?: Maybe<Array<Stop>>;
+  to?: Maybe<Scalars['String']['output']>;
+};
+
+/** Asked either for a line or for a stop. */
+export type DetourInput = {
+  combinedDetourId?: InputMaybe<Scalars['String']['input']>;
+  lineId?: InputMaybe<Scalars['String']['input']>;
+  networkEventId?: InputMaybe<Scalars['String']['input']>;
+  stopId?: InputMaybe<Scalars['String']['input']>;
+  timestamp?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type DetourPeriod = {
+  __typename?: 'DetourPeriod';
+  accessibilityLabel?: Maybe<TranslatedValue>;
+  from?: Maybe<Scalars['String']['output']>;
+  label?: Maybe<TranslatedValue>;
+  to?: Maybe<Scalars['String']['output']>;
+};
+
+/** What a detour does to the stops of one line. */
+export type DetourSection = {
+  __typename?: 'DetourSection';
+  canceledStopIds?: Maybe<Array<Scalars['String']['output']>>;
+  lineId: Scalars['String']['output'];
+  replacementAndTemporaryStopIds?: Maybe<Array<Scalars['String']['output']>>;
+};
+
+export const DetourType = {
+  Continuous: 'CONTINUOUS',
+  Recurring: 'RECURRING'
+} as const;
+
+export type DetourType = typeof DetourType[keyof typeof DetourType];
+export type DetourV2 = {
+  __typename?: 'DetourV2';
+  activeDates?: Maybe<Array<DetourPeriod>>;
+  affectedLines?: Maybe<Array<Line>>;
+  affectedStops?: Maybe<Array<Stop>>;
+  detourType?: Maybe<DetourType>;
+  futureDates?: Maybe<Array<DetourPeriod>>;
+  id: Scalars['String']['output'];
+  sections?: Maybe<Array<DetourSection>>;
+  title?: Maybe<TranslatedValue>;
+};
+
+export type DigitalTravelWidgetResult = {
+  __typename?: 'DigitalTravelWidgetResult';
+  id: Scalars['String']['output'];
+  type: Scalars['String']['output'];
+};
+
+export type Disturbance = {
+  __typename?: 'Disturbance';
+  disturbanceBadge?: Maybe<TranslatedValue>;
+  disturbanceDescription?: Maybe<TranslatedValue>;
+};
+
+export type EncryptPrivateInfoInput = {
+  /** The company's certificate, or an empty text. */
+  x509: Scalars['String']['input'];
+};
+
+/** The traveller's name, enciphered for the company whose ticket is activated. */
+export type EncryptedPrivateInfo = {
+  __typename?: 'EncryptedPrivateInfo';
+  firstName?: Maybe<Scalars['String']['output']>;
+  key?: Maybe<Scalars['String']['output']>;
+  lastName?: Maybe<Scalars['String']['output']>;
+  pem?: Maybe<Scalars['String']['output']>;
+};
+
+export type FavoriteInput = {
+  id: Scalars['String']['input'];
+};
+
+export const FavoriteLinesWidgetError = {
+  GenericError: 'GENERIC_ERROR',
+  NotLoggedIn: 'NOT_LOGGED_IN'
+} as const;
+
+export type FavoriteLinesWidgetError = typeof FavoriteLinesWidgetError[keyof typeof FavoriteLinesWidgetError];
+export type FavoriteLinesWidgetResult = {
+  __typename?: 'FavoriteLinesWidgetResult';
+  data?: Maybe<Array<LineGroup>>;
+  error?: Maybe<FavoriteLinesWidgetError>;
+  id: Scalars['String']['output'];
+  type: Scalars['String']['output'];
+};
+
+export const FavoriteLocationsWidgetError = {
+  GenericError: 'GENERIC_ERROR',
+  NotLoggedIn: 'NOT_LOGGED_IN'
+} as const;
+
+export type FavoriteLocationsWidgetError = typeof FavoriteLocationsWidgetError[keyof typeof FavoriteLocationsWidgetError];
+export type FavoriteLocationsWidgetResult = {
+  __typename?: 'FavoriteLocationsWidgetResult';
+  data?: Maybe<Array<Location>>;
+  error?: Maybe<FavoriteLocationsWidgetError>;
+  id: Scalars['String']['output'];
+  type: Scalars['String']['output'];
+};
+
+export const FavoriteRoutesWidgetError = {
+  GenericError: 'GENERIC_ERROR',
+  NotLoggedIn: 'NOT_LOGGED_IN'
+} as const;
+
+export type FavoriteRoutesWidgetError = typeof FavoriteRoutesWidgetError[keyof typeof FavoriteRoutesWidgetError];
+export type FavoriteRoutesWidgetResult = {
+  __typename?: 'FavoriteRoutesWidgetResult';
+  data?: Maybe<Array<Route>>;
+  error?: Maybe<FavoriteRoutesWidgetError>;
+  id: Scalars['String']['output'];
+  type: Scalars['String']['output'];
+};
+
+export const FavoriteStopsWidgetError = {
+  GenericError: 'GENERIC_ERROR',
+  NotLoggedIn: 'NOT_LOGGED_IN'
+} as const;
+
+export type FavoriteStopsWidgetError = typeof FavoriteStopsWidgetError[keyof typeof FavoriteStopsWidgetError];
+export type FavoriteStopsWidgetInput = {
+  id: Scalars['String']['input'];
+  includePassages?: InputMaybe<Scalars['Boolean']['input']>;
+  type: Scalars['String']['input'];
+};
+
+export type FavoriteStopsWidgetResult = {
+  __typename?: 'FavoriteStopsWidgetResult';
+  data?: Maybe<Array<StopWithPassages>>;
+  error?: Maybe<FavoriteStopsWidgetError>;
+  id: Scalars['String']['output'];
+  type: Scalars['String']['output'];
+};
+
+/** Several favorites, in the order wanted. */
+export type FavoritesInput = {
+  ids: Array<Scalars['String']['input']>;
+};
+
+export type FollowYourRideWidgetResult = {
+  __typename?: 'FollowYourRideWidgetResult';
+  id: Scalars['String']['output'];
+  type: Scalars['String']['output'];
+};
+
+export type GaltiroOrder = {
+  __typename?: 'GaltiroOrder';
+  amount?: Maybe<Scalars['Int']['output']>;
+  id: Scalars['String']['output'];
+  orderNeedsPayment: Scalars['Boolean']['output'];
+  paymentReference?: Maybe<Scalars['String']['output']>;
+  transactionId?: Maybe<Scalars['String']['output']>;
+};
+
+export type GaltiroOrderLineInput = {
+  productCode: Scalars['String']['input'];
+  quantity: Scalars['Int']['input'];
+  travellers?: InputMaybe<Scalars['Int']['input']>;
+  unitPrice: Scalars['Int']['input'];
+};
+
+export type GaltiroOrderMetaInput = {
+  totalPrice: Scalars['Int']['input'];
+  transactionId: Scalars['String']['input'];
+};
+
+export type GenerateVoucherInput = {
+  /** The bought ticket to pass on. */
+  id: Scalars['String']['input'];
+};
+
+export type GetVehicleInput = {
+  vehicleNumber: Scalars['String']['input'];
+};
+
+export type LicensePlateValidation = {
+  __typename?: 'LicensePlateValidation';
+  result: Scalars['Boolean']['output'];
+};
+
+/** One direction of a line on one service day. */
+export type Line = {
+  __typename?: 'Line';
+  badges?: Maybe<Array<Badge>>;
+  colors?: Maybe<LineColors>;
+  /** The service day, as dd/MM/yyyy. */
+  date: Scalars['String']['output'];
+  description?: Maybe<Scalars['String']['output']>;
+  destination?: Maybe<Scalars['String']['output']>;
+  directionCode?: Maybe<Scalars['String']['output']>;
+  entityNumber?: Maybe<Scalars['Int']['output']>;
+  /** `entityNumber` × 1000 + `number` in decimals, followed by `directionCode`. */
+  id: Scalars['String']['output'];
+  isChanged: Scalars['Boolean']['output'];
+  isFlex: Scalars['Boolean']['output'];
+  isNew: Scalars['Boolean']['output'];
+  isRemoved: Scalars['Boolean']['output'];
+  /** The last day with a timetable. */
+  lastInPlanning?: Maybe<Scalars['String']['output']>;
+  /** Joins the directions of one line; a favorite line is a group. */
+  lineGroupId?: Maybe<Scalars['String']['output']>;
+  lineIdInOtherDirection?: Maybe<Scalars['String']['output']>;
+  lineType?: Maybe<LineType>;
+  /** The first day with a timetable. */
+  nextInPlanning?: Maybe<Scalars['String']['output']>;
+  number?: Maybe<Scalars['Int']['output']>;
+  /** The number that travellers see. */
+  numberPublic?: Maybe<Scalars['String']['output']>;
+  travelType?: Maybe<TravelType>;
+};
+
+export type LineAnnouncementsInput = {
+  lineId: Scalars['String']['input'];
+  timestamp?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type LineChangeForStop = {
+  __typename?: 'LineChangeForStop';
+  line?: Maybe<Line>;
+  reason?: Maybe<LineChangeForStopReason>;
+  reasonLabel?: Maybe<TranslatedValue>;
+};
+
+export const LineChangeForStopReason = {
+  LineAdded: 'LINE_ADDED',
+  LineRemoved: 'LINE_REMOVED',
+  NewlyServed: 'NEWLY_SERVED',
+  NoLongerServed: 'NO_LONGER_SERVED'
+} as const;
+
+export type LineChangeForStopReason = typeof LineChangeForStopReason[keyof typeof LineChangeForStopReason];
+/** Colours as #rrggbb. */
+export type LineColors = {
+  __typename?: 'LineColors';
+  backgroundBorderColor?: Maybe<Scalars['String']['output']>;
+  backgroundColor?: Maybe<Scalars['String']['output']>;
+  foregroundBorderColor?: Maybe<Scalars['String']['output']>;
+  foregroundColor?: Maybe<Scalars['String']['output']>;
+};
+
+/** A favorite line with its directions. */
+export type LineGroup = {
+  __typename?: 'LineGroup';
+  id: Scalars['String']['output'];
+  lines?: Maybe<Array<Line>>;
+};
+
+export type LineInput = {
+  lineId: Scalars['String']['input'];
+  timestamp?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type LinePassage = {
+  __typename?: 'LinePassage';
+  departureText?: Maybe<Scalars['String']['output']>;
+  occupancy?: Maybe<Occupancy>;
+  planned?: Maybe<PassageTimes>;
+  realtime?: Maybe<PassageTimes>;
+  realtimeStatuses?: Maybe<Array<RealtimeStatus>>;
+  rideId: Scalars['String']['output'];
+  serverTime?: Maybe<Scalars['String']['output']>;
+};
+
+export type LineTimetableCell = LinePassage | LineTimetableMidnightSeparator | LineTimetableNoPassage;
+
+export type LineTimetableGrid = {
+  __typename?: 'LineTimetableGrid';
+  /** False when the line doesn't run on that day. */
+  hasRides: Scalars['Boolean']['output'];
+  /** One row for each stop. */
+  rows?: Maybe<Array<LineTimetableRow>>;
+};
+
+export type LineTimetableInput = {
+  date?: InputMaybe<Scalars['String']['input']>;
+  lineId: Scalars['String']['input'];
+};
+
+export type LineTimetableMidnightSeparator = {
+  __typename?: 'LineTimetableMidnightSeparator';
+  label?: Maybe<TranslatedValue>;
+};
+
+export type LineTimetableNoPassage = {
+  __typename?: 'LineTimetableNoPassage';
+  label?: Maybe<TranslatedValue>;
+};
+
+export type LineTimetableRow = {
+  __typename?: 'LineTimetableRow';
+  badge?: Maybe<Badge>;
+  /** One cell for each ride, the same number in every row. */
+  columns?: Maybe<Array<LineTimetableCell>>;
+  /** The columns whose cells are greyed out in this row. */
+  greyedOutPassageIndices?: Maybe<Array<Scalars['Int']['output']>>;
+  isServed: Scalars['Boolean']['output'];
+  stopId: Scalars['String']['output'];
+  stopName?: Maybe<Scalars['String']['output']>;
+};
+
+export const LineType = {
+  Bus: 'BUS',
+  Kelbolijn: 'KELBOLIJN',
+  Ravelo: 'RAVELO',
+  Tram: 'TRAM'
+} as const;
+
+export type LineType = typeof LineType[keyof typeof LineType];
+export type LinkSubscriptionInput = {
+  /** As yyyy-MM-dd. */
+  birthDate: Scalars['String']['input'];
+  /** The short (5 digits) or the long number (19 digits). */
+  pivex: Scalars['String']['input'];
+};
+
+export type LinkSubscriptionNfcInput = {
+  pivex: Scalars['String']['input'];
+};
+
+export type LinkSubscriptionNrnInput = {
+  expirationDate?: InputMaybe<Scalars['String']['input']>;
+  /** Digits only. */
+  nationalRegistryNumber: Scalars['String']['input'];
+  pivex: Scalars['String']['input'];
+  serialNumber?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type LinkTravelPivexCardIdInput = {
+  /** The card's `internalPivexNumber`. */
+  pivexCardNumber: Scalars['String']['input'];
+};
+
+export type LinkedCard = {
+  __typename?: 'LinkedCard';
+  pivex?: Maybe<Scalars['String']['output']>;
+};
+
+/** A saved place. */
+export type Location = {
+  __typename?: 'Location';
+  /** The traveller's own name for it. */
+  alias?: Maybe<Scalars['String']['output']>;
+  category?: Maybe<Scalars['String']['output']>;
+  coordinate?: Maybe<Coordinate>;
+  id: Scalars['String']['output'];
+  name?: Maybe<Scalars['String']['output']>;
+  type?: Maybe<SuggestionType>;
+};
+
+export type LocationInput = {
+  alias?: InputMaybe<Scalars['String']['input']>;
+  category: Scalars['String']['input'];
+  coordinate: CoordinateInput;
+  id: Scalars['String']['input'];
+  name: Scalars['String']['input'];
+  type?: InputMaybe<SuggestionType>;
+};
+
+/** What a ticket needs to know: the plate of the parked car. */
+export const Metadata = {
+  LicensePlate: 'LICENSE_PLATE'
+} as const;
+
+export type Metadata = typeof Metadata[keyof typeof Metadata];
+export type MetroStep = {
+  __typename?: 'MetroStep';
+  arrivalStation?: Maybe<RouteStation>;
+  departureStation?: Maybe<RouteStation>;
+  intermediateStations?: Maybe<Array<RouteStation>>;
+  lineBox?: Maybe<RouteLineBox>;
+  lineDestination?: Maybe<Scalars['String']['output']>;
+  operator?: Maybe<TransportOperator>;
+  polyline?: Maybe<Scalars['String']['output']>;
+  routeStepBackgroundColor?: Maybe<Scalars['String']['output']>;
+  timelineColor?: Maybe<Scalars['String']['output']>;
+  timelineLabelBackgroundColor?: Maybe<Scalars['String']['output']>;
+  type?: Maybe<RouteStepType>;
+};
+
+export type Mutation = {
+  __typename?: 'Mutation';
+  activateProduct?: Maybe<ActivatedProduct>;
+  addFavoriteLineGroup?: Maybe<Profile>;
+  addFavoriteLocation?: Maybe<Profile>;
+  addFavoriteRoute?: Maybe<Profile>;
+  addFavoriteStop?: Maybe<Profile>;
+  clearTravelState?: Maybe<TravelState>;
+  /** Fails like `validateVoucherByCode`. */
+  consumeVoucherByCode: Scalars['Boolean']['output'];
+  /** Fails with TOO_MUCH_TICKETS_TODAY. */
+  createGaltiroOrder?: Maybe<GaltiroOrder>;
+  /** Answers the new wallet's id, which from then on is the profile's `galtiroWalletId`. */
+  createGaltiroWalletId?: Maybe<Scalars['String']['output']>;
+  /** Fails with TOO_MUCH_TICKETS_TODAY. */
+  createOrder?: Maybe<Order>;
+  customEvent: Scalars['Boolean']['output'];
+  deactivateDigitalTravel?: Maybe<TravelState>;
+  /** Fails with CUSTOMER_HAS_ACTIVE_CONTRACTS. */
+  deleteProfile: Scalars['Boolean']['output'];
+  /** Answers the list after the removal. */
+  deleteStoredPaymentMethod?: Maybe<StoredPaymentMethodList>;
+  encryptPrivateInfo?: Maybe<EncryptedPrivateInfo>;
+  /** Fails with GENERATE_VOUCHER_CONTRACT_INCOMPLETE or GENERATE_VOUCHER_CONTRACT_NOT_ALLOWED. */
+  generateVoucher?: Maybe<Voucher>;
+  /**
+   * Fails with SUBSCRIPTIONS_NOT_UNIQUE, SUBSCRIPTIONS_INVALID_BIRTHDATE, SUBSCRIPTIONS_NRN_NEEDED,
+   * SUBSCRIPTIONS_SERVICE_UNAVAILABLE or SUBSCRIPTIONS_SERVICE_UNKNOWN_ERROR.
+   */
+  linkSubscription?: Maybe<LinkedCard>;
+  /** Fails with SUBSCRIPTIONS_NRN_NEEDED or SUBSCRIPTIONS_PIVEX_NOT_FOUND. */
+  linkSubscriptionNfc?: Maybe<LinkedCard>;
+  /** Fails with SUBSCRIPTIONS_NRN_NEEDED or SUBSCRIPTIONS_PIVEX_NOT_FOUND. */
+  linkSubscriptionNrn?: Maybe<LinkedCard>;
+  /** Fails with PIVEX_LINKED_TO_OTHER_CUSTOMER. */
+  linkTravelPivexCardId?: Maybe<TravelState>;
+  registerAirshipChannelId: Scalars['Boolean']['output'];
+  registerBoardingEvent?: Maybe<TravelState>;
+  removeFavoriteLineGroup?: Maybe<Profile>;
+  removeFavoriteLocation?: Maybe<Profile>;
+  removeFavoriteRoute?: Maybe<Profile>;
+  removeFavoriteStop?: Maybe<Profile>;
+  /** Removes the stops, routes and places with these ids. */
+  removeFavorites?: Maybe<Profile>;
+  removeHomeLocation?: Maybe<Profile>;
+  reportBeaconScan?: Maybe<TravelState>;
+  reportBeaconScanForTicket: Scalars['Boolean']['output'];
+  resendVerificationEmail: Scalars['Boolean']['output'];
+  revokeVoucher: Scalars['Boolean']['output'];
+  setHomeLocation?: Maybe<Profile>;
+  syncWidgets?: Maybe<WidgetsSync>;
+  unlinkSubscription?: Maybe<UnlinkedCard>;
+  unregisterAirshipChannelId: Scalars['Boolean']['output'];
+  updateFavoriteLineGroupOrder?: Maybe<Profile>;
+  updateFavoriteLocation?: Maybe<Profile>;
+  updateFavoriteLocationOrder?: Maybe<Profile>;
+  updateFavoriteRoute?: Maybe<Profile>;
+  updateFavoriteRouteOrder?: Maybe<Profile>;
+  updateFavoriteStopOrder?: Maybe<Profile>;
+  updatePhoneNumber: Scalars['Boolean']['output'];
+  updateProfile?: Maybe<Profile>;
+  /** Fails with LICENSE_PLATE_REGISTRATION_NOT_FOUND. */
+  validateLicensePlate?: Maybe<LicensePlateValidation>;
+};
+
+
+export type MutationActivateProductArgs = {
+  input: ActivateProductInput;
+};
+
+
+export type MutationAddFavoriteLineGroupArgs = {
+  input: FavoriteInput;
+};
+
+
+export type MutationAddFavoriteLocationArgs = {
+  input: LocationInput;
+};
+
+
+export type MutationAddFavoriteRouteArgs = {
+  input: RouteInput;
+};
+
+
+export type MutationAddFavoriteStopArgs = {
+  input: FavoriteInput;
+};
+
+
+export type MutationConsumeVoucherByCodeArgs = {
+  input: ConsumeVoucherByCodeInput;
+};
+
+
+export type MutationCreateGaltiroOrderArgs = {
+  input: CreateGaltiroOrderInput;
+};
+
+
+export type MutationCreateOrderArgs = {
+  input: CreateOrderInput;
+};
+
+
+export type MutationCustomEventArgs = {
+  input: CustomEventInput;
+};
+
+
+export type MutationDeleteStoredPaymentMethodArgs = {
+  input: DeleteStoredPaymentMethodInput;
+};
+
+
+export type MutationEncryptPrivateInfoArgs = {
+  input: EncryptPrivateInfoInput;
+};
+
+
+export type MutationGenerateVoucherArgs = {
+  input: GenerateVoucherInput;
+};
+
+
+export type MutationLinkSubscriptionArgs = {
+  input: LinkSubscriptionInput;
+};
+
+
+export type MutationLinkSubscriptionNfcArgs = {
+  input: LinkSubscriptionNfcInput;
+};
+
+
+export type MutationLinkSubscriptionNrnArgs = {
+  input: LinkSubscriptionNrnInput;
+};
+
+
+export type MutationLinkTravelPivexCardIdArgs = {
+  input: LinkTravelPivexCardIdInput;
+};
+
+
+export type MutationRegisterAirshipChannelIdArgs = {
+  input: RegisterAirshipChannelIdInput;
+};
+
+
+export type MutationRegisterBoardingEventArgs = {
+  input: BoardingEventInput;
+};
+
+
+export type MutationRemoveFavoriteLineGroupArgs = {
+  input: FavoriteInput;
+};
+
+
+export type MutationRemoveFavoriteLocationArgs = {
+  input: RemoveLocationInput;
+};
+
+
+export type MutationRemoveFavoriteRouteArgs = {
+  input: FavoriteInput;
+};
+
+
+export type MutationRemoveFavoriteStopArgs = {
+  input: FavoriteInput;
+};
+
+
+export type MutationRemoveFavoritesArgs = {
+  input: FavoritesInput;
+};
+
+
+export type MutationReportBeaconScanArgs = {
+  input: BeaconScanInput;
+};
+
+
+export type MutationReportBeaconScanForTicketArgs = {
+  input: BeaconScanForTicketInput;
+};
+
+
+export type MutationRevokeVoucherArgs = {
+  input: RevokeVoucherInput;
+};
+
+
+export type MutationSetHomeLocationArgs = {
+  input: LocationInput;
+};
+
+
+export type MutationSyncWidgetsArgs = {
+  input: WidgetsSyncInput;
+};
+
+
+export type MutationUnlinkSubscriptionArgs = {
+  input: UnlinkSubscriptionInput;
+};
+
+
+export type MutationUnregisterAirshipChannelIdArgs = {
+  input: UnregisterAirshipChannelIdInput;
+};
+
+
+export type MutationUpdateFavoriteLineGroupOrderArgs = {
+  input: FavoritesInput;
+};
+
+
+export type MutationUpdateFavoriteLocationArgs = {
+  input: UpdateLocationInput;
+};
+
+
+export type MutationUpdateFavoriteLocationOrderArgs = {
+  input: FavoritesInput;
+};
+
+
+export type MutationUpdateFavoriteRouteArgs = {
+  input: RouteInput;
+};
+
+
+export type MutationUpdateFavoriteRouteOrderArgs = {
+  input: FavoritesInput;
+};
+
+
+export type MutationUpdateFavoriteStopOrderArgs = {
+  input: FavoritesInput;
+};
+
+
+export type MutationUpdatePhoneNumberArgs = {
+  input: UpdatePhoneNumberInput;
+};
+
+
+export type MutationUpdateProfileArgs = {
+  input: UpdateProfileInput;
+};
+
+
+export type MutationValidateLicensePlateArgs = {
+  input: ValidateLicenseInput;
+};
+
+export type NearbyStopsInput = {
+  date?: InputMaybe<Scalars['String']['input']>;
+  fetchClosestStopGroup?: InputMaybe<Scalars['Boolean']['input']>;
+  ln: Scalars['Float']['input'];
+  lt: Scalars['Float']['input'];
+  /** In metres. */
+  radius: Scalars['Float']['input'];
+};
+
+export type NearbyStopsWidgetResult = {
+  __typename?: 'NearbyStopsWidgetResult';
+  id: Scalars['String']['output'];
+  type: Scalars['String']['output'];
+};
+
+export type NewLineEvent = {
+  __typename?: 'NewLineEvent';
+  allowPopup: Scalars['Boolean']['output'];
+  cardAccessibilityLabel?: Maybe<TranslatedValue>;
+  cardDescription?: Maybe<TranslatedValue>;
+  cardTitle?: Maybe<TranslatedValue>;
+  dateBadge?: Maybe<TranslatedValue>;
+  dateBadgeAccessible?: Maybe<TranslatedValue>;
+  id: Scalars['String']['output'];
+  lineLabel?: Maybe<TranslatedValue>;
+  routeLabel?: Maybe<TranslatedValue>;
+  timestamp?: Maybe<Scalars['String']['output']>;
+  timetableLabel?: Maybe<TranslatedValue>;
+  zappelLabel?: Maybe<TranslatedValue>;
+};
+
+export type NewStopEvent = {
+  __typename?: 'NewStopEvent';
+  addedLines?: Maybe<Array<LineChangeForStop>>;
+  allowPopup: Scalars['Boolean']['output'];
+  cardAccessibilityLabel?: Maybe<TranslatedValue>;
+  cardDescription?: Maybe<TranslatedValue>;
+  cardTitle?: Maybe<TranslatedValue>;
+  dateBadge?: Maybe<TranslatedValue>;
+  dateBadgeAccessible?: Maybe<TranslatedValue>;
+  id: Scalars['String']['output'];
+  stopLabel?: Maybe<TranslatedValue>;
+  zappelLabel?: Maybe<TranslatedValue>;
+};
+
+export type NextStopPassages = {
+  __typename?: 'NextStopPassages';
+  passages?: Maybe<Array<StopPassage>>;
+  stopId: Scalars['String']['output'];
+};
+
+export type NextStopPassagesInput = {
+  stopIds: Array<Scalars['String']['input']>;
+};
+
+/** How full a vehicle is expected to be. Every estimate has an id of its own: the app keeps estimates by it. */
+export type Occupancy = {
+  __typename?: 'Occupancy';
+  id: Scalars['String']['output'];
+  /** From 0, empty, to 1, full. */
+  score?: Maybe<Scalars['Float']['output']>;
+};
+
+export type Order = {
+  __typename?: 'Order';
+  amount?: Maybe<Scalars['Int']['output']>;
+  id: Scalars['String']['output'];
+  orderNeedsPayment: Scalars['Boolean']['output'];
+  paymentReference?: Maybe<Scalars['String']['output']>;
+  status?: Maybe<Scalars['String']['output']>;
+};
+
+export type OrderAmountLimit = {
+  __typename?: 'OrderAmountLimit';
+  /** How many may be ordered now: 0 blocks the purchase for the reason given. */
+  limit?: Maybe<Scalars['Int']['output']>;
+  reason?: Maybe<TranslatedValue>;
+};
+
+export type OrderLineInput = {
+  /** How many tickets. */
+  number: Scalars['Int']['input'];
+  productCode: Scalars['String']['input'];
+  /** How many people travel on each. */
+  travellers?: InputMaybe<Scalars['Int']['input']>;
+};
+
+export type OwnBicycleStep = {
+  __typename?: 'OwnBicycleStep';
+  distance?: Maybe<Scalars['Int']['output']>;
+  minutes?: Maybe<Scalars['Int']['output']>;
+  polyline?: Maybe<Scalars['String']['output']>;
+  type?: Maybe<RouteStepType>;
+};
+
+/** Why a vehicle passes a stop without calling at it. */
+export const PassageSkipReason = {
+  Disturbed: 'DISTURBED',
+  NotServed: 'NOT_SERVED',
+  Replaced: 'REPLACED'
+} as const;
+
+export type PassageSkipReason = typeof PassageSkipReason[keyof typeof PassageSkipReason];
+export type PassageTimes = {
+  __typename?: 'PassageTimes';
+  arrival?: Maybe<Scalars['String']['output']>;
+  departure?: Maybe<Scalars['String']['output']>;
+};
+
+export type Person = {
+  __typename?: 'Person';
+  birthday?: Maybe<Scalars['String']['output']>;
+  familyName?: Maybe<Scalars['String']['output']>;
+  givenName?: Maybe<Scalars['String']['output']>;
+};
+
+export type PivexCarrier = {
+  __typename?: 'PivexCarrier';
+  canUnlink: Scalars['Boolean']['output'];
+  cardNumber?: Maybe<Scalars['String']['output']>;
+  carrierStatus?: Maybe<CarrierStatus>;
+  cuid?: Maybe<Scalars['String']['output']>;
+  digitalTravelAllowed: Scalars['Boolean']['output'];
+  digitalTravelEnabled: Scalars['Boolean']['output'];
+  expires?: Maybe<Scalars['String']['output']>;
+  hasBeenSynced: Scalars['Boolean']['output'];
+  id: Scalars['String']['output'];
+  /** The number by which digital travel knows the card. */
+  internalPivexNumber?: Maybe<Scalars['String']['output']>;
+  owner?: Maybe<Scalars['String']['output']>;
+  printedPivexNumber?: Maybe<Scalars['String']['output']>;
+  status?: Maybe<Scalars['String']['output']>;
+  subscriptions?: Maybe<Array<Subscription>>;
+  travelPassUuid: Scalars['String']['output'];
+};
+
+export type Preference = {
+  __typename?: 'Preference';
+  createdAt?: Maybe<Scalars['String']['output']>;
+  key: Scalars['String']['output'];
+  updatedAt?: Maybe<Scalars['String']['output']>;
+  value?: Maybe<Scalars['String']['output']>;
+};
+
+export type PreferenceInput = {
+  key: Scalars['String']['input'];
+  value?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type ProductHistoryItem = {
+  __typename?: 'ProductHistoryItem';
+  campaign?: Maybe<TranslatedValue>;
+  expires?: Maybe<Scalars['String']['output']>;
+  id: Scalars['String']['output'];
+  nrOfTicketsLeft?: Maybe<Scalars['Int']['output']>;
+  price?: Maybe<Scalars['Int']['output']>;
+  productInfo?: Maybe<ProductInfo>;
+  purchaseTs?: Maybe<Scalars['String']['output']>;
+  receivedAt?: Maybe<Scalars['String']['output']>;
+  salesChannel?: Maybe<SalesChannel>;
+  /** When it was passed on. */
+  sentAt?: Maybe<Scalars['String']['output']>;
+  travellers?: Maybe<Scalars['Int']['output']>;
+  usage?: Maybe<Array<ProductUsageYear>>;
+};
+
+export type ProductHistoryMonth = {
+  __typename?: 'ProductHistoryMonth';
+  /** 0 for January to 11 for December. */
+  month: Scalars['Int']['output'];
+  products?: Maybe<Array<ProductHistoryItem>>;
+};
+
+export type ProductHistoryYear = {
+  __typename?: 'ProductHistoryYear';
+  months?: Maybe<Array<ProductHistoryMonth>>;
+  year: Scalars['Int']['output'];
+};
+
+export type ProductInfo = {
+  __typename?: 'ProductInfo';
+  activeLongDescription?: Maybe<TranslatedValue>;
+  activeShortDescription?: Maybe<TranslatedValue>;
+  boughtLongDescription?: Maybe<TranslatedValue>;
+  boughtShortDescription?: Maybe<TranslatedValue>;
+  buyableLongDescription?: Maybe<TranslatedValue>;
+  buyableShortDescription?: Maybe<TranslatedValue>;
+  /** AUTO: the app reports the vehicles around it when the ticket is activated. */
+  captureTravelContext?: Maybe<CaptureTravelContext>;
+  description?: Maybe<TranslatedValue>;
+  /** The article code, such as ML or M60. */
+  id: Scalars['String']['output'];
+  metadata?: Maybe<Array<Metadata>>;
+  name?: Maybe<TranslatedValue>;
+  /** Rides in one ticket. */
+  nrOfTickets?: Maybe<Scalars['Int']['output']>;
+  /** Of one ticket for one traveller. */
+  price?: Maybe<Scalars['Int']['output']>;
+  smsAlternative?: Maybe<TranslatedValue>;
+  termsAndConditions?: Maybe<TranslatedValue>;
+  type?: Maybe<ProductType>;
+  validity?: Maybe<TranslatedValue>;
+  validityLabelAfterActivation?: Maybe<TranslatedValue>;
+  validityLabelAfterPurchase?: Maybe<TranslatedValue>;
+};
+
+export type ProductSection = {
+  __typename?: 'ProductSection';
+  items?: Maybe<Array<ProductSectionItem>>;
+  title?: Maybe<TranslatedValue>;
+};
+
+export type ProductSectionItem = BuyableProduct | SubscribableProduct;
+
+/** What the asking version of the app can sell. */
+export type ProductSectionsInput = {
+  hasGroupTicketsPricingFix?: InputMaybe<Scalars['Boolean']['input']>;
+  hasNonGroupTicketMultiPersonPricingFix?: InputMaybe<Scalars['Boolean']['input']>;
+  hasValidityLabelSupport?: InputMaybe<Scalars['Boolean']['input']>;
+  supportsCombiTickets?: InputMaybe<Scalars['Boolean']['input']>;
+  supportsFreeTickets?: InputMaybe<Scalars['Boolean']['input']>;
+  supportsGroupTickets?: InputMaybe<Scalars['Boolean']['input']>;
+};
+
+export const ProductType = {
+  Dbs: 'DBS',
+  Mticket: 'MTICKET'
+} as const;
+
+export type ProductType = typeof ProductType[keyof typeof ProductType];
+export type ProductUsage = {
+  __typename?: 'ProductUsage';
+  activationTs?: Maybe<Scalars['String']['output']>;
+  expirationTs?: Maybe<Scalars['String']['output']>;
+  id: Scalars['String']['output'];
+};
+
+export type ProductUsageMonth = {
+  __typename?: 'ProductUsageMonth';
+  /** 0 for January to 11 for December. */
+  month: Scalars['Int']['output'];
+  usage?: Maybe<Array<ProductUsage>>;
+};
+
+export type ProductUsageYear = {
+  __typename?: 'ProductUsageYear';
+  months?: Maybe<Array<ProductUsageMonth>>;
+  year: Scalars['Int']['output'];
+};
+
+export type Profile = {
+  __typename?: 'Profile';
+  auth0Id?: Maybe<Scalars['String']['output']>;
+  brokenLineGroupIds?: Maybe<Array<Scalars['String']['output']>>;
+  brokenStopIds?: Maybe<Array<Scalars['String']['output']>>;
+  customerId?: Maybe<Scalars['String']['output']>;
+  displayName?: Maybe<Scalars['String']['output']>;
+  email: Scalars['String']['output'];
+  emailVerified: Scalars['Boolean']['output'];
+  galtiroWalletId?: Maybe<Scalars['String']['output']>;
+  home?: Maybe<Location>;
+  isBeta: Scalars['Boolean']['output'];
+  lineGroups?: Maybe<Array<LineGroup>>;
+  locations?: Maybe<Array<Location>>;
+  person?: Maybe<Person>;
+  phoneNumber?: Maybe<Scalars['String']['output']>;
+  preferences?: Maybe<Array<Preference>>;
+  routes?: Maybe<Array<Route>>;
+  stops?: Maybe<Array<Stop>>;
+};
+
+export type Promotion = {
+  __typename?: 'Promotion';
+  code?: Maybe<Scalars['String']['output']>;
+  description?: Maybe<TranslatedValue>;
+  /** The banner picture in the content service. */
+  imageId?: Maybe<Scalars['String']['output']>;
+  originalPrice?: Maybe<Scalars['Int']['output']>;
+};
+
+export type Query = {
+  __typename?: 'Query';
+  activeProducts?: Maybe<Array<ActiveProduct>>;
+  alternativeAndReplacementLines?: Maybe<AlternativeAndReplacementLines>;
+  alternativeLines?: Maybe<Array<Line>>;
+  /** Fails with BEACON_INFO_NOT_FOUND when nothing is known of the vehicle. */
+  beaconInfo?: Maybe<BeaconInfo>;
+  boughtProducts?: Maybe<Array<BoughtProduct>>;
+  /** The tickets of the municipality at the given place. */
+  dbsProductsForLocation?: Maybe<Array<BuyableProduct>>;
+  detour?: Maybe<DetourV2>;
+  line?: Maybe<Line>;
+  lineAnnouncements?: Maybe<Announcements>;
+  lineTimetableGrid?: Maybe<LineTimetableGrid>;
+  linesForStopAndDetour?: Maybe<StopDetourLines>;
+  nearbyStops?: Maybe<Array<Stop>>;
+  nearbyStopsWithPassages?: Maybe<Array<StopWithPassages>>;
+  nextStopPassages?: Maybe<Array<NextStopPassages>>;
+  productHistory?: Maybe<Array<ProductHistoryYear>>;
+  productSections?: Maybe<Array<ProductSection>>;
+  profile?: Maybe<Profile>;
+  /** Fails with TRIP_NOT_FOUND when the ride is over or unknown. */
+  ridesTimetableV2?: Maybe<RidesTimetable>;
+  routeAutoSuggestions?: Maybe<Array<RouteAutoSuggestion>>;
+  /** Fails with ROUTEPLANNER_DATE_TOO_FAR_IN_FUTURE (in `meta`: `maxDate`, the last day that can be planned). */
+  routeResults?: Maybe<Array<RouteResult>>;
+  saldo?: Maybe<Saldo>;
+  search?: Maybe<Array<SearchResult>>;
+  stop?: Maybe<Stop>;
+  stopAlternatives?: Maybe<StopAlternatives>;
+  stopAnnouncements?: Maybe<Announcements>;
+  stopTimetable?: Maybe<StopTimetable>;
+  storedPaymentMethods?: Maybe<StoredPaymentMethodList>;
+  subscriptions?: Maybe<Array<Subscription>>;
+  subscriptionsByCard?: Maybe<Array<PivexCarrier>>;
+  travelState?: Maybe<TravelState>;
+  /**
+   * Fails with VOUCHER_RATE_LIMIT_REACHED (in `meta`: `attempts`, `blockedUntil`), VOUCHER_NOT_FOUND,
+   * VOUCHER_MAX_VOUCHERS_USED_FOR_CAMPAIGN, VOUCHER_NOT_YET_AVAILABLE, VOUCHER_EXPIRED, VOUCHER_OUT_OF_STOCK
+   * or VOUCHER_LIMIT_REACHED_FOR_CUSTOMER.
+   */
+  validateVoucherByCode?: Maybe<Voucher>;
+  /** Fails with NOT_FOUND when no such vehicle runs. */
+  vehicle?: Maybe<Vehicle>;
+  /** The data of the widgets named in the input. Works without a login, too: see the widgets' `error`. */
+  widgets?: Maybe<WidgetsResult>;
+};
+
+
+export type QueryAlternativeAndReplacementLinesArgs = {
+  input: AlternativeAndReplacementLinesInput;
+};
+
+
+export type QueryAlternativeLinesArgs = {
+  input: AlternativeLinesInput;
+};
+
+
+export type QueryBeaconInfoArgs = {
+  input: BeaconInfoInput;
+};
+
+
+export type QueryDbsProductsForLocationArgs = {
+  input: DbsProductsInput;
+};
+
+
+export type QueryDetourArgs = {
+  input: DetourInput;
+};
+
+
+export type QueryLineArgs = {
+  input: LineInput;
+};
+
+
+export type QueryLineAnnouncementsArgs = {
+  input: LineAnnouncementsInput;
+};
+
+
+export type QueryLineTimetableGridArgs = {
+  input: LineTimetableInput;
+};
+
+
+export type QueryLinesForStopAndDetourArgs = {
+  input: StopDetourLinesInput;
+};
+
+
+export type QueryNearbyStopsArgs = {
+  input: NearbyStopsInput;
+};
+
+
+export type QueryNearbyStopsWithPassagesArgs = {
+  input: NearbyStopsInput;
+};
+
+
+export type QueryNextStopPassagesArgs = {
+  input: NextStopPassagesInput;
+};
+
+
+export type QueryProductSectionsArgs = {
+  input: ProductSectionsInput;
+};
+
+
+export type QueryRidesTimetableV2Args = {
+  input: RidesTimetableInput;
+};
+
+
+export type QueryRouteAutoSuggestionsArgs = {
+  input: RouteAutoSuggestInput;
+};
+
+
+export type QueryRouteResultsArgs = {
+  input: RouteQueryInput;
+};
+
+
+export type QuerySaldoArgs = {
+  input: SaldoInput;
+};
+
+
+export type QuerySearchArgs = {
+  input: SearchInput;
+};
+
+
+export type QueryStopArgs = {
+  input: StopInput;
+};
+
+
+export type QueryStopAlternativesArgs = {
+  input: StopAlternativesInput;
+};
+
+
+export type QueryStopAnnouncementsArgs = {
+  input: StopAnnouncementsInput;
+};
+
+
+export type QueryStopTimetableArgs = {
+  input: StopTimetableInput;
+};
+
+
+export type QuerySubscriptionsByCardArgs = {
+  input?: InputMaybe<SubscriptionsByCardInput>;
+};
+
+
+export type QueryValidateVoucherByCodeArgs = {
+  input: ValidateVoucherByCodeInput;
+};
+
+
+export type QueryVehicleArgs = {
+  input: GetVehicleInput;
+};
+
+
+export type QueryWidgetsArgs = {
+  input: WidgetsInput;
+};
+
+export const RealtimeStatus = {
+  ArrivingAtStop: 'ARRIVING_AT_STOP',
+  Atstop: 'ATSTOP',
+  Cancelled: 'CANCELLED',
+  Departed: 'DEPARTED',
+  Early: 'EARLY',
+  Late: 'LATE',
+  Noboarding: 'NOBOARDING',
+  Norealtime: 'NOREALTIME',
+  NotServed: 'NOT_SERVED',
+  Now: 'NOW',
+  NoLiveTracking: 'NO_LIVE_TRACKING',
+  OnTime: 'ON_TIME',
+  Realtime: 'REALTIME'
+} as const;
+
+export type RealtimeStatus = typeof RealtimeStatus[keyof typeof RealtimeStatus];
+export type RegisterAirshipChannelIdInput = {
+  channelId: Scalars['String']['input'];
+};
+
+export type RemoveLineEvent = {
+  __typename?: 'RemoveLineEvent';
+  allowPopup: Scalars['Boolean']['output'];
+  alternativeLinesButton?: Maybe<TranslatedValue>;
+  cardAccessibilityLabel?: Maybe<TranslatedValue>;
+  cardDescription?: Maybe<TranslatedValue>;
+  cardTitle?: Maybe<TranslatedValue>;
+  dateBadge?: Maybe<TranslatedValue>;
+  dateBadgeAccessible?: Maybe<TranslatedValue>;
+  id: Scalars['String']['output'];
+  lineLabel?: Maybe<TranslatedValue>;
+  screenTitle?: Maybe<TranslatedValue>;
+  timestamp?: Maybe<Scalars['String']['output']>;
+};
+
+export type RemoveLocationInput = {
+  /** The place's id. */
+  key: Scalars['String']['input'];
+};
+
+export type RemoveStopEvent = {
+  __typename?: 'RemoveStopEvent';
+  allowPopup: Scalars['Boolean']['output'];
+  cardAccessibilityLabel?: Maybe<TranslatedValue>;
+  cardDescription?: Maybe<TranslatedValue>;
+  cardTitle?: Maybe<TranslatedValue>;
+  dateBadge?: Maybe<TranslatedValue>;
+  dateBadgeAccessible?: Maybe<TranslatedValue>;
+  id: Scalars['String']['output'];
+  nearbyStopsButton?: Maybe<TranslatedValue>;
+  screenTitle?: Maybe<TranslatedValue>;
+  stopLabel?: Maybe<TranslatedValue>;
+  timestamp?: Maybe<Scalars['String']['output']>;
+};
+
+export type RevokeVoucherInput = {
+  /** The bought ticket that is kept after all. */
+  id: Scalars['String']['input'];
+};
+
+/** One stop of a ride. */
+export type RidePassage = {
+  __typename?: 'RidePassage';
+  badge?: Maybe<Badge>;
+  /** The vehicle's next stop. */
+  isHighlighted: Scalars['Boolean']['output'];
+  occupancy?: Maybe<Occupancy>;
+  planned?: Maybe<PassageTimes>;
+  realtime?: Maybe<PassageTimes>;
+  realtimeStatuses?: Maybe<Array<RealtimeStatus>>;
+  serverTime?: Maybe<Scalars['String']['output']>;
+  stop?: Maybe<Stop>;
+  /** The how-many-th call of the ride at this stop. */
+  visitNr: Scalars['Int']['output'];
+};
+
+export type RidesTimetable = {
+  __typename?: 'RidesTimetable';
+  crowdedness?: Maybe<Occupancy>;
+  destination?: Maybe<Scalars['String']['output']>;
+  /** The course of each detour. */
+  detourPatterns?: Maybe<Array<Array<Coordinate>>>;
+  hasNoLiveTracking: Scalars['Boolean']['output'];
+  isRideCancelled: Scalars['Boolean']['output'];
+  passages?: Maybe<Array<RidePassage>>;
+  /** The ride's course; only when the input asks for it. */
+  patternActual?: Maybe<Array<Coordinate>>;
+  vehicleNumber?: Maybe<Scalars['String']['output']>;
+};
+
+export const RidesTimetableFetchReason = {
+  BeaconTripIdChange: 'BEACON_TRIP_ID_CHANGE',
+  ErrorStateRefreshButton: 'ERROR_STATE_REFRESH_BUTTON',
+  Focus: 'FOCUS',
+  Initial: 'INITIAL',
+  Interval: 'INTERVAL',
+  NextRidePressed: 'NEXT_RIDE_PRESSED',
+  PreviousRidePressed: 'PREVIOUS_RIDE_PRESSED',
+  RefreshButton: 'REFRESH_BUTTON'
+} as const;
+
+export type RidesTimetableFetchReason = typeof RidesTimetableFetchReason[keyof typeof RidesTimetableFetchReason];
+export type RidesTimetableInput = {
+  date?: InputMaybe<Scalars['String']['input']>;
+  fetchReason?: InputMaybe<RidesTimetableFetchReason>;
+  forceData?: InputMaybe<Scalars['Boolean']['input']>;
+  includePattern?: InputMaybe<Scalars['Boolean']['input']>;
+  lineId: Scalars['String']['input'];
+  tripId: Scalars['String']['input'];
+};
+
+/** A favorite route. */
+export type Route = {
+  __typename?: 'Route';
+  arrival?: Maybe<RouteEnd>;
+  departure?: Maybe<RouteEnd>;
+  id: Scalars['String']['output'];
+  maxWalkDistance?: Maybe<Scalars['Int']['output']>;
+  transfers?: Maybe<Scalars['Int']['output']>;
+  transports?: Maybe<Array<Transport>>;
+};
+
+export type RouteAutoSuggestInput = {
+  /** Places near here come first. */
+  coordinate?: InputMaybe<CoordinateInput>;
+  query: Scalars['String']['input'];
+};
+
+export type RouteAutoSuggestion = {
+  __typename?: 'RouteAutoSuggestion';
+  address?: Maybe<Scalars['String']['output']>;
+  coordinate?: Maybe<Coordinate>;
+  id: Scalars['String']['output'];
+  name?: Maybe<Scalars['String']['output']>;
+  type?: Maybe<SuggestionType>;
+};
+
+/** A detour as a step names it. Without an id, so not a `Detour`. */
+export type RouteDetour = {
+  __typename?: 'RouteDetour';
+  affectedLines?: Maybe<Array<Line>>;
+  affectedStops?: Maybe<Array<Stop>>;
+  description?: Maybe<Scalars['String']['output']>;
+  title?: Maybe<Scalars['String']['output']>;
+};
+
+export type RouteEnd = {
+  __typename?: 'RouteEnd';
+  coordinate?: Maybe<Coordinate>;
+  name?: Maybe<Scalars['String']['output']>;
+  type?: Maybe<SuggestionType>;
+};
+
+export type RouteEndInput = {
+  coordinate: CoordinateInput;
+  name?: InputMaybe<Scalars['String']['input']>;
+  type?: InputMaybe<SuggestionType>;
+};
+
+export type RouteInput = {
+  arrival: RouteEndInput;
+  departure: RouteEndInput;
+  id: Scalars['String']['input'];
+  maxWalkDistance?: InputMaybe<Scalars['Int']['input']>;
+  transfers?: InputMaybe<Scalars['Int']['input']>;
+  transports?: InputMaybe<Array<Transport>>;
+};
+
+export type RouteLineBox = {
+  __typename?: 'RouteLineBox';
+  backgroundColor?: Maybe<Scalars['String']['output']>;
+  borderColor?: Maybe<Scalars['String']['output']>;
+  /** The line number as shown. */
+  line?: Maybe<Scalars['String']['output']>;
+  textColor?: Maybe<Scalars['String']['output']>;
+};
+
+export type RouteQueryInput = {
+  /** How many journeys to plan. */
+  alternatives?: InputMaybe<Scalars['Int']['input']>;
+  arrival: CoordinateInput;
+  departure: CoordinateInput;
+  /** nl, fr or en. */
+  language?: InputMaybe<Scalars['String']['input']>;
+  maxWalkDistance?: InputMaybe<Scalars['Int']['input']>;
+  timestamp?: InputMaybe<Scalars['String']['input']>;
+  timestampChoice?: InputMaybe<TimestampChoice>;
+  /** The most transfers allowed. */
+  transfers?: InputMaybe<Scalars['Int']['input']>;
+  transports?: InputMaybe<Array<Transport>>;
+  walkingSpeed?: InputMaybe<WalkingSpeed>;
+};
+
+export type RouteResult = {
+  __typename?: 'RouteResult';
+  arrivalTimestamp?: Maybe<Scalars['String']['output']>;
+  bikingMinutes?: Maybe<Scalars['Int']['output']>;
+  departureTimestamp?: Maybe<Scalars['String']['output']>;
+  id: Scalars['String']['output'];
+  nrOfStopsNotServed?: Maybe<Scalars['Int']['output']>;
+  nrOfTransfers?: Maybe<Scalars['Int']['output']>;
+  /** False when the journey can't be made as planned. */
+  routeIsPossible: Scalars['Boolean']['output'];
+  steps?: Maybe<Array<RouteResultStep>>;
+  totalMinutes?: Maybe<Scalars['Int']['output']>;
+  walkingMinutes?: Maybe<Scalars['Int']['output']>;
+};
+
+export type RouteResultStep = AccessPointStep | BusStep | MetroStep | OwnBicycleStep | SharedBicycleStep | SharedScooterStep | TrainStep | TramStep | WaitingStep | WalkingStep;
+
+export type RouteStation = {
+  __typename?: 'RouteStation';
+  coordinate?: Maybe<Coordinate>;
+  delayInMins?: Maybe<Scalars['Int']['output']>;
+  isRealtime: Scalars['Boolean']['output'];
+  name?: Maybe<Scalars['String']['output']>;
+  timestamp?: Maybe<Scalars['String']['output']>;
+};
+
+export const RouteStepType = {
+  AccessPoint: 'ACCESS_POINT',
+  Bus: 'BUS',
+  Metro: 'METRO',
+  OwnBicycle: 'OWN_BICYCLE',
+  SharedBicycle: 'SHARED_BICYCLE',
+  SharedScooter: 'SHARED_SCOOTER',
+  Train: 'TRAIN',
+  Tram: 'TRAM',
+  Waiting: 'WAITING',
+  Walking: 'WALKING'
+} as const;
+
+export type RouteStepType = typeof RouteStepType[keyof typeof RouteStepType];
+/** A vehicle's call at a stop. Without a service day, so not a `Stop`. */
+export type RouteStop = {
+  __typename?: 'RouteStop';
+  accessibility?: Maybe<Array<Scalars['String']['output']>>;
+  badges?: Maybe<Array<Badge>>;
+  coordinate?: Maybe<Coordinate>;
+  /** Negative when early. */
+  delayInMins?: Maybe<Scalars['Int']['output']>;
+  isRealtime: Scalars['Boolean']['output'];
+  isServed: Scalars['Boolean']['output'];
+  name?: Maybe<Scalars['String']['output']>;
+  stopId?: Maybe<Scalars['String']['output']>;
+  timestamp?: Maybe<Scalars['String']['output']>;
+};
+
+/** The balance of a ticket card. */
+export type Saldo = {
+  __typename?: 'Saldo';
+  cardNumber?: Maybe<Scalars['String']['output']>;
+  /** Shown in place of the balance. */
+  errorMessage?: Maybe<TranslatedValue>;
+  /** Rides left. */
+  saldo?: Maybe<Scalars['Int']['output']>;
+  status?: Maybe<Scalars['String']['output']>;
+  updatedAt?: Maybe<Scalars['String']['output']>;
+  validations?: Maybe<Array<SaldoValidation>>;
+};
+
+export type SaldoInput = {
+  cardNumber: Scalars['String']['input'];
+};
+
+export type SaldoValidation = {
+  __typename?: 'SaldoValidation';
+  timestamp?: Maybe<Scalars['String']['output']>;
+  /** Rides taken. */
+  value?: Maybe<Scalars['Int']['output']>;
+};
+
+export const SalesChannel = {
+  App: 'app',
+  Support: 'support',
+  Unknown: 'unknown',
+  Voucher: 'voucher',
+  Web: 'web'
+} as const;
+
+export type SalesChannel = typeof SalesChannel[keyof typeof SalesChannel];
+export type SearchInput = {
+  coordinates?: InputMaybe<CoordinateInput>;
+  /** How many results to pass over; a page has 25. */
+  offset?: InputMaybe<Scalars['Int']['input']>;
+  /** The text typed, perhaps behind a word that asks for stops or for lines alone. */
+  query: Scalars['String']['input'];
+};
+
+export type SearchResult = Line | Stop;
+
+export type SharedBicycleStep = {
+  __typename?: 'SharedBicycleStep';
+  arrivalName?: Maybe<Scalars['String']['output']>;
+  arrivalTimestamp?: Maybe<Scalars['String']['output']>;
+  departureName?: Maybe<Scalars['String']['output']>;
+  departureTimestamp?: Maybe<Scalars['String']['output']>;
+  distance?: Maybe<Scalars['Int']['output']>;
+  minutes?: Maybe<Scalars['Int']['output']>;
+  operator?: Maybe<TransportOperator>;
+  operatorName?: Maybe<Scalars['String']['output']>;
+  polyline?: Maybe<Scalars['String']['output']>;
+  routeStepBackgroundColor?: Maybe<Scalars['String']['output']>;
+  timelineColor?: Maybe<Scalars['String']['output']>;
+  timelineLabelBackgroundColor?: Maybe<Scalars['String']['output']>;
+  type?: Maybe<RouteStepType>;
+};
+
+export type SharedScooterStep = {
+  __typename?: 'SharedScooterStep';
+  arrivalName?: Maybe<Scalars['String']['output']>;
+  arrivalTimestamp?: Maybe<Scalars['String']['output']>;
+  departureName?: Maybe<Scalars['String']['output']>;
+  departureTimestamp?: Maybe<Scalars['String']['output']>;
+  distance?: Maybe<Scalars['Int']['output']>;
+  minutes?: Maybe<Scalars['Int']['output']>;
+  operator?: Maybe<TransportOperator>;
+  operatorName?: Maybe<Scalars['String']['output']>;
+  polyline?: Maybe<Scalars['String']['output']>;
+  routeStepBackgroundColor?: Maybe<Scalars['String']['output']>;
+  timelineColor?: Maybe<Scalars['String']['output']>;
+  timelineLabelBackgroundColor?: Maybe<Scalars['String']['output']>;
+  type?: Maybe<RouteStepType>;
+};
+
+/** One stop on one service day. */
+export type Stop = {
+  __typename?: 'Stop';
+  /** Any of MOTORISCHE_BEPERKING, MOTORISCH_MET_ASSIST and VISUELE_BEPERKING: who can use the stop. */
+  accessibility?: Maybe<Array<Scalars['String']['output']>>;
+  address?: Maybe<Scalars['String']['output']>;
+  badges?: Maybe<Array<Badge>>;
+  coordinate?: Maybe<Coordinate>;
+  /** The service day, as dd/MM/yyyy. */
+  date: Scalars['String']['output'];
+  destinations?: Maybe<Array<Scalars['String']['output']>>;
+  disruptions?: Maybe<Scalars['String']['output']>;
+  /** Metres from the centre of a nearby search; absent elsewhere. */
+  distance?: Maybe<Scalars['Int']['output']>;
+  flexDestinations?: Maybe<Array<TranslatedValue>>;
+  id: Scalars['String']['output'];
+  isChanged: Scalars['Boolean']['output'];
+  isFlexOnly: Scalars['Boolean']['output'];
+  isKelboOnly: Scalars['Boolean']['output'];
+  isNew: Scalars['Boolean']['output'];
+  isRemoved: Scalars['Boolean']['output'];
+  isServed: Scalars['Boolean']['output'];
+  isTemporaryStop: Scalars['Boolean']['output'];
+  /** The last day with a timetable. */
+  lastInPlanning?: Maybe<Scalars['String']['output']>;
+  lineDestinations?: Maybe<Array<Scalars['String']['output']>>;
+  lines?: Maybe<Array<Line>>;
+  name?: Maybe<Scalars['String']['output']>;
+  /** The first day with a timetable. */
+  nextInPlanning?: Maybe<Scalars['String']['output']>;
+  /** The stop that replaces this one. */
+  redirectId?: Maybe<Scalars['String']['output']>;
+};
+
+export type StopAlternatives = {
+  __typename?: 'StopAlternatives';
+  stops?: Maybe<Array<Stop>>;
+};
+
+export type StopAlternativesInput = {
+  lineId: Scalars['String']['input'];
+  stopId: Scalars['String']['input'];
+  timestamp?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type StopAnnouncementsInput = {
+  stopId: Scalars['String']['input'];
+  timestamp?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type StopChangeForLine = {
+  __typename?: 'StopChangeForLine';
+  reason?: Maybe<StopChangeForLineReason>;
+  reasonLabel?: Maybe<TranslatedValue>;
+  stop?: Maybe<Stop>;
+};
+
+export const StopChangeForLineReason = {
+  NewlyServed: 'NEWLY_SERVED',
+  NoLongerServed: 'NO_LONGER_SERVED',
+  StopAdded: 'STOP_ADDED',
+  StopRemoved: 'STOP_REMOVED'
+} as const;
+
+export type StopChangeForLineReason = typeof StopChangeForLineReason[keyof typeof StopChangeForLineReason];
+export type StopDetourLines = {
+  __typename?: 'StopDetourLines';
+  lines?: Maybe<Array<Line>>;
+};
+
+export type StopDetourLinesInput = {
+  detourId?: InputMaybe<Scalars['String']['input']>;
+  stopId: Scalars['String']['input'];
+  timestamp?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type StopInput = {
+  stopId: Scalars['String']['input'];
+  timestamp?: InputMaybe<Scalars['String']['input']>;
+};
+
+/** One departure at a stop. */
+export type StopPassage = {
+  __typename?: 'StopPassage';
+  departureText?: Maybe<Scalars['String']['output']>;
+  isLastStop: Scalars['Boolean']['output'];
+  line?: Maybe<Line>;
+  occupancy?: Maybe<Occupancy>;
+  planned?: Maybe<PassageTimes>;
+  /** Absent without live data. */
+  realtime?: Maybe<PassageTimes>;
+  realtimeStatuses?: Maybe<Array<RealtimeStatus>>;
+  rideId: Scalars['String']['output'];
+  /** The server's clock when it answered. */
+  serverTime?: Maybe<Scalars['String']['output']>;
+  vehicleNumber?: Maybe<Scalars['String']['output']>;
+};
+
+export type StopTimetable = {
+  __typename?: 'StopTimetable';
+  passages?: Maybe<Array<StopPassage>>;
+};
+
+export const StopTimetableFetchReason = {
+  ErrorStateRefreshButton: 'ERROR_STATE_REFRESH_BUTTON',
+  Focus: 'FOCUS',
+  Initial: 'INITIAL',
+  Interval: 'INTERVAL',
+  PullToRefresh: 'PULL_TO_REFRESH',
+  RefreshButton: 'REFRESH_BUTTON',
+  StopChange: 'STOP_CHANGE',
+  TimestampChange: 'TIMESTAMP_CHANGE'
+} as const;
+
+export type StopTimetableFetchReason = typeof StopTimetableFetchReason[keyof typeof StopTimetableFetchReason];
+export type StopTimetableInput = {
+  /** The moment from which departures are wanted. */
+  date?: InputMaybe<Scalars['String']['input']>;
+  fetchReason?: InputMaybe<StopTimetableFetchReason>;
+  stopId: Scalars['String']['input'];
+};
+
+export type StopWithPassages = {
+  __typename?: 'StopWithPassages';
+  passages?: Maybe<Array<StopPassage>>;
+  stop?: Maybe<Stop>;
+};
+
+export type StoredPaymentMethod = {
+  __typename?: 'StoredPaymentMethod';
+  brand?: Maybe<StoredPaymentMethodBrand>;
+  brandName?: Maybe<Scalars['String']['output']>;
+  /** As it may be shown. */
+  cardNumber?: Maybe<Scalars['String']['output']>;
+  expirationMonth?: Maybe<Scalars['String']['output']>;
+  expirationYear?: Maybe<Scalars['String']['output']>;
+  id: Scalars['String']['output'];
+  type?: Maybe<StoredPaymentMethodType>;
+};
+
+export const StoredPaymentMethodBrand = {
+  Amex: 'AMEX',
+  Bancontact: 'BANCONTACT',
+  Ideal: 'IDEAL',
+  Maestro: 'MAESTRO',
+  Mastercard: 'MASTERCARD',
+  Payconiq: 'PAYCONIQ',
+  Unknown: 'UNKNOWN',
+  Visa: 'VISA'
+} as const;
+
+export type StoredPaymentMethodBrand = typeof StoredPaymentMethodBrand[keyof typeof StoredPaymentMethodBrand];
+export type StoredPaymentMethodList = {
+  __typename?: 'StoredPaymentMethodList';
+  customerId: Scalars['String']['output'];
+  storedPaymentMethods?: Maybe<Array<StoredPaymentMethod>>;
+};
+
+export const StoredPaymentMethodType = {
+  Bancontact: 'BANCONTACT',
+  Creditcard: 'CREDITCARD',
+  Ideal: 'IDEAL',
+  Payconiq: 'PAYCONIQ',
+  Unknown: 'UNKNOWN'
+} as const;
+
+export type StoredPaymentMethodType = typeof StoredPaymentMethodType[keyof typeof StoredPaymentMethodType];
+export type SubscribableProduct = {
+  __typename?: 'SubscribableProduct';
+  bullets?: Maybe<Array<TranslatedValue>>;
+  id: Scalars['String']['output'];
+  name?: Maybe<TranslatedValue>;
+  topRightBoldText?: Maybe<TranslatedValue>;
+  topRightLightText?: Maybe<TranslatedValue>;
+};
+
+export type Subscription = {
+  __typename?: 'Subscription';
+  cardNr?: Maybe<Scalars['String']['output']>;
+  expires?: Maybe<Scalars['String']['output']>;
+  id: Scalars['String']['output'];
+  isNewSubscription: Scalars['Boolean']['output'];
+  name?: Maybe<Scalars['String']['output']>;
+  owner?: Maybe<Scalars['String']['output']>;
+  renewalUrl?: Maybe<Scalars['String']['output']>;
+  starts?: Maybe<Scalars['String']['output']>;
+  status?: Maybe<SubscriptionStatus>;
+  travelContractStatus?: Maybe<TravelContractStatus>;
+};
+
+export const SubscriptionStatus = {
+  Active: 'ACTIVE',
+  CloseToExpiry: 'CLOSE_TO_EXPIRY',
+  Expired: 'EXPIRED',
+  NotPrintedYet: 'NOT_PRINTED_YET'
+} as const;
+
+export type SubscriptionStatus = typeof SubscriptionStatus[keyof typeof SubscriptionStatus];
+export type SubscriptionsByCardInput = {
+  includeAbtContracts?: InputMaybe<Scalars['Boolean']['input']>;
+};
+
+export const SuggestionType = {
+  Adres: 'ADRES',
+  Halte: 'HALTE',
+  Home: 'HOME',
+  Ravelostore: 'RAVELOSTORE',
+  School: 'SCHOOL',
+  Station: 'STATION',
+  Werk: 'WERK'
+} as const;
+
+export type SuggestionType = typeof SuggestionType[keyof typeof SuggestionType];
+export type TicketsWidgetResult = {
+  __typename?: 'TicketsWidgetResult';
+  id: Scalars['String']['output'];
+  type: Scalars['String']['output'];
+};
+
+export const TimestampChoice = {
+  Arrival: 'ARRIVAL',
+  Departure: 'DEPARTURE'
+} as const;
+
+export type TimestampChoice = typeof TimestampChoice[keyof typeof TimestampChoice];
+export type TrainStep = {
+  __typename?: 'TrainStep';
+  arrivalStation?: Maybe<RouteStation>;
+  departureStation?: Maybe<RouteStation>;
+  intermediateStations?: Maybe<Array<RouteStation>>;
+  lineBox?: Maybe<RouteLineBox>;
+  lineDestination?: Maybe<Scalars['String']['output']>;
+  operator?: Maybe<TransportOperator>;
+  polyline?: Maybe<Scalars['String']['output']>;
+  routeStepBackgroundColor?: Maybe<Scalars['String']['output']>;
+  timelineColor?: Maybe<Scalars['String']['output']>;
+  timelineLabelBackgroundColor?: Maybe<Scalars['String']['output']>;
+  type?: Maybe<RouteStepType>;
+};
+
+export type TramStep = {
+  __typename?: 'TramStep';
+  arrivalStop?: Maybe<RouteStop>;
+  departureStop?: Maybe<RouteStop>;
+  detours?: Maybe<Array<RouteDetour>>;
+  intermediateStops?: Maybe<Array<RouteStop>>;
+  lineBox?: Maybe<RouteLineBox>;
+  lineDestination?: Maybe<Scalars['String']['output']>;
+  nrOfStopsNotServed?: Maybe<Scalars['Int']['output']>;
+  operator?: Maybe<TransportOperator>;
+  polyline?: Maybe<Scalars['String']['output']>;
+  routeStepBackgroundColor?: Maybe<Scalars['String']['output']>;
+  timelineColor?: Maybe<Scalars['String']['output']>;
+  timelineLabelBackgroundColor?: Maybe<Scalars['String']['output']>;
+  type?: Maybe<RouteStepType>;
+};
+
+/** A text in the three languages of the app. */
+export type TranslatedValue = {
+  __typename?: 'TranslatedValue';
+  en?: Maybe<Scalars['String']['output']>;
+  fr?: Maybe<Scalars['String']['output']>;
+  nl?: Maybe<Scalars['String']['output']>;
+};
+
+export const Transport = {
+  Bike: 'BIKE',
+  Bus: 'BUS',
+  Metro: 'METRO',
+  OnDemandBus: 'ON_DEMAND_BUS',
+  SharedBikeScooter: 'SHARED_BIKE_SCOOTER',
+  Train: 'TRAIN',
+  Tram: 'TRAM'
+} as const;
+
+export type Transport = typeof Transport[keyof typeof Transport];
+/** Who runs a step: Ravelo, its partners, then the other companies of the region. */
+export const TransportOperator = {
+  AnkerCoach: 'ANKER_COACH',
+  DuinBus: 'DUIN_BUS',
+  EekhoornScooter: 'EEKHOORN_SCOOTER',
+  GrensRail: 'GRENS_RAIL',
+  HaasBike: 'HAAS_BIKE',
+  HavenTram: 'HAVEN_TRAM',
+  HeideBus: 'HEIDE_BUS',
+  KompasCoach: 'KOMPAS_COACH',
+  KrekelScooter: 'KREKEL_SCOOTER',
+  LibelScooter: 'LIBEL_SCOOTER',
+  LindeBus: 'LINDE_BUS',
+  MerelBike: 'MEREL_BIKE',
+  MergelBus: 'MERGEL_BUS',
+  MierScooter: 'MIER_SCOOTER',
+  MusScooter: 'MUS_SCOOTER',
+  NachtRail: 'NACHT_RAIL',
+  NoorderRail: 'NOORDER_RAIL',
+  OosterRail: 'OOSTER_RAIL',
+  OtterBike: 'OTTER_BIKE',
+  PolderBus: 'POLDER_BUS',
+  Quva: 'QUVA',
+  Ravelo: 'RAVELO',
+  RingTram: 'RING_TRAM',
+  SpreeuwBike: 'SPREEUW_BIKE',
+  SterMetro: 'STER_METRO',
+  Unknown: 'UNKNOWN',
+  VeerBus: 'VEER_BUS',
+  VinkBike: 'VINK_BIKE',
+  Wov: 'WOV',
+  Zerl: 'ZERL',
+  ZwaluwCoach: 'ZWALUW_COACH'
+} as const;
+
+export type TransportOperator = typeof TransportOperator[keyof typeof TransportOperator];
+export type TravelContext = {
+  __typename?: 'TravelContext';
+  boardingStop?: Maybe<Stop>;
+  line?: Maybe<Line>;
+  tripFinished: Scalars['Boolean']['output'];
+  tripId?: Maybe<Scalars['String']['output']>;
+  vehicleNumber?: Maybe<Scalars['String']['output']>;
+};
+
+export const TravelContractStatus = {
+  Closed: 'CLOSED',
+  Expired: 'EXPIRED',
+  Ok: 'OK',
+  ToRenew: 'TO_RENEW'
+} as const;
+
+export type TravelContractStatus = typeof TravelContractStatus[keyof typeof TravelContractStatus];
+export type TravelState = {
+  __typename?: 'TravelState';
+  activeUntil?: Maybe<Scalars['String']['output']>;
+  boardingTimestamp?: Maybe<Scalars['String']['output']>;
+  context?: Maybe<TravelContext>;
+  isTravelAllowed: Scalars['Boolean']['output'];
+  isTravelling: Scalars['Boolean']['output'];
+  linkedPivexCardNumber?: Maybe<Scalars['String']['output']>;
+  qrCode?: Maybe<Scalars['String']['output']>;
+};
+
+export const TravelType = {
+  Bus: 'bus',
+  Kelbo: 'kelbo',
+  Metro: 'metro',
+  Train: 'train',
+  Tram: 'tram',
+  Trein: 'trein'
+} as const;
+
+export type TravelType = typeof TravelType[keyof typeof TravelType];
+export type Trip = {
+  __typename?: 'Trip';
+  destination?: Maybe<Scalars['String']['output']>;
+  id: Scalars['String']['output'];
+  line?: Maybe<Line>;
+  passages?: Maybe<Array<TripPassage>>;
+};
+
+export type TripPassage = {
+  __typename?: 'TripPassage';
+  isServed: Scalars['Boolean']['output'];
+  line?: Maybe<Line>;
+  occupancy?: Maybe<Occupancy>;
+  planned?: Maybe<PassageTimes>;
+  realtime?: Maybe<PassageTimes>;
+  realtimeStatuses?: Maybe<Array<RealtimeStatus>>;
+  serverTime?: Maybe<Scalars['String']['output']>;
+  stop?: Maybe<Stop>;
+  visitNr: Scalars['Int']['output'];
+};
+
+export type UnlinkSubscriptionInput = {
+  travelPassUuid: Scalars['String']['input'];
+};
+
+export type UnlinkedCard = {
+  __typename?: 'UnlinkedCard';
+  travelPassUuid: Scalars['String']['output'];
+};
+
+export type UnregisterAirshipChannelIdInput = {
+  auth0id?: InputMaybe<Scalars['String']['input']>;
+  channelId: Scalars['String']['input'];
+};
+
+export type UpdateLocationInput = {
+  alias?: InputMaybe<Scalars['String']['input']>;
+  category?: InputMaybe<Scalars['String']['input']>;
+  coordinate?: InputMaybe<CoordinateInput>;
+  id: Scalars['String']['input'];
+  name?: InputMaybe<Scalars['String']['input']>;
+  type?: InputMaybe<SuggestionType>;
+};
+
+export type UpdatePhoneNumberInput = {
+  phoneNumber: Scalars['String']['input'];
+};
+
+export type UpdateProfileInput = {
+  birthday?: InputMaybe<Scalars['String']['input']>;
+  familyName?: InputMaybe<Scalars['String']['input']>;
+  givenName?: InputMaybe<Scalars['String']['input']>;
+  isBeta?: InputMaybe<Scalars['Boolean']['input']>;
+  /** The whole list: it replaces the held one. */
+  preferences?: InputMaybe<Array<PreferenceInput>>;
+};
+
+export type ValidateLicenseInput = {
+  licensePlate: Scalars['String']['input'];
+  /** The active ticket's id. */
+  ticketUuid: Scalars['String']['input'];
+};
+
+export type ValidateVoucherByCodeInput = {
+  code: Scalars['String']['input'];
+};
+
+export type Vehicle = {
+  __typename?: 'Vehicle';
+  trip?: Maybe<Trip>;
+  vehicleLocation?: Maybe<VehicleLocation>;
+  vehicleNumber: Scalars['String']['output'];
+};
+
+export type VehicleLocation = {
+  __typename?: 'VehicleLocation';
+  currentStopId?: Maybe<Scalars['String']['output']>;
+  lastStopId?: Maybe<Scalars['String']['output']>;
+  location?: Maybe<Coordinate>;
+  locationTimestamp?: Maybe<Scalars['String']['output']>;
+  nextStopId?: Maybe<Scalars['String']['output']>;
+};
+
+export type Voucher = {
+  __typename?: 'Voucher';
+  campaignCode?: Maybe<Scalars['String']['output']>;
+  code?: Maybe<Scalars['String']['output']>;
+  description?: Maybe<TranslatedValue>;
+  id: Scalars['String']['output'];
+};
+
+export type WaitingStep = {
+  __typename?: 'WaitingStep';
+  minutes?: Maybe<Scalars['Int']['output']>;
+  type?: Maybe<RouteStepType>;
+};
+
+export const WalkingSpeed = {
+  Fast: 'FAST',
+  Normal: 'NORMAL',
+  Slow: 'SLOW'
+} as const;
+
+export type WalkingSpeed = typeof WalkingSpeed[keyof typeof WalkingSpeed];
+/** `polyline`, here and in the other steps, is the step's path in the flexible polyline encoding. */
+export type WalkingStep = {
+  __typename?: 'WalkingStep';
+  distance?: Maybe<Scalars['Int']['output']>;
+  minutes?: Maybe<Scalars['Int']['output']>;
+  polyline?: Maybe<Scalars['String']['output']>;
+  type?: Maybe<RouteStepType>;
+};
+
+export type WidgetInput = {
+  id: Scalars['String']['input'];
+  /** Such as TICKETS_WIDGET. */
+  type: Scalars['String']['input'];
+};
+
+export type WidgetsInput = {
+  digitalTravelWidgets?: InputMaybe<Array<WidgetInput>>;
+  favoriteLinesWidgets?: InputMaybe<Array<WidgetInput>>;
+  favoriteLocationsWidgets?: InputMaybe<Array<WidgetInput>>;
+  favoriteRoutesWidgets?: InputMaybe<Array<WidgetInput>>;
+  favoriteStopsWidgets?: InputMaybe<Array<FavoriteStopsWidgetInput>>;
+  followYourRideWidgets?: InputMaybe<Array<WidgetInput>>;
+  nearbyStopsWidgets?: InputMaybe<Array<WidgetInput>>;
+  ticketsWidgets?: InputMaybe<Array<WidgetInput>>;
+};
+
+/** The widgets asked for, in one list for each type; a type that the input lacks has an empty list. */
+export type WidgetsResult = {
+  __typename?: 'WidgetsResult';
+  digitalTravelWidgets?: Maybe<Array<DigitalTravelWidgetResult>>;
+  favoriteLinesWidgets?: Maybe<Array<FavoriteLinesWidgetResult>>;
+  favoriteLocationsWidgets?: Maybe<Array<FavoriteLocationsWidgetResult>>;
+  favoriteRoutesWidgets?: Maybe<Array<FavoriteRoutesWidgetResult>>;
+  favoriteStopsWidgets?: Maybe<Array<FavoriteStopsWidgetResult>>;
+  followYourRideWidgets?: Maybe<Array<FollowYourRideWidgetResult>>;
+  nearbyStopsWidgets?: Maybe<Array<NearbyStopsWidgetResult>>;
+  ticketsWidgets?: Maybe<Array<TicketsWidgetResult>>;
+};
+
+/** The home screen's configuration as JSON text: `widgets` and `lastUpdatedAt`. */
+export type WidgetsSync = {
+  __typename?: 'WidgetsSync';
+  configJson?: Maybe<Scalars['String']['output']>;
+};
+
+export type WidgetsSyncInput = {
+  configJson: Scalars['String']['input'];
+};
+
+export type StopAnnouncementsQueryVariables = Exact<{
+  input: StopAnnouncementsInput;
+}>;
+
+
+export type StopAnnouncementsQuery = { __typename?: 'Query', stopAnnouncements?: (
+    { __typename?: 'Announcements' }
+    & AnnouncementsFragmentFragment
+  ) | null };
+
+export type LineAnnouncementsQueryVariables = Exact<{
+  input: LineAnnouncementsInput;
+}>;
+
+
+export type LineAnnouncementsQuery = { __typename?: 'Query', lineAnnouncements?: (
+    { __typename?: 'Announcements' }
+    & AnnouncementsFragmentFragment
+  ) | null };
+
+export type AnnouncementsFragmentFragment = { __typename?: 'Announcements', bannerCount?: number | null, timestamp?: string | null, banner?: (
+    { __typename?: 'TranslatedValue' }
+    & TranslatedFragmentFragment
+  ) | null, active?: Array<
+    | (
+      { __typename?: 'ChangeLineEvent' }
+      & ChangeLineEventFragmentFragment
+    )
+    | (
+      { __typename?: 'ChangeStopEvent' }
+      & ChangeStopEventFragmentFragment
+    )
+    | (
+      { __typename?: 'Detour' }
+      & DetourFragmentFragment
+    )
+    | (
+      { __typename?: 'DetourV2' }
+      & DetourV2FragmentFragment
+    )
+    | (
+      { __typename?: 'Disturbance' }
+      & DisturbanceFragmentFragment
+    )
+    | (
+      { __typename?: 'NewLineEvent' }
+      & NewLineEventFragmentFragment
+    )
+    | (
+      { __typename?: 'NewStopEvent' }
+      & NewStopEventFragmentFragment
+    )
+    | (
+      { __typename?: 'RemoveLineEvent' }
+      & RemoveLineEventFragmentFragment
+    )
+    | (
+      { __typename?: 'RemoveStopEvent' }
+      & RemoveStopEventFragmentFragment
+    )
+  > | null, future?: Array<
+    | (
+      { __typename?: 'ChangeLineEvent' }
+      & ChangeLineEventFragmentFragment
+    )
+    | (
+      { __typename?: 'ChangeStopEvent' }
+      & ChangeStopEventFragmentFragment
+    )
+    | (
+      { __typename?: 'Detour' }
+      & DetourFragmentFragment
+    )
+    | (
+      { __typename?: 'DetourV2' }
+      & DetourV2FragmentFragment
+    )
+    | (
+      { __typename?: 'Disturbance' }
+      & DisturbanceFragmentFragment
+    )
+    | (
+      { __typename?: 'NewLineEvent' }
+      & NewLineEventFragmentFragment
+    )
+    | (
+      { __typename?: 'NewStopEvent' }
+      & NewStopEventFragmentFragment
+    )
+    | (
+      { __typename?: 'RemoveLineEvent' }
+      & RemoveLineEventFragmentFragment
+    )
+    | (
+      { __typename?: 'RemoveStopEvent' }
+      & RemoveStopEventFragmentFragment
+    )
+  > | null };
+
+export type NewStopEventFragmentFragment = { __typename?: 'NewStopEvent', id: string, allowPopup: boolean, dateBadge?: (
+    { __typename?: 'TranslatedValue' }
+    & TranslatedFragmentFragment
+  ) | null, dateBadgeAccessible?: (
+    { __typename?: 'TranslatedValue' }
+    & TranslatedFragmentFragment
+  ) | null, cardTitle?: (
+    { __typename?: 'TranslatedValue' }
+    & TranslatedFragmentFragment
+  ) | null, cardDescription?: (
+    { __typename?: 'TranslatedValue' }
+    & TranslatedFragmentFragment
+  ) | null, zappelLabel?: (
+    { __typename?: 'TranslatedValue' }
+    & TranslatedFragmentFragment
+  ) | null, cardAccessibilityLabel?: (
+    { __typename?: 'TranslatedValue' }
+    & TranslatedFragmentFragment
+  ) | null, stopLabel?: (
+    { __typename?: 'TranslatedValue' }
+    & TranslatedFragmentFragment
+  ) | null, addedLines?: Array<(
+    { __typename?: 'LineChangeForStop' }
+    & LineChangeForStopFragmentFragment
+  )> | null };
+
+export type RemoveStopEventFragmentFragment = { __typename?: 'RemoveStopEvent', id: string, allowPopup: boolean, timestamp?: string | null, dateBadge?: (
+    { __typename?: 'TranslatedValue' }
+    & TranslatedFragmentFragment
+  ) | null, dateBadgeAccessible?: (
+    { __typename?: 'TranslatedValue' }
+    & TranslatedFragmentFragment
+  ) | null, cardTitle?: (
+    { __typename?: 'TranslatedValue' }
+    & TranslatedFragmentFragment
+  ) | null, cardDescription?: (
+    { __typename?: 'TranslatedValue' }
+    & TranslatedFragmentFragment
+  ) | null, cardAccessibilityLabel?: (
+    { __typename?: 'TranslatedValue' }
+    & TranslatedFragmentFragment
+  ) | null, stopLabel?: (
+    { __typename?: 'TranslatedValue' }
+    & TranslatedFragmentFragment
+  ) | null, nearbyStopsButton?: (
+    { __typename?: 'TranslatedValue' }
+    & TranslatedFragmentFragment
+  ) | null, screenTitle?: (
+    { __typename?: 'TranslatedValue' }
+    & TranslatedFragmentFragment
+  ) | null };
+
+export type ChangeStopEventFragmentFragment = { __typename?: 'ChangeStopEvent', id: string, allowPopup: boolean, dateBadge?: (
+    { __typename?: 'TranslatedValue' }
+    & TranslatedFragmentFragment
+  ) | null, dateBadgeAccessible?: (
+    { __typename?: 'TranslatedValue' }
+    & TranslatedFragmentFragment
+  ) | null, cardTitle?: (
+    { __typename?: 'TranslatedValue' }
+    & TranslatedFragmentFragment
+  ) | null, cardDescription?: (
+    { __typename?: 'TranslatedValue' }
+    & TranslatedFragmentFragment
+  ) | null, cardAccessibilityLabel?: (
+    { __typename?: 'TranslatedValue' }
+    & TranslatedFragmentFragment
+  ) | null, nameLabel?: (
+    { __typename?: 'TranslatedValue' }
+    & TranslatedFragmentFragment
+  ) | null, locationLabel?: (
+    { __typename?: 'TranslatedValue' }
+    & TranslatedFragmentFragment
+  ) | null, newLocation?: { __typename?: 'Coordinate', lt: number, ln: number } | null, wheelchairAccessibilityLabel?: (
+    { __typename?: 'TranslatedValue' }
+    & TranslatedFragmentFragment
+  ) | null, wheelchairAssistanceAccessibilityLabel?: (
+    { __typename?: 'TranslatedValue' }
+    & TranslatedFragmentFragment
+  ) | null, visualAccessibilityLabel?: (
+    { __typename?: 'TranslatedValue' }
+    & TranslatedFragmentFragment
+  ) | null, changedLinesLabel?: (
+    { __typename?: 'TranslatedValue' }
+    & TranslatedFragmentFragment
+  ) | null, addedLines?: Array<(
+    { __typename?: 'LineChangeForStop' }
+    & LineChangeForStopFragmentFragment
+  )> | null, removedLines?: Array<(
+    { __typename?: 'LineChangeForStop' }
+    & LineChangeForStopFragmentFragment
+  )> | null };
+
+export type LineChangeForStopFragmentFragment = { __typename?: 'LineChangeForStop', reason?: LineChangeForStopReason | null, line?: (
+    { __typename?: 'Line' }
+    & LineFragmentFragment
+  ) | null, reasonLabel?: (
+    { __typename?: 'TranslatedValue' }
+    & TranslatedFragmentFragment
+  ) | null };
+
+export type NewLineEventFragmentFragment = { __typename?: 'NewLineEvent', id: string, timestamp?: string | null, allowPopup: boolean, dateBadge?: (
+    { __typename?: 'TranslatedValue' }
+    & TranslatedFragmentFragment
+  ) | null, dateBadgeAccessible?: (
+    { __typename?: 'TranslatedValue' }
+    & TranslatedFragmentFragment
+  ) | null, cardTitle?: (
+    { __typename?: 'TranslatedValue' }
+    & TranslatedFragmentFragment
+  ) | null, cardDescription?: (
+    { __typename?: 'TranslatedValue' }
+    & TranslatedFragmentFragment
+  ) | null, cardAccessibilityLabel?: (
+    { __typename?: 'TranslatedValue' }
+    & TranslatedFragmentFragment
+  ) | null, routeLabel?: (
+    { __typename?: 'TranslatedValue' }
+    & TranslatedFragmentFragment
+  ) | null, timetableLabel?: (
+    { __typename?: 'TranslatedValue' }
+    & TranslatedFragmentFragment
+  ) | null, lineLabel?: (
+    { __typename?: 'TranslatedValue' }
+    & TranslatedFragmentFragment
+  ) | null, zappelLabel?: (
+    { __typename?: 'TranslatedValue' }
+    & TranslatedFragmentFragment
+  ) | null };
+
+export type RemoveLineEventFragmentFragment = { __typename?: 'RemoveLineEvent', id: string, timestamp?: string | null, allowPopup: boolean, dateBadge?: (
+    { __typename?: 'TranslatedValue' }
+    & TranslatedFragmentFragment
+  ) | null, dateBadgeAccessible?: (
+    { __typename?: 'TranslatedValue' }
+    & TranslatedFragmentFragment
+  ) | null, cardTitle?: (
+    { __typename?: 'TranslatedValue' }
+    & TranslatedFragmentFragment
+  ) | null, cardDescription?: (
+    { __typename?: 'TranslatedValue' }
+    & TranslatedFragmentFragment
+  ) | null, cardAccessibilityLabel?: (
+    { __typename?: 'TranslatedValue' }
+    & TranslatedFragmentFragment
+  ) | null, lineLabel?: (
+    { __typename?: 'TranslatedValue' }
+    & TranslatedFragmentFragment
+  ) | null, screenTitle?: (
+    { __typename?: 'TranslatedValue' }
+    & TranslatedFragmentFragment
+  ) | null, alternativeLinesButton?: (
+    { __typename?: 'TranslatedValue' }
+    & TranslatedFragmentFragment
+  ) | null };
+
+export type ChangeLineEventFragmentFragment = { __typename?: 'ChangeLineEvent', id: string, timestamp?: string | null, allowPopup: boolean, newLineDescription?: string | null, newLinePublicNr?: string | null, oldLineDescription?: string | null, oldLinePublicNr?: string | null, dateBadge?: (
+    { __typename?: 'TranslatedValue' }
+    & TranslatedFragmentFragment
+  ) | null, dateBadgeAccessible?: (
+    { __typename?: 'TranslatedValue' }
+    & TranslatedFragmentFragment
+  ) | null, cardTitle?: (
+    { __typename?: 'TranslatedValue' }
+    & TranslatedFragmentFragment
+  ) | null, cardDescription?: (
+    { __typename?: 'TranslatedValue' }
+    & TranslatedFragmentFragment
+  ) | null, cardAccessibilityLabel?: (
+    { __typename?: 'TranslatedValue' }
+    & TranslatedFragmentFragment
+  ) | null, routeLabel?: (
+    { __typename?: 'TranslatedValue' }
+    & TranslatedFragmentFragment
+  ) | null, timetableLabel?: (
+    { __typename?: 'TranslatedValue' }
+    & TranslatedFragmentFragment
+  ) | null, newLineColors?: { __typename?: 'LineColors', backgroundColor?: string | null, backgroundBorderColor?: string | null, foregroundColor?: string | null, foregroundBorderColor?: string | null } | null, oldLineColors?: { __typename?: 'LineColors', backgroundColor?: string | null, backgroundBorderColor?: string | null, foregroundColor?: string | null, foregroundBorderColor?: string | null } | null, addedStops?: Array<(
+    { __typename?: 'StopChangeForLine' }
+    & StopChangeForLineFragmentFragment
+  )> | null, removedStops?: Array<(
+    { __typename?: 'StopChangeForLine' }
+    & StopChangeForLineFragmentFragment
+  )> | null };
+
+export type StopChangeForLineFragmentFragment = { __typename?: 'StopChangeForLine', reason?: StopChangeForLineReason | null, stop?: (
+    { __typename?: 'Stop' }
+    & StopFragmentFragment
+  ) | null, reasonLabel?: (
+    { __typename?: 'TranslatedValue' }
+    & TranslatedFragmentFragment
+  ) | null };
+
+export type SubscriptionsQueryVariables = Exact<{ [key: string]: never; }>;
+
+
+export type SubscriptionsQuery = { __typename?: 'Query', subscriptions?: Array<{ __typename?: 'Subscription', id: string, name?: string | null, owner?: string | null, cardNr?: string | null, status?: SubscriptionStatus | null, expires?: string | null, renewalUrl?: string | null, starts?: string | null }> | null };
+
+export type SubscriptionsByCardQueryVariables = Exact<{
+  input?: InputMaybe<SubscriptionsByCardInput>;
+}>;
+
+
+export type SubscriptionsByCardQuery = { __typename?: 'Query', subscriptionsByCard?: Array<{ __typename?: 'PivexCarrier', id: string, travelPassUuid: string, cardNumber?: string | null, internalPivexNumber?: string | null, printedPivexNumber?: string | null, cuid?: string | null, owner?: string | null, expires?: string | null, hasBeenSynced: boolean, status?: string | null, digitalTravelEnabled: boolean, digitalTravelAllowed: boolean, carrierStatus?: CarrierStatus | null, canUnlink: boolean, subscriptions?: Array<{ __typename?: 'Subscription', id: string, name?: string | null, owner?: string | null, cardNr?: string | null, status?: SubscriptionStatus | null, expires?: string | null, renewalUrl?: string | null, starts?: string | null, travelContractStatus?: TravelContractStatus | null, isNewSubscription: boolean }> | null }> | null };
+
+export type LinkSubscriptionMutationVariables = Exact<{
+  input: LinkSubscriptionInput;
+}>;
+
+
+export type LinkSubscriptionMutation = { __typename?: 'Mutation', linkSubscription?: { __typename?: 'LinkedCard', pivex?: string | null } | null };
+
+export type LinkSubscriptionNfcMutationVariables = Exact<{
+  input: LinkSubscriptionNfcInput;
+}>;
+
+
+export type LinkSubscriptionNfcMutation = { __typename?: 'Mutation', linkSubscriptionNfc?: { __typename?: 'LinkedCard', pivex?: string | null } | null };
+
+export type LinkSubscriptionNrnMutationVariables = Exact<{
+  input: LinkSubscriptionNrnInput;
+}>;
+
+
+export type LinkSubscriptionNrnMutation = { __typename?: 'Mutation', linkSubscriptionNrn?: { __typename?: 'LinkedCard', pivex?: string | null } | null };
+
+export type UnlinkSubscriptionMutationVariables = Exact<{
+  input: UnlinkSubscriptionInput;
+}>;
+
+
+export type UnlinkSubscriptionMutation = { __typename?: 'Mutation', unlinkSubscription?: { __typename?: 'UnlinkedCard', travelPassUuid: string } | null };
+
+export type CreateTolviaWalletIdMutationVariables = Exact<{ [key: string]: never; }>;
+
+
+export type CreateTolviaWalletIdMutation = { __typename?: 'Mutation', createGaltiroWalletId?: string | null };
+
+export type CreateTolviaOrderMutationVariables = Exact<{
+  input: CreateGaltiroOrderInput;
+}>;
+
+
+export type CreateTolviaOrderMutation = { __typename?: 'Mutation', createGaltiroOrder?: { __typename?: 'GaltiroOrder', amount?: number | null, id: string, orderNeedsPayment: boolean, paymentReference?: string | null, transactionId?: string | null } | null };
+
+export type EncryptPrivateInfoMutationVariables = Exact<{
+  input: EncryptPrivateInfoInput;
+}>;
+
+
+export type EncryptPrivateInfoMutation = { __typename?: 'Mutation', encryptPrivateInfo?: { __typename?: 'EncryptedPrivateInfo', key?: string | null, firstName?: string | null, lastName?: string | null, pem?: string | null } | null };
+
+export type DetourQueryVariables = Exact<{
+  input: DetourInput;
+}>;
+
+
+export type DetourQuery = { __typename?: 'Query', detour?: (
+    { __typename?: 'DetourV2' }
+    & DetourV2FragmentFragment
+  ) | null };
+
+export type StopDetourLinesQueryVariables = Exact<{
+  input: StopDetourLinesInput;
+}>;
+
+
+export type StopDetourLinesQuery = { __typename?: 'Query', linesForStopAndDetour?: { __typename?: 'StopDetourLines', lines?: Array<(
+      { __typename?: 'Line' }
+      & LineFragmentFragment
+    )> | null } | null };
+
+export type StopAlternativesQueryVariables = Exact<{
+  input: StopAlternativesInput;
+}>;
+
+
+export type StopAlternativesQuery = { __typename?: 'Query', stopAlternatives?: { __typename?: 'StopAlternatives', stops?: Array<(
+      { __typename?: 'Stop' }
+      & StopFragmentFragment
+    )> | null } | null };
+
+export type AlternativeLinesQueryVariables = Exact<{
+  input: AlternativeLinesInput;
+}>;
+
+
+export type AlternativeLinesQuery = { __typename?: 'Query', alternativeLines?: Array<(
+    { __typename?: 'Line' }
+    & LineFragmentFragment
+  )> | null };
+
+export type AlternativeAndReplacementLinesQueryVariables = Exact<{
+  input: AlternativeAndReplacementLinesInput;
+}>;
+
+
+export type AlternativeAndReplacementLinesQuery = { __typename?: 'Query', alternativeAndReplacementLines?: { __typename?: 'AlternativeAndReplacementLines', alternatives?: Array<(
+      { __typename?: 'Line' }
+      & LineFragmentFragment
+    )> | null, replacements?: Array<(
+      { __typename?: 'Line' }
+      & LineFragmentFragment
+    )> | null } | null };
+
+export type DetourFragmentFragment = { __typename?: 'Detour', id: string, from?: string | null, to?: string | null, detourTitle?: (
+    { __typename?: 'TranslatedValue' }
+    & TranslatedFragmentFragment
+  ) | null, detourDescription?: (
+    { __typename?: 'TranslatedValue' }
+    & TranslatedFragmentFragment
+  ) | null, dateBadge?: (
+    { __typename?: 'TranslatedValue' }
+    & TranslatedFragmentFragment
+  ) | null, dateBadgeAccessible?: (
+    { __typename?: 'TranslatedValue' }
+    & TranslatedFragmentFragment
+  ) | null, affectedLines?: Array<(
+    { __typename?: 'Line' }
+    & LineFragmentFragment
+  )> | null, canceledStops?: Array<(
+    { __typename?: 'Stop' }
+    & StopFragmentFragment
+  )> | null, replacementStops?: Array<(
+    { __typename?: 'Stop' }
+    & StopFragmentFragment
+  )> | null, temporaryStops?: Array<(
+    { __typename?: 'Stop' }
+    & StopFragmentFragment
+  )> | null };
+
+export type DetourV2FragmentFragment = { __typename?: 'DetourV2', id: string, detourType?: DetourType | null, title?: (
+    { __typename?: 'TranslatedValue' }
+    & TranslatedFragmentFragment
+  ) | null, activeDates?: Array<{ __typename?: 'DetourPeriod', from?: string | null, to?: string | null, accessibilityLabel?: (
+      { __typename?: 'TranslatedValue' }
+      & TranslatedFragmentFragment
+    ) | null, label?: (
+      { __typename?: 'TranslatedValue' }
+      & TranslatedFragmentFragment
+    ) | null }> | null, futureDates?: Array<{ __typename?: 'DetourPeriod', from?: string | null, to?: string | null, accessibilityLabel?: (
+      { __typename?: 'TranslatedValue' }
+      & TranslatedFragmentFragment
+    ) | null, label?: (
+      { __typename?: 'TranslatedValue' }
+      & TranslatedFragmentFragment
+    ) | null }> | null, affectedStops?: Array<(
+    { __typename?: 'Stop' }
+    & StopFragmentFragment
+  )> | null, affectedLines?: Array<(
+    { __typename?: 'Line' }
+    & LineFragmentFragment
+  )> | null, sections?: Array<{ __typename?: 'DetourSection', lineId: string, canceledStopIds?: Array<string> | null, replacementAndTemporaryStopIds?: Array<string> | null }> | null };
+
+export type DisturbanceFragmentFragment = { __typename?: 'Disturbance', disturbanceDescription?: (
+    { __typename?: 'TranslatedValue' }
+    & TranslatedFragmentFragment
+  ) | null, disturbanceBadge?: (
+    { __typename?: 'TranslatedValue' }
+    & TranslatedFragmentFragment
+  ) | null };
+
+export type RegisterAirshipChannelIdMutationVariables = Exact<{
+  input: RegisterAirshipChannelIdInput;
+}>;
+
+
+export type RegisterAirshipChannelIdMutation = { __typename?: 'Mutation', registerAirshipChannelId: boolean };
+
+export type UnregisterAirshipChannelIdMutationVariables = Exact<{
+  input: UnregisterAirshipChannelIdInput;
+}>;
+
+
+export type UnregisterAirshipChannelIdMutation = { __typename?: 'Mutation', unregisterAirshipChannelId: boolean };
+
+export type CustomEventMutationVariables = Exact<{
+  input: CustomEventInput;
+}>;
+
+
+export type CustomEventMutation = { __typename?: 'Mutation', customEvent: boolean };
+
+export type AddFavoriteStopMutationVariables = Exact<{
+  id: Scalars['String']['input'];
+}>;
+
+
+export type AddFavoriteStopMutation = { __typename?: 'Mutation', addFavoriteStop?: { __typename?: 'Profile', email: string, stops?: Array<(
+      { __typename?: 'Stop' }
+      & StopFragmentFragment
+    )> | null } | null };
+
+export type RemoveFavoriteStopMutationVariables = Exact<{
+  id: Scalars['String']['input'];
+}>;
+
+
+export type RemoveFavoriteStopMutation = { __typename?: 'Mutation', removeFavoriteStop?: { __typename?: 'Profile', email: string, stops?: Array<(
+      { __typename?: 'Stop' }
+      & StopFragmentFragment
+    )> | null } | null };
+
+export type UpdateFavoriteStopOrderMutationVariables = Exact<{
+  ids: Array<Scalars['String']['input']> | Scalars['String']['input'];
+}>;
+
+
+export type UpdateFavoriteStopOrderMutation = { __typename?: 'Mutation', updateFavoriteStopOrder?: { __typename?: 'Profile', email: string, stops?: Array<(
+      { __typename?: 'Stop' }
+      & StopFragmentFragment
+    )> | null } | null };
+
+export type AddFavoriteLineGroupMutationVariables = Exact<{
+  id: Scalars['String']['input'];
+}>;
+
+
+export type AddFavoriteLineGroupMutation = { __typename?: 'Mutation', addFavoriteLineGroup?: { __typename?: 'Profile', email: string, lineGroups?: Array<{ __typename?: 'LineGroup', id: string, lines?: Array<(
+        { __typename?: 'Line' }
+        & LineFragmentFragment
+      )> | null }> | null } | null };
+
+export type RemoveFavoriteLineGroupMutationVariables = Exact<{
+  id: Scalars['String']['input'];
+}>;
+
+
+export type RemoveFavoriteLineGroupMutation = { __typename?: 'Mutation', removeFavoriteLineGroup?: { __typename?: 'Profile', email: string, lineGroups?: Array<{ __typename?: 'LineGroup', id: string, lines?: Array<(
+        { __typename?: 'Line' }
+        & LineFragmentFragment
+      )> | null }> | null } | null };
+
+export type UpdateFavoriteLineGroupOrderMutationVariables = Exact<{
+  ids: Array<Scalars['String']['input']> | Scalars['String']['input'];
+}>;
+
+
+export type UpdateFavoriteLineGroupOrderMutation = { __typename?: 'Mutation', updateFavoriteLineGroupOrder?: { __typename?: 'Profile', email: string, lineGroups?: Array<{ __typename?: 'LineGroup', id: string, lines?: Array<(
+        { __typename?: 'Line' }
+        & LineFragmentFragment
+      )> | null }> | null } | null };
+
+export type AddFavoriteLocationMutationVariables = Exact<{
+  id: Scalars['String']['input'];
+  name: Scalars['String']['input'];
+  alias?: InputMaybe<Scalars['String']['input']>;
+  category: Scalars['String']['input'];
+  type?: InputMaybe<SuggestionType>;
+  coordinate: CoordinateInput;
+}>;
+
+
+export type AddFavoriteLocationMutation = { __typename?: 'Mutation', addFavoriteLocation?: { __typename?: 'Profile', email: string, locations?: Array<{ __typename?: 'Location', id: string, name?: string | null, alias?: string | null, category?: string | null, type?: SuggestionType | null, coordinate?: { __typename?: 'Coordinate', lt: number, ln: number } | null }> | null } | null };
+
+export type UpdateFavoriteLocationMutationVariables = Exact<{
+  id: Scalars['String']['input'];
+  name?: InputMaybe<Scalars['String']['input']>;
+  alias?: InputMaybe<Scalars['String']['input']>;
+  category?: InputMaybe<Scalars['String']['input']>;
+  type?: InputMaybe<SuggestionType>;
+  coordinate?: InputMaybe<CoordinateInput>;
+}>;
+
+
+export type UpdateFavoriteLocationMutation = { __typename?: 'Mutation', updateFavoriteLocation?: { __typename?: 'Profile', email: string, locations?: Array<{ __typename?: 'Location', id: string, name?: string | null, alias?: string | null, category?: string | null, type?: SuggestionType | null, coordinate?: { __typename?: 'Coordinate', lt: number, ln: number } | null }> | null } | null };
+
+export type RemoveFavoriteLocationMutationVariables = Exact<{
+  id: Scalars['String']['input'];
+}>;
+
+
+export type RemoveFavoriteLocationMutation = { __typename?: 'Mutation', removeFavoriteLocation?: { __typename?: 'Profile', email: string, locations?: Array<{ __typename?: 'Location', id: string, name?: string | null, alias?: string | null, category?: string | null, type?: SuggestionType | null, coordinate?: { __typename?: 'Coordinate', lt: number, ln: number } | null }> | null } | null };
+
+export type UpdateFavoriteLocationOrderMutationVariables = Exact<{
+  ids: Array<Scalars['String']['input']> | Scalars['String']['input'];
+}>;
+
+
+export type UpdateFavoriteLocationOrderMutation = { __typename?: 'Mutation', updateFavoriteLocationOrder?: { __typename?: 'Profile', email: string, locations?: Array<{ __typename?: 'Location', id: string, name?: string | null, alias?: string | null, category?: string | null, type?: SuggestionType | null, coordinate?: { __typename?: 'Coordinate', lt: number, ln: number } | null }> | null } | null };
+
+export type AddFavoriteRouteMutationVariables = Exact<{
+  input: RouteInput;
+}>;
+
+
+export type AddFavoriteRouteMutation = { __typename?: 'Mutation', addFavoriteRoute?: { __typename?: 'Profile', email: string, routes?: Array<(
+      { __typename?: 'Route' }
+      & FavoriteRouteFragmentFragment
+    )> | null } | null };
+
+export type UpdateFavoriteRouteMutationVariables = Exact<{
+  input: RouteInput;
+}>;
+
+
+export type UpdateFavoriteRouteMutation = { __typename?: 'Mutation', updateFavoriteRoute?: { __typename?: 'Profile', email: string, routes?: Array<(
+      { __typename?: 'Route' }
+      & FavoriteRouteFragmentFragment
+    )> | null } | null };
+
+export type RemoveFavoriteRouteMutationVariables = Exact<{
+  id: Scalars['String']['input'];
+}>;
+
+
+export type RemoveFavoriteRouteMutation = { __typename?: 'Mutation', removeFavoriteRoute?: { __typename?: 'Profile', email: string, routes?: Array<(
+      { __typename?: 'Route' }
+      & FavoriteRouteFragmentFragment
+    )> | null } | null };
+
+export type UpdateFavoriteRouteOrderMutationVariables = Exact<{
+  ids: Array<Scalars['String']['input']> | Scalars['String']['input'];
+}>;
+
+
+export type UpdateFavoriteRouteOrderMutation = { __typename?: 'Mutation', updateFavoriteRouteOrder?: { __typename?: 'Profile', email: string, routes?: Array<(
+      { __typename?: 'Route' }
+      & FavoriteRouteFragmentFragment
+    )> | null } | null };
+
+export type RemoveFavoritesMutationVariables = Exact<{
+  ids: Array<Scalars['String']['input']> | Scalars['String']['input'];
+}>;
+
+
+export type RemoveFavoritesMutation = { __typename?: 'Mutation', removeFavorites?: { __typename?: 'Profile', email: string, stops?: Array<(
+      { __typename?: 'Stop' }
+      & StopFragmentFragment
+    )> | null, routes?: Array<(
+      { __typename?: 'Route' }
+      & FavoriteRouteFragmentFragment
+    )> | null, locations?: Array<{ __typename?: 'Location', id: string, name?: string | null, alias?: string | null, category?: string | null, type?: SuggestionType | null, coordinate?: { __typename?: 'Coordinate', lt: number, ln: number } | null }> | null } | null };
+
+export type SetHomeLocationMutationVariables = Exact<{
+  id: Scalars['String']['input'];
+  name: Scalars['String']['input'];
+  alias?: InputMaybe<Scalars['String']['input']>;
+  category: Scalars['String']['input'];
+  type?: InputMaybe<SuggestionType>;
+  coordinate: CoordinateInput;
+}>;
+
+
+export type SetHomeLocationMutation = { __typename?: 'Mutation', setHomeLocation?: { __typename?: 'Profile', email: string, home?: { __typename?: 'Location', id: string, name?: string | null, alias?: string | null, category?: string | null, type?: SuggestionType | null, coordinate?: { __typename?: 'Coordinate', lt: number, ln: number } | null } | null } | null };
+
+export type RemoveHomeLocationMutationVariables = Exact<{ [key: string]: never; }>;
+
+
+export type RemoveHomeLocationMutation = { __typename?: 'Mutation', removeHomeLocation?: { __typename?: 'Profile', email: string, home?: { __typename?: 'Location', id: string, name?: string | null, alias?: string | null, category?: string | null, type?: SuggestionType | null, coordinate?: { __typename?: 'Coordinate', lt: number, ln: number } | null } | null } | null };
+
+export type FavoriteRouteFragmentFragment = { __typename?: 'Route', id: string, transports?: Array<Transport> | null, transfers?: number | null, maxWalkDistance?: number | null, departure?: { __typename?: 'RouteEnd', name?: string | null, type?: SuggestionType | null, coordinate?: { __typename?: 'Coordinate', lt: number, ln: number } | null } | null, arrival?: { __typename?: 'RouteEnd', name?: string | null, type?: SuggestionType | null, coordinate?: { __typename?: 'Coordinate', lt: number, ln: number } | null } | null };
+
+export type TranslatedFragmentFragment = { __typename?: 'TranslatedValue', en?: string | null, nl?: string | null, fr?: string | null };
+
+export type BadgeFragmentFragment = { __typename?: 'Badge', badgeType?: BadgeType | null, validUntil?: string | null, views?: Array<AppView> | null, label?: (
+    { __typename?: 'TranslatedValue' }
+    & TranslatedFragmentFragment
+  ) | null, accessibilityLabel?: (
+    { __typename?: 'TranslatedValue' }
+    & TranslatedFragmentFragment
+  ) | null };
+
+export type LineFragmentFragment = { __typename?: 'Line', id: string, date: string, number?: number | null, numberPublic?: string | null, entityNumber?: number | null, lineGroupId?: string | null, nextInPlanning?: string | null, lastInPlanning?: string | null, destination?: string | null, description?: string | null, directionCode?: string | null, lineIdInOtherDirection?: string | null, travelType?: TravelType | null, lineType?: LineType | null, isRemoved: boolean, isChanged: boolean, isNew: boolean, isFlex: boolean, colors?: { __typename?: 'LineColors', backgroundColor?: string | null, backgroundBorderColor?: string | null, foregroundColor?: string | null, foregroundBorderColor?: string | null } | null, badges?: Array<(
+    { __typename?: 'Badge' }
+    & BadgeFragmentFragment
+  )> | null };
+
+export type StopFragmentFragment = { __typename?: 'Stop', id: string, redirectId?: string | null, date: string, name?: string | null, address?: string | null, nextInPlanning?: string | null, lastInPlanning?: string | null, accessibility?: Array<string> | null, destinations?: Array<string> | null, disruptions?: string | null, distance?: number | null, isKelboOnly: boolean, isFlexOnly: boolean, isTemporaryStop: boolean, isRemoved: boolean, isChanged: boolean, isNew: boolean, isServed: boolean, lineDestinations?: Array<string> | null, coordinate?: { __typename?: 'Coordinate', lt: number, ln: number } | null, lines?: Array<(
+    { __typename?: 'Line' }
+    & LineFragmentFragment
+  )> | null, badges?: Array<(
+    { __typename?: 'Badge' }
+    & BadgeFragmentFragment
+  )> | null, flexDestinations?: Array<(
+    { __typename?: 'TranslatedValue' }
+    & TranslatedFragmentFragment
+  )> | null };
+
+export type LineQueryVariables = Exact<{
+  input: LineInput;
+}>;
+
+
+export type LineQuery = { __typename?: 'Query', line?: (
+    { __typename?: 'Line' }
+    & LineFragmentFragment
+  ) | null };
+
+export type LineTimetableGridQueryVariables = Exact<{
+  input: LineTimetableInput;
+}>;
+
+
+export type LineTimetableGridQuery = { __typename?: 'Query', lineTimetableGrid?: { __typename?: 'LineTimetableGrid', hasRides: boolean, rows?: Array<{ __typename?: 'LineTimetableRow', stopId: string, stopName?: string | null, isServed: boolean, greyedOutPassageIndices?: Array<number> | null, badge?: (
+        { __typename?: 'Badge' }
+        & BadgeFragmentFragment
+      ) | null, columns?: Array<
+        | { __typename?: 'LinePassage', rideId: string, serverTime?: string | null, departureText?: string | null, realtimeStatuses?: Array<RealtimeStatus> | null, planned?: { __typename?: 'PassageTimes', arrival?: string | null, departure?: string | null } | null, realtime?: { __typename?: 'PassageTimes', arrival?: string | null, departure?: string | null } | null, occupancy?: { __typename?: 'Occupancy', id: string, score?: number | null } | null }
+        | { __typename?: 'LineTimetableMidnightSeparator', label?: (
+            { __typename?: 'TranslatedValue' }
+            & TranslatedFragmentFragment
+          ) | null }
+        | { __typename?: 'LineTimetableNoPassage', label?: (
+            { __typename?: 'TranslatedValue' }
+            & TranslatedFragmentFragment
+          ) | null }
+      > | null }> | null } | null };
+
+export type ProfileResultQueryVariables = Exact<{ [key: string]: never; }>;
+
+
+export type ProfileResultQuery = { __typename?: 'Query', profile?: { __typename?: 'Profile', email: string, customerId?: string | null, phoneNumber?: string | null, displayName?: string | null, isBeta: boolean, auth0Id?: string | null, emailVerified: boolean, brokenStopIds?: Array<string> | null, brokenLineGroupIds?: Array<string> | null, galtiroWalletId?: string | null, person?: { __typename?: 'Person', givenName?: string | null, familyName?: string | null, birthday?: string | null } | null, stops?: Array<(
+      { __typename?: 'Stop' }
+      & StopFragmentFragment
+    )> | null, home?: { __typename?: 'Location', id: string, name?: string | null, alias?: string | null, category?: string | null, type?: SuggestionType | null, coordinate?: { __typename?: 'Coordinate', lt: number, ln: number } | null } | null, locations?: Array<{ __typename?: 'Location', id: string, name?: string | null, alias?: string | null, category?: string | null, type?: SuggestionType | null, coordinate?: { __typename?: 'Coordinate', lt: number, ln: number } | null }> | null, routes?: Array<(
+      { __typename?: 'Route' }
+      & FavoriteRouteFragmentFragment
+    )> | null, lineGroups?: Array<{ __typename?: 'LineGroup', id: string, lines?: Array<(
+        { __typename?: 'Line' }
+        & LineFragmentFragment
+      )> | null }> | null, preferences?: Array<{ __typename?: 'Preference', key: string, value?: string | null, createdAt?: string | null, updatedAt?: string | null }> | null } | null };
+
+export type UpdateProfileMutationVariables = Exact<{
+  input: UpdateProfileInput;
+}>;
+
+
+export type UpdateProfileMutation = { __typename?: 'Mutation', updateProfile?: { __typename?: 'Profile', email: string, displayName?: string | null, isBeta: boolean, person?: { __typename?: 'Person', givenName?: string | null, familyName?: string | null, birthday?: string | null } | null, preferences?: Array<{ __typename?: 'Preference', key: string, value?: string | null }> | null } | null };
+
+export type UpdatePhoneNumberMutationVariables = Exact<{
+  phoneNumber: Scalars['String']['input'];
+}>;
+
+
+export type UpdatePhoneNumberMutation = { __typename?: 'Mutation', updatePhoneNumber: boolean };
+
+export type DeleteProfileMutationVariables = Exact<{ [key: string]: never; }>;
+
+
+export type DeleteProfileMutation = { __typename?: 'Mutation', deleteProfile: boolean };
+
+export type ResendVerificationEmailMutationVariables = Exact<{ [key: string]: never; }>;
+
+
+export type ResendVerificationEmailMutation = { __typename?: 'Mutation', resendVerificationEmail: boolean };
+
+export type RidesTimetableQueryVariables = Exact<{
+  input: RidesTimetableInput;
+}>;
+
+
+export type RidesTimetableQuery = { __typename?: 'Query', ridesTimetableV2?: { __typename?: 'RidesTimetable', destination?: string | null, hasNoLiveTracking: boolean, vehicleNumber?: string | null, isRideCancelled: boolean, crowdedness?: { __typename?: 'Occupancy', id: string, score?: number | null } | null, detourPatterns?: Array<Array<{ __typename?: 'Coordinate', lt: number, ln: number }>> | null, patternActual?: Array<{ __typename?: 'Coordinate', lt: number, ln: number }> | null, passages?: Array<{ __typename?: 'RidePassage', serverTime?: string | null, realtimeStatuses?: Array<RealtimeStatus> | null, isHighlighted: boolean, visitNr: number, planned?: { __typename?: 'PassageTimes', arrival?: string | null, departure?: string | null } | null, realtime?: { __typename?: 'PassageTimes', arrival?: string | null, departure?: string | null } | null, occupancy?: { __typename?: 'Occupancy', id: string, score?: number | null } | null, stop?: (
+        { __typename?: 'Stop' }
+        & StopFragmentFragment
+      ) | null, badge?: (
+        { __typename?: 'Badge' }
+        & BadgeFragmentFragment
+      ) | null }> | null } | null };
+
+export type VehicleResultQueryVariables = Exact<{
+  input: GetVehicleInput;
+}>;
+
+
+export type VehicleResultQuery = { __typename?: 'Query', vehicle?: { __typename?: 'Vehicle', vehicleNumber: string, trip?: { __typename?: 'Trip', id: string, destination?: string | null, line?: (
+        { __typename?: 'Line' }
+        & LineFragmentFragment
+      ) | null, passages?: Array<{ __typename?: 'TripPassage', isServed: boolean, serverTime?: string | null, realtimeStatuses?: Array<RealtimeStatus> | null, visitNr: number, stop?: (
+          { __typename?: 'Stop' }
+          & StopFragmentFragment
+        ) | null, line?: (
+          { __typename?: 'Line' }
+          & LineFragmentFragment
+        ) | null, planned?: { __typename?: 'PassageTimes', arrival?: string | null, departure?: string | null } | null, realtime?: { __typename?: 'PassageTimes', arrival?: string | null, departure?: string | null } | null, occupancy?: { __typename?: 'Occupancy', id: string, score?: number | null } | null }> | null } | null, vehicleLocation?: { __typename?: 'VehicleLocation', currentStopId?: string | null, lastStopId?: string | null, nextStopId?: string | null, locationTimestamp?: string | null, location?: { __typename?: 'Coordinate', lt: number, ln: number } | null } | null } | null };
+
+export type RouteResultsQueryVariables = Exact<{
+  input: RouteQueryInput;
+}>;
+
+
+export type RouteResultsQuery = { __typename?: 'Query', routeResults?: Array<{ __typename?: 'RouteResult', id: string, routeIsPossible: boolean, departureTimestamp?: string | null, arrivalTimestamp?: string | null, nrOfTransfers?: number | null, nrOfStopsNotServed?: number | null, walkingMinutes?: number | null, bikingMinutes?: number | null, totalMinutes?: number | null, steps?: Array<
+      | { __typename?: 'AccessPointStep', type?: RouteStepType | null, arrivalName?: string | null, arrivalTimestamp?: string | null }
+      | { __typename?: 'BusStep', type?: RouteStepType | null, polyline?: string | null, nrOfStopsNotServed?: number | null, lineDestination?: string | null, timelineColor?: string | null, timelineLabelBackgroundColor?: string | null, routeStepBackgroundColor?: string | null, operator?: TransportOperator | null, lineBox?: { __typename?: 'RouteLineBox', line?: string | null, backgroundColor?: string | null, borderColor?: string | null, textColor?: string | null } | null, departureStop?: { __typename?: 'RouteStop', name?: string | null, stopId?: string | null, isServed: boolean, accessibility?: Array<string> | null, timestamp?: string | null, delayInMins?: number | null, isRealtime: boolean, badges?: Array<(
+            { __typename?: 'Badge' }
+            & BadgeFragmentFragment
+          )> | null, coordinate?: { __typename?: 'Coordinate', lt: number, ln: number } | null } | null, arrivalStop?: { __typename?: 'RouteStop', name?: string | null, stopId?: string | null, isServed: boolean, accessibility?: Array<string> | null, timestamp?: string | null, delayInMins?: number | null, isRealtime: boolean, badges?: Array<(
+            { __typename?: 'Badge' }
+            & BadgeFragmentFragment
+          )> | null, coordinate?: { __typename?: 'Coordinate', lt: number, ln: number } | null } | null, intermediateStops?: Array<{ __typename?: 'RouteStop', name?: string | null, stopId?: string | null, isServed: boolean, timestamp?: string | null, delayInMins?: number | null, isRealtime: boolean, coordinate?: { __typename?: 'Coordinate', lt: number, ln: number } | null }> | null, detours?: Array<{ __typename?: 'RouteDetour', title?: string | null, description?: string | null, affectedStops?: Array<(
+            { __typename?: 'Stop' }
+            & StopFragmentFragment
+          )> | null, affectedLines?: Array<(
+            { __typename?: 'Line' }
+            & LineFragmentFragment
+          )> | null }> | null }
+      | { __typename?: 'MetroStep', type?: RouteStepType | null, polyline?: string | null, lineDestination?: string | null, timelineColor?: string | null, timelineLabelBackgroundColor?: string | null, routeStepBackgroundColor?: string | null, operator?: TransportOperator | null, intermediateStations?: Array<{ __typename?: 'RouteStation', timestamp?: string | null, delayInMins?: number | null, isRealtime: boolean, name?: string | null, coordinate?: { __typename?: 'Coordinate', lt: number, ln: number } | null }> | null, departureStation?: { __typename?: 'RouteStation', name?: string | null, timestamp?: string | null, delayInMins?: number | null, isRealtime: boolean, coordinate?: { __typename?: 'Coordinate', lt: number, ln: number } | null } | null, arrivalStation?: { __typename?: 'RouteStation', name?: string | null, timestamp?: string | null, delayInMins?: number | null, isRealtime: boolean, coordinate?: { __typename?: 'Coordinate', lt: number, ln: number } | null } | null, lineBox?: { __typename?: 'RouteLineBox', line?: string | null, backgroundColor?: string | null, borderColor?: string | null, textColor?: string | null } | null }
+      | { __typename?: 'OwnBicycleStep', type?: RouteStepType | null, polyline?: string | null, distance?: number | null, minutes?: number | null }
+      | { __typename?: 'SharedBicycleStep', type?: RouteStepType | null, polyline?: string | null, operator?: TransportOperator | null, distance?: number | null, minutes?: number | null, timelineColor?: string | null, timelineLabelBackgroundColor?: string | null, routeStepBackgroundColor?: string | null, operatorName?: string | null, departureName?: string | null, departureTimestamp?: string | null, arrivalName?: string | null, arrivalTimestamp?: string | null }
+      | { __typename?: 'SharedScooterStep', type?: RouteStepType | null, polyline?: string | null, operator?: TransportOperator | null, distance?: number | null, minutes?: number | null, timelineColor?: string | null, timelineLabelBackgroundColor?: string | null, routeStepBackgroundColor?: string | null, operatorName?: string | null, departureName?: string | null, departureTimestamp?: string | null, arrivalName?: string | null, arrivalTimestamp?: string | null }
+      | { __typename?: 'TrainStep', type?: RouteStepType | null, polyline?: string | null, lineDestination?: string | null, timelineColor?: string | null, timelineLabelBackgroundColor?: string | null, routeStepBackgroundColor?: string | null, operator?: TransportOperator | null, lineBox?: { __typename?: 'RouteLineBox', line?: string | null, backgroundColor?: string | null, borderColor?: string | null, textColor?: string | null } | null, intermediateStations?: Array<{ __typename?: 'RouteStation', timestamp?: string | null, delayInMins?: number | null, isRealtime: boolean, name?: string | null, coordinate?: { __typename?: 'Coordinate', lt: number, ln: number } | null }> | null, departureStation?: { __typename?: 'RouteStation', name?: string | null, timestamp?: string | null, delayInMins?: number | null, isRealtime: boolean, coordinate?: { __typename?: 'Coordinate', lt: number, ln: number } | null } | null, arrivalStation?: { __typename?: 'RouteStation', name?: string | null, timestamp?: string | null, delayInMins?: number | null, isRealtime: boolean, coordinate?: { __typename?: 'Coordinate', lt: number, ln: number } | null } | null }
+      | { __typename?: 'TramStep', type?: RouteStepType | null, polyline?: string | null, nrOfStopsNotServed?: number | null, lineDestination?: string | null, timelineColor?: string | null, timelineLabelBackgroundColor?: string | null, routeStepBackgroundColor?: string | null, operator?: TransportOperator | null, departureStop?: { __typename?: 'RouteStop', name?: string | null, stopId?: string | null, isServed: boolean, accessibility?: Array<string> | null, timestamp?: string | null, delayInMins?: number | null, isRealtime: boolean, badges?: Array<(
+            { __typename?: 'Badge' }
+            & BadgeFragmentFragment
+          )> | null, coordinate?: { __typename?: 'Coordinate', lt: number, ln: number } | null } | null, arrivalStop?: { __typename?: 'RouteStop', name?: string | null, stopId?: string | null, isServed: boolean, accessibility?: Array<string> | null, timestamp?: string | null, delayInMins?: number | null, isRealtime: boolean, badges?: Array<(
+            { __typename?: 'Badge' }
+            & BadgeFragmentFragment
+          )> | null, coordinate?: { __typename?: 'Coordinate', lt: number, ln: number } | null } | null, intermediateStops?: Array<{ __typename?: 'RouteStop', name?: string | null, stopId?: string | null, isServed: boolean, timestamp?: string | null, delayInMins?: number | null, isRealtime: boolean, coordinate?: { __typename?: 'Coordinate', lt: number, ln: number } | null }> | null, lineBox?: { __typename?: 'RouteLineBox', line?: string | null, backgroundColor?: string | null, borderColor?: string | null, textColor?: string | null } | null, detours?: Array<{ __typename?: 'RouteDetour', title?: string | null, description?: string | null, affectedStops?: Array<(
+            { __typename?: 'Stop' }
+            & StopFragmentFragment
+          )> | null, affectedLines?: Array<(
+            { __typename?: 'Line' }
+            & LineFragmentFragment
+          )> | null }> | null }
+      | { __typename?: 'WaitingStep', type?: RouteStepType | null, minutes?: number | null }
+      | { __typename?: 'WalkingStep', type?: RouteStepType | null, polyline?: string | null, distance?: number | null, minutes?: number | null }
+    > | null }> | null };
+
+export type RouteAutoSuggestionsQueryVariables = Exact<{
+  input: RouteAutoSuggestInput;
+}>;
+
+
+export type RouteAutoSuggestionsQuery = { __typename?: 'Query', routeAutoSuggestions?: Array<{ __typename?: 'RouteAutoSuggestion', id: string, name?: string | null, address?: string | null, type?: SuggestionType | null, coordinate?: { __typename?: 'Coordinate', lt: number, ln: number } | null }> | null };
+
+export type SearchQueryVariables = Exact<{
+  input: SearchInput;
+}>;
+
+
+export type SearchQuery = { __typename?: 'Query', search?: Array<
+    | (
+      { __typename?: 'Line' }
+      & LineFragmentFragment
+    )
+    | (
+      { __typename?: 'Stop' }
+      & StopFragmentFragment
+    )
+  > | null };
+
+export type ProductSectionsQueryVariables = Exact<{
+  input: ProductSectionsInput;
+}>;
+
+
+export type ProductSectionsQuery = { __typename?: 'Query', productSections?: Array<{ __typename?: 'ProductSection', title?: (
+      { __typename?: 'TranslatedValue' }
+      & TranslatedFragmentFragment
+    ) | null, items?: Array<
+      | { __typename?: 'BuyableProduct', orderLimit?: number | null, minTravellersLimit?: number | null, maxTravellersLimit?: number | null, productInfo?: (
+          { __typename?: 'ProductInfo' }
+          & ProductInfoFragmentFragment
+        ) | null, orderAmountLimit?: { __typename?: 'OrderAmountLimit', limit?: number | null, reason?: (
+            { __typename?: 'TranslatedValue' }
+            & TranslatedFragmentFragment
+          ) | null } | null, promotion?: { __typename?: 'Promotion', code?: string | null, imageId?: string | null, originalPrice?: number | null, description?: (
+            { __typename?: 'TranslatedValue' }
+            & TranslatedFragmentFragment
+          ) | null } | null }
+      | { __typename?: 'SubscribableProduct', id: string, name?: (
+          { __typename?: 'TranslatedValue' }
+          & TranslatedFragmentFragment
+        ) | null, bullets?: Array<(
+          { __typename?: 'TranslatedValue' }
+          & TranslatedFragmentFragment
+        )> | null, topRightBoldText?: (
+          { __typename?: 'TranslatedValue' }
+          & TranslatedFragmentFragment
+        ) | null, topRightLightText?: (
+          { __typename?: 'TranslatedValue' }
+          & TranslatedFragmentFragment
+        ) | null }
+    > | null }> | null };
+
+export type DbsProductsQueryVariables = Exact<{
+  input: DbsProductsInput;
+}>;
+
+
+export type DbsProductsQuery = { __typename?: 'Query', dbsProductsForLocation?: Array<{ __typename?: 'BuyableProduct', orderLimit?: number | null, minTravellersLimit?: number | null, maxTravellersLimit?: number | null, productInfo?: (
+      { __typename?: 'ProductInfo' }
+      & ProductInfoFragmentFragment
+    ) | null, orderAmountLimit?: { __typename?: 'OrderAmountLimit', limit?: number | null, reason?: (
+        { __typename?: 'TranslatedValue' }
+        & TranslatedFragmentFragment
+      ) | null } | null, promotion?: { __typename?: 'Promotion', code?: string | null, imageId?: string | null, originalPrice?: number | null, description?: (
+        { __typename?: 'TranslatedValue' }
+        & TranslatedFragmentFragment
+      ) | null } | null }> | null };
+
+export type CreateOrderMutationVariables = Exact<{
+  input: CreateOrderInput;
+}>;
+
+
+export type CreateOrderMutation = { __typename?: 'Mutation', createOrder?: { __typename?: 'Order', id: string, status?: string | null, amount?: number | null, paymentReference?: string | null, orderNeedsPayment: boolean } | null };
+
+export type StoredPaymentMethodsResultQueryVariables = Exact<{ [key: string]: never; }>;
+
+
+export type StoredPaymentMethodsResultQuery = { __typename?: 'Query', storedPaymentMethods?: { __typename?: 'StoredPaymentMethodList', customerId: string, storedPaymentMethods?: Array<{ __typename?: 'StoredPaymentMethod', id: string, cardNumber?: string | null, expirationMonth?: string | null, expirationYear?: string | null, type?: StoredPaymentMethodType | null, brand?: StoredPaymentMethodBrand | null, brandName?: string | null }> | null } | null };
+
+export type DeleteStoredPaymentMethodMutationVariables = Exact<{
+  input: DeleteStoredPaymentMethodInput;
+}>;
+
+
+export type DeleteStoredPaymentMethodMutation = { __typename?: 'Mutation', deleteStoredPaymentMethod?: { __typename?: 'StoredPaymentMethodList', customerId: string, storedPaymentMethods?: Array<{ __typename?: 'StoredPaymentMethod', id: string, cardNumber?: string | null, expirationMonth?: string | null, expirationYear?: string | null, type?: StoredPaymentMethodType | null, brand?: StoredPaymentMethodBrand | null, brandName?: string | null }> | null } | null };
+
+export type StopQueryVariables = Exact<{
+  input: StopInput;
+}>;
+
+
+export type StopQuery = { __typename?: 'Query', stop?: (
+    { __typename?: 'Stop' }
+    & StopFragmentFragment
+  ) | null };
+
+export type NearbyStopsQueryVariables = Exact<{
+  input: NearbyStopsInput;
+}>;
+
+
+export type NearbyStopsQuery = { __typename?: 'Query', nearbyStops?: Array<(
+    { __typename?: 'Stop' }
+    & StopFragmentFragment
+  )> | null };
+
+export type NearbyStopsWithPassagesQueryVariables = Exact<{
+  input: NearbyStopsInput;
+}>;
+
+
+export type NearbyStopsWithPassagesQuery = { __typename?: 'Query', nearbyStopsWithPassages?: Array<{ __typename?: 'StopWithPassages', stop?: (
+      { __typename?: 'Stop' }
+      & StopFragmentFragment
+    ) | null, passages?: Array<{ __typename?: 'StopPassage', serverTime?: string | null, isLastStop: boolean, realtimeStatuses?: Array<RealtimeStatus> | null, rideId: string, vehicleNumber?: string | null, line?: (
+        { __typename?: 'Line' }
+        & LineFragmentFragment
+      ) | null, planned?: { __typename?: 'PassageTimes', arrival?: string | null, departure?: string | null } | null, realtime?: { __typename?: 'PassageTimes', arrival?: string | null, departure?: string | null } | null, occupancy?: { __typename?: 'Occupancy', id: string, score?: number | null } | null }> | null }> | null };
+
+export type NextStopPassagesQueryVariables = Exact<{
+  input: NextStopPassagesInput;
+}>;
+
+
+export type NextStopPassagesQuery = { __typename?: 'Query', nextStopPassages?: Array<{ __typename?: 'NextStopPassages', stopId: string, passages?: Array<{ __typename?: 'StopPassage', serverTime?: string | null, departureText?: string | null, isLastStop: boolean, realtimeStatuses?: Array<RealtimeStatus> | null, rideId: string, vehicleNumber?: string | null, line?: (
+        { __typename?: 'Line' }
+        & LineFragmentFragment
+      ) | null, planned?: { __typename?: 'PassageTimes', arrival?: string | null, departure?: string | null } | null, realtime?: { __typename?: 'PassageTimes', arrival?: string | null, departure?: string | null } | null, occupancy?: { __typename?: 'Occupancy', id: string, score?: number | null } | null }> | null }> | null };
+
+export type StopTimetableQueryVariables = Exact<{
+  input: StopTimetableInput;
+}>;
+
+
+export type StopTimetableQuery = { __typename?: 'Query', stopTimetable?: { __typename?: 'StopTimetable', passages?: Array<{ __typename?: 'StopPassage', serverTime?: string | null, isLastStop: boolean, realtimeStatuses?: Array<RealtimeStatus> | null, rideId: string, vehicleNumber?: string | null, line?: (
+        { __typename?: 'Line' }
+        & LineFragmentFragment
+      ) | null, planned?: { __typename?: 'PassageTimes', arrival?: string | null, departure?: string | null } | null, realtime?: { __typename?: 'PassageTimes', arrival?: string | null, departure?: string | null } | null, occupancy?: { __typename?: 'Occupancy', id: string, score?: number | null } | null }> | null } | null };
+
+export type ActiveProductsQueryVariables = Exact<{ [key: string]: never; }>;
+
+
+export type ActiveProductsQuery = { __typename?: 'Query', activeProducts?: Array<{ __typename?: 'ActiveProduct', id: string, qrCode?: string | null, validFrom?: string | null, validUntil?: string | null, firstName?: string | null, lastName?: string | null, price?: number | null, travellers?: number | null, licensePlate?: string | null, productInfo?: (
+      { __typename?: 'ProductInfo' }
+      & ProductInfoFragmentFragment
+    ) | null }> | null };
+
+export type BoughtProductsQueryVariables = Exact<{ [key: string]: never; }>;
+
+
+export type BoughtProductsQuery = { __typename?: 'Query', boughtProducts?: Array<{ __typename?: 'BoughtProduct', id: string, isActivatable: boolean, expires?: string | null, isCloseToExpiry: boolean, nrOfTicketsLeft?: number | null, travellers?: number | null, transferCode?: string | null, transferredOn?: string | null, isInTransfer: boolean, productInfo?: (
+      { __typename?: 'ProductInfo' }
+      & ProductInfoFragmentFragment
+    ) | null, campaignName?: (
+      { __typename?: 'TranslatedValue' }
+      & TranslatedFragmentFragment
+    ) | null }> | null };
+
+export type ProductHistoryQueryVariables = Exact<{ [key: string]: never; }>;
+
+
+export type ProductHistoryQuery = { __typename?: 'Query', productHistory?: Array<{ __typename?: 'ProductHistoryYear', year: number, months?: Array<{ __typename?: 'ProductHistoryMonth', month: number, products?: Array<{ __typename?: 'ProductHistoryItem', id: string, expires?: string | null, purchaseTs?: string | null, nrOfTicketsLeft?: number | null, travellers?: number | null, price?: number | null, salesChannel?: SalesChannel | null, sentAt?: string | null, receivedAt?: string | null, campaign?: (
+          { __typename?: 'TranslatedValue' }
+          & TranslatedFragmentFragment
+        ) | null, productInfo?: (
+          { __typename?: 'ProductInfo' }
+          & ProductInfoFragmentFragment
+        ) | null, usage?: Array<{ __typename?: 'ProductUsageYear', year: number, months?: Array<{ __typename?: 'ProductUsageMonth', month: number, usage?: Array<{ __typename?: 'ProductUsage', id: string, activationTs?: string | null, expirationTs?: string | null }> | null }> | null }> | null }> | null }> | null }> | null };
+
+export type ActivateProductMutationVariables = Exact<{
+  input: ActivateProductInput;
+}>;
+
+
+export type ActivateProductMutation = { __typename?: 'Mutation', activateProduct?: { __typename?: 'ActivatedProduct', id: string } | null };
+
+export type ReportBeaconScanForTicketMutationVariables = Exact<{
+  input: BeaconScanForTicketInput;
+}>;
+
+
+export type ReportBeaconScanForTicketMutation = { __typename?: 'Mutation', reportBeaconScanForTicket: boolean };
+
+export type ValidateLicensePlateMutationVariables = Exact<{
+  input: ValidateLicenseInput;
+}>;
+
+
+export type ValidateLicensePlateMutation = { __typename?: 'Mutation', validateLicensePlate?: { __typename?: 'LicensePlateValidation', result: boolean } | null };
+
+export type SaldoQueryVariables = Exact<{
+  input: SaldoInput;
+}>;
+
+
+export type SaldoQuery = { __typename?: 'Query', saldo?: { __typename?: 'Saldo', status?: string | null, cardNumber?: string | null, updatedAt?: string | null, saldo?: number | null, errorMessage?: { __typename?: 'TranslatedValue', nl?: string | null, fr?: string | null, en?: string | null } | null, validations?: Array<{ __typename?: 'SaldoValidation', value?: number | null, timestamp?: string | null }> | null } | null };
+
+export type ProductInfoFragmentFragment = { __typename?: 'ProductInfo', id: string, nrOfTickets?: number | null, price?: number | null, type?: ProductType | null, metadata?: Array<Metadata> | null, captureTravelContext?: CaptureTravelContext | null, name?: (
+    { __typename?: 'TranslatedValue' }
+    & TranslatedFragmentFragment
+  ) | null, description?: (
+    { __typename?: 'TranslatedValue' }
+    & TranslatedFragmentFragment
+  ) | null, termsAndConditions?: (
+    { __typename?: 'TranslatedValue' }
+    & TranslatedFragmentFragment
+  ) | null, validityLabelAfterPurchase?: (
+    { __typename?: 'TranslatedValue' }
+    & TranslatedFragmentFragment
+  ) | null, validityLabelAfterActivation?: (
+    { __typename?: 'TranslatedValue' }
+    & TranslatedFragmentFragment
+  ) | null, activeShortDescription?: (
+    { __typename?: 'TranslatedValue' }
+    & TranslatedFragmentFragment
+  ) | null, activeLongDescription?: (
+    { __typename?: 'TranslatedValue' }
+    & TranslatedFragmentFragment
+  ) | null, boughtShortDescription?: (
+    { __typename?: 'TranslatedValue' }
+    & TranslatedFragmentFragment
+  ) | null, boughtLongDescription?: (
+    { __typename?: 'TranslatedValue' }
+    & TranslatedFragmentFragment
+  ) | null, buyableShortDescription?: (
+    { __typename?: 'TranslatedValue' }
+    & TranslatedFragmentFragment
+  ) | null, buyableLongDescription?: (
+    { __typename?: 'TranslatedValue' }
+    & TranslatedFragmentFragment
+  ) | null, smsAlternative?: (
+    { __typename?: 'TranslatedValue' }
+    & TranslatedFragmentFragment
+  ) | null, validity?: (
+    { __typename?: 'TranslatedValue' }
+    & TranslatedFragmentFragment
+  ) | null };
+
+export type TravelStateQueryVariables = Exact<{ [key: string]: never; }>;
+
+
+export type TravelStateQuery = { __typename?: 'Query', travelState?: (
+    { __typename?: 'TravelState' }
+    & TravelStateFragmentFragment
+  ) | null };
+
+export type RegisterBoardingEventMutationVariables = Exact<{
+  input: BoardingEventInput;
+}>;
+
+
+export type RegisterBoardingEventMutation = { __typename?: 'Mutation', registerBoardingEvent?: (
+    { __typename?: 'TravelState' }
+    & TravelStateFragmentFragment
+  ) | null };
+
+export type ReportBeaconScanMutationVariables = Exact<{
+  input: BeaconScanInput;
+}>;
+
+
+export type ReportBeaconScanMutation = { __typename?: 'Mutation', reportBeaconScan?: (
+    { __typename?: 'TravelState' }
+    & TravelStateFragmentFragment
+  ) | null };
+
+export type ClearTravelStateMutationVariables = Exact<{ [key: string]: never; }>;
+
+
+export type ClearTravelStateMutation = { __typename?: 'Mutation', clearTravelState?: (
+    { __typename?: 'TravelState' }
+    & TravelStateFragmentFragment
+  ) | null };
+
+export type DeactivateDigitalTravelMutationVariables = Exact<{ [key: string]: never; }>;
+
+
+export type DeactivateDigitalTravelMutation = { __typename?: 'Mutation', deactivateDigitalTravel?: (
+    { __typename?: 'TravelState' }
+    & TravelStateFragmentFragment
+  ) | null };
+
+export type LinkTravelPivexCardIdMutationVariables = Exact<{
+  input: LinkTravelPivexCardIdInput;
+}>;
+
+
+export type LinkTravelPivexCardIdMutation = { __typename?: 'Mutation', linkTravelPivexCardId?: (
+    { __typename?: 'TravelState' }
+    & TravelStateFragmentFragment
+  ) | null };
+
+export type BeaconInfoQueryVariables = Exact<{
+  input: BeaconInfoInput;
+}>;
+
+
+export type BeaconInfoQuery = { __typename?: 'Query', beaconInfo?: { __typename?: 'BeaconInfo', vehicleNumber: string, tripId?: string | null, stopId?: string | null, zone?: string | null, block?: string | null, dataSource?: BeaconInfoDataSource | null, line?: (
+      { __typename?: 'Line' }
+      & LineFragmentFragment
+    ) | null, crowdedness?: { __typename?: 'Occupancy', id: string, score?: number | null } | null } | null };
+
+export type TravelStateFragmentFragment = { __typename?: 'TravelState', isTravelling: boolean, isTravelAllowed: boolean, linkedPivexCardNumber?: string | null, boardingTimestamp?: string | null, activeUntil?: string | null, qrCode?: string | null, context?: { __typename?: 'TravelContext', vehicleNumber?: string | null, tripId?: string | null, tripFinished: boolean, line?: (
+      { __typename?: 'Line' }
+      & LineFragmentFragment
+    ) | null, boardingStop?: (
+      { __typename?: 'Stop' }
+      & StopFragmentFragment
+    ) | null } | null };
+
+export type ValidateVoucherByCodeQueryVariables = Exact<{
+  input: ValidateVoucherByCodeInput;
+}>;
+
+
+export type ValidateVoucherByCodeQuery = { __typename?: 'Query', validateVoucherByCode?: { __typename?: 'Voucher', id: string, code?: string | null, campaignCode?: string | null, description?: (
+      { __typename?: 'TranslatedValue' }
+      & TranslatedFragmentFragment
+    ) | null } | null };
+
+export type ConsumeVoucherByCodeMutationVariables = Exact<{
+  input: ConsumeVoucherByCodeInput;
+}>;
+
+
+export type ConsumeVoucherByCodeMutation = { __typename?: 'Mutation', consumeVoucherByCode: boolean };
+
+export type GenerateVoucherMutationVariables = Exact<{
+  input: GenerateVoucherInput;
+}>;
+
+
+export type GenerateVoucherMutation = { __typename?: 'Mutation', generateVoucher?: { __typename?: 'Voucher', id: string, code?: string | null, description?: (
+      { __typename?: 'TranslatedValue' }
+      & TranslatedFragmentFragment
+    ) | null } | null };
+
+export type RevokeVoucherMutationVariables = Exact<{
+  input: RevokeVoucherInput;
+}>;
+
+
+export type RevokeVoucherMutation = { __typename?: 'Mutation', revokeVoucher: boolean };
+
+export type WidgetsQueryVariables = Exact<{
+  input: WidgetsInput;
+}>;
+
+
+export type WidgetsQuery = { __typename?: 'Query', widgets?: { __typename?: 'WidgetsResult', favoriteStopsWidgets?: Array<{ __typename?: 'FavoriteStopsWidgetResult', type: string, id: string, error?: FavoriteStopsWidgetError | null, data?: Array<{ __typename?: 'StopWithPassages', stop?: (
+          { __typename?: 'Stop' }
+          & StopFragmentFragment
+        ) | null, passages?: Array<{ __typename?: 'StopPassage', serverTime?: string | null, isLastStop: boolean, realtimeStatuses?: Array<RealtimeStatus> | null, rideId: string, vehicleNumber?: string | null, line?: (
+            { __typename?: 'Line' }
+            & LineFragmentFragment
+          ) | null, planned?: { __typename?: 'PassageTimes', arrival?: string | null, departure?: string | null } | null, realtime?: { __typename?: 'PassageTimes', arrival?: string | null, departure?: string | null } | null, occupancy?: { __typename?: 'Occupancy', id: string, score?: number | null } | null }> | null }> | null }> | null, favoriteLinesWidgets?: Array<{ __typename?: 'FavoriteLinesWidgetResult', type: string, id: string, error?: FavoriteLinesWidgetError | null, data?: Array<{ __typename?: 'LineGroup', id: string, lines?: Array<(
+          { __typename?: 'Line' }
+          & LineFragmentFragment
+        )> | null }> | null }> | null, favoriteLocationsWidgets?: Array<{ __typename?: 'FavoriteLocationsWidgetResult', type: string, id: string, error?: FavoriteLocationsWidgetError | null, data?: Array<{ __typename?: 'Location', id: string, name?: string | null, alias?: string | null, category?: string | null, type?: SuggestionType | null, coordinate?: { __typename?: 'Coordinate', lt: number, ln: number } | null }> | null }> | null, favoriteRoutesWidgets?: Array<{ __typename?: 'FavoriteRoutesWidgetResult', type: string, id: string, error?: FavoriteRoutesWidgetError | null, data?: Array<(
+        { __typename?: 'Route' }
+        & FavoriteRouteFragmentFragment
+      )> | null }> | null, digitalTravelWidgets?: Array<{ __typename?: 'DigitalTravelWidgetResult', type: string, id: string }> | null, ticketsWidgets?: Array<{ __typename?: 'TicketsWidgetResult', type: string, id: string }> | null, followYourRideWidgets?: Array<{ __typename?: 'FollowYourRideWidgetResult', type: string, id: string }> | null, nearbyStopsWidgets?: Array<{ __typename?: 'NearbyStopsWidgetResult', type: string, id: string }> | null } | null };
+
+export type SyncWidgetsMutationVariables = Exact<{
+  input: WidgetsSyncInput;
+}>;
+
+
+export type SyncWidgetsMutation = { __typename?: 'Mutation', syncWidgets?: { __typename?: 'WidgetsSync', configJson?: string | null } | null };
+
+export const TranslatedFragmentFragmentDoc = /*#__PURE__*/ gql`
+    fragment TranslatedFragment on TranslatedValue {
+  en
+  nl
+  fr
+}
+    `;
+export const BadgeFragmentFragmentDoc = /*#__PURE__*/ gql`
+    fragment BadgeFragment on Badge {
+  label {
+    ...TranslatedFragment
+  }
+  accessibilityLabel {
+    ...TranslatedFragment
+  }
+  badgeType
+  validUntil
+  views
+}
+    ${TranslatedFragmentFragmentDoc}`;
+export const LineFragmentFragmentDoc = /*#__PURE__*/ gql`
+    fragment LineFragment on Line {
+  id
+  date
+  number
+  numberPublic
+  entityNumber
+  lineGroupId
+  nextInPlanning
+  lastInPlanning
+  destination
+  description
+  directionCode
+  lineIdInOtherDirection
+  colors {
+    backgroundColor
+    backgroundBorderColor
+    foregroundColor
+    foregroundBorderColor
+  }
+  travelType
+  lineType
+  isRemoved
+  isChanged
+  isNew
+  isFlex
+  badges {
+    ...BadgeFragment
+  }
+}
+    ${BadgeFragmentFragmentDoc}`;
+export const StopFragmentFragmentDoc = /*#__PURE__*/ gql`
+    fragment StopFragment on Stop {
+  id
+  redirectId
+  date
+  name
+  address
+  nextInPlanning
+  lastInPlanning
+  accessibility
+  coordinate {
+    lt
+    ln
+  }
+  destinations
+  disruptions
+  distance
+  isKelboOnly
+  isFlexOnly
+  isTemporaryStop
+  isRemoved
+  isChanged
+  isNew
+  isServed
+  lines {
+    ...LineFragment
+  }
+  badges {
+    ...BadgeFragment
+  }
+  lineDestinations
+  flexDestinations {
+    ...TranslatedFragment
+  }
+}
+    ${LineFragmentFragmentDoc}
+${BadgeFragmentFragmentDoc}
+${TranslatedFragmentFragmentDoc}`;
+export const DetourFragmentFragmentDoc = /*#__PURE__*/ gql`
+    fragment DetourFragment on Detour {
+  id
+  detourTitle {
+    ...TranslatedFragment
+  }
+  detourDescription {
+    ...TranslatedFragment
+  }
+  dateBadge {
+    ...TranslatedFragment
+  }
+  dateBadgeAccessible {
+    ...TranslatedFragment
+  }
+  from
+  to
+  affectedLines {
+    ...LineFragment
+  }
+  canceledStops {
+    ...StopFragment
+  }
+  replacementStops {
+    ...StopFragment
+  }
+  temporaryStops {
+    ...StopFragment
+  }
+}
+    ${TranslatedFragmentFragmentDoc}
+${LineFragmentFragmentDoc}
+${StopFragmentFragmentDoc}`;
+export const DetourV2FragmentFragmentDoc = /*#__PURE__*/ gql`
+    fragment DetourV2Fragment on DetourV2 {
+  id
+  detourType
+  title {
+    ...TranslatedFragment
+  }
+  activeDates {
+    accessibilityLabel {
+      ...TranslatedFragment
+    }
+    label {
+      ...TranslatedFragment
+    }
+    from
+    to
+  }
+  futureDates {
+    accessibilityLabel {
+      ...TranslatedFragment
+    }
+    label {
+      ...TranslatedFragment
+    }
+    from
+    to
+  }
+  affectedStops {
+    ...StopFragment
+  }
+  affectedLines {
+    ...LineFragment
+  }
+  sections {
+    lineId
+    canceledStopIds
+    replacementAndTemporaryStopIds
+  }
+}
+    ${TranslatedFragmentFragmentDoc}
+${StopFragmentFragmentDoc}
+${LineFragmentFragmentDoc}`;
+export const DisturbanceFragmentFragmentDoc = /*#__PURE__*/ gql`
+    fragment DisturbanceFragment on Disturbance {
+  disturbanceDescription {
+    ...TranslatedFragment
+  }
+  disturbanceBadge {
+    ...TranslatedFragment
+  }
+}
+    ${TranslatedFragmentFragmentDoc}`;
+export const LineChangeForStopFragmentFragmentDoc = /*#__PURE__*/ gql`
+    fragment LineChangeForStopFragment on LineChangeForStop {
+  line {
+    ...LineFragment
+  }
+  reasonLabel {
+    ...TranslatedFragment
+  }
+  reason
+}
+    ${LineFragmentFragmentDoc}
+${TranslatedFragmentFragmentDoc}`;
+export const NewStopEventFragmentFragmentDoc = /*#__PURE__*/ gql`
+    fragment NewStopEventFragment on NewStopEvent {
+  id
+  allowPopup
+  dateBadge {
+    ...TranslatedFragment
+  }
+  dateBadgeAccessible {
+    ...TranslatedFragment
+  }
+  cardTitle {
+    ...TranslatedFragment
+  }
+  cardDescription {
+    ...TranslatedFragment
+  }
+  zappelLabel {
+    ...TranslatedFragment
+  }
+  cardAccessibilityLabel {
+    ...TranslatedFragment
+  }
+  stopLabel {
+    ...TranslatedFragment
+  }
+  addedLines {
+    ...LineChangeForStopFragment
+  }
+}
+    ${TranslatedFragmentFragmentDoc}
+${LineChangeForStopFragmentFragmentDoc}`;
+export const RemoveStopEventFragmentFragmentDoc = /*#__PURE__*/ gql`
+    fragment RemoveStopEventFragment on RemoveStopEvent {
+  id
+  allowPopup
+  timestamp
+  dateBadge {
+    ...TranslatedFragment
+  }
+  dateBadgeAccessible {
+    ...TranslatedFragment
+  }
+  cardTitle {
+    ...TranslatedFragment
+  }
+  cardDescription {
+    ...TranslatedFragment
+  }
+  cardAccessibilityLabel {
+    ...TranslatedFragment
+  }
+  stopLabel {
+    ...TranslatedFragment
+  }
+  nearbyStopsButton {
+    ...TranslatedFragment
+  }
+  screenTitle {
+    ...TranslatedFragment
+  }
+}
+    ${TranslatedFragmentFragmentDoc}`;
+export const ChangeStopEventFragmentFragmentDoc = /*#__PURE__*/ gql`
+    fragment ChangeStopEventFragment on ChangeStopEvent {
+  id
+  allowPopup
+  dateBadge {
+    ...TranslatedFragment
+  }
+  dateBadgeAccessible {
+    ...TranslatedFragment
+  }
+  cardTitle {
+    ...TranslatedFragment
+  }
+  cardDescription {
+    ...TranslatedFragment
+  }
+  cardAccessibilityLabel {
+    ...TranslatedFragment
+  }
+  nameLabel {
+    ...TranslatedFragment
+  }
+  locationLabel {
+    ...TranslatedFragment
+  }
+  newLocation {
+    lt
+    ln
+  }
+  wheelchairAccessibilityLabel {
+    ...TranslatedFragment
+  }
+  wheelchairAssistanceAccessibilityLabel {
+    ...TranslatedFragment
+  }
+  visualAccessibilityLabel {
+    ...TranslatedFragment
+  }
+  changedLinesLabel {
+    ...TranslatedFragment
+  }
+  addedLines {
+    ...LineChangeForStopFragment
+  }
+  removedLines {
+    ...LineChangeForStopFragment
+  }
+}
+    ${TranslatedFragmentFragmentDoc}
+${LineChangeForStopFragmentFragmentDoc}`;
+export const NewLineEventFragmentFragmentDoc = /*#__PURE__*/ gql`
+    fragment NewLineEventFragment on NewLineEvent {
+  id
+  timestamp
+  allowPopup
+  dateBadge {
+    ...TranslatedFragment
+  }
+  dateBadgeAccessible {
+    ...TranslatedFragment
+  }
+  cardTitle {
+    ...TranslatedFragment
+  }
+  cardDescription {
+    ...TranslatedFragment
+  }
+  cardAccessibilityLabel {
+    ...TranslatedFragment
+  }
+  routeLabel {
+    ...TranslatedFragment
+  }
+  timetableLabel {
+    ...TranslatedFragment
+  }
+  lineLabel {
+    ...TranslatedFragment
+  }
+  zappelLabel {
+    ...TranslatedFragment
+  }
+}
+    ${TranslatedFragmentFragmentDoc}`;
+export const RemoveLineEventFragmentFragmentDoc = /*#__PURE__*/ gql`
+    fragment RemoveLineEventFragment on RemoveLineEvent {
+  id
+  timestamp
+  allowPopup
+  dateBadge {
+    ...TranslatedFragment
+  }
+  dateBadgeAccessible {
+    ...TranslatedFragment
+  }
+  cardTitle {
+    ...TranslatedFragment
+  }
+  cardDescription {
+    ...TranslatedFragment
+  }
+  cardAccessibilityLabel {
+    ...TranslatedFragment
+  }
+  lineLabel {
+    ...TranslatedFragment
+  }
+  screenTitle {
+    ...TranslatedFragment
+  }
+  alternativeLinesButton {
+    ...TranslatedFragment
+  }
+}
+    ${TranslatedFragmentFragmentDoc}`;
+export const StopChangeForLineFragmentFragmentDoc = /*#__PURE__*/ gql`
+    fragment StopChangeForLineFragment on StopChangeForLine {
+  stop {
+    ...StopFragment
+  }
+  reasonLabel {
+    ...TranslatedFragment
+  }
+  reason
+}
+    ${StopFragmentFragmentDoc}
+${TranslatedFragmentFragmentDoc}`;
+export const ChangeLineEventFragmentFragmentDoc = /*#__PURE__*/ gql`
+    fragment ChangeLineEventFragment on ChangeLineEvent {
+  id
+  timestamp
+  allowPopup
+  dateBadge {
+    ...TranslatedFragment
+  }
+  dateBadgeAccessible {
+    ...TranslatedFragment
+  }
+  cardTitle {
+    ...TranslatedFragment
+  }
+  cardDescription {
+    ...TranslatedFragment
+  }
+  cardAccessibilityLabel {
+    ...TranslatedFragment
+  }
+  routeLabel {
+    ...TranslatedFragment
+  }
+  timetableLabel {
+    ...TranslatedFragment
+  }
+  newLineDescription
+  newLinePublicNr
+  newLineColors {
+    backgroundColor
+    backgroundBorderColor
+    foregroundColor
+    foregroundBorderColor
+  }
+  oldLineDescription
+  oldLinePublicNr
+  oldLineColors {
+    backgroundColor
+    backgroundBorderColor
+    foregroundColor
+    foregroundBorderColor
+  }
+  addedStops {
+    ...StopChangeForLineFragment
+  }
+  removedStops {
+    ...StopChangeForLineFragment
+  }
+}
+    ${TranslatedFragmentFragmentDoc}
+${StopChangeForLineFragmentFragmentDoc}`;
+export const AnnouncementsFragmentFragmentDoc = /*#__PURE__*/ gql`
+    fragment AnnouncementsFragment on Announcements {
+  bannerCount
+  banner {
+    ...TranslatedFragment
+  }
+  active {
+    ...DetourFragment
+    ...DetourV2Fragment
+    ...DisturbanceFragment
+    ...NewStopEventFragment
+    ...RemoveStopEventFragment
+    ...ChangeStopEventFragment
+    ...NewLineEventFragment
+    ...RemoveLineEventFragment
+    ...ChangeLineEventFragment
+  }
+  future {
+    ...DetourFragment
+    ...DetourV2Fragment
+    ...DisturbanceFragment
+    ...NewStopEventFragment
+    ...RemoveStopEventFragment
+    ...ChangeStopEventFragment
+    ...NewLineEventFragment
+    ...RemoveLineEventFragment
+    ...ChangeLineEventFragment
+  }
+  timestamp
+}
+    ${TranslatedFragmentFragmentDoc}
+${DetourFragmentFragmentDoc}
+${DetourV2FragmentFragmentDoc}
+${DisturbanceFragmentFragmentDoc}
+${NewStopEventFragmentFragmentDoc}
+${RemoveStopEventFragmentFragmentDoc}
+${ChangeStopEventFragmentFragmentDoc}
+${NewLineEventFragmentFragmentDoc}
+${RemoveLineEventFragmentFragmentDoc}
+${ChangeLineEventFragmentFragmentDoc}`;
+export const FavoriteRouteFragmentFragmentDoc = /*#__PURE__*/ gql`
+    fragment FavoriteRouteFragment on Route {
+  id
+  transports
+  transfers
+  maxWalkDistance
+  departure {
+    name
+    type
+    coordinate {
+      lt
+      ln
+    }
+  }
+  arrival {
+    name
+    type
+    coordinate {
+      lt
+      ln
+    }
+  }
+}
+    `;
+export const ProductInfoFragmentFragmentDoc = /*#__PURE__*/ gql`
+    fragment ProductInfoFragment on ProductInfo {
+  id
+  name {
+    ...TranslatedFragment
+  }
+  description {
+    ...TranslatedFragment
+  }
+  termsAndConditions {
+    ...TranslatedFragment
+  }
+  nrOfTickets
+  validityLabelAfterPurchase {
+    ...TranslatedFragment
+  }
+  validityLabelAfterActivation {
+    ...TranslatedFragment
+  }
+  activeShortDescription {
+    ...TranslatedFragment
+  }
+  activeLongDescription {
+    ...TranslatedFragment
+  }
+  boughtShortDescription {
+    ...TranslatedFragment
+  }
+  boughtLongDescription {
+    ...TranslatedFragment
+  }
+  buyableShortDescription {
+    ...TranslatedFragment
+  }
+  buyableLongDescription {
+    ...TranslatedFragment
+  }
+  smsAlternative {
+    ...TranslatedFragment
+  }
+  validity {
+    ...TranslatedFragment
+  }
+  price
+  type
+  metadata
+  captureTravelContext
+}
+    ${TranslatedFragmentFragmentDoc}`;
+export const TravelStateFragmentFragmentDoc = /*#__PURE__*/ gql`
+    fragment TravelStateFragment on TravelState {
+  isTravelling
+  isTravelAllowed
+  linkedPivexCardNumber
+  boardingTimestamp
+  activeUntil
+  qrCode
+  context {
+    line {
+      ...LineFragment
+    }
+    boardingStop {
+      ...StopFragment
+    }
+    vehicleNumber
+    tripId
+    tripFinished
+  }
+}
+    ${LineFragmentFragmentDoc}
+${StopFragmentFragmentDoc}`;
+export const StopAnnouncementsDocument = /*#__PURE__*/ gql`
+    query StopAnnouncements($input: StopAnnouncementsInput!) {
+  stopAnnouncements(input: $input) {
+    ...AnnouncementsFragment
+  }
+}
+    ${AnnouncementsFragmentFragmentDoc}`;
+
+/**
+ * __useStopAnnouncementsQuery__
+ *
+ * To run a query within a React component, call `useStopAnnouncementsQuery` and pass it any options that fit your needs.
+ * When your component renders, `useStopAnnouncementsQuery` returns an object from Apollo Client that contains loading, error, and data properties
+ * you can use to render your UI.
+ *
+ * @param baseOptions options that will be passed into the query, supported options are listed on: https://www.apollographql.com/docs/react/api/react-hooks/#options;
+ *
+ * @example
+ * const { data, loading, error } = useStopAnnouncementsQuery({
+ *   variables: {
+ *      input: // value for 'input'
+ *   },
+ * });
+ */
+export function useStopAnnouncementsQuery(baseOptions: Apollo.QueryHookOptions<StopAnnouncementsQuery, StopAnnouncementsQueryVariables> & ({ variables: StopAnnouncementsQueryVariables; skip?: boolean; } | { skip: boolean; }) ) {
+        const options = {...defaultOptions, ...baseOptions}
+        return Apollo.useQuery<StopAnnouncementsQuery, StopAnnouncementsQueryVariables>(StopAnnouncementsDocument, options);
+      }
+export function useStopAnnouncementsLazyQuery(baseOptions?: Apollo.LazyQueryHookOptions<StopAnnouncementsQuery, StopAnnouncementsQueryVariables>) {
+          const options = {...defaultOptions, ...baseOptions}
+          return Apollo.useLazyQuery<StopAnnouncementsQuery, StopAnnouncementsQueryVariables>(StopAnnouncementsDocument, options);
+        }
+// @ts-ignore
+export function useStopAnnouncementsSuspenseQuery(baseOptions?: Apollo.SuspenseQueryHookOptions<StopAnnouncementsQuery, StopAnnouncementsQueryVariables>): Apollo.UseSuspenseQueryResult<StopAnnouncementsQuery, StopAnnouncementsQueryVariables>;
+export function useStopAnnouncementsSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<StopAnnouncementsQuery, StopAnnouncementsQueryVariables>): Apollo.UseSuspenseQueryResult<StopAnnouncementsQuery | undefined, StopAnnouncementsQueryVariables>;
+export function useStopAnnouncementsSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<StopAnnouncementsQuery, StopAnnouncementsQueryVariables>) {
+          const options = baseOptions === Apollo.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
+          return Apollo.useSuspenseQuery<StopAnnouncementsQuery, StopAnnouncementsQueryVariables>(StopAnnouncementsDocument, options);
+        }
+export type StopAnnouncementsQueryHookResult = ReturnType<typeof useStopAnnouncementsQuery>;
+export type StopAnnouncementsLazyQueryHookResult = ReturnType<typeof useStopAnnouncementsLazyQuery>;
+export type StopAnnouncementsSuspenseQueryHookResult = ReturnType<typeof useStopAnnouncementsSuspenseQuery>;
+export const LineAnnouncementsDocument = /*#__PURE__*/ gql`
+    query LineAnnouncements($input: LineAnnouncementsInput!) {
+  lineAnnouncements(input: $input) {
+    ...AnnouncementsFragment
+  }
+}
+    ${AnnouncementsFragmentFragmentDoc}`;
+
+/**
+ * __useLineAnnouncementsQuery__
+ *
+ * To run a query within a React component, call `useLineAnnouncementsQuery` and pass it any options that fit your needs.
+ * When your component renders, `useLineAnnouncementsQuery` returns an object from Apollo Client that contains loading, error, and data properties
+ * you can use to render your UI.
+ *
+ * @param baseOptions options that will be passed into the query, supported options are listed on: https://www.apollographql.com/docs/react/api/react-hooks/#options;
+ *
+ * @example
+ * const { data, loading, error } = useLineAnnouncementsQuery({
+ *   variables: {
+ *      input: // value for 'input'
+ *   },
+ * });
+ */
+export function useLineAnnouncementsQuery(baseOptions: Apollo.QueryHookOptions<LineAnnouncementsQuery, LineAnnouncementsQueryVariables> & ({ variables: LineAnnouncementsQueryVariables; skip?: boolean; } | { skip: boolean; }) ) {
+        const options = {...defaultOptions, ...baseOptions}
+        return Apollo.useQuery<LineAnnouncementsQuery, LineAnnouncementsQueryVariables>(LineAnnouncementsDocument, options);
+      }
+export function useLineAnnouncementsLazyQuery(baseOptions?: Apollo.LazyQueryHookOptions<LineAnnouncementsQuery, LineAnnouncementsQueryVariables>) {
+          const options = {...defaultOptions, ...baseOptions}
+          return Apollo.useLazyQuery<LineAnnouncementsQuery, LineAnnouncementsQueryVariables>(LineAnnouncementsDocument, options);
+        }
+// @ts-ignore
+export function useLineAnnouncementsSuspenseQuery(baseOptions?: Apollo.SuspenseQueryHookOptions<LineAnnouncementsQuery, LineAnnouncementsQueryVariables>): Apollo.UseSuspenseQueryResult<LineAnnouncementsQuery, LineAnnouncementsQueryVariables>;
+export function useLineAnnouncementsSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<LineAnnouncementsQuery, LineAnnouncementsQueryVariables>): Apollo.UseSuspenseQueryResult<LineAnnouncementsQuery | undefined, LineAnnouncementsQueryVariables>;
+export function useLineAnnouncementsSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<LineAnnouncementsQuery, LineAnnouncementsQueryVariables>) {
+          const options = baseOptions === Apollo.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
+          return Apollo.useSuspenseQuery<LineAnnouncementsQuery, LineAnnouncementsQueryVariables>(LineAnnouncementsDocument, options);
+        }
+export type LineAnnouncementsQueryHookResult = ReturnType<typeof useLineAnnouncementsQuery>;
+export type LineAnnouncementsLazyQueryHookResult = ReturnType<typeof useLineAnnouncementsLazyQuery>;
+export type LineAnnouncementsSuspenseQueryHookResult = ReturnType<typeof useLineAnnouncementsSuspenseQuery>;
+export const SubscriptionsDocument = /*#__PURE__*/ gql`
+    query Subscriptions {
+  subscriptions {
+    id
+    name
+    owner
+    cardNr
+    status
+    expires
+    renewalUrl
+    starts
+  }
+}
+    `;
+
+/**
+ * __useSubscriptionsQuery__
+ *
+ * To run a query within a React component, call `useSubscriptionsQuery` and pass it any options that fit your needs.
+ * When your component renders, `useSubscriptionsQuery` returns an object from Apollo Client that contains loading, error, and data properties
+ * you can use to render your UI.
+ *
+ * @param baseOptions options that will be passed into the query, supported options are listed on: https://www.apollographql.com/docs/react/api/react-hooks/#options;
+ *
+ * @example
+ * const { data, loading, error } = useSubscriptionsQuery({
+ *   variables: {
+ *   },
+ * });
+ */
+export function useSubscriptionsQuery(baseOptions?: Apollo.QueryHookOptions<SubscriptionsQuery, SubscriptionsQueryVariables>) {
+        const options = {...defaultOptions, ...baseOptions}
+        return Apollo.useQuery<SubscriptionsQuery, SubscriptionsQueryVariables>(SubscriptionsDocument, options);
+      }
+export function useSubscriptionsLazyQuery(baseOptions?: Apollo.LazyQueryHookOptions<SubscriptionsQuery, SubscriptionsQueryVariables>) {
+          const options = {...defaultOptions, ...baseOptions}
+          return Apollo.useLazyQuery<SubscriptionsQuery, SubscriptionsQueryVariables>(SubscriptionsDocument, options);
+        }
+// @ts-ignore
+export function useSubscriptionsSuspenseQuery(baseOptions?: Apollo.SuspenseQueryHookOptions<SubscriptionsQuery, SubscriptionsQueryVariables>): Apollo.UseSuspenseQueryResult<SubscriptionsQuery, SubscriptionsQueryVariables>;
+export function useSubscriptionsSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<SubscriptionsQuery, SubscriptionsQueryVariables>): Apollo.UseSuspenseQueryResult<SubscriptionsQuery | undefined, SubscriptionsQueryVariables>;
+export function useSubscriptionsSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<SubscriptionsQuery, SubscriptionsQueryVariables>) {
+          const options = baseOptions === Apollo.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
+          return Apollo.useSuspenseQuery<SubscriptionsQuery, SubscriptionsQueryVariables>(SubscriptionsDocument, options);
+        }
+export type SubscriptionsQueryHookResult = ReturnType<typeof useSubscriptionsQuery>;
+export type SubscriptionsLazyQueryHookResult = ReturnType<typeof useSubscriptionsLazyQuery>;
+export type SubscriptionsSuspenseQueryHookResult = ReturnType<typeof useSubscriptionsSuspenseQuery>;
+export const SubscriptionsByCardDocument = /*#__PURE__*/ gql`
+    query SubscriptionsByCard($input: SubscriptionsByCardInput) {
+  subscriptionsByCard(input: $input) {
+    id
+    travelPassUuid
+    cardNumber
+    internalPivexNumber
+    printedPivexNumber
+    cuid
+    owner
+    expires
+    hasBeenSynced
+    status
+    digitalTravelEnabled
+    digitalTravelAllowed
+    carrierStatus
+    subscriptions {
+      id
+      name
+      owner
+      cardNr
+      status
+      expires
+      renewalUrl
+      starts
+      travelContractStatus
+      isNewSubscription
+    }
+    canUnlink
+  }
+}
+    `;
+
+/**
+ * __useSubscriptionsByCardQuery__
+ *
+ * To run a query within a React component, call `useSubscriptionsByCardQuery` and pass it any options that fit your needs.
+ * When your component renders, `useSubscriptionsByCardQuery` returns an object from Apollo Client that contains loading, error, and data properties
+ * you can use to render your UI.
+ *
+ * @param baseOptions options that will be passed into the query, supported options are listed on: https://www.apollographql.com/docs/react/api/react-hooks/#options;
+ *
+ * @example
+ * const { data, loading, error } = useSubscriptionsByCardQuery({
+ *   variables: {
+ *      input: // value for 'input'
+ *   },
+ * });
+ */
+export function useSubscriptionsByCardQuery(baseOptions?: Apollo.QueryHookOptions<SubscriptionsByCardQuery, SubscriptionsByCardQueryVariables>) {
+        const options = {...defaultOptions, ...baseOptions}
+        return Apollo.useQuery<SubscriptionsByCardQuery, SubscriptionsByCardQueryVariables>(SubscriptionsByCardDocument, options);
+      }
+export function useSubscriptionsByCardLazyQuery(baseOptions?: Apollo.LazyQueryHookOptions<SubscriptionsByCardQuery, SubscriptionsByCardQueryVariables>) {
+          const options = {...defaultOptions, ...baseOptions}
+          return Apollo.useLazyQuery<SubscriptionsByCardQuery, SubscriptionsByCardQueryVariables>(SubscriptionsByCardDocument, options);
+        }
+// @ts-ignore
+export function useSubscriptionsByCardSuspenseQuery(baseOptions?: Apollo.SuspenseQueryHookOptions<SubscriptionsByCardQuery, SubscriptionsByCardQueryVariables>): Apollo.UseSuspenseQueryResult<SubscriptionsByCardQuery, SubscriptionsByCardQueryVariables>;
+export function useSubscriptionsByCardSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<SubscriptionsByCardQuery, SubscriptionsByCardQueryVariables>): Apollo.UseSuspenseQueryResult<SubscriptionsByCardQuery | undefined, SubscriptionsByCardQueryVariables>;
+export function useSubscriptionsByCardSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<SubscriptionsByCardQuery, SubscriptionsByCardQueryVariables>) {
+          const options = baseOptions === Apollo.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
+          return Apollo.useSuspenseQuery<SubscriptionsByCardQuery, SubscriptionsByCardQueryVariables>(SubscriptionsByCardDocument, options);
+        }
+export type SubscriptionsByCardQueryHookResult = ReturnType<typeof useSubscriptionsByCardQuery>;
+export type SubscriptionsByCardLazyQueryHookResult = ReturnType<typeof useSubscriptionsByCardLazyQuery>;
+export type SubscriptionsByCardSuspenseQueryHookResult = ReturnType<typeof useSubscriptionsByCardSuspenseQuery>;
+export const LinkSubscriptionDocument = /*#__PURE__*/ gql`
+    mutation LinkSubscription($input: LinkSubscriptionInput!) {
+  linkSubscription(input: $input) {
+    pivex
+  }
+}
+    `;
+
+/**
+ * __useLinkSubscriptionMutation__
+ *
+ * To run a mutation, you first call `useLinkSubscriptionMutation` within a React component and pass it any options that fit your needs.
+ * When your component renders, `useLinkSubscriptionMutation` returns a tuple that includes:
+ * - A mutate function that you can call at any time to execute the mutation
+ * - An object with fields that represent the current status of the mutation's execution
+ *
+ * @param baseOptions options that will be passed into the mutation, supported options are listed on: https://www.apollographql.com/docs/react/api/react-hooks/#options-2;
+ *
+ * @example
+ * const [linkSubscriptionMutation, { data, loading, error }] = useLinkSubscriptionMutation({
+ *   variables: {
+ *      input: // value for 'input'
+ *   },
+ * });
+ */
+export function useLinkSubscriptionMutation(baseOptions?: Apollo.MutationHookOptions<LinkSubscriptionMutation, LinkSubscriptionMutationVariables>) {
+        const options = {...defaultOptions, ...baseOptions}
+        return Apollo.useMutation<LinkSubscriptionMutation, LinkSubscriptionMutationVariables>(LinkSubscriptionDocument, options);
+      }
+export type LinkSubscriptionMutationHookResult = ReturnType<typeof useLinkSubscriptionMutation>;
+export const LinkSubscriptionNfcDocument = /*#__PURE__*/ gql`
+    mutation LinkSubscriptionNfc($input: LinkSubscriptionNfcInput!) {
+  linkSubscriptionNfc(input: $input) {
+    pivex
+  }
+}
+    `;
+
+/**
+ * __useLinkSubscriptionNfcMutation__
+ *
+ * To run a mutation, you first call `useLinkSubscriptionNfcMutation` within a React component and pass it any options that fit your needs.
+ * When your component renders, `useLinkSubscriptionNfcMutation` returns a tuple that includes:
+ * - A mutate function that you can call at any time to execute the mutation
+ * - An object with fields that represent the current status of the mutation's execution
+ *
+ * @param baseOptions options that will be passed into the mutation, supported options are listed on: https://www.apollographql.com/docs/react/api/react-hooks/#options-2;
+ *
+ * @example
+ * const [linkSubscriptionNfcMutation, { data, loading, error }] = useLinkSubscriptionNfcMutation({
+ *   variables: {
+ *      input: // value for 'input'
+ *   },
+ * });
+ */
+export function useLinkSubscriptionNfcMutation(baseOptions?: Apollo.MutationHookOptions<LinkSubscriptionNfcMutation, LinkSubscriptionNfcMutationVariables>) {
+        const options = {...defaultOptions, ...baseOptions}
+        return Apollo.useMutation<LinkSubscriptionNfcMutation, LinkSubscriptionNfcMutationVariables>(LinkSubscriptionNfcDocument, options);
+      }
+export type LinkSubscriptionNfcMutationHookResult = ReturnType<typeof useLinkSubscriptionNfcMutation>;
+export const LinkSubscriptionNrnDocument = /*#__PURE__*/ gql`
+    mutation LinkSubscriptionNrn($input: LinkSubscriptionNrnInput!) {
+  linkSubscriptionNrn(input: $input) {
+    pivex
+  }
+}
+    `;
+
+/**
+ * __useLinkSubscriptionNrnMutation__
+ *
+ * To run a mutation, you first call `useLinkSubscriptionNrnMutation` within a React component and pass it any options that fit your needs.
+ * When your component renders, `useLinkSubscriptionNrnMutation` returns a tuple that includes:
+ * - A mutate function that you can call at any time to execute the mutation
+ * - An object with fields that represent the current status of the mutation's execution
+ *
+ * @param baseOptions options that will be passed into the mutation, supported options are listed on: https://www.apollographql.com/docs/react/api/react-hooks/#options-2;
+ *
+ * @example
+ * const [linkSubscriptionNrnMutation, { data, loading, error }] = useLinkSubscriptionNrnMutation({
+ *   variables: {
+ *      input: // value for 'input'
+ *   },
+ * });
+ */
+export function useLinkSubscriptionNrnMutation(baseOptions?: Apollo.MutationHookOptions<LinkSubscriptionNrnMutation, LinkSubscriptionNrnMutationVariables>) {
+        const options = {...defaultOptions, ...baseOptions}
+        return Apollo.useMutation<LinkSubscriptionNrnMutation, LinkSubscriptionNrnMutationVariables>(LinkSubscriptionNrnDocument, options);
+      }
+export type LinkSubscriptionNrnMutationHookResult = ReturnType<typeof useLinkSubscriptionNrnMutation>;
+export const UnlinkSubscriptionDocument = /*#__PURE__*/ gql`
+    mutation UnlinkSubscription($input: UnlinkSubscriptionInput!) {
+  unlinkSubscription(input: $input) {
+    travelPassUuid
+  }
+}
+    `;
+
+/**
+ * __useUnlinkSubscriptionMutation__
+ *
+ * To run a mutation, you first call `useUnlinkSubscriptionMutation` within a React component and pass it any options that fit your needs.
+ * When your component renders, `useUnlinkSubscriptionMutation` returns a tuple that includes:
+ * - A mutate function that you can call at any time to execute the mutation
+ * - An object with fields that represent the current status of the mutation's execution
+ *
+ * @param baseOptions options that will be passed into the mutation, supported options are listed on: https://www.apollographql.com/docs/react/api/react-hooks/#options-2;
+ *
+ * @example
+ * const [unlinkSubscriptionMutation, { data, loading, error }] = useUnlinkSubscriptionMutation({
+ *   variables: {
+ *      input: // value for 'input'
+ *   },
+ * });
+ */
+export function useUnlinkSubscriptionMutation(baseOptions?: Apollo.MutationHookOptions<UnlinkSubscriptionMutation, UnlinkSubscriptionMutationVariables>) {
+        const options = {...defaultOptions, ...baseOptions}
+        return Apollo.useMutation<UnlinkSubscriptionMutation, UnlinkSubscriptionMutationVariables>(UnlinkSubscriptionDocument, options);
+      }
+export type UnlinkSubscriptionMutationHookResult = ReturnType<typeof useUnlinkSubscriptionMutation>;
+export const CreateTolviaWalletIdDocument = /*#__PURE__*/ gql`
+    mutation CreateTolviaWalletId {
+  createGaltiroWalletId
+}
+    `;
+
+/**
+ * __useCreateTolviaWalletIdMutation__
+ *
+ * To run a mutation, you first call `useCreateTolviaWalletIdMutation` within a React component and pass it any options that fit your needs.
+ * When your component renders, `useCreateTolviaWalletIdMutation` returns a tuple that includes:
+ * - A mutate function that you can call at any time to execute the mutation
+ * - An object with fields that represent the current status of the mutation's execution
+ *
+ * @param baseOptions options that will be passed into the mutation, supported options are listed on: https://www.apollographql.com/docs/react/api/react-hooks/#options-2;
+ *
+ * @example
+ * const [createTolviaWalletIdMutation, { data, loading, error }] = useCreateTolviaWalletIdMutation({
+ *   variables: {
+ *   },
+ * });
+ */
+export function useCreateTolviaWalletIdMutation(baseOptions?: Apollo.MutationHookOptions<CreateTolviaWalletIdMutation, CreateTolviaWalletIdMutationVariables>) {
+        const options = {...defaultOptions, ...baseOptions}
+        return Apollo.useMutation<CreateTolviaWalletIdMutation, CreateTolviaWalletIdMutationVariables>(CreateTolviaWalletIdDocument, options);
+      }
+export type CreateTolviaWalletIdMutationHookResult = ReturnType<typeof useCreateTolviaWalletIdMutation>;
+export const CreateTolviaOrderDocument = /*#__PURE__*/ gql`
+    mutation CreateTolviaOrder($input: CreateGaltiroOrderInput!) {
+  createGaltiroOrder(input: $input) {
+    amount
+    id
+    orderNeedsPayment
+    paymentReference
+    transactionId
+  }
+}
+    `;
+
+/**
+ * __useCreateTolviaOrderMutation__
+ *
+ * To run a mutation, you first call `useCreateTolviaOrderMutation` within a React component and pass it any options that fit your needs.
+ * When your component renders, `useCreateTolviaOrderMutation` returns a tuple that includes:
+ * - A mutate function that you can call at any time to execute the mutation
+ * - An object with fields that represent the current status of the mutation's execution
+ *
+ * @param baseOptions options that will be passed into the mutation, supported options are listed on: https://www.apollographql.com/docs/react/api/react-hooks/#options-2;
+ *
+ * @example
+ * const [createTolviaOrderMutation, { data, loading, error }] = useCreateTolviaOrderMutation({
+ *   variables: {
+ *      input: // value for 'input'
+ *   },
+ * });
+ */
+export function useCreateTolviaOrderMutation(baseOptions?: Apollo.MutationHookOptions<CreateTolviaOrderMutation, CreateTolviaOrderMutationVariables>) {
+        const options = {...defaultOptions, ...baseOptions}
+        return Apollo.useMutation<CreateTolviaOrderMutation, CreateTolviaOrderMutationVariables>(CreateTolviaOrderDocument, options);
+      }
+export type CreateTolviaOrderMutationHookResult = ReturnType<typeof useCreateTolviaOrderMutation>;
+export const EncryptPrivateInfoDocument = /*#__PURE__*/ gql`
+    mutation encryptPrivateInfo($input: EncryptPrivateInfoInput!) {
+  encryptPrivateInfo(input: $input) {
+    key
+    firstName
+    lastName
+    pem
+  }
+}
+    `;
+
+/**
+ * __useEncryptPrivateInfoMutation__
+ *
+ * To run a mutation, you first call `useEncryptPrivateInfoMutation` within a React component and pass it any options that fit your needs.
+ * When your component renders, `useEncryptPrivateInfoMutation` returns a tuple that includes:
+ * - A mutate function that you can call at any time to execute the mutation
+ * - An object with fields that represent the current status of the mutation's execution
+ *
+ * @param baseOptions options that will be passed into the mutation, supported options are listed on: https://www.apollographql.com/docs/react/api/react-hooks/#options-2;
+ *
+ * @example
+ * const [encryptPrivateInfoMutation, { data, loading, error }] = useEncryptPrivateInfoMutation({
+ *   variables: {
+ *      input: // value for 'input'
+ *   },
+ * });
+ */
+export function useEncryptPrivateInfoMutation(baseOptions?: Apollo.MutationHookOptions<EncryptPrivateInfoMutation, EncryptPrivateInfoMutationVariables>) {
+        const options = {...defaultOptions, ...baseOptions}
+        return Apollo.useMutation<EncryptPrivateInfoMutation, EncryptPrivateInfoMutationVariables>(EncryptPrivateInfoDocument, options);
+      }
+export type EncryptPrivateInfoMutationHookResult = ReturnType<typeof useEncryptPrivateInfoMutation>;
+export const DetourDocument = /*#__PURE__*/ gql`
+    query Detour($input: DetourInput!) {
+  detour(input: $input) {
+    ...DetourV2Fragment
+  }
+}
+    ${DetourV2FragmentFragmentDoc}`;
+
+/**
+ * __useDetourQuery__
+ *
+ * To run a query within a React component, call `useDetourQuery` and pass it any options that fit your needs.
+ * When your component renders, `useDetourQuery` returns an object from Apollo Client that contains loading, error, and data properties
+ * you can use to render your UI.
+ *
+ * @param baseOptions options that will be passed into the query, supported options are listed on: https://www.apollographql.com/docs/react/api/react-hooks/#options;
+ *
+ * @example
+ * const { data, loading, error } = useDetourQuery({
+ *   variables: {
+ *      input: // value for 'input'
+ *   },
+ * });
+ */
+export function useDetourQuery(baseOptions: Apollo.QueryHookOptions<DetourQuery, DetourQueryVariables> & ({ variables: DetourQueryVariables; skip?: boolean; } | { skip: boolean; }) ) {
+        const options = {...defaultOptions, ...baseOptions}
+        return Apollo.useQuery<DetourQuery, DetourQueryVariables>(DetourDocument, options);
+      }
+export function useDetourLazyQuery(baseOptions?: Apollo.LazyQueryHookOptions<DetourQuery, DetourQueryVariables>) {
+          const options = {...defaultOptions, ...baseOptions}
+          return Apollo.useLazyQuery<DetourQuery, DetourQueryVariables>(DetourDocument, options);
+        }
+// @ts-ignore
+export function useDetourSuspenseQuery(baseOptions?: Apollo.SuspenseQueryHookOptions<DetourQuery, DetourQueryVariables>): Apollo.UseSuspenseQueryResult<DetourQuery, DetourQueryVariables>;
+export function useDetourSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<DetourQuery, DetourQueryVariables>): Apollo.UseSuspenseQueryResult<DetourQuery | undefined, DetourQueryVariables>;
+export function useDetourSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<DetourQuery, DetourQueryVariables>) {
+          const options = baseOptions === Apollo.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
+          return Apollo.useSuspenseQuery<DetourQuery, DetourQueryVariables>(DetourDocument, options);
+        }
+export type DetourQueryHookResult = ReturnType<typeof useDetourQuery>;
+export type DetourLazyQueryHookResult = ReturnType<typeof useDetourLazyQuery>;
+export type DetourSuspenseQueryHookResult = ReturnType<typeof useDetourSuspenseQuery>;
+export const StopDetourLinesDocument = /*#__PURE__*/ gql`
+    query StopDetourLines($input: StopDetourLinesInput!) {
+  linesForStopAndDetour(input: $input) {
+    lines {
+      ...LineFragment
+    }
+  }
+}
+    ${LineFragmentFragmentDoc}`;
+
+/**
+ * __useStopDetourLinesQuery__
+ *
+ * To run a query within a React component, call `useStopDetourLinesQuery` and pass it any options that fit your needs.
+ * When your component renders, `useStopDetourLinesQuery` returns an object from Apollo Client that contains loading, error, and data properties
+ * you can use to render your UI.
+ *
+ * @param baseOptions options that will be passed into the query, supported options are listed on: https://www.apollographql.com/docs/react/api/react-hooks/#options;
+ *
+ * @example
+ * const { data, loading, error } = useStopDetourLinesQuery({
+ *   variables: {
+ *      input: // value for 'input'
+ *   },
+ * });
+ */
+export function useStopDetourLinesQuery(baseOptions: Apollo.QueryHookOptions<StopDetourLinesQuery, StopDetourLinesQueryVariables> & ({ variables: StopDetourLinesQueryVariables; skip?: boolean; } | { skip: boolean; }) ) {
+        const options = {...defaultOptions, ...baseOptions}
+        return Apollo.useQuery<StopDetourLinesQuery, StopDetourLinesQueryVariables>(StopDetourLinesDocument, options);
+      }
+export function useStopDetourLinesLazyQuery(baseOptions?: Apollo.LazyQueryHookOptions<StopDetourLinesQuery, StopDetourLinesQueryVariables>) {
+          const options = {...defaultOptions, ...baseOptions}
+          return Apollo.useLazyQuery<StopDetourLinesQuery, StopDetourLinesQueryVariables>(StopDetourLinesDocument, options);
+        }
+// @ts-ignore
+export function useStopDetourLinesSuspenseQuery(baseOptions?: Apollo.SuspenseQueryHookOptions<StopDetourLinesQuery, StopDetourLinesQueryVariables>): Apollo.UseSuspenseQueryResult<StopDetourLinesQuery, StopDetourLinesQueryVariables>;
+export function useStopDetourLinesSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<StopDetourLinesQuery, StopDetourLinesQueryVariables>): Apollo.UseSuspenseQueryResult<StopDetourLinesQuery | undefined, StopDetourLinesQueryVariables>;
+export function useStopDetourLinesSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<StopDetourLinesQuery, StopDetourLinesQueryVariables>) {
+          const options = baseOptions === Apollo.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
+          return Apollo.useSuspenseQuery<StopDetourLinesQuery, StopDetourLinesQueryVariables>(StopDetourLinesDocument, options);
+        }
+export type StopDetourLinesQueryHookResult = ReturnType<typeof useStopDetourLinesQuery>;
+export type StopDetourLinesLazyQueryHookResult = ReturnType<typeof useStopDetourLinesLazyQuery>;
+export type StopDetourLinesSuspenseQueryHookResult = ReturnType<typeof useStopDetourLinesSuspenseQuery>;
+export const StopAlternativesDocument = /*#__PURE__*/ gql`
+    query StopAlternatives($input: StopAlternativesInput!) {
+  stopAlternatives(input: $input) {
+    stops {
+      ...StopFragment
+    }
+  }
+}
+    ${StopFragmentFragmentDoc}`;
+
+/**
+ * __useStopAlternativesQuery__
+ *
+ * To run a query within a React component, call `useStopAlternativesQuery` and pass it any options that fit your needs.
+ * When your component renders, `useStopAlternativesQuery` returns an object from Apollo Client that contains loading, error, and data properties
+ * you can use to render your UI.
+ *
+ * @param baseOptions options that will be passed into the query, supported options are listed on: https://www.apollographql.com/docs/react/api/react-hooks/#options;
+ *
+ * @example
+ * const { data, loading, error } = useStopAlternativesQuery({
+ *   variables: {
+ *      input: // value for 'input'
+ *   },
+ * });
+ */
+export function useStopAlternativesQuery(baseOptions: Apollo.QueryHookOptions<StopAlternativesQuery, StopAlternativesQueryVariables> & ({ variables: StopAlternativesQueryVariables; skip?: boolean; } | { skip: boolean; }) ) {
+        const options = {...defaultOptions, ...baseOptions}
+        return Apollo.useQuery<StopAlternativesQuery, StopAlternativesQueryVariables>(StopAlternativesDocument, options);
+      }
+export function useStopAlternativesLazyQuery(baseOptions?: Apollo.LazyQueryHookOptions<StopAlternativesQuery, StopAlternativesQueryVariables>) {
+          const options = {...defaultOptions, ...baseOptions}
+          return Apollo.useLazyQuery<StopAlternativesQuery, StopAlternativesQueryVariables>(StopAlternativesDocument, options);
+        }
+// @ts-ignore
+export function useStopAlternativesSuspenseQuery(baseOptions?: Apollo.SuspenseQueryHookOptions<StopAlternativesQuery, StopAlternativesQueryVariables>): Apollo.UseSuspenseQueryResult<StopAlternativesQuery, StopAlternativesQueryVariables>;
+export function useStopAlternativesSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<StopAlternativesQuery, StopAlternativesQueryVariables>): Apollo.UseSuspenseQueryResult<StopAlternativesQuery | undefined, StopAlternativesQueryVariables>;
+export function useStopAlternativesSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<StopAlternativesQuery, StopAlternativesQueryVariables>) {
+          const options = baseOptions === Apollo.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
+          return Apollo.useSuspenseQuery<StopAlternativesQuery, StopAlternativesQueryVariables>(StopAlternativesDocument, options);
+        }
+export type StopAlternativesQueryHookResult = ReturnType<typeof useStopAlternativesQuery>;
+export type StopAlternativesLazyQueryHookResult = ReturnType<typeof useStopAlternativesLazyQuery>;
+export type StopAlternativesSuspenseQueryHookResult = ReturnType<typeof useStopAlternativesSuspenseQuery>;
+export const AlternativeLinesDocument = /*#__PURE__*/ gql`
+    query AlternativeLines($input: AlternativeLinesInput!) {
+  alternativeLines(input: $input) {
+    ...LineFragment
+  }
+}
+    ${LineFragmentFragmentDoc}`;
+
+/**
+ * __useAlternativeLinesQuery__
+ *
+ * To run a query within a React component, call `useAlternativeLinesQuery` and pass it any options that fit your needs.
+ * When your component renders, `useAlternativeLinesQuery` returns an object from Apollo Client that contains loading, error, and data properties
+ * you can use to render your UI.
+ *
+ * @param baseOptions options that will be passed into the query, supported options are listed on: https://www.apollographql.com/docs/react/api/react-hooks/#options;
+ *
+ * @example
+ * const { data, loading, error } = useAlternativeLinesQuery({
+ *   variables: {
+ *      input: // value for 'input'
+ *   },
+ * });
+ */
+export function useAlternativeLinesQuery(baseOptions: Apollo.QueryHookOptions<AlternativeLinesQuery, AlternativeLinesQueryVariables> & ({ variables: AlternativeLinesQueryVariables; skip?: boolean; } | { skip: boolean; }) ) {
+        const options = {...defaultOptions, ...baseOptions}
+        return Apollo.useQuery<AlternativeLinesQuery, AlternativeLinesQueryVariables>(AlternativeLinesDocument, options);
+      }
+export function useAlternativeLinesLazyQuery(baseOptions?: Apollo.LazyQueryHookOptions<AlternativeLinesQuery, AlternativeLinesQueryVariables>) {
+          const options = {...defaultOptions, ...baseOptions}
+          return Apollo.useLazyQuery<AlternativeLinesQuery, AlternativeLinesQueryVariables>(AlternativeLinesDocument, options);
+        }
+// @ts-ignore
+export function useAlternativeLinesSuspenseQuery(baseOptions?: Apollo.SuspenseQueryHookOptions<AlternativeLinesQuery, AlternativeLinesQueryVariables>): Apollo.UseSuspenseQueryResult<AlternativeLinesQuery, AlternativeLinesQueryVariables>;
+export function useAlternativeLinesSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<AlternativeLinesQuery, AlternativeLinesQueryVariables>): Apollo.UseSuspenseQueryResult<AlternativeLinesQuery | undefined, AlternativeLinesQueryVariables>;
+export function useAlternativeLinesSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<AlternativeLinesQuery, AlternativeLinesQueryVariables>) {
+          const options = baseOptions === Apollo.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
+          return Apollo.useSuspenseQuery<AlternativeLinesQuery, AlternativeLinesQueryVariables>(AlternativeLinesDocument, options);
+        }
+export type AlternativeLinesQueryHookResult = ReturnType<typeof useAlternativeLinesQuery>;
+export type AlternativeLinesLazyQueryHookResult = ReturnType<typeof useAlternativeLinesLazyQuery>;
+export type AlternativeLinesSuspenseQueryHookResult = ReturnType<typeof useAlternativeLinesSuspenseQuery>;
+export const AlternativeAndReplacementLinesDocument = /*#__PURE__*/ gql`
+    query AlternativeAndReplacementLines($input: AlternativeAndReplacementLinesInput!) {
+  alternativeAndReplacementLines(input: $input) {
+    alternatives {
+      ...LineFragment
+    }
+    replacements {
+      ...LineFragment
+    }
+  }
+}
+    ${LineFragmentFragmentDoc}`;
+
+/**
+ * __useAlternativeAndReplacementLinesQuery__
+ *
+ * To run a query within a React component, call `useAlternativeAndReplacementLinesQuery` and pass it any options that fit your needs.
+ * When your component renders, `useAlternativeAndReplacementLinesQuery` returns an object from Apollo Client that contains loading, error, and data properties
+ * you can use to render your UI.
+ *
+ * @param baseOptions options that will be passed into the query, supported options are listed on: https://www.apollographql.com/docs/react/api/react-hooks/#options;
+ *
+ * @example
+ * const { data, loading, error } = useAlternativeAndReplacementLinesQuery({
+ *   variables: {
+ *      input: // value for 'input'
+ *   },
+ * });
+ */
+export function useAlternativeAndReplacementLinesQuery(baseOptions: Apollo.QueryHookOptions<AlternativeAndReplacementLinesQuery, AlternativeAndReplacementLinesQueryVariables> & ({ variables: AlternativeAndReplacementLinesQueryVariables; skip?: boolean; } | { skip: boolean; }) ) {
+        const options = {...defaultOptions, ...baseOptions}
+        return Apollo.useQuery<AlternativeAndReplacementLinesQuery, AlternativeAndReplacementLinesQueryVariables>(AlternativeAndReplacementLinesDocument, options);
+      }
+export function useAlternativeAndReplacementLinesLazyQuery(baseOptions?: Apollo.LazyQueryHookOptions<AlternativeAndReplacementLinesQuery, AlternativeAndReplacementLinesQueryVariables>) {
+          const options = {...defaultOptions, ...baseOptions}
+          return Apollo.useLazyQuery<AlternativeAndReplacementLinesQuery, AlternativeAndReplacementLinesQueryVariables>(AlternativeAndReplacementLinesDocument, options);
+        }
+// @ts-ignore
+export function useAlternativeAndReplacementLinesSuspenseQuery(baseOptions?: Apollo.SuspenseQueryHookOptions<AlternativeAndReplacementLinesQuery, AlternativeAndReplacementLinesQueryVariables>): Apollo.UseSuspenseQueryResult<AlternativeAndReplacementLinesQuery, AlternativeAndReplacementLinesQueryVariables>;
+export function useAlternativeAndReplacementLinesSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<AlternativeAndReplacementLinesQuery, AlternativeAndReplacementLinesQueryVariables>): Apollo.UseSuspenseQueryResult<AlternativeAndReplacementLinesQuery | undefined, AlternativeAndReplacementLinesQueryVariables>;
+export function useAlternativeAndReplacementLinesSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<AlternativeAndReplacementLinesQuery, AlternativeAndReplacementLinesQueryVariables>) {
+          const options = baseOptions === Apollo.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
+          return Apollo.useSuspenseQuery<AlternativeAndReplacementLinesQuery, AlternativeAndReplacementLinesQueryVariables>(AlternativeAndReplacementLinesDocument, options);
+        }
+export type AlternativeAndReplacementLinesQueryHookResult = ReturnType<typeof useAlternativeAndReplacementLinesQuery>;
+export type AlternativeAndReplacementLinesLazyQueryHookResult = ReturnType<typeof useAlternativeAndReplacementLinesLazyQuery>;
+export type AlternativeAndReplacementLinesSuspenseQueryHookResult = ReturnType<typeof useAlternativeAndReplacementLinesSuspenseQuery>;
+export const RegisterAirshipChannelIdDocument = /*#__PURE__*/ gql`
+    mutation RegisterAirshipChannelId($input: RegisterAirshipChannelIdInput!) {
+  registerAirshipChannelId(input: $input)
+}
+    `;
+
+/**
+ * __useRegisterAirshipChannelIdMutation__
+ *
+ * To run a mutation, you first call `useRegisterAirshipChannelIdMutation` within a React component and pass it any options that fit your needs.
+ * When your component renders, `useRegisterAirshipChannelIdMutation` returns a tuple that includes:
+ * - A mutate function that you can call at any time to execute the mutation
+ * - An object with fields that represent the current status of the mutation's execution
+ *
+ * @param baseOptions options that will be passed into the mutation, supported options are listed on: https://www.apollographql.com/docs/react/api/react-hooks/#options-2;
+ *
+ * @example
+ * const [registerAirshipChannelIdMutation, { data, loading, error }] = useRegisterAirshipChannelIdMutation({
+ *   variables: {
+ *      input: // value for 'input'
+ *   },
+ * });
+ */
+export function useRegisterAirshipChannelIdMutation(baseOptions?: Apollo.MutationHookOptions<RegisterAirshipChannelIdMutation, RegisterAirshipChannelIdMutationVariables>) {
+        const options = {...defaultOptions, ...baseOptions}
+        return Apollo.useMutation<RegisterAirshipChannelIdMutation, RegisterAirshipChannelIdMutationVariables>(RegisterAirshipChannelIdDocument, options);
+      }
+export type RegisterAirshipChannelIdMutationHookResult = ReturnType<typeof useRegisterAirshipChannelIdMutation>;
+export const UnregisterAirshipChannelIdDocument = /*#__PURE__*/ gql`
+    mutation UnregisterAirshipChannelId($input: UnregisterAirshipChannelIdInput!) {
+  unregisterAirshipChannelId(input: $input)
+}
+    `;
+
+/**
+ * __useUnregisterAirshipChannelIdMutation__
+ *
+ * To run a mutation, you first call `useUnregisterAirshipChannelIdMutation` within a React component and pass it any options that fit your needs.
+ * When your component renders, `useUnregisterAirshipChannelIdMutation` returns a tuple that includes:
+ * - A mutate function that you can call at any time to execute the mutation
+ * - An object with fields that represent the current status of the mutation's execution
+ *
+ * @param baseOptions options that will be passed into the mutation, supported options are listed on: https://www.apollographql.com/docs/react/api/react-hooks/#options-2;
+ *
+ * @example
+ * const [unregisterAirshipChannelIdMutation, { data, loading, error }] = useUnregisterAirshipChannelIdMutation({
+ *   variables: {
+ *      input: // value for 'input'
+ *   },
+ * });
+ */
+export function useUnregisterAirshipChannelIdMutation(baseOptions?: Apollo.MutationHookOptions<UnregisterAirshipChannelIdMutation, UnregisterAirshipChannelIdMutationVariables>) {
+        const options = {...defaultOptions, ...baseOptions}
+        return Apollo.useMutation<UnregisterAirshipChannelIdMutation, UnregisterAirshipChannelIdMutationVariables>(UnregisterAirshipChannelIdDocument, options);
+      }
+export type UnregisterAirshipChannelIdMutationHookResult = ReturnType<typeof useUnregisterAirshipChannelIdMutation>;
+export const CustomEventDocument = /*#__PURE__*/ gql`
+    mutation CustomEvent($input: CustomEventInput!) {
+  customEvent(input: $input)
+}
+    `;
+
+/**
+ * __useCustomEventMutation__
+ *
+ * To run a mutation, you first call `useCustomEventMutation` within a React component and pass it any options that fit your needs.
+ * When your component renders, `useCustomEventMutation` returns a tuple that includes:
+ * - A mutate function that you can call at any time to execute the mutation
+ * - An object with fields that represent the current status of the mutation's execution
+ *
+ * @param baseOptions options that will be passed into the mutation, supported options are listed on: https://www.apollographql.com/docs/react/api/react-hooks/#options-2;
+ *
+ * @example
+ * const [customEventMutation, { data, loading, error }] = useCustomEventMutation({
+ *   variables: {
+ *      input: // value for 'input'
+ *   },
+ * });
+ */
+export function useCustomEventMutation(baseOptions?: Apollo.MutationHookOptions<CustomEventMutation, CustomEventMutationVariables>) {
+        const options = {...defaultOptions, ...baseOptions}
+        return Apollo.useMutation<CustomEventMutation, CustomEventMutationVariables>(CustomEventDocument, options);
+      }
+export type CustomEventMutationHookResult = ReturnType<typeof useCustomEventMutation>;
+export const AddFavoriteStopDocument = /*#__PURE__*/ gql`
+    mutation AddFavoriteStop($id: String!) {
+  addFavoriteStop(input: {id: $id}) {
+    email
+    stops {
+      ...StopFragment
+    }
+  }
+}
+    ${StopFragmentFragmentDoc}`;
+
+/**
+ * __useAddFavoriteStopMutation__
+ *
+ * To run a mutation, you first call `useAddFavoriteStopMutation` within a React component and pass it any options that fit your needs.
+ * When your component renders, `useAddFavoriteStopMutation` returns a tuple that includes:
+ * - A mutate function that you can call at any time to execute the mutation
+ * - An object with fields that represent the current status of the mutation's execution
+ *
+ * @param baseOptions options that will be passed into the mutation, supported options are listed on: https://www.apollographql.com/docs/react/api/react-hooks/#options-2;
+ *
+ * @example
+ * const [addFavoriteStopMutation, { data, loading, error }] = useAddFavoriteStopMutation({
+ *   variables: {
+ *      id: // value for 'id'
+ *   },
+ * });
+ */
+export function useAddFavoriteStopMutation(baseOptions?: Apollo.MutationHookOptions<AddFavoriteStopMutation, AddFavoriteStopMutationVariables>) {
+        const options = {...defaultOptions, ...baseOptions}
+        return Apollo.useMutation<AddFavoriteStopMutation, AddFavoriteStopMutationVariables>(AddFavoriteStopDocument, options);
+      }
+export type AddFavoriteStopMutationHookResult = ReturnType<typeof useAddFavoriteStopMutation>;
+export const RemoveFavoriteStopDocument = /*#__PURE__*/ gql`
+    mutation RemoveFavoriteStop($id: String!) {
+  removeFavoriteStop(input: {id: $id}) {
+    email
+    stops {
+      ...StopFragment
+    }
+  }
+}
+    ${StopFragmentFragmentDoc}`;
+
+/**
+ * __useRemoveFavoriteStopMutation__
+ *
+ * To run a mutation, you first call `useRemoveFavoriteStopMutation` within a React component and pass it any options that fit your needs.
+ * When your component renders, `useRemoveFavoriteStopMutation` returns a tuple that includes:
+ * - A mutate function that you can call at any time to execute the mutation
+ * - An object with fields that represent the current status of the mutation's execution
+ *
+ * @param baseOptions options that will be passed into the mutation, supported options are listed on: https://www.apollographql.com/docs/react/api/react-hooks/#options-2;
+ *
+ * @example
+ * const [removeFavoriteStopMutation, { data, loading, error }] = useRemoveFavoriteStopMutation({
+ *   variables: {
+ *      id: // value for 'id'
+ *   },
+ * });
+ */
+export function useRemoveFavoriteStopMutation(baseOptions?: Apollo.MutationHookOptions<RemoveFavoriteStopMutation, RemoveFavoriteStopMutationVariables>) {
+        const options = {...defaultOptions, ...baseOptions}
+        return Apollo.useMutation<RemoveFavoriteStopMutation, RemoveFavoriteStopMutationVariables>(RemoveFavoriteStopDocument, options);
+      }
+export type RemoveFavoriteStopMutationHookResult = ReturnType<typeof useRemoveFavoriteStopMutation>;
+export const UpdateFavoriteStopOrderDocument = /*#__PURE__*/ gql`
+    mutation UpdateFavoriteStopOrder($ids: [String!]!) {
+  updateFavoriteStopOrder(input: {ids: $ids}) {
+    email
+    stops {
+      ...StopFragment
+    }
+  }
+}
+    ${StopFragmentFragmentDoc}`;
+
+/**
+ * __useUpdateFavoriteStopOrderMutation__
+ *
+ * To run a mutation, you first call `useUpdateFavoriteStopOrderMutation` within a React component and pass it any options that fit your needs.
+ * When your component renders, `useUpdateFavoriteStopOrderMutation` returns a tuple that includes:
+ * - A mutate function that you can call at any time to execute the mutation
+ * - An object with fields that represent the current status of the mutation's execution
+ *
+ * @param baseOptions options that will be passed into the mutation, supported options are listed on: https://www.apollographql.com/docs/react/api/react-hooks/#options-2;
+ *
+ * @example
+ * const [updateFavoriteStopOrderMutation, { data, loading, error }] = useUpdateFavoriteStopOrderMutation({
+ *   variables: {
+ *      ids: // value for 'ids'
+ *   },
+ * });
+ */
+export function useUpdateFavoriteStopOrderMutation(baseOptions?: Apollo.MutationHookOptions<UpdateFavoriteStopOrderMutation, UpdateFavoriteStopOrderMutationVariables>) {
+        const options = {...defaultOptions, ...baseOptions}
+        return Apollo.useMutation<UpdateFavoriteStopOrderMutation, UpdateFavoriteStopOrderMutationVariables>(UpdateFavoriteStopOrderDocument, options);
+      }
+export type UpdateFavoriteStopOrderMutationHookResult = ReturnType<typeof useUpdateFavoriteStopOrderMutation>;
+export const AddFavoriteLineGroupDocument = /*#__PURE__*/ gql`
+    mutation AddFavoriteLineGroup($id: String!) {
+  addFavoriteLineGroup(input: {id: $id}) {
+    email
+    lineGroups {
+      id
+      lines {
+        ...LineFragment
+      }
+    }
+  }
+}
+    ${LineFragmentFragmentDoc}`;
+
+/**
+ * __useAddFavoriteLineGroupMutation__
+ *
+ * To run a mutation, you first call `useAddFavoriteLineGroupMutation` within a React component and pass it any options that fit your needs.
+ * When your component renders, `useAddFavoriteLineGroupMutation` returns a tuple that includes:
+ * - A mutate function that you can call at any time to execute the mutation
+ * - An object with fields that represent the current status of the mutation's execution
+ *
+ * @param baseOptions options that will be passed into the mutation, supported options are listed on: https://www.apollographql.com/docs/react/api/react-hooks/#options-2;
+ *
+ * @example
+ * const [addFavoriteLineGroupMutation, { data, loading, error }] = useAddFavoriteLineGroupMutation({
+ *   variables: {
+ *      id: // value for 'id'
+ *   },
+ * });
+ */
+export function useAddFavoriteLineGroupMutation(baseOptions?: Apollo.MutationHookOptions<AddFavoriteLineGroupMutation, AddFavoriteLineGroupMutationVariables>) {
+        const options = {...defaultOptions, ...baseOptions}
+        return Apollo.useMutation<AddFavoriteLineGroupMutation, AddFavoriteLineGroupMutationVariables>(AddFavoriteLineGroupDocument, options);
+      }
+export type AddFavoriteLineGroupMutationHookResult = ReturnType<typeof useAddFavoriteLineGroupMutation>;
+export const RemoveFavoriteLineGroupDocument = /*#__PURE__*/ gql`
+    mutation RemoveFavoriteLineGroup($id: String!) {
+  removeFavoriteLineGroup(input: {id: $id}) {
+    email
+    lineGroups {
+      id
+      lines {
+        ...LineFragment
+      }
+    }
+  }
+}
+    ${LineFragmentFragmentDoc}`;
+
+/**
+ * __useRemoveFavoriteLineGroupMutation__
+ *
+ * To run a mutation, you first call `useRemoveFavoriteLineGroupMutation` within a React component and pass it any options that fit your needs.
+ * When your component renders, `useRemoveFavoriteLineGroupMutation` returns a tuple that includes:
+ * - A mutate function that you can call at any time to execute the mutation
+ * - An object with fields that represent the current status of the mutation's execution
+ *
+ * @param baseOptions options that will be passed into the mutation, supported options are listed on: https://www.apollographql.com/docs/react/api/react-hooks/#options-2;
+ *
+ * @example
+ * const [removeFavoriteLineGroupMutation, { data, loading, error }] = useRemoveFavoriteLineGroupMutation({
+ *   variables: {
+ *      id: // value for 'id'
+ *   },
+ * });
+ */
+export function useRemoveFavoriteLineGroupMutation(baseOptions?: Apollo.MutationHookOptions<RemoveFavoriteLineGroupMutation, RemoveFavoriteLineGroupMutationVariables>) {
+        const options = {...defaultOptions, ...baseOptions}
+        return Apollo.useMutation<RemoveFavoriteLineGroupMutation, RemoveFavoriteLineGroupMutationVariables>(RemoveFavoriteLineGroupDocument, options);
+      }
+export type RemoveFavoriteLineGroupMutationHookResult = ReturnType<typeof useRemoveFavoriteLineGroupMutation>;
+export const UpdateFavoriteLineGroupOrderDocument = /*#__PURE__*/ gql`
+    mutation UpdateFavoriteLineGroupOrder($ids: [String!]!) {
+  updateFavoriteLineGroupOrder(input: {ids: $ids}) {
+    email
+    lineGroups {
+      id
+      lines {
+        ...LineFragment
+      }
+    }
+  }
+}
+    ${LineFragmentFragmentDoc}`;
+
+/**
+ * __useUpdateFavoriteLineGroupOrderMutation__
+ *
+ * To run a mutation, you first call `useUpdateFavoriteLineGroupOrderMutation` within a React component and pass it any options that fit your needs.
+ * When your component renders, `useUpdateFavoriteLineGroupOrderMutation` returns a tuple that includes:
+ * - A mutate function that you can call at any time to execute the mutation
+ * - An object with fields that represent the current status of the mutation's execution
+ *
+ * @param baseOptions options that will be passed into the mutation, supported options are listed on: https://www.apollographql.com/docs/react/api/react-hooks/#options-2;
+ *
+ * @example
+ * const [updateFavoriteLineGroupOrderMutation, { data, loading, error }] = useUpdateFavoriteLineGroupOrderMutation({
+ *   variables: {
+ *      ids: // value for 'ids'
+ *   },
+ * });
+ */
+export function useUpdateFavoriteLineGroupOrderMutation(baseOptions?: Apollo.MutationHookOptions<UpdateFavoriteLineGroupOrderMutation, UpdateFavoriteLineGroupOrderMutationVariables>) {
+        const options = {...defaultOptions, ...baseOptions}
+        return Apollo.useMutation<UpdateFavoriteLineGroupOrderMutation, UpdateFavoriteLineGroupOrderMutationVariables>(UpdateFavoriteLineGroupOrderDocument, options);
+      }
+export type UpdateFavoriteLineGroupOrderMutationHookResult = ReturnType<typeof useUpdateFavoriteLineGroupOrderMutation>;
+export const AddFavoriteLocationDocument = /*#__PURE__*/ gql`
+    mutation AddFavoriteLocation($id: String!, $name: String!, $alias: String, $category: String!, $type: SuggestionType, $coordinate: CoordinateInput!) {
+  addFavoriteLocation(
+    input: {id: $id, name: $name, alias: $alias, category: $category, type: $type, coordinate: $coordinate}
+  ) {
+    email
+    locations {
+      id
+      name
+      alias
+      category
+      type
+      coordinate {
+        lt
+        ln
+      }
+    }
+  }
+}
+    `;
+
+/**
+ * __useAddFavoriteLocationMutation__
+ *
+ * To run a mutation, you first call `useAddFavoriteLocationMutation` within a React component and pass it any options that fit your needs.
+ * When your component renders, `useAddFavoriteLocationMutation` returns a tuple that includes:
+ * - A mutate function that you can call at any time to execute the mutation
+ * - An object with fields that represent the current status of the mutation's execution
+ *
+ * @param baseOptions options that will be passed into the mutation, supported options are listed on: https://www.apollographql.com/docs/react/api/react-hooks/#options-2;
+ *
+ * @example
+ * const [addFavoriteLocationMutation, { data, loading, error }] = useAddFavoriteLocationMutation({
+ *   variables: {
+ *      id: // value for 'id'
+ *      name: // value for 'name'
+ *      alias: // value for 'alias'
+ *      category: // value for 'category'
+ *      type: // value for 'type'
+ *      coordinate: // value for 'coordinate'
+ *   },
+ * });
+ */
+export function useAddFavoriteLocationMutation(baseOptions?: Apollo.MutationHookOptions<AddFavoriteLocationMutation, AddFavoriteLocationMutationVariables>) {
+        const options = {...defaultOptions, ...baseOptions}
+        return Apollo.useMutation<AddFavoriteLocationMutation, AddFavoriteLocationMutationVariables>(AddFavoriteLocationDocument, options);
+      }
+export type AddFavoriteLocationMutationHookResult = ReturnType<typeof useAddFavoriteLocationMutation>;
+export const UpdateFavoriteLocationDocument = /*#__PURE__*/ gql`
+    mutation UpdateFavoriteLocation($id: String!, $name: String, $alias: String, $category: String, $type: SuggestionType, $coordinate: CoordinateInput) {
+  updateFavoriteLocation(
+    input: {id: $id, name: $name, alias: $alias, category: $category, type: $type, coordinate: $coordinate}
+  ) {
+    email
+    locations {
+      id
+      name
+      alias
+      category
+      type
+      coordinate {
+        lt
+        ln
+      }
+    }
+  }
+}
+    `;
+
+/**
+ * __useUpdateFavoriteLocationMutation__
+ *
+ * To run a mutation, you first call `useUpdateFavoriteLocationMutation` within a React component and pass it any options that fit your needs.
+ * When your component renders, `useUpdateFavoriteLocationMutation` returns a tuple that includes:
+ * - A mutate function that you can call at any time to execute the mutation
+ * - An object with fields that represent the current status of the mutation's execution
+ *
+ * @param baseOptions options that will be passed into the mutation, supported options are listed on: https://www.apollographql.com/docs/react/api/react-hooks/#options-2;
+ *
+ * @example
+ * const [updateFavoriteLocationMutation, { data, loading, error }] = useUpdateFavoriteLocationMutation({
+ *   variables: {
+ *      id: // value for 'id'
+ *      name: // value for 'name'
+ *      alias: // value for 'alias'
+ *      category: // value for 'category'
+ *      type: // value for 'type'
+ *      coordinate: // value for 'coordinate'
+ *   },
+ * });
+ */
+export function useUpdateFavoriteLocationMutation(baseOptions?: Apollo.MutationHookOptions<UpdateFavoriteLocationMutation, UpdateFavoriteLocationMutationVariables>) {
+        const options = {...defaultOptions, ...baseOptions}
+        return Apollo.useMutation<UpdateFavoriteLocationMutation, UpdateFavoriteLocationMutationVariables>(UpdateFavoriteLocationDocument, options);
+      }
+export type UpdateFavoriteLocationMutationHookResult = ReturnType<typeof useUpdateFavoriteLocationMutation>;
+export const RemoveFavoriteLocationDocument = /*#__PURE__*/ gql`
+    mutation RemoveFavoriteLocation($id: String!) {
+  removeFavoriteLocation(input: {key: $id}) {
+    email
+    locations {
+      id
+      name
+      alias
+      category
+      type
+      coordinate {
+        lt
+        ln
+      }
+    }
+  }
+}
+    `;
+
+/**
+ * __useRemoveFavoriteLocationMutation__
+ *
+ * To run a mutation, you first call `useRemoveFavoriteLocationMutation` within a React component and pass it any options that fit your needs.
+ * When your component renders, `useRemoveFavoriteLocationMutation` returns a tuple that includes:
+ * - A mutate function that you can call at any time to execute the mutation
+ * - An object with fields that represent the current status of the mutation's execution
+ *
+ * @param baseOptions options that will be passed into the mutation, supported options are listed on: https://www.apollographql.com/docs/react/api/react-hooks/#options-2;
+ *
+ * @example
+ * const [removeFavoriteLocationMutation, { data, loading, error }] = useRemoveFavoriteLocationMutation({
+ *   variables: {
+ *      id: // value for 'id'
+ *   },
+ * });
+ */
+export function useRemoveFavoriteLocationMutation(baseOptions?: Apollo.MutationHookOptions<RemoveFavoriteLocationMutation, RemoveFavoriteLocationMutationVariables>) {
+        const options = {...defaultOptions, ...baseOptions}
+        return Apollo.useMutation<RemoveFavoriteLocationMutation, RemoveFavoriteLocationMutationVariables>(RemoveFavoriteLocationDocument, options);
+      }
+export type RemoveFavoriteLocationMutationHookResult = ReturnType<typeof useRemoveFavoriteLocationMutation>;
+export const UpdateFavoriteLocationOrderDocument = /*#__PURE__*/ gql`
+    mutation UpdateFavoriteLocationOrder($ids: [String!]!) {
+  updateFavoriteLocationOrder(input: {ids: $ids}) {
+    email
+    locations {
+      id
+      name
+      alias
+      category
+      type
+      coordinate {
+        lt
+        ln
+      }
+    }
+  }
+}
+    `;
+
+/**
+ * __useUpdateFavoriteLocationOrderMutation__
+ *
+ * To run a mutation, you first call `useUpdateFavoriteLocationOrderMutation` within a React component and pass it any options that fit your needs.
+ * When your component renders, `useUpdateFavoriteLocationOrderMutation` returns a tuple that includes:
+ * - A mutate function that you can call at any time to execute the mutation
+ * - An object with fields that represent the current status of the mutation's execution
+ *
+ * @param baseOptions options that will be passed into the mutation, supported options are listed on: https://www.apollographql.com/docs/react/api/react-hooks/#options-2;
+ *
+ * @example
+ * const [updateFavoriteLocationOrderMutation, { data, loading, error }] = useUpdateFavoriteLocationOrderMutation({
+ *   variables: {
+ *      ids: // value for 'ids'
+ *   },
+ * });
+ */
+export function useUpdateFavoriteLocationOrderMutation(baseOptions?: Apollo.MutationHookOptions<UpdateFavoriteLocationOrderMutation, UpdateFavoriteLocationOrderMutationVariables>) {
+        const options = {...defaultOptions, ...baseOptions}
+        return Apollo.useMutation<UpdateFavoriteLocationOrderMutation, UpdateFavoriteLocationOrderMutationVariables>(UpdateFavoriteLocationOrderDocument, options);
+      }
+export type UpdateFavoriteLocationOrderMutationHookResult = ReturnType<typeof useUpdateFavoriteLocationOrderMutation>;
+export const AddFavoriteRouteDocument = /*#__PURE__*/ gql`
+    mutation AddFavoriteRoute($input: RouteInput!) {
+  addFavoriteRoute(input: $input) {
+    email
+    routes {
+      ...FavoriteRouteFragment
+    }
+  }
+}
+    ${FavoriteRouteFragmentFragmentDoc}`;
+
+/**
+ * __useAddFavoriteRouteMutation__
+ *
+ * To run a mutation, you first call `useAddFavoriteRouteMutation` within a React component and pass it any options that fit your needs.
+ * When your component renders, `useAddFavoriteRouteMutation` returns a tuple that includes:
+ * - A mutate function that you can call at any time to execute the mutation
+ * - An object with fields that represent the current status of the mutation's execution
+ *
+ * @param baseOptions options that will be passed into the mutation, supported options are listed on: https://www.apollographql.com/docs/react/api/react-hooks/#options-2;
+ *
+ * @example
+ * const [addFavoriteRouteMutation, { data, loading, error }] = useAddFavoriteRouteMutation({
+ *   variables: {
+ *      input: // value for 'input'
+ *   },
+ * });
+ */
+export function useAddFavoriteRouteMutation(baseOptions?: Apollo.MutationHookOptions<AddFavoriteRouteMutation, AddFavoriteRouteMutationVariables>) {
+        const options = {...defaultOptions, ...baseOptions}
+        return Apollo.useMutation<AddFavoriteRouteMutation, AddFavoriteRouteMutationVariables>(AddFavoriteRouteDocument, options);
+      }
+export type AddFavoriteRouteMutationHookResult = ReturnType<typeof useAddFavoriteRouteMutation>;
+export const UpdateFavoriteRouteDocument = /*#__PURE__*/ gql`
+    mutation UpdateFavoriteRoute($input: RouteInput!) {
+  updateFavoriteRoute(input: $input) {
+    email
+    routes {
+      ...FavoriteRouteFragment
+    }
+  }
+}
+    ${FavoriteRouteFragmentFragmentDoc}`;
+
+/**
+ * __useUpdateFavoriteRouteMutation__
+ *
+ * To run a mutation, you first call `useUpdateFavoriteRouteMutation` within a React component and pass it any options that fit your needs.
+ * When your component renders, `useUpdateFavoriteRouteMutation` returns a tuple that includes:
+ * - A mutate function that you can call at any time to execute the mutation
+ * - An object with fields that represent the current status of the mutation's execution
+ *
+ * @param baseOptions options that will be passed into the mutation, supported options are listed on: https://www.apollographql.com/docs/react/api/react-hooks/#options-2;
+ *
+ * @example
+ * const [updateFavoriteRouteMutation, { data, loading, error }] = useUpdateFavoriteRouteMutation({
+ *   variables: {
+ *      input: // value for 'input'
+ *   },
+ * });
+ */
+export function useUpdateFavoriteRouteMutation(baseOptions?: Apollo.MutationHookOptions<UpdateFavoriteRouteMutation, UpdateFavoriteRouteMutationVariables>) {
+        const options = {...defaultOptions, ...baseOptions}
+        return Apollo.useMutation<UpdateFavoriteRouteMutation, UpdateFavoriteRouteMutationVariables>(UpdateFavoriteRouteDocument, options);
+      }
+export type UpdateFavoriteRouteMutationHookResult = ReturnType<typeof useUpdateFavoriteRouteMutation>;
+export const RemoveFavoriteRouteDocument = /*#__PURE__*/ gql`
+    mutation RemoveFavoriteRoute($id: String!) {
+  removeFavoriteRoute(input: {id: $id}) {
+    email
+    routes {
+      ...FavoriteRouteFragment
+    }
+  }
+}
+    ${FavoriteRouteFragmentFragmentDoc}`;
+
+/**
+ * __useRemoveFavoriteRouteMutation__
+ *
+ * To run a mutation, you first call `useRemoveFavoriteRouteMutation` within a React component and pass it any options that fit your needs.
+ * When your component renders, `useRemoveFavoriteRouteMutation` returns a tuple that includes:
+ * - A mutate function that you can call at any time to execute the mutation
+ * - An object with fields that represent the current status of the mutation's execution
+ *
+ * @param baseOptions options that will be passed into the mutation, supported options are listed on: https://www.apollographql.com/docs/react/api/react-hooks/#options-2;
+ *
+ * @example
+ * const [removeFavoriteRouteMutation, { data, loading, error }] = useRemoveFavoriteRouteMutation({
+ *   variables: {
+ *      id: // value for 'id'
+ *   },
+ * });
+ */
+export function useRemoveFavoriteRouteMutation(baseOptions?: Apollo.MutationHookOptions<RemoveFavoriteRouteMutation, RemoveFavoriteRouteMutationVariables>) {
+        const options = {...defaultOptions, ...baseOptions}
+        return Apollo.useMutation<RemoveFavoriteRouteMutation, RemoveFavoriteRouteMutationVariables>(RemoveFavoriteRouteDocument, options);
+      }
+export type RemoveFavoriteRouteMutationHookResult = ReturnType<typeof useRemoveFavoriteRouteMutation>;
+export const UpdateFavoriteRouteOrderDocument = /*#__PURE__*/ gql`
+    mutation UpdateFavoriteRouteOrder($ids: [String!]!) {
+  updateFavoriteRouteOrder(input: {ids: $ids}) {
+    email
+    routes {
+      ...FavoriteRouteFragment
+    }
+  }
+}
+    ${FavoriteRouteFragmentFragmentDoc}`;
+
+/**
+ * __useUpdateFavoriteRouteOrderMutation__
+ *
+ * To run a mutation, you first call `useUpdateFavoriteRouteOrderMutation` within a React component and pass it any options that fit your needs.
+ * When your component renders, `useUpdateFavoriteRouteOrderMutation` returns a tuple that includes:
+ * - A mutate function that you can call at any time to execute the mutation
+ * - An object with fields that represent the current status of the mutation's execution
+ *
+ * @param baseOptions options that will be passed into the mutation, supported options are listed on: https://www.apollographql.com/docs/react/api/react-hooks/#options-2;
+ *
+ * @example
+ * const [updateFavoriteRouteOrderMutation, { data, loading, error }] = useUpdateFavoriteRouteOrderMutation({
+ *   variables: {
+ *      ids: // value for 'ids'
+ *   },
+ * });
+ */
+export function useUpdateFavoriteRouteOrderMutation(baseOptions?: Apollo.MutationHookOptions<UpdateFavoriteRouteOrderMutation, UpdateFavoriteRouteOrderMutationVariables>) {
+        const options = {...defaultOptions, ...baseOptions}
+        return Apollo.useMutation<UpdateFavoriteRouteOrderMutation, UpdateFavoriteRouteOrderMutationVariables>(UpdateFavoriteRouteOrderDocument, options);
+      }
+export type UpdateFavoriteRouteOrderMutationHookResult = ReturnType<typeof useUpdateFavoriteRouteOrderMutation>;
+export const RemoveFavoritesDocument = /*#__PURE__*/ gql`
+    mutation RemoveFavorites($ids: [String!]!) {
+  removeFavorites(input: {ids: $ids}) {
+    email
+    stops {
+      ...StopFragment
+    }
+    routes {
+      ...FavoriteRouteFragment
+    }
+    locations {
+      id
+      name
+      alias
+      category
+      type
+      coordinate {
+        lt
+        ln
+      }
+    }
+  }
+}
+    ${StopFragmentFragmentDoc}
+${FavoriteRouteFragmentFragmentDoc}`;
+
+/**
+ * __useRemoveFavoritesMutation__
+ *
+ * To run a mutation, you first call `useRemoveFavoritesMutation` within a React component and pass it any options that fit your needs.
+ * When your component renders, `useRemoveFavoritesMutation` returns a tuple that includes:
+ * - A mutate function that you can call at any time to execute the mutation
+ * - An object with fields that represent the current status of the mutation's execution
+ *
+ * @param baseOptions options that will be passed into the mutation, supported options are listed on: https://www.apollographql.com/docs/react/api/react-hooks/#options-2;
+ *
+ * @example
+ * const [removeFavoritesMutation, { data, loading, error }] = useRemoveFavoritesMutation({
+ *   variables: {
+ *      ids: // value for 'ids'
+ *   },
+ * });
+ */
+export function useRemoveFavoritesMutation(baseOptions?: Apollo.MutationHookOptions<RemoveFavoritesMutation, RemoveFavoritesMutationVariables>) {
+        const options = {...defaultOptions, ...baseOptions}
+        return Apollo.useMutation<RemoveFavoritesMutation, RemoveFavoritesMutationVariables>(RemoveFavoritesDocument, options);
+      }
+export type RemoveFavoritesMutationHookResult = ReturnType<typeof useRemoveFavoritesMutation>;
+export const SetHomeLocationDocument = /*#__PURE__*/ gql`
+    mutation SetHomeLocation($id: String!, $name: String!, $alias: String, $category: String!, $type: SuggestionType, $coordinate: CoordinateInput!) {
+  setHomeLocation(
+    input: {id: $id, name: $name, alias: $alias, category: $category, type: $type, coordinate: $coordinate}
+  ) {
+    email
+    home {
+      id
+      name
+      alias
+      category
+      type
+      coordinate {
+        lt
+        ln
+      }
+    }
+  }
+}
+    `;
+
+/**
+ * __useSetHomeLocationMutation__
+ *
+ * To run a mutation, you first call `useSetHomeLocationMutation` within a React component and pass it any options that fit your needs.
+ * When your component renders, `useSetHomeLocationMutation` returns a tuple that includes:
+ * - A mutate function that you can call at any time to execute the mutation
+ * - An object with fields that represent the current status of the mutation's execution
+ *
+ * @param baseOptions options that will be passed into the mutation, supported options are listed on: https://www.apollographql.com/docs/react/api/react-hooks/#options-2;
+ *
+ * @example
+ * const [setHomeLocationMutation, { data, loading, error }] = useSetHomeLocationMutation({
+ *   variables: {
+ *      id: // value for 'id'
+ *      name: // value for 'name'
+ *      alias: // value for 'alias'
+ *      category: // value for 'category'
+ *      type: // value for 'type'
+ *      coordinate: // value for 'coordinate'
+ *   },
+ * });
+ */
+export function useSetHomeLocationMutation(baseOptions?: Apollo.MutationHookOptions<SetHomeLocationMutation, SetHomeLocationMutationVariables>) {
+        const options = {...defaultOptions, ...baseOptions}
+        return Apollo.useMutation<SetHomeLocationMutation, SetHomeLocationMutationVariables>(SetHomeLocationDocument, options);
+      }
+export type SetHomeLocationMutationHookResult = ReturnType<typeof useSetHomeLocationMutation>;
+export const RemoveHomeLocationDocument = /*#__PURE__*/ gql`
+    mutation RemoveHomeLocation {
+  removeHomeLocation {
+    email
+    home {
+      id
+      name
+      alias
+      category
+      type
+      coordinate {
+        lt
+        ln
+      }
+    }
+  }
+}
+    `;
+
+/**
+ * __useRemoveHomeLocationMutation__
+ *
+ * To run a mutation, you first call `useRemoveHomeLocationMutation` within a React component and pass it any options that fit your needs.
+ * When your component renders, `useRemoveHomeLocationMutation` returns a tuple that includes:
+ * - A mutate function that you can call at any time to execute the mutation
+ * - An object with fields that represent the current status of the mutation's execution
+ *
+ * @param baseOptions options that will be passed into the mutation, supported options are listed on: https://www.apollographql.com/docs/react/api/react-hooks/#options-2;
+ *
+ * @example
+ * const [removeHomeLocationMutation, { data, loading, error }] = useRemoveHomeLocationMutation({
+ *   variables: {
+ *   },
+ * });
+ */
+export function useRemoveHomeLocationMutation(baseOptions?: Apollo.MutationHookOptions<RemoveHomeLocationMutation, RemoveHomeLocationMutationVariables>) {
+        const options = {...defaultOptions, ...baseOptions}
+        return Apollo.useMutation<RemoveHomeLocationMutation, RemoveHomeLocationMutationVariables>(RemoveHomeLocationDocument, options);
+      }
+export type RemoveHomeLocationMutationHookResult = ReturnType<typeof useRemoveHomeLocationMutation>;
+export const LineDocument = /*#__PURE__*/ gql`
+    query Line($input: LineInput!) {
+  line(input: $input) {
+    ...LineFragment
+  }
+}
+    ${LineFragmentFragmentDoc}`;
+
+/**
+ * __useLineQuery__
+ *
+ * To run a query within a React component, call `useLineQuery` and pass it any options that fit your needs.
+ * When your component renders, `useLineQuery` returns an object from Apollo Client that contains loading, error, and data properties
+ * you can use to render your UI.
+ *
+ * @param baseOptions options that will be passed into the query, supported options are listed on: https://www.apollographql.com/docs/react/api/react-hooks/#options;
+ *
+ * @example
+ * const { data, loading, error } = useLineQuery({
+ *   variables: {
+ *      input: // value for 'input'
+ *   },
+ * });
+ */
+export function useLineQuery(baseOptions: Apollo.QueryHookOptions<LineQuery, LineQueryVariables> & ({ variables: LineQueryVariables; skip?: boolean; } | { skip: boolean; }) ) {
+        const options = {...defaultOptions, ...baseOptions}
+        return Apollo.useQuery<LineQuery, LineQueryVariables>(LineDocument, options);
+      }
+export function useLineLazyQuery(baseOptions?: Apollo.LazyQueryHookOptions<LineQuery, LineQueryVariables>) {
+          const options = {...defaultOptions, ...baseOptions}
+          return Apollo.useLazyQuery<LineQuery, LineQueryVariables>(LineDocument, options);
+        }
+// @ts-ignore
+export function useLineSuspenseQuery(baseOptions?: Apollo.SuspenseQueryHookOptions<LineQuery, LineQueryVariables>): Apollo.UseSuspenseQueryResult<LineQuery, LineQueryVariables>;
+export function useLineSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<LineQuery, LineQueryVariables>): Apollo.UseSuspenseQueryResult<LineQuery | undefined, LineQueryVariables>;
+export function useLineSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<LineQuery, LineQueryVariables>) {
+          const options = baseOptions === Apollo.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
+          return Apollo.useSuspenseQuery<LineQuery, LineQueryVariables>(LineDocument, options);
+        }
+export type LineQueryHookResult = ReturnType<typeof useLineQuery>;
+export type LineLazyQueryHookResult = ReturnType<typeof useLineLazyQuery>;
+export type LineSuspenseQueryHookResult = ReturnType<typeof useLineSuspenseQuery>;
+export const LineTimetableGridDocument = /*#__PURE__*/ gql`
+    query LineTimetableGrid($input: LineTimetableInput!) {
+  lineTimetableGrid(input: $input) {
+    hasRides
+    rows {
+      stopId
+      stopName
+      isServed
+      greyedOutPassageIndices
+      badge {
+        ...BadgeFragment
+      }
+      columns {
+        ... on LineTimetableMidnightSeparator {
+          label {
+            ...TranslatedFragment
+          }
+        }
+        ... on LineTimetableNoPassage {
+          label {
+            ...TranslatedFragment
+          }
+        }
+        ... on LinePassage {
+          rideId
+          serverTime
+          departureText
+          planned {
+            arrival
+            departure
+          }
+          realtime {
+            arrival
+            departure
+          }
+          realtimeStatuses
+          occupancy {
+            id
+            score
+          }
+        }
+      }
+    }
+  }
+}
+    ${BadgeFragmentFragmentDoc}
+${TranslatedFragmentFragmentDoc}`;
+
+/**
+ * __useLineTimetableGridQuery__
+ *
+ * To run a query within a React component, call `useLineTimetableGridQuery` and pass it any options that fit your needs.
+ * When your component renders, `useLineTimetableGridQuery` returns an object from Apollo Client that contains loading, error, and data properties
+ * you can use to render your UI.
+ *
+ * @param baseOptions options that will be passed into the query, supported options are listed on: https://www.apollographql.com/docs/react/api/react-hooks/#options;
+ *
+ * @example
+ * const { data, loading, error } = useLineTimetableGridQuery({
+ *   variables: {
+ *      input: // value for 'input'
+ *   },
+ * });
+ */
+export function useLineTimetableGridQuery(baseOptions: Apollo.QueryHookOptions<LineTimetableGridQuery, LineTimetableGridQueryVariables> & ({ variables: LineTimetableGridQueryVariables; skip?: boolean; } | { skip: boolean; }) ) {
+        const options = {...defaultOptions, ...baseOptions}
+        return Apollo.useQuery<LineTimetableGridQuery, LineTimetableGridQueryVariables>(LineTimetableGridDocument, options);
+      }
+export function useLineTimetableGridLazyQuery(baseOptions?: Apollo.LazyQueryHookOptions<LineTimetableGridQuery, LineTimetableGridQueryVariables>) {
+          const options = {...defaultOptions, ...baseOptions}
+          return Apollo.useLazyQuery<LineTimetableGridQuery, LineTimetableGridQueryVariables>(LineTimetableGridDocument, options);
+        }
+// @ts-ignore
+export function useLineTimetableGridSuspenseQuery(baseOptions?: Apollo.SuspenseQueryHookOptions<LineTimetableGridQuery, LineTimetableGridQueryVariables>): Apollo.UseSuspenseQueryResult<LineTimetableGridQuery, LineTimetableGridQueryVariables>;
+export function useLineTimetableGridSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<LineTimetableGridQuery, LineTimetableGridQueryVariables>): Apollo.UseSuspenseQueryResult<LineTimetableGridQuery | undefined, LineTimetableGridQueryVariables>;
+export function useLineTimetableGridSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<LineTimetableGridQuery, LineTimetableGridQueryVariables>) {
+          const options = baseOptions === Apollo.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
+          return Apollo.useSuspenseQuery<LineTimetableGridQuery, LineTimetableGridQueryVariables>(LineTimetableGridDocument, options);
+        }
+export type LineTimetableGridQueryHookResult = ReturnType<typeof useLineTimetableGridQuery>;
+export type LineTimetableGridLazyQueryHookResult = ReturnType<typeof useLineTimetableGridLazyQuery>;
+export type LineTimetableGridSuspenseQueryHookResult = ReturnType<typeof useLineTimetableGridSuspenseQuery>;
+export const ProfileResultDocument = /*#__PURE__*/ gql`
+    query ProfileResult {
+  profile {
+    email
+    customerId
+    phoneNumber
+    displayName
+    isBeta
+    person {
+      givenName
+      familyName
+      birthday
+    }
+    stops {
+      ...StopFragment
+    }
+    home {
+      id
+      name
+      alias
+      category
+      type
+      coordinate {
+        lt
+        ln
+      }
+    }
+    locations {
+      id
+      name
+      alias
+      category
+      type
+      coordinate {
+        lt
+        ln
+      }
+    }
+    routes {
+      ...FavoriteRouteFragment
+    }
+    lineGroups {
+      id
+      lines {
+        ...LineFragment
+      }
+    }
+    preferences {
+      key
+      value
+      createdAt
+      updatedAt
+    }
+    auth0Id
+    emailVerified
+    brokenStopIds
+    brokenLineGroupIds
+    galtiroWalletId
+  }
+}
+    ${StopFragmentFragmentDoc}
+${FavoriteRouteFragmentFragmentDoc}
+${LineFragmentFragmentDoc}`;
+
+/**
+ * __useProfileResultQuery__
+ *
+ * To run a query within a React component, call `useProfileResultQuery` and pass it any options that fit your needs.
+ * When your component renders, `useProfileResultQuery` returns an object from Apollo Client that contains loading, error, and data properties
+ * you can use to render your UI.
+ *
+ * @param baseOptions options that will be passed into the query, supported options are listed on: https://www.apollographql.com/docs/react/api/react-hooks/#options;
+ *
+ * @example
+ * const { data, loading, error } = useProfileResultQuery({
+ *   variables: {
+ *   },
+ * });
+ */
+export function useProfileResultQuery(baseOptions?: Apollo.QueryHookOptions<ProfileResultQuery, ProfileResultQueryVariables>) {
+        const options = {...defaultOptions, ...baseOptions}
+        return Apollo.useQuery<ProfileResultQuery, ProfileResultQueryVariables>(ProfileResultDocument, options);
+      }
+export function useProfileResultLazyQuery(baseOptions?: Apollo.LazyQueryHookOptions<ProfileResultQuery, ProfileResultQueryVariables>) {
+          const options = {...defaultOptions, ...baseOptions}
+          return Apollo.useLazyQuery<ProfileResultQuery, ProfileResultQueryVariables>(ProfileResultDocument, options);
+        }
+// @ts-ignore
+export function useProfileResultSuspenseQuery(baseOptions?: Apollo.SuspenseQueryHookOptions<ProfileResultQuery, ProfileResultQueryVariables>): Apollo.UseSuspenseQueryResult<ProfileResultQuery, ProfileResultQueryVariables>;
+export function useProfileResultSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<ProfileResultQuery, ProfileResultQueryVariables>): Apollo.UseSuspenseQueryResult<ProfileResultQuery | undefined, ProfileResultQueryVariables>;
+export function useProfileResultSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<ProfileResultQuery, ProfileResultQueryVariables>) {
+          const options = baseOptions === Apollo.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
+          return Apollo.useSuspenseQuery<ProfileResultQuery, ProfileResultQueryVariables>(ProfileResultDocument, options);
+        }
+export type ProfileResultQueryHookResult = ReturnType<typeof useProfileResultQuery>;
+export type ProfileResultLazyQueryHookResult = ReturnType<typeof useProfileResultLazyQuery>;
+export type ProfileResultSuspenseQueryHookResult = ReturnType<typeof useProfileResultSuspenseQuery>;
+export const UpdateProfileDocument = /*#__PURE__*/ gql`
+    mutation UpdateProfile($input: UpdateProfileInput!) {
+  updateProfile(input: $input) {
+    email
+    displayName
+    isBeta
+    person {
+      givenName
+      familyName
+      birthday
+    }
+    preferences {
+      key
+      value
+    }
+  }
+}
+    `;
+
+/**
+ * __useUpdateProfileMutation__
+ *
+ * To run a mutation, you first call `useUpdateProfileMutation` within a React component and pass it any options that fit your needs.
+ * When your component renders, `useUpdateProfileMutation` returns a tuple that includes:
+ * - A mutate function that you can call at any time to execute the mutation
+ * - An object with fields that represent the current status of the mutation's execution
+ *
+ * @param baseOptions options that will be passed into the mutation, supported options are listed on: https://www.apollographql.com/docs/react/api/react-hooks/#options-2;
+ *
+ * @example
+ * const [updateProfileMutation, { data, loading, error }] = useUpdateProfileMutation({
+ *   variables: {
+ *      input: // value for 'input'
+ *   },
+ * });
+ */
+export function useUpdateProfileMutation(baseOptions?: Apollo.MutationHookOptions<UpdateProfileMutation, UpdateProfileMutationVariables>) {
+        const options = {...defaultOptions, ...baseOptions}
+        return Apollo.useMutation<UpdateProfileMutation, UpdateProfileMutationVariables>(UpdateProfileDocument, options);
+      }
+export type UpdateProfileMutationHookResult = ReturnType<typeof useUpdateProfileMutation>;
+export const UpdatePhoneNumberDocument = /*#__PURE__*/ gql`
+    mutation UpdatePhoneNumber($phoneNumber: String!) {
+  updatePhoneNumber(input: {phoneNumber: $phoneNumber})
+}
+    `;
+
+/**
+ * __useUpdatePhoneNumberMutation__
+ *
+ * To run a mutation, you first call `useUpdatePhoneNumberMutation` within a React component and pass it any options that fit your needs.
+ * When your component renders, `useUpdatePhoneNumberMutation` returns a tuple that includes:
+ * - A mutate function that you can call at any time to execute the mutation
+ * - An object with fields that represent the current status of the mutation's execution
+ *
+ * @param baseOptions options that will be passed into the mutation, supported options are listed on: https://www.apollographql.com/docs/react/api/react-hooks/#options-2;
+ *
+ * @example
+ * const [updatePhoneNumberMutation, { data, loading, error }] = useUpdatePhoneNumberMutation({
+ *   variables: {
+ *      phoneNumber: // value for 'phoneNumber'
+ *   },
+ * });
+ */
+export function useUpdatePhoneNumberMutation(baseOptions?: Apollo.MutationHookOptions<UpdatePhoneNumberMutation, UpdatePhoneNumberMutationVariables>) {
+        const options = {...defaultOptions, ...baseOptions}
+        return Apollo.useMutation<UpdatePhoneNumberMutation, UpdatePhoneNumberMutationVariables>(UpdatePhoneNumberDocument, options);
+      }
+export type UpdatePhoneNumberMutationHookResult = ReturnType<typeof useUpdatePhoneNumberMutation>;
+export const DeleteProfileDocument = /*#__PURE__*/ gql`
+    mutation DeleteProfile {
+  deleteProfile
+}
+    `;
+
+/**
+ * __useDeleteProfileMutation__
+ *
+ * To run a mutation, you first call `useDeleteProfileMutation` within a React component and pass it any options that fit your needs.
+ * When your component renders, `useDeleteProfileMutation` returns a tuple that includes:
+ * - A mutate function that you can call at any time to execute the mutation
+ * - An object with fields that represent the current status of the mutation's execution
+ *
+ * @param baseOptions options that will be passed into the mutation, supported options are listed on: https://www.apollographql.com/docs/react/api/react-hooks/#options-2;
+ *
+ * @example
+ * const [deleteProfileMutation, { data, loading, error }] = useDeleteProfileMutation({
+ *   variables: {
+ *   },
+ * });
+ */
+export function useDeleteProfileMutation(baseOptions?: Apollo.MutationHookOptions<DeleteProfileMutation, DeleteProfileMutationVariables>) {
+        const options = {...defaultOptions, ...baseOptions}
+        return Apollo.useMutation<DeleteProfileMutation, DeleteProfileMutationVariables>(DeleteProfileDocument, options);
+      }
+export type DeleteProfileMutationHookResult = ReturnType<typeof useDeleteProfileMutation>;
+export const ResendVerificationEmailDocument = /*#__PURE__*/ gql`
+    mutation ResendVerificationEmail {
+  resendVerificationEmail
+}
+    `;
+
+/**
+ * __useResendVerificationEmailMutation__
+ *
+ * To run a mutation, you first call `useResendVerificationEmailMutation` within a React component and pass it any options that fit your needs.
+ * When your component renders, `useResendVerificationEmailMutation` returns a tuple that includes:
+ * - A mutate function that you can call at any time to execute the mutation
+ * - An object with fields that represent the current status of the mutation's execution
+ *
+ * @param baseOptions options that will be passed into the mutation, supported options are listed on: https://www.apollographql.com/docs/react/api/react-hooks/#options-2;
+ *
+ * @example
+ * const [resendVerificationEmailMutation, { data, loading, error }] = useResendVerificationEmailMutation({
+ *   variables: {
+ *   },
+ * });
+ */
+export function useResendVerificationEmailMutation(baseOptions?: Apollo.MutationHookOptions<ResendVerificationEmailMutation, ResendVerificationEmailMutationVariables>) {
+        const options = {...defaultOptions, ...baseOptions}
+        return Apollo.useMutation<ResendVerificationEmailMutation, ResendVerificationEmailMutationVariables>(ResendVerificationEmailDocument, options);
+      }
+export type ResendVerificationEmailMutationHookResult = ReturnType<typeof useResendVerificationEmailMutation>;
+export const RidesTimetableDocument = /*#__PURE__*/ gql`
+    query RidesTimetable($input: RidesTimetableInput!) {
+  ridesTimetableV2(input: $input) {
+    destination
+    hasNoLiveTracking
+    vehicleNumber
+    isRideCancelled
+    crowdedness {
+      id
+      score
+    }
+    detourPatterns {
+      lt
+      ln
+    }
+    patternActual {
+      lt
+      ln
+    }
+    passages {
+      serverTime
+      planned {
+        arrival
+        departure
+      }
+      realtime {
+        arrival
+        departure
+      }
+      realtimeStatuses
+      occupancy {
+        id
+        score
+      }
+      stop {
+        ...StopFragment
+      }
+      badge {
+        ...BadgeFragment
+      }
+      isHighlighted
+      visitNr
+    }
+  }
+}
+    ${StopFragmentFragmentDoc}
+${BadgeFragmentFragmentDoc}`;
+
+/**
+ * __useRidesTimetableQuery__
+ *
+ * To run a query within a React component, call `useRidesTimetableQuery` and pass it any options that fit your needs.
+ * When your component renders, `useRidesTimetableQuery` returns an object from Apollo Client that contains loading, error, and data properties
+ * you can use to render your UI.
+ *
+ * @param baseOptions options that will be passed into the query, supported options are listed on: https://www.apollographql.com/docs/react/api/react-hooks/#options;
+ *
+ * @example
+ * const { data, loading, error } = useRidesTimetableQuery({
+ *   variables: {
+ *      input: // value for 'input'
+ *   },
+ * });
+ */
+export function useRidesTimetableQuery(baseOptions: Apollo.QueryHookOptions<RidesTimetableQuery, RidesTimetableQueryVariables> & ({ variables: RidesTimetableQueryVariables; skip?: boolean; } | { skip: boolean; }) ) {
+        const options = {...defaultOptions, ...baseOptions}
+        return Apollo.useQuery<RidesTimetableQuery, RidesTimetableQueryVariables>(RidesTimetableDocument, options);
+      }
+export function useRidesTimetableLazyQuery(baseOptions?: Apollo.LazyQueryHookOptions<RidesTimetableQuery, RidesTimetableQueryVariables>) {
+          const options = {...defaultOptions, ...baseOptions}
+          return Apollo.useLazyQuery<RidesTimetableQuery, RidesTimetableQueryVariables>(RidesTimetableDocument, options);
+        }
+// @ts-ignore
+export function useRidesTimetableSuspenseQuery(baseOptions?: Apollo.SuspenseQueryHookOptions<RidesTimetableQuery, RidesTimetableQueryVariables>): Apollo.UseSuspenseQueryResult<RidesTimetableQuery, RidesTimetableQueryVariables>;
+export function useRidesTimetableSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<RidesTimetableQuery, RidesTimetableQueryVariables>): Apollo.UseSuspenseQueryResult<RidesTimetableQuery | undefined, RidesTimetableQueryVariables>;
+export function useRidesTimetableSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<RidesTimetableQuery, RidesTimetableQueryVariables>) {
+          const options = baseOptions === Apollo.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
+          return Apollo.useSuspenseQuery<RidesTimetableQuery, RidesTimetableQueryVariables>(RidesTimetableDocument, options);
+        }
+export type RidesTimetableQueryHookResult = ReturnType<typeof useRidesTimetableQuery>;
+export type RidesTimetableLazyQueryHookResult = ReturnType<typeof useRidesTimetableLazyQuery>;
+export type RidesTimetableSuspenseQueryHookResult = ReturnType<typeof useRidesTimetableSuspenseQuery>;
+export const VehicleResultDocument = /*#__PURE__*/ gql`
+    query VehicleResult($input: GetVehicleInput!) {
+  vehicle(input: $input) {
+    vehicleNumber
+    trip {
+      id
+      destination
+      line {
+        ...LineFragment
+      }
+      passages {
+        stop {
+          ...StopFragment
+        }
+        line {
+          ...LineFragment
+        }
+        isServed
+        serverTime
+        planned {
+          arrival
+          departure
+        }
+        realtime {
+          arrival
+          departure
+        }
+        realtimeStatuses
+        occupancy {
+          id
+          score
+        }
+        visitNr
+      }
+    }
+    vehicleLocation {
+      currentStopId
+      lastStopId
+      nextStopId
+      location {
+        lt
+        ln
+      }
+      locationTimestamp
+    }
+  }
+}
+    ${LineFragmentFragmentDoc}
+${StopFragmentFragmentDoc}`;
+
+/**
+ * __useVehicleResultQuery__
+ *
+ * To run a query within a React component, call `useVehicleResultQuery` and pass it any options that fit your needs.
+ * When your component renders, `useVehicleResultQuery` returns an object from Apollo Client that contains loading, error, and data properties
+ * you can use to render your UI.
+ *
+ * @param baseOptions options that will be passed into the query, supported options are listed on: https://www.apollographql.com/docs/react/api/react-hooks/#options;
+ *
+ * @example
+ * const { data, loading, error } = useVehicleResultQuery({
+ *   variables: {
+ *      input: // value for 'input'
+ *   },
+ * });
+ */
+export function useVehicleResultQuery(baseOptions: Apollo.QueryHookOptions<VehicleResultQuery, VehicleResultQueryVariables> & ({ variables: VehicleResultQueryVariables; skip?: boolean; } | { skip: boolean; }) ) {
+        const options = {...defaultOptions, ...baseOptions}
+        return Apollo.useQuery<VehicleResultQuery, VehicleResultQueryVariables>(VehicleResultDocument, options);
+      }
+export function useVehicleResultLazyQuery(baseOptions?: Apollo.LazyQueryHookOptions<VehicleResultQuery, VehicleResultQueryVariables>) {
+          const options = {...defaultOptions, ...baseOptions}
+          return Apollo.useLazyQuery<VehicleResultQuery, VehicleResultQueryVariables>(VehicleResultDocument, options);
+        }
+// @ts-ignore
+export function useVehicleResultSuspenseQuery(baseOptions?: Apollo.SuspenseQueryHookOptions<VehicleResultQuery, VehicleResultQueryVariables>): Apollo.UseSuspenseQueryResult<VehicleResultQuery, VehicleResultQueryVariables>;
+export function useVehicleResultSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<VehicleResultQuery, VehicleResultQueryVariables>): Apollo.UseSuspenseQueryResult<VehicleResultQuery | undefined, VehicleResultQueryVariables>;
+export function useVehicleResultSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<VehicleResultQuery, VehicleResultQueryVariables>) {
+          const options = baseOptions === Apollo.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
+          return Apollo.useSuspenseQuery<VehicleResultQuery, VehicleResultQueryVariables>(VehicleResultDocument, options);
+        }
+export type VehicleResultQueryHookResult = ReturnType<typeof useVehicleResultQuery>;
+export type VehicleResultLazyQueryHookResult = ReturnType<typeof useVehicleResultLazyQuery>;
+export type VehicleResultSuspenseQueryHookResult = ReturnType<typeof useVehicleResultSuspenseQuery>;
+export const RouteResultsDocument = /*#__PURE__*/ gql`
+    query RouteResults($input: RouteQueryInput!) {
+  routeResults(input: $input) {
+    id
+    routeIsPossible
+    departureTimestamp
+    arrivalTimestamp
+    nrOfTransfers
+    nrOfStopsNotServed
+    walkingMinutes
+    bikingMinutes
+    totalMinutes
+    steps {
+      ... on WalkingStep {
+        type
+        polyline
+        distance
+        minutes
+      }
+      ... on AccessPointStep {
+        type
+        arrivalName
+        arrivalTimestamp
+      }
+      ... on BusStep {
+        type
+        polyline
+        nrOfStopsNotServed
+        lineDestination
+        lineBox {
+          line
+          backgroundColor
+          borderColor
+          textColor
+        }
+        timelineColor
+        timelineLabelBackgroundColor
+        routeStepBackgroundColor
+        operator
+        departureStop {
+          name
+          stopId
+          isServed
+          badges {
+            ...BadgeFragment
+          }
+          accessibility
+          coordinate {
+            lt
+            ln
+          }
+          timestamp
+          delayInMins
+          isRealtime
+        }
+        arrivalStop {
+          name
+          stopId
+          isServed
+          badges {
+            ...BadgeFragment
+          }
+          accessibility
+          coordinate {
+            lt
+            ln
+          }
+          timestamp
+          delayInMins
+          isRealtime
+        }
+        intermediateStops {
+          name
+          stopId
+          isServed
+          coordinate {
+            lt
+            ln
+          }
+          timestamp
+          delayInMins
+          isRealtime
+        }
+        detours {
+          title
+          description
+          affectedStops {
+            ...StopFragment
+          }
+          affectedLines {
+            ...LineFragment
+          }
+        }
+      }
+      ... on TrainStep {
+        type
+        polyline
+        lineDestination
+        lineBox {
+          line
+          backgroundColor
+          borderColor
+          textColor
+        }
+        timelineColor
+        timelineLabelBackgroundColor
+        routeStepBackgroundColor
+        intermediateStations {
+          timestamp
+          delayInMins
+          isRealtime
+          name
+          coordinate {
+            lt
+            ln
+          }
+        }
+        departureStation {
+          name
+          timestamp
+          delayInMins
+          isRealtime
+          coordinate {
+            lt
+            ln
+          }
+        }
+        arrivalStation {
+          name
+          timestamp
+          delayInMins
+          isRealtime
+          coordinate {
+            lt
+            ln
+          }
+        }
+        operator
+      }
+      ... on TramStep {
+        type
+        polyline
+        nrOfStopsNotServed
+        departureStop {
+          name
+          stopId
+          isServed
+          badges {
+            ...BadgeFragment
+          }
+          accessibility
+          coordinate {
+            lt
+            ln
+          }
+          timestamp
+          delayInMins
+          isRealtime
+        }
+        arrivalStop {
+          name
+          stopId
+          isServed
+          badges {
+            ...BadgeFragment
+          }
+          accessibility
+          coordinate {
+            lt
+            ln
+          }
+          timestamp
+          delayInMins
+          isRealtime
+        }
+        intermediateStops {
+          name
+          stopId
+          isServed
+          coordinate {
+            lt
+            ln
+          }
+          timestamp
+          delayInMins
+          isRealtime
+        }
+        lineDestination
+        lineBox {
+          line
+          backgroundColor
+          borderColor
+          textColor
+        }
+        timelineColor
+        timelineLabelBackgroundColor
+        routeStepBackgroundColor
+        operator
+        detours {
+          title
+          description
+          affectedStops {
+            ...StopFragment
+          }
+          affectedLines {
+            ...LineFragment
+          }
+        }
+      }
+      ... on MetroStep {
+        type
+        polyline
+        intermediateStations {
+          timestamp
+          delayInMins
+          isRealtime
+          name
+          coordinate {
+            lt
+            ln
+          }
+        }
+        departureStation {
+          name
+          timestamp
+          delayInMins
+          isRealtime
+          coordinate {
+            lt
+            ln
+          }
+        }
+        arrivalStation {
+          name
+          timestamp
+          delayInMins
+          isRealtime
+          coordinate {
+            lt
+            ln
+          }
+        }
+        lineBox {
+          line
+          backgroundColor
+          borderColor
+          textColor
+        }
+        lineDestination
+        timelineColor
+        timelineLabelBackgroundColor
+        routeStepBackgroundColor
+        operator
+      }
+      ... on OwnBicycleStep {
+        type
+        polyline
+        distance
+        minutes
+      }
+      ... on SharedBicycleStep {
+        type
+        polyline
+        operator
+        distance
+        minutes
+        timelineColor
+        timelineLabelBackgroundColor
+        routeStepBackgroundColor
+        operatorName
+        departureName
+        departureTimestamp
+        arrivalName
+        arrivalTimestamp
+      }
+      ... on SharedScooterStep {
+        type
+        polyline
+        operator
+        distance
+        minutes
+        timelineColor
+        timelineLabelBackgroundColor
+        routeStepBackgroundColor
+        operatorName
+        departureName
+        departureTimestamp
+        arrivalName
+        arrivalTimestamp
+      }
+      ... on WaitingStep {
+        type
+        minutes
+      }
+    }
+  }
+}
+    ${BadgeFragmentFragmentDoc}
+${StopFragmentFragmentDoc}
+${LineFragmentFragmentDoc}`;
+
+/**
+ * __useRouteResultsQuery__
+ *
+ * To run a query within a React component, call `useRouteResultsQuery` and pass it any options that fit your needs.
+ * When your component renders, `useRouteResultsQuery` returns an object from Apollo Client that contains loading, error, and data properties
+ * you can use to render your UI.
+ *
+ * @param baseOptions options that will be passed into the query, supported options are listed on: https://www.apollographql.com/docs/react/api/react-hooks/#options;
+ *
+ * @example
+ * const { data, loading, error } = useRouteResultsQuery({
+ *   variables: {
+ *      input: // value for 'input'
+ *   },
+ * });
+ */
+export function useRouteResultsQuery(baseOptions: Apollo.QueryHookOptions<RouteResultsQuery, RouteResultsQueryVariables> & ({ variables: RouteResultsQueryVariables; skip?: boolean; } | { skip: boolean; }) ) {
+        const options = {...defaultOptions, ...baseOptions}
+        return Apollo.useQuery<RouteResultsQuery, RouteResultsQueryVariables>(RouteResultsDocument, options);
+      }
+export function useRouteResultsLazyQuery(baseOptions?: Apollo.LazyQueryHookOptions<RouteResultsQuery, RouteResultsQueryVariables>) {
+          const options = {...defaultOptions, ...baseOptions}
+          return Apollo.useLazyQuery<RouteResultsQuery, RouteResultsQueryVariables>(RouteResultsDocument, options);
+        }
+// @ts-ignore
+export function useRouteResultsSuspenseQuery(baseOptions?: Apollo.SuspenseQueryHookOptions<RouteResultsQuery, RouteResultsQueryVariables>): Apollo.UseSuspenseQueryResult<RouteResultsQuery, RouteResultsQueryVariables>;
+export function useRouteResultsSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<RouteResultsQuery, RouteResultsQueryVariables>): Apollo.UseSuspenseQueryResult<RouteResultsQuery | undefined, RouteResultsQueryVariables>;
+export function useRouteResultsSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<RouteResultsQuery, RouteResultsQueryVariables>) {
+          const options = baseOptions === Apollo.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
+          return Apollo.useSuspenseQuery<RouteResultsQuery, RouteResultsQueryVariables>(RouteResultsDocument, options);
+        }
+export type RouteResultsQueryHookResult = ReturnType<typeof useRouteResultsQuery>;
+export type RouteResultsLazyQueryHookResult = ReturnType<typeof useRouteResultsLazyQuery>;
+export type RouteResultsSuspenseQueryHookResult = ReturnType<typeof useRouteResultsSuspenseQuery>;
+export const RouteAutoSuggestionsDocument = /*#__PURE__*/ gql`
+    query RouteAutoSuggestions($input: RouteAutoSuggestInput!) {
+  routeAutoSuggestions(input: $input) {
+    id
+    name
+    address
+    type
+    coordinate {
+      lt
+      ln
+    }
+  }
+}
+    `;
+
+/**
+ * __useRouteAutoSuggestionsQuery__
+ *
+ * To run a query within a React component, call `useRouteAutoSuggestionsQuery` and pass it any options that fit your needs.
+ * When your component renders, `useRouteAutoSuggestionsQuery` returns an object from Apollo Client that contains loading, error, and data properties
+ * you can use to render your UI.
+ *
+ * @param baseOptions options that will be passed into the query, supported options are listed on: https://www.apollographql.com/docs/react/api/react-hooks/#options;
+ *
+ * @example
+ * const { data, loading, error } = useRouteAutoSuggestionsQuery({
+ *   variables: {
+ *      input: // value for 'input'
+ *   },
+ * });
+ */
+export function useRouteAutoSuggestionsQuery(baseOptions: Apollo.QueryHookOptions<RouteAutoSuggestionsQuery, RouteAutoSuggestionsQueryVariables> & ({ variables: RouteAutoSuggestionsQueryVariables; skip?: boolean; } | { skip: boolean; }) ) {
+        const options = {...defaultOptions, ...baseOptions}
+        return Apollo.useQuery<RouteAutoSuggestionsQuery, RouteAutoSuggestionsQueryVariables>(RouteAutoSuggestionsDocument, options);
+      }
+export function useRouteAutoSuggestionsLazyQuery(baseOptions?: Apollo.LazyQueryHookOptions<RouteAutoSuggestionsQuery, RouteAutoSuggestionsQueryVariables>) {
+          const options = {...defaultOptions, ...baseOptions}
+          return Apollo.useLazyQuery<RouteAutoSuggestionsQuery, RouteAutoSuggestionsQueryVariables>(RouteAutoSuggestionsDocument, options);
+        }
+// @ts-ignore
+export function useRouteAutoSuggestionsSuspenseQuery(baseOptions?: Apollo.SuspenseQueryHookOptions<RouteAutoSuggestionsQuery, RouteAutoSuggestionsQueryVariables>): Apollo.UseSuspenseQueryResult<RouteAutoSuggestionsQuery, RouteAutoSuggestionsQueryVariables>;
+export function useRouteAutoSuggestionsSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<RouteAutoSuggestionsQuery, RouteAutoSuggestionsQueryVariables>): Apollo.UseSuspenseQueryResult<RouteAutoSuggestionsQuery | undefined, RouteAutoSuggestionsQueryVariables>;
+export function useRouteAutoSuggestionsSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<RouteAutoSuggestionsQuery, RouteAutoSuggestionsQueryVariables>) {
+          const options = baseOptions === Apollo.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
+          return Apollo.useSuspenseQuery<RouteAutoSuggestionsQuery, RouteAutoSuggestionsQueryVariables>(RouteAutoSuggestionsDocument, options);
+        }
+export type RouteAutoSuggestionsQueryHookResult = ReturnType<typeof useRouteAutoSuggestionsQuery>;
+export type RouteAutoSuggestionsLazyQueryHookResult = ReturnType<typeof useRouteAutoSuggestionsLazyQuery>;
+export type RouteAutoSuggestionsSuspenseQueryHookResult = ReturnType<typeof useRouteAutoSuggestionsSuspenseQuery>;
+export const SearchDocument = /*#__PURE__*/ gql`
+    query Search($input: SearchInput!) {
+  search(input: $input) {
+    ... on Stop {
+      ...StopFragment
+    }
+    ... on Line {
+      ...LineFragment
+    }
+  }
+}
+    ${StopFragmentFragmentDoc}
+${LineFragmentFragmentDoc}`;
+
+/**
+ * __useSearchQuery__
+ *
+ * To run a query within a React component, call `useSearchQuery` and pass it any options that fit your needs.
+ * When your component renders, `useSearchQuery` returns an object from Apollo Client that contains loading, error, and data properties
+ * you can use to render your UI.
+ *
+ * @param baseOptions options that will be passed into the query, supported options are listed on: https://www.apollographql.com/docs/react/api/react-hooks/#options;
+ *
+ * @example
+ * const { data, loading, error } = useSearchQuery({
+ *   variables: {
+ *      input: // value for 'input'
+ *   },
+ * });
+ */
+export function useSearchQuery(baseOptions: Apollo.QueryHookOptions<SearchQuery, SearchQueryVariables> & ({ variables: SearchQueryVariables; skip?: boolean; } | { skip: boolean; }) ) {
+        const options = {...defaultOptions, ...baseOptions}
+        return Apollo.useQuery<SearchQuery, SearchQueryVariables>(SearchDocument, options);
+      }
+export function useSearchLazyQuery(baseOptions?: Apollo.LazyQueryHookOptions<SearchQuery, SearchQueryVariables>) {
+          const options = {...defaultOptions, ...baseOptions}
+          return Apollo.useLazyQuery<SearchQuery, SearchQueryVariables>(SearchDocument, options);
+        }
+// @ts-ignore
+export function useSearchSuspenseQuery(baseOptions?: Apollo.SuspenseQueryHookOptions<SearchQuery, SearchQueryVariables>): Apollo.UseSuspenseQueryResult<SearchQuery, SearchQueryVariables>;
+export function useSearchSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<SearchQuery, SearchQueryVariables>): Apollo.UseSuspenseQueryResult<SearchQuery | undefined, SearchQueryVariables>;
+export function useSearchSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<SearchQuery, SearchQueryVariables>) {
+          const options = baseOptions === Apollo.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
+          return Apollo.useSuspenseQuery<SearchQuery, SearchQueryVariables>(SearchDocument, options);
+        }
+export type SearchQueryHookResult = ReturnType<typeof useSearchQuery>;
+export type SearchLazyQueryHookResult = ReturnType<typeof useSearchLazyQuery>;
+export type SearchSuspenseQueryHookResult = ReturnType<typeof useSearchSuspenseQuery>;
+export const ProductSectionsDocument = /*#__PURE__*/ gql`
+    query ProductSections($input: ProductSectionsInput!) {
+  productSections(input: $input) {
+    title {
+      ...TranslatedFragment
+    }
+    items {
+      ... on BuyableProduct {
+        productInfo {
+          ...ProductInfoFragment
+        }
+        orderLimit
+        orderAmountLimit {
+          limit
+          reason {
+            ...TranslatedFragment
+          }
+        }
+        minTravellersLimit
+        maxTravellersLimit
+        promotion {
+          code
+          imageId
+          originalPrice
+          description {
+            ...TranslatedFragment
+          }
+        }
+      }
+      ... on SubscribableProduct {
+        id
+        name {
+          ...TranslatedFragment
+        }
+        bullets {
+          ...TranslatedFragment
+        }
+        topRightBoldText {
+          ...TranslatedFragment
+        }
+        topRightLightText {
+          ...TranslatedFragment
+        }
+      }
+    }
+  }
+}
+    ${TranslatedFragmentFragmentDoc}
+${ProductInfoFragmentFragmentDoc}`;
+
+/**
+ * __useProductSectionsQuery__
+ *
+ * To run a query within a React component, call `useProductSectionsQuery` and pass it any options that fit your needs.
+ * When your component renders, `useProductSectionsQuery` returns an object from Apollo Client that contains loading, error, and data properties
+ * you can use to render your UI.
+ *
+ * @param baseOptions options that will be passed into the query, supported options are listed on: https://www.apollographql.com/docs/react/api/react-hooks/#options;
+ *
+ * @example
+ * const { data, loading, error } = useProductSectionsQuery({
+ *   variables: {
+ *      input: // value for 'input'
+ *   },
+ * });
+ */
+export function useProductSectionsQuery(baseOptions: Apollo.QueryHookOptions<ProductSectionsQuery, ProductSectionsQueryVariables> & ({ variables: ProductSectionsQueryVariables; skip?: boolean; } | { skip: boolean; }) ) {
+        const options = {...defaultOptions, ...baseOptions}
+        return Apollo.useQuery<ProductSectionsQuery, ProductSectionsQueryVariables>(ProductSectionsDocument, options);
+      }
+export function useProductSectionsLazyQuery(baseOptions?: Apollo.LazyQueryHookOptions<ProductSectionsQuery, ProductSectionsQueryVariables>) {
+          const options = {...defaultOptions, ...baseOptions}
+          return Apollo.useLazyQuery<ProductSectionsQuery, ProductSectionsQueryVariables>(ProductSectionsDocument, options);
+        }
+// @ts-ignore
+export function useProductSectionsSuspenseQuery(baseOptions?: Apollo.SuspenseQueryHookOptions<ProductSectionsQuery, ProductSectionsQueryVariables>): Apollo.UseSuspenseQueryResult<ProductSectionsQuery, ProductSectionsQueryVariables>;
+export function useProductSectionsSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<ProductSectionsQuery, ProductSectionsQueryVariables>): Apollo.UseSuspenseQueryResult<ProductSectionsQuery | undefined, ProductSectionsQueryVariables>;
+export function useProductSectionsSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<ProductSectionsQuery, ProductSectionsQueryVariables>) {
+          const options = baseOptions === Apollo.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
+          return Apollo.useSuspenseQuery<ProductSectionsQuery, ProductSectionsQueryVariables>(ProductSectionsDocument, options);
+        }
+export type ProductSectionsQueryHookResult = ReturnType<typeof useProductSectionsQuery>;
+export type ProductSectionsLazyQueryHookResult = ReturnType<typeof useProductSectionsLazyQuery>;
+export type ProductSectionsSuspenseQueryHookResult = ReturnType<typeof useProductSectionsSuspenseQuery>;
+export const DbsProductsDocument = /*#__PURE__*/ gql`
+    query DbsProducts($input: DbsProductsInput!) {
+  dbsProductsForLocation(input: $input) {
+    productInfo {
+      ...ProductInfoFragment
+    }
+    orderLimit
+    orderAmountLimit {
+      limit
+      reason {
+        ...TranslatedFragment
+      }
+    }
+    minTravellersLimit
+    maxTravellersLimit
+    promotion {
+      code
+      imageId
+      originalPrice
+      description {
+        ...TranslatedFragment
+      }
+    }
+  }
+}
+    ${ProductInfoFragmentFragmentDoc}
+${TranslatedFragmentFragmentDoc}`;
+
+/**
+ * __useDbsProductsQuery__
+ *
+ * To run a query within a React component, call `useDbsProductsQuery` and pass it any options that fit your needs.
+ * When your component renders, `useDbsProductsQuery` returns an object from Apollo Client that contains loading, error, and data properties
+ * you can use to render your UI.
+ *
+ * @param baseOptions options that will be passed into the query, supported options are listed on: https://www.apollographql.com/docs/react/api/react-hooks/#options;
+ *
+ * @example
+ * const { data, loading, error } = useDbsProductsQuery({
+ *   variables: {
+ *      input: // value for 'input'
+ *   },
+ * });
+ */
+export function useDbsProductsQuery(baseOptions: Apollo.QueryHookOptions<DbsProductsQuery, DbsProductsQueryVariables> & ({ variables: DbsProductsQueryVariables; skip?: boolean; } | { skip: boolean; }) ) {
+        const options = {...defaultOptions, ...baseOptions}
+        return Apollo.useQuery<DbsProductsQuery, DbsProductsQueryVariables>(DbsProductsDocument, options);
+      }
+export function useDbsProductsLazyQuery(baseOptions?: Apollo.LazyQueryHookOptions<DbsProductsQuery, DbsProductsQueryVariables>) {
+          const options = {...defaultOptions, ...baseOptions}
+          return Apollo.useLazyQuery<DbsProductsQuery, DbsProductsQueryVariables>(DbsProductsDocument, options);
+        }
+// @ts-ignore
+export function useDbsProductsSuspenseQuery(baseOptions?: Apollo.SuspenseQueryHookOptions<DbsProductsQuery, DbsProductsQueryVariables>): Apollo.UseSuspenseQueryResult<DbsProductsQuery, DbsProductsQueryVariables>;
+export function useDbsProductsSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<DbsProductsQuery, DbsProductsQueryVariables>): Apollo.UseSuspenseQueryResult<DbsProductsQuery | undefined, DbsProductsQueryVariables>;
+export function useDbsProductsSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<DbsProductsQuery, DbsProductsQueryVariables>) {
+          const options = baseOptions === Apollo.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
+          return Apollo.useSuspenseQuery<DbsProductsQuery, DbsProductsQueryVariables>(DbsProductsDocument, options);
+        }
+export type DbsProductsQueryHookResult = ReturnType<typeof useDbsProductsQuery>;
+export type DbsProductsLazyQueryHookResult = ReturnType<typeof useDbsProductsLazyQuery>;
+export type DbsProductsSuspenseQueryHookResult = ReturnType<typeof useDbsProductsSuspenseQuery>;
+export const CreateOrderDocument = /*#__PURE__*/ gql`
+    mutation CreateOrder($input: CreateOrderInput!) {
+  createOrder(input: $input) {
+    id
+    status
+    amount
+    paymentReference
+    orderNeedsPayment
+  }
+}
+    `;
+
+/**
+ * __useCreateOrderMutation__
+ *
+ * To run a mutation, you first call `useCreateOrderMutation` within a React component and pass it any options that fit your needs.
+ * When your component renders, `useCreateOrderMutation` returns a tuple that includes:
+ * - A mutate function that you can call at any time to execute the mutation
+ * - An object with fields that represent the current status of the mutation's execution
+ *
+ * @param baseOptions options that will be passed into the mutation, supported options are listed on: https://www.apollographql.com/docs/react/api/react-hooks/#options-2;
+ *
+ * @example
+ * const [createOrderMutation, { data, loading, error }] = useCreateOrderMutation({
+ *   variables: {
+ *      input: // value for 'input'
+ *   },
+ * });
+ */
+export function useCreateOrderMutation(baseOptions?: Apollo.MutationHookOptions<CreateOrderMutation, CreateOrderMutationVariables>) {
+        const options = {...defaultOptions, ...baseOptions}
+        return Apollo.useMutation<CreateOrderMutation, CreateOrderMutationVariables>(CreateOrderDocument, options);
+      }
+export type CreateOrderMutationHookResult = ReturnType<typeof useCreateOrderMutation>;
+export const StoredPaymentMethodsResultDocument = /*#__PURE__*/ gql`
+    query StoredPaymentMethodsResult {
+  storedPaymentMethods {
+    customerId
+    storedPaymentMethods {
+      id
+      cardNumber
+      expirationMonth
+      expirationYear
+      type
+      brand
+      brandName
+    }
+  }
+}
+    `;
+
+/**
+ * __useStoredPaymentMethodsResultQuery__
+ *
+ * To run a query within a React component, call `useStoredPaymentMethodsResultQuery` and pass it any options that fit your needs.
+ * When your component renders, `useStoredPaymentMethodsResultQuery` returns an object from Apollo Client that contains loading, error, and data properties
+ * you can use to render your UI.
+ *
+ * @param baseOptions options that will be passed into the query, supported options are listed on: https://www.apollographql.com/docs/react/api/react-hooks/#options;
+ *
+ * @example
+ * const { data, loading, error } = useStoredPaymentMethodsResultQuery({
+ *   variables: {
+ *   },
+ * });
+ */
+export function useStoredPaymentMethodsResultQuery(baseOptions?: Apollo.QueryHookOptions<StoredPaymentMethodsResultQuery, StoredPaymentMethodsResultQueryVariables>) {
+        const options = {...defaultOptions, ...baseOptions}
+        return Apollo.useQuery<StoredPaymentMethodsResultQuery, StoredPaymentMethodsResultQueryVariables>(StoredPaymentMethodsResultDocument, options);
+      }
+export function useStoredPaymentMethodsResultLazyQuery(baseOptions?: Apollo.LazyQueryHookOptions<StoredPaymentMethodsResultQuery, StoredPaymentMethodsResultQueryVariables>) {
+          const options = {...defaultOptions, ...baseOptions}
+          return Apollo.useLazyQuery<StoredPaymentMethodsResultQuery, StoredPaymentMethodsResultQueryVariables>(StoredPaymentMethodsResultDocument, options);
+        }
+// @ts-ignore
+export function useStoredPaymentMethodsResultSuspenseQuery(baseOptions?: Apollo.SuspenseQueryHookOptions<StoredPaymentMethodsResultQuery, StoredPaymentMethodsResultQueryVariables>): Apollo.UseSuspenseQueryResult<StoredPaymentMethodsResultQuery, StoredPaymentMethodsResultQueryVariables>;
+export function useStoredPaymentMethodsResultSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<StoredPaymentMethodsResultQuery, StoredPaymentMethodsResultQueryVariables>): Apollo.UseSuspenseQueryResult<StoredPaymentMethodsResultQuery | undefined, StoredPaymentMethodsResultQueryVariables>;
+export function useStoredPaymentMethodsResultSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<StoredPaymentMethodsResultQuery, StoredPaymentMethodsResultQueryVariables>) {
+          const options = baseOptions === Apollo.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
+          return Apollo.useSuspenseQuery<StoredPaymentMethodsResultQuery, StoredPaymentMethodsResultQueryVariables>(StoredPaymentMethodsResultDocument, options);
+        }
+export type StoredPaymentMethodsResultQueryHookResult = ReturnType<typeof useStoredPaymentMethodsResultQuery>;
+export type StoredPaymentMethodsResultLazyQueryHookResult = ReturnType<typeof useStoredPaymentMethodsResultLazyQuery>;
+export type StoredPaymentMethodsResultSuspenseQueryHookResult = ReturnType<typeof useStoredPaymentMethodsResultSuspenseQuery>;
+export const DeleteStoredPaymentMethodDocument = /*#__PURE__*/ gql`
+    mutation DeleteStoredPaymentMethod($input: DeleteStoredPaymentMethodInput!) {
+  deleteStoredPaymentMethod(input: $input) {
+    customerId
+    storedPaymentMethods {
+      id
+      cardNumber
+      expirationMonth
+      expirationYear
+      type
+      brand
+      brandName
+    }
+  }
+}
+    `;
+
+/**
+ * __useDeleteStoredPaymentMethodMutation__
+ *
+ * To run a mutation, you first call `useDeleteStoredPaymentMethodMutation` within a React component and pass it any options that fit your needs.
+ * When your component renders, `useDeleteStoredPaymentMethodMutation` returns a tuple that includes:
+ * - A mutate function that you can call at any time to execute the mutation
+ * - An object with fields that represent the current status of the mutation's execution
+ *
+ * @param baseOptions options that will be passed into the mutation, supported options are listed on: https://www.apollographql.com/docs/react/api/react-hooks/#options-2;
+ *
+ * @example
+ * const [deleteStoredPaymentMethodMutation, { data, loading, error }] = useDeleteStoredPaymentMethodMutation({
+ *   variables: {
+ *      input: // value for 'input'
+ *   },
+ * });
+ */
+export function useDeleteStoredPaymentMethodMutation(baseOptions?: Apollo.MutationHookOptions<DeleteStoredPaymentMethodMutation, DeleteStoredPaymentMethodMutationVariables>) {
+        const options = {...defaultOptions, ...baseOptions}
+        return Apollo.useMutation<DeleteStoredPaymentMethodMutation, DeleteStoredPaymentMethodMutationVariables>(DeleteStoredPaymentMethodDocument, options);
+      }
+export type DeleteStoredPaymentMethodMutationHookResult = ReturnType<typeof useDeleteStoredPaymentMethodMutation>;
+export const StopDocument = /*#__PURE__*/ gql`
+    query Stop($input: StopInput!) {
+  stop(input: $input) {
+    ...StopFragment
+  }
+}
+    ${StopFragmentFragmentDoc}`;
+
+/**
+ * __useStopQuery__
+ *
+ * To run a query within a React component, call `useStopQuery` and pass it any options that fit your needs.
+ * When your component renders, `useStopQuery` returns an object from Apollo Client that contains loading, error, and data properties
+ * you can use to render your UI.
+ *
+ * @param baseOptions options that will be passed into the query, supported options are listed on: https://www.apollographql.com/docs/react/api/react-hooks/#options;
+ *
+ * @example
+ * const { data, loading, error } = useStopQuery({
+ *   variables: {
+ *      input: // value for 'input'
+ *   },
+ * });
+ */
+export function useStopQuery(baseOptions: Apollo.QueryHookOptions<StopQuery, StopQueryVariables> & ({ variables: StopQueryVariables; skip?: boolean; } | { skip: boolean; }) ) {
+        const options = {...defaultOptions, ...baseOptions}
+        return Apollo.useQuery<StopQuery, StopQueryVariables>(StopDocument, options);
+      }
+export function useStopLazyQuery(baseOptions?: Apollo.LazyQueryHookOptions<StopQuery, StopQueryVariables>) {
+          const options = {...defaultOptions, ...baseOptions}
+          return Apollo.useLazyQuery<StopQuery, StopQueryVariables>(StopDocument, options);
+        }
+// @ts-ignore
+export function useStopSuspenseQuery(baseOptions?: Apollo.SuspenseQueryHookOptions<StopQuery, StopQueryVariables>): Apollo.UseSuspenseQueryResult<StopQuery, StopQueryVariables>;
+export function useStopSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<StopQuery, StopQueryVariables>): Apollo.UseSuspenseQueryResult<StopQuery | undefined, StopQueryVariables>;
+export function useStopSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<StopQuery, StopQueryVariables>) {
+          const options = baseOptions === Apollo.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
+          return Apollo.useSuspenseQuery<StopQuery, StopQueryVariables>(StopDocument, options);
+        }
+export type StopQueryHookResult = ReturnType<typeof useStopQuery>;
+export type StopLazyQueryHookResult = ReturnType<typeof useStopLazyQuery>;
+export type StopSuspenseQueryHookResult = ReturnType<typeof useStopSuspenseQuery>;
+export const NearbyStopsDocument = /*#__PURE__*/ gql`
+    query NearbyStops($input: NearbyStopsInput!) {
+  nearbyStops(input: $input) {
+    ...StopFragment
+  }
+}
+    ${StopFragmentFragmentDoc}`;
+
+/**
+ * __useNearbyStopsQuery__
+ *
+ * To run a query within a React component, call `useNearbyStopsQuery` and pass it any options that fit your needs.
+ * When your component renders, `useNearbyStopsQuery` returns an object from Apollo Client that contains loading, error, and data properties
+ * you can use to render your UI.
+ *
+ * @param baseOptions options that will be passed into the query, supported options are listed on: https://www.apollographql.com/docs/react/api/react-hooks/#options;
+ *
+ * @example
+ * const { data, loading, error } = useNearbyStopsQuery({
+ *   variables: {
+ *      input: // value for 'input'
+ *   },
+ * });
+ */
+export function useNearbyStopsQuery(baseOptions: Apollo.QueryHookOptions<NearbyStopsQuery, NearbyStopsQueryVariables> & ({ variables: NearbyStopsQueryVariables; skip?: boolean; } | { skip: boolean; }) ) {
+        const options = {...defaultOptions, ...baseOptions}
+        return Apollo.useQuery<NearbyStopsQuery, NearbyStopsQueryVariables>(NearbyStopsDocument, options);
+      }
+export function useNearbyStopsLazyQuery(baseOptions?: Apollo.LazyQueryHookOptions<NearbyStopsQuery, NearbyStopsQueryVariables>) {
+          const options = {...defaultOptions, ...baseOptions}
+          return Apollo.useLazyQuery<NearbyStopsQuery, NearbyStopsQueryVariables>(NearbyStopsDocument, options);
+        }
+// @ts-ignore
+export function useNearbyStopsSuspenseQuery(baseOptions?: Apollo.SuspenseQueryHookOptions<NearbyStopsQuery, NearbyStopsQueryVariables>): Apollo.UseSuspenseQueryResult<NearbyStopsQuery, NearbyStopsQueryVariables>;
+export function useNearbyStopsSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<NearbyStopsQuery, NearbyStopsQueryVariables>): Apollo.UseSuspenseQueryResult<NearbyStopsQuery | undefined, NearbyStopsQueryVariables>;
+export function useNearbyStopsSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<NearbyStopsQuery, NearbyStopsQueryVariables>) {
+          const options = baseOptions === Apollo.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
+          return Apollo.useSuspenseQuery<NearbyStopsQuery, NearbyStopsQueryVariables>(NearbyStopsDocument, options);
+        }
+export type NearbyStopsQueryHookResult = ReturnType<typeof useNearbyStopsQuery>;
+export type NearbyStopsLazyQueryHookResult = ReturnType<typeof useNearbyStopsLazyQuery>;
+export type NearbyStopsSuspenseQueryHookResult = ReturnType<typeof useNearbyStopsSuspenseQuery>;
+export const NearbyStopsWithPassagesDocument = /*#__PURE__*/ gql`
+    query NearbyStopsWithPassages($input: NearbyStopsInput!) {
+  nearbyStopsWithPassages(input: $input) {
+    stop {
+      ...StopFragment
+    }
+    passages {
+      line {
+        ...LineFragment
+      }
+      serverTime
+      planned {
+        arrival
+        departure
+      }
+      realtime {
+        arrival
+        departure
+      }
+      isLastStop
+      realtimeStatuses
+      occupancy {
+        id
+        score
+      }
+      rideId
+      vehicleNumber
+    }
+  }
+}
+    ${StopFragmentFragmentDoc}
+${LineFragmentFragmentDoc}`;
+
+/**
+ * __useNearbyStopsWithPassagesQuery__
+ *
+ * To run a query within a React component, call `useNearbyStopsWithPassagesQuery` and pass it any options that fit your needs.
+ * When your component renders, `useNearbyStopsWithPassagesQuery` returns an object from Apollo Client that contains loading, error, and data properties
+ * you can use to render your UI.
+ *
+ * @param baseOptions options that will be passed into the query, supported options are listed on: https://www.apollographql.com/docs/react/api/react-hooks/#options;
+ *
+ * @example
+ * const { data, loading, error } = useNearbyStopsWithPassagesQuery({
+ *   variables: {
+ *      input: // value for 'input'
+ *   },
+ * });
+ */
+export function useNearbyStopsWithPassagesQuery(baseOptions: Apollo.QueryHookOptions<NearbyStopsWithPassagesQuery, NearbyStopsWithPassagesQueryVariables> & ({ variables: NearbyStopsWithPassagesQueryVariables; skip?: boolean; } | { skip: boolean; }) ) {
+        const options = {...defaultOptions, ...baseOptions}
+        return Apollo.useQuery<NearbyStopsWithPassagesQuery, NearbyStopsWithPassagesQueryVariables>(NearbyStopsWithPassagesDocument, options);
+      }
+export function useNearbyStopsWithPassagesLazyQuery(baseOptions?: Apollo.LazyQueryHookOptions<NearbyStopsWithPassagesQuery, NearbyStopsWithPassagesQueryVariables>) {
+          const options = {...defaultOptions, ...baseOptions}
+          return Apollo.useLazyQuery<NearbyStopsWithPassagesQuery, NearbyStopsWithPassagesQueryVariables>(NearbyStopsWithPassagesDocument, options);
+        }
+// @ts-ignore
+export function useNearbyStopsWithPassagesSuspenseQuery(baseOptions?: Apollo.SuspenseQueryHookOptions<NearbyStopsWithPassagesQuery, NearbyStopsWithPassagesQueryVariables>): Apollo.UseSuspenseQueryResult<NearbyStopsWithPassagesQuery, NearbyStopsWithPassagesQueryVariables>;
+export function useNearbyStopsWithPassagesSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<NearbyStopsWithPassagesQuery, NearbyStopsWithPassagesQueryVariables>): Apollo.UseSuspenseQueryResult<NearbyStopsWithPassagesQuery | undefined, NearbyStopsWithPassagesQueryVariables>;
+export function useNearbyStopsWithPassagesSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<NearbyStopsWithPassagesQuery, NearbyStopsWithPassagesQueryVariables>) {
+          const options = baseOptions === Apollo.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
+          return Apollo.useSuspenseQuery<NearbyStopsWithPassagesQuery, NearbyStopsWithPassagesQueryVariables>(NearbyStopsWithPassagesDocument, options);
+        }
+export type NearbyStopsWithPassagesQueryHookResult = ReturnType<typeof useNearbyStopsWithPassagesQuery>;
+export type NearbyStopsWithPassagesLazyQueryHookResult = ReturnType<typeof useNearbyStopsWithPassagesLazyQuery>;
+export type NearbyStopsWithPassagesSuspenseQueryHookResult = ReturnType<typeof useNearbyStopsWithPassagesSuspenseQuery>;
+export const NextStopPassagesDocument = /*#__PURE__*/ gql`
+    query NextStopPassages($input: NextStopPassagesInput!) {
+  nextStopPassages(input: $input) {
+    stopId
+    passages {
+      line {
+        ...LineFragment
+      }
+      serverTime
+      planned {
+        arrival
+        departure
+      }
+      realtime {
+        arrival
+        departure
+      }
+      departureText
+      isLastStop
+      realtimeStatuses
+      occupancy {
+        id
+        score
+      }
+      rideId
+      vehicleNumber
+    }
+  }
+}
+    ${LineFragmentFragmentDoc}`;
+
+/**
+ * __useNextStopPassagesQuery__
+ *
+ * To run a query within a React component, call `useNextStopPassagesQuery` and pass it any options that fit your needs.
+ * When your component renders, `useNextStopPassagesQuery` returns an object from Apollo Client that contains loading, error, and data properties
+ * you can use to render your UI.
+ *
+ * @param baseOptions options that will be passed into the query, supported options are listed on: https://www.apollographql.com/docs/react/api/react-hooks/#options;
+ *
+ * @example
+ * const { data, loading, error } = useNextStopPassagesQuery({
+ *   variables: {
+ *      input: // value for 'input'
+ *   },
+ * });
+ */
+export function useNextStopPassagesQuery(baseOptions: Apollo.QueryHookOptions<NextStopPassagesQuery, NextStopPassagesQueryVariables> & ({ variables: NextStopPassagesQueryVariables; skip?: boolean; } | { skip: boolean; }) ) {
+        const options = {...defaultOptions, ...baseOptions}
+        return Apollo.useQuery<NextStopPassagesQuery, NextStopPassagesQueryVariables>(NextStopPassagesDocument, options);
+      }
+export function useNextStopPassagesLazyQuery(baseOptions?: Apollo.LazyQueryHookOptions<NextStopPassagesQuery, NextStopPassagesQueryVariables>) {
+          const options = {...defaultOptions, ...baseOptions}
+          return Apollo.useLazyQuery<NextStopPassagesQuery, NextStopPassagesQueryVariables>(NextStopPassagesDocument, options);
+        }
+// @ts-ignore
+export function useNextStopPassagesSuspenseQuery(baseOptions?: Apollo.SuspenseQueryHookOptions<NextStopPassagesQuery, NextStopPassagesQueryVariables>): Apollo.UseSuspenseQueryResult<NextStopPassagesQuery, NextStopPassagesQueryVariables>;
+export function useNextStopPassagesSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<NextStopPassagesQuery, NextStopPassagesQueryVariables>): Apollo.UseSuspenseQueryResult<NextStopPassagesQuery | undefined, NextStopPassagesQueryVariables>;
+export function useNextStopPassagesSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<NextStopPassagesQuery, NextStopPassagesQueryVariables>) {
+          const options = baseOptions === Apollo.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
+          return Apollo.useSuspenseQuery<NextStopPassagesQuery, NextStopPassagesQueryVariables>(NextStopPassagesDocument, options);
+        }
+export type NextStopPassagesQueryHookResult = ReturnType<typeof useNextStopPassagesQuery>;
+export type NextStopPassagesLazyQueryHookResult = ReturnType<typeof useNextStopPassagesLazyQuery>;
+export type NextStopPassagesSuspenseQueryHookResult = ReturnType<typeof useNextStopPassagesSuspenseQuery>;
+export const StopTimetableDocument = /*#__PURE__*/ gql`
+    query StopTimetable($input: StopTimetableInput!) {
+  stopTimetable(input: $input) {
+    passages {
+      line {
+        ...LineFragment
+      }
+      serverTime
+      planned {
+        arrival
+        departure
+      }
+      realtime {
+        arrival
+        departure
+      }
+      isLastStop
+      realtimeStatuses
+      occupancy {
+        id
+        score
+      }
+      rideId
+      vehicleNumber
+    }
+  }
+}
+    ${LineFragmentFragmentDoc}`;
+
+/**
+ * __useStopTimetableQuery__
+ *
+ * To run a query within a React component, call `useStopTimetableQuery` and pass it any options that fit your needs.
+ * When your component renders, `useStopTimetableQuery` returns an object from Apollo Client that contains loading, error, and data properties
+ * you can use to render your UI.
+ *
+ * @param baseOptions options that will be passed into the query, supported options are listed on: https://www.apollographql.com/docs/react/api/react-hooks/#options;
+ *
+ * @example
+ * const { data, loading, error } = useStopTimetableQuery({
+ *   variables: {
+ *      input: // value for 'input'
+ *   },
+ * });
+ */
+export function useStopTimetableQuery(baseOptions: Apollo.QueryHookOptions<StopTimetableQuery, StopTimetableQueryVariables> & ({ variables: StopTimetableQueryVariables; skip?: boolean; } | { skip: boolean; }) ) {
+        const options = {...defaultOptions, ...baseOptions}
+        return Apollo.useQuery<StopTimetableQuery, StopTimetableQueryVariables>(StopTimetableDocument, options);
+      }
+export function useStopTimetableLazyQuery(baseOptions?: Apollo.LazyQueryHookOptions<StopTimetableQuery, StopTimetableQueryVariables>) {
+          const options = {...defaultOptions, ...baseOptions}
+          return Apollo.useLazyQuery<StopTimetableQuery, StopTimetableQueryVariables>(StopTimetableDocument, options);
+        }
+// @ts-ignore
+export function useStopTimetableSuspenseQuery(baseOptions?: Apollo.SuspenseQueryHookOptions<StopTimetableQuery, StopTimetableQueryVariables>): Apollo.UseSuspenseQueryResult<StopTimetableQuery, StopTimetableQueryVariables>;
+export function useStopTimetableSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<StopTimetableQuery, StopTimetableQueryVariables>): Apollo.UseSuspenseQueryResult<StopTimetableQuery | undefined, StopTimetableQueryVariables>;
+export function useStopTimetableSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<StopTimetableQuery, StopTimetableQueryVariables>) {
+          const options = baseOptions === Apollo.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
+          return Apollo.useSuspenseQuery<StopTimetableQuery, StopTimetableQueryVariables>(StopTimetableDocument, options);
+        }
+export type StopTimetableQueryHookResult = ReturnType<typeof useStopTimetableQuery>;
+export type StopTimetableLazyQueryHookResult = ReturnType<typeof useStopTimetableLazyQuery>;
+export type StopTimetableSuspenseQueryHookResult = ReturnType<typeof useStopTimetableSuspenseQuery>;
+export const ActiveProductsDocument = /*#__PURE__*/ gql`
+    query ActiveProducts {
+  activeProducts {
+    productInfo {
+      ...ProductInfoFragment
+    }
+    id
+    qrCode
+    validFrom
+    validUntil
+    firstName
+    lastName
+    price
+    travellers
+    licensePlate
+  }
+}
+    ${ProductInfoFragmentFragmentDoc}`;
+
+/**
+ * __useActiveProductsQuery__
+ *
+ * To run a query within a React component, call `useActiveProductsQuery` and pass it any options that fit your needs.
+ * When your component renders, `useActiveProductsQuery` returns an object from Apollo Client that contains loading, error, and data properties
+ * you can use to render your UI.
+ *
+ * @param baseOptions options that will be passed into the query, supported options are listed on: https://www.apollographql.com/docs/react/api/react-hooks/#options;
+ *
+ * @example
+ * const { data, loading, error } = useActiveProductsQuery({
+ *   variables: {
+ *   },
+ * });
+ */
+export function useActiveProductsQuery(baseOptions?: Apollo.QueryHookOptions<ActiveProductsQuery, ActiveProductsQueryVariables>) {
+        const options = {...defaultOptions, ...baseOptions}
+        return Apollo.useQuery<ActiveProductsQuery, ActiveProductsQueryVariables>(ActiveProductsDocument, options);
+      }
+export function useActiveProductsLazyQuery(baseOptions?: Apollo.LazyQueryHookOptions<ActiveProductsQuery, ActiveProductsQueryVariables>) {
+          const options = {...defaultOptions, ...baseOptions}
+          return Apollo.useLazyQuery<ActiveProductsQuery, ActiveProductsQueryVariables>(ActiveProductsDocument, options);
+        }
+// @ts-ignore
+export function useActiveProductsSuspenseQuery(baseOptions?: Apollo.SuspenseQueryHookOptions<ActiveProductsQuery, ActiveProductsQueryVariables>): Apollo.UseSuspenseQueryResult<ActiveProductsQuery, ActiveProductsQueryVariables>;
+export function useActiveProductsSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<ActiveProductsQuery, ActiveProductsQueryVariables>): Apollo.UseSuspenseQueryResult<ActiveProductsQuery | undefined, ActiveProductsQueryVariables>;
+export function useActiveProductsSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<ActiveProductsQuery, ActiveProductsQueryVariables>) {
+          const options = baseOptions === Apollo.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
+          return Apollo.useSuspenseQuery<ActiveProductsQuery, ActiveProductsQueryVariables>(ActiveProductsDocument, options);
+        }
+export type ActiveProductsQueryHookResult = ReturnType<typeof useActiveProductsQuery>;
+export type ActiveProductsLazyQueryHookResult = ReturnType<typeof useActiveProductsLazyQuery>;
+export type ActiveProductsSuspenseQueryHookResult = ReturnType<typeof useActiveProductsSuspenseQuery>;
+export const BoughtProductsDocument = /*#__PURE__*/ gql`
+    query BoughtProducts {
+  boughtProducts {
+    productInfo {
+      ...ProductInfoFragment
+    }
+    id
+    isActivatable
+    expires
+    isCloseToExpiry
+    nrOfTicketsLeft
+    travellers
+    transferCode
+    transferredOn
+    isInTransfer
+    campaignName {
+      ...TranslatedFragment
+    }
+  }
+}
+    ${ProductInfoFragmentFragmentDoc}
+${TranslatedFragmentFragmentDoc}`;
+
+/**
+ * __useBoughtProductsQuery__
+ *
+ * To run a query within a React component, call `useBoughtProductsQuery` and pass it any options that fit your needs.
+ * When your component renders, `useBoughtProductsQuery` returns an object from Apollo Client that contains loading, error, and data properties
+ * you can use to render your UI.
+ *
+ * @param baseOptions options that will be passed into the query, supported options are listed on: https://www.apollographql.com/docs/react/api/react-hooks/#options;
+ *
+ * @example
+ * const { data, loading, error } = useBoughtProductsQuery({
+ *   variables: {
+ *   },
+ * });
+ */
+export function useBoughtProductsQuery(baseOptions?: Apollo.QueryHookOptions<BoughtProductsQuery, BoughtProductsQueryVariables>) {
+        const options = {...defaultOptions, ...baseOptions}
+        return Apollo.useQuery<BoughtProductsQuery, BoughtProductsQueryVariables>(BoughtProductsDocument, options);
+      }
+export function useBoughtProductsLazyQuery(baseOptions?: Apollo.LazyQueryHookOptions<BoughtProductsQuery, BoughtProductsQueryVariables>) {
+          const options = {...defaultOptions, ...baseOptions}
+          return Apollo.useLazyQuery<BoughtProductsQuery, BoughtProductsQueryVariables>(BoughtProductsDocument, options);
+        }
+// @ts-ignore
+export function useBoughtProductsSuspenseQuery(baseOptions?: Apollo.SuspenseQueryHookOptions<BoughtProductsQuery, BoughtProductsQueryVariables>): Apollo.UseSuspenseQueryResult<BoughtProductsQuery, BoughtProductsQueryVariables>;
+export function useBoughtProductsSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<BoughtProductsQuery, BoughtProductsQueryVariables>): Apollo.UseSuspenseQueryResult<BoughtProductsQuery | undefined, BoughtProductsQueryVariables>;
+export function useBoughtProductsSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<BoughtProductsQuery, BoughtProductsQueryVariables>) {
+          const options = baseOptions === Apollo.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
+          return Apollo.useSuspenseQuery<BoughtProductsQuery, BoughtProductsQueryVariables>(BoughtProductsDocument, options);
+        }
+export type BoughtProductsQueryHookResult = ReturnType<typeof useBoughtProductsQuery>;
+export type BoughtProductsLazyQueryHookResult = ReturnType<typeof useBoughtProductsLazyQuery>;
+export type BoughtProductsSuspenseQueryHookResult = ReturnType<typeof useBoughtProductsSuspenseQuery>;
+export const ProductHistoryDocument = /*#__PURE__*/ gql`
+    query ProductHistory {
+  productHistory {
+    year
+    months {
+      month
+      products {
+        id
+        expires
+        purchaseTs
+        nrOfTicketsLeft
+        travellers
+        price
+        salesChannel
+        sentAt
+        receivedAt
+        campaign {
+          ...TranslatedFragment
+        }
+        productInfo {
+          ...ProductInfoFragment
+        }
+        usage {
+          year
+          months {
+            month
+            usage {
+              id
+              activationTs
+              expirationTs
+            }
+          }
+        }
+      }
+    }
+  }
+}
+    ${TranslatedFragmentFragmentDoc}
+${ProductInfoFragmentFragmentDoc}`;
+
+/**
+ * __useProductHistoryQuery__
+ *
+ * To run a query within a React component, call `useProductHistoryQuery` and pass it any options that fit your needs.
+ * When your component renders, `useProductHistoryQuery` returns an object from Apollo Client that contains loading, error, and data properties
+ * you can use to render your UI.
+ *
+ * @param baseOptions options that will be passed into the query, supported options are listed on: https://www.apollographql.com/docs/react/api/react-hooks/#options;
+ *
+ * @example
+ * const { data, loading, error } = useProductHistoryQuery({
+ *   variables: {
+ *   },
+ * });
+ */
+export function useProductHistoryQuery(baseOptions?: Apollo.QueryHookOptions<ProductHistoryQuery, ProductHistoryQueryVariables>) {
+        const options = {...defaultOptions, ...baseOptions}
+        return Apollo.useQuery<ProductHistoryQuery, ProductHistoryQueryVariables>(ProductHistoryDocument, options);
+      }
+export function useProductHistoryLazyQuery(baseOptions?: Apollo.LazyQueryHookOptions<ProductHistoryQuery, ProductHistoryQueryVariables>) {
+          const options = {...defaultOptions, ...baseOptions}
+          return Apollo.useLazyQuery<ProductHistoryQuery, ProductHistoryQueryVariables>(ProductHistoryDocument, options);
+        }
+// @ts-ignore
+export function useProductHistorySuspenseQuery(baseOptions?: Apollo.SuspenseQueryHookOptions<ProductHistoryQuery, ProductHistoryQueryVariables>): Apollo.UseSuspenseQueryResult<ProductHistoryQuery, ProductHistoryQueryVariables>;
+export function useProductHistorySuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<ProductHistoryQuery, ProductHistoryQueryVariables>): Apollo.UseSuspenseQueryResult<ProductHistoryQuery | undefined, ProductHistoryQueryVariables>;
+export function useProductHistorySuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<ProductHistoryQuery, ProductHistoryQueryVariables>) {
+          const options = baseOptions === Apollo.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
+          return Apollo.useSuspenseQuery<ProductHistoryQuery, ProductHistoryQueryVariables>(ProductHistoryDocument, options);
+        }
+export type ProductHistoryQueryHookResult = ReturnType<typeof useProductHistoryQuery>;
+export type ProductHistoryLazyQueryHookResult = ReturnType<typeof useProductHistoryLazyQuery>;
+export type ProductHistorySuspenseQueryHookResult = ReturnType<typeof useProductHistorySuspenseQuery>;
+export const ActivateProductDocument = /*#__PURE__*/ gql`
+    mutation ActivateProduct($input: ActivateProductInput!) {
+  activateProduct(input: $input) {
+    id
+  }
+}
+    `;
+
+/**
+ * __useActivateProductMutation__
+ *
+ * To run a mutation, you first call `useActivateProductMutation` within a React component and pass it any options that fit your needs.
+ * When your component renders, `useActivateProductMutation` returns a tuple that includes:
+ * - A mutate function that you can call at any time to execute the mutation
+ * - An object with fields that represent the current status of the mutation's execution
+ *
+ * @param baseOptions options that will be passed into the mutation, supported options are listed on: https://www.apollographql.com/docs/react/api/react-hooks/#options-2;
+ *
+ * @example
+ * const [activateProductMutation, { data, loading, error }] = useActivateProductMutation({
+ *   variables: {
+ *      input: // value for 'input'
+ *   },
+ * });
+ */
+export function useActivateProductMutation(baseOptions?: Apollo.MutationHookOptions<ActivateProductMutation, ActivateProductMutationVariables>) {
+        const options = {...defaultOptions, ...baseOptions}
+        return Apollo.useMutation<ActivateProductMutation, ActivateProductMutationVariables>(ActivateProductDocument, options);
+      }
+export type ActivateProductMutationHookResult = ReturnType<typeof useActivateProductMutation>;
+export const ReportBeaconScanForTicketDocument = /*#__PURE__*/ gql`
+    mutation ReportBeaconScanForTicket($input: BeaconScanForTicketInput!) {
+  reportBeaconScanForTicket(input: $input)
+}
+    `;
+
+/**
+ * __useReportBeaconScanForTicketMutation__
+ *
+ * To run a mutation, you first call `useReportBeaconScanForTicketMutation` within a React component and pass it any options that fit your needs.
+ * When your component renders, `useReportBeaconScanForTicketMutation` returns a tuple that includes:
+ * - A mutate function that you can call at any time to execute the mutation
+ * - An object with fields that represent the current status of the mutation's execution
+ *
+ * @param baseOptions options that will be passed into the mutation, supported options are listed on: https://www.apollographql.com/docs/react/api/react-hooks/#options-2;
+ *
+ * @example
+ * const [reportBeaconScanForTicketMutation, { data, loading, error }] = useReportBeaconScanForTicketMutation({
+ *   variables: {
+ *      input: // value for 'input'
+ *   },
+ * });
+ */
+export function useReportBeaconScanForTicketMutation(baseOptions?: Apollo.MutationHookOptions<ReportBeaconScanForTicketMutation, ReportBeaconScanForTicketMutationVariables>) {
+        const options = {...defaultOptions, ...baseOptions}
+        return Apollo.useMutation<ReportBeaconScanForTicketMutation, ReportBeaconScanForTicketMutationVariables>(ReportBeaconScanForTicketDocument, options);
+      }
+export type ReportBeaconScanForTicketMutationHookResult = ReturnType<typeof useReportBeaconScanForTicketMutation>;
+export const ValidateLicensePlateDocument = /*#__PURE__*/ gql`
+    mutation ValidateLicensePlate($input: ValidateLicenseInput!) {
+  validateLicensePlate(input: $input) {
+    result
+  }
+}
+    `;
+
+/**
+ * __useValidateLicensePlateMutation__
+ *
+ * To run a mutation, you first call `useValidateLicensePlateMutation` within a React component and pass it any options that fit your needs.
+ * When your component renders, `useValidateLicensePlateMutation` returns a tuple that includes:
+ * - A mutate function that you can call at any time to execute the mutation
+ * - An object with fields that represent the current status of the mutation's execution
+ *
+ * @param baseOptions options that will be passed into the mutation, supported options are listed on: https://www.apollographql.com/docs/react/api/react-hooks/#options-2;
+ *
+ * @example
+ * const [validateLicensePlateMutation, { data, loading, error }] = useValidateLicensePlateMutation({
+ *   variables: {
+ *      input: // value for 'input'
+ *   },
+ * });
+ */
+export function useValidateLicensePlateMutation(baseOptions?: Apollo.MutationHookOptions<ValidateLicensePlateMutation, ValidateLicensePlateMutationVariables>) {
+        const options = {...defaultOptions, ...baseOptions}
+        return Apollo.useMutation<ValidateLicensePlateMutation, ValidateLicensePlateMutationVariables>(ValidateLicensePlateDocument, options);
+      }
+export type ValidateLicensePlateMutationHookResult = ReturnType<typeof useValidateLicensePlateMutation>;
+export const SaldoDocument = /*#__PURE__*/ gql`
+    query Saldo($input: SaldoInput!) {
+  saldo(input: $input) {
+    status
+    cardNumber
+    errorMessage {
+      nl
+      fr
+      en
+    }
+    updatedAt
+    saldo
+    validations {
+      value
+      timestamp
+    }
+  }
+}
+    `;
+
+/**
+ * __useSaldoQuery__
+ *
+ * To run a query within a React component, call `useSaldoQuery` and pass it any options that fit your needs.
+ * When your component renders, `useSaldoQuery` returns an object from Apollo Client that contains loading, error, and data properties
+ * you can use to render your UI.
+ *
+ * @param baseOptions options that will be passed into the query, supported options are listed on: https://www.apollographql.com/docs/react/api/react-hooks/#options;
+ *
+ * @example
+ * const { data, loading, error } = useSaldoQuery({
+ *   variables: {
+ *      input: // value for 'input'
+ *   },
+ * });
+ */
+export function useSaldoQuery(baseOptions: Apollo.QueryHookOptions<SaldoQuery, SaldoQueryVariables> & ({ variables: SaldoQueryVariables; skip?: boolean; } | { skip: boolean; }) ) {
+        const options = {...defaultOptions, ...baseOptions}
+        return Apollo.useQuery<SaldoQuery, SaldoQueryVariables>(SaldoDocument, options);
+      }
+export function useSaldoLazyQuery(baseOptions?: Apollo.LazyQueryHookOptions<SaldoQuery, SaldoQueryVariables>) {
+          const options = {...defaultOptions, ...baseOptions}
+          return Apollo.useLazyQuery<SaldoQuery, SaldoQueryVariables>(SaldoDocument, options);
+        }
+// @ts-ignore
+export function useSaldoSuspenseQuery(baseOptions?: Apollo.SuspenseQueryHookOptions<SaldoQuery, SaldoQueryVariables>): Apollo.UseSuspenseQueryResult<SaldoQuery, SaldoQueryVariables>;
+export function useSaldoSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<SaldoQuery, SaldoQueryVariables>): Apollo.UseSuspenseQueryResult<SaldoQuery | undefined, SaldoQueryVariables>;
+export function useSaldoSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<SaldoQuery, SaldoQueryVariables>) {
+          const options = baseOptions === Apollo.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
+          return Apollo.useSuspenseQuery<SaldoQuery, SaldoQueryVariables>(SaldoDocument, options);
+        }
+export type SaldoQueryHookResult = ReturnType<typeof useSaldoQuery>;
+export type SaldoLazyQueryHookResult = ReturnType<typeof useSaldoLazyQuery>;
+export type SaldoSuspenseQueryHookResult = ReturnType<typeof useSaldoSuspenseQuery>;
+export const TravelStateDocument = /*#__PURE__*/ gql`
+    query TravelState {
+  travelState {
+    ...TravelStateFragment
+  }
+}
+    ${TravelStateFragmentFragmentDoc}`;
+
+/**
+ * __useTravelStateQuery__
+ *
+ * To run a query within a React component, call `useTravelStateQuery` and pass it any options that fit your needs.
+ * When your component renders, `useTravelStateQuery` returns an object from Apollo Client that contains loading, error, and data properties
+ * you can use to render your UI.
+ *
+ * @param baseOptions options that will be passed into the query, supported options are listed on: https://www.apollographql.com/docs/react/api/react-hooks/#options;
+ *
+ * @example
+ * const { data, loading, error } = useTravelStateQuery({
+ *   variables: {
+ *   },
+ * });
+ */
+export function useTravelStateQuery(baseOptions?: Apollo.QueryHookOptions<TravelStateQuery, TravelStateQueryVariables>) {
+        const options = {...defaultOptions, ...baseOptions}
+        return Apollo.useQuery<TravelStateQuery, TravelStateQueryVariables>(TravelStateDocument, options);
+      }
+export function useTravelStateLazyQuery(baseOptions?: Apollo.LazyQueryHookOptions<TravelStateQuery, TravelStateQueryVariables>) {
+          const options = {...defaultOptions, ...baseOptions}
+          return Apollo.useLazyQuery<TravelStateQuery, TravelStateQueryVariables>(TravelStateDocument, options);
+        }
+// @ts-ignore
+export function useTravelStateSuspenseQuery(baseOptions?: Apollo.SuspenseQueryHookOptions<TravelStateQuery, TravelStateQueryVariables>): Apollo.UseSuspenseQueryResult<TravelStateQuery, TravelStateQueryVariables>;
+export function useTravelStateSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<TravelStateQuery, TravelStateQueryVariables>): Apollo.UseSuspenseQueryResult<TravelStateQuery | undefined, TravelStateQueryVariables>;
+export function useTravelStateSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<TravelStateQuery, TravelStateQueryVariables>) {
+          const options = baseOptions === Apollo.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
+          return Apollo.useSuspenseQuery<TravelStateQuery, TravelStateQueryVariables>(TravelStateDocument, options);
+        }
+export type TravelStateQueryHookResult = ReturnType<typeof useTravelStateQuery>;
+export type TravelStateLazyQueryHookResult = ReturnType<typeof useTravelStateLazyQuery>;
+export type TravelStateSuspenseQueryHookResult = ReturnType<typeof useTravelStateSuspenseQuery>;
+export const RegisterBoardingEventDocument = /*#__PURE__*/ gql`
+    mutation RegisterBoardingEvent($input: BoardingEventInput!) {
+  registerBoardingEvent(input: $input) {
+    ...TravelStateFragment
+  }
+}
+    ${TravelStateFragmentFragmentDoc}`;
+
+/**
+ * __useRegisterBoardingEventMutation__
+ *
+ * To run a mutation, you first call `useRegisterBoardingEventMutation` within a React component and pass it any options that fit your needs.
+ * When your component renders, `useRegisterBoardingEventMutation` returns a tuple that includes:
+ * - A mutate function that you can call at any time to execute the mutation
+ * - An object with fields that represent the current status of the mutation's execution
+ *
+ * @param baseOptions options that will be passed into the mutation, supported options are listed on: https://www.apollographql.com/docs/react/api/react-hooks/#options-2;
+ *
+ * @example
+ * const [registerBoardingEventMutation, { data, loading, error }] = useRegisterBoardingEventMutation({
+ *   variables: {
+ *      input: // value for 'input'
+ *   },
+ * });
+ */
+export function useRegisterBoardingEventMutation(baseOptions?: Apollo.MutationHookOptions<RegisterBoardingEventMutation, RegisterBoardingEventMutationVariables>) {
+        const options = {...defaultOptions, ...baseOptions}
+        return Apollo.useMutation<RegisterBoardingEventMutation, RegisterBoardingEventMutationVariables>(RegisterBoardingEventDocument, options);
+      }
+export type RegisterBoardingEventMutationHookResult = ReturnType<typeof useRegisterBoardingEventMutation>;
+export const ReportBeaconScanDocument = /*#__PURE__*/ gql`
+    mutation ReportBeaconScan($input: BeaconScanInput!) {
+  reportBeaconScan(input: $input) {
+    ...TravelStateFragment
+  }
+}
+    ${TravelStateFragmentFragmentDoc}`;
+
+/**
+ * __useReportBeaconScanMutation__
+ *
+ * To run a mutation, you first call `useReportBeaconScanMutation` within a React component and pass it any options that fit your needs.
+ * When your component renders, `useReportBeaconScanMutation` returns a tuple that includes:
+ * - A mutate function that you can call at any time to execute the mutation
+ * - An object with fields that represent the current status of the mutation's execution
+ *
+ * @param baseOptions options that will be passed into the mutation, supported options are listed on: https://www.apollographql.com/docs/react/api/react-hooks/#options-2;
+ *
+ * @example
+ * const [reportBeaconScanMutation, { data, loading, error }] = useReportBeaconScanMutation({
+ *   variables: {
+ *      input: // value for 'input'
+ *   },
+ * });
+ */
+export function useReportBeaconScanMutation(baseOptions?: Apollo.MutationHookOptions<ReportBeaconScanMutation, ReportBeaconScanMutationVariables>) {
+        const options = {...defaultOptions, ...baseOptions}
+        return Apollo.useMutation<ReportBeaconScanMutation, ReportBeaconScanMutationVariables>(ReportBeaconScanDocument, options);
+      }
+export type ReportBeaconScanMutationHookResult = ReturnType<typeof useReportBeaconScanMutation>;
+export const ClearTravelStateDocument = /*#__PURE__*/ gql`
+    mutation ClearTravelState {
+  clearTravelState {
+    ...TravelStateFragment
+  }
+}
+    ${TravelStateFragmentFragmentDoc}`;
+
+/**
+ * __useClearTravelStateMutation__
+ *
+ * To run a mutation, you first call `useClearTravelStateMutation` within a React component and pass it any options that fit your needs.
+ * When your component renders, `useClearTravelStateMutation` returns a tuple that includes:
+ * - A mutate function that you can call at any time to execute the mutation
+ * - An object with fields that represent the current status of the mutation's execution
+ *
+ * @param baseOptions options that will be passed into the mutation, supported options are listed on: https://www.apollographql.com/docs/react/api/react-hooks/#options-2;
+ *
+ * @example
+ * const [clearTravelStateMutation, { data, loading, error }] = useClearTravelStateMutation({
+ *   variables: {
+ *   },
+ * });
+ */
+export function useClearTravelStateMutation(baseOptions?: Apollo.MutationHookOptions<ClearTravelStateMutation, ClearTravelStateMutationVariables>) {
+        const options = {...defaultOptions, ...baseOptions}
+        return Apollo.useMutation<ClearTravelStateMutation, ClearTravelStateMutationVariables>(ClearTravelStateDocument, options);
+      }
+export type ClearTravelStateMutationHookResult = ReturnType<typeof useClearTravelStateMutation>;
+export const DeactivateDigitalTravelDocument = /*#__PURE__*/ gql`
+    mutation DeactivateDigitalTravel {
+  deactivateDigitalTravel {
+    ...TravelStateFragment
+  }
+}
+    ${TravelStateFragmentFragmentDoc}`;
+
+/**
+ * __useDeactivateDigitalTravelMutation__
+ *
+ * To run a mutation, you first call `useDeactivateDigitalTravelMutation` within a React component and pass it any options that fit your needs.
+ * When your component renders, `useDeactivateDigitalTravelMutation` returns a tuple that includes:
+ * - A mutate function that you can call at any time to execute the mutation
+ * - An object with fields that represent the current status of the mutation's execution
+ *
+ * @param baseOptions options that will be passed into the mutation, supported options are listed on: https://www.apollographql.com/docs/react/api/react-hooks/#options-2;
+ *
+ * @example
+ * const [deactivateDigitalTravelMutation, { data, loading, error }] = useDeactivateDigitalTravelMutation({
+ *   variables: {
+ *   },
+ * });
+ */
+export function useDeactivateDigitalTravelMutation(baseOptions?: Apollo.MutationHookOptions<DeactivateDigitalTravelMutation, DeactivateDigitalTravelMutationVariables>) {
+        const options = {...defaultOptions, ...baseOptions}
+        return Apollo.useMutation<DeactivateDigitalTravelMutation, DeactivateDigitalTravelMutationVariables>(DeactivateDigitalTravelDocument, options);
+      }
+export type DeactivateDigitalTravelMutationHookResult = ReturnType<typeof useDeactivateDigitalTravelMutation>;
+export const LinkTravelPivexCardIdDocument = /*#__PURE__*/ gql`
+    mutation LinkTravelPivexCardId($input: LinkTravelPivexCardIdInput!) {
+  linkTravelPivexCardId(input: $input) {
+    ...TravelStateFragment
+  }
+}
+    ${TravelStateFragmentFragmentDoc}`;
+
+/**
+ * __useLinkTravelPivexCardIdMutation__
+ *
+ * To run a mutation, you first call `useLinkTravelPivexCardIdMutation` within a React component and pass it any options that fit your needs.
+ * When your component renders, `useLinkTravelPivexCardIdMutation` returns a tuple that includes:
+ * - A mutate function that you can call at any time to execute the mutation
+ * - An object with fields that represent the current status of the mutation's execution
+ *
+ * @param baseOptions options that will be passed into the mutation, supported options are listed on: https://www.apollographql.com/docs/react/api/react-hooks/#options-2;
+ *
+ * @example
+ * const [linkTravelPivexCardIdMutation, { data, loading, error }] = useLinkTravelPivexCardIdMutation({
+ *   variables: {
+ *      input: // value for 'input'
+ *   },
+ * });
+ */
+export function useLinkTravelPivexCardIdMutation(baseOptions?: Apollo.MutationHookOptions<LinkTravelPivexCardIdMutation, LinkTravelPivexCardIdMutationVariables>) {
+        const options = {...defaultOptions, ...baseOptions}
+        return Apollo.useMutation<LinkTravelPivexCardIdMutation, LinkTravelPivexCardIdMutationVariables>(LinkTravelPivexCardIdDocument, options);
+      }
+export type LinkTravelPivexCardIdMutationHookResult = ReturnType<typeof useLinkTravelPivexCardIdMutation>;
+export const BeaconInfoDocument = /*#__PURE__*/ gql`
+    query BeaconInfo($input: BeaconInfoInput!) {
+  beaconInfo(input: $input) {
+    vehicleNumber
+    tripId
+    stopId
+    zone
+    block
+    dataSource
+    line {
+      ...LineFragment
+    }
+    crowdedness {
+      id
+      score
+    }
+  }
+}
+    ${LineFragmentFragmentDoc}`;
+
+/**
+ * __useBeaconInfoQuery__
+ *
+ * To run a query within a React component, call `useBeaconInfoQuery` and pass it any options that fit your needs.
+ * When your component renders, `useBeaconInfoQuery` returns an object from Apollo Client that contains loading, error, and data properties
+ * you can use to render your UI.
+ *
+ * @param baseOptions options that will be passed into the query, supported options are listed on: https://www.apollographql.com/docs/react/api/react-hooks/#options;
+ *
+ * @example
+ * const { data, loading, error } = useBeaconInfoQuery({
+ *   variables: {
+ *      input: // value for 'input'
+ *   },
+ * });
+ */
+export function useBeaconInfoQuery(baseOptions: Apollo.QueryHookOptions<BeaconInfoQuery, BeaconInfoQueryVariables> & ({ variables: BeaconInfoQueryVariables; skip?: boolean; } | { skip: boolean; }) ) {
+        const options = {...defaultOptions, ...baseOptions}
+        return Apollo.useQuery<BeaconInfoQuery, BeaconInfoQueryVariables>(BeaconInfoDocument, options);
+      }
+export function useBeaconInfoLazyQuery(baseOptions?: Apollo.LazyQueryHookOptions<BeaconInfoQuery, BeaconInfoQueryVariables>) {
+          const options = {...defaultOptions, ...baseOptions}
+          return Apollo.useLazyQuery<BeaconInfoQuery, BeaconInfoQueryVariables>(BeaconInfoDocument, options);
+        }
+// @ts-ignore
+export function useBeaconInfoSuspenseQuery(baseOptions?: Apollo.SuspenseQueryHookOptions<BeaconInfoQuery, BeaconInfoQueryVariables>): Apollo.UseSuspenseQueryResult<BeaconInfoQuery, BeaconInfoQueryVariables>;
+export function useBeaconInfoSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<BeaconInfoQuery, BeaconInfoQueryVariables>): Apollo.UseSuspenseQueryResult<BeaconInfoQuery | undefined, BeaconInfoQueryVariables>;
+export function useBeaconInfoSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<BeaconInfoQuery, BeaconInfoQueryVariables>) {
+          const options = baseOptions === Apollo.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
+          return Apollo.useSuspenseQuery<BeaconInfoQuery, BeaconInfoQueryVariables>(BeaconInfoDocument, options);
+        }
+export type BeaconInfoQueryHookResult = ReturnType<typeof useBeaconInfoQuery>;
+export type BeaconInfoLazyQueryHookResult = ReturnType<typeof useBeaconInfoLazyQuery>;
+export type BeaconInfoSuspenseQueryHookResult = ReturnType<typeof useBeaconInfoSuspenseQuery>;
+export const ValidateVoucherByCodeDocument = /*#__PURE__*/ gql`
+    query ValidateVoucherByCode($input: ValidateVoucherByCodeInput!) {
+  validateVoucherByCode(input: $input) {
+    id
+    code
+    campaignCode
+    description {
+      ...TranslatedFragment
+    }
+  }
+}
+    ${TranslatedFragmentFragmentDoc}`;
+
+/**
+ * __useValidateVoucherByCodeQuery__
+ *
+ * To run a query within a React component, call `useValidateVoucherByCodeQuery` and pass it any options that fit your needs.
+ * When your component renders, `useValidateVoucherByCodeQuery` returns an object from Apollo Client that contains loading, error, and data properties
+ * you can use to render your UI.
+ *
+ * @param baseOptions options that will be passed into the query, supported options are listed on: https://www.apollographql.com/docs/react/api/react-hooks/#options;
+ *
+ * @example
+ * const { data, loading, error } = useValidateVoucherByCodeQuery({
+ *   variables: {
+ *      input: // value for 'input'
+ *   },
+ * });
+ */
+export function useValidateVoucherByCodeQuery(baseOptions: Apollo.QueryHookOptions<ValidateVoucherByCodeQuery, ValidateVoucherByCodeQueryVariables> & ({ variables: ValidateVoucherByCodeQueryVariables; skip?: boolean; } | { skip: boolean; }) ) {
+        const options = {...defaultOptions, ...baseOptions}
+        return Apollo.useQuery<ValidateVoucherByCodeQuery, ValidateVoucherByCodeQueryVariables>(ValidateVoucherByCodeDocument, options);
+      }
+export function useValidateVoucherByCodeLazyQuery(baseOptions?: Apollo.LazyQueryHookOptions<ValidateVoucherByCodeQuery, ValidateVoucherByCodeQueryVariables>) {
+          const options = {...defaultOptions, ...baseOptions}
+          return Apollo.useLazyQuery<ValidateVoucherByCodeQuery, ValidateVoucherByCodeQueryVariables>(ValidateVoucherByCodeDocument, options);
+        }
+// @ts-ignore
+export function useValidateVoucherByCodeSuspenseQuery(baseOptions?: Apollo.SuspenseQueryHookOptions<ValidateVoucherByCodeQuery, ValidateVoucherByCodeQueryVariables>): Apollo.UseSuspenseQueryResult<ValidateVoucherByCodeQuery, ValidateVoucherByCodeQueryVariables>;
+export function useValidateVoucherByCodeSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<ValidateVoucherByCodeQuery, ValidateVoucherByCodeQueryVariables>): Apollo.UseSuspenseQueryResult<ValidateVoucherByCodeQuery | undefined, ValidateVoucherByCodeQueryVariables>;
+export function useValidateVoucherByCodeSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<ValidateVoucherByCodeQuery, ValidateVoucherByCodeQueryVariables>) {
+          const options = baseOptions === Apollo.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
+          return Apollo.useSuspenseQuery<ValidateVoucherByCodeQuery, ValidateVoucherByCodeQueryVariables>(ValidateVoucherByCodeDocument, options);
+        }
+export type ValidateVoucherByCodeQueryHookResult = ReturnType<typeof useValidateVoucherByCodeQuery>;
+export type ValidateVoucherByCodeLazyQueryHookResult = ReturnType<typeof useValidateVoucherByCodeLazyQuery>;
+export type ValidateVoucherByCodeSuspenseQueryHookResult = ReturnType<typeof useValidateVoucherByCodeSuspenseQuery>;
+export const ConsumeVoucherByCodeDocument = /*#__PURE__*/ gql`
+    mutation consumeVoucherByCode($input: ConsumeVoucherByCodeInput!) {
+  consumeVoucherByCode(input: $input)
+}
+    `;
+
+/**
+ * __useConsumeVoucherByCodeMutation__
+ *
+ * To run a mutation, you first call `useConsumeVoucherByCodeMutation` within a React component and pass it any options that fit your needs.
+ * When your component renders, `useConsumeVoucherByCodeMutation` returns a tuple that includes:
+ * - A mutate function that you can call at any time to execute the mutation
+ * - An object with fields that represent the current status of the mutation's execution
+ *
+ * @param baseOptions options that will be passed into the mutation, supported options are listed on: https://www.apollographql.com/docs/react/api/react-hooks/#options-2;
+ *
+ * @example
+ * const [consumeVoucherByCodeMutation, { data, loading, error }] = useConsumeVoucherByCodeMutation({
+ *   variables: {
+ *      input: // value for 'input'
+ *   },
+ * });
+ */
+export function useConsumeVoucherByCodeMutation(baseOptions?: Apollo.MutationHookOptions<ConsumeVoucherByCodeMutation, ConsumeVoucherByCodeMutationVariables>) {
+        const options = {...defaultOptions, ...baseOptions}
+        return Apollo.useMutation<ConsumeVoucherByCodeMutation, ConsumeVoucherByCodeMutationVariables>(ConsumeVoucherByCodeDocument, options);
+      }
+export type ConsumeVoucherByCodeMutationHookResult = ReturnType<typeof useConsumeVoucherByCodeMutation>;
+export const GenerateVoucherDocument = /*#__PURE__*/ gql`
+    mutation GenerateVoucher($input: GenerateVoucherInput!) {
+  generateVoucher(input: $input) {
+    id
+    code
+    description {
+      ...TranslatedFragment
+    }
+  }
+}
+    ${TranslatedFragmentFragmentDoc}`;
+
+/**
+ * __useGenerateVoucherMutation__
+ *
+ * To run a mutation, you first call `useGenerateVoucherMutation` within a React component and pass it any options that fit your needs.
+ * When your component renders, `useGenerateVoucherMutation` returns a tuple that includes:
+ * - A mutate function that you can call at any time to execute the mutation
+ * - An object with fields that represent the current status of the mutation's execution
+ *
+ * @param baseOptions options that will be passed into the mutation, supported options are listed on: https://www.apollographql.com/docs/react/api/react-hooks/#options-2;
+ *
+ * @example
+ * const [generateVoucherMutation, { data, loading, error }] = useGenerateVoucherMutation({
+ *   variables: {
+ *      input: // value for 'input'
+ *   },
+ * });
+ */
+export function useGenerateVoucherMutation(baseOptions?: Apollo.MutationHookOptions<GenerateVoucherMutation, GenerateVoucherMutationVariables>) {
+        const options = {...defaultOptions, ...baseOptions}
+        return Apollo.useMutation<GenerateVoucherMutation, GenerateVoucherMutationVariables>(GenerateVoucherDocument, options);
+      }
+export type GenerateVoucherMutationHookResult = ReturnType<typeof useGenerateVoucherMutation>;
+export const RevokeVoucherDocument = /*#__PURE__*/ gql`
+    mutation revokeVoucher($input: RevokeVoucherInput!) {
+  revokeVoucher(input: $input)
+}
+    `;
+
+/**
+ * __useRevokeVoucherMutation__
+ *
+ * To run a mutation, you first call `useRevokeVoucherMutation` within a React component and pass it any options that fit your needs.
+ * When your component renders, `useRevokeVoucherMutation` returns a tuple that includes:
+ * - A mutate function that you can call at any time to execute the mutation
+ * - An object with fields that represent the current status of the mutation's execution
+ *
+ * @param baseOptions options that will be passed into the mutation, supported options are listed on: https://www.apollographql.com/docs/react/api/react-hooks/#options-2;
+ *
+ * @example
+ * const [revokeVoucherMutation, { data, loading, error }] = useRevokeVoucherMutation({
+ *   variables: {
+ *      input: // value for 'input'
+ *   },
+ * });
+ */
+export function useRevokeVoucherMutation(baseOptions?: Apollo.MutationHookOptions<RevokeVoucherMutation, RevokeVoucherMutationVariables>) {
+        const options = {...defaultOptions, ...baseOptions}
+        return Apollo.useMutation<RevokeVoucherMutation, RevokeVoucherMutationVariables>(RevokeVoucherDocument, options);
+      }
+export type RevokeVoucherMutationHookResult = ReturnType<typeof useRevokeVoucherMutation>;
+export const WidgetsDocument = /*#__PURE__*/ gql`
+    query Widgets($input: WidgetsInput!) {
+  widgets(input: $input) {
+    favoriteStopsWidgets {
+      type
+      id
+      data {
+        stop {
+          ...StopFragment
+        }
+        passages {
+          line {
+            ...LineFragment
+          }
+          serverTime
+          planned {
+            arrival
+            departure
+          }
+          realtime {
+            arrival
+            departure
+          }
+          isLastStop
+          realtimeStatuses
+          occupancy {
+            id
+            score
+          }
+          rideId
+          vehicleNumber
+        }
+      }
+      error
+    }
+    favoriteLinesWidgets {
+      type
+      id
+      data {
+        id
+        lines {
+          ...LineFragment
+        }
+      }
+      error
+    }
+    favoriteLocationsWidgets {
+      type
+      id
+      data {
+        id
+        name
+        alias
+        category
+        type
+        coordinate {
+          lt
+          ln
+        }
+      }
+      error
+    }
+    favoriteRoutesWidgets {
+      type
+      id
+      data {
+        ...FavoriteRouteFragment
+      }
+      error
+    }
+    digitalTravelWidgets {
+      type
+      id
+    }
+    ticketsWidgets {
+      type
+      id
+    }
+    followYourRideWidgets {
+      type
+      id
+    }
+    nearbyStopsWidgets {
+      type
+      id
+    }
+  }
+}
+    ${StopFragmentFragmentDoc}
+${LineFragmentFragmentDoc}
+${FavoriteRouteFragmentFragmentDoc}`;
+
+/**
+ * __useWidgetsQuery__
+ *
+ * To run a query within a React component, call `useWidgetsQuery` and pass it any options that fit your needs.
+ * When your component renders, `useWidgetsQuery` returns an object from Apollo Client that contains loading, error, and data properties
+ * you can use to render your UI.
+ *
+ * @param baseOptions options that will be passed into the query, supported options are listed on: https://www.apollographql.com/docs/react/api/react-hooks/#options;
+ *
+ * @example
+ * const { data, loading, error } = useWidgetsQuery({
+ *   variables: {
+ *      input: // value for 'input'
+ *   },
+ * });
+ */
+export function useWidgetsQuery(baseOptions: Apollo.QueryHookOptions<WidgetsQuery, WidgetsQueryVariables> & ({ variables: WidgetsQueryVariables; skip?: boolean; } | { skip: boolean; }) ) {
+        const options = {...defaultOptions, ...baseOptions}
+        return Apollo.useQuery<WidgetsQuery, WidgetsQueryVariables>(WidgetsDocument, options);
+      }
+export function useWidgetsLazyQuery(baseOptions?: Apollo.LazyQueryHookOptions<WidgetsQuery, WidgetsQueryVariables>) {
+          const options = {...defaultOptions, ...baseOptions}
+          return Apollo.useLazyQuery<WidgetsQuery, WidgetsQueryVariables>(WidgetsDocument, options);
+        }
+// @ts-ignore
+export function useWidgetsSuspenseQuery(baseOptions?: Apollo.SuspenseQueryHookOptions<WidgetsQuery, WidgetsQueryVariables>): Apollo.UseSuspenseQueryResult<WidgetsQuery, WidgetsQueryVariables>;
+export function useWidgetsSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<WidgetsQuery, WidgetsQueryVariables>): Apollo.UseSuspenseQueryResult<WidgetsQuery | undefined, WidgetsQueryVariables>;
+export function useWidgetsSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<WidgetsQuery, WidgetsQueryVariables>) {
+          const options = baseOptions === Apollo.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
+          return Apollo.useSuspenseQuery<WidgetsQuery, WidgetsQueryVariables>(WidgetsDocument, options);
+        }
+export type WidgetsQueryHookResult = ReturnType<typeof useWidgetsQuery>;
+export type WidgetsLazyQueryHookResult = ReturnType<typeof useWidgetsLazyQuery>;
+export type WidgetsSuspenseQueryHookResult = ReturnType<typeof useWidgetsSuspenseQuery>;
+export const SyncWidgetsDocument = /*#__PURE__*/ gql`
+    mutation SyncWidgets($input: WidgetsSyncInput!) {
+  syncWidgets(input: $input) {
+    configJson
+  }
+}
+    `;
+
+/**
+ * __useSyncWidgetsMutation__
+ *
+ * To run a mutation, you first call `useSyncWidgetsMutation` within a React component and pass it any options that fit your needs.
+ * When your component renders, `useSyncWidgetsMutation` returns a tuple that includes:
+ * - A mutate function that you can call at any time to execute the mutation
+ * - An object with fields that represent the current status of the mutation's execution
+ *
+ * @param baseOptions options that will be passed into the mutation, supported options are listed on: https://www.apollographql.com/docs/react/api/react-hooks/#options-2;
+ *
+ * @example
+ * const [syncWidgetsMutation, { data, loading, error }] = useSyncWidgetsMutation({
+ *   variables: {
+ *      input: // value for 'input'
+ *   },
+ * });
+ */
+export function useSyncWidgetsMutation(baseOptions?: Apollo.MutationHookOptions<SyncWidgetsMutation, SyncWidgetsMutationVariables>) {
+        const options = {...defaultOptions, ...baseOptions}
+        return Apollo.useMutation<SyncWidgetsMutation, SyncWidgetsMutationVariables>(SyncWidgetsDocument, options);
+      }
+export type SyncWidgetsMutationHookResult = ReturnType<typeof useSyncWidgetsMutation>;
