@@ -1,0 +1,56 @@
+const transpiled = [
+  '(jest-)?react-native',
+  '@react-native(-community)?',
+  'expo(nent)?',
+  '@expo(nent)?/.*',
+  '@expo-google-fonts/.*',
+  'react-navigation',
+  '@react-navigation/.*',
+  '@gorhom/.*',
+  '@maplibre/.*',
+  '@mdi/.*',
+  'date-fns',
+  '@date-fns/.*',
+  'i18n-js',
+  'maplibre-gl',
+  'make-plural',
+  'styled-components',
+  'react-redux',
+  '@reduxjs/.*',
+  'immer',
+  'redux.*',
+  'reselect',
+];
+
+const app = {
+  setupFiles: ['./node_modules/react-native-gesture-handler/jestSetup.js', './scripts/jest/setup.js'],
+  moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
+  transformIgnorePatterns: [`node_modules/(?!(${transpiled.join('|')})/?)`],
+};
+
+module.exports = {
+  projects: [
+    {
+      ...app,
+      displayName: 'app',
+      preset: 'jest-expo/ios',
+      testMatch: ['<rootDir>/src/**/*.test.{ts,tsx}'],
+      testPathIgnorePatterns: ['/node_modules/', '\\.web\\.test\\.tsx?$'],
+    },
+    {
+      ...app,
+      displayName: 'web',
+      preset: 'jest-expo/web',
+      setupFiles: ['./scripts/jest/setup.js'],
+      testMatch: ['<rootDir>/src/**/*.web.test.{ts,tsx}'],
+    },
+    {
+      displayName: 'server',
+      testEnvironment: 'node',
+      testMatch: ['<rootDir>/server/**/*.test.ts'],
+      moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
+      transform: { '\\.m?[jt]sx?$': ['babel-jest', { caller: { name: 'metro', platform: 'web' } }] },
+      transformIgnorePatterns: ['node_modules/(?!(jose|graphql-yoga|@graphql-yoga|@whatwg-node|@envelop)/)'],
+    },
+  ],
+};

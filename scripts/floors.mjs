@@ -1,0 +1,103 @@
+// Holds the house together: a file imports from its own floor or a lower one, across rooms in exactly
+// two steps (`@/room/thing`), and no two files import each other in a circle.
+import { existsSync, readdirSync, readFileSync, statSync } from 'node:fs';
+import { dirname, join, relative, resolve } from 'node:path';
+
+const floors = [
+  ['device', 'utils'],
+  ['config', 'store', 'telemetry'],
+  ['backend', 'account', 'navigation'],
+  ['shared'],
+  null, // every other folder is a room for something a traveller does
+  ['navigator'],
+  ['app'],
+];
+const roomsFloor = floors.indexOf(null);
+const root = resolve(process.argv[2] ?? 'src');
+const targets = {
+  browser: ['.web.tsx', '.web.ts'],
+  phone: ['.native.tsx', '.native.ts', '.ios.tsx', '.ios.ts'],
+};
+
+const filesBelow = folder =>
+  readdirSync(folder, { withFileTypes: true }).flatMap(entry => {
+    const path = join(folder, entry.name);
+    if (entry.isDirectory()) return filesBelow(path);
+    return /\.tsx?$/.test(entry.name) && !/\.test\.tsx?$/.test(entry.name) ? [path] : [];
+  });
+
+const roomOf = file => relative(root, file).split('/')[0];
+const floorOf = room => {
+  const floor = floors.findIndex(names => names?.includes(room));
+  return floor < 0 ? roomsFloor : floor;
+};
+
+/** What a file loads: static imports, and those that wait until they are called. Types do not count. */
+const importsOf = file => {
+  const source = readFileSync(file, 'utf8').replace(/\/\*[\s\S]*?\*\/|(?<=^|\s)\/\/.*$/gm, '');
+  const fixed = [
+    ...source.matchAll(/^\s*(?:import|export)\s(?!type\s)([^;'"]*?\sfrom\s)?\s*['"]([^'"]+)['"]/gm),
+  ]
+    .filter(([, names]) => !onlyTypes(names))
+    .map(match => match[2]);
+  const later = [...source.matchAll(/(?:import|require)\(\s*['"]([^'"]+)['"]\s*\)/g)].map(match => match[1]);
+  return { fixed, later };
+};
+const onlyTypes = names => {
+  const inner = names?.match(/^\s*\{([\s\S]*)\}\s*from\s$/)?.[1];
+  const parts = inner
+    ?.split(',')
+    .map(part => part.trim())
+    .filter(Boolean);
+  return Boolean(parts?.length) && parts.every(part => part.startsWith('type '));
+};
+
+const locate = (from, name, endings) => {
+  const base = name.startsWith('@/') ? join(root, name.slice(2)) : resolve(dirname(from), name);
+  const tries = [...endings, '.tsx', '.ts'].flatMap(ending => [base + ending, join(base, 'index' + ending)]);
+  return [base, ...tries].find(path => existsSync(path) && statSync(path).isFile());
+};
+
+const faults = new Set();
+const files = filesBelow(root);
+const local = name => name.startsWith('@/') || name.startsWith('.');
+const graph = new Map(files.map(file => [file, importsOf(file)]));
+
+for (const [file, { fixed, later }] of graph) {
+  const place = relative(root, file);
+  for (const name of [...fixed, ...later].filter(local)) {
+    const path = name.startsWith('@/') ? name.slice(2) : relative(root, resolve(dirname(file), name));
+    const room = path.split('/')[0];
+    if (floorOf(room) > floorOf(roomOf(file))) faults.add(`${place} imports ${name} from a higher floor`);
+    if (name.startsWith('@/') && path.split('/').length !== 2) {
+      faults.add(`${place} imports ${name}: only @/room/thing may be seen from outside`);
+    }
+    if (name.startsWith('.') && room !== roomOf(file))
+      faults.add(`${place} leaves its room by ${name}: use @/`);
+    if (name.startsWith('@/') && room === roomOf(file))
+      faults.add(`${place} imports ${name}: inside a room, be relative`);
+  }
+}
+
+for (const [target, endings] of Object.entries(targets)) {
+  const state = new Map();
+  const visit = (file, trail) => {
+    if (state.get(file) === 'done') return;
+    if (state.get(file) === 'open') {
+      const circle = [...trail.slice(trail.indexOf(file)), file].map(path => relative(root, path));
+      faults.add(`circle (${target}): ${circle.join(' → ')}`);
+      return;
+    }
+    state.set(file, 'open');
+    for (const name of (graph.get(file)?.fixed ?? []).filter(local)) {
+      const next = locate(file, name, endings);
+      if (next && graph.has(next)) visit(next, [...trail, file]);
+    }
+    state.set(file, 'done');
+  };
+  for (const file of files) visit(file, []);
+}
+
+for (const fault of faults) console.error(fault);
+console.log(`${files.length} files, ${faults.size} faults against the floors`);
+process.exitCode = faults.size ? 1 : 0;
