@@ -545,7 +545,7 @@ export const fr: Texts = {
   activate_digital_travel_card_button: 'Oui, je choisis la montée digitale',
   activate_digital_travel_card_description:
     "Vous préférez enregistrer votre montée dans l'app plutôt que scanner votre carte PIVEX ?",
-  activate_digital_travel_card_title: 'Montez à bord de façon digitale, sans votre carte PIVEX 😎',
+  activate_digital_travel_card_title: 'Montez à bord sans votre carte PIVEX 😎',
   activate_digital_travel_modal_bullet1: "Pas de carte sous la main ? Enregistrez votre montée dans l'app.",
   activate_digital_travel_modal_bullet2:
     'Pas de smartphone sous la main ? Votre carte PIVEX reste utilisable.',
@@ -651,7 +651,7 @@ export const fr: Texts = {
   announcement_popups_disabled_message:
     'Vous pouvez réactiver les pop-ups à tout moment dans les paramètres.',
   announcement_popups_disabled_title: 'Pop-ups désactivés',
-  announcements_active_in_future_label: 'Actif à partir du %{date}',
+  announcements_active_in_future_label: 'Déviations le %{date}',
   announcements_active_label: 'Déviations en cours',
   announcements_carousel_hide_link: 'Ne plus afficher ce type de messages',
   announcements_carousel_more_info: "Plus d'infos",
@@ -766,7 +766,7 @@ export const fr: Texts = {
   consents_save: 'Enregistrer',
   consents_stay: 'Annuler',
   consents_title: 'Consentements',
-  cookie_consent_missing_approve: 'Donner mon consentement',
+  cookie_consent_missing_approve: 'Donner mon accord',
   cookie_consent_missing_cancel: 'Annuler',
   cookie_consent_missing_modal_description:
     "Pour nous donner votre avis sur l'app, vous devez accepter l'utilisation de cookies.",
@@ -926,7 +926,7 @@ export const fr: Texts = {
   error_description_no_location:
     'Nous ne trouvons pas votre position. Vérifiez que la localisation est activée.',
   error_description_no_location_consent: 'Nous demandons votre consentement pour utiliser cette option.',
-  error_description_no_location_consent_cta: 'Donner mon consentement',
+  error_description_no_location_consent_cta: 'Donner mon accord',
   error_description_no_results: 'Aucun résultat.',
   error_description_no_results_adjust_time: "Adaptez votre heure d'arrivée à destination",
   error_description_no_results_same_departure_arrival:
@@ -1595,7 +1595,7 @@ export const fr: Texts = {
   routeplanner_stop_active_route_notification_title_ios: 'Le guidage est désactivé',
   routeplanner_stop_route_button: 'Arrêter le guidage',
   routeplanner_transports_none_selected_warning: 'Choisissez au moins un moyen de transport.',
-  routeplanner_transports_picker_confirm: 'Modifier mes préférences',
+  routeplanner_transports_picker_confirm: 'Appliquer',
   routeplanner_transports_picker_shared_disclaimer:
     "Il n'est pas encore possible de planifier un itinéraire uniquement avec un vélo ou une trottinette partagés. Choisissez au moins un autre moyen de transport.",
   routeplanner_transports_picker_tailored_title: 'Trajets sur mesure',
