@@ -1,4 +1,8 @@
 module.exports = api => {
-  api.cache(true);
-  return { presets: ['babel-preset-expo'] };
+  const isTest = api.env('test');
+  return {
+    presets: ['babel-preset-expo'],
+    // Jest cannot load a file at `import()` by itself; Metro can and makes it a bundle of its own.
+    plugins: isTest ? ['@babel/plugin-transform-dynamic-import'] : [],
+  };
 };

@@ -1,0 +1,92 @@
+import type { Locale } from 'date-fns';
+import { enUS } from 'date-fns/locale/en-US';
+import { fr } from 'date-fns/locale/fr';
+import { nl } from 'date-fns/locale/nl';
+import type { en } from './texts/en';
+import type { TextKey, Texts } from './texts/types';
+
+export type { TextKey };
+export type LanguageCode = 'nl' | 'fr' | 'en';
+
+type English = typeof en;
+type Names<Text> = Text extends `${string}%{${infer Name}}${infer Rest}` ? Name | Names<Rest> : never;
+type Values<Name extends string> = Readonly<Record<Name, string | number>>;
+
+/** A value for each placeholder of the text. Which ones a computed key needs, nobody knows: it may bring any. */
+type ValuesFor<Key extends TextKey> = TextKey extends Key
+  ? [values?: Values<string>]
+  : [Names<English[Key]>] extends [never]
+    ? []
+    : [values: Values<Names<English[Key]>>];
+
+type Source = {
+  build: string;
+  shouldShowTranslationKeys: () => boolean;
+  getCurrentLanguage: () => LanguageCode | undefined;
+};
+
+const tables: Record<LanguageCode, () => Promise<Texts>> = {
+  nl: async () => (await import('./texts/nl')).nl,
+  fr: async () => (await import('./texts/fr')).fr,
+  en: async () => (await import('./texts/en')).en,
+};
+
+const locales: Partial<Record<string, Locale>> = { nl, fr, en: enUS };
+
+let source: Source = {
+  build: 'prod',
+  shouldShowTranslationKeys: () => false,
+  getCurrentLanguage: () => undefined,
+};
+let texts: Partial<Texts> = {};
+let locale: LanguageCode = 'en';
+
+/** Hands in, once at start, what the texts depend on but cannot reach from here. */
+export const connectTranslation = (given: Source) => {
+  source = given;
+};
+
+export const setTexts = (language: LanguageCode, table: Texts) => {
+  locale = language;
+  texts = table;
+};
+
+/**
+ * Fetches a language's texts and shows them from then on; the old ones stay until then. Of two languages chosen
+ * shortly after each other the last one wins, whichever arrives first.
+ */
+export const loadLanguage = async (language: LanguageCode) => {
+  locale = language;
+  const table = await tables[language]();
+  if (locale === language) setTexts(language, table);
+};
+
+export const i18n = {
+  get locale() {
+    return locale;
+  },
+  set locale(language: LanguageCode) {
+    // Offline in a browser the old texts stay; the next start fetches the chosen ones.
+    loadLanguage(language).catch(() => undefined);
+  },
+};
+
+/** The text of a key in the language shown, its placeholders filled in. */
+export const t = <Key extends TextKey>(key: Key, ...[values]: ValuesFor<Key>): string => {
+  const isDeveloperBuild = source.build === 'dev' || source.build === 'alpha';
+  if (isDeveloperBuild && source.shouldShowTranslationKeys()) return key;
+  const given: Partial<Values<string>> = values ?? {};
+  return (texts[key] ?? key).replace(/%\{(\w+)\}/g, (_, name: string) => String(given[name] ?? ''));
+};
+
+/** For keys made from data, such as a bank's refusal code. */
+export const hasTranslationForKey = (key: string): key is TextKey => Object.hasOwn(texts, key);
+
+/** A server's text, or anything else kept by language, in the traveller's language. */
+export const getPropertyForLanguage = <Value extends { readonly [Language in LanguageCode]?: unknown }>(
+  value: Value | null | undefined,
+): Value[LanguageCode] | '' => (value ? value[source.getCurrentLanguage() ?? 'en'] : '');
+
+export const getLocaleForLanguage = (language?: string): Locale => locales[language ?? 'en'] ?? enUS;
+
+export const getLocaleForCurrent = () => getLocaleForLanguage(source.getCurrentLanguage());
