@@ -1,0 +1,40 @@
+import { readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { promisify } from 'node:util';
+import { brotliCompress, constants, gzip } from 'node:zlib';
+import { tool } from './run.mjs';
+
+const quietTool = {
+  EXPO_OFFLINE: '1',
+  EXPO_NO_TELEMETRY: '1',
+  EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1',
+  EXPO_UNSTABLE_TREE_SHAKING: '1',
+};
+
+/** Makes the bundles of one target ("web", "android" or "ios") in `dist/<target>`. */
+export const build = async (target, folder = `dist/${target}`) => {
+  rmSync(folder, { recursive: true, force: true });
+  await tool('expo', ['export', '--platform', target, '--output-dir', folder], {
+    env: quietTool,
+    quiet: true,
+  });
+  if (target === 'web') await compress(folder);
+};
+
+const filesBelow = folder =>
+  readdirSync(folder, { withFileTypes: true, recursive: true })
+    .filter(entry => entry.isFile())
+    .map(entry => join(entry.parentPath, entry.name));
+
+/** The server hands out these copies as they are. */
+const compress = folder =>
+  Promise.all(
+    filesBelow(folder)
+      .filter(file => /\.(js|css|html|json|svg|ttf)$/.test(file))
+      .map(async file => {
+        const content = readFileSync(file);
+        const quality = { params: { [constants.BROTLI_PARAM_QUALITY]: 10 } };
+        writeFileSync(`${file}.br`, await promisify(brotliCompress)(content, quality));
+        writeFileSync(`${file}.gz`, await promisify(gzip)(content));
+      }),
+  );

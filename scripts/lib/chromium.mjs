@@ -1,0 +1,36 @@
+import { accessSync, constants } from 'node:fs';
+import { delimiter, join } from 'node:path';
+import { run } from './run.mjs';
+
+const names = ['chromium', 'chromium-browser', 'google-chrome-stable', 'google-chrome'];
+
+const onPath = () => {
+  const folders = (process.env.PATH ?? '').split(delimiter);
+  return folders.flatMap(folder => names.map(name => join(folder, name))).find(isProgram);
+};
+
+const isProgram = path => {
+  try {
+    accessSync(path, constants.X_OK);
+    return true;
+  } catch {
+    return false;
+  }
+};
+
+/** The machine's Chromium; on Debian it is installed when there is none. */
+export const findChromium = async () => {
+  const found = process.env.CHROMIUM ?? onPath();
+  if (found) return found;
+  if (process.getuid?.() === 0 && isProgram('/usr/bin/apt-get')) {
+    console.log('Installing Chromium …');
+    await run('apt-get', ['update', '-qq'], { quiet: true });
+    await run('apt-get', ['install', '-y', '-qq', 'chromium'], {
+      quiet: true,
+      env: { DEBIAN_FRONTEND: 'noninteractive' },
+    });
+    const installed = onPath();
+    if (installed) return installed;
+  }
+  throw new Error('The journeys need Chromium. Install it, or name it in the variable CHROMIUM.');
+};

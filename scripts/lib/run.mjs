@@ -1,0 +1,17 @@
+import { spawn } from 'node:child_process';
+
+/** Runs a command and waits; rejects when it fails. */
+export const run = (command, args, { env, quiet = false } = {}) =>
+  new Promise((resolve, reject) => {
+    const child = spawn(command, args, {
+      stdio: ['ignore', quiet ? 'ignore' : 'inherit', 'inherit'],
+      env: { ...process.env, ...env },
+    });
+    child.on('error', reject);
+    child.on('exit', code =>
+      code === 0 ? resolve() : reject(new Error(`${[command, ...args].join(' ')} failed`)),
+    );
+  });
+
+/** The project's own copy of a tool. */
+export const tool = (name, args, options) => run(`node_modules/.bin/${name}`, args, options);

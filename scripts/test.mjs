@@ -1,0 +1,39 @@
+import { prepare } from './lib/setup.mjs';
+import { build } from './lib/build.mjs';
+import { findChromium } from './lib/chromium.mjs';
+import { run, tool } from './lib/run.mjs';
+
+const times = [];
+
+/** One part of the test run, timed; the first that fails ends it. */
+const step = async (name, work) => {
+  const start = Date.now();
+  console.log(`\n── ${name}`);
+  try {
+    await work();
+  } catch (error) {
+    console.error(`\n${name}: ${error.message}`);
+    process.exit(1);
+  } finally {
+    times.push([name, (Date.now() - start) / 1000]);
+  }
+};
+
+await step('packages', prepare);
+await step('types', () => tool('tsc', ['--noEmit']));
+await step('lint', async () => {
+  await tool('oxlint', ['--quiet']);
+  await run('node', ['scripts/floors.mjs']);
+});
+await step('unit tests', () => tool('jest', ['--maxWorkers=75%']));
+await step('browser bundle', () => build('web'));
+await step('phone bundles', async () => {
+  await build('android');
+  await build('ios');
+});
+await step('journeys', async () => {
+  await tool('playwright', ['test'], { env: { CHROMIUM: await findChromium() } });
+});
+
+console.log('\nWhat took how long:');
+for (const [name, seconds] of times) console.log(`${seconds.toFixed(1).padStart(7)} s  ${name}`);

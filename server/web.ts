@@ -1,0 +1,40 @@
+import { resolve } from 'node:path';
+import fastifyStatic from '@fastify/static';
+import type { FastifyInstance } from 'fastify';
+
+// Styles are written by the app while it runs; scripts come from files alone. The map decodes in workers of its own.
+const policy = [
+  "default-src 'self'",
+  "script-src 'self'",
+  "style-src 'self' 'unsafe-inline'",
+  "img-src 'self' data: blob:",
+  "font-src 'self' data:",
+  "connect-src 'self'",
+  "worker-src 'self' blob:",
+  "frame-src 'self'",
+  "frame-ancestors 'self'",
+  "base-uri 'none'",
+  "form-action 'self'",
+  "object-src 'none'",
+].join('; ');
+
+const year = 365 * 24 * 3600;
+
+/** The built web app. Files with a hash in their name are kept for good; every address of a screen answers with the app. */
+export const serveWeb = async (app: FastifyInstance, { webRoot }: { webRoot: string }) => {
+  await app.register(fastifyStatic, {
+    root: resolve(webRoot),
+    preCompressed: true,
+    cacheControl: false,
+    setHeaders: (reply, path) => {
+      const hashed = /[.-][0-9a-f]{32}\./.test(path);
+      reply.header('cache-control', hashed ? `public, max-age=${year}, immutable` : 'no-cache');
+      reply.header('content-security-policy', policy);
+      reply.header('x-content-type-options', 'nosniff');
+    },
+  });
+  app.setNotFoundHandler((request, reply) => {
+    const page = request.method === 'GET' && request.headers.accept?.includes('text/html');
+    return page ? reply.sendFile('index.html') : reply.code(404).send({ error: 'Not found' });
+  });
+};
