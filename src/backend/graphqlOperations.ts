@@ -1,5 +1,6 @@
 import { gql } from './gql';
-import * as Apollo from '@apollo/client';
+import type * as Apollo from '@apollo/client';
+import * as ApolloReactHooks from './apolloHooks';
 export type Maybe<T> = T | null;
 export type InputMaybe<T> = Maybe<T>;
 export type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
@@ -4069,20 +4070,20 @@ export const StopAnnouncementsDocument = /*#__PURE__*/ gql`
  *   },
  * });
  */
-export function useStopAnnouncementsQuery(baseOptions: Apollo.QueryHookOptions<StopAnnouncementsQuery, StopAnnouncementsQueryVariables> & ({ variables: StopAnnouncementsQueryVariables; skip?: boolean; } | { skip: boolean; }) ) {
+export function useStopAnnouncementsQuery(baseOptions: ApolloReactHooks.QueryHookOptions<StopAnnouncementsQuery, StopAnnouncementsQueryVariables> & ({ variables: StopAnnouncementsQueryVariables; skip?: boolean; } | { skip: boolean; }) ) {
         const options = {...defaultOptions, ...baseOptions}
-        return Apollo.useQuery<StopAnnouncementsQuery, StopAnnouncementsQueryVariables>(StopAnnouncementsDocument, options);
+        return ApolloReactHooks.useQuery<StopAnnouncementsQuery, StopAnnouncementsQueryVariables>(StopAnnouncementsDocument, options);
       }
-export function useStopAnnouncementsLazyQuery(baseOptions?: Apollo.LazyQueryHookOptions<StopAnnouncementsQuery, StopAnnouncementsQueryVariables>) {
+export function useStopAnnouncementsLazyQuery(baseOptions?: ApolloReactHooks.LazyQueryHookOptions<StopAnnouncementsQuery, StopAnnouncementsQueryVariables>) {
           const options = {...defaultOptions, ...baseOptions}
-          return Apollo.useLazyQuery<StopAnnouncementsQuery, StopAnnouncementsQueryVariables>(StopAnnouncementsDocument, options);
+          return ApolloReactHooks.useLazyQuery<StopAnnouncementsQuery, StopAnnouncementsQueryVariables>(StopAnnouncementsDocument, options);
         }
 // @ts-ignore
-export function useStopAnnouncementsSuspenseQuery(baseOptions?: Apollo.SuspenseQueryHookOptions<StopAnnouncementsQuery, StopAnnouncementsQueryVariables>): Apollo.UseSuspenseQueryResult<StopAnnouncementsQuery, StopAnnouncementsQueryVariables>;
-export function useStopAnnouncementsSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<StopAnnouncementsQuery, StopAnnouncementsQueryVariables>): Apollo.UseSuspenseQueryResult<StopAnnouncementsQuery | undefined, StopAnnouncementsQueryVariables>;
-export function useStopAnnouncementsSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<StopAnnouncementsQuery, StopAnnouncementsQueryVariables>) {
-          const options = baseOptions === Apollo.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
-          return Apollo.useSuspenseQuery<StopAnnouncementsQuery, StopAnnouncementsQueryVariables>(StopAnnouncementsDocument, options);
+export function useStopAnnouncementsSuspenseQuery(baseOptions?: ApolloReactHooks.SuspenseQueryHookOptions<StopAnnouncementsQuery, StopAnnouncementsQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<StopAnnouncementsQuery, StopAnnouncementsQueryVariables>;
+export function useStopAnnouncementsSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<StopAnnouncementsQuery, StopAnnouncementsQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<StopAnnouncementsQuery | undefined, StopAnnouncementsQueryVariables>;
+export function useStopAnnouncementsSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<StopAnnouncementsQuery, StopAnnouncementsQueryVariables>) {
+          const options = baseOptions === ApolloReactHooks.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
+          return ApolloReactHooks.useSuspenseQuery<StopAnnouncementsQuery, StopAnnouncementsQueryVariables>(StopAnnouncementsDocument, options);
         }
 export type StopAnnouncementsQueryHookResult = ReturnType<typeof useStopAnnouncementsQuery>;
 export type StopAnnouncementsLazyQueryHookResult = ReturnType<typeof useStopAnnouncementsLazyQuery>;
@@ -4111,20 +4112,20 @@ export const LineAnnouncementsDocument = /*#__PURE__*/ gql`
  *   },
  * });
  */
-export function useLineAnnouncementsQuery(baseOptions: Apollo.QueryHookOptions<LineAnnouncementsQuery, LineAnnouncementsQueryVariables> & ({ variables: LineAnnouncementsQueryVariables; skip?: boolean; } | { skip: boolean; }) ) {
+export function useLineAnnouncementsQuery(baseOptions: ApolloReactHooks.QueryHookOptions<LineAnnouncementsQuery, LineAnnouncementsQueryVariables> & ({ variables: LineAnnouncementsQueryVariables; skip?: boolean; } | { skip: boolean; }) ) {
         const options = {...defaultOptions, ...baseOptions}
-        return Apollo.useQuery<LineAnnouncementsQuery, LineAnnouncementsQueryVariables>(LineAnnouncementsDocument, options);
+        return ApolloReactHooks.useQuery<LineAnnouncementsQuery, LineAnnouncementsQueryVariables>(LineAnnouncementsDocument, options);
       }
-export function useLineAnnouncementsLazyQuery(baseOptions?: Apollo.LazyQueryHookOptions<LineAnnouncementsQuery, LineAnnouncementsQueryVariables>) {
+export function useLineAnnouncementsLazyQuery(baseOptions?: ApolloReactHooks.LazyQueryHookOptions<LineAnnouncementsQuery, LineAnnouncementsQueryVariables>) {
           const options = {...defaultOptions, ...baseOptions}
-          return Apollo.useLazyQuery<LineAnnouncementsQuery, LineAnnouncementsQueryVariables>(LineAnnouncementsDocument, options);
+          return ApolloReactHooks.useLazyQuery<LineAnnouncementsQuery, LineAnnouncementsQueryVariables>(LineAnnouncementsDocument, options);
         }
 // @ts-ignore
-export function useLineAnnouncementsSuspenseQuery(baseOptions?: Apollo.SuspenseQueryHookOptions<LineAnnouncementsQuery, LineAnnouncementsQueryVariables>): Apollo.UseSuspenseQueryResult<LineAnnouncementsQuery, LineAnnouncementsQueryVariables>;
-export function useLineAnnouncementsSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<LineAnnouncementsQuery, LineAnnouncementsQueryVariables>): Apollo.UseSuspenseQueryResult<LineAnnouncementsQuery | undefined, LineAnnouncementsQueryVariables>;
-export function useLineAnnouncementsSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<LineAnnouncementsQuery, LineAnnouncementsQueryVariables>) {
-          const options = baseOptions === Apollo.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
-          return Apollo.useSuspenseQuery<LineAnnouncementsQuery, LineAnnouncementsQueryVariables>(LineAnnouncementsDocument, options);
+export function useLineAnnouncementsSuspenseQuery(baseOptions?: ApolloReactHooks.SuspenseQueryHookOptions<LineAnnouncementsQuery, LineAnnouncementsQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<LineAnnouncementsQuery, LineAnnouncementsQueryVariables>;
+export function useLineAnnouncementsSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<LineAnnouncementsQuery, LineAnnouncementsQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<LineAnnouncementsQuery | undefined, LineAnnouncementsQueryVariables>;
+export function useLineAnnouncementsSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<LineAnnouncementsQuery, LineAnnouncementsQueryVariables>) {
+          const options = baseOptions === ApolloReactHooks.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
+          return ApolloReactHooks.useSuspenseQuery<LineAnnouncementsQuery, LineAnnouncementsQueryVariables>(LineAnnouncementsDocument, options);
         }
 export type LineAnnouncementsQueryHookResult = ReturnType<typeof useLineAnnouncementsQuery>;
 export type LineAnnouncementsLazyQueryHookResult = ReturnType<typeof useLineAnnouncementsLazyQuery>;
@@ -4159,20 +4160,20 @@ export const SubscriptionsDocument = /*#__PURE__*/ gql`
  *   },
  * });
  */
-export function useSubscriptionsQuery(baseOptions?: Apollo.QueryHookOptions<SubscriptionsQuery, SubscriptionsQueryVariables>) {
+export function useSubscriptionsQuery(baseOptions?: ApolloReactHooks.QueryHookOptions<SubscriptionsQuery, SubscriptionsQueryVariables>) {
         const options = {...defaultOptions, ...baseOptions}
-        return Apollo.useQuery<SubscriptionsQuery, SubscriptionsQueryVariables>(SubscriptionsDocument, options);
+        return ApolloReactHooks.useQuery<SubscriptionsQuery, SubscriptionsQueryVariables>(SubscriptionsDocument, options);
       }
-export function useSubscriptionsLazyQuery(baseOptions?: Apollo.LazyQueryHookOptions<SubscriptionsQuery, SubscriptionsQueryVariables>) {
+export function useSubscriptionsLazyQuery(baseOptions?: ApolloReactHooks.LazyQueryHookOptions<SubscriptionsQuery, SubscriptionsQueryVariables>) {
           const options = {...defaultOptions, ...baseOptions}
-          return Apollo.useLazyQuery<SubscriptionsQuery, SubscriptionsQueryVariables>(SubscriptionsDocument, options);
+          return ApolloReactHooks.useLazyQuery<SubscriptionsQuery, SubscriptionsQueryVariables>(SubscriptionsDocument, options);
         }
 // @ts-ignore
-export function useSubscriptionsSuspenseQuery(baseOptions?: Apollo.SuspenseQueryHookOptions<SubscriptionsQuery, SubscriptionsQueryVariables>): Apollo.UseSuspenseQueryResult<SubscriptionsQuery, SubscriptionsQueryVariables>;
-export function useSubscriptionsSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<SubscriptionsQuery, SubscriptionsQueryVariables>): Apollo.UseSuspenseQueryResult<SubscriptionsQuery | undefined, SubscriptionsQueryVariables>;
-export function useSubscriptionsSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<SubscriptionsQuery, SubscriptionsQueryVariables>) {
-          const options = baseOptions === Apollo.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
-          return Apollo.useSuspenseQuery<SubscriptionsQuery, SubscriptionsQueryVariables>(SubscriptionsDocument, options);
+export function useSubscriptionsSuspenseQuery(baseOptions?: ApolloReactHooks.SuspenseQueryHookOptions<SubscriptionsQuery, SubscriptionsQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<SubscriptionsQuery, SubscriptionsQueryVariables>;
+export function useSubscriptionsSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<SubscriptionsQuery, SubscriptionsQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<SubscriptionsQuery | undefined, SubscriptionsQueryVariables>;
+export function useSubscriptionsSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<SubscriptionsQuery, SubscriptionsQueryVariables>) {
+          const options = baseOptions === ApolloReactHooks.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
+          return ApolloReactHooks.useSuspenseQuery<SubscriptionsQuery, SubscriptionsQueryVariables>(SubscriptionsDocument, options);
         }
 export type SubscriptionsQueryHookResult = ReturnType<typeof useSubscriptionsQuery>;
 export type SubscriptionsLazyQueryHookResult = ReturnType<typeof useSubscriptionsLazyQuery>;
@@ -4226,20 +4227,20 @@ export const SubscriptionsByCardDocument = /*#__PURE__*/ gql`
  *   },
  * });
  */
-export function useSubscriptionsByCardQuery(baseOptions?: Apollo.QueryHookOptions<SubscriptionsByCardQuery, SubscriptionsByCardQueryVariables>) {
+export function useSubscriptionsByCardQuery(baseOptions?: ApolloReactHooks.QueryHookOptions<SubscriptionsByCardQuery, SubscriptionsByCardQueryVariables>) {
         const options = {...defaultOptions, ...baseOptions}
-        return Apollo.useQuery<SubscriptionsByCardQuery, SubscriptionsByCardQueryVariables>(SubscriptionsByCardDocument, options);
+        return ApolloReactHooks.useQuery<SubscriptionsByCardQuery, SubscriptionsByCardQueryVariables>(SubscriptionsByCardDocument, options);
       }
-export function useSubscriptionsByCardLazyQuery(baseOptions?: Apollo.LazyQueryHookOptions<SubscriptionsByCardQuery, SubscriptionsByCardQueryVariables>) {
+export function useSubscriptionsByCardLazyQuery(baseOptions?: ApolloReactHooks.LazyQueryHookOptions<SubscriptionsByCardQuery, SubscriptionsByCardQueryVariables>) {
           const options = {...defaultOptions, ...baseOptions}
-          return Apollo.useLazyQuery<SubscriptionsByCardQuery, SubscriptionsByCardQueryVariables>(SubscriptionsByCardDocument, options);
+          return ApolloReactHooks.useLazyQuery<SubscriptionsByCardQuery, SubscriptionsByCardQueryVariables>(SubscriptionsByCardDocument, options);
         }
 // @ts-ignore
-export function useSubscriptionsByCardSuspenseQuery(baseOptions?: Apollo.SuspenseQueryHookOptions<SubscriptionsByCardQuery, SubscriptionsByCardQueryVariables>): Apollo.UseSuspenseQueryResult<SubscriptionsByCardQuery, SubscriptionsByCardQueryVariables>;
-export function useSubscriptionsByCardSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<SubscriptionsByCardQuery, SubscriptionsByCardQueryVariables>): Apollo.UseSuspenseQueryResult<SubscriptionsByCardQuery | undefined, SubscriptionsByCardQueryVariables>;
-export function useSubscriptionsByCardSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<SubscriptionsByCardQuery, SubscriptionsByCardQueryVariables>) {
-          const options = baseOptions === Apollo.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
-          return Apollo.useSuspenseQuery<SubscriptionsByCardQuery, SubscriptionsByCardQueryVariables>(SubscriptionsByCardDocument, options);
+export function useSubscriptionsByCardSuspenseQuery(baseOptions?: ApolloReactHooks.SuspenseQueryHookOptions<SubscriptionsByCardQuery, SubscriptionsByCardQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<SubscriptionsByCardQuery, SubscriptionsByCardQueryVariables>;
+export function useSubscriptionsByCardSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<SubscriptionsByCardQuery, SubscriptionsByCardQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<SubscriptionsByCardQuery | undefined, SubscriptionsByCardQueryVariables>;
+export function useSubscriptionsByCardSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<SubscriptionsByCardQuery, SubscriptionsByCardQueryVariables>) {
+          const options = baseOptions === ApolloReactHooks.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
+          return ApolloReactHooks.useSuspenseQuery<SubscriptionsByCardQuery, SubscriptionsByCardQueryVariables>(SubscriptionsByCardDocument, options);
         }
 export type SubscriptionsByCardQueryHookResult = ReturnType<typeof useSubscriptionsByCardQuery>;
 export type SubscriptionsByCardLazyQueryHookResult = ReturnType<typeof useSubscriptionsByCardLazyQuery>;
@@ -4251,6 +4252,7 @@ export const LinkSubscriptionDocument = /*#__PURE__*/ gql`
   }
 }
     `;
+export type LinkSubscriptionMutationFn = Apollo.MutationFunction<LinkSubscriptionMutation, LinkSubscriptionMutationVariables>;
 
 /**
  * __useLinkSubscriptionMutation__
@@ -4269,9 +4271,9 @@ export const LinkSubscriptionDocument = /*#__PURE__*/ gql`
  *   },
  * });
  */
-export function useLinkSubscriptionMutation(baseOptions?: Apollo.MutationHookOptions<LinkSubscriptionMutation, LinkSubscriptionMutationVariables>) {
+export function useLinkSubscriptionMutation(baseOptions?: ApolloReactHooks.MutationHookOptions<LinkSubscriptionMutation, LinkSubscriptionMutationVariables>) {
         const options = {...defaultOptions, ...baseOptions}
-        return Apollo.useMutation<LinkSubscriptionMutation, LinkSubscriptionMutationVariables>(LinkSubscriptionDocument, options);
+        return ApolloReactHooks.useMutation<LinkSubscriptionMutation, LinkSubscriptionMutationVariables>(LinkSubscriptionDocument, options);
       }
 export type LinkSubscriptionMutationHookResult = ReturnType<typeof useLinkSubscriptionMutation>;
 export const LinkSubscriptionNfcDocument = /*#__PURE__*/ gql`
@@ -4281,6 +4283,7 @@ export const LinkSubscriptionNfcDocument = /*#__PURE__*/ gql`
   }
 }
     `;
+export type LinkSubscriptionNfcMutationFn = Apollo.MutationFunction<LinkSubscriptionNfcMutation, LinkSubscriptionNfcMutationVariables>;
 
 /**
  * __useLinkSubscriptionNfcMutation__
@@ -4299,9 +4302,9 @@ export const LinkSubscriptionNfcDocument = /*#__PURE__*/ gql`
  *   },
  * });
  */
-export function useLinkSubscriptionNfcMutation(baseOptions?: Apollo.MutationHookOptions<LinkSubscriptionNfcMutation, LinkSubscriptionNfcMutationVariables>) {
+export function useLinkSubscriptionNfcMutation(baseOptions?: ApolloReactHooks.MutationHookOptions<LinkSubscriptionNfcMutation, LinkSubscriptionNfcMutationVariables>) {
         const options = {...defaultOptions, ...baseOptions}
-        return Apollo.useMutation<LinkSubscriptionNfcMutation, LinkSubscriptionNfcMutationVariables>(LinkSubscriptionNfcDocument, options);
+        return ApolloReactHooks.useMutation<LinkSubscriptionNfcMutation, LinkSubscriptionNfcMutationVariables>(LinkSubscriptionNfcDocument, options);
       }
 export type LinkSubscriptionNfcMutationHookResult = ReturnType<typeof useLinkSubscriptionNfcMutation>;
 export const LinkSubscriptionNrnDocument = /*#__PURE__*/ gql`
@@ -4311,6 +4314,7 @@ export const LinkSubscriptionNrnDocument = /*#__PURE__*/ gql`
   }
 }
     `;
+export type LinkSubscriptionNrnMutationFn = Apollo.MutationFunction<LinkSubscriptionNrnMutation, LinkSubscriptionNrnMutationVariables>;
 
 /**
  * __useLinkSubscriptionNrnMutation__
@@ -4329,9 +4333,9 @@ export const LinkSubscriptionNrnDocument = /*#__PURE__*/ gql`
  *   },
  * });
  */
-export function useLinkSubscriptionNrnMutation(baseOptions?: Apollo.MutationHookOptions<LinkSubscriptionNrnMutation, LinkSubscriptionNrnMutationVariables>) {
+export function useLinkSubscriptionNrnMutation(baseOptions?: ApolloReactHooks.MutationHookOptions<LinkSubscriptionNrnMutation, LinkSubscriptionNrnMutationVariables>) {
         const options = {...defaultOptions, ...baseOptions}
-        return Apollo.useMutation<LinkSubscriptionNrnMutation, LinkSubscriptionNrnMutationVariables>(LinkSubscriptionNrnDocument, options);
+        return ApolloReactHooks.useMutation<LinkSubscriptionNrnMutation, LinkSubscriptionNrnMutationVariables>(LinkSubscriptionNrnDocument, options);
       }
 export type LinkSubscriptionNrnMutationHookResult = ReturnType<typeof useLinkSubscriptionNrnMutation>;
 export const UnlinkSubscriptionDocument = /*#__PURE__*/ gql`
@@ -4341,6 +4345,7 @@ export const UnlinkSubscriptionDocument = /*#__PURE__*/ gql`
   }
 }
     `;
+export type UnlinkSubscriptionMutationFn = Apollo.MutationFunction<UnlinkSubscriptionMutation, UnlinkSubscriptionMutationVariables>;
 
 /**
  * __useUnlinkSubscriptionMutation__
@@ -4359,9 +4364,9 @@ export const UnlinkSubscriptionDocument = /*#__PURE__*/ gql`
  *   },
  * });
  */
-export function useUnlinkSubscriptionMutation(baseOptions?: Apollo.MutationHookOptions<UnlinkSubscriptionMutation, UnlinkSubscriptionMutationVariables>) {
+export function useUnlinkSubscriptionMutation(baseOptions?: ApolloReactHooks.MutationHookOptions<UnlinkSubscriptionMutation, UnlinkSubscriptionMutationVariables>) {
         const options = {...defaultOptions, ...baseOptions}
-        return Apollo.useMutation<UnlinkSubscriptionMutation, UnlinkSubscriptionMutationVariables>(UnlinkSubscriptionDocument, options);
+        return ApolloReactHooks.useMutation<UnlinkSubscriptionMutation, UnlinkSubscriptionMutationVariables>(UnlinkSubscriptionDocument, options);
       }
 export type UnlinkSubscriptionMutationHookResult = ReturnType<typeof useUnlinkSubscriptionMutation>;
 export const CreateTolviaWalletIdDocument = /*#__PURE__*/ gql`
@@ -4369,6 +4374,7 @@ export const CreateTolviaWalletIdDocument = /*#__PURE__*/ gql`
   createGaltiroWalletId
 }
     `;
+export type CreateTolviaWalletIdMutationFn = Apollo.MutationFunction<CreateTolviaWalletIdMutation, CreateTolviaWalletIdMutationVariables>;
 
 /**
  * __useCreateTolviaWalletIdMutation__
@@ -4386,9 +4392,9 @@ export const CreateTolviaWalletIdDocument = /*#__PURE__*/ gql`
  *   },
  * });
  */
-export function useCreateTolviaWalletIdMutation(baseOptions?: Apollo.MutationHookOptions<CreateTolviaWalletIdMutation, CreateTolviaWalletIdMutationVariables>) {
+export function useCreateTolviaWalletIdMutation(baseOptions?: ApolloReactHooks.MutationHookOptions<CreateTolviaWalletIdMutation, CreateTolviaWalletIdMutationVariables>) {
         const options = {...defaultOptions, ...baseOptions}
-        return Apollo.useMutation<CreateTolviaWalletIdMutation, CreateTolviaWalletIdMutationVariables>(CreateTolviaWalletIdDocument, options);
+        return ApolloReactHooks.useMutation<CreateTolviaWalletIdMutation, CreateTolviaWalletIdMutationVariables>(CreateTolviaWalletIdDocument, options);
       }
 export type CreateTolviaWalletIdMutationHookResult = ReturnType<typeof useCreateTolviaWalletIdMutation>;
 export const CreateTolviaOrderDocument = /*#__PURE__*/ gql`
@@ -4402,6 +4408,7 @@ export const CreateTolviaOrderDocument = /*#__PURE__*/ gql`
   }
 }
     `;
+export type CreateTolviaOrderMutationFn = Apollo.MutationFunction<CreateTolviaOrderMutation, CreateTolviaOrderMutationVariables>;
 
 /**
  * __useCreateTolviaOrderMutation__
@@ -4420,9 +4427,9 @@ export const CreateTolviaOrderDocument = /*#__PURE__*/ gql`
  *   },
  * });
  */
-export function useCreateTolviaOrderMutation(baseOptions?: Apollo.MutationHookOptions<CreateTolviaOrderMutation, CreateTolviaOrderMutationVariables>) {
+export function useCreateTolviaOrderMutation(baseOptions?: ApolloReactHooks.MutationHookOptions<CreateTolviaOrderMutation, CreateTolviaOrderMutationVariables>) {
         const options = {...defaultOptions, ...baseOptions}
-        return Apollo.useMutation<CreateTolviaOrderMutation, CreateTolviaOrderMutationVariables>(CreateTolviaOrderDocument, options);
+        return ApolloReactHooks.useMutation<CreateTolviaOrderMutation, CreateTolviaOrderMutationVariables>(CreateTolviaOrderDocument, options);
       }
 export type CreateTolviaOrderMutationHookResult = ReturnType<typeof useCreateTolviaOrderMutation>;
 export const EncryptPrivateInfoDocument = /*#__PURE__*/ gql`
@@ -4435,6 +4442,7 @@ export const EncryptPrivateInfoDocument = /*#__PURE__*/ gql`
   }
 }
     `;
+export type EncryptPrivateInfoMutationFn = Apollo.MutationFunction<EncryptPrivateInfoMutation, EncryptPrivateInfoMutationVariables>;
 
 /**
  * __useEncryptPrivateInfoMutation__
@@ -4453,9 +4461,9 @@ export const EncryptPrivateInfoDocument = /*#__PURE__*/ gql`
  *   },
  * });
  */
-export function useEncryptPrivateInfoMutation(baseOptions?: Apollo.MutationHookOptions<EncryptPrivateInfoMutation, EncryptPrivateInfoMutationVariables>) {
+export function useEncryptPrivateInfoMutation(baseOptions?: ApolloReactHooks.MutationHookOptions<EncryptPrivateInfoMutation, EncryptPrivateInfoMutationVariables>) {
         const options = {...defaultOptions, ...baseOptions}
-        return Apollo.useMutation<EncryptPrivateInfoMutation, EncryptPrivateInfoMutationVariables>(EncryptPrivateInfoDocument, options);
+        return ApolloReactHooks.useMutation<EncryptPrivateInfoMutation, EncryptPrivateInfoMutationVariables>(EncryptPrivateInfoDocument, options);
       }
 export type EncryptPrivateInfoMutationHookResult = ReturnType<typeof useEncryptPrivateInfoMutation>;
 export const DetourDocument = /*#__PURE__*/ gql`
@@ -4482,20 +4490,20 @@ export const DetourDocument = /*#__PURE__*/ gql`
  *   },
  * });
  */
-export function useDetourQuery(baseOptions: Apollo.QueryHookOptions<DetourQuery, DetourQueryVariables> & ({ variables: DetourQueryVariables; skip?: boolean; } | { skip: boolean; }) ) {
+export function useDetourQuery(baseOptions: ApolloReactHooks.QueryHookOptions<DetourQuery, DetourQueryVariables> & ({ variables: DetourQueryVariables; skip?: boolean; } | { skip: boolean; }) ) {
         const options = {...defaultOptions, ...baseOptions}
-        return Apollo.useQuery<DetourQuery, DetourQueryVariables>(DetourDocument, options);
+        return ApolloReactHooks.useQuery<DetourQuery, DetourQueryVariables>(DetourDocument, options);
       }
-export function useDetourLazyQuery(baseOptions?: Apollo.LazyQueryHookOptions<DetourQuery, DetourQueryVariables>) {
+export function useDetourLazyQuery(baseOptions?: ApolloReactHooks.LazyQueryHookOptions<DetourQuery, DetourQueryVariables>) {
           const options = {...defaultOptions, ...baseOptions}
-          return Apollo.useLazyQuery<DetourQuery, DetourQueryVariables>(DetourDocument, options);
+          return ApolloReactHooks.useLazyQuery<DetourQuery, DetourQueryVariables>(DetourDocument, options);
         }
 // @ts-ignore
-export function useDetourSuspenseQuery(baseOptions?: Apollo.SuspenseQueryHookOptions<DetourQuery, DetourQueryVariables>): Apollo.UseSuspenseQueryResult<DetourQuery, DetourQueryVariables>;
-export function useDetourSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<DetourQuery, DetourQueryVariables>): Apollo.UseSuspenseQueryResult<DetourQuery | undefined, DetourQueryVariables>;
-export function useDetourSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<DetourQuery, DetourQueryVariables>) {
-          const options = baseOptions === Apollo.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
-          return Apollo.useSuspenseQuery<DetourQuery, DetourQueryVariables>(DetourDocument, options);
+export function useDetourSuspenseQuery(baseOptions?: ApolloReactHooks.SuspenseQueryHookOptions<DetourQuery, DetourQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<DetourQuery, DetourQueryVariables>;
+export function useDetourSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<DetourQuery, DetourQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<DetourQuery | undefined, DetourQueryVariables>;
+export function useDetourSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<DetourQuery, DetourQueryVariables>) {
+          const options = baseOptions === ApolloReactHooks.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
+          return ApolloReactHooks.useSuspenseQuery<DetourQuery, DetourQueryVariables>(DetourDocument, options);
         }
 export type DetourQueryHookResult = ReturnType<typeof useDetourQuery>;
 export type DetourLazyQueryHookResult = ReturnType<typeof useDetourLazyQuery>;
@@ -4526,20 +4534,20 @@ export const StopDetourLinesDocument = /*#__PURE__*/ gql`
  *   },
  * });
  */
-export function useStopDetourLinesQuery(baseOptions: Apollo.QueryHookOptions<StopDetourLinesQuery, StopDetourLinesQueryVariables> & ({ variables: StopDetourLinesQueryVariables; skip?: boolean; } | { skip: boolean; }) ) {
+export function useStopDetourLinesQuery(baseOptions: ApolloReactHooks.QueryHookOptions<StopDetourLinesQuery, StopDetourLinesQueryVariables> & ({ variables: StopDetourLinesQueryVariables; skip?: boolean; } | { skip: boolean; }) ) {
         const options = {...defaultOptions, ...baseOptions}
-        return Apollo.useQuery<StopDetourLinesQuery, StopDetourLinesQueryVariables>(StopDetourLinesDocument, options);
+        return ApolloReactHooks.useQuery<StopDetourLinesQuery, StopDetourLinesQueryVariables>(StopDetourLinesDocument, options);
       }
-export function useStopDetourLinesLazyQuery(baseOptions?: Apollo.LazyQueryHookOptions<StopDetourLinesQuery, StopDetourLinesQueryVariables>) {
+export function useStopDetourLinesLazyQuery(baseOptions?: ApolloReactHooks.LazyQueryHookOptions<StopDetourLinesQuery, StopDetourLinesQueryVariables>) {
           const options = {...defaultOptions, ...baseOptions}
-          return Apollo.useLazyQuery<StopDetourLinesQuery, StopDetourLinesQueryVariables>(StopDetourLinesDocument, options);
+          return ApolloReactHooks.useLazyQuery<StopDetourLinesQuery, StopDetourLinesQueryVariables>(StopDetourLinesDocument, options);
         }
 // @ts-ignore
-export function useStopDetourLinesSuspenseQuery(baseOptions?: Apollo.SuspenseQueryHookOptions<StopDetourLinesQuery, StopDetourLinesQueryVariables>): Apollo.UseSuspenseQueryResult<StopDetourLinesQuery, StopDetourLinesQueryVariables>;
-export function useStopDetourLinesSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<StopDetourLinesQuery, StopDetourLinesQueryVariables>): Apollo.UseSuspenseQueryResult<StopDetourLinesQuery | undefined, StopDetourLinesQueryVariables>;
-export function useStopDetourLinesSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<StopDetourLinesQuery, StopDetourLinesQueryVariables>) {
-          const options = baseOptions === Apollo.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
-          return Apollo.useSuspenseQuery<StopDetourLinesQuery, StopDetourLinesQueryVariables>(StopDetourLinesDocument, options);
+export function useStopDetourLinesSuspenseQuery(baseOptions?: ApolloReactHooks.SuspenseQueryHookOptions<StopDetourLinesQuery, StopDetourLinesQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<StopDetourLinesQuery, StopDetourLinesQueryVariables>;
+export function useStopDetourLinesSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<StopDetourLinesQuery, StopDetourLinesQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<StopDetourLinesQuery | undefined, StopDetourLinesQueryVariables>;
+export function useStopDetourLinesSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<StopDetourLinesQuery, StopDetourLinesQueryVariables>) {
+          const options = baseOptions === ApolloReactHooks.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
+          return ApolloReactHooks.useSuspenseQuery<StopDetourLinesQuery, StopDetourLinesQueryVariables>(StopDetourLinesDocument, options);
         }
 export type StopDetourLinesQueryHookResult = ReturnType<typeof useStopDetourLinesQuery>;
 export type StopDetourLinesLazyQueryHookResult = ReturnType<typeof useStopDetourLinesLazyQuery>;
@@ -4570,20 +4578,20 @@ export const StopAlternativesDocument = /*#__PURE__*/ gql`
  *   },
  * });
  */
-export function useStopAlternativesQuery(baseOptions: Apollo.QueryHookOptions<StopAlternativesQuery, StopAlternativesQueryVariables> & ({ variables: StopAlternativesQueryVariables; skip?: boolean; } | { skip: boolean; }) ) {
+export function useStopAlternativesQuery(baseOptions: ApolloReactHooks.QueryHookOptions<StopAlternativesQuery, StopAlternativesQueryVariables> & ({ variables: StopAlternativesQueryVariables; skip?: boolean; } | { skip: boolean; }) ) {
         const options = {...defaultOptions, ...baseOptions}
-        return Apollo.useQuery<StopAlternativesQuery, StopAlternativesQueryVariables>(StopAlternativesDocument, options);
+        return ApolloReactHooks.useQuery<StopAlternativesQuery, StopAlternativesQueryVariables>(StopAlternativesDocument, options);
       }
-export function useStopAlternativesLazyQuery(baseOptions?: Apollo.LazyQueryHookOptions<StopAlternativesQuery, StopAlternativesQueryVariables>) {
+export function useStopAlternativesLazyQuery(baseOptions?: ApolloReactHooks.LazyQueryHookOptions<StopAlternativesQuery, StopAlternativesQueryVariables>) {
           const options = {...defaultOptions, ...baseOptions}
-          return Apollo.useLazyQuery<StopAlternativesQuery, StopAlternativesQueryVariables>(StopAlternativesDocument, options);
+          return ApolloReactHooks.useLazyQuery<StopAlternativesQuery, StopAlternativesQueryVariables>(StopAlternativesDocument, options);
         }
 // @ts-ignore
-export function useStopAlternativesSuspenseQuery(baseOptions?: Apollo.SuspenseQueryHookOptions<StopAlternativesQuery, StopAlternativesQueryVariables>): Apollo.UseSuspenseQueryResult<StopAlternativesQuery, StopAlternativesQueryVariables>;
-export function useStopAlternativesSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<StopAlternativesQuery, StopAlternativesQueryVariables>): Apollo.UseSuspenseQueryResult<StopAlternativesQuery | undefined, StopAlternativesQueryVariables>;
-export function useStopAlternativesSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<StopAlternativesQuery, StopAlternativesQueryVariables>) {
-          const options = baseOptions === Apollo.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
-          return Apollo.useSuspenseQuery<StopAlternativesQuery, StopAlternativesQueryVariables>(StopAlternativesDocument, options);
+export function useStopAlternativesSuspenseQuery(baseOptions?: ApolloReactHooks.SuspenseQueryHookOptions<StopAlternativesQuery, StopAlternativesQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<StopAlternativesQuery, StopAlternativesQueryVariables>;
+export function useStopAlternativesSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<StopAlternativesQuery, StopAlternativesQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<StopAlternativesQuery | undefined, StopAlternativesQueryVariables>;
+export function useStopAlternativesSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<StopAlternativesQuery, StopAlternativesQueryVariables>) {
+          const options = baseOptions === ApolloReactHooks.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
+          return ApolloReactHooks.useSuspenseQuery<StopAlternativesQuery, StopAlternativesQueryVariables>(StopAlternativesDocument, options);
         }
 export type StopAlternativesQueryHookResult = ReturnType<typeof useStopAlternativesQuery>;
 export type StopAlternativesLazyQueryHookResult = ReturnType<typeof useStopAlternativesLazyQuery>;
@@ -4612,20 +4620,20 @@ export const AlternativeLinesDocument = /*#__PURE__*/ gql`
  *   },
  * });
  */
-export function useAlternativeLinesQuery(baseOptions: Apollo.QueryHookOptions<AlternativeLinesQuery, AlternativeLinesQueryVariables> & ({ variables: AlternativeLinesQueryVariables; skip?: boolean; } | { skip: boolean; }) ) {
+export function useAlternativeLinesQuery(baseOptions: ApolloReactHooks.QueryHookOptions<AlternativeLinesQuery, AlternativeLinesQueryVariables> & ({ variables: AlternativeLinesQueryVariables; skip?: boolean; } | { skip: boolean; }) ) {
         const options = {...defaultOptions, ...baseOptions}
-        return Apollo.useQuery<AlternativeLinesQuery, AlternativeLinesQueryVariables>(AlternativeLinesDocument, options);
+        return ApolloReactHooks.useQuery<AlternativeLinesQuery, AlternativeLinesQueryVariables>(AlternativeLinesDocument, options);
       }
-export function useAlternativeLinesLazyQuery(baseOptions?: Apollo.LazyQueryHookOptions<AlternativeLinesQuery, AlternativeLinesQueryVariables>) {
+export function useAlternativeLinesLazyQuery(baseOptions?: ApolloReactHooks.LazyQueryHookOptions<AlternativeLinesQuery, AlternativeLinesQueryVariables>) {
           const options = {...defaultOptions, ...baseOptions}
-          return Apollo.useLazyQuery<AlternativeLinesQuery, AlternativeLinesQueryVariables>(AlternativeLinesDocument, options);
+          return ApolloReactHooks.useLazyQuery<AlternativeLinesQuery, AlternativeLinesQueryVariables>(AlternativeLinesDocument, options);
         }
 // @ts-ignore
-export function useAlternativeLinesSuspenseQuery(baseOptions?: Apollo.SuspenseQueryHookOptions<AlternativeLinesQuery, AlternativeLinesQueryVariables>): Apollo.UseSuspenseQueryResult<AlternativeLinesQuery, AlternativeLinesQueryVariables>;
-export function useAlternativeLinesSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<AlternativeLinesQuery, AlternativeLinesQueryVariables>): Apollo.UseSuspenseQueryResult<AlternativeLinesQuery | undefined, AlternativeLinesQueryVariables>;
-export function useAlternativeLinesSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<AlternativeLinesQuery, AlternativeLinesQueryVariables>) {
-          const options = baseOptions === Apollo.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
-          return Apollo.useSuspenseQuery<AlternativeLinesQuery, AlternativeLinesQueryVariables>(AlternativeLinesDocument, options);
+export function useAlternativeLinesSuspenseQuery(baseOptions?: ApolloReactHooks.SuspenseQueryHookOptions<AlternativeLinesQuery, AlternativeLinesQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<AlternativeLinesQuery, AlternativeLinesQueryVariables>;
+export function useAlternativeLinesSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<AlternativeLinesQuery, AlternativeLinesQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<AlternativeLinesQuery | undefined, AlternativeLinesQueryVariables>;
+export function useAlternativeLinesSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<AlternativeLinesQuery, AlternativeLinesQueryVariables>) {
+          const options = baseOptions === ApolloReactHooks.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
+          return ApolloReactHooks.useSuspenseQuery<AlternativeLinesQuery, AlternativeLinesQueryVariables>(AlternativeLinesDocument, options);
         }
 export type AlternativeLinesQueryHookResult = ReturnType<typeof useAlternativeLinesQuery>;
 export type AlternativeLinesLazyQueryHookResult = ReturnType<typeof useAlternativeLinesLazyQuery>;
@@ -4659,20 +4667,20 @@ export const AlternativeAndReplacementLinesDocument = /*#__PURE__*/ gql`
  *   },
  * });
  */
-export function useAlternativeAndReplacementLinesQuery(baseOptions: Apollo.QueryHookOptions<AlternativeAndReplacementLinesQuery, AlternativeAndReplacementLinesQueryVariables> & ({ variables: AlternativeAndReplacementLinesQueryVariables; skip?: boolean; } | { skip: boolean; }) ) {
+export function useAlternativeAndReplacementLinesQuery(baseOptions: ApolloReactHooks.QueryHookOptions<AlternativeAndReplacementLinesQuery, AlternativeAndReplacementLinesQueryVariables> & ({ variables: AlternativeAndReplacementLinesQueryVariables; skip?: boolean; } | { skip: boolean; }) ) {
         const options = {...defaultOptions, ...baseOptions}
-        return Apollo.useQuery<AlternativeAndReplacementLinesQuery, AlternativeAndReplacementLinesQueryVariables>(AlternativeAndReplacementLinesDocument, options);
+        return ApolloReactHooks.useQuery<AlternativeAndReplacementLinesQuery, AlternativeAndReplacementLinesQueryVariables>(AlternativeAndReplacementLinesDocument, options);
       }
-export function useAlternativeAndReplacementLinesLazyQuery(baseOptions?: Apollo.LazyQueryHookOptions<AlternativeAndReplacementLinesQuery, AlternativeAndReplacementLinesQueryVariables>) {
+export function useAlternativeAndReplacementLinesLazyQuery(baseOptions?: ApolloReactHooks.LazyQueryHookOptions<AlternativeAndReplacementLinesQuery, AlternativeAndReplacementLinesQueryVariables>) {
           const options = {...defaultOptions, ...baseOptions}
-          return Apollo.useLazyQuery<AlternativeAndReplacementLinesQuery, AlternativeAndReplacementLinesQueryVariables>(AlternativeAndReplacementLinesDocument, options);
+          return ApolloReactHooks.useLazyQuery<AlternativeAndReplacementLinesQuery, AlternativeAndReplacementLinesQueryVariables>(AlternativeAndReplacementLinesDocument, options);
         }
 // @ts-ignore
-export function useAlternativeAndReplacementLinesSuspenseQuery(baseOptions?: Apollo.SuspenseQueryHookOptions<AlternativeAndReplacementLinesQuery, AlternativeAndReplacementLinesQueryVariables>): Apollo.UseSuspenseQueryResult<AlternativeAndReplacementLinesQuery, AlternativeAndReplacementLinesQueryVariables>;
-export function useAlternativeAndReplacementLinesSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<AlternativeAndReplacementLinesQuery, AlternativeAndReplacementLinesQueryVariables>): Apollo.UseSuspenseQueryResult<AlternativeAndReplacementLinesQuery | undefined, AlternativeAndReplacementLinesQueryVariables>;
-export function useAlternativeAndReplacementLinesSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<AlternativeAndReplacementLinesQuery, AlternativeAndReplacementLinesQueryVariables>) {
-          const options = baseOptions === Apollo.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
-          return Apollo.useSuspenseQuery<AlternativeAndReplacementLinesQuery, AlternativeAndReplacementLinesQueryVariables>(AlternativeAndReplacementLinesDocument, options);
+export function useAlternativeAndReplacementLinesSuspenseQuery(baseOptions?: ApolloReactHooks.SuspenseQueryHookOptions<AlternativeAndReplacementLinesQuery, AlternativeAndReplacementLinesQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<AlternativeAndReplacementLinesQuery, AlternativeAndReplacementLinesQueryVariables>;
+export function useAlternativeAndReplacementLinesSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<AlternativeAndReplacementLinesQuery, AlternativeAndReplacementLinesQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<AlternativeAndReplacementLinesQuery | undefined, AlternativeAndReplacementLinesQueryVariables>;
+export function useAlternativeAndReplacementLinesSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<AlternativeAndReplacementLinesQuery, AlternativeAndReplacementLinesQueryVariables>) {
+          const options = baseOptions === ApolloReactHooks.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
+          return ApolloReactHooks.useSuspenseQuery<AlternativeAndReplacementLinesQuery, AlternativeAndReplacementLinesQueryVariables>(AlternativeAndReplacementLinesDocument, options);
         }
 export type AlternativeAndReplacementLinesQueryHookResult = ReturnType<typeof useAlternativeAndReplacementLinesQuery>;
 export type AlternativeAndReplacementLinesLazyQueryHookResult = ReturnType<typeof useAlternativeAndReplacementLinesLazyQuery>;
@@ -4682,6 +4690,7 @@ export const RegisterAirshipChannelIdDocument = /*#__PURE__*/ gql`
   registerAirshipChannelId(input: $input)
 }
     `;
+export type RegisterAirshipChannelIdMutationFn = Apollo.MutationFunction<RegisterAirshipChannelIdMutation, RegisterAirshipChannelIdMutationVariables>;
 
 /**
  * __useRegisterAirshipChannelIdMutation__
@@ -4700,9 +4709,9 @@ export const RegisterAirshipChannelIdDocument = /*#__PURE__*/ gql`
  *   },
  * });
  */
-export function useRegisterAirshipChannelIdMutation(baseOptions?: Apollo.MutationHookOptions<RegisterAirshipChannelIdMutation, RegisterAirshipChannelIdMutationVariables>) {
+export function useRegisterAirshipChannelIdMutation(baseOptions?: ApolloReactHooks.MutationHookOptions<RegisterAirshipChannelIdMutation, RegisterAirshipChannelIdMutationVariables>) {
         const options = {...defaultOptions, ...baseOptions}
-        return Apollo.useMutation<RegisterAirshipChannelIdMutation, RegisterAirshipChannelIdMutationVariables>(RegisterAirshipChannelIdDocument, options);
+        return ApolloReactHooks.useMutation<RegisterAirshipChannelIdMutation, RegisterAirshipChannelIdMutationVariables>(RegisterAirshipChannelIdDocument, options);
       }
 export type RegisterAirshipChannelIdMutationHookResult = ReturnType<typeof useRegisterAirshipChannelIdMutation>;
 export const UnregisterAirshipChannelIdDocument = /*#__PURE__*/ gql`
@@ -4710,6 +4719,7 @@ export const UnregisterAirshipChannelIdDocument = /*#__PURE__*/ gql`
   unregisterAirshipChannelId(input: $input)
 }
     `;
+export type UnregisterAirshipChannelIdMutationFn = Apollo.MutationFunction<UnregisterAirshipChannelIdMutation, UnregisterAirshipChannelIdMutationVariables>;
 
 /**
  * __useUnregisterAirshipChannelIdMutation__
@@ -4728,9 +4738,9 @@ export const UnregisterAirshipChannelIdDocument = /*#__PURE__*/ gql`
  *   },
  * });
  */
-export function useUnregisterAirshipChannelIdMutation(baseOptions?: Apollo.MutationHookOptions<UnregisterAirshipChannelIdMutation, UnregisterAirshipChannelIdMutationVariables>) {
+export function useUnregisterAirshipChannelIdMutation(baseOptions?: ApolloReactHooks.MutationHookOptions<UnregisterAirshipChannelIdMutation, UnregisterAirshipChannelIdMutationVariables>) {
         const options = {...defaultOptions, ...baseOptions}
-        return Apollo.useMutation<UnregisterAirshipChannelIdMutation, UnregisterAirshipChannelIdMutationVariables>(UnregisterAirshipChannelIdDocument, options);
+        return ApolloReactHooks.useMutation<UnregisterAirshipChannelIdMutation, UnregisterAirshipChannelIdMutationVariables>(UnregisterAirshipChannelIdDocument, options);
       }
 export type UnregisterAirshipChannelIdMutationHookResult = ReturnType<typeof useUnregisterAirshipChannelIdMutation>;
 export const CustomEventDocument = /*#__PURE__*/ gql`
@@ -4738,6 +4748,7 @@ export const CustomEventDocument = /*#__PURE__*/ gql`
   customEvent(input: $input)
 }
     `;
+export type CustomEventMutationFn = Apollo.MutationFunction<CustomEventMutation, CustomEventMutationVariables>;
 
 /**
  * __useCustomEventMutation__
@@ -4756,9 +4767,9 @@ export const CustomEventDocument = /*#__PURE__*/ gql`
  *   },
  * });
  */
-export function useCustomEventMutation(baseOptions?: Apollo.MutationHookOptions<CustomEventMutation, CustomEventMutationVariables>) {
+export function useCustomEventMutation(baseOptions?: ApolloReactHooks.MutationHookOptions<CustomEventMutation, CustomEventMutationVariables>) {
         const options = {...defaultOptions, ...baseOptions}
-        return Apollo.useMutation<CustomEventMutation, CustomEventMutationVariables>(CustomEventDocument, options);
+        return ApolloReactHooks.useMutation<CustomEventMutation, CustomEventMutationVariables>(CustomEventDocument, options);
       }
 export type CustomEventMutationHookResult = ReturnType<typeof useCustomEventMutation>;
 export const AddFavoriteStopDocument = /*#__PURE__*/ gql`
@@ -4771,6 +4782,7 @@ export const AddFavoriteStopDocument = /*#__PURE__*/ gql`
   }
 }
     ${StopFragmentFragmentDoc}`;
+export type AddFavoriteStopMutationFn = Apollo.MutationFunction<AddFavoriteStopMutation, AddFavoriteStopMutationVariables>;
 
 /**
  * __useAddFavoriteStopMutation__
@@ -4789,9 +4801,9 @@ export const AddFavoriteStopDocument = /*#__PURE__*/ gql`
  *   },
  * });
  */
-export function useAddFavoriteStopMutation(baseOptions?: Apollo.MutationHookOptions<AddFavoriteStopMutation, AddFavoriteStopMutationVariables>) {
+export function useAddFavoriteStopMutation(baseOptions?: ApolloReactHooks.MutationHookOptions<AddFavoriteStopMutation, AddFavoriteStopMutationVariables>) {
         const options = {...defaultOptions, ...baseOptions}
-        return Apollo.useMutation<AddFavoriteStopMutation, AddFavoriteStopMutationVariables>(AddFavoriteStopDocument, options);
+        return ApolloReactHooks.useMutation<AddFavoriteStopMutation, AddFavoriteStopMutationVariables>(AddFavoriteStopDocument, options);
       }
 export type AddFavoriteStopMutationHookResult = ReturnType<typeof useAddFavoriteStopMutation>;
 export const RemoveFavoriteStopDocument = /*#__PURE__*/ gql`
@@ -4804,6 +4816,7 @@ export const RemoveFavoriteStopDocument = /*#__PURE__*/ gql`
   }
 }
     ${StopFragmentFragmentDoc}`;
+export type RemoveFavoriteStopMutationFn = Apollo.MutationFunction<RemoveFavoriteStopMutation, RemoveFavoriteStopMutationVariables>;
 
 /**
  * __useRemoveFavoriteStopMutation__
@@ -4822,9 +4835,9 @@ export const RemoveFavoriteStopDocument = /*#__PURE__*/ gql`
  *   },
  * });
  */
-export function useRemoveFavoriteStopMutation(baseOptions?: Apollo.MutationHookOptions<RemoveFavoriteStopMutation, RemoveFavoriteStopMutationVariables>) {
+export function useRemoveFavoriteStopMutation(baseOptions?: ApolloReactHooks.MutationHookOptions<RemoveFavoriteStopMutation, RemoveFavoriteStopMutationVariables>) {
         const options = {...defaultOptions, ...baseOptions}
-        return Apollo.useMutation<RemoveFavoriteStopMutation, RemoveFavoriteStopMutationVariables>(RemoveFavoriteStopDocument, options);
+        return ApolloReactHooks.useMutation<RemoveFavoriteStopMutation, RemoveFavoriteStopMutationVariables>(RemoveFavoriteStopDocument, options);
       }
 export type RemoveFavoriteStopMutationHookResult = ReturnType<typeof useRemoveFavoriteStopMutation>;
 export const UpdateFavoriteStopOrderDocument = /*#__PURE__*/ gql`
@@ -4837,6 +4850,7 @@ export const UpdateFavoriteStopOrderDocument = /*#__PURE__*/ gql`
   }
 }
     ${StopFragmentFragmentDoc}`;
+export type UpdateFavoriteStopOrderMutationFn = Apollo.MutationFunction<UpdateFavoriteStopOrderMutation, UpdateFavoriteStopOrderMutationVariables>;
 
 /**
  * __useUpdateFavoriteStopOrderMutation__
@@ -4855,9 +4869,9 @@ export const UpdateFavoriteStopOrderDocument = /*#__PURE__*/ gql`
  *   },
  * });
  */
-export function useUpdateFavoriteStopOrderMutation(baseOptions?: Apollo.MutationHookOptions<UpdateFavoriteStopOrderMutation, UpdateFavoriteStopOrderMutationVariables>) {
+export function useUpdateFavoriteStopOrderMutation(baseOptions?: ApolloReactHooks.MutationHookOptions<UpdateFavoriteStopOrderMutation, UpdateFavoriteStopOrderMutationVariables>) {
         const options = {...defaultOptions, ...baseOptions}
-        return Apollo.useMutation<UpdateFavoriteStopOrderMutation, UpdateFavoriteStopOrderMutationVariables>(UpdateFavoriteStopOrderDocument, options);
+        return ApolloReactHooks.useMutation<UpdateFavoriteStopOrderMutation, UpdateFavoriteStopOrderMutationVariables>(UpdateFavoriteStopOrderDocument, options);
       }
 export type UpdateFavoriteStopOrderMutationHookResult = ReturnType<typeof useUpdateFavoriteStopOrderMutation>;
 export const AddFavoriteLineGroupDocument = /*#__PURE__*/ gql`
@@ -4873,6 +4887,7 @@ export const AddFavoriteLineGroupDocument = /*#__PURE__*/ gql`
   }
 }
     ${LineFragmentFragmentDoc}`;
+export type AddFavoriteLineGroupMutationFn = Apollo.MutationFunction<AddFavoriteLineGroupMutation, AddFavoriteLineGroupMutationVariables>;
 
 /**
  * __useAddFavoriteLineGroupMutation__
@@ -4891,9 +4906,9 @@ export const AddFavoriteLineGroupDocument = /*#__PURE__*/ gql`
  *   },
  * });
  */
-export function useAddFavoriteLineGroupMutation(baseOptions?: Apollo.MutationHookOptions<AddFavoriteLineGroupMutation, AddFavoriteLineGroupMutationVariables>) {
+export function useAddFavoriteLineGroupMutation(baseOptions?: ApolloReactHooks.MutationHookOptions<AddFavoriteLineGroupMutation, AddFavoriteLineGroupMutationVariables>) {
         const options = {...defaultOptions, ...baseOptions}
-        return Apollo.useMutation<AddFavoriteLineGroupMutation, AddFavoriteLineGroupMutationVariables>(AddFavoriteLineGroupDocument, options);
+        return ApolloReactHooks.useMutation<AddFavoriteLineGroupMutation, AddFavoriteLineGroupMutationVariables>(AddFavoriteLineGroupDocument, options);
       }
 export type AddFavoriteLineGroupMutationHookResult = ReturnType<typeof useAddFavoriteLineGroupMutation>;
 export const RemoveFavoriteLineGroupDocument = /*#__PURE__*/ gql`
@@ -4909,6 +4924,7 @@ export const RemoveFavoriteLineGroupDocument = /*#__PURE__*/ gql`
   }
 }
     ${LineFragmentFragmentDoc}`;
+export type RemoveFavoriteLineGroupMutationFn = Apollo.MutationFunction<RemoveFavoriteLineGroupMutation, RemoveFavoriteLineGroupMutationVariables>;
 
 /**
  * __useRemoveFavoriteLineGroupMutation__
@@ -4927,9 +4943,9 @@ export const RemoveFavoriteLineGroupDocument = /*#__PURE__*/ gql`
  *   },
  * });
  */
-export function useRemoveFavoriteLineGroupMutation(baseOptions?: Apollo.MutationHookOptions<RemoveFavoriteLineGroupMutation, RemoveFavoriteLineGroupMutationVariables>) {
+export function useRemoveFavoriteLineGroupMutation(baseOptions?: ApolloReactHooks.MutationHookOptions<RemoveFavoriteLineGroupMutation, RemoveFavoriteLineGroupMutationVariables>) {
         const options = {...defaultOptions, ...baseOptions}
-        return Apollo.useMutation<RemoveFavoriteLineGroupMutation, RemoveFavoriteLineGroupMutationVariables>(RemoveFavoriteLineGroupDocument, options);
+        return ApolloReactHooks.useMutation<RemoveFavoriteLineGroupMutation, RemoveFavoriteLineGroupMutationVariables>(RemoveFavoriteLineGroupDocument, options);
       }
 export type RemoveFavoriteLineGroupMutationHookResult = ReturnType<typeof useRemoveFavoriteLineGroupMutation>;
 export const UpdateFavoriteLineGroupOrderDocument = /*#__PURE__*/ gql`
@@ -4945,6 +4961,7 @@ export const UpdateFavoriteLineGroupOrderDocument = /*#__PURE__*/ gql`
   }
 }
     ${LineFragmentFragmentDoc}`;
+export type UpdateFavoriteLineGroupOrderMutationFn = Apollo.MutationFunction<UpdateFavoriteLineGroupOrderMutation, UpdateFavoriteLineGroupOrderMutationVariables>;
 
 /**
  * __useUpdateFavoriteLineGroupOrderMutation__
@@ -4963,9 +4980,9 @@ export const UpdateFavoriteLineGroupOrderDocument = /*#__PURE__*/ gql`
  *   },
  * });
  */
-export function useUpdateFavoriteLineGroupOrderMutation(baseOptions?: Apollo.MutationHookOptions<UpdateFavoriteLineGroupOrderMutation, UpdateFavoriteLineGroupOrderMutationVariables>) {
+export function useUpdateFavoriteLineGroupOrderMutation(baseOptions?: ApolloReactHooks.MutationHookOptions<UpdateFavoriteLineGroupOrderMutation, UpdateFavoriteLineGroupOrderMutationVariables>) {
         const options = {...defaultOptions, ...baseOptions}
-        return Apollo.useMutation<UpdateFavoriteLineGroupOrderMutation, UpdateFavoriteLineGroupOrderMutationVariables>(UpdateFavoriteLineGroupOrderDocument, options);
+        return ApolloReactHooks.useMutation<UpdateFavoriteLineGroupOrderMutation, UpdateFavoriteLineGroupOrderMutationVariables>(UpdateFavoriteLineGroupOrderDocument, options);
       }
 export type UpdateFavoriteLineGroupOrderMutationHookResult = ReturnType<typeof useUpdateFavoriteLineGroupOrderMutation>;
 export const AddFavoriteLocationDocument = /*#__PURE__*/ gql`
@@ -4988,6 +5005,7 @@ export const AddFavoriteLocationDocument = /*#__PURE__*/ gql`
   }
 }
     `;
+export type AddFavoriteLocationMutationFn = Apollo.MutationFunction<AddFavoriteLocationMutation, AddFavoriteLocationMutationVariables>;
 
 /**
  * __useAddFavoriteLocationMutation__
@@ -5011,9 +5029,9 @@ export const AddFavoriteLocationDocument = /*#__PURE__*/ gql`
  *   },
  * });
  */
-export function useAddFavoriteLocationMutation(baseOptions?: Apollo.MutationHookOptions<AddFavoriteLocationMutation, AddFavoriteLocationMutationVariables>) {
+export function useAddFavoriteLocationMutation(baseOptions?: ApolloReactHooks.MutationHookOptions<AddFavoriteLocationMutation, AddFavoriteLocationMutationVariables>) {
         const options = {...defaultOptions, ...baseOptions}
-        return Apollo.useMutation<AddFavoriteLocationMutation, AddFavoriteLocationMutationVariables>(AddFavoriteLocationDocument, options);
+        return ApolloReactHooks.useMutation<AddFavoriteLocationMutation, AddFavoriteLocationMutationVariables>(AddFavoriteLocationDocument, options);
       }
 export type AddFavoriteLocationMutationHookResult = ReturnType<typeof useAddFavoriteLocationMutation>;
 export const UpdateFavoriteLocationDocument = /*#__PURE__*/ gql`
@@ -5036,6 +5054,7 @@ export const UpdateFavoriteLocationDocument = /*#__PURE__*/ gql`
   }
 }
     `;
+export type UpdateFavoriteLocationMutationFn = Apollo.MutationFunction<UpdateFavoriteLocationMutation, UpdateFavoriteLocationMutationVariables>;
 
 /**
  * __useUpdateFavoriteLocationMutation__
@@ -5059,9 +5078,9 @@ export const UpdateFavoriteLocationDocument = /*#__PURE__*/ gql`
  *   },
  * });
  */
-export function useUpdateFavoriteLocationMutation(baseOptions?: Apollo.MutationHookOptions<UpdateFavoriteLocationMutation, UpdateFavoriteLocationMutationVariables>) {
+export function useUpdateFavoriteLocationMutation(baseOptions?: ApolloReactHooks.MutationHookOptions<UpdateFavoriteLocationMutation, UpdateFavoriteLocationMutationVariables>) {
         const options = {...defaultOptions, ...baseOptions}
-        return Apollo.useMutation<UpdateFavoriteLocationMutation, UpdateFavoriteLocationMutationVariables>(UpdateFavoriteLocationDocument, options);
+        return ApolloReactHooks.useMutation<UpdateFavoriteLocationMutation, UpdateFavoriteLocationMutationVariables>(UpdateFavoriteLocationDocument, options);
       }
 export type UpdateFavoriteLocationMutationHookResult = ReturnType<typeof useUpdateFavoriteLocationMutation>;
 export const RemoveFavoriteLocationDocument = /*#__PURE__*/ gql`
@@ -5082,6 +5101,7 @@ export const RemoveFavoriteLocationDocument = /*#__PURE__*/ gql`
   }
 }
     `;
+export type RemoveFavoriteLocationMutationFn = Apollo.MutationFunction<RemoveFavoriteLocationMutation, RemoveFavoriteLocationMutationVariables>;
 
 /**
  * __useRemoveFavoriteLocationMutation__
@@ -5100,9 +5120,9 @@ export const RemoveFavoriteLocationDocument = /*#__PURE__*/ gql`
  *   },
  * });
  */
-export function useRemoveFavoriteLocationMutation(baseOptions?: Apollo.MutationHookOptions<RemoveFavoriteLocationMutation, RemoveFavoriteLocationMutationVariables>) {
+export function useRemoveFavoriteLocationMutation(baseOptions?: ApolloReactHooks.MutationHookOptions<RemoveFavoriteLocationMutation, RemoveFavoriteLocationMutationVariables>) {
         const options = {...defaultOptions, ...baseOptions}
-        return Apollo.useMutation<RemoveFavoriteLocationMutation, RemoveFavoriteLocationMutationVariables>(RemoveFavoriteLocationDocument, options);
+        return ApolloReactHooks.useMutation<RemoveFavoriteLocationMutation, RemoveFavoriteLocationMutationVariables>(RemoveFavoriteLocationDocument, options);
       }
 export type RemoveFavoriteLocationMutationHookResult = ReturnType<typeof useRemoveFavoriteLocationMutation>;
 export const UpdateFavoriteLocationOrderDocument = /*#__PURE__*/ gql`
@@ -5123,6 +5143,7 @@ export const UpdateFavoriteLocationOrderDocument = /*#__PURE__*/ gql`
   }
 }
     `;
+export type UpdateFavoriteLocationOrderMutationFn = Apollo.MutationFunction<UpdateFavoriteLocationOrderMutation, UpdateFavoriteLocationOrderMutationVariables>;
 
 /**
  * __useUpdateFavoriteLocationOrderMutation__
@@ -5141,9 +5162,9 @@ export const UpdateFavoriteLocationOrderDocument = /*#__PURE__*/ gql`
  *   },
  * });
  */
-export function useUpdateFavoriteLocationOrderMutation(baseOptions?: Apollo.MutationHookOptions<UpdateFavoriteLocationOrderMutation, UpdateFavoriteLocationOrderMutationVariables>) {
+export function useUpdateFavoriteLocationOrderMutation(baseOptions?: ApolloReactHooks.MutationHookOptions<UpdateFavoriteLocationOrderMutation, UpdateFavoriteLocationOrderMutationVariables>) {
         const options = {...defaultOptions, ...baseOptions}
-        return Apollo.useMutation<UpdateFavoriteLocationOrderMutation, UpdateFavoriteLocationOrderMutationVariables>(UpdateFavoriteLocationOrderDocument, options);
+        return ApolloReactHooks.useMutation<UpdateFavoriteLocationOrderMutation, UpdateFavoriteLocationOrderMutationVariables>(UpdateFavoriteLocationOrderDocument, options);
       }
 export type UpdateFavoriteLocationOrderMutationHookResult = ReturnType<typeof useUpdateFavoriteLocationOrderMutation>;
 export const AddFavoriteRouteDocument = /*#__PURE__*/ gql`
@@ -5156,6 +5177,7 @@ export const AddFavoriteRouteDocument = /*#__PURE__*/ gql`
   }
 }
     ${FavoriteRouteFragmentFragmentDoc}`;
+export type AddFavoriteRouteMutationFn = Apollo.MutationFunction<AddFavoriteRouteMutation, AddFavoriteRouteMutationVariables>;
 
 /**
  * __useAddFavoriteRouteMutation__
@@ -5174,9 +5196,9 @@ export const AddFavoriteRouteDocument = /*#__PURE__*/ gql`
  *   },
  * });
  */
-export function useAddFavoriteRouteMutation(baseOptions?: Apollo.MutationHookOptions<AddFavoriteRouteMutation, AddFavoriteRouteMutationVariables>) {
+export function useAddFavoriteRouteMutation(baseOptions?: ApolloReactHooks.MutationHookOptions<AddFavoriteRouteMutation, AddFavoriteRouteMutationVariables>) {
         const options = {...defaultOptions, ...baseOptions}
-        return Apollo.useMutation<AddFavoriteRouteMutation, AddFavoriteRouteMutationVariables>(AddFavoriteRouteDocument, options);
+        return ApolloReactHooks.useMutation<AddFavoriteRouteMutation, AddFavoriteRouteMutationVariables>(AddFavoriteRouteDocument, options);
       }
 export type AddFavoriteRouteMutationHookResult = ReturnType<typeof useAddFavoriteRouteMutation>;
 export const UpdateFavoriteRouteDocument = /*#__PURE__*/ gql`
@@ -5189,6 +5211,7 @@ export const UpdateFavoriteRouteDocument = /*#__PURE__*/ gql`
   }
 }
     ${FavoriteRouteFragmentFragmentDoc}`;
+export type UpdateFavoriteRouteMutationFn = Apollo.MutationFunction<UpdateFavoriteRouteMutation, UpdateFavoriteRouteMutationVariables>;
 
 /**
  * __useUpdateFavoriteRouteMutation__
@@ -5207,9 +5230,9 @@ export const UpdateFavoriteRouteDocument = /*#__PURE__*/ gql`
  *   },
  * });
  */
-export function useUpdateFavoriteRouteMutation(baseOptions?: Apollo.MutationHookOptions<UpdateFavoriteRouteMutation, UpdateFavoriteRouteMutationVariables>) {
+export function useUpdateFavoriteRouteMutation(baseOptions?: ApolloReactHooks.MutationHookOptions<UpdateFavoriteRouteMutation, UpdateFavoriteRouteMutationVariables>) {
         const options = {...defaultOptions, ...baseOptions}
-        return Apollo.useMutation<UpdateFavoriteRouteMutation, UpdateFavoriteRouteMutationVariables>(UpdateFavoriteRouteDocument, options);
+        return ApolloReactHooks.useMutation<UpdateFavoriteRouteMutation, UpdateFavoriteRouteMutationVariables>(UpdateFavoriteRouteDocument, options);
       }
 export type UpdateFavoriteRouteMutationHookResult = ReturnType<typeof useUpdateFavoriteRouteMutation>;
 export const RemoveFavoriteRouteDocument = /*#__PURE__*/ gql`
@@ -5222,6 +5245,7 @@ export const RemoveFavoriteRouteDocument = /*#__PURE__*/ gql`
   }
 }
     ${FavoriteRouteFragmentFragmentDoc}`;
+export type RemoveFavoriteRouteMutationFn = Apollo.MutationFunction<RemoveFavoriteRouteMutation, RemoveFavoriteRouteMutationVariables>;
 
 /**
  * __useRemoveFavoriteRouteMutation__
@@ -5240,9 +5264,9 @@ export const RemoveFavoriteRouteDocument = /*#__PURE__*/ gql`
  *   },
  * });
  */
-export function useRemoveFavoriteRouteMutation(baseOptions?: Apollo.MutationHookOptions<RemoveFavoriteRouteMutation, RemoveFavoriteRouteMutationVariables>) {
+export function useRemoveFavoriteRouteMutation(baseOptions?: ApolloReactHooks.MutationHookOptions<RemoveFavoriteRouteMutation, RemoveFavoriteRouteMutationVariables>) {
         const options = {...defaultOptions, ...baseOptions}
-        return Apollo.useMutation<RemoveFavoriteRouteMutation, RemoveFavoriteRouteMutationVariables>(RemoveFavoriteRouteDocument, options);
+        return ApolloReactHooks.useMutation<RemoveFavoriteRouteMutation, RemoveFavoriteRouteMutationVariables>(RemoveFavoriteRouteDocument, options);
       }
 export type RemoveFavoriteRouteMutationHookResult = ReturnType<typeof useRemoveFavoriteRouteMutation>;
 export const UpdateFavoriteRouteOrderDocument = /*#__PURE__*/ gql`
@@ -5255,6 +5279,7 @@ export const UpdateFavoriteRouteOrderDocument = /*#__PURE__*/ gql`
   }
 }
     ${FavoriteRouteFragmentFragmentDoc}`;
+export type UpdateFavoriteRouteOrderMutationFn = Apollo.MutationFunction<UpdateFavoriteRouteOrderMutation, UpdateFavoriteRouteOrderMutationVariables>;
 
 /**
  * __useUpdateFavoriteRouteOrderMutation__
@@ -5273,9 +5298,9 @@ export const UpdateFavoriteRouteOrderDocument = /*#__PURE__*/ gql`
  *   },
  * });
  */
-export function useUpdateFavoriteRouteOrderMutation(baseOptions?: Apollo.MutationHookOptions<UpdateFavoriteRouteOrderMutation, UpdateFavoriteRouteOrderMutationVariables>) {
+export function useUpdateFavoriteRouteOrderMutation(baseOptions?: ApolloReactHooks.MutationHookOptions<UpdateFavoriteRouteOrderMutation, UpdateFavoriteRouteOrderMutationVariables>) {
         const options = {...defaultOptions, ...baseOptions}
-        return Apollo.useMutation<UpdateFavoriteRouteOrderMutation, UpdateFavoriteRouteOrderMutationVariables>(UpdateFavoriteRouteOrderDocument, options);
+        return ApolloReactHooks.useMutation<UpdateFavoriteRouteOrderMutation, UpdateFavoriteRouteOrderMutationVariables>(UpdateFavoriteRouteOrderDocument, options);
       }
 export type UpdateFavoriteRouteOrderMutationHookResult = ReturnType<typeof useUpdateFavoriteRouteOrderMutation>;
 export const RemoveFavoritesDocument = /*#__PURE__*/ gql`
@@ -5303,6 +5328,7 @@ export const RemoveFavoritesDocument = /*#__PURE__*/ gql`
 }
     ${StopFragmentFragmentDoc}
 ${FavoriteRouteFragmentFragmentDoc}`;
+export type RemoveFavoritesMutationFn = Apollo.MutationFunction<RemoveFavoritesMutation, RemoveFavoritesMutationVariables>;
 
 /**
  * __useRemoveFavoritesMutation__
@@ -5321,9 +5347,9 @@ ${FavoriteRouteFragmentFragmentDoc}`;
  *   },
  * });
  */
-export function useRemoveFavoritesMutation(baseOptions?: Apollo.MutationHookOptions<RemoveFavoritesMutation, RemoveFavoritesMutationVariables>) {
+export function useRemoveFavoritesMutation(baseOptions?: ApolloReactHooks.MutationHookOptions<RemoveFavoritesMutation, RemoveFavoritesMutationVariables>) {
         const options = {...defaultOptions, ...baseOptions}
-        return Apollo.useMutation<RemoveFavoritesMutation, RemoveFavoritesMutationVariables>(RemoveFavoritesDocument, options);
+        return ApolloReactHooks.useMutation<RemoveFavoritesMutation, RemoveFavoritesMutationVariables>(RemoveFavoritesDocument, options);
       }
 export type RemoveFavoritesMutationHookResult = ReturnType<typeof useRemoveFavoritesMutation>;
 export const SetHomeLocationDocument = /*#__PURE__*/ gql`
@@ -5346,6 +5372,7 @@ export const SetHomeLocationDocument = /*#__PURE__*/ gql`
   }
 }
     `;
+export type SetHomeLocationMutationFn = Apollo.MutationFunction<SetHomeLocationMutation, SetHomeLocationMutationVariables>;
 
 /**
  * __useSetHomeLocationMutation__
@@ -5369,9 +5396,9 @@ export const SetHomeLocationDocument = /*#__PURE__*/ gql`
  *   },
  * });
  */
-export function useSetHomeLocationMutation(baseOptions?: Apollo.MutationHookOptions<SetHomeLocationMutation, SetHomeLocationMutationVariables>) {
+export function useSetHomeLocationMutation(baseOptions?: ApolloReactHooks.MutationHookOptions<SetHomeLocationMutation, SetHomeLocationMutationVariables>) {
         const options = {...defaultOptions, ...baseOptions}
-        return Apollo.useMutation<SetHomeLocationMutation, SetHomeLocationMutationVariables>(SetHomeLocationDocument, options);
+        return ApolloReactHooks.useMutation<SetHomeLocationMutation, SetHomeLocationMutationVariables>(SetHomeLocationDocument, options);
       }
 export type SetHomeLocationMutationHookResult = ReturnType<typeof useSetHomeLocationMutation>;
 export const RemoveHomeLocationDocument = /*#__PURE__*/ gql`
@@ -5392,6 +5419,7 @@ export const RemoveHomeLocationDocument = /*#__PURE__*/ gql`
   }
 }
     `;
+export type RemoveHomeLocationMutationFn = Apollo.MutationFunction<RemoveHomeLocationMutation, RemoveHomeLocationMutationVariables>;
 
 /**
  * __useRemoveHomeLocationMutation__
@@ -5409,9 +5437,9 @@ export const RemoveHomeLocationDocument = /*#__PURE__*/ gql`
  *   },
  * });
  */
-export function useRemoveHomeLocationMutation(baseOptions?: Apollo.MutationHookOptions<RemoveHomeLocationMutation, RemoveHomeLocationMutationVariables>) {
+export function useRemoveHomeLocationMutation(baseOptions?: ApolloReactHooks.MutationHookOptions<RemoveHomeLocationMutation, RemoveHomeLocationMutationVariables>) {
         const options = {...defaultOptions, ...baseOptions}
-        return Apollo.useMutation<RemoveHomeLocationMutation, RemoveHomeLocationMutationVariables>(RemoveHomeLocationDocument, options);
+        return ApolloReactHooks.useMutation<RemoveHomeLocationMutation, RemoveHomeLocationMutationVariables>(RemoveHomeLocationDocument, options);
       }
 export type RemoveHomeLocationMutationHookResult = ReturnType<typeof useRemoveHomeLocationMutation>;
 export const LineDocument = /*#__PURE__*/ gql`
@@ -5438,20 +5466,20 @@ export const LineDocument = /*#__PURE__*/ gql`
  *   },
  * });
  */
-export function useLineQuery(baseOptions: Apollo.QueryHookOptions<LineQuery, LineQueryVariables> & ({ variables: LineQueryVariables; skip?: boolean; } | { skip: boolean; }) ) {
+export function useLineQuery(baseOptions: ApolloReactHooks.QueryHookOptions<LineQuery, LineQueryVariables> & ({ variables: LineQueryVariables; skip?: boolean; } | { skip: boolean; }) ) {
         const options = {...defaultOptions, ...baseOptions}
-        return Apollo.useQuery<LineQuery, LineQueryVariables>(LineDocument, options);
+        return ApolloReactHooks.useQuery<LineQuery, LineQueryVariables>(LineDocument, options);
       }
-export function useLineLazyQuery(baseOptions?: Apollo.LazyQueryHookOptions<LineQuery, LineQueryVariables>) {
+export function useLineLazyQuery(baseOptions?: ApolloReactHooks.LazyQueryHookOptions<LineQuery, LineQueryVariables>) {
           const options = {...defaultOptions, ...baseOptions}
-          return Apollo.useLazyQuery<LineQuery, LineQueryVariables>(LineDocument, options);
+          return ApolloReactHooks.useLazyQuery<LineQuery, LineQueryVariables>(LineDocument, options);
         }
 // @ts-ignore
-export function useLineSuspenseQuery(baseOptions?: Apollo.SuspenseQueryHookOptions<LineQuery, LineQueryVariables>): Apollo.UseSuspenseQueryResult<LineQuery, LineQueryVariables>;
-export function useLineSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<LineQuery, LineQueryVariables>): Apollo.UseSuspenseQueryResult<LineQuery | undefined, LineQueryVariables>;
-export function useLineSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<LineQuery, LineQueryVariables>) {
-          const options = baseOptions === Apollo.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
-          return Apollo.useSuspenseQuery<LineQuery, LineQueryVariables>(LineDocument, options);
+export function useLineSuspenseQuery(baseOptions?: ApolloReactHooks.SuspenseQueryHookOptions<LineQuery, LineQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<LineQuery, LineQueryVariables>;
+export function useLineSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<LineQuery, LineQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<LineQuery | undefined, LineQueryVariables>;
+export function useLineSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<LineQuery, LineQueryVariables>) {
+          const options = baseOptions === ApolloReactHooks.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
+          return ApolloReactHooks.useSuspenseQuery<LineQuery, LineQueryVariables>(LineDocument, options);
         }
 export type LineQueryHookResult = ReturnType<typeof useLineQuery>;
 export type LineLazyQueryHookResult = ReturnType<typeof useLineLazyQuery>;
@@ -5520,20 +5548,20 @@ ${TranslatedFragmentFragmentDoc}`;
  *   },
  * });
  */
-export function useLineTimetableGridQuery(baseOptions: Apollo.QueryHookOptions<LineTimetableGridQuery, LineTimetableGridQueryVariables> & ({ variables: LineTimetableGridQueryVariables; skip?: boolean; } | { skip: boolean; }) ) {
+export function useLineTimetableGridQuery(baseOptions: ApolloReactHooks.QueryHookOptions<LineTimetableGridQuery, LineTimetableGridQueryVariables> & ({ variables: LineTimetableGridQueryVariables; skip?: boolean; } | { skip: boolean; }) ) {
         const options = {...defaultOptions, ...baseOptions}
-        return Apollo.useQuery<LineTimetableGridQuery, LineTimetableGridQueryVariables>(LineTimetableGridDocument, options);
+        return ApolloReactHooks.useQuery<LineTimetableGridQuery, LineTimetableGridQueryVariables>(LineTimetableGridDocument, options);
       }
-export function useLineTimetableGridLazyQuery(baseOptions?: Apollo.LazyQueryHookOptions<LineTimetableGridQuery, LineTimetableGridQueryVariables>) {
+export function useLineTimetableGridLazyQuery(baseOptions?: ApolloReactHooks.LazyQueryHookOptions<LineTimetableGridQuery, LineTimetableGridQueryVariables>) {
           const options = {...defaultOptions, ...baseOptions}
-          return Apollo.useLazyQuery<LineTimetableGridQuery, LineTimetableGridQueryVariables>(LineTimetableGridDocument, options);
+          return ApolloReactHooks.useLazyQuery<LineTimetableGridQuery, LineTimetableGridQueryVariables>(LineTimetableGridDocument, options);
         }
 // @ts-ignore
-export function useLineTimetableGridSuspenseQuery(baseOptions?: Apollo.SuspenseQueryHookOptions<LineTimetableGridQuery, LineTimetableGridQueryVariables>): Apollo.UseSuspenseQueryResult<LineTimetableGridQuery, LineTimetableGridQueryVariables>;
-export function useLineTimetableGridSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<LineTimetableGridQuery, LineTimetableGridQueryVariables>): Apollo.UseSuspenseQueryResult<LineTimetableGridQuery | undefined, LineTimetableGridQueryVariables>;
-export function useLineTimetableGridSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<LineTimetableGridQuery, LineTimetableGridQueryVariables>) {
-          const options = baseOptions === Apollo.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
-          return Apollo.useSuspenseQuery<LineTimetableGridQuery, LineTimetableGridQueryVariables>(LineTimetableGridDocument, options);
+export function useLineTimetableGridSuspenseQuery(baseOptions?: ApolloReactHooks.SuspenseQueryHookOptions<LineTimetableGridQuery, LineTimetableGridQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<LineTimetableGridQuery, LineTimetableGridQueryVariables>;
+export function useLineTimetableGridSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<LineTimetableGridQuery, LineTimetableGridQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<LineTimetableGridQuery | undefined, LineTimetableGridQueryVariables>;
+export function useLineTimetableGridSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<LineTimetableGridQuery, LineTimetableGridQueryVariables>) {
+          const options = baseOptions === ApolloReactHooks.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
+          return ApolloReactHooks.useSuspenseQuery<LineTimetableGridQuery, LineTimetableGridQueryVariables>(LineTimetableGridDocument, options);
         }
 export type LineTimetableGridQueryHookResult = ReturnType<typeof useLineTimetableGridQuery>;
 export type LineTimetableGridLazyQueryHookResult = ReturnType<typeof useLineTimetableGridLazyQuery>;
@@ -5617,20 +5645,20 @@ ${LineFragmentFragmentDoc}`;
  *   },
  * });
  */
-export function useProfileResultQuery(baseOptions?: Apollo.QueryHookOptions<ProfileResultQuery, ProfileResultQueryVariables>) {
+export function useProfileResultQuery(baseOptions?: ApolloReactHooks.QueryHookOptions<ProfileResultQuery, ProfileResultQueryVariables>) {
         const options = {...defaultOptions, ...baseOptions}
-        return Apollo.useQuery<ProfileResultQuery, ProfileResultQueryVariables>(ProfileResultDocument, options);
+        return ApolloReactHooks.useQuery<ProfileResultQuery, ProfileResultQueryVariables>(ProfileResultDocument, options);
       }
-export function useProfileResultLazyQuery(baseOptions?: Apollo.LazyQueryHookOptions<ProfileResultQuery, ProfileResultQueryVariables>) {
+export function useProfileResultLazyQuery(baseOptions?: ApolloReactHooks.LazyQueryHookOptions<ProfileResultQuery, ProfileResultQueryVariables>) {
           const options = {...defaultOptions, ...baseOptions}
-          return Apollo.useLazyQuery<ProfileResultQuery, ProfileResultQueryVariables>(ProfileResultDocument, options);
+          return ApolloReactHooks.useLazyQuery<ProfileResultQuery, ProfileResultQueryVariables>(ProfileResultDocument, options);
         }
 // @ts-ignore
-export function useProfileResultSuspenseQuery(baseOptions?: Apollo.SuspenseQueryHookOptions<ProfileResultQuery, ProfileResultQueryVariables>): Apollo.UseSuspenseQueryResult<ProfileResultQuery, ProfileResultQueryVariables>;
-export function useProfileResultSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<ProfileResultQuery, ProfileResultQueryVariables>): Apollo.UseSuspenseQueryResult<ProfileResultQuery | undefined, ProfileResultQueryVariables>;
-export function useProfileResultSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<ProfileResultQuery, ProfileResultQueryVariables>) {
-          const options = baseOptions === Apollo.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
-          return Apollo.useSuspenseQuery<ProfileResultQuery, ProfileResultQueryVariables>(ProfileResultDocument, options);
+export function useProfileResultSuspenseQuery(baseOptions?: ApolloReactHooks.SuspenseQueryHookOptions<ProfileResultQuery, ProfileResultQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<ProfileResultQuery, ProfileResultQueryVariables>;
+export function useProfileResultSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<ProfileResultQuery, ProfileResultQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<ProfileResultQuery | undefined, ProfileResultQueryVariables>;
+export function useProfileResultSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<ProfileResultQuery, ProfileResultQueryVariables>) {
+          const options = baseOptions === ApolloReactHooks.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
+          return ApolloReactHooks.useSuspenseQuery<ProfileResultQuery, ProfileResultQueryVariables>(ProfileResultDocument, options);
         }
 export type ProfileResultQueryHookResult = ReturnType<typeof useProfileResultQuery>;
 export type ProfileResultLazyQueryHookResult = ReturnType<typeof useProfileResultLazyQuery>;
@@ -5653,6 +5681,7 @@ export const UpdateProfileDocument = /*#__PURE__*/ gql`
   }
 }
     `;
+export type UpdateProfileMutationFn = Apollo.MutationFunction<UpdateProfileMutation, UpdateProfileMutationVariables>;
 
 /**
  * __useUpdateProfileMutation__
@@ -5671,9 +5700,9 @@ export const UpdateProfileDocument = /*#__PURE__*/ gql`
  *   },
  * });
  */
-export function useUpdateProfileMutation(baseOptions?: Apollo.MutationHookOptions<UpdateProfileMutation, UpdateProfileMutationVariables>) {
+export function useUpdateProfileMutation(baseOptions?: ApolloReactHooks.MutationHookOptions<UpdateProfileMutation, UpdateProfileMutationVariables>) {
         const options = {...defaultOptions, ...baseOptions}
-        return Apollo.useMutation<UpdateProfileMutation, UpdateProfileMutationVariables>(UpdateProfileDocument, options);
+        return ApolloReactHooks.useMutation<UpdateProfileMutation, UpdateProfileMutationVariables>(UpdateProfileDocument, options);
       }
 export type UpdateProfileMutationHookResult = ReturnType<typeof useUpdateProfileMutation>;
 export const UpdatePhoneNumberDocument = /*#__PURE__*/ gql`
@@ -5681,6 +5710,7 @@ export const UpdatePhoneNumberDocument = /*#__PURE__*/ gql`
   updatePhoneNumber(input: {phoneNumber: $phoneNumber})
 }
     `;
+export type UpdatePhoneNumberMutationFn = Apollo.MutationFunction<UpdatePhoneNumberMutation, UpdatePhoneNumberMutationVariables>;
 
 /**
  * __useUpdatePhoneNumberMutation__
@@ -5699,9 +5729,9 @@ export const UpdatePhoneNumberDocument = /*#__PURE__*/ gql`
  *   },
  * });
  */
-export function useUpdatePhoneNumberMutation(baseOptions?: Apollo.MutationHookOptions<UpdatePhoneNumberMutation, UpdatePhoneNumberMutationVariables>) {
+export function useUpdatePhoneNumberMutation(baseOptions?: ApolloReactHooks.MutationHookOptions<UpdatePhoneNumberMutation, UpdatePhoneNumberMutationVariables>) {
         const options = {...defaultOptions, ...baseOptions}
-        return Apollo.useMutation<UpdatePhoneNumberMutation, UpdatePhoneNumberMutationVariables>(UpdatePhoneNumberDocument, options);
+        return ApolloReactHooks.useMutation<UpdatePhoneNumberMutation, UpdatePhoneNumberMutationVariables>(UpdatePhoneNumberDocument, options);
       }
 export type UpdatePhoneNumberMutationHookResult = ReturnType<typeof useUpdatePhoneNumberMutation>;
 export const DeleteProfileDocument = /*#__PURE__*/ gql`
@@ -5709,6 +5739,7 @@ export const DeleteProfileDocument = /*#__PURE__*/ gql`
   deleteProfile
 }
     `;
+export type DeleteProfileMutationFn = Apollo.MutationFunction<DeleteProfileMutation, DeleteProfileMutationVariables>;
 
 /**
  * __useDeleteProfileMutation__
@@ -5726,9 +5757,9 @@ export const DeleteProfileDocument = /*#__PURE__*/ gql`
  *   },
  * });
  */
-export function useDeleteProfileMutation(baseOptions?: Apollo.MutationHookOptions<DeleteProfileMutation, DeleteProfileMutationVariables>) {
+export function useDeleteProfileMutation(baseOptions?: ApolloReactHooks.MutationHookOptions<DeleteProfileMutation, DeleteProfileMutationVariables>) {
         const options = {...defaultOptions, ...baseOptions}
-        return Apollo.useMutation<DeleteProfileMutation, DeleteProfileMutationVariables>(DeleteProfileDocument, options);
+        return ApolloReactHooks.useMutation<DeleteProfileMutation, DeleteProfileMutationVariables>(DeleteProfileDocument, options);
       }
 export type DeleteProfileMutationHookResult = ReturnType<typeof useDeleteProfileMutation>;
 export const ResendVerificationEmailDocument = /*#__PURE__*/ gql`
@@ -5736,6 +5767,7 @@ export const ResendVerificationEmailDocument = /*#__PURE__*/ gql`
   resendVerificationEmail
 }
     `;
+export type ResendVerificationEmailMutationFn = Apollo.MutationFunction<ResendVerificationEmailMutation, ResendVerificationEmailMutationVariables>;
 
 /**
  * __useResendVerificationEmailMutation__
@@ -5753,9 +5785,9 @@ export const ResendVerificationEmailDocument = /*#__PURE__*/ gql`
  *   },
  * });
  */
-export function useResendVerificationEmailMutation(baseOptions?: Apollo.MutationHookOptions<ResendVerificationEmailMutation, ResendVerificationEmailMutationVariables>) {
+export function useResendVerificationEmailMutation(baseOptions?: ApolloReactHooks.MutationHookOptions<ResendVerificationEmailMutation, ResendVerificationEmailMutationVariables>) {
         const options = {...defaultOptions, ...baseOptions}
-        return Apollo.useMutation<ResendVerificationEmailMutation, ResendVerificationEmailMutationVariables>(ResendVerificationEmailDocument, options);
+        return ApolloReactHooks.useMutation<ResendVerificationEmailMutation, ResendVerificationEmailMutationVariables>(ResendVerificationEmailDocument, options);
       }
 export type ResendVerificationEmailMutationHookResult = ReturnType<typeof useResendVerificationEmailMutation>;
 export const RidesTimetableDocument = /*#__PURE__*/ gql`
@@ -5822,20 +5854,20 @@ ${BadgeFragmentFragmentDoc}`;
  *   },
  * });
  */
-export function useRidesTimetableQuery(baseOptions: Apollo.QueryHookOptions<RidesTimetableQuery, RidesTimetableQueryVariables> & ({ variables: RidesTimetableQueryVariables; skip?: boolean; } | { skip: boolean; }) ) {
+export function useRidesTimetableQuery(baseOptions: ApolloReactHooks.QueryHookOptions<RidesTimetableQuery, RidesTimetableQueryVariables> & ({ variables: RidesTimetableQueryVariables; skip?: boolean; } | { skip: boolean; }) ) {
         const options = {...defaultOptions, ...baseOptions}
-        return Apollo.useQuery<RidesTimetableQuery, RidesTimetableQueryVariables>(RidesTimetableDocument, options);
+        return ApolloReactHooks.useQuery<RidesTimetableQuery, RidesTimetableQueryVariables>(RidesTimetableDocument, options);
       }
-export function useRidesTimetableLazyQuery(baseOptions?: Apollo.LazyQueryHookOptions<RidesTimetableQuery, RidesTimetableQueryVariables>) {
+export function useRidesTimetableLazyQuery(baseOptions?: ApolloReactHooks.LazyQueryHookOptions<RidesTimetableQuery, RidesTimetableQueryVariables>) {
           const options = {...defaultOptions, ...baseOptions}
-          return Apollo.useLazyQuery<RidesTimetableQuery, RidesTimetableQueryVariables>(RidesTimetableDocument, options);
+          return ApolloReactHooks.useLazyQuery<RidesTimetableQuery, RidesTimetableQueryVariables>(RidesTimetableDocument, options);
         }
 // @ts-ignore
-export function useRidesTimetableSuspenseQuery(baseOptions?: Apollo.SuspenseQueryHookOptions<RidesTimetableQuery, RidesTimetableQueryVariables>): Apollo.UseSuspenseQueryResult<RidesTimetableQuery, RidesTimetableQueryVariables>;
-export function useRidesTimetableSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<RidesTimetableQuery, RidesTimetableQueryVariables>): Apollo.UseSuspenseQueryResult<RidesTimetableQuery | undefined, RidesTimetableQueryVariables>;
-export function useRidesTimetableSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<RidesTimetableQuery, RidesTimetableQueryVariables>) {
-          const options = baseOptions === Apollo.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
-          return Apollo.useSuspenseQuery<RidesTimetableQuery, RidesTimetableQueryVariables>(RidesTimetableDocument, options);
+export function useRidesTimetableSuspenseQuery(baseOptions?: ApolloReactHooks.SuspenseQueryHookOptions<RidesTimetableQuery, RidesTimetableQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<RidesTimetableQuery, RidesTimetableQueryVariables>;
+export function useRidesTimetableSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<RidesTimetableQuery, RidesTimetableQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<RidesTimetableQuery | undefined, RidesTimetableQueryVariables>;
+export function useRidesTimetableSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<RidesTimetableQuery, RidesTimetableQueryVariables>) {
+          const options = baseOptions === ApolloReactHooks.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
+          return ApolloReactHooks.useSuspenseQuery<RidesTimetableQuery, RidesTimetableQueryVariables>(RidesTimetableDocument, options);
         }
 export type RidesTimetableQueryHookResult = ReturnType<typeof useRidesTimetableQuery>;
 export type RidesTimetableLazyQueryHookResult = ReturnType<typeof useRidesTimetableLazyQuery>;
@@ -5906,20 +5938,20 @@ ${StopFragmentFragmentDoc}`;
  *   },
  * });
  */
-export function useVehicleResultQuery(baseOptions: Apollo.QueryHookOptions<VehicleResultQuery, VehicleResultQueryVariables> & ({ variables: VehicleResultQueryVariables; skip?: boolean; } | { skip: boolean; }) ) {
+export function useVehicleResultQuery(baseOptions: ApolloReactHooks.QueryHookOptions<VehicleResultQuery, VehicleResultQueryVariables> & ({ variables: VehicleResultQueryVariables; skip?: boolean; } | { skip: boolean; }) ) {
         const options = {...defaultOptions, ...baseOptions}
-        return Apollo.useQuery<VehicleResultQuery, VehicleResultQueryVariables>(VehicleResultDocument, options);
+        return ApolloReactHooks.useQuery<VehicleResultQuery, VehicleResultQueryVariables>(VehicleResultDocument, options);
       }
-export function useVehicleResultLazyQuery(baseOptions?: Apollo.LazyQueryHookOptions<VehicleResultQuery, VehicleResultQueryVariables>) {
+export function useVehicleResultLazyQuery(baseOptions?: ApolloReactHooks.LazyQueryHookOptions<VehicleResultQuery, VehicleResultQueryVariables>) {
           const options = {...defaultOptions, ...baseOptions}
-          return Apollo.useLazyQuery<VehicleResultQuery, VehicleResultQueryVariables>(VehicleResultDocument, options);
+          return ApolloReactHooks.useLazyQuery<VehicleResultQuery, VehicleResultQueryVariables>(VehicleResultDocument, options);
         }
 // @ts-ignore
-export function useVehicleResultSuspenseQuery(baseOptions?: Apollo.SuspenseQueryHookOptions<VehicleResultQuery, VehicleResultQueryVariables>): Apollo.UseSuspenseQueryResult<VehicleResultQuery, VehicleResultQueryVariables>;
-export function useVehicleResultSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<VehicleResultQuery, VehicleResultQueryVariables>): Apollo.UseSuspenseQueryResult<VehicleResultQuery | undefined, VehicleResultQueryVariables>;
-export function useVehicleResultSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<VehicleResultQuery, VehicleResultQueryVariables>) {
-          const options = baseOptions === Apollo.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
-          return Apollo.useSuspenseQuery<VehicleResultQuery, VehicleResultQueryVariables>(VehicleResultDocument, options);
+export function useVehicleResultSuspenseQuery(baseOptions?: ApolloReactHooks.SuspenseQueryHookOptions<VehicleResultQuery, VehicleResultQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<VehicleResultQuery, VehicleResultQueryVariables>;
+export function useVehicleResultSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<VehicleResultQuery, VehicleResultQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<VehicleResultQuery | undefined, VehicleResultQueryVariables>;
+export function useVehicleResultSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<VehicleResultQuery, VehicleResultQueryVariables>) {
+          const options = baseOptions === ApolloReactHooks.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
+          return ApolloReactHooks.useSuspenseQuery<VehicleResultQuery, VehicleResultQueryVariables>(VehicleResultDocument, options);
         }
 export type VehicleResultQueryHookResult = ReturnType<typeof useVehicleResultQuery>;
 export type VehicleResultLazyQueryHookResult = ReturnType<typeof useVehicleResultLazyQuery>;
@@ -6241,20 +6273,20 @@ ${LineFragmentFragmentDoc}`;
  *   },
  * });
  */
-export function useRouteResultsQuery(baseOptions: Apollo.QueryHookOptions<RouteResultsQuery, RouteResultsQueryVariables> & ({ variables: RouteResultsQueryVariables; skip?: boolean; } | { skip: boolean; }) ) {
+export function useRouteResultsQuery(baseOptions: ApolloReactHooks.QueryHookOptions<RouteResultsQuery, RouteResultsQueryVariables> & ({ variables: RouteResultsQueryVariables; skip?: boolean; } | { skip: boolean; }) ) {
         const options = {...defaultOptions, ...baseOptions}
-        return Apollo.useQuery<RouteResultsQuery, RouteResultsQueryVariables>(RouteResultsDocument, options);
+        return ApolloReactHooks.useQuery<RouteResultsQuery, RouteResultsQueryVariables>(RouteResultsDocument, options);
       }
-export function useRouteResultsLazyQuery(baseOptions?: Apollo.LazyQueryHookOptions<RouteResultsQuery, RouteResultsQueryVariables>) {
+export function useRouteResultsLazyQuery(baseOptions?: ApolloReactHooks.LazyQueryHookOptions<RouteResultsQuery, RouteResultsQueryVariables>) {
           const options = {...defaultOptions, ...baseOptions}
-          return Apollo.useLazyQuery<RouteResultsQuery, RouteResultsQueryVariables>(RouteResultsDocument, options);
+          return ApolloReactHooks.useLazyQuery<RouteResultsQuery, RouteResultsQueryVariables>(RouteResultsDocument, options);
         }
 // @ts-ignore
-export function useRouteResultsSuspenseQuery(baseOptions?: Apollo.SuspenseQueryHookOptions<RouteResultsQuery, RouteResultsQueryVariables>): Apollo.UseSuspenseQueryResult<RouteResultsQuery, RouteResultsQueryVariables>;
-export function useRouteResultsSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<RouteResultsQuery, RouteResultsQueryVariables>): Apollo.UseSuspenseQueryResult<RouteResultsQuery | undefined, RouteResultsQueryVariables>;
-export function useRouteResultsSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<RouteResultsQuery, RouteResultsQueryVariables>) {
-          const options = baseOptions === Apollo.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
-          return Apollo.useSuspenseQuery<RouteResultsQuery, RouteResultsQueryVariables>(RouteResultsDocument, options);
+export function useRouteResultsSuspenseQuery(baseOptions?: ApolloReactHooks.SuspenseQueryHookOptions<RouteResultsQuery, RouteResultsQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<RouteResultsQuery, RouteResultsQueryVariables>;
+export function useRouteResultsSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<RouteResultsQuery, RouteResultsQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<RouteResultsQuery | undefined, RouteResultsQueryVariables>;
+export function useRouteResultsSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<RouteResultsQuery, RouteResultsQueryVariables>) {
+          const options = baseOptions === ApolloReactHooks.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
+          return ApolloReactHooks.useSuspenseQuery<RouteResultsQuery, RouteResultsQueryVariables>(RouteResultsDocument, options);
         }
 export type RouteResultsQueryHookResult = ReturnType<typeof useRouteResultsQuery>;
 export type RouteResultsLazyQueryHookResult = ReturnType<typeof useRouteResultsLazyQuery>;
@@ -6290,20 +6322,20 @@ export const RouteAutoSuggestionsDocument = /*#__PURE__*/ gql`
  *   },
  * });
  */
-export function useRouteAutoSuggestionsQuery(baseOptions: Apollo.QueryHookOptions<RouteAutoSuggestionsQuery, RouteAutoSuggestionsQueryVariables> & ({ variables: RouteAutoSuggestionsQueryVariables; skip?: boolean; } | { skip: boolean; }) ) {
+export function useRouteAutoSuggestionsQuery(baseOptions: ApolloReactHooks.QueryHookOptions<RouteAutoSuggestionsQuery, RouteAutoSuggestionsQueryVariables> & ({ variables: RouteAutoSuggestionsQueryVariables; skip?: boolean; } | { skip: boolean; }) ) {
         const options = {...defaultOptions, ...baseOptions}
-        return Apollo.useQuery<RouteAutoSuggestionsQuery, RouteAutoSuggestionsQueryVariables>(RouteAutoSuggestionsDocument, options);
+        return ApolloReactHooks.useQuery<RouteAutoSuggestionsQuery, RouteAutoSuggestionsQueryVariables>(RouteAutoSuggestionsDocument, options);
       }
-export function useRouteAutoSuggestionsLazyQuery(baseOptions?: Apollo.LazyQueryHookOptions<RouteAutoSuggestionsQuery, RouteAutoSuggestionsQueryVariables>) {
+export function useRouteAutoSuggestionsLazyQuery(baseOptions?: ApolloReactHooks.LazyQueryHookOptions<RouteAutoSuggestionsQuery, RouteAutoSuggestionsQueryVariables>) {
           const options = {...defaultOptions, ...baseOptions}
-          return Apollo.useLazyQuery<RouteAutoSuggestionsQuery, RouteAutoSuggestionsQueryVariables>(RouteAutoSuggestionsDocument, options);
+          return ApolloReactHooks.useLazyQuery<RouteAutoSuggestionsQuery, RouteAutoSuggestionsQueryVariables>(RouteAutoSuggestionsDocument, options);
         }
 // @ts-ignore
-export function useRouteAutoSuggestionsSuspenseQuery(baseOptions?: Apollo.SuspenseQueryHookOptions<RouteAutoSuggestionsQuery, RouteAutoSuggestionsQueryVariables>): Apollo.UseSuspenseQueryResult<RouteAutoSuggestionsQuery, RouteAutoSuggestionsQueryVariables>;
-export function useRouteAutoSuggestionsSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<RouteAutoSuggestionsQuery, RouteAutoSuggestionsQueryVariables>): Apollo.UseSuspenseQueryResult<RouteAutoSuggestionsQuery | undefined, RouteAutoSuggestionsQueryVariables>;
-export function useRouteAutoSuggestionsSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<RouteAutoSuggestionsQuery, RouteAutoSuggestionsQueryVariables>) {
-          const options = baseOptions === Apollo.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
-          return Apollo.useSuspenseQuery<RouteAutoSuggestionsQuery, RouteAutoSuggestionsQueryVariables>(RouteAutoSuggestionsDocument, options);
+export function useRouteAutoSuggestionsSuspenseQuery(baseOptions?: ApolloReactHooks.SuspenseQueryHookOptions<RouteAutoSuggestionsQuery, RouteAutoSuggestionsQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<RouteAutoSuggestionsQuery, RouteAutoSuggestionsQueryVariables>;
+export function useRouteAutoSuggestionsSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<RouteAutoSuggestionsQuery, RouteAutoSuggestionsQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<RouteAutoSuggestionsQuery | undefined, RouteAutoSuggestionsQueryVariables>;
+export function useRouteAutoSuggestionsSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<RouteAutoSuggestionsQuery, RouteAutoSuggestionsQueryVariables>) {
+          const options = baseOptions === ApolloReactHooks.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
+          return ApolloReactHooks.useSuspenseQuery<RouteAutoSuggestionsQuery, RouteAutoSuggestionsQueryVariables>(RouteAutoSuggestionsDocument, options);
         }
 export type RouteAutoSuggestionsQueryHookResult = ReturnType<typeof useRouteAutoSuggestionsQuery>;
 export type RouteAutoSuggestionsLazyQueryHookResult = ReturnType<typeof useRouteAutoSuggestionsLazyQuery>;
@@ -6338,20 +6370,20 @@ ${LineFragmentFragmentDoc}`;
  *   },
  * });
  */
-export function useSearchQuery(baseOptions: Apollo.QueryHookOptions<SearchQuery, SearchQueryVariables> & ({ variables: SearchQueryVariables; skip?: boolean; } | { skip: boolean; }) ) {
+export function useSearchQuery(baseOptions: ApolloReactHooks.QueryHookOptions<SearchQuery, SearchQueryVariables> & ({ variables: SearchQueryVariables; skip?: boolean; } | { skip: boolean; }) ) {
         const options = {...defaultOptions, ...baseOptions}
-        return Apollo.useQuery<SearchQuery, SearchQueryVariables>(SearchDocument, options);
+        return ApolloReactHooks.useQuery<SearchQuery, SearchQueryVariables>(SearchDocument, options);
       }
-export function useSearchLazyQuery(baseOptions?: Apollo.LazyQueryHookOptions<SearchQuery, SearchQueryVariables>) {
+export function useSearchLazyQuery(baseOptions?: ApolloReactHooks.LazyQueryHookOptions<SearchQuery, SearchQueryVariables>) {
           const options = {...defaultOptions, ...baseOptions}
-          return Apollo.useLazyQuery<SearchQuery, SearchQueryVariables>(SearchDocument, options);
+          return ApolloReactHooks.useLazyQuery<SearchQuery, SearchQueryVariables>(SearchDocument, options);
         }
 // @ts-ignore
-export function useSearchSuspenseQuery(baseOptions?: Apollo.SuspenseQueryHookOptions<SearchQuery, SearchQueryVariables>): Apollo.UseSuspenseQueryResult<SearchQuery, SearchQueryVariables>;
-export function useSearchSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<SearchQuery, SearchQueryVariables>): Apollo.UseSuspenseQueryResult<SearchQuery | undefined, SearchQueryVariables>;
-export function useSearchSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<SearchQuery, SearchQueryVariables>) {
-          const options = baseOptions === Apollo.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
-          return Apollo.useSuspenseQuery<SearchQuery, SearchQueryVariables>(SearchDocument, options);
+export function useSearchSuspenseQuery(baseOptions?: ApolloReactHooks.SuspenseQueryHookOptions<SearchQuery, SearchQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<SearchQuery, SearchQueryVariables>;
+export function useSearchSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<SearchQuery, SearchQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<SearchQuery | undefined, SearchQueryVariables>;
+export function useSearchSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<SearchQuery, SearchQueryVariables>) {
+          const options = baseOptions === ApolloReactHooks.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
+          return ApolloReactHooks.useSuspenseQuery<SearchQuery, SearchQueryVariables>(SearchDocument, options);
         }
 export type SearchQueryHookResult = ReturnType<typeof useSearchQuery>;
 export type SearchLazyQueryHookResult = ReturnType<typeof useSearchLazyQuery>;
@@ -6422,20 +6454,20 @@ ${ProductInfoFragmentFragmentDoc}`;
  *   },
  * });
  */
-export function useProductSectionsQuery(baseOptions: Apollo.QueryHookOptions<ProductSectionsQuery, ProductSectionsQueryVariables> & ({ variables: ProductSectionsQueryVariables; skip?: boolean; } | { skip: boolean; }) ) {
+export function useProductSectionsQuery(baseOptions: ApolloReactHooks.QueryHookOptions<ProductSectionsQuery, ProductSectionsQueryVariables> & ({ variables: ProductSectionsQueryVariables; skip?: boolean; } | { skip: boolean; }) ) {
         const options = {...defaultOptions, ...baseOptions}
-        return Apollo.useQuery<ProductSectionsQuery, ProductSectionsQueryVariables>(ProductSectionsDocument, options);
+        return ApolloReactHooks.useQuery<ProductSectionsQuery, ProductSectionsQueryVariables>(ProductSectionsDocument, options);
       }
-export function useProductSectionsLazyQuery(baseOptions?: Apollo.LazyQueryHookOptions<ProductSectionsQuery, ProductSectionsQueryVariables>) {
+export function useProductSectionsLazyQuery(baseOptions?: ApolloReactHooks.LazyQueryHookOptions<ProductSectionsQuery, ProductSectionsQueryVariables>) {
           const options = {...defaultOptions, ...baseOptions}
-          return Apollo.useLazyQuery<ProductSectionsQuery, ProductSectionsQueryVariables>(ProductSectionsDocument, options);
+          return ApolloReactHooks.useLazyQuery<ProductSectionsQuery, ProductSectionsQueryVariables>(ProductSectionsDocument, options);
         }
 // @ts-ignore
-export function useProductSectionsSuspenseQuery(baseOptions?: Apollo.SuspenseQueryHookOptions<ProductSectionsQuery, ProductSectionsQueryVariables>): Apollo.UseSuspenseQueryResult<ProductSectionsQuery, ProductSectionsQueryVariables>;
-export function useProductSectionsSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<ProductSectionsQuery, ProductSectionsQueryVariables>): Apollo.UseSuspenseQueryResult<ProductSectionsQuery | undefined, ProductSectionsQueryVariables>;
-export function useProductSectionsSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<ProductSectionsQuery, ProductSectionsQueryVariables>) {
-          const options = baseOptions === Apollo.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
-          return Apollo.useSuspenseQuery<ProductSectionsQuery, ProductSectionsQueryVariables>(ProductSectionsDocument, options);
+export function useProductSectionsSuspenseQuery(baseOptions?: ApolloReactHooks.SuspenseQueryHookOptions<ProductSectionsQuery, ProductSectionsQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<ProductSectionsQuery, ProductSectionsQueryVariables>;
+export function useProductSectionsSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<ProductSectionsQuery, ProductSectionsQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<ProductSectionsQuery | undefined, ProductSectionsQueryVariables>;
+export function useProductSectionsSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<ProductSectionsQuery, ProductSectionsQueryVariables>) {
+          const options = baseOptions === ApolloReactHooks.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
+          return ApolloReactHooks.useSuspenseQuery<ProductSectionsQuery, ProductSectionsQueryVariables>(ProductSectionsDocument, options);
         }
 export type ProductSectionsQueryHookResult = ReturnType<typeof useProductSectionsQuery>;
 export type ProductSectionsLazyQueryHookResult = ReturnType<typeof useProductSectionsLazyQuery>;
@@ -6484,20 +6516,20 @@ ${TranslatedFragmentFragmentDoc}`;
  *   },
  * });
  */
-export function useDbsProductsQuery(baseOptions: Apollo.QueryHookOptions<DbsProductsQuery, DbsProductsQueryVariables> & ({ variables: DbsProductsQueryVariables; skip?: boolean; } | { skip: boolean; }) ) {
+export function useDbsProductsQuery(baseOptions: ApolloReactHooks.QueryHookOptions<DbsProductsQuery, DbsProductsQueryVariables> & ({ variables: DbsProductsQueryVariables; skip?: boolean; } | { skip: boolean; }) ) {
         const options = {...defaultOptions, ...baseOptions}
-        return Apollo.useQuery<DbsProductsQuery, DbsProductsQueryVariables>(DbsProductsDocument, options);
+        return ApolloReactHooks.useQuery<DbsProductsQuery, DbsProductsQueryVariables>(DbsProductsDocument, options);
       }
-export function useDbsProductsLazyQuery(baseOptions?: Apollo.LazyQueryHookOptions<DbsProductsQuery, DbsProductsQueryVariables>) {
+export function useDbsProductsLazyQuery(baseOptions?: ApolloReactHooks.LazyQueryHookOptions<DbsProductsQuery, DbsProductsQueryVariables>) {
           const options = {...defaultOptions, ...baseOptions}
-          return Apollo.useLazyQuery<DbsProductsQuery, DbsProductsQueryVariables>(DbsProductsDocument, options);
+          return ApolloReactHooks.useLazyQuery<DbsProductsQuery, DbsProductsQueryVariables>(DbsProductsDocument, options);
         }
 // @ts-ignore
-export function useDbsProductsSuspenseQuery(baseOptions?: Apollo.SuspenseQueryHookOptions<DbsProductsQuery, DbsProductsQueryVariables>): Apollo.UseSuspenseQueryResult<DbsProductsQuery, DbsProductsQueryVariables>;
-export function useDbsProductsSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<DbsProductsQuery, DbsProductsQueryVariables>): Apollo.UseSuspenseQueryResult<DbsProductsQuery | undefined, DbsProductsQueryVariables>;
-export function useDbsProductsSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<DbsProductsQuery, DbsProductsQueryVariables>) {
-          const options = baseOptions === Apollo.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
-          return Apollo.useSuspenseQuery<DbsProductsQuery, DbsProductsQueryVariables>(DbsProductsDocument, options);
+export function useDbsProductsSuspenseQuery(baseOptions?: ApolloReactHooks.SuspenseQueryHookOptions<DbsProductsQuery, DbsProductsQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<DbsProductsQuery, DbsProductsQueryVariables>;
+export function useDbsProductsSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<DbsProductsQuery, DbsProductsQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<DbsProductsQuery | undefined, DbsProductsQueryVariables>;
+export function useDbsProductsSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<DbsProductsQuery, DbsProductsQueryVariables>) {
+          const options = baseOptions === ApolloReactHooks.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
+          return ApolloReactHooks.useSuspenseQuery<DbsProductsQuery, DbsProductsQueryVariables>(DbsProductsDocument, options);
         }
 export type DbsProductsQueryHookResult = ReturnType<typeof useDbsProductsQuery>;
 export type DbsProductsLazyQueryHookResult = ReturnType<typeof useDbsProductsLazyQuery>;
@@ -6513,6 +6545,7 @@ export const CreateOrderDocument = /*#__PURE__*/ gql`
   }
 }
     `;
+export type CreateOrderMutationFn = Apollo.MutationFunction<CreateOrderMutation, CreateOrderMutationVariables>;
 
 /**
  * __useCreateOrderMutation__
@@ -6531,9 +6564,9 @@ export const CreateOrderDocument = /*#__PURE__*/ gql`
  *   },
  * });
  */
-export function useCreateOrderMutation(baseOptions?: Apollo.MutationHookOptions<CreateOrderMutation, CreateOrderMutationVariables>) {
+export function useCreateOrderMutation(baseOptions?: ApolloReactHooks.MutationHookOptions<CreateOrderMutation, CreateOrderMutationVariables>) {
         const options = {...defaultOptions, ...baseOptions}
-        return Apollo.useMutation<CreateOrderMutation, CreateOrderMutationVariables>(CreateOrderDocument, options);
+        return ApolloReactHooks.useMutation<CreateOrderMutation, CreateOrderMutationVariables>(CreateOrderDocument, options);
       }
 export type CreateOrderMutationHookResult = ReturnType<typeof useCreateOrderMutation>;
 export const StoredPaymentMethodsResultDocument = /*#__PURE__*/ gql`
@@ -6568,20 +6601,20 @@ export const StoredPaymentMethodsResultDocument = /*#__PURE__*/ gql`
  *   },
  * });
  */
-export function useStoredPaymentMethodsResultQuery(baseOptions?: Apollo.QueryHookOptions<StoredPaymentMethodsResultQuery, StoredPaymentMethodsResultQueryVariables>) {
+export function useStoredPaymentMethodsResultQuery(baseOptions?: ApolloReactHooks.QueryHookOptions<StoredPaymentMethodsResultQuery, StoredPaymentMethodsResultQueryVariables>) {
         const options = {...defaultOptions, ...baseOptions}
-        return Apollo.useQuery<StoredPaymentMethodsResultQuery, StoredPaymentMethodsResultQueryVariables>(StoredPaymentMethodsResultDocument, options);
+        return ApolloReactHooks.useQuery<StoredPaymentMethodsResultQuery, StoredPaymentMethodsResultQueryVariables>(StoredPaymentMethodsResultDocument, options);
       }
-export function useStoredPaymentMethodsResultLazyQuery(baseOptions?: Apollo.LazyQueryHookOptions<StoredPaymentMethodsResultQuery, StoredPaymentMethodsResultQueryVariables>) {
+export function useStoredPaymentMethodsResultLazyQuery(baseOptions?: ApolloReactHooks.LazyQueryHookOptions<StoredPaymentMethodsResultQuery, StoredPaymentMethodsResultQueryVariables>) {
           const options = {...defaultOptions, ...baseOptions}
-          return Apollo.useLazyQuery<StoredPaymentMethodsResultQuery, StoredPaymentMethodsResultQueryVariables>(StoredPaymentMethodsResultDocument, options);
+          return ApolloReactHooks.useLazyQuery<StoredPaymentMethodsResultQuery, StoredPaymentMethodsResultQueryVariables>(StoredPaymentMethodsResultDocument, options);
         }
 // @ts-ignore
-export function useStoredPaymentMethodsResultSuspenseQuery(baseOptions?: Apollo.SuspenseQueryHookOptions<StoredPaymentMethodsResultQuery, StoredPaymentMethodsResultQueryVariables>): Apollo.UseSuspenseQueryResult<StoredPaymentMethodsResultQuery, StoredPaymentMethodsResultQueryVariables>;
-export function useStoredPaymentMethodsResultSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<StoredPaymentMethodsResultQuery, StoredPaymentMethodsResultQueryVariables>): Apollo.UseSuspenseQueryResult<StoredPaymentMethodsResultQuery | undefined, StoredPaymentMethodsResultQueryVariables>;
-export function useStoredPaymentMethodsResultSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<StoredPaymentMethodsResultQuery, StoredPaymentMethodsResultQueryVariables>) {
-          const options = baseOptions === Apollo.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
-          return Apollo.useSuspenseQuery<StoredPaymentMethodsResultQuery, StoredPaymentMethodsResultQueryVariables>(StoredPaymentMethodsResultDocument, options);
+export function useStoredPaymentMethodsResultSuspenseQuery(baseOptions?: ApolloReactHooks.SuspenseQueryHookOptions<StoredPaymentMethodsResultQuery, StoredPaymentMethodsResultQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<StoredPaymentMethodsResultQuery, StoredPaymentMethodsResultQueryVariables>;
+export function useStoredPaymentMethodsResultSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<StoredPaymentMethodsResultQuery, StoredPaymentMethodsResultQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<StoredPaymentMethodsResultQuery | undefined, StoredPaymentMethodsResultQueryVariables>;
+export function useStoredPaymentMethodsResultSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<StoredPaymentMethodsResultQuery, StoredPaymentMethodsResultQueryVariables>) {
+          const options = baseOptions === ApolloReactHooks.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
+          return ApolloReactHooks.useSuspenseQuery<StoredPaymentMethodsResultQuery, StoredPaymentMethodsResultQueryVariables>(StoredPaymentMethodsResultDocument, options);
         }
 export type StoredPaymentMethodsResultQueryHookResult = ReturnType<typeof useStoredPaymentMethodsResultQuery>;
 export type StoredPaymentMethodsResultLazyQueryHookResult = ReturnType<typeof useStoredPaymentMethodsResultLazyQuery>;
@@ -6602,6 +6635,7 @@ export const DeleteStoredPaymentMethodDocument = /*#__PURE__*/ gql`
   }
 }
     `;
+export type DeleteStoredPaymentMethodMutationFn = Apollo.MutationFunction<DeleteStoredPaymentMethodMutation, DeleteStoredPaymentMethodMutationVariables>;
 
 /**
  * __useDeleteStoredPaymentMethodMutation__
@@ -6620,9 +6654,9 @@ export const DeleteStoredPaymentMethodDocument = /*#__PURE__*/ gql`
  *   },
  * });
  */
-export function useDeleteStoredPaymentMethodMutation(baseOptions?: Apollo.MutationHookOptions<DeleteStoredPaymentMethodMutation, DeleteStoredPaymentMethodMutationVariables>) {
+export function useDeleteStoredPaymentMethodMutation(baseOptions?: ApolloReactHooks.MutationHookOptions<DeleteStoredPaymentMethodMutation, DeleteStoredPaymentMethodMutationVariables>) {
         const options = {...defaultOptions, ...baseOptions}
-        return Apollo.useMutation<DeleteStoredPaymentMethodMutation, DeleteStoredPaymentMethodMutationVariables>(DeleteStoredPaymentMethodDocument, options);
+        return ApolloReactHooks.useMutation<DeleteStoredPaymentMethodMutation, DeleteStoredPaymentMethodMutationVariables>(DeleteStoredPaymentMethodDocument, options);
       }
 export type DeleteStoredPaymentMethodMutationHookResult = ReturnType<typeof useDeleteStoredPaymentMethodMutation>;
 export const StopDocument = /*#__PURE__*/ gql`
@@ -6649,20 +6683,20 @@ export const StopDocument = /*#__PURE__*/ gql`
  *   },
  * });
  */
-export function useStopQuery(baseOptions: Apollo.QueryHookOptions<StopQuery, StopQueryVariables> & ({ variables: StopQueryVariables; skip?: boolean; } | { skip: boolean; }) ) {
+export function useStopQuery(baseOptions: ApolloReactHooks.QueryHookOptions<StopQuery, StopQueryVariables> & ({ variables: StopQueryVariables; skip?: boolean; } | { skip: boolean; }) ) {
         const options = {...defaultOptions, ...baseOptions}
-        return Apollo.useQuery<StopQuery, StopQueryVariables>(StopDocument, options);
+        return ApolloReactHooks.useQuery<StopQuery, StopQueryVariables>(StopDocument, options);
       }
-export function useStopLazyQuery(baseOptions?: Apollo.LazyQueryHookOptions<StopQuery, StopQueryVariables>) {
+export function useStopLazyQuery(baseOptions?: ApolloReactHooks.LazyQueryHookOptions<StopQuery, StopQueryVariables>) {
           const options = {...defaultOptions, ...baseOptions}
-          return Apollo.useLazyQuery<StopQuery, StopQueryVariables>(StopDocument, options);
+          return ApolloReactHooks.useLazyQuery<StopQuery, StopQueryVariables>(StopDocument, options);
         }
 // @ts-ignore
-export function useStopSuspenseQuery(baseOptions?: Apollo.SuspenseQueryHookOptions<StopQuery, StopQueryVariables>): Apollo.UseSuspenseQueryResult<StopQuery, StopQueryVariables>;
-export function useStopSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<StopQuery, StopQueryVariables>): Apollo.UseSuspenseQueryResult<StopQuery | undefined, StopQueryVariables>;
-export function useStopSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<StopQuery, StopQueryVariables>) {
-          const options = baseOptions === Apollo.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
-          return Apollo.useSuspenseQuery<StopQuery, StopQueryVariables>(StopDocument, options);
+export function useStopSuspenseQuery(baseOptions?: ApolloReactHooks.SuspenseQueryHookOptions<StopQuery, StopQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<StopQuery, StopQueryVariables>;
+export function useStopSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<StopQuery, StopQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<StopQuery | undefined, StopQueryVariables>;
+export function useStopSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<StopQuery, StopQueryVariables>) {
+          const options = baseOptions === ApolloReactHooks.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
+          return ApolloReactHooks.useSuspenseQuery<StopQuery, StopQueryVariables>(StopDocument, options);
         }
 export type StopQueryHookResult = ReturnType<typeof useStopQuery>;
 export type StopLazyQueryHookResult = ReturnType<typeof useStopLazyQuery>;
@@ -6691,20 +6725,20 @@ export const NearbyStopsDocument = /*#__PURE__*/ gql`
  *   },
  * });
  */
-export function useNearbyStopsQuery(baseOptions: Apollo.QueryHookOptions<NearbyStopsQuery, NearbyStopsQueryVariables> & ({ variables: NearbyStopsQueryVariables; skip?: boolean; } | { skip: boolean; }) ) {
+export function useNearbyStopsQuery(baseOptions: ApolloReactHooks.QueryHookOptions<NearbyStopsQuery, NearbyStopsQueryVariables> & ({ variables: NearbyStopsQueryVariables; skip?: boolean; } | { skip: boolean; }) ) {
         const options = {...defaultOptions, ...baseOptions}
-        return Apollo.useQuery<NearbyStopsQuery, NearbyStopsQueryVariables>(NearbyStopsDocument, options);
+        return ApolloReactHooks.useQuery<NearbyStopsQuery, NearbyStopsQueryVariables>(NearbyStopsDocument, options);
       }
-export function useNearbyStopsLazyQuery(baseOptions?: Apollo.LazyQueryHookOptions<NearbyStopsQuery, NearbyStopsQueryVariables>) {
+export function useNearbyStopsLazyQuery(baseOptions?: ApolloReactHooks.LazyQueryHookOptions<NearbyStopsQuery, NearbyStopsQueryVariables>) {
           const options = {...defaultOptions, ...baseOptions}
-          return Apollo.useLazyQuery<NearbyStopsQuery, NearbyStopsQueryVariables>(NearbyStopsDocument, options);
+          return ApolloReactHooks.useLazyQuery<NearbyStopsQuery, NearbyStopsQueryVariables>(NearbyStopsDocument, options);
         }
 // @ts-ignore
-export function useNearbyStopsSuspenseQuery(baseOptions?: Apollo.SuspenseQueryHookOptions<NearbyStopsQuery, NearbyStopsQueryVariables>): Apollo.UseSuspenseQueryResult<NearbyStopsQuery, NearbyStopsQueryVariables>;
-export function useNearbyStopsSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<NearbyStopsQuery, NearbyStopsQueryVariables>): Apollo.UseSuspenseQueryResult<NearbyStopsQuery | undefined, NearbyStopsQueryVariables>;
-export function useNearbyStopsSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<NearbyStopsQuery, NearbyStopsQueryVariables>) {
-          const options = baseOptions === Apollo.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
-          return Apollo.useSuspenseQuery<NearbyStopsQuery, NearbyStopsQueryVariables>(NearbyStopsDocument, options);
+export function useNearbyStopsSuspenseQuery(baseOptions?: ApolloReactHooks.SuspenseQueryHookOptions<NearbyStopsQuery, NearbyStopsQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<NearbyStopsQuery, NearbyStopsQueryVariables>;
+export function useNearbyStopsSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<NearbyStopsQuery, NearbyStopsQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<NearbyStopsQuery | undefined, NearbyStopsQueryVariables>;
+export function useNearbyStopsSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<NearbyStopsQuery, NearbyStopsQueryVariables>) {
+          const options = baseOptions === ApolloReactHooks.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
+          return ApolloReactHooks.useSuspenseQuery<NearbyStopsQuery, NearbyStopsQueryVariables>(NearbyStopsDocument, options);
         }
 export type NearbyStopsQueryHookResult = ReturnType<typeof useNearbyStopsQuery>;
 export type NearbyStopsLazyQueryHookResult = ReturnType<typeof useNearbyStopsLazyQuery>;
@@ -6758,20 +6792,20 @@ ${LineFragmentFragmentDoc}`;
  *   },
  * });
  */
-export function useNearbyStopsWithPassagesQuery(baseOptions: Apollo.QueryHookOptions<NearbyStopsWithPassagesQuery, NearbyStopsWithPassagesQueryVariables> & ({ variables: NearbyStopsWithPassagesQueryVariables; skip?: boolean; } | { skip: boolean; }) ) {
+export function useNearbyStopsWithPassagesQuery(baseOptions: ApolloReactHooks.QueryHookOptions<NearbyStopsWithPassagesQuery, NearbyStopsWithPassagesQueryVariables> & ({ variables: NearbyStopsWithPassagesQueryVariables; skip?: boolean; } | { skip: boolean; }) ) {
         const options = {...defaultOptions, ...baseOptions}
-        return Apollo.useQuery<NearbyStopsWithPassagesQuery, NearbyStopsWithPassagesQueryVariables>(NearbyStopsWithPassagesDocument, options);
+        return ApolloReactHooks.useQuery<NearbyStopsWithPassagesQuery, NearbyStopsWithPassagesQueryVariables>(NearbyStopsWithPassagesDocument, options);
       }
-export function useNearbyStopsWithPassagesLazyQuery(baseOptions?: Apollo.LazyQueryHookOptions<NearbyStopsWithPassagesQuery, NearbyStopsWithPassagesQueryVariables>) {
+export function useNearbyStopsWithPassagesLazyQuery(baseOptions?: ApolloReactHooks.LazyQueryHookOptions<NearbyStopsWithPassagesQuery, NearbyStopsWithPassagesQueryVariables>) {
           const options = {...defaultOptions, ...baseOptions}
-          return Apollo.useLazyQuery<NearbyStopsWithPassagesQuery, NearbyStopsWithPassagesQueryVariables>(NearbyStopsWithPassagesDocument, options);
+          return ApolloReactHooks.useLazyQuery<NearbyStopsWithPassagesQuery, NearbyStopsWithPassagesQueryVariables>(NearbyStopsWithPassagesDocument, options);
         }
 // @ts-ignore
-export function useNearbyStopsWithPassagesSuspenseQuery(baseOptions?: Apollo.SuspenseQueryHookOptions<NearbyStopsWithPassagesQuery, NearbyStopsWithPassagesQueryVariables>): Apollo.UseSuspenseQueryResult<NearbyStopsWithPassagesQuery, NearbyStopsWithPassagesQueryVariables>;
-export function useNearbyStopsWithPassagesSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<NearbyStopsWithPassagesQuery, NearbyStopsWithPassagesQueryVariables>): Apollo.UseSuspenseQueryResult<NearbyStopsWithPassagesQuery | undefined, NearbyStopsWithPassagesQueryVariables>;
-export function useNearbyStopsWithPassagesSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<NearbyStopsWithPassagesQuery, NearbyStopsWithPassagesQueryVariables>) {
-          const options = baseOptions === Apollo.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
-          return Apollo.useSuspenseQuery<NearbyStopsWithPassagesQuery, NearbyStopsWithPassagesQueryVariables>(NearbyStopsWithPassagesDocument, options);
+export function useNearbyStopsWithPassagesSuspenseQuery(baseOptions?: ApolloReactHooks.SuspenseQueryHookOptions<NearbyStopsWithPassagesQuery, NearbyStopsWithPassagesQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<NearbyStopsWithPassagesQuery, NearbyStopsWithPassagesQueryVariables>;
+export function useNearbyStopsWithPassagesSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<NearbyStopsWithPassagesQuery, NearbyStopsWithPassagesQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<NearbyStopsWithPassagesQuery | undefined, NearbyStopsWithPassagesQueryVariables>;
+export function useNearbyStopsWithPassagesSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<NearbyStopsWithPassagesQuery, NearbyStopsWithPassagesQueryVariables>) {
+          const options = baseOptions === ApolloReactHooks.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
+          return ApolloReactHooks.useSuspenseQuery<NearbyStopsWithPassagesQuery, NearbyStopsWithPassagesQueryVariables>(NearbyStopsWithPassagesDocument, options);
         }
 export type NearbyStopsWithPassagesQueryHookResult = ReturnType<typeof useNearbyStopsWithPassagesQuery>;
 export type NearbyStopsWithPassagesLazyQueryHookResult = ReturnType<typeof useNearbyStopsWithPassagesLazyQuery>;
@@ -6823,20 +6857,20 @@ export const NextStopPassagesDocument = /*#__PURE__*/ gql`
  *   },
  * });
  */
-export function useNextStopPassagesQuery(baseOptions: Apollo.QueryHookOptions<NextStopPassagesQuery, NextStopPassagesQueryVariables> & ({ variables: NextStopPassagesQueryVariables; skip?: boolean; } | { skip: boolean; }) ) {
+export function useNextStopPassagesQuery(baseOptions: ApolloReactHooks.QueryHookOptions<NextStopPassagesQuery, NextStopPassagesQueryVariables> & ({ variables: NextStopPassagesQueryVariables; skip?: boolean; } | { skip: boolean; }) ) {
         const options = {...defaultOptions, ...baseOptions}
-        return Apollo.useQuery<NextStopPassagesQuery, NextStopPassagesQueryVariables>(NextStopPassagesDocument, options);
+        return ApolloReactHooks.useQuery<NextStopPassagesQuery, NextStopPassagesQueryVariables>(NextStopPassagesDocument, options);
       }
-export function useNextStopPassagesLazyQuery(baseOptions?: Apollo.LazyQueryHookOptions<NextStopPassagesQuery, NextStopPassagesQueryVariables>) {
+export function useNextStopPassagesLazyQuery(baseOptions?: ApolloReactHooks.LazyQueryHookOptions<NextStopPassagesQuery, NextStopPassagesQueryVariables>) {
           const options = {...defaultOptions, ...baseOptions}
-          return Apollo.useLazyQuery<NextStopPassagesQuery, NextStopPassagesQueryVariables>(NextStopPassagesDocument, options);
+          return ApolloReactHooks.useLazyQuery<NextStopPassagesQuery, NextStopPassagesQueryVariables>(NextStopPassagesDocument, options);
         }
 // @ts-ignore
-export function useNextStopPassagesSuspenseQuery(baseOptions?: Apollo.SuspenseQueryHookOptions<NextStopPassagesQuery, NextStopPassagesQueryVariables>): Apollo.UseSuspenseQueryResult<NextStopPassagesQuery, NextStopPassagesQueryVariables>;
-export function useNextStopPassagesSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<NextStopPassagesQuery, NextStopPassagesQueryVariables>): Apollo.UseSuspenseQueryResult<NextStopPassagesQuery | undefined, NextStopPassagesQueryVariables>;
-export function useNextStopPassagesSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<NextStopPassagesQuery, NextStopPassagesQueryVariables>) {
-          const options = baseOptions === Apollo.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
-          return Apollo.useSuspenseQuery<NextStopPassagesQuery, NextStopPassagesQueryVariables>(NextStopPassagesDocument, options);
+export function useNextStopPassagesSuspenseQuery(baseOptions?: ApolloReactHooks.SuspenseQueryHookOptions<NextStopPassagesQuery, NextStopPassagesQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<NextStopPassagesQuery, NextStopPassagesQueryVariables>;
+export function useNextStopPassagesSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<NextStopPassagesQuery, NextStopPassagesQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<NextStopPassagesQuery | undefined, NextStopPassagesQueryVariables>;
+export function useNextStopPassagesSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<NextStopPassagesQuery, NextStopPassagesQueryVariables>) {
+          const options = baseOptions === ApolloReactHooks.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
+          return ApolloReactHooks.useSuspenseQuery<NextStopPassagesQuery, NextStopPassagesQueryVariables>(NextStopPassagesDocument, options);
         }
 export type NextStopPassagesQueryHookResult = ReturnType<typeof useNextStopPassagesQuery>;
 export type NextStopPassagesLazyQueryHookResult = ReturnType<typeof useNextStopPassagesLazyQuery>;
@@ -6886,20 +6920,20 @@ export const StopTimetableDocument = /*#__PURE__*/ gql`
  *   },
  * });
  */
-export function useStopTimetableQuery(baseOptions: Apollo.QueryHookOptions<StopTimetableQuery, StopTimetableQueryVariables> & ({ variables: StopTimetableQueryVariables; skip?: boolean; } | { skip: boolean; }) ) {
+export function useStopTimetableQuery(baseOptions: ApolloReactHooks.QueryHookOptions<StopTimetableQuery, StopTimetableQueryVariables> & ({ variables: StopTimetableQueryVariables; skip?: boolean; } | { skip: boolean; }) ) {
         const options = {...defaultOptions, ...baseOptions}
-        return Apollo.useQuery<StopTimetableQuery, StopTimetableQueryVariables>(StopTimetableDocument, options);
+        return ApolloReactHooks.useQuery<StopTimetableQuery, StopTimetableQueryVariables>(StopTimetableDocument, options);
       }
-export function useStopTimetableLazyQuery(baseOptions?: Apollo.LazyQueryHookOptions<StopTimetableQuery, StopTimetableQueryVariables>) {
+export function useStopTimetableLazyQuery(baseOptions?: ApolloReactHooks.LazyQueryHookOptions<StopTimetableQuery, StopTimetableQueryVariables>) {
           const options = {...defaultOptions, ...baseOptions}
-          return Apollo.useLazyQuery<StopTimetableQuery, StopTimetableQueryVariables>(StopTimetableDocument, options);
+          return ApolloReactHooks.useLazyQuery<StopTimetableQuery, StopTimetableQueryVariables>(StopTimetableDocument, options);
         }
 // @ts-ignore
-export function useStopTimetableSuspenseQuery(baseOptions?: Apollo.SuspenseQueryHookOptions<StopTimetableQuery, StopTimetableQueryVariables>): Apollo.UseSuspenseQueryResult<StopTimetableQuery, StopTimetableQueryVariables>;
-export function useStopTimetableSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<StopTimetableQuery, StopTimetableQueryVariables>): Apollo.UseSuspenseQueryResult<StopTimetableQuery | undefined, StopTimetableQueryVariables>;
-export function useStopTimetableSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<StopTimetableQuery, StopTimetableQueryVariables>) {
-          const options = baseOptions === Apollo.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
-          return Apollo.useSuspenseQuery<StopTimetableQuery, StopTimetableQueryVariables>(StopTimetableDocument, options);
+export function useStopTimetableSuspenseQuery(baseOptions?: ApolloReactHooks.SuspenseQueryHookOptions<StopTimetableQuery, StopTimetableQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<StopTimetableQuery, StopTimetableQueryVariables>;
+export function useStopTimetableSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<StopTimetableQuery, StopTimetableQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<StopTimetableQuery | undefined, StopTimetableQueryVariables>;
+export function useStopTimetableSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<StopTimetableQuery, StopTimetableQueryVariables>) {
+          const options = baseOptions === ApolloReactHooks.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
+          return ApolloReactHooks.useSuspenseQuery<StopTimetableQuery, StopTimetableQueryVariables>(StopTimetableDocument, options);
         }
 export type StopTimetableQueryHookResult = ReturnType<typeof useStopTimetableQuery>;
 export type StopTimetableLazyQueryHookResult = ReturnType<typeof useStopTimetableLazyQuery>;
@@ -6938,20 +6972,20 @@ export const ActiveProductsDocument = /*#__PURE__*/ gql`
  *   },
  * });
  */
-export function useActiveProductsQuery(baseOptions?: Apollo.QueryHookOptions<ActiveProductsQuery, ActiveProductsQueryVariables>) {
+export function useActiveProductsQuery(baseOptions?: ApolloReactHooks.QueryHookOptions<ActiveProductsQuery, ActiveProductsQueryVariables>) {
         const options = {...defaultOptions, ...baseOptions}
-        return Apollo.useQuery<ActiveProductsQuery, ActiveProductsQueryVariables>(ActiveProductsDocument, options);
+        return ApolloReactHooks.useQuery<ActiveProductsQuery, ActiveProductsQueryVariables>(ActiveProductsDocument, options);
       }
-export function useActiveProductsLazyQuery(baseOptions?: Apollo.LazyQueryHookOptions<ActiveProductsQuery, ActiveProductsQueryVariables>) {
+export function useActiveProductsLazyQuery(baseOptions?: ApolloReactHooks.LazyQueryHookOptions<ActiveProductsQuery, ActiveProductsQueryVariables>) {
           const options = {...defaultOptions, ...baseOptions}
-          return Apollo.useLazyQuery<ActiveProductsQuery, ActiveProductsQueryVariables>(ActiveProductsDocument, options);
+          return ApolloReactHooks.useLazyQuery<ActiveProductsQuery, ActiveProductsQueryVariables>(ActiveProductsDocument, options);
         }
 // @ts-ignore
-export function useActiveProductsSuspenseQuery(baseOptions?: Apollo.SuspenseQueryHookOptions<ActiveProductsQuery, ActiveProductsQueryVariables>): Apollo.UseSuspenseQueryResult<ActiveProductsQuery, ActiveProductsQueryVariables>;
-export function useActiveProductsSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<ActiveProductsQuery, ActiveProductsQueryVariables>): Apollo.UseSuspenseQueryResult<ActiveProductsQuery | undefined, ActiveProductsQueryVariables>;
-export function useActiveProductsSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<ActiveProductsQuery, ActiveProductsQueryVariables>) {
-          const options = baseOptions === Apollo.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
-          return Apollo.useSuspenseQuery<ActiveProductsQuery, ActiveProductsQueryVariables>(ActiveProductsDocument, options);
+export function useActiveProductsSuspenseQuery(baseOptions?: ApolloReactHooks.SuspenseQueryHookOptions<ActiveProductsQuery, ActiveProductsQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<ActiveProductsQuery, ActiveProductsQueryVariables>;
+export function useActiveProductsSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<ActiveProductsQuery, ActiveProductsQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<ActiveProductsQuery | undefined, ActiveProductsQueryVariables>;
+export function useActiveProductsSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<ActiveProductsQuery, ActiveProductsQueryVariables>) {
+          const options = baseOptions === ApolloReactHooks.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
+          return ApolloReactHooks.useSuspenseQuery<ActiveProductsQuery, ActiveProductsQueryVariables>(ActiveProductsDocument, options);
         }
 export type ActiveProductsQueryHookResult = ReturnType<typeof useActiveProductsQuery>;
 export type ActiveProductsLazyQueryHookResult = ReturnType<typeof useActiveProductsLazyQuery>;
@@ -6994,20 +7028,20 @@ ${TranslatedFragmentFragmentDoc}`;
  *   },
  * });
  */
-export function useBoughtProductsQuery(baseOptions?: Apollo.QueryHookOptions<BoughtProductsQuery, BoughtProductsQueryVariables>) {
+export function useBoughtProductsQuery(baseOptions?: ApolloReactHooks.QueryHookOptions<BoughtProductsQuery, BoughtProductsQueryVariables>) {
         const options = {...defaultOptions, ...baseOptions}
-        return Apollo.useQuery<BoughtProductsQuery, BoughtProductsQueryVariables>(BoughtProductsDocument, options);
+        return ApolloReactHooks.useQuery<BoughtProductsQuery, BoughtProductsQueryVariables>(BoughtProductsDocument, options);
       }
-export function useBoughtProductsLazyQuery(baseOptions?: Apollo.LazyQueryHookOptions<BoughtProductsQuery, BoughtProductsQueryVariables>) {
+export function useBoughtProductsLazyQuery(baseOptions?: ApolloReactHooks.LazyQueryHookOptions<BoughtProductsQuery, BoughtProductsQueryVariables>) {
           const options = {...defaultOptions, ...baseOptions}
-          return Apollo.useLazyQuery<BoughtProductsQuery, BoughtProductsQueryVariables>(BoughtProductsDocument, options);
+          return ApolloReactHooks.useLazyQuery<BoughtProductsQuery, BoughtProductsQueryVariables>(BoughtProductsDocument, options);
         }
 // @ts-ignore
-export function useBoughtProductsSuspenseQuery(baseOptions?: Apollo.SuspenseQueryHookOptions<BoughtProductsQuery, BoughtProductsQueryVariables>): Apollo.UseSuspenseQueryResult<BoughtProductsQuery, BoughtProductsQueryVariables>;
-export function useBoughtProductsSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<BoughtProductsQuery, BoughtProductsQueryVariables>): Apollo.UseSuspenseQueryResult<BoughtProductsQuery | undefined, BoughtProductsQueryVariables>;
-export function useBoughtProductsSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<BoughtProductsQuery, BoughtProductsQueryVariables>) {
-          const options = baseOptions === Apollo.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
-          return Apollo.useSuspenseQuery<BoughtProductsQuery, BoughtProductsQueryVariables>(BoughtProductsDocument, options);
+export function useBoughtProductsSuspenseQuery(baseOptions?: ApolloReactHooks.SuspenseQueryHookOptions<BoughtProductsQuery, BoughtProductsQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<BoughtProductsQuery, BoughtProductsQueryVariables>;
+export function useBoughtProductsSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<BoughtProductsQuery, BoughtProductsQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<BoughtProductsQuery | undefined, BoughtProductsQueryVariables>;
+export function useBoughtProductsSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<BoughtProductsQuery, BoughtProductsQueryVariables>) {
+          const options = baseOptions === ApolloReactHooks.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
+          return ApolloReactHooks.useSuspenseQuery<BoughtProductsQuery, BoughtProductsQueryVariables>(BoughtProductsDocument, options);
         }
 export type BoughtProductsQueryHookResult = ReturnType<typeof useBoughtProductsQuery>;
 export type BoughtProductsLazyQueryHookResult = ReturnType<typeof useBoughtProductsLazyQuery>;
@@ -7067,20 +7101,20 @@ ${ProductInfoFragmentFragmentDoc}`;
  *   },
  * });
  */
-export function useProductHistoryQuery(baseOptions?: Apollo.QueryHookOptions<ProductHistoryQuery, ProductHistoryQueryVariables>) {
+export function useProductHistoryQuery(baseOptions?: ApolloReactHooks.QueryHookOptions<ProductHistoryQuery, ProductHistoryQueryVariables>) {
         const options = {...defaultOptions, ...baseOptions}
-        return Apollo.useQuery<ProductHistoryQuery, ProductHistoryQueryVariables>(ProductHistoryDocument, options);
+        return ApolloReactHooks.useQuery<ProductHistoryQuery, ProductHistoryQueryVariables>(ProductHistoryDocument, options);
       }
-export function useProductHistoryLazyQuery(baseOptions?: Apollo.LazyQueryHookOptions<ProductHistoryQuery, ProductHistoryQueryVariables>) {
+export function useProductHistoryLazyQuery(baseOptions?: ApolloReactHooks.LazyQueryHookOptions<ProductHistoryQuery, ProductHistoryQueryVariables>) {
           const options = {...defaultOptions, ...baseOptions}
-          return Apollo.useLazyQuery<ProductHistoryQuery, ProductHistoryQueryVariables>(ProductHistoryDocument, options);
+          return ApolloReactHooks.useLazyQuery<ProductHistoryQuery, ProductHistoryQueryVariables>(ProductHistoryDocument, options);
         }
 // @ts-ignore
-export function useProductHistorySuspenseQuery(baseOptions?: Apollo.SuspenseQueryHookOptions<ProductHistoryQuery, ProductHistoryQueryVariables>): Apollo.UseSuspenseQueryResult<ProductHistoryQuery, ProductHistoryQueryVariables>;
-export function useProductHistorySuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<ProductHistoryQuery, ProductHistoryQueryVariables>): Apollo.UseSuspenseQueryResult<ProductHistoryQuery | undefined, ProductHistoryQueryVariables>;
-export function useProductHistorySuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<ProductHistoryQuery, ProductHistoryQueryVariables>) {
-          const options = baseOptions === Apollo.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
-          return Apollo.useSuspenseQuery<ProductHistoryQuery, ProductHistoryQueryVariables>(ProductHistoryDocument, options);
+export function useProductHistorySuspenseQuery(baseOptions?: ApolloReactHooks.SuspenseQueryHookOptions<ProductHistoryQuery, ProductHistoryQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<ProductHistoryQuery, ProductHistoryQueryVariables>;
+export function useProductHistorySuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<ProductHistoryQuery, ProductHistoryQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<ProductHistoryQuery | undefined, ProductHistoryQueryVariables>;
+export function useProductHistorySuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<ProductHistoryQuery, ProductHistoryQueryVariables>) {
+          const options = baseOptions === ApolloReactHooks.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
+          return ApolloReactHooks.useSuspenseQuery<ProductHistoryQuery, ProductHistoryQueryVariables>(ProductHistoryDocument, options);
         }
 export type ProductHistoryQueryHookResult = ReturnType<typeof useProductHistoryQuery>;
 export type ProductHistoryLazyQueryHookResult = ReturnType<typeof useProductHistoryLazyQuery>;
@@ -7092,6 +7126,7 @@ export const ActivateProductDocument = /*#__PURE__*/ gql`
   }
 }
     `;
+export type ActivateProductMutationFn = Apollo.MutationFunction<ActivateProductMutation, ActivateProductMutationVariables>;
 
 /**
  * __useActivateProductMutation__
@@ -7110,9 +7145,9 @@ export const ActivateProductDocument = /*#__PURE__*/ gql`
  *   },
  * });
  */
-export function useActivateProductMutation(baseOptions?: Apollo.MutationHookOptions<ActivateProductMutation, ActivateProductMutationVariables>) {
+export function useActivateProductMutation(baseOptions?: ApolloReactHooks.MutationHookOptions<ActivateProductMutation, ActivateProductMutationVariables>) {
         const options = {...defaultOptions, ...baseOptions}
-        return Apollo.useMutation<ActivateProductMutation, ActivateProductMutationVariables>(ActivateProductDocument, options);
+        return ApolloReactHooks.useMutation<ActivateProductMutation, ActivateProductMutationVariables>(ActivateProductDocument, options);
       }
 export type ActivateProductMutationHookResult = ReturnType<typeof useActivateProductMutation>;
 export const ReportBeaconScanForTicketDocument = /*#__PURE__*/ gql`
@@ -7120,6 +7155,7 @@ export const ReportBeaconScanForTicketDocument = /*#__PURE__*/ gql`
   reportBeaconScanForTicket(input: $input)
 }
     `;
+export type ReportBeaconScanForTicketMutationFn = Apollo.MutationFunction<ReportBeaconScanForTicketMutation, ReportBeaconScanForTicketMutationVariables>;
 
 /**
  * __useReportBeaconScanForTicketMutation__
@@ -7138,9 +7174,9 @@ export const ReportBeaconScanForTicketDocument = /*#__PURE__*/ gql`
  *   },
  * });
  */
-export function useReportBeaconScanForTicketMutation(baseOptions?: Apollo.MutationHookOptions<ReportBeaconScanForTicketMutation, ReportBeaconScanForTicketMutationVariables>) {
+export function useReportBeaconScanForTicketMutation(baseOptions?: ApolloReactHooks.MutationHookOptions<ReportBeaconScanForTicketMutation, ReportBeaconScanForTicketMutationVariables>) {
         const options = {...defaultOptions, ...baseOptions}
-        return Apollo.useMutation<ReportBeaconScanForTicketMutation, ReportBeaconScanForTicketMutationVariables>(ReportBeaconScanForTicketDocument, options);
+        return ApolloReactHooks.useMutation<ReportBeaconScanForTicketMutation, ReportBeaconScanForTicketMutationVariables>(ReportBeaconScanForTicketDocument, options);
       }
 export type ReportBeaconScanForTicketMutationHookResult = ReturnType<typeof useReportBeaconScanForTicketMutation>;
 export const ValidateLicensePlateDocument = /*#__PURE__*/ gql`
@@ -7150,6 +7186,7 @@ export const ValidateLicensePlateDocument = /*#__PURE__*/ gql`
   }
 }
     `;
+export type ValidateLicensePlateMutationFn = Apollo.MutationFunction<ValidateLicensePlateMutation, ValidateLicensePlateMutationVariables>;
 
 /**
  * __useValidateLicensePlateMutation__
@@ -7168,9 +7205,9 @@ export const ValidateLicensePlateDocument = /*#__PURE__*/ gql`
  *   },
  * });
  */
-export function useValidateLicensePlateMutation(baseOptions?: Apollo.MutationHookOptions<ValidateLicensePlateMutation, ValidateLicensePlateMutationVariables>) {
+export function useValidateLicensePlateMutation(baseOptions?: ApolloReactHooks.MutationHookOptions<ValidateLicensePlateMutation, ValidateLicensePlateMutationVariables>) {
         const options = {...defaultOptions, ...baseOptions}
-        return Apollo.useMutation<ValidateLicensePlateMutation, ValidateLicensePlateMutationVariables>(ValidateLicensePlateDocument, options);
+        return ApolloReactHooks.useMutation<ValidateLicensePlateMutation, ValidateLicensePlateMutationVariables>(ValidateLicensePlateDocument, options);
       }
 export type ValidateLicensePlateMutationHookResult = ReturnType<typeof useValidateLicensePlateMutation>;
 export const SaldoDocument = /*#__PURE__*/ gql`
@@ -7209,20 +7246,20 @@ export const SaldoDocument = /*#__PURE__*/ gql`
  *   },
  * });
  */
-export function useSaldoQuery(baseOptions: Apollo.QueryHookOptions<SaldoQuery, SaldoQueryVariables> & ({ variables: SaldoQueryVariables; skip?: boolean; } | { skip: boolean; }) ) {
+export function useSaldoQuery(baseOptions: ApolloReactHooks.QueryHookOptions<SaldoQuery, SaldoQueryVariables> & ({ variables: SaldoQueryVariables; skip?: boolean; } | { skip: boolean; }) ) {
         const options = {...defaultOptions, ...baseOptions}
-        return Apollo.useQuery<SaldoQuery, SaldoQueryVariables>(SaldoDocument, options);
+        return ApolloReactHooks.useQuery<SaldoQuery, SaldoQueryVariables>(SaldoDocument, options);
       }
-export function useSaldoLazyQuery(baseOptions?: Apollo.LazyQueryHookOptions<SaldoQuery, SaldoQueryVariables>) {
+export function useSaldoLazyQuery(baseOptions?: ApolloReactHooks.LazyQueryHookOptions<SaldoQuery, SaldoQueryVariables>) {
           const options = {...defaultOptions, ...baseOptions}
-          return Apollo.useLazyQuery<SaldoQuery, SaldoQueryVariables>(SaldoDocument, options);
+          return ApolloReactHooks.useLazyQuery<SaldoQuery, SaldoQueryVariables>(SaldoDocument, options);
         }
 // @ts-ignore
-export function useSaldoSuspenseQuery(baseOptions?: Apollo.SuspenseQueryHookOptions<SaldoQuery, SaldoQueryVariables>): Apollo.UseSuspenseQueryResult<SaldoQuery, SaldoQueryVariables>;
-export function useSaldoSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<SaldoQuery, SaldoQueryVariables>): Apollo.UseSuspenseQueryResult<SaldoQuery | undefined, SaldoQueryVariables>;
-export function useSaldoSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<SaldoQuery, SaldoQueryVariables>) {
-          const options = baseOptions === Apollo.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
-          return Apollo.useSuspenseQuery<SaldoQuery, SaldoQueryVariables>(SaldoDocument, options);
+export function useSaldoSuspenseQuery(baseOptions?: ApolloReactHooks.SuspenseQueryHookOptions<SaldoQuery, SaldoQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<SaldoQuery, SaldoQueryVariables>;
+export function useSaldoSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<SaldoQuery, SaldoQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<SaldoQuery | undefined, SaldoQueryVariables>;
+export function useSaldoSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<SaldoQuery, SaldoQueryVariables>) {
+          const options = baseOptions === ApolloReactHooks.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
+          return ApolloReactHooks.useSuspenseQuery<SaldoQuery, SaldoQueryVariables>(SaldoDocument, options);
         }
 export type SaldoQueryHookResult = ReturnType<typeof useSaldoQuery>;
 export type SaldoLazyQueryHookResult = ReturnType<typeof useSaldoLazyQuery>;
@@ -7250,20 +7287,20 @@ export const TravelStateDocument = /*#__PURE__*/ gql`
  *   },
  * });
  */
-export function useTravelStateQuery(baseOptions?: Apollo.QueryHookOptions<TravelStateQuery, TravelStateQueryVariables>) {
+export function useTravelStateQuery(baseOptions?: ApolloReactHooks.QueryHookOptions<TravelStateQuery, TravelStateQueryVariables>) {
         const options = {...defaultOptions, ...baseOptions}
-        return Apollo.useQuery<TravelStateQuery, TravelStateQueryVariables>(TravelStateDocument, options);
+        return ApolloReactHooks.useQuery<TravelStateQuery, TravelStateQueryVariables>(TravelStateDocument, options);
       }
-export function useTravelStateLazyQuery(baseOptions?: Apollo.LazyQueryHookOptions<TravelStateQuery, TravelStateQueryVariables>) {
+export function useTravelStateLazyQuery(baseOptions?: ApolloReactHooks.LazyQueryHookOptions<TravelStateQuery, TravelStateQueryVariables>) {
           const options = {...defaultOptions, ...baseOptions}
-          return Apollo.useLazyQuery<TravelStateQuery, TravelStateQueryVariables>(TravelStateDocument, options);
+          return ApolloReactHooks.useLazyQuery<TravelStateQuery, TravelStateQueryVariables>(TravelStateDocument, options);
         }
 // @ts-ignore
-export function useTravelStateSuspenseQuery(baseOptions?: Apollo.SuspenseQueryHookOptions<TravelStateQuery, TravelStateQueryVariables>): Apollo.UseSuspenseQueryResult<TravelStateQuery, TravelStateQueryVariables>;
-export function useTravelStateSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<TravelStateQuery, TravelStateQueryVariables>): Apollo.UseSuspenseQueryResult<TravelStateQuery | undefined, TravelStateQueryVariables>;
-export function useTravelStateSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<TravelStateQuery, TravelStateQueryVariables>) {
-          const options = baseOptions === Apollo.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
-          return Apollo.useSuspenseQuery<TravelStateQuery, TravelStateQueryVariables>(TravelStateDocument, options);
+export function useTravelStateSuspenseQuery(baseOptions?: ApolloReactHooks.SuspenseQueryHookOptions<TravelStateQuery, TravelStateQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<TravelStateQuery, TravelStateQueryVariables>;
+export function useTravelStateSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<TravelStateQuery, TravelStateQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<TravelStateQuery | undefined, TravelStateQueryVariables>;
+export function useTravelStateSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<TravelStateQuery, TravelStateQueryVariables>) {
+          const options = baseOptions === ApolloReactHooks.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
+          return ApolloReactHooks.useSuspenseQuery<TravelStateQuery, TravelStateQueryVariables>(TravelStateDocument, options);
         }
 export type TravelStateQueryHookResult = ReturnType<typeof useTravelStateQuery>;
 export type TravelStateLazyQueryHookResult = ReturnType<typeof useTravelStateLazyQuery>;
@@ -7275,6 +7312,7 @@ export const RegisterBoardingEventDocument = /*#__PURE__*/ gql`
   }
 }
     ${TravelStateFragmentFragmentDoc}`;
+export type RegisterBoardingEventMutationFn = Apollo.MutationFunction<RegisterBoardingEventMutation, RegisterBoardingEventMutationVariables>;
 
 /**
  * __useRegisterBoardingEventMutation__
@@ -7293,9 +7331,9 @@ export const RegisterBoardingEventDocument = /*#__PURE__*/ gql`
  *   },
  * });
  */
-export function useRegisterBoardingEventMutation(baseOptions?: Apollo.MutationHookOptions<RegisterBoardingEventMutation, RegisterBoardingEventMutationVariables>) {
+export function useRegisterBoardingEventMutation(baseOptions?: ApolloReactHooks.MutationHookOptions<RegisterBoardingEventMutation, RegisterBoardingEventMutationVariables>) {
         const options = {...defaultOptions, ...baseOptions}
-        return Apollo.useMutation<RegisterBoardingEventMutation, RegisterBoardingEventMutationVariables>(RegisterBoardingEventDocument, options);
+        return ApolloReactHooks.useMutation<RegisterBoardingEventMutation, RegisterBoardingEventMutationVariables>(RegisterBoardingEventDocument, options);
       }
 export type RegisterBoardingEventMutationHookResult = ReturnType<typeof useRegisterBoardingEventMutation>;
 export const ReportBeaconScanDocument = /*#__PURE__*/ gql`
@@ -7305,6 +7343,7 @@ export const ReportBeaconScanDocument = /*#__PURE__*/ gql`
   }
 }
     ${TravelStateFragmentFragmentDoc}`;
+export type ReportBeaconScanMutationFn = Apollo.MutationFunction<ReportBeaconScanMutation, ReportBeaconScanMutationVariables>;
 
 /**
  * __useReportBeaconScanMutation__
@@ -7323,9 +7362,9 @@ export const ReportBeaconScanDocument = /*#__PURE__*/ gql`
  *   },
  * });
  */
-export function useReportBeaconScanMutation(baseOptions?: Apollo.MutationHookOptions<ReportBeaconScanMutation, ReportBeaconScanMutationVariables>) {
+export function useReportBeaconScanMutation(baseOptions?: ApolloReactHooks.MutationHookOptions<ReportBeaconScanMutation, ReportBeaconScanMutationVariables>) {
         const options = {...defaultOptions, ...baseOptions}
-        return Apollo.useMutation<ReportBeaconScanMutation, ReportBeaconScanMutationVariables>(ReportBeaconScanDocument, options);
+        return ApolloReactHooks.useMutation<ReportBeaconScanMutation, ReportBeaconScanMutationVariables>(ReportBeaconScanDocument, options);
       }
 export type ReportBeaconScanMutationHookResult = ReturnType<typeof useReportBeaconScanMutation>;
 export const ClearTravelStateDocument = /*#__PURE__*/ gql`
@@ -7335,6 +7374,7 @@ export const ClearTravelStateDocument = /*#__PURE__*/ gql`
   }
 }
     ${TravelStateFragmentFragmentDoc}`;
+export type ClearTravelStateMutationFn = Apollo.MutationFunction<ClearTravelStateMutation, ClearTravelStateMutationVariables>;
 
 /**
  * __useClearTravelStateMutation__
@@ -7352,9 +7392,9 @@ export const ClearTravelStateDocument = /*#__PURE__*/ gql`
  *   },
  * });
  */
-export function useClearTravelStateMutation(baseOptions?: Apollo.MutationHookOptions<ClearTravelStateMutation, ClearTravelStateMutationVariables>) {
+export function useClearTravelStateMutation(baseOptions?: ApolloReactHooks.MutationHookOptions<ClearTravelStateMutation, ClearTravelStateMutationVariables>) {
         const options = {...defaultOptions, ...baseOptions}
-        return Apollo.useMutation<ClearTravelStateMutation, ClearTravelStateMutationVariables>(ClearTravelStateDocument, options);
+        return ApolloReactHooks.useMutation<ClearTravelStateMutation, ClearTravelStateMutationVariables>(ClearTravelStateDocument, options);
       }
 export type ClearTravelStateMutationHookResult = ReturnType<typeof useClearTravelStateMutation>;
 export const DeactivateDigitalTravelDocument = /*#__PURE__*/ gql`
@@ -7364,6 +7404,7 @@ export const DeactivateDigitalTravelDocument = /*#__PURE__*/ gql`
   }
 }
     ${TravelStateFragmentFragmentDoc}`;
+export type DeactivateDigitalTravelMutationFn = Apollo.MutationFunction<DeactivateDigitalTravelMutation, DeactivateDigitalTravelMutationVariables>;
 
 /**
  * __useDeactivateDigitalTravelMutation__
@@ -7381,9 +7422,9 @@ export const DeactivateDigitalTravelDocument = /*#__PURE__*/ gql`
  *   },
  * });
  */
-export function useDeactivateDigitalTravelMutation(baseOptions?: Apollo.MutationHookOptions<DeactivateDigitalTravelMutation, DeactivateDigitalTravelMutationVariables>) {
+export function useDeactivateDigitalTravelMutation(baseOptions?: ApolloReactHooks.MutationHookOptions<DeactivateDigitalTravelMutation, DeactivateDigitalTravelMutationVariables>) {
         const options = {...defaultOptions, ...baseOptions}
-        return Apollo.useMutation<DeactivateDigitalTravelMutation, DeactivateDigitalTravelMutationVariables>(DeactivateDigitalTravelDocument, options);
+        return ApolloReactHooks.useMutation<DeactivateDigitalTravelMutation, DeactivateDigitalTravelMutationVariables>(DeactivateDigitalTravelDocument, options);
       }
 export type DeactivateDigitalTravelMutationHookResult = ReturnType<typeof useDeactivateDigitalTravelMutation>;
 export const LinkTravelPivexCardIdDocument = /*#__PURE__*/ gql`
@@ -7393,6 +7434,7 @@ export const LinkTravelPivexCardIdDocument = /*#__PURE__*/ gql`
   }
 }
     ${TravelStateFragmentFragmentDoc}`;
+export type LinkTravelPivexCardIdMutationFn = Apollo.MutationFunction<LinkTravelPivexCardIdMutation, LinkTravelPivexCardIdMutationVariables>;
 
 /**
  * __useLinkTravelPivexCardIdMutation__
@@ -7411,9 +7453,9 @@ export const LinkTravelPivexCardIdDocument = /*#__PURE__*/ gql`
  *   },
  * });
  */
-export function useLinkTravelPivexCardIdMutation(baseOptions?: Apollo.MutationHookOptions<LinkTravelPivexCardIdMutation, LinkTravelPivexCardIdMutationVariables>) {
+export function useLinkTravelPivexCardIdMutation(baseOptions?: ApolloReactHooks.MutationHookOptions<LinkTravelPivexCardIdMutation, LinkTravelPivexCardIdMutationVariables>) {
         const options = {...defaultOptions, ...baseOptions}
-        return Apollo.useMutation<LinkTravelPivexCardIdMutation, LinkTravelPivexCardIdMutationVariables>(LinkTravelPivexCardIdDocument, options);
+        return ApolloReactHooks.useMutation<LinkTravelPivexCardIdMutation, LinkTravelPivexCardIdMutationVariables>(LinkTravelPivexCardIdDocument, options);
       }
 export type LinkTravelPivexCardIdMutationHookResult = ReturnType<typeof useLinkTravelPivexCardIdMutation>;
 export const BeaconInfoDocument = /*#__PURE__*/ gql`
@@ -7452,20 +7494,20 @@ export const BeaconInfoDocument = /*#__PURE__*/ gql`
  *   },
  * });
  */
-export function useBeaconInfoQuery(baseOptions: Apollo.QueryHookOptions<BeaconInfoQuery, BeaconInfoQueryVariables> & ({ variables: BeaconInfoQueryVariables; skip?: boolean; } | { skip: boolean; }) ) {
+export function useBeaconInfoQuery(baseOptions: ApolloReactHooks.QueryHookOptions<BeaconInfoQuery, BeaconInfoQueryVariables> & ({ variables: BeaconInfoQueryVariables; skip?: boolean; } | { skip: boolean; }) ) {
         const options = {...defaultOptions, ...baseOptions}
-        return Apollo.useQuery<BeaconInfoQuery, BeaconInfoQueryVariables>(BeaconInfoDocument, options);
+        return ApolloReactHooks.useQuery<BeaconInfoQuery, BeaconInfoQueryVariables>(BeaconInfoDocument, options);
       }
-export function useBeaconInfoLazyQuery(baseOptions?: Apollo.LazyQueryHookOptions<BeaconInfoQuery, BeaconInfoQueryVariables>) {
+export function useBeaconInfoLazyQuery(baseOptions?: ApolloReactHooks.LazyQueryHookOptions<BeaconInfoQuery, BeaconInfoQueryVariables>) {
           const options = {...defaultOptions, ...baseOptions}
-          return Apollo.useLazyQuery<BeaconInfoQuery, BeaconInfoQueryVariables>(BeaconInfoDocument, options);
+          return ApolloReactHooks.useLazyQuery<BeaconInfoQuery, BeaconInfoQueryVariables>(BeaconInfoDocument, options);
         }
 // @ts-ignore
-export function useBeaconInfoSuspenseQuery(baseOptions?: Apollo.SuspenseQueryHookOptions<BeaconInfoQuery, BeaconInfoQueryVariables>): Apollo.UseSuspenseQueryResult<BeaconInfoQuery, BeaconInfoQueryVariables>;
-export function useBeaconInfoSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<BeaconInfoQuery, BeaconInfoQueryVariables>): Apollo.UseSuspenseQueryResult<BeaconInfoQuery | undefined, BeaconInfoQueryVariables>;
-export function useBeaconInfoSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<BeaconInfoQuery, BeaconInfoQueryVariables>) {
-          const options = baseOptions === Apollo.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
-          return Apollo.useSuspenseQuery<BeaconInfoQuery, BeaconInfoQueryVariables>(BeaconInfoDocument, options);
+export function useBeaconInfoSuspenseQuery(baseOptions?: ApolloReactHooks.SuspenseQueryHookOptions<BeaconInfoQuery, BeaconInfoQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<BeaconInfoQuery, BeaconInfoQueryVariables>;
+export function useBeaconInfoSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<BeaconInfoQuery, BeaconInfoQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<BeaconInfoQuery | undefined, BeaconInfoQueryVariables>;
+export function useBeaconInfoSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<BeaconInfoQuery, BeaconInfoQueryVariables>) {
+          const options = baseOptions === ApolloReactHooks.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
+          return ApolloReactHooks.useSuspenseQuery<BeaconInfoQuery, BeaconInfoQueryVariables>(BeaconInfoDocument, options);
         }
 export type BeaconInfoQueryHookResult = ReturnType<typeof useBeaconInfoQuery>;
 export type BeaconInfoLazyQueryHookResult = ReturnType<typeof useBeaconInfoLazyQuery>;
@@ -7499,20 +7541,20 @@ export const ValidateVoucherByCodeDocument = /*#__PURE__*/ gql`
  *   },
  * });
  */
-export function useValidateVoucherByCodeQuery(baseOptions: Apollo.QueryHookOptions<ValidateVoucherByCodeQuery, ValidateVoucherByCodeQueryVariables> & ({ variables: ValidateVoucherByCodeQueryVariables; skip?: boolean; } | { skip: boolean; }) ) {
+export function useValidateVoucherByCodeQuery(baseOptions: ApolloReactHooks.QueryHookOptions<ValidateVoucherByCodeQuery, ValidateVoucherByCodeQueryVariables> & ({ variables: ValidateVoucherByCodeQueryVariables; skip?: boolean; } | { skip: boolean; }) ) {
         const options = {...defaultOptions, ...baseOptions}
-        return Apollo.useQuery<ValidateVoucherByCodeQuery, ValidateVoucherByCodeQueryVariables>(ValidateVoucherByCodeDocument, options);
+        return ApolloReactHooks.useQuery<ValidateVoucherByCodeQuery, ValidateVoucherByCodeQueryVariables>(ValidateVoucherByCodeDocument, options);
       }
-export function useValidateVoucherByCodeLazyQuery(baseOptions?: Apollo.LazyQueryHookOptions<ValidateVoucherByCodeQuery, ValidateVoucherByCodeQueryVariables>) {
+export function useValidateVoucherByCodeLazyQuery(baseOptions?: ApolloReactHooks.LazyQueryHookOptions<ValidateVoucherByCodeQuery, ValidateVoucherByCodeQueryVariables>) {
           const options = {...defaultOptions, ...baseOptions}
-          return Apollo.useLazyQuery<ValidateVoucherByCodeQuery, ValidateVoucherByCodeQueryVariables>(ValidateVoucherByCodeDocument, options);
+          return ApolloReactHooks.useLazyQuery<ValidateVoucherByCodeQuery, ValidateVoucherByCodeQueryVariables>(ValidateVoucherByCodeDocument, options);
         }
 // @ts-ignore
-export function useValidateVoucherByCodeSuspenseQuery(baseOptions?: Apollo.SuspenseQueryHookOptions<ValidateVoucherByCodeQuery, ValidateVoucherByCodeQueryVariables>): Apollo.UseSuspenseQueryResult<ValidateVoucherByCodeQuery, ValidateVoucherByCodeQueryVariables>;
-export function useValidateVoucherByCodeSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<ValidateVoucherByCodeQuery, ValidateVoucherByCodeQueryVariables>): Apollo.UseSuspenseQueryResult<ValidateVoucherByCodeQuery | undefined, ValidateVoucherByCodeQueryVariables>;
-export function useValidateVoucherByCodeSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<ValidateVoucherByCodeQuery, ValidateVoucherByCodeQueryVariables>) {
-          const options = baseOptions === Apollo.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
-          return Apollo.useSuspenseQuery<ValidateVoucherByCodeQuery, ValidateVoucherByCodeQueryVariables>(ValidateVoucherByCodeDocument, options);
+export function useValidateVoucherByCodeSuspenseQuery(baseOptions?: ApolloReactHooks.SuspenseQueryHookOptions<ValidateVoucherByCodeQuery, ValidateVoucherByCodeQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<ValidateVoucherByCodeQuery, ValidateVoucherByCodeQueryVariables>;
+export function useValidateVoucherByCodeSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<ValidateVoucherByCodeQuery, ValidateVoucherByCodeQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<ValidateVoucherByCodeQuery | undefined, ValidateVoucherByCodeQueryVariables>;
+export function useValidateVoucherByCodeSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<ValidateVoucherByCodeQuery, ValidateVoucherByCodeQueryVariables>) {
+          const options = baseOptions === ApolloReactHooks.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
+          return ApolloReactHooks.useSuspenseQuery<ValidateVoucherByCodeQuery, ValidateVoucherByCodeQueryVariables>(ValidateVoucherByCodeDocument, options);
         }
 export type ValidateVoucherByCodeQueryHookResult = ReturnType<typeof useValidateVoucherByCodeQuery>;
 export type ValidateVoucherByCodeLazyQueryHookResult = ReturnType<typeof useValidateVoucherByCodeLazyQuery>;
@@ -7522,6 +7564,7 @@ export const ConsumeVoucherByCodeDocument = /*#__PURE__*/ gql`
   consumeVoucherByCode(input: $input)
 }
     `;
+export type ConsumeVoucherByCodeMutationFn = Apollo.MutationFunction<ConsumeVoucherByCodeMutation, ConsumeVoucherByCodeMutationVariables>;
 
 /**
  * __useConsumeVoucherByCodeMutation__
@@ -7540,9 +7583,9 @@ export const ConsumeVoucherByCodeDocument = /*#__PURE__*/ gql`
  *   },
  * });
  */
-export function useConsumeVoucherByCodeMutation(baseOptions?: Apollo.MutationHookOptions<ConsumeVoucherByCodeMutation, ConsumeVoucherByCodeMutationVariables>) {
+export function useConsumeVoucherByCodeMutation(baseOptions?: ApolloReactHooks.MutationHookOptions<ConsumeVoucherByCodeMutation, ConsumeVoucherByCodeMutationVariables>) {
         const options = {...defaultOptions, ...baseOptions}
-        return Apollo.useMutation<ConsumeVoucherByCodeMutation, ConsumeVoucherByCodeMutationVariables>(ConsumeVoucherByCodeDocument, options);
+        return ApolloReactHooks.useMutation<ConsumeVoucherByCodeMutation, ConsumeVoucherByCodeMutationVariables>(ConsumeVoucherByCodeDocument, options);
       }
 export type ConsumeVoucherByCodeMutationHookResult = ReturnType<typeof useConsumeVoucherByCodeMutation>;
 export const GenerateVoucherDocument = /*#__PURE__*/ gql`
@@ -7556,6 +7599,7 @@ export const GenerateVoucherDocument = /*#__PURE__*/ gql`
   }
 }
     ${TranslatedFragmentFragmentDoc}`;
+export type GenerateVoucherMutationFn = Apollo.MutationFunction<GenerateVoucherMutation, GenerateVoucherMutationVariables>;
 
 /**
  * __useGenerateVoucherMutation__
@@ -7574,9 +7618,9 @@ export const GenerateVoucherDocument = /*#__PURE__*/ gql`
  *   },
  * });
  */
-export function useGenerateVoucherMutation(baseOptions?: Apollo.MutationHookOptions<GenerateVoucherMutation, GenerateVoucherMutationVariables>) {
+export function useGenerateVoucherMutation(baseOptions?: ApolloReactHooks.MutationHookOptions<GenerateVoucherMutation, GenerateVoucherMutationVariables>) {
         const options = {...defaultOptions, ...baseOptions}
-        return Apollo.useMutation<GenerateVoucherMutation, GenerateVoucherMutationVariables>(GenerateVoucherDocument, options);
+        return ApolloReactHooks.useMutation<GenerateVoucherMutation, GenerateVoucherMutationVariables>(GenerateVoucherDocument, options);
       }
 export type GenerateVoucherMutationHookResult = ReturnType<typeof useGenerateVoucherMutation>;
 export const RevokeVoucherDocument = /*#__PURE__*/ gql`
@@ -7584,6 +7628,7 @@ export const RevokeVoucherDocument = /*#__PURE__*/ gql`
   revokeVoucher(input: $input)
 }
     `;
+export type RevokeVoucherMutationFn = Apollo.MutationFunction<RevokeVoucherMutation, RevokeVoucherMutationVariables>;
 
 /**
  * __useRevokeVoucherMutation__
@@ -7602,9 +7647,9 @@ export const RevokeVoucherDocument = /*#__PURE__*/ gql`
  *   },
  * });
  */
-export function useRevokeVoucherMutation(baseOptions?: Apollo.MutationHookOptions<RevokeVoucherMutation, RevokeVoucherMutationVariables>) {
+export function useRevokeVoucherMutation(baseOptions?: ApolloReactHooks.MutationHookOptions<RevokeVoucherMutation, RevokeVoucherMutationVariables>) {
         const options = {...defaultOptions, ...baseOptions}
-        return Apollo.useMutation<RevokeVoucherMutation, RevokeVoucherMutationVariables>(RevokeVoucherDocument, options);
+        return ApolloReactHooks.useMutation<RevokeVoucherMutation, RevokeVoucherMutationVariables>(RevokeVoucherDocument, options);
       }
 export type RevokeVoucherMutationHookResult = ReturnType<typeof useRevokeVoucherMutation>;
 export const WidgetsDocument = /*#__PURE__*/ gql`
@@ -7715,20 +7760,20 @@ ${FavoriteRouteFragmentFragmentDoc}`;
  *   },
  * });
  */
-export function useWidgetsQuery(baseOptions: Apollo.QueryHookOptions<WidgetsQuery, WidgetsQueryVariables> & ({ variables: WidgetsQueryVariables; skip?: boolean; } | { skip: boolean; }) ) {
+export function useWidgetsQuery(baseOptions: ApolloReactHooks.QueryHookOptions<WidgetsQuery, WidgetsQueryVariables> & ({ variables: WidgetsQueryVariables; skip?: boolean; } | { skip: boolean; }) ) {
         const options = {...defaultOptions, ...baseOptions}
-        return Apollo.useQuery<WidgetsQuery, WidgetsQueryVariables>(WidgetsDocument, options);
+        return ApolloReactHooks.useQuery<WidgetsQuery, WidgetsQueryVariables>(WidgetsDocument, options);
       }
-export function useWidgetsLazyQuery(baseOptions?: Apollo.LazyQueryHookOptions<WidgetsQuery, WidgetsQueryVariables>) {
+export function useWidgetsLazyQuery(baseOptions?: ApolloReactHooks.LazyQueryHookOptions<WidgetsQuery, WidgetsQueryVariables>) {
           const options = {...defaultOptions, ...baseOptions}
-          return Apollo.useLazyQuery<WidgetsQuery, WidgetsQueryVariables>(WidgetsDocument, options);
+          return ApolloReactHooks.useLazyQuery<WidgetsQuery, WidgetsQueryVariables>(WidgetsDocument, options);
         }
 // @ts-ignore
-export function useWidgetsSuspenseQuery(baseOptions?: Apollo.SuspenseQueryHookOptions<WidgetsQuery, WidgetsQueryVariables>): Apollo.UseSuspenseQueryResult<WidgetsQuery, WidgetsQueryVariables>;
-export function useWidgetsSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<WidgetsQuery, WidgetsQueryVariables>): Apollo.UseSuspenseQueryResult<WidgetsQuery | undefined, WidgetsQueryVariables>;
-export function useWidgetsSuspenseQuery(baseOptions?: Apollo.SkipToken | Apollo.SuspenseQueryHookOptions<WidgetsQuery, WidgetsQueryVariables>) {
-          const options = baseOptions === Apollo.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
-          return Apollo.useSuspenseQuery<WidgetsQuery, WidgetsQueryVariables>(WidgetsDocument, options);
+export function useWidgetsSuspenseQuery(baseOptions?: ApolloReactHooks.SuspenseQueryHookOptions<WidgetsQuery, WidgetsQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<WidgetsQuery, WidgetsQueryVariables>;
+export function useWidgetsSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<WidgetsQuery, WidgetsQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<WidgetsQuery | undefined, WidgetsQueryVariables>;
+export function useWidgetsSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<WidgetsQuery, WidgetsQueryVariables>) {
+          const options = baseOptions === ApolloReactHooks.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
+          return ApolloReactHooks.useSuspenseQuery<WidgetsQuery, WidgetsQueryVariables>(WidgetsDocument, options);
         }
 export type WidgetsQueryHookResult = ReturnType<typeof useWidgetsQuery>;
 export type WidgetsLazyQueryHookResult = ReturnType<typeof useWidgetsLazyQuery>;
@@ -7740,6 +7785,7 @@ export const SyncWidgetsDocument = /*#__PURE__*/ gql`
   }
 }
     `;
+export type SyncWidgetsMutationFn = Apollo.MutationFunction<SyncWidgetsMutation, SyncWidgetsMutationVariables>;
 
 /**
  * __useSyncWidgetsMutation__
@@ -7758,8 +7804,8 @@ export const SyncWidgetsDocument = /*#__PURE__*/ gql`
  *   },
  * });
  */
-export function useSyncWidgetsMutation(baseOptions?: Apollo.MutationHookOptions<SyncWidgetsMutation, SyncWidgetsMutationVariables>) {
+export function useSyncWidgetsMutation(baseOptions?: ApolloReactHooks.MutationHookOptions<SyncWidgetsMutation, SyncWidgetsMutationVariables>) {
         const options = {...defaultOptions, ...baseOptions}
-        return Apollo.useMutation<SyncWidgetsMutation, SyncWidgetsMutationVariables>(SyncWidgetsDocument, options);
+        return ApolloReactHooks.useMutation<SyncWidgetsMutation, SyncWidgetsMutationVariables>(SyncWidgetsDocument, options);
       }
 export type SyncWidgetsMutationHookResult = ReturnType<typeof useSyncWidgetsMutation>;
