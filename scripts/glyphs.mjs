@@ -15,4 +15,7 @@ const unknown = [...names].filter(name => !outlines[name]);
 if (unknown.length) throw new Error(`No such glyph: ${unknown.join(', ')}`);
 
 const lines = [...names].sort().map(name => `export const ${name} =\n  '${outlines[name]}';\n`);
-writeFileSync(target, `// Written by scripts/glyphs.mjs from Material Design Icons (Apache License 2.0).\n${lines.join('')}`);
+writeFileSync(
+  target,
+  `// Written by scripts/glyphs.mjs from Material Design Icons (Apache License 2.0).\n${lines.join('')}`,
+);

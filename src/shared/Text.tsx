@@ -1,0 +1,91 @@
+import type { Ref } from 'react';
+import {
+  Platform,
+  Text as NativeText,
+  type TextProps as NativeTextProps,
+  type TextStyle,
+} from 'react-native';
+import { useTheme } from 'styled-components/native';
+import { accessibilityProps } from './accessibilityProps';
+import { colors, themeColor, type ColorName, type Theme, type ThemePath } from './theme';
+
+type Weight = keyof Theme['font']['family'];
+type Size = keyof Theme['font']['size'];
+type Flags<Name extends string> = { [Key in Name]?: boolean };
+
+export type WeightProps = Flags<Weight>;
+export type SizeProps = Flags<Size>;
+
+export type TitleProps = NativeTextProps &
+  WeightProps &
+  Flags<ColorName> & { color?: ThemePath; ref?: Ref<NativeText> };
+
+export type TextProps = TitleProps & SizeProps & { underline?: boolean; strike?: boolean };
+
+const firstSet = <Name extends string>(table: Record<Name, unknown>, props: Flags<Name>) =>
+  (Object.keys(table) as Name[]).find(name => props[name]);
+
+export const getFontFamily = (theme: Theme, props: WeightProps) =>
+  theme.font.family[firstSet(theme.font.family, props) ?? 'regular'];
+
+export const getFontSizeAndLineHeight = (theme: Theme, props: SizeProps) => {
+  const { font, line } = theme.font.size[firstSet(theme.font.size, props) ?? 'default'];
+  return { fontSize: font, lineHeight: line };
+};
+
+export const getColor = (theme: Theme, props: { color?: ThemePath }) =>
+  props.color ? themeColor(theme, props.color) : theme.font.defaultColor;
+
+/** The family for a style rule: `font-family: ${fontFamilyFromProps};` */
+export const fontFamilyFromProps = (props: WeightProps & { theme: Theme }) =>
+  getFontFamily(props.theme, props);
+
+export const fontSizeFromProps = (props: SizeProps & { theme: Theme }) => {
+  const { fontSize, lineHeight } = getFontSizeAndLineHeight(props.theme, props);
+  return `font-size: ${fontSize}px; line-height: ${lineHeight}px;`;
+};
+
+/** The family alone gives the weight; Android would choose another face if a weight were left to it. */
+export const faceOnly: TextStyle = Platform.OS === 'android' ? { fontWeight: 'normal' } : {};
+
+const paletteColor = (props: Flags<ColorName>) => {
+  const name = Object.keys(props).find(key => key in colors && props[key as ColorName]);
+  return name && colors[name as ColorName];
+};
+
+const textColor = (theme: Theme, props: TitleProps) =>
+  (!props.color && paletteColor(props)) || getColor(theme, props);
+
+export const Text = ({ style, maxFontSizeMultiplier = 2.5, ...props }: TextProps) => {
+  const theme = useTheme();
+  const color = textColor(theme, props);
+  const decoration = props.underline ? 'underline' : props.strike ? 'line-through' : 'none';
+  return (
+    <NativeText
+      {...accessibilityProps(props)}
+      maxFontSizeMultiplier={maxFontSizeMultiplier}
+      style={[
+        { fontFamily: getFontFamily(theme, props), ...faceOnly, ...getFontSizeAndLineHeight(theme, props) },
+        { textDecorationLine: decoration, textDecorationColor: color, color, includeFontPadding: false },
+        style,
+      ]}
+    />
+  );
+};
+
+const headline =
+  (fontSize: number, lineHeight: number) =>
+  ({ style, maxFontSizeMultiplier = 2.5, ...props }: TitleProps) => {
+    const theme = useTheme();
+    const look = { fontFamily: getFontFamily(theme, props), ...faceOnly, fontSize, lineHeight };
+    return (
+      <NativeText
+        {...accessibilityProps(props)}
+        maxFontSizeMultiplier={maxFontSizeMultiplier}
+        style={[look, { color: textColor(theme, props) }, style]}
+      />
+    );
+  };
+
+export const Subtitle = headline(24, 29);
+export const Title = headline(42, 50);

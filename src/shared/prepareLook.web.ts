@@ -1,0 +1,17 @@
+import { fontFiles } from './theme/fontFiles';
+
+// Texts show at once in the system's font; a browser fetches a face only when a text on the page uses it.
+const faces = Object.entries(fontFiles).map(
+  ([family, file]) => `@font-face{font-family:"${family}";src:url("${file}");font-display:swap}`,
+);
+
+// Two rings, so that the focus is seen on light, dark and yellow grounds alike.
+const focus = `
+:focus-visible{outline:3px solid #2f6bff;outline-offset:2px;box-shadow:0 0 0 2px #fff}
+:focus:not(:focus-visible){outline:none}`;
+
+export const prepareLook = async () => {
+  const style = document.createElement('style');
+  style.textContent = [...faces, focus].join('\n');
+  document.head.append(style);
+};

@@ -1,0 +1,12 @@
+import type * as Shapes from 'react-native-svg';
+
+/** The browser draws these shapes itself; a library would only add weight. */
+const element = <Name extends keyof typeof Shapes>(name: string) => name as unknown as (typeof Shapes)[Name];
+
+export const Svg = element<'Svg'>('svg');
+export const G = element<'G'>('g');
+export const Path = element<'Path'>('path');
+export const Circle = element<'Circle'>('circle');
+export const Ellipse = element<'Ellipse'>('ellipse');
+export const Line = element<'Line'>('line');
+export const Rect = element<'Rect'>('rect');
