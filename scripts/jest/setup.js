@@ -1,6 +1,19 @@
 /* global jest */
 jest.mock('react-native-nitro-modules', () => ({ NitroModules: { createHybridObject: () => ({}) } }));
+// The ready-made stand-in answers undefined, and some ids are made while loading.
+jest.mock('expo-crypto', () => ({
+  ...jest.requireActual('expo-crypto'),
+  randomUUID: jest.requireActual('crypto').randomUUID,
+}));
+jest.mock('react-native-permissions', () => require('react-native-permissions/mock'));
+jest.mock('@react-native-async-storage/async-storage', () =>
+  require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
+);
 
 // Components speak English in tests, as after a start.
 const { setTexts } = require('../../src/utils/translate');
 setTexts('en', require('../../src/utils/texts/en').en);
+
+// The app's own log would bury what a test has to say.
+console.debug = () => {};
+console.info = () => {};

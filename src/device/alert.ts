@@ -1,0 +1,20 @@
+import { Alert, type AlertButton, type AlertOptions } from 'react-native';
+
+export type { AlertButton, AlertOptions };
+export type AlertLook = {
+  background: string;
+  text: string;
+  accent: string;
+  fontFamily: string;
+};
+
+/** The phone's own alert. Without buttons it has one that closes it. */
+export const showAlert = (
+  title: string,
+  message?: string,
+  buttons?: AlertButton[],
+  options?: AlertOptions,
+): void => Alert.alert(title, message, buttons, options);
+
+/** Alerts of the browser take the app's look; phones draw their own. */
+export const styleAlerts = (_look: AlertLook): void => undefined;

@@ -1,0 +1,30 @@
+import { noteDeed } from './simulated/phone';
+
+/** For pages without https, where the clipboard's own interface is missing. */
+const copyBySelection = (text: string) => {
+  const field = document.createElement('textarea');
+  field.value = text;
+  document.body.append(field);
+  field.select();
+  const isCopied = document.execCommand('copy');
+  field.remove();
+  return isCopied;
+};
+
+export const copyText = async (text: string): Promise<boolean> => {
+  noteDeed('copied', text);
+  try {
+    await navigator.clipboard.writeText(text);
+    return true;
+  } catch {
+    return copyBySelection(text);
+  }
+};
+
+export const readCopiedText = async (): Promise<string> => {
+  try {
+    return await navigator.clipboard.readText();
+  } catch {
+    return '';
+  }
+};

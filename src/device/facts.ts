@@ -1,0 +1,47 @@
+import { getAndroidId } from 'expo-application';
+import * as Device from 'expo-device';
+import { getLocales } from 'expo-localization';
+import { Platform } from 'react-native';
+import { initialWindowMetrics } from 'react-native-safe-area-context';
+import { readProcessor } from './facts/processor';
+
+export type DeviceSpecs = {
+  cpuCount?: number;
+  /** In megahertz. */
+  cpuFrequency?: number;
+  /** In bytes. */
+  totalMemory?: number;
+};
+
+export const modelName = Device.modelName ?? 'unknown';
+
+/** The API level on Android, the system's version on iOS. */
+export const systemVersion: number | string = Platform.Version;
+
+export const androidApiLevel = Platform.OS === 'android' ? Platform.Version : 0;
+
+export const isTablet = Platform.OS === 'ios' && Platform.isPad;
+export const isTelevision = Platform.isTV;
+
+// Held upright: 20 points without a notch, 44 to 50 with one, 59 and more with a Dynamic Island.
+const topInset = Platform.OS === 'ios' && !isTablet ? (initialWindowMetrics?.insets.top ?? 0) : 0;
+export const hasDynamicIsland = topInset >= 55;
+export const hasNotch = topInset >= 40;
+
+/** Codes such as "nl", the most wanted language first. */
+export const getPreferredLanguages = (): string[] =>
+  getLocales().flatMap(({ languageCode }) => languageCode ?? []);
+
+export const getDeviceSpecs = async (): Promise<DeviceSpecs> => ({
+  ...(await readProcessor()),
+  totalMemory: Device.totalMemory ?? undefined,
+});
+
+export const isEmulator = (): boolean => !Device.isDevice;
+
+/** Android's own id of this phone for this app; fails where there is none. */
+export const getDeviceId = async (): Promise<string> => {
+  const id = getAndroidId();
+  if (!id) throw new Error('This phone has no id');
+  return id;
+};

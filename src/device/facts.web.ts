@@ -1,0 +1,36 @@
+import type { DeviceSpecs } from './facts';
+import { phone } from './simulated/phone';
+
+export type { DeviceSpecs };
+
+const [, browserName = 'Browser', browserVersion = '0'] =
+  navigator.userAgent.match(/(Firefox|Edg|Chrome|Version)\/([\d.]+)/) ?? [];
+
+export const modelName = browserName;
+export const systemVersion: number | string = browserVersion;
+
+/** Rules that ask for the level treat a browser as a present-day Android phone. */
+export const androidApiLevel = 36;
+
+export const isTablet = false;
+export const isTelevision = false;
+export const hasDynamicIsland = false;
+export const hasNotch = false;
+
+export const getPreferredLanguages = (): string[] =>
+  (phone.state.languages ?? navigator.languages).map(language => language.slice(0, 2).toLowerCase());
+
+const specs: Record<typeof phone.state.power, DeviceSpecs> = {
+  high: { cpuCount: 8, cpuFrequency: 2800, totalMemory: 8e9 },
+  medium: { cpuCount: 8, cpuFrequency: 2200, totalMemory: 4e9 },
+  low: { cpuCount: 4, cpuFrequency: 1400, totalMemory: 2e9 },
+};
+
+/** A page learns too little of the machine to judge it, so a switch decides. */
+export const getDeviceSpecs = async (): Promise<DeviceSpecs> => specs[phone.state.power];
+
+export const isEmulator = (): boolean => false;
+
+export const getDeviceId = async (): Promise<string> => {
+  throw new Error('A browser has no id of its own');
+};

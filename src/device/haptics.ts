@@ -1,0 +1,18 @@
+import * as Haptics from 'expo-haptics';
+import { vibrate } from './vibration';
+
+export type Haptic = 'notificationSuccess' | 'impactHeavy' | 'effectClick' | 'effectDoubleClick';
+
+const effects: Record<Haptic, () => Promise<void>> = {
+  notificationSuccess: () => Haptics.notificationAsync(Haptics.NotificationFeedbackType.Success),
+  impactHeavy: () => Haptics.impactAsync(Haptics.ImpactFeedbackStyle.Heavy),
+  effectClick: () => Haptics.performAndroidHapticsAsync(Haptics.AndroidHaptics.Context_Click),
+  effectDoubleClick: () => Haptics.performAndroidHapticsAsync(Haptics.AndroidHaptics.Confirm),
+};
+
+/** The "effect" patterns exist on Android alone. A phone without haptics stays still unless it may vibrate. */
+export const playHaptic = (haptic: Haptic, { enableVibrateFallback = false } = {}) => {
+  effects[haptic]().catch(() => {
+    if (enableVibrateFallback) vibrate(50);
+  });
+};

@@ -1,0 +1,8 @@
+import type { Haptic } from './haptics';
+import { noteDeed } from './simulated/phone';
+
+export type { Haptic };
+
+// A page can only rattle the whole phone, which is no feedback for a fingertip.
+export const playHaptic = (haptic: Haptic, _options?: { enableVibrateFallback?: boolean }) =>
+  noteDeed('haptic', haptic);

@@ -1,0 +1,25 @@
+import { noteDeed } from './simulated/phone';
+
+const reasons = new Set<string>();
+let lock: Promise<WakeLockSentinel | undefined> | undefined;
+
+const take = () => {
+  lock = navigator.wakeLock?.request('screen').catch(() => undefined);
+};
+
+// The browser lets go whenever the page is hidden.
+document.addEventListener('visibilitychange', () => {
+  if (document.visibilityState === 'visible' && reasons.size > 0) take();
+});
+
+export const keepAwake = (reason: string) => {
+  noteDeed('kept awake', reason);
+  if (reasons.size === 0) take();
+  reasons.add(reason);
+};
+
+export const allowSleep = (reason: string) => {
+  if (!reasons.delete(reason) || reasons.size > 0) return;
+  noteDeed('may sleep', reason);
+  void lock?.then(held => held?.release());
+};

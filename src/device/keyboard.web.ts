@@ -1,0 +1,20 @@
+/** Less than this is a browser's own bar coming or going. */
+const SMALLEST_KEYBOARD = 80;
+
+export const dismissKeyboard = () => {
+  if (document.activeElement instanceof HTMLElement) document.activeElement.blur();
+};
+
+export const addKeyboardListener = (listener: (height: number) => void) => {
+  const viewport = window.visualViewport;
+  let known = 0;
+  const measure = () => {
+    const covered = viewport ? Math.round(window.innerHeight - viewport.height * viewport.scale) : 0;
+    const height = covered < SMALLEST_KEYBOARD ? 0 : covered;
+    if (height === known) return;
+    known = height;
+    listener(height);
+  };
+  viewport?.addEventListener('resize', measure);
+  return () => viewport?.removeEventListener('resize', measure);
+};

@@ -1,0 +1,60 @@
+import * as Location from 'expo-location';
+import * as TaskManager from 'expo-task-manager';
+
+export type Position = {
+  latitude: number;
+  longitude: number;
+  /** In metres. */
+  accuracy?: number;
+};
+
+export type WatchOptions = {
+  /** Metres to move before the next position is told. */
+  distance?: number;
+  /** Goes on while the app is in the background; Android shows this notification meanwhile. */
+  inBackground?: { title: string; body: string };
+};
+
+const BACKGROUND_TASK = 'positions';
+const backgroundListeners = new Set<(position: Position) => void>();
+
+const positionOf = ({ coords }: Location.LocationObject): Position => ({
+  latitude: coords.latitude,
+  longitude: coords.longitude,
+  accuracy: coords.accuracy ?? undefined,
+});
+
+// The system may start the app for this task alone, so it has to be known as soon as this file is loaded.
+TaskManager.defineTask<{ locations?: Location.LocationObject[] }>(BACKGROUND_TASK, async ({ data }) => {
+  const latest = data?.locations?.at(-1);
+  if (latest) backgroundListeners.forEach(listener => listener(positionOf(latest)));
+});
+
+/** One fresh fix. Fails without permission, without location services, or when the phone finds no position. */
+export const getCurrentPosition = async (): Promise<Position> =>
+  positionOf(await Location.getCurrentPositionAsync({ accuracy: Location.Accuracy.High }));
+
+/** Follows the phone until the function it answers with is called. */
+export const watchPosition = async (
+  listener: (position: Position) => void,
+  { distance = 10, inBackground }: WatchOptions = {},
+): Promise<() => void> => {
+  const options = { accuracy: Location.Accuracy.High, distanceInterval: distance };
+  if (!inBackground) {
+    const subscription = await Location.watchPositionAsync(options, location =>
+      listener(positionOf(location)),
+    );
+    return () => subscription.remove();
+  }
+  await Location.startLocationUpdatesAsync(BACKGROUND_TASK, {
+    ...options,
+    foregroundService: { notificationTitle: inBackground.title, notificationBody: inBackground.body },
+  });
+  backgroundListeners.add(listener);
+  return () => {
+    backgroundListeners.delete(listener);
+    if (backgroundListeners.size === 0) {
+      Location.stopLocationUpdatesAsync(BACKGROUND_TASK).catch(() => undefined);
+    }
+  };
+};

@@ -1,0 +1,23 @@
+import { addNetworkStateListener, getNetworkStateAsync } from 'expo-network';
+
+export type NetworkChange = { isConnected: boolean };
+
+let isOnline = true;
+
+/** Whether the phone is online. */
+export const NetworkCheck = {
+  /** Called once at start, so that the first screen that asks need not wait. */
+  initialize: () => void NetworkCheck.getCurrentState(),
+  getCurrentState: async (): Promise<boolean> => {
+    const state = await getNetworkStateAsync().catch(() => undefined);
+    isOnline = state?.isConnected ?? isOnline;
+    return isOnline;
+  },
+  addListener: (_event: 'onNetworkChange', listener: (change: NetworkChange) => void) => {
+    const subscription = addNetworkStateListener(({ isConnected = true }) => {
+      isOnline = isConnected;
+      listener({ isConnected });
+    });
+    return () => subscription.remove();
+  },
+};

@@ -1,0 +1,62 @@
+import { hasServicesEnabledAsync } from 'expo-location';
+import { Platform } from 'react-native';
+import {
+  canScheduleExactAlarms as canSchedule,
+  checkMultiple,
+  checkNotifications as checkNotificationsOfPhone,
+  openSettings as openSettingsOfPhone,
+  PERMISSIONS,
+  requestMultiple,
+  requestNotifications as requestNotificationsOfPhone,
+  type NotificationSettings,
+  type Permission,
+} from 'react-native-permissions';
+
+/** "denied": not allowed, but the system will still ask. "blocked": only its settings can change it. */
+export type PermissionStatus = 'granted' | 'denied' | 'blocked' | 'limited' | 'unavailable';
+export type PhonePermission = 'location' | 'locationAlways' | 'bluetooth';
+export type NotificationPermission = {
+  status: PermissionStatus;
+  /** What iOS lets the traveller switch off one by one. */
+  settings: Pick<NotificationSettings, 'alert' | 'badge' | 'sound'>;
+};
+
+const { ANDROID, IOS } = PERMISSIONS;
+const permissions: Record<PhonePermission, Permission[]> =
+  Platform.OS === 'ios'
+    ? {
+        location: [IOS.LOCATION_WHEN_IN_USE],
+        locationAlways: [IOS.LOCATION_ALWAYS],
+        bluetooth: [IOS.BLUETOOTH],
+      }
+    : {
+        location: [ANDROID.ACCESS_FINE_LOCATION],
+        locationAlways: [ANDROID.ACCESS_BACKGROUND_LOCATION],
+        bluetooth: [ANDROID.BLUETOOTH_SCAN, ANDROID.BLUETOOTH_CONNECT],
+      };
+
+/** Of two that belong together the first that is missing decides. */
+const joined = (asked: Permission[], statuses: Partial<Record<Permission, PermissionStatus>>) =>
+  asked.map(permission => statuses[permission]).find(status => status && status !== 'granted') ?? 'granted';
+
+export const checkPermission = async (permission: PhonePermission): Promise<PermissionStatus> =>
+  joined(permissions[permission], await checkMultiple(permissions[permission]));
+
+/** Shows the system's question. */
+export const requestPermission = async (permission: PhonePermission): Promise<PermissionStatus> =>
+  joined(permissions[permission], await requestMultiple(permissions[permission]));
+
+export const checkNotifications = (): Promise<NotificationPermission> => checkNotificationsOfPhone();
+
+export const requestNotifications = (): Promise<NotificationPermission> =>
+  requestNotificationsOfPhone(['alert', 'badge', 'sound']);
+
+/** Whether the app may ring at an exact minute. Only newer Androids ever refuse it. */
+export const canScheduleExactAlarms = async (): Promise<boolean> =>
+  Platform.OS !== 'android' || canSchedule();
+
+export const areLocationServicesOn = (): Promise<boolean> => hasServicesEnabledAsync();
+
+/** The app's page in the system's settings, or Android's page for exact alarms. */
+export const openSettings = (page: 'application' | 'alarms' = 'application'): Promise<void> =>
+  openSettingsOfPhone(Platform.OS === 'android' ? page : 'application');

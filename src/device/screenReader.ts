@@ -1,0 +1,18 @@
+import type { RefObject } from 'react';
+import { AccessibilityInfo, type HostInstance } from 'react-native';
+
+export type Focusable = RefObject<HostInstance | null>;
+
+export const isScreenReaderEnabled = (): Promise<boolean> => AccessibilityInfo.isScreenReaderEnabled();
+
+export const addScreenReaderListener = (listener: (isEnabled: boolean) => void) => {
+  const subscription = AccessibilityInfo.addEventListener('screenReaderChanged', listener);
+  return () => subscription.remove();
+};
+
+export const announceForAccessibility = (text: string) => AccessibilityInfo.announceForAccessibility(text);
+
+/** Moves the screen reader's focus to the view behind the ref; nothing happens while the view is not there. */
+export const setAccessibilityFocus = ({ current }: Focusable) => {
+  if (current) AccessibilityInfo.sendAccessibilityEvent(current, 'focus');
+};

@@ -1,0 +1,25 @@
+import { openCipher } from './secureStore/cipher';
+import { keepInOrder, type SecureStore } from './secureStore/order';
+import { serviceStorage } from './storage';
+
+/** Without a database or a cipher (an address without https, some private windows) nothing outlives the page. */
+const holdInMemory = (): SecureStore => {
+  const held = new Map<string, string>();
+  return {
+    getItem: async key => held.get(key) ?? null,
+    setItem: async (key, value) => void held.set(key, value),
+    removeItem: async key => void held.delete(key),
+  };
+};
+
+let opened: Promise<SecureStore> | undefined;
+const open = () => (opened ??= openCipher().catch(holdInMemory));
+
+export const secureStore = keepInOrder(
+  {
+    getItem: async key => (await open()).getItem(key),
+    setItem: async (key, value) => (await open()).setItem(key, value),
+    removeItem: async key => (await open()).removeItem(key),
+  },
+  serviceStorage,
+);

@@ -1,0 +1,50 @@
+type Sealed = { iv: Uint8Array<ArrayBuffer>; data: ArrayBuffer };
+
+const KEY = 'key';
+const secretOf = (name: string) => `secret/${name}`;
+
+const settled = <Result>(request: IDBRequest<Result>): Promise<Result> =>
+  new Promise((resolve, reject) => {
+    request.addEventListener('success', () => resolve(request.result));
+    request.addEventListener('error', () => reject(request.error));
+  });
+
+const openDatabase = () => {
+  const request = indexedDB.open('secure-store', 1);
+  request.addEventListener('upgradeneeded', () => request.result.createObjectStore('items'));
+  return settled(request);
+};
+
+/**
+ * Keeps texts enciphered in the browser's database, beside a key that the browser uses for scripts but never
+ * shows them.
+ */
+export const openCipher = async () => {
+  const database = await openDatabase();
+  const items = (mode: IDBTransactionMode) => database.transaction('items', mode).objectStore('items');
+
+  const fresh = await crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, [
+    'encrypt',
+    'decrypt',
+  ]);
+  // Another tab may be starting too: `add` keeps the first key of all.
+  await settled(items('readwrite').add(fresh, KEY)).catch(() => undefined);
+  const key: CryptoKey = await settled(items('readonly').get(KEY));
+
+  return {
+    getItem: async (name: string): Promise<string | null> => {
+      const sealed: Sealed | undefined = await settled(items('readonly').get(secretOf(name)));
+      if (!sealed) return null;
+      const opened = await crypto.subtle.decrypt({ name: 'AES-GCM', iv: sealed.iv }, key, sealed.data);
+      return new TextDecoder().decode(opened);
+    },
+    setItem: async (name: string, text: string): Promise<void> => {
+      const iv = crypto.getRandomValues(new Uint8Array(12));
+      const data = await crypto.subtle.encrypt({ name: 'AES-GCM', iv }, key, new TextEncoder().encode(text));
+      await settled(items('readwrite').put({ iv, data } satisfies Sealed, secretOf(name)));
+    },
+    removeItem: async (name: string): Promise<void> => {
+      await settled(items('readwrite').delete(secretOf(name)));
+    },
+  };
+};

@@ -1,0 +1,15 @@
+import { shareAsync } from 'expo-sharing';
+import { Share } from 'react-native';
+
+export type Shareable = { message: string; title?: string };
+export type ShareAnswer = 'shared' | 'dismissed';
+
+/** Opens the system's share sheet. Android always answers "shared". */
+export const share = async ({ message, title }: Shareable): Promise<ShareAnswer> => {
+  const { action } = await Share.share({ message, title }, { dialogTitle: title, subject: title });
+  return action === Share.dismissedAction ? 'dismissed' : 'shared';
+};
+
+/** The same for a file that the app has written. */
+export const shareFile = (path: string, { mimeType, title }: { mimeType: string; title?: string }) =>
+  shareAsync(`file://${path}`, { mimeType, dialogTitle: title });

@@ -1,0 +1,139 @@
+import type { Position } from '../location';
+import type { ScheduledNotification } from '../notifications';
+import type { PermissionStatus } from '../permissions';
+import { cutRequests } from './requests';
+
+export type SimulatedPermission = 'location' | 'locationAlways' | 'notifications' | 'bluetooth';
+type Answer = 'granted' | 'denied';
+export type Reminder = ScheduledNotification & { due: number };
+
+/** The switches of the phone that a browser stands for. What is null or absent is as the browser has it. */
+export type PhoneState = {
+  position: Position | null;
+  permissions: Partial<Record<SimulatedPermission, PermissionStatus>>;
+  /** What the traveller will answer to the system's question. */
+  answers: Partial<Record<SimulatedPermission, Answer>>;
+  hasLocationServices: boolean;
+  canScheduleExactAlarms: boolean;
+  hasScreenReader: boolean;
+  isOnline: boolean;
+  isInBackground: boolean;
+  power: 'high' | 'medium' | 'low';
+  languages: string[] | null;
+  hasStoreReview: boolean;
+  /** On the lock screen, until tapped or taken away. */
+  notifications: ScheduledNotification[];
+  reminders: Reminder[];
+  /** The notification whose tap started the app. */
+  openedBy: ScheduledNotification | null;
+};
+
+/** Something that a real phone would have shown, said or done. */
+export type Deed = { at: number; kind: string; text: string };
+export type Press = 'back' | 'refresh';
+
+const KEPT_UNDER = 'phone';
+const asNew: PhoneState = {
+  position: null,
+  permissions: {},
+  answers: {},
+  hasLocationServices: true,
+  canScheduleExactAlarms: true,
+  hasScreenReader: false,
+  isOnline: true,
+  isInBackground: false,
+  power: 'high',
+  languages: null,
+  hasStoreReview: false,
+  notifications: [],
+  reminders: [],
+  openedBy: null,
+};
+
+const readKept = (): Partial<PhoneState> => {
+  try {
+    return JSON.parse(localStorage.getItem(KEPT_UNDER) ?? '{}');
+  } catch {
+    return {};
+  }
+};
+
+// A page that loads is in the foreground, whatever was simulated before.
+let state: PhoneState = { ...asNew, ...readKept(), isInBackground: false };
+let deeds: Deed[] = [];
+const events = new EventTarget();
+
+const on = <Detail>(name: string, listener: (detail: Detail) => void) => {
+  const hear = (event: Event) => listener((event as CustomEvent<Detail>).detail);
+  events.addEventListener(name, hear);
+  return () => events.removeEventListener(name, hear);
+};
+const tell = (name: string, detail?: unknown) => events.dispatchEvent(new CustomEvent(name, { detail }));
+
+const change = (changes: Partial<PhoneState>) => {
+  state = { ...state, ...changes };
+  try {
+    localStorage.setItem(KEPT_UNDER, JSON.stringify(state));
+  } catch {
+    // Then the switches last as long as the page.
+  }
+  tell('change');
+};
+
+export const onPhoneChange = (listener: () => void) => on('change', listener);
+export const onPhonePress = (press: Press, listener: () => void) => on(press, listener);
+export const onPhoneTap = (listener: (notification: ScheduledNotification) => void) => on('tap', listener);
+
+export const noteDeed = (kind: string, text: string | number | number[] = '') => {
+  deeds = [...deeds.slice(-49), { at: Date.now(), kind, text: String(text) }];
+  tell('change');
+};
+
+/** `window.phone`: the switches, for the page /phone, for journeys and for the curious. */
+export const phone = {
+  get state() {
+    return state;
+  },
+  /** What the phone did lately, the oldest first; of one kind when asked. */
+  lately: (kind?: string) => deeds.filter(deed => !kind || deed.kind === kind),
+  onChange: onPhoneChange,
+  change,
+  setPosition: (position: Position | null) => change({ position }),
+  setPermission: (permission: SimulatedPermission, status: PermissionStatus) =>
+    change({ permissions: { ...state.permissions, [permission]: status } }),
+  answerNext: (permission: SimulatedPermission, answer: Answer) =>
+    change({ answers: { ...state.answers, [permission]: answer } }),
+  setLocationServices: (hasLocationServices: boolean) => change({ hasLocationServices }),
+  setExactAlarms: (canScheduleExactAlarms: boolean) => change({ canScheduleExactAlarms }),
+  setScreenReader: (hasScreenReader: boolean) => change({ hasScreenReader }),
+  setOnline: (isOnline: boolean) => change({ isOnline }),
+  setInBackground: (isInBackground: boolean) => change({ isInBackground }),
+  setPower: (power: PhoneState['power']) => change({ power }),
+  setLanguages: (languages: string[] | null) => change({ languages }),
+  /** Taps a shown notification. As on a phone, that also brings the app to the front. */
+  tapNotification: (id: string | number) => {
+    const tapped = state.notifications.find(notification => notification.id === String(id));
+    if (!tapped) return;
+    change({ notifications: state.notifications.filter(other => other !== tapped), isInBackground: false });
+    tell('tap', tapped);
+  },
+  /** Starts the app anew by a tap on a shown notification. */
+  startFromNotification: (id: string | number) => {
+    const openedBy = state.notifications.find(notification => notification.id === String(id));
+    if (!openedBy) return;
+    change({ notifications: state.notifications.filter(other => other !== openedBy), openedBy });
+    window.location.reload();
+  },
+  pressBack: () => tell('back'),
+  pullToRefresh: () => tell('refresh'),
+  reset: () => change(asNew),
+};
+
+declare global {
+  interface Window {
+    phone: typeof phone;
+  }
+}
+
+window.phone = phone;
+cutRequests(() => !state.isOnline);

@@ -1,0 +1,21 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { createMMKV, type MMKV } from 'react-native-mmkv';
+import { joinStores, type KeyValueStore } from './storage/stores';
+
+export type { KeyValueStore };
+
+const over = (store: MMKV): KeyValueStore => ({
+  set: (key, value) => store.set(key, value),
+  getString: key => store.getString(key),
+  getBoolean: key => store.getBoolean(key),
+  delete: key => void store.remove(key),
+  clearAll: () => store.clearAll(),
+});
+
+export const serviceStorage = over(createMMKV({ id: 'device-services' }));
+
+export const { MMKVStorage, mmkvStorage, earlierStorage } = joinStores({
+  app: over(createMMKV()),
+  services: serviceStorage,
+  readEarlier: key => AsyncStorage.getItem(key),
+});

@@ -1,0 +1,12 @@
+import { createPageStore, page } from './storage/pageStore';
+import { joinStores, type KeyValueStore } from './storage/stores';
+
+export type { KeyValueStore };
+
+export const serviceStorage = createPageStore('services');
+
+export const { MMKVStorage, mmkvStorage, earlierStorage } = joinStores({
+  app: createPageStore('store'),
+  services: serviceStorage,
+  readEarlier: async key => page.getItem(`earlier/${key}`),
+});

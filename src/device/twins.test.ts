@@ -1,0 +1,46 @@
+/* eslint-disable typescript/consistent-type-imports -- whole modules are compared, not names from them */
+import { readdirSync } from 'node:fs';
+
+type Sides = {
+  alert: [typeof import('./alert'), typeof import('./alert.web')];
+  appState: [typeof import('./appState'), typeof import('./appState.web')];
+  backButton: [typeof import('./backButton'), typeof import('./backButton.web')];
+  browser: [typeof import('./browser'), typeof import('./browser.web')];
+  clipboard: [typeof import('./clipboard'), typeof import('./clipboard.web')];
+  facts: [typeof import('./facts'), typeof import('./facts.web')];
+  files: [typeof import('./files'), typeof import('./files.web')];
+  haptics: [typeof import('./haptics'), typeof import('./haptics.web')];
+  keepAwake: [typeof import('./keepAwake'), typeof import('./keepAwake.web')];
+  keyboard: [typeof import('./keyboard'), typeof import('./keyboard.web')];
+  links: [typeof import('./links'), typeof import('./links.web')];
+  location: [typeof import('./location'), typeof import('./location.web')];
+  network: [typeof import('./network'), typeof import('./network.web')];
+  notifications: [typeof import('./notifications'), typeof import('./notifications.web')];
+  permissions: [typeof import('./permissions'), typeof import('./permissions.web')];
+  review: [typeof import('./review'), typeof import('./review.web')];
+  screenReader: [typeof import('./screenReader'), typeof import('./screenReader.web')];
+  secureStore: [typeof import('./secureStore'), typeof import('./secureStore.web')];
+  share: [typeof import('./share'), typeof import('./share.web')];
+  storage: [typeof import('./storage'), typeof import('./storage.web')];
+  vibration: [typeof import('./vibration'), typeof import('./vibration.web')];
+};
+
+type Differing = {
+  [Name in keyof Sides]: Sides[Name] extends [infer Phone, infer Browser]
+    ? [Browser, keyof Browser] extends [Phone, keyof Phone]
+      ? never
+      : Name
+    : never;
+}[keyof Sides];
+
+// The type check fails here when a browser side no longer fits its phone side, and names it.
+const differing: Record<Differing, true> = {};
+
+it('has a browser side of the same form for every service of the phone', () => {
+  const files = readdirSync(__dirname).filter(file => /\.tsx?$/.test(file) && !file.includes('.test.'));
+  const browserSides = files.filter(file => file.includes('.web.')).map(file => file.split('.')[0]);
+  const phoneSides = files.filter(file => !file.includes('.web.')).map(file => file.split('.')[0]);
+  // `useAppState` builds on the two sides of `appState`.
+  expect(phoneSides.filter(name => name !== 'useAppState')).toEqual(browserSides);
+  expect(differing).toEqual({});
+});
