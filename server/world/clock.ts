@@ -21,7 +21,7 @@ export function createClock(machine: () => number = Date.now): Clock {
   };
   return {
     now,
-    set: (moment) => restart(moment, rate),
+    set: moment => restart(moment, rate),
     stop: () => restart(now(), 0),
     run: (newRate = 1) => restart(now(), newRate),
     reset: () => {

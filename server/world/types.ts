@@ -1,13 +1,16 @@
 /**
  * What the rest of the local network knows of the world.
  *
- * Moments are milliseconds since 1970. A service day is written "yyyy-MM-dd"; it begins at 04:00 and takes the rides
- * after midnight with it. Everything a function answers about "now" follows the world's clock unless a moment is given.
+ * Moments are milliseconds since 1970, days are written "yyyy-MM-dd". Rides belong to service days, which begin at 04:00
+ * and take the rides after midnight with them; records of stops and lines belong to calendar days (`time.ts` tells both).
+ * Everything a function answers about "now" follows the world's clock unless a moment is given.
  */
 import type { Clock } from './clock';
+import type { Districts } from './land/districts';
+import type { Land } from './land/land';
 
 export type Moment = number;
-export type ServiceDay = string;
+export type Day = string;
 
 export interface Coordinate {
   lt: number;
@@ -60,7 +63,7 @@ export interface Stop {
   state: StopState;
 }
 
-/** A stop as it is on one service day. */
+/** A stop as it is on one calendar day. */
 export interface StopOnDay {
   stop: Stop;
   /** "dd/MM/yyyy" */
@@ -125,7 +128,7 @@ export interface Line {
   isLoop: boolean;
 }
 
-/** A line as it is on one service day. */
+/** A line as it is on one calendar day. */
 export interface LineOnDay {
   line: Line;
   /** "dd/MM/yyyy" */
@@ -143,7 +146,7 @@ export interface Ride {
   /** The line group, "_", the journey number, "_", the service day without dashes: "3012_1047_20270104". */
   id: string;
   line: Line;
-  day: ServiceDay;
+  day: Day;
   /** Unique within the line group and the day. */
   journey: number;
   /** The vehicle's day is a block: the rides that it drives one after another. */
@@ -228,6 +231,12 @@ export interface Detour {
   to: Moment;
 }
 
+/** Where a ride drives, and the stretches of its line that it leaves out because of a detour. */
+export interface RideCourse {
+  driven: Coordinate[];
+  closed: Coordinate[][];
+}
+
 export interface NearbyStop {
   stop: Stop;
   /** Metres. */
@@ -251,6 +260,9 @@ export interface Interventions {
 export interface World {
   seed: number;
   clock: Clock;
+  /** What the base map is drawn from. */
+  land: Land;
+  districts: Districts;
   towns: Town[];
   streets: Street[];
   stops: Stop[];
@@ -261,13 +273,14 @@ export interface World {
   stop(id: string): Stop | undefined;
   line(id: string): Line | undefined;
   lineGroup(id: string): LineGroup | undefined;
-  stopOn(stop: Stop, day?: ServiceDay): StopOnDay;
-  lineOn(line: Line, day?: ServiceDay): LineOnDay;
+  stopOn(stop: Stop, day?: Day): StopOnDay;
+  lineOn(line: Line, day?: Day): LineOnDay;
 
   /** Every ride of the line that starts on the service day, in order of departure. */
-  ridesOf(line: Line, day?: ServiceDay): Ride[];
+  ridesOf(line: Line, day?: Day): Ride[];
   ride(id: string): Ride | undefined;
   callsOf(ride: Ride, at?: Moment): Call[];
+  courseOf(ride: Ride): RideCourse;
   /** The calls at a stop that leave (at a last stop: arrive) from `from` up to, not including, `to`, in order of time. */
   passagesOf(stop: Stop, from: Moment, to: Moment, at?: Moment): Call[];
   /** The next calls that have not departed yet, arrivals at last stops left out; reaches into tomorrow's service. */
@@ -288,5 +301,6 @@ export interface World {
   nearestStops(coordinate: Coordinate, radius: number): NearbyStop[];
   /** Stops by name, town, street or number, lines by number or destination; best hits first, near ones before far ones. */
   search(query: string, options?: { near?: Coordinate; only?: 'stop' | 'line' }): SearchHit[];
-  detours(at?: Moment): Detour[];
+  /** In force now or in the coming days. */
+  detours(): Detour[];
 }

@@ -1,0 +1,42 @@
+import { toCoordinate, type Point } from '../geometry';
+import { createRandom } from '../random';
+import type { Town } from '../types';
+import { drawCity, type Plan } from './cityPlan';
+import { createPlane, type Plane } from './plane';
+import { drawRegion, type Region, type Village } from './regionPlan';
+
+/** The ground that everything stands on. */
+export interface Land {
+  seed: number;
+  plan: Plan;
+  region: Region;
+  /** The great roads and the railway, joined at their crossings. */
+  plane: Plane;
+  city: Town;
+  towns: Town[];
+  villages: Village[];
+}
+
+export function createLand(seed: number): Land {
+  const random = createRandom(seed);
+  const plan = drawCity(random);
+  const roadOut = plan.ways.find(({ name }) => name.nl === 'Koningslaan')!.path.at(-1)!;
+  const region = drawRegion(random, roadOut, plan.rail[0]!);
+  const city = townOf({ nl: 'Lindevelde', fr: 'Lindevelle' }, '1900', [0, 0], true);
+  return {
+    seed,
+    plan,
+    region,
+    plane: createPlane([...plan.ways, ...region.ways]),
+    city,
+    towns: [
+      city,
+      ...region.villages.map(({ name, postalCode, middle }) => townOf(name, postalCode, middle, false)),
+    ],
+    villages: region.villages,
+  };
+}
+
+function townOf(name: Town['name'], postalCode: string, middle: Point, isCity: boolean): Town {
+  return { name, postalCode, coordinate: toCoordinate(middle), isCity };
+}

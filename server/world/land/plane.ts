@@ -1,0 +1,135 @@
+import { areaOf, between, crossing, distance, type Point } from '../geometry';
+import type { LocalName } from '../types';
+
+export type WayKind = 'boulevard' | 'main' | 'street' | 'lane' | 'quay' | 'path' | 'rail' | 'limit';
+
+/** A road, or a line that land cannot cross: a railway, the edge of the town. */
+export interface Way {
+  kind: WayKind;
+  name: LocalName;
+  path: Point[];
+}
+
+/** Every crossing of ways is a node; between nodes, and at every bend, run links in both directions. */
+export interface Plane {
+  points: Point[];
+  links: Link[][];
+}
+
+export interface Link {
+  to: number;
+  way: Way;
+}
+
+export interface Face {
+  ring: Point[];
+  /** The way along each side of the ring, from the point with the same index to the next. */
+  ways: Way[];
+}
+
+/** Puts the ways into one plane: crossings become nodes, loose ends up to `stub` metres are cut off. */
+export function createPlane(ways: Way[], stub = 90): Plane {
+  const plane: Plane = { points: [], links: [] };
+  const ids = new Map<string, number>();
+  const idOf = (point: Point) => {
+    const key = `${Math.round(point[0] * 5)} ${Math.round(point[1] * 5)}`;
+    let id = ids.get(key);
+    if (id === undefined) {
+      id = plane.points.push(point) - 1;
+      plane.links.push([]);
+      ids.set(key, id);
+    }
+    return id;
+  };
+  const sides = ways.flatMap(way => way.path.slice(1).map((end, i) => ({ way, start: way.path[i]!, end })));
+  const cuts = sides.map((): number[] => [0, 1]);
+  const order = sides.map((_, i) => i).toSorted((a, b) => westOf(sides[a]!) - westOf(sides[b]!));
+  for (let m = 0; m < order.length; m++) {
+    const i = order[m]!;
+    const east = Math.max(sides[i]!.start[0], sides[i]!.end[0]);
+    for (let n = m + 1; n < order.length && westOf(sides[order[n]!]!) <= east; n++) {
+      const j = order[n]!;
+      const met = meet(sides[i]!, sides[j]!);
+      if (!met) continue;
+      cuts[i]!.push(met[0]);
+      cuts[j]!.push(met[1]);
+    }
+  }
+  sides.forEach(({ way, start, end }, i) => {
+    const stops = cuts[i]!.toSorted((a, b) => a - b).map(part => idOf(between(start, end, part)));
+    for (let s = 1; s < stops.length; s++) link(plane, stops[s - 1]!, stops[s]!, way);
+  });
+  cutLooseEnds(plane, stub);
+  return plane;
+}
+
+interface Side {
+  start: Point;
+  end: Point;
+}
+
+function westOf({ start, end }: Side): number {
+  return Math.min(start[0], end[0]);
+}
+
+function meet({ start: a, end: b }: Side, { start: c, end: d }: Side): [number, number] | undefined {
+  if (Math.max(a[1], b[1]) < Math.min(c[1], d[1]) || Math.max(c[1], d[1]) < Math.min(a[1], b[1]))
+    return undefined;
+  return crossing(a, b, c, d);
+}
+
+function link(plane: Plane, from: number, to: number, way: Way): void {
+  if (from === to || plane.links[from]!.some(existing => existing.to === to)) return;
+  plane.links[from]!.push({ to, way });
+  plane.links[to]!.push({ to: from, way });
+}
+
+function cutLooseEnds({ points, links }: Plane, stub: number): void {
+  for (let end = 0; end < points.length; end++) {
+    const stretch = [end];
+    let length = 0;
+    while (links[stretch.at(-1)!]!.length === (stretch.length === 1 ? 1 : 2)) {
+      const last = stretch.at(-1)!;
+      const next = links[last]!.find(({ to }) => to !== stretch.at(-2))!.to;
+      length += distance(points[last]!, points[next]!);
+      stretch.push(next);
+    }
+    if (stretch.length === 1 || length > stub) continue;
+    for (let i = 1; i < stretch.length; i++) {
+      const [a, b] = [stretch[i - 1]!, stretch[i]!];
+      links[a] = links[a]!.filter(({ to }) => to !== b);
+      links[b] = links[b]!.filter(({ to }) => to !== a);
+    }
+  }
+}
+
+/** The pieces of land between the ways, each ring running against the clock. */
+export function facesOf({ points, links }: Plane): Face[] {
+  const sorted = links.map((list, from) =>
+    list.toSorted((a, b) => angle(points[from]!, points[a.to]!) - angle(points[from]!, points[b.to]!)),
+  );
+  const seen = new Set<string>();
+  const faces: Face[] = [];
+  sorted.forEach((list, start) => {
+    for (const first of list) {
+      const face: Face = { ring: [], ways: [] };
+      let from = start;
+      let side = first;
+      while (!seen.has(`${from} ${side.to}`)) {
+        seen.add(`${from} ${side.to}`);
+        face.ring.push(points[from]!);
+        face.ways.push(side.way);
+        const around = sorted[side.to]!;
+        const back = around.findIndex(({ to }) => to === from);
+        from = side.to;
+        side = around[(back + around.length - 1) % around.length]!;
+      }
+      if (face.ring.length > 2 && areaOf(face.ring) > 50) faces.push(face);
+    }
+  });
+  return faces;
+}
+
+function angle([ax, ay]: Point, [bx, by]: Point): number {
+  return Math.atan2(by - ay, bx - ax);
+}

@@ -1,0 +1,53 @@
+import { between, distance, headingOf, type Point } from '../geometry';
+
+/** The way that vehicles drive, measured in metres from its start. */
+export interface Course {
+  path: Point[];
+  /** How far each point of the path lies from the start. */
+  reached: number[];
+  /** How far each stop lies from the start. */
+  metres: number[];
+}
+
+/** `stops` are the places of the stops in the path. */
+export function createCourse(path: Point[], stops: number[]): Course {
+  const reached = [0];
+  for (let i = 1; i < path.length; i++) reached.push(reached[i - 1]! + distance(path[i - 1]!, path[i]!));
+  return { path, reached, metres: stops.map(index => reached[index]!) };
+}
+
+export function placeOn({ path, reached }: Course, metres: number): { point: Point; heading: number } {
+  let low = 0;
+  let high = path.length - 1;
+  while (high - low > 1) {
+    const middle = (low + high) >> 1;
+    if (reached[middle]! <= metres) low = middle;
+    else high = middle;
+  }
+  const [a, b] = [path[low]!, path[high]!];
+  const length = reached[high]! - reached[low]!;
+  const part = length ? Math.min(1, Math.max(0, (metres - reached[low]!) / length)) : 0;
+  return { point: between(a, b, part), heading: headingOf(a, b) };
+}
+
+/** The course with its stretch between two stops replaced; stops on that stretch get places spread along the new one. */
+export function reroute(
+  course: Course,
+  from: number,
+  to: number,
+  way: Point[],
+): { course: Course; closed: Point[] } {
+  const { path, reached, metres } = course;
+  const start = reached.indexOf(metres[from]!);
+  const end = reached.indexOf(metres[to]!);
+  const isAlong = distance(way[0]!, path[start]!) <= distance(way.at(-1)!, path[start]!);
+  const round = isAlong ? way : way.toReversed();
+  const driven = createCourse([...path.slice(0, start + 1), ...round, ...path.slice(end)], []);
+  const longer = driven.reached.at(-1)! - reached.at(-1)!;
+  const span = metres[to]! - metres[from]!;
+  driven.metres = metres.map((here, i) => {
+    if (i <= from) return here;
+    return i >= to ? here + longer : here + (longer * (here - metres[from]!)) / span;
+  });
+  return { course: driven, closed: path.slice(start, end + 1) };
+}

@@ -1,0 +1,36 @@
+import { distance, type Point } from '../geometry';
+import type { Line, Stop } from '../types';
+import type { StopBook } from './stopBook';
+
+/** Old stops and the ones that take their place. */
+export interface Successors {
+  since: Map<string, string>;
+  /** From the day after the present one on. */
+  tomorrow: Map<string, string>;
+}
+
+/** Adds the stops that have gone or are still to come, and marks a few others as new or changed. */
+export function addSpecialStops(book: StopBook, lines: Line[]): Successors {
+  const near = (stop: Stop, east: number, north: number): Point => {
+    const [x, y] = book.places.get(stop.id)!;
+    return [x + east, y + north];
+  };
+  const inCity = book.stops.filter(
+    stop => stop.town.isCity && distance(book.places.get(stop.id)!, [0, 0]) > 300,
+  );
+  const busy = inCity.filter(stop => lines.filter(line => line.stopIds.includes(stop.id)).length >= 4);
+  const [first, second, third, fourth, fifth] = busy;
+  if (!first || !second || !third || !fourth || !fifth) throw new Error('The city has too few busy stops');
+
+  book.add(near(first, 120, -90), 'removed');
+  book.add([4500, -14000], 'removed-alone');
+  const replaced = book.add(near(second, -70, 40), 'redirected');
+  third.state = 'redirected-tomorrow';
+  const successor = book.add(near(third, 55, 25), 'starts-later');
+  fourth.state = 'new';
+  fifth.state = 'changed';
+  return {
+    since: new Map([[replaced.id, second.id]]),
+    tomorrow: new Map([[third.id, successor.id]]),
+  };
+}

@@ -1,0 +1,73 @@
+import { distance, toPoint } from './geometry';
+import type { Coordinate, Line, SearchHit, Stop } from './types';
+
+export interface SearchOptions {
+  near?: Coordinate;
+  only?: 'stop' | 'line';
+}
+
+interface Entry {
+  hit: SearchHit;
+  words: string[];
+}
+
+/** Finds stops and lines of which some word begins with each word typed; accents and capitals do not count. */
+export function createSearch(stops: Stop[], lines: Line[]) {
+  const entries: Entry[] = [
+    ...lines.map((line): Entry => ({
+      hit: { kind: 'line', line },
+      words: wordsOf(
+        line.numberPublic,
+        line.destination.nl,
+        line.destination.fr,
+        line.description.nl,
+        line.description.fr,
+      ),
+    })),
+    ...stops.map((stop): Entry => ({
+      hit: { kind: 'stop', stop },
+      words: wordsOf(
+        stop.id,
+        stop.name.nl,
+        stop.name.fr,
+        stop.street.nl,
+        stop.street.fr,
+        stop.town.name.nl,
+        stop.town.name.fr,
+      ),
+    })),
+  ];
+  return (query: string, { near, only }: SearchOptions = {}): SearchHit[] => {
+    const typed = wordsOf(query.slice(0, 100));
+    if (!typed.length) return [];
+    const here = near && toPoint(near);
+    return entries
+      .filter(
+        ({ hit, words }) =>
+          (!only || hit.kind === only) && typed.every(part => words.some(word => word.startsWith(part))),
+      )
+      .map(({ hit, words }) => ({
+        hit,
+        rank: rankOf(typed, words),
+        metres: here && hit.kind === 'stop' ? distance(here, toPoint(hit.stop.coordinate)) : 0,
+      }))
+      .sort((a, b) => a.rank - b.rank || a.metres - b.metres)
+      .map(({ hit }) => hit);
+  };
+}
+
+/** The number or name itself first, then what begins with it, then what merely mentions it. */
+function rankOf(typed: string[], words: string[]): number {
+  if (words[0] === typed[0]) return 0;
+  return words.slice(0, 3).some(word => word.startsWith(typed[0]!)) ? 1 : 2;
+}
+
+function wordsOf(...texts: string[]): string[] {
+  return texts
+    .join(' ')
+    .normalize('NFD')
+    .replaceAll(/\p{M}/gu, '')
+    .toLowerCase()
+    .split(/[^\p{L}\p{N}]+/u)
+    .filter(Boolean);
+}

@@ -1,0 +1,89 @@
+import type { Planning } from '../planning';
+import { addDays, serviceDayOf, startOfServiceDay, timetableMoment } from '../time';
+import type { Call, Day, Moment, Stop } from '../types';
+import type { Calls } from './calls';
+import type { Rides } from './rides';
+
+/** No vehicle is further than this from its timetable, unless somebody moved it. */
+const SLACK = 30 * 60_000;
+
+/** The departure board of every stop. */
+export interface Board {
+  between(stop: Stop, from: Moment, to: Moment, at: Moment): Call[];
+  next(stop: Stop, count: number, at: Moment): Call[];
+  timetable(stop: Stop, from: Moment, at: Moment): Call[];
+}
+
+export function createBoard(rides: Rides, calls: Calls, planning: Planning): Board {
+  /** Calls of one service day that are planned from one moment up to another. */
+  const planned = (stop: Stop, day: Day, from: Moment, to: Moment, at: Moment): Call[] => {
+    const listedId = planning.listedIdOn(stop.id, day);
+    if (!listedId) return [];
+    const { visits, journeyOf } = rides.atStop(listedId, day);
+    const midnight = timetableMoment(day, 0);
+    const found: Call[] = [];
+    for (let i = firstFrom(visits, (from - midnight) / 1000); i < visits.length; i++) {
+      const visit = visits[i]!;
+      if (midnight + visit.time * 1000 >= to) break;
+      const journey = journeyOf(visit);
+      if (journey) found.push(calls.one(journey, visit.index, at));
+    }
+    return found;
+  };
+
+  const board: Board = {
+    between(stop, from, to, at) {
+      const first = addDays(serviceDayOf(from), -1);
+      const found: Call[] = [];
+      for (let day = first; timetableMoment(day, 0) < to + SLACK; day = addDays(day, 1)) {
+        found.push(...planned(stop, day, from - SLACK, to + SLACK, at));
+      }
+      return found.filter(call => timeOf(call) >= from && timeOf(call) < to).sort(byTime);
+    },
+    next(stop, count, at) {
+      const found: Call[] = [];
+      let from = at;
+      for (const hours of [1, 4, 24, 30]) {
+        const to = at + hours * 3_600_000;
+        found.push(
+          ...board
+            .between(stop, from, to, at)
+            .filter(call => !call.isLastStop && !call.statuses.includes('DEPARTED')),
+        );
+        if (found.length >= count) break;
+        from = to;
+      }
+      return found.slice(0, count);
+    },
+    timetable(stop, from, at) {
+      const day = serviceDayOf(Math.max(from, at));
+      const end = startOfServiceDay(addDays(day, 1));
+      const isLater = from > at;
+      const start = isLater ? from : at;
+      const all = board.between(stop, startOfServiceDay(day), end, at);
+      const isBefore = (call: Call) =>
+        isLater ? timeOf(call) < start : call.statuses.includes('DEPARTED') || timeOf(call) < start;
+      return [...all.filter(isBefore).slice(isLater ? -10 : -3), ...all.filter(call => !isBefore(call))];
+    },
+  };
+  return board;
+}
+
+/** When the vehicle leaves, or arrives at its last stop, as far as is known. */
+function timeOf({ realtime, planned, isLastStop }: Call): Moment {
+  const times = realtime ?? planned;
+  return isLastStop ? times.arrival : times.departure;
+}
+
+const byTime = (a: Call, b: Call) => timeOf(a) - timeOf(b) || (a.ride.id < b.ride.id ? -1 : 1);
+
+function firstFrom(visits: { time: number }[], time: number): number {
+  let low = 0;
+  let high = visits.length;
+  while (low < high) {
+    const middle = (low + high) >> 1;
+    if (visits[middle]!.time < time) low = middle + 1;
+    else high = middle;
+  }
+  return low;
+}

@@ -1,0 +1,110 @@
+import type { Planning } from '../planning';
+import type { Call, CallTimes, Moment, RealtimeStatus, Stop } from '../types';
+import type { Journey } from './rides';
+
+/** Vehicles are followed from this long before their departure. */
+const HORIZON = 60 * 60_000;
+const ARRIVING = 45_000;
+const HALF_MINUTE = 30_000;
+
+export interface Calls {
+  of(journey: Journey, at: Moment): Call[];
+  one(journey: Journey, index: number, at: Moment): Call;
+}
+
+export function createCalls(planning: Planning, stopOf: (id: string) => Stop): Calls {
+  const one = (journey: Journey, index: number, at: Moment): Call => {
+    const { ride, run } = journey;
+    const { stopIds } = ride.line;
+    const listedId = stopIds[index]!;
+    const stop = stopOf(planning.stopIdOn(listedId, journey.day));
+    const time = journey.momentOf(run.times[index]!);
+    const planned = { arrival: time, departure: time };
+    const isLastStop = index === stopIds.length - 1;
+    const isSkipped = ride.detour?.stopIds.includes(listedId) ?? false;
+    const isRunning = !ride.isCancelled && !isSkipped;
+    const realtime =
+      isRunning && ride.isTracked && at > ride.start - HORIZON ? expect(journey, index, at) : undefined;
+    return {
+      ride,
+      stop,
+      index,
+      visitNr: stopIds.indexOf(listedId) === index ? 1 : 2,
+      isFirstStop: index === 0,
+      isLastStop,
+      planned,
+      realtime,
+      statuses: ride.isCancelled
+        ? ['CANCELLED']
+        : isSkipped
+          ? ['NOT_SERVED']
+          : statusesOf(ride.isTracked, planned, realtime, isLastStop, at),
+      occupancy: isRunning ? occupancyOf(journey, index) : undefined,
+      isHighlighted: isRunning && nextIndexOf(journey, at) === index,
+    };
+  };
+  return {
+    one,
+    of: (journey, at) => journey.ride.line.stopIds.map((_, index) => one(journey, index, at)),
+  };
+}
+
+/** The served call that the vehicle has not left yet; -1 before the ride is under way and after its end. */
+export function nextIndexOf({ ride, run, progress, momentOf }: Journey, at: Moment): number {
+  if (ride.isCancelled || at < momentOf(progress.arrivals[0]!)) return -1;
+  const { arrivals, departures } = progress;
+  const isSkipped = (index: number) => ride.detour?.stopIds.includes(ride.line.stopIds[index]!) ?? false;
+  const last = run.times.length - 1;
+  for (let i = 0; i <= last; i++) {
+    if (!isSkipped(i) && momentOf(i === last ? arrivals[i]! : departures[i]!) > at) return i;
+  }
+  return -1;
+}
+
+/**
+ * What is expected at a moment. It is exact for what has happened; further ahead it wavers by some seconds, and a delay
+ * shows only gradually before the ride has left.
+ */
+function expect({ ride, run, progress, momentOf }: Journey, index: number, at: Moment): CallTimes {
+  const start = Math.min(ride.start, momentOf(progress.departures[0]!));
+  const known = Math.min(1, Math.max(0, 1 - (start - at) / HORIZON));
+  const planned = run.times[index]!;
+  const sway = Math.sin(at / 97_000 + ride.journey);
+  const guess = (real: number) => {
+    const moment = momentOf(planned + (real - planned) * known);
+    const ahead = Math.max(0, moment - at) / 1000;
+    return moment + Math.round(sway * 50 * (ahead / (ahead + 600))) * 1000;
+  };
+  return { arrival: guess(progress.arrivals[index]!), departure: guess(progress.departures[index]!) };
+}
+
+function statusesOf(
+  isTracked: boolean,
+  planned: CallTimes,
+  realtime: CallTimes | undefined,
+  isLastStop: boolean,
+  at: Moment,
+) {
+  const statuses: RealtimeStatus[] = [realtime ? 'REALTIME' : isTracked ? 'NOREALTIME' : 'NO_LIVE_TRACKING'];
+  const { arrival, departure } = realtime ?? planned;
+  const leaving = isLastStop ? arrival : departure;
+  if (leaving <= at) statuses.push('DEPARTED');
+  if (!realtime) return statuses;
+  const late = isLastStop ? arrival - planned.arrival : departure - planned.departure;
+  statuses.push(late > HALF_MINUTE ? 'LATE' : late < -HALF_MINUTE ? 'EARLY' : 'ON_TIME');
+  if (leaving <= at) return statuses;
+  if (arrival <= at) statuses.push('ATSTOP');
+  else if (arrival - at <= ARRIVING) statuses.push('ARRIVING_AT_STOP');
+  if (leaving - at < HALF_MINUTE) statuses.push('NOW');
+  return statuses;
+}
+
+/** Full in the rush hour and in the middle of the line; nobody counts in trains, the metro and on-demand buses. */
+function occupancyOf({ ride, run }: Journey, index: number): Call['occupancy'] {
+  if (ride.line.travelType !== 'bus' && ride.line.travelType !== 'tram') return undefined;
+  const hour = run.times[0]! / 3600;
+  const rush = Math.exp(-((hour - 8) ** 2) / 2) + 0.9 * Math.exp(-((hour - 17) ** 2) / 3);
+  const along = Math.sin((Math.PI * (index + 0.5)) / run.times.length);
+  const score = along * (0.25 + 0.6 * rush + ((ride.journey * 37) % 100) / 250);
+  return { id: `${ride.id}_${index + 1}`, score: Math.round(Math.min(1, score) * 100) / 100 };
+}

@@ -1,0 +1,55 @@
+import type { PlannedLine } from '../network/network';
+import { planRuns, type DayKind, type Run } from './timetable';
+
+export interface Visit {
+  run: number;
+  index: number;
+  time: number;
+}
+
+/** The whole timetable of one kind of day with its tables of contents. Runs are named by their place in `runs`. */
+export interface DayPlan {
+  runs: Run[];
+  vehicleNumbers: string[];
+  byLine: Map<string, number[]>;
+  byVehicle: Map<string, number[]>;
+  /** In order of time. */
+  byStop: Map<string, Visit[]>;
+}
+
+const FLEET_START = 2101;
+const FLEET_SIZE = 30;
+
+export function planDay(lines: PlannedLine[], kind: DayKind): DayPlan {
+  const plan: DayPlan = {
+    runs: [],
+    vehicleNumbers: [],
+    byLine: new Map(),
+    byVehicle: new Map(),
+    byStop: new Map(),
+  };
+  const groups = [...new Set(lines.map(({ line }) => line.groupId))];
+  groups.forEach((groupId, fleet) => {
+    for (const run of planRuns(
+      lines.filter(({ line }) => line.groupId === groupId),
+      kind,
+    )) {
+      const number = String(FLEET_START + fleet * FLEET_SIZE + run.vehicle);
+      const place = plan.runs.push(run) - 1;
+      plan.vehicleNumbers.push(number);
+      append(plan.byLine, run.line.line.id, place);
+      append(plan.byVehicle, number, place);
+      run.line.line.stopIds.forEach((stopId, index) =>
+        append(plan.byStop, stopId, { run: place, index, time: run.times[index]! }),
+      );
+    }
+  });
+  for (const visits of plan.byStop.values()) visits.sort((a, b) => a.time - b.time);
+  return plan;
+}
+
+function append<K, V>(map: Map<K, V[]>, key: K, value: V): void {
+  const list = map.get(key);
+  if (list) list.push(value);
+  else map.set(key, [value]);
+}

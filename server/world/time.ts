@@ -1,0 +1,84 @@
+import type { Day, Moment } from './types';
+
+const HOUR = 3_600_000;
+const DAY = 24 * HOUR;
+const ZONE = 'Europe/Brussels';
+
+const zoneClock = new Intl.DateTimeFormat('en-GB', {
+  timeZone: ZONE,
+  year: 'numeric',
+  month: 'numeric',
+  day: 'numeric',
+  hour: 'numeric',
+  minute: 'numeric',
+  hourCycle: 'h23',
+});
+
+const midnights = new Map<Day, Moment>();
+
+/** The moment at which the day begins in the network's time zone. */
+export function midnightOf(day: Day): Moment {
+  let midnight = midnights.get(day);
+  if (midnight === undefined) {
+    const utc = Date.parse(`${day}T00:00:00Z`);
+    midnight = utc - offsetAt(utc - HOUR);
+    midnights.set(day, midnight);
+  }
+  return midnight;
+}
+
+/** The date on the wall at a moment. */
+export function calendarDayOf(moment: Moment): Day {
+  return new Date(moment + offsetAt(moment)).toISOString().slice(0, 10);
+}
+
+/** The service day that a moment belongs to: it begins four hours after midnight. */
+export function serviceDayOf(moment: Moment): Day {
+  const today = calendarDayOf(moment);
+  return moment < midnightOf(today) + 4 * HOUR ? addDays(today, -1) : today;
+}
+
+export function startOfServiceDay(day: Day): Moment {
+  return midnightOf(day) + 4 * HOUR;
+}
+
+/**
+ * The moment of a timetable's time, in seconds after midnight; 90000 is 01:00 of the next day. Counted from noon, so
+ * that 08:15 stays 08:15 on the days when the clocks change.
+ */
+export function timetableMoment(day: Day, seconds: number): Moment {
+  const noon = Date.parse(`${day}T12:00:00Z`);
+  return noon - offsetAt(noon) + (seconds - 43_200) * 1000;
+}
+
+export function addDays(day: Day, count: number): Day {
+  return new Date(Date.parse(`${day}T00:00:00Z`) + count * DAY).toISOString().slice(0, 10);
+}
+
+/** 0 for Sunday to 6 for Saturday. */
+export function weekdayOf(day: Day): number {
+  return new Date(`${day}T00:00:00Z`).getUTCDay();
+}
+
+/** "dd/MM/yyyy", as the app reads dates. */
+export function writeDay(day: Day): string {
+  return day.split('-').toReversed().join('/');
+}
+
+const offsets = new Map<number, number>();
+
+/** How far the zone is ahead of UTC. It changes on full hours only, so one answer an hour is enough. */
+function offsetAt(moment: Moment): number {
+  const hour = Math.floor(moment / HOUR);
+  let offset = offsets.get(hour);
+  if (offset === undefined) {
+    if (offsets.size > 10_000) offsets.clear();
+    const parts = Object.fromEntries(
+      zoneClock.formatToParts(hour * HOUR).map(({ type, value }) => [type, Number(value)]),
+    );
+    const { year = 0, month = 1, day, hour: hours, minute } = parts;
+    offset = Date.UTC(year, month - 1, day, hours, minute) - hour * HOUR;
+    offsets.set(hour, offset);
+  }
+  return offset;
+}
