@@ -1,0 +1,88 @@
+import type { AppDispatch, RootState } from './store';
+
+type Stored = Record<string, unknown>;
+
+const mockEarlier = jest.fn<Promise<string | null>, [string]>();
+const mockSaved = new Map<string, string>();
+jest.mock('@/device/storage', () => ({
+  MMKVStorage: { getString: () => undefined, getBoolean: () => undefined, set: () => undefined },
+  earlierStorage: { getItem: (key: string) => mockEarlier(key) },
+  mmkvStorage: {
+    getItem: async (key: string) => mockSaved.get(key),
+    setItem: async (key: string, value: string) => Boolean(mockSaved.set(key, value)),
+    removeItem: async (key: string) => void mockSaved.delete(key),
+  },
+}));
+
+const saved = (state: Stored) =>
+  JSON.stringify(
+    Object.fromEntries(Object.entries(state).map(([key, slice]) => [key, JSON.stringify(slice)])),
+  );
+
+const start = async (): Promise<{ getState: () => RootState; dispatch: AppDispatch }> => {
+  jest.resetModules();
+  const { persistor, store } = require('./store') as typeof import('./store');
+  await new Promise<void>(resolve => {
+    const check = () => persistor.getState().bootstrapped && resolve();
+    persistor.subscribe(check);
+    check();
+  });
+  return store;
+};
+
+const pauseForSaving = () => new Promise(resolve => setTimeout(resolve, 50));
+
+beforeEach(() => {
+  mockSaved.clear();
+  mockEarlier.mockReset().mockResolvedValue(null);
+});
+
+test('a first start has the fifteen slices, in the order in which they are saved', async () => {
+  const { getState } = await start();
+  expect(Object.keys(getState()).filter(key => key !== '_persist')).toEqual([
+    'preferences',
+    'geofencing',
+    'search',
+    'device',
+    'consents',
+    'identity',
+    'whatsNew',
+    'routeplanner',
+    'more',
+    'products',
+    'bluetooth',
+    'followYourRide',
+    'stop',
+    'line',
+    'widgets',
+  ]);
+});
+
+test('a saved field wins whole, a field that it lacks keeps its first value', async () => {
+  const featureToggles = { mopinion: { id: 'mopinion' } };
+  mockSaved.set('persist:ravelo', saved({ preferences: { currentLanguage: 'fr', featureToggles } }));
+  const { preferences, stop } = (await start()).getState();
+  expect(preferences).toMatchObject({ currentLanguage: 'fr', themeSetting: 'auto' });
+  expect(preferences.featureToggles).toEqual(featureToggles);
+  expect(stop).toEqual({ seenStopAnnouncements: [] });
+  expect(mockEarlier).not.toHaveBeenCalled();
+});
+
+test('without preferences the state of an earlier version is taken over and saved', async () => {
+  mockSaved.set('persist:ravelo', saved({ stop: { seenStopAnnouncements: ['now'] } }));
+  mockEarlier.mockResolvedValue(saved({ preferences: { currentLanguage: 'nl' } }));
+  const { dispatch, getState } = await start();
+  expect(getState().preferences.currentLanguage).toBe('nl');
+  dispatch({ type: 'followYourRide/SET_ACTIVE_STOP_NOTIFICATION', payload: { tripId: '1' } });
+  dispatch({ type: 'stop/MARK_STOP_ANNOUNCEMENTS_AS_SEEN', payload: ['a'] });
+  await pauseForSaving();
+  const document = JSON.parse(mockSaved.get('persist:ravelo')!) as Stored;
+  expect(document).toMatchObject({ stop: '{"seenStopAnnouncements":["a"]}' });
+  expect(JSON.parse(document.preferences as string)).toMatchObject({ currentLanguage: 'nl' });
+  expect(document).not.toHaveProperty('followYourRide');
+});
+
+test('an unreadable earlier store means a clean start', async () => {
+  mockEarlier.mockRejectedValue(new Error('broken'));
+  expect((await start()).getState().preferences.departureAlertTime).toBe(10);
+});

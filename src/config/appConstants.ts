@@ -1,0 +1,16 @@
+import { Platform } from 'react-native';
+import { CODE_PUSH_TEST_KEY_ANDROID, CODE_PUSH_TEST_KEY_IOS, WEBSITE_ADDRESS } from './buildConfig';
+
+/** For developers: no forced update, and with `shouldPurgeStore` a clean state at each start. */
+export const isDev: boolean = false;
+export const shouldPurgeStore: boolean = false;
+
+export const SMS_TICKET_TYPES = ['SINGLE', 'DAYPASS'] as const;
+
+const agreementEndings: Partial<Record<string, string>> = { en: '-eng', fr: '-fr' };
+export const getTicketsAgreement = (language: string) =>
+  `${WEBSITE_ADDRESS}/verkoopsvoorwaarden${agreementEndings[language] ?? ''}`;
+
+export const CODE_PUSH_DEPLOYMENT_KEYS = {
+  TEST: Platform.OS === 'ios' ? CODE_PUSH_TEST_KEY_IOS : CODE_PUSH_TEST_KEY_ANDROID,
+};

@@ -1,0 +1,87 @@
+import { localIds, localOrigin } from './localNetwork';
+
+export { BUILD, isDeveloperBuild, type Build } from '@/utils/buildFlavour';
+
+// The bundler replaces each `process.env.EXPO_PUBLIC_…` by its text: the names must stand here in full.
+// In a web build anybody can read what stands in them.
+
+const isOn = (text?: string) => text === 'true';
+const local = localOrigin();
+
+/** Source branch, shown with the version. */
+export const BRANCH = process.env.EXPO_PUBLIC_BRANCH ?? '';
+
+export const ENABLE_INSTABUG = isOn(process.env.EXPO_PUBLIC_ENABLE_INSTABUG);
+export const ENABLE_ANALYTICS = isOn(process.env.EXPO_PUBLIC_ENABLE_ANALYTICS);
+export const ENABLE_APPCENTER = isOn(process.env.EXPO_PUBLIC_ENABLE_APPCENTER);
+export const ENABLE_CRASHLYTICS = isOn(process.env.EXPO_PUBLIC_ENABLE_CRASHLYTICS);
+export const ENABLE_CODEPUSH = isOn(process.env.EXPO_PUBLIC_ENABLE_CODEPUSH);
+
+export const INSTABUG_TOKEN = process.env.EXPO_PUBLIC_INSTABUG_TOKEN ?? '';
+export const AIRSHIP_APP_KEY = process.env.EXPO_PUBLIC_AIRSHIP_APP_KEY ?? '';
+export const AIRSHIP_APP_SECRET = process.env.EXPO_PUBLIC_AIRSHIP_APP_SECRET ?? '';
+export const SENTRY_DSN = process.env.EXPO_PUBLIC_SENTRY_DSN ?? '';
+export const AMPLITUDE_KEY = process.env.EXPO_PUBLIC_AMPLITUDE_KEY ?? '';
+export const MOPINION_ID = process.env.EXPO_PUBLIC_MOPINION_ID ?? '';
+
+/** The operator's API gateway: remote configuration and consents. */
+export const API_HOST = process.env.EXPO_PUBLIC_API_HOST || local;
+export const API_SUBSCRIPTION_KEY = process.env.EXPO_PUBLIC_API_SUBSCRIPTION_KEY ?? '';
+
+/** Base addresses of the backend's four environments, until the remote configuration names others. */
+export const BFF_ENDPOINTS = {
+  D: process.env.EXPO_PUBLIC_BFF_D || local,
+  A: process.env.EXPO_PUBLIC_BFF_A || local,
+  S: process.env.EXPO_PUBLIC_BFF_S || local,
+  P: process.env.EXPO_PUBLIC_BFF_P || local,
+};
+
+export const WEBSITE_ADDRESS = process.env.EXPO_PUBLIC_WEBSITE_ADDRESS || local;
+export const HELP_ADDRESS = process.env.EXPO_PUBLIC_HELP_ADDRESS || local;
+export const APP_STORE_ADDRESS = process.env.EXPO_PUBLIC_APP_STORE_ADDRESS ?? '';
+
+export const LOGIN_DOMAIN = process.env.EXPO_PUBLIC_LOGIN_DOMAIN || local;
+export const LOGIN_CLIENT_ID = process.env.EXPO_PUBLIC_LOGIN_CLIENT_ID || localIds.loginClient;
+
+/** The consent vendor's receipts; reading consents goes through the API gateway. */
+export const CONSENT_RECEIPT_ADDRESS = process.env.EXPO_PUBLIC_CONSENT_RECEIPT_ADDRESS || local;
+export const CONSENT_API_KEY = process.env.EXPO_PUBLIC_CONSENT_API_KEY ?? '';
+export const CONSENT_DEVICE_KEY = process.env.EXPO_PUBLIC_CONSENT_DEVICE_KEY ?? '';
+export const CONSENT_ACCOUNT_KEY = process.env.EXPO_PUBLIC_CONSENT_ACCOUNT_KEY ?? '';
+export const PREFERENCE_CENTRE_ID = process.env.EXPO_PUBLIC_PREFERENCE_CENTRE_ID || localIds.preferenceCentre;
+export const CONSENT_IDS = {
+  travelInformation:
+    process.env.EXPO_PUBLIC_CONSENT_TRAVEL_INFORMATION || localIds.consents.travelInformation,
+  notifications: process.env.EXPO_PUBLIC_CONSENT_NOTIFICATIONS || localIds.consents.notifications,
+  analytics: process.env.EXPO_PUBLIC_CONSENT_ANALYTICS || localIds.consents.analytics,
+  location: process.env.EXPO_PUBLIC_CONSENT_LOCATION || localIds.consents.location,
+  offers: process.env.EXPO_PUBLIC_CONSENT_OFFERS || localIds.consents.offers,
+};
+
+/** The content service: emergency messages, questions, news. */
+export const CONTENT_ADDRESS = process.env.EXPO_PUBLIC_CONTENT_ADDRESS || local;
+export const CONTENT_SPACE_ID = process.env.EXPO_PUBLIC_CONTENT_SPACE_ID ?? '';
+export const CONTENT_API_KEY = process.env.EXPO_PUBLIC_CONTENT_API_KEY ?? '';
+
+export const VEHICLE_STREAM_ADDRESS = process.env.EXPO_PUBLIC_VEHICLE_STREAM_ADDRESS || local;
+/** Signs the tokens that open a vehicle's stream. */
+export const VEHICLE_STREAM_KEY = process.env.EXPO_PUBLIC_VEHICLE_STREAM_KEY ?? '';
+
+/** What the vehicles' beacons are enciphered with (16 hexadecimal characters) and end in (4 of them). */
+export const BEACON_CIPHER_KEY = process.env.EXPO_PUBLIC_BEACON_CIPHER_KEY ?? '';
+export const BEACON_TRAILER = process.env.EXPO_PUBLIC_BEACON_TRAILER ?? '';
+
+export const ADYEN_CLIENT_KEY = process.env.EXPO_PUBLIC_ADYEN_CLIENT_KEY ?? '';
+/** Short code of the text messages that buy a ticket. */
+export const SMS_TICKET_NUMBER = process.env.EXPO_PUBLIC_SMS_TICKET_NUMBER ?? '';
+
+/** Name and public domain of the hub that collects the analytics events, with the key that may send to it. */
+export const EVENT_HUB_NAMESPACE = process.env.EXPO_PUBLIC_EVENT_HUB_NAMESPACE ?? '';
+export const EVENT_HUB_DOMAIN = process.env.EXPO_PUBLIC_EVENT_HUB_DOMAIN ?? '';
+export const EVENT_HUB_KEY = process.env.EXPO_PUBLIC_EVENT_HUB_KEY ?? '';
+
+// These stay unset in a web build.
+export const DEVELOPER_CODE_WORD = process.env.EXPO_PUBLIC_DEVELOPER_CODE_WORD ?? '';
+export const STATUS_KEY = process.env.EXPO_PUBLIC_STATUS_KEY ?? '';
+export const CODE_PUSH_TEST_KEY_IOS = process.env.EXPO_PUBLIC_CODE_PUSH_TEST_KEY_IOS ?? '';
+export const CODE_PUSH_TEST_KEY_ANDROID = process.env.EXPO_PUBLIC_CODE_PUSH_TEST_KEY_ANDROID ?? '';

@@ -1,0 +1,19 @@
+/**
+ * Where the local network answers: in a browser it is the page's own origin, on a phone a setting names it.
+ * Every address of a service starts from here until a setting says otherwise.
+ */
+export const localOrigin = (): string =>
+  process.env.EXPO_PUBLIC_LOCAL_NETWORK || (typeof document === 'undefined' ? '' : window.location.origin);
+
+/** Names that the app and the local network agree on; they open nothing. */
+export const localIds = {
+  loginClient: 'ravelolocalnetworkravelolocalnet',
+  preferenceCentre: '5b0d7f0e-6f5e-4f0e-9c1b-3d1a52c40001',
+  consents: {
+    travelInformation: '5b0d7f0e-6f5e-4f0e-9c1b-3d1a52c40011',
+    notifications: '5b0d7f0e-6f5e-4f0e-9c1b-3d1a52c40012',
+    analytics: '5b0d7f0e-6f5e-4f0e-9c1b-3d1a52c40013',
+    location: '5b0d7f0e-6f5e-4f0e-9c1b-3d1a52c40014',
+    offers: '5b0d7f0e-6f5e-4f0e-9c1b-3d1a52c40015',
+  },
+} as const;

@@ -1,0 +1,49 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+import type { RootState } from '@/app/store';
+import type { Stop } from '@/backend/graphqlOperations';
+
+/** The stop alarm: it wakes the traveller before the stop where they get off. */
+export interface ActiveStopNotification {
+  stop: Stop;
+  previousStop: Stop;
+  /** A ride can call at one stop more than once. */
+  visitNr: number;
+  vehicleNumber: string;
+  tripId: string;
+  lineId: string;
+  /** Every served stop of the ride, in its order. */
+  pearlcord: { stopId: string; name: string; visitNr: number }[];
+  hasShownNotification: boolean;
+  forceGeolocation: boolean;
+  timestamp: number;
+}
+
+export interface FollowYourRideState {
+  activeStopNotification?: ActiveStopNotification;
+}
+
+const initialState: FollowYourRideState = { activeStopNotification: undefined };
+
+export const setActiveStopNotification = (alarm: ActiveStopNotification) =>
+  ({ type: 'followYourRide/SET_ACTIVE_STOP_NOTIFICATION', payload: alarm }) as const;
+export const clearActiveStopNotification = () =>
+  ({ type: 'followYourRide/CLEAR_ACTIVE_STOP_NOTIFICATION' }) as const;
+
+type FollowYourRideAction = ReturnType<typeof setActiveStopNotification | typeof clearActiveStopNotification>;
+
+export const FollowYourRideReducer = (
+  state = initialState,
+  unknownAction: UnknownAction,
+): FollowYourRideState => {
+  const action = unknownAction as FollowYourRideAction;
+  switch (action.type) {
+    case 'followYourRide/SET_ACTIVE_STOP_NOTIFICATION':
+      return { activeStopNotification: action.payload };
+    case 'followYourRide/CLEAR_ACTIVE_STOP_NOTIFICATION':
+      return { activeStopNotification: undefined };
+    default:
+      return state;
+  }
+};
+
+export const getActiveStopNotification = (state: RootState) => state.followYourRide.activeStopNotification;

@@ -1,0 +1,29 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+import type { RootState } from '@/app/store';
+
+export interface StopState {
+  /** Ids of the announcements that a stop screen has shown once. */
+  seenStopAnnouncements: string[];
+}
+
+const initialState: StopState = { seenStopAnnouncements: [] };
+
+export const markStopAnnouncementsSeen = (ids: string[]) =>
+  ({ type: 'stop/MARK_STOP_ANNOUNCEMENTS_AS_SEEN', payload: ids }) as const;
+export const resetSeenStopAnnouncements = () => ({ type: 'stop/RESET_SEEN_STOP_ANNOUNCEMENTS' }) as const;
+
+type StopAction = ReturnType<typeof markStopAnnouncementsSeen | typeof resetSeenStopAnnouncements>;
+
+export const StopReducer = (state = initialState, unknownAction: UnknownAction): StopState => {
+  const action = unknownAction as StopAction;
+  switch (action.type) {
+    case 'stop/MARK_STOP_ANNOUNCEMENTS_AS_SEEN':
+      return { ...state, seenStopAnnouncements: [...state.seenStopAnnouncements, ...action.payload] };
+    case 'stop/RESET_SEEN_STOP_ANNOUNCEMENTS':
+      return { ...state, seenStopAnnouncements: [] };
+    default:
+      return state;
+  }
+};
+
+export const getSeenStopAnnouncements = (state: RootState) => state.stop.seenStopAnnouncements;

@@ -1,0 +1,51 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+import type { RootState } from '@/app/store';
+import { fieldActions } from './fieldActions';
+
+/** Why the phone was signed out; never a token, nor anything of the request. */
+export type LogoutError = Record<string, unknown>;
+
+/** What belongs to this installation rather than to the signed-in traveller: signing out keeps it. */
+export interface DeviceState {
+  newDeviceId?: string;
+  /** Seconds since 1970. */
+  latestLogoutTimestamp?: number;
+  latestLogoutReason?: string;
+  latestLogoutError?: LogoutError;
+  /** The push channel last registered for the signed-in traveller. */
+  airshipChannelId?: string;
+}
+
+const initialState: DeviceState = {
+  newDeviceId: undefined,
+  latestLogoutTimestamp: undefined,
+  latestLogoutReason: undefined,
+  latestLogoutError: undefined,
+  airshipChannelId: undefined,
+};
+
+const { actions, storeField } = fieldActions<DeviceState>()({
+  setDeviceId: ['newDeviceId', 'SET_DEVICE_ID'],
+  setLatestLogoutReason: ['latestLogoutReason', 'SET_LATEST_LOGOUT_REASON'],
+  setLatestLogoutTimestamp: ['latestLogoutTimestamp', 'SET_LATEST_LOGOUT_TIMESTAMP'],
+  setLatestLogoutError: ['latestLogoutError', 'SET_LATEST_LOGOUT_ERROR'],
+  setAirshipChannelId: ['airshipChannelId', 'SET_AIRSHIP_CHANNEL_ID'],
+});
+
+export const deviceActions = {
+  ...actions,
+  clearAirshipChannelId: () => ({ type: 'CLEAR_AIRSHIP_CHANNEL_ID' }) as const,
+};
+
+export const DeviceReducer = (state: DeviceState = initialState, action: UnknownAction): DeviceState =>
+  action.type === 'CLEAR_AIRSHIP_CHANNEL_ID'
+    ? { ...state, airshipChannelId: undefined }
+    : storeField(state, action);
+
+export const deviceSelectors = {
+  getDeviceId: (state: RootState) => state.device.newDeviceId,
+  getLatestLogoutReason: (state: RootState) => state.device.latestLogoutReason,
+  getLatestLogoutTimestamp: (state: RootState) => state.device.latestLogoutTimestamp,
+  getLatestLogoutError: (state: RootState) => state.device.latestLogoutError,
+  getAirshipChannelId: (state: RootState) => state.device.airshipChannelId,
+};

@@ -1,0 +1,37 @@
+import type { RootState } from '@/app/store';
+import { isDeveloperBuild } from '@/utils/buildFlavour';
+import type { FeatureToggleId, LegacyFeatureToggleId } from './toggles/definitions';
+
+export * from './toggles/definitions';
+
+type Selector = (state: RootState) => boolean;
+
+/** One id always gives the same selector, so that components need not subscribe anew at each render. */
+const remembered = <Id extends string>(make: (id: Id) => Selector) => {
+  const selectors = new Map<Id, Selector>();
+  return (id: Id): Selector => {
+    const selector = selectors.get(id) ?? make(id);
+    selectors.set(id, selector);
+    return selector;
+  };
+};
+
+/** A toggle that nobody has stored counts as on. */
+export const isFeatureEnabled = remembered<FeatureToggleId>(id => state => {
+  const toggle = state.preferences.featureTogglesV2[id];
+  if (toggle?.id !== id) return true;
+  return isDeveloperBuild ? toggle.devAlphaEnabled : toggle.betaProdEnabled;
+});
+
+export const isFeatureEnabledLegacy = remembered<LegacyFeatureToggleId>(id => state => {
+  const toggle = state.preferences.featureToggles[id];
+  if (!toggle) return true;
+  return isDeveloperBuild ? toggle.enabledLocally : toggle.enabledRemotely;
+});
+
+/** The table decides which toggles there are; what is stored of them wins over the table's values. */
+export const renewToggles = <Toggle extends object>(
+  table: Record<string, Toggle>,
+  stored: Record<string, Toggle> | undefined,
+): Record<string, Toggle> =>
+  Object.fromEntries(Object.entries(table).map(([id, toggle]) => [id, { ...toggle, ...stored?.[id] }]));

@@ -1,0 +1,28 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+
+type Row<State> = readonly [field: keyof State, type: string];
+
+type Creators<State, Rows extends Record<string, Row<State>>> = {
+  readonly [Name in keyof Rows]: (value: State[Rows[Name][0]]) => {
+    type: Rows[Name][1];
+    payload: State[Rows[Name][0]];
+  };
+};
+
+/**
+ * For the many actions that do nothing but store their payload in one field of a slice: a table of
+ * `creator: [field, action type]` gives the creators and the step of the reducer that answers them.
+ */
+export const fieldActions =
+  <State extends object>() =>
+  <const Rows extends Record<string, Row<State>>>(rows: Rows) => {
+    const fields = new Map(Object.values(rows).map(([field, type]) => [type, field]));
+    const actions = Object.fromEntries(
+      Object.entries(rows).map(([name, [, type]]) => [name, (payload: unknown) => ({ type, payload })]),
+    ) as Creators<State, Rows>;
+    const storeField = (state: State, action: UnknownAction): State => {
+      const field = fields.get(action.type);
+      return field === undefined ? state : { ...state, [field]: action.payload };
+    };
+    return { actions, storeField };
+  };

@@ -1,0 +1,12 @@
+import { androidApiLevel, isEmulator, systemVersion } from '@/device/facts';
+import { Platform } from 'react-native';
+
+// What this phone asks its owner about; fixed for the run.
+const isIOS = Platform.OS === 'ios';
+
+export const androidSupportsNotificationPermission = !isIOS && androidApiLevel >= 33;
+export const androidSupportsLocationAlwaysPermission = !isIOS && androidApiLevel >= 29;
+export const androidSupportsRuntimeBluetoothPermission = !isIOS && androidApiLevel >= 31;
+export const androidNeedsLocationForBluetooth = !isIOS && androidApiLevel <= 30;
+export const iosSupportsRuntimeBluetoothPermission =
+  isIOS && parseInt(String(systemVersion), 10) > 12 && !isEmulator();

@@ -1,0 +1,25 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+import type { RootState } from '@/app/store';
+
+/** The news that the traveller saw last. */
+export interface WhatsNewSeen {
+  appVersion: string;
+  changelogVersion: number;
+}
+
+export interface WhatsNewState {
+  whatsNew?: WhatsNewSeen;
+}
+
+const initialState: WhatsNewState = { whatsNew: undefined };
+
+export const whatsNewActions = {
+  setWhatsNewSeen: (record: WhatsNewSeen) => ({ type: 'SET_WHATS_NEW_SEEN', payload: record }) as const,
+};
+
+export const whatsNewReducer = (state = initialState, unknownAction: UnknownAction): WhatsNewState => {
+  const action = unknownAction as ReturnType<typeof whatsNewActions.setWhatsNewSeen>;
+  return action.type === 'SET_WHATS_NEW_SEEN' ? { whatsNew: action.payload } : state;
+};
+
+export const getWhatsNewSeen = (state: RootState) => state.whatsNew.whatsNew;

@@ -1,0 +1,82 @@
+import { tz, tzOffset } from '@date-fns/tz';
+import {
+  addDays,
+  differenceInMinutes,
+  endOfDay,
+  format as formatDate,
+  getHours,
+  isSameDay,
+  isValid,
+  parse as parseDate,
+  parseISO,
+  startOfDay,
+  startOfMonth,
+  type FormatOptions,
+  type ParseOptions,
+} from 'date-fns';
+import { t } from './translate';
+
+/** An instant, or an ISO 8601 text or milliseconds that name one. */
+export type Moment = Date | string | number;
+
+const zoneName = 'Europe/Brussels';
+/** The network runs on the clock of one zone, whatever zone the phone is set to. */
+const network = { in: tz(zoneName) };
+const hour = 3_600_000;
+
+/** The date library answers with dates that carry the zone; the app passes plain instants around. */
+const plain = (date: Date) => new Date(date.getTime());
+
+export const format = (date: Moment, pattern: string, options?: FormatOptions) =>
+  formatDate(date, pattern, { ...options, ...network });
+
+export const parse = (text: string, pattern: string, reference: Moment, options?: ParseOptions) =>
+  plain(parseDate(text, pattern, reference, { ...options, ...network }));
+
+export const startOfDayInBelgium = (date: Moment) => plain(startOfDay(date, network));
+export const endOfDayInBelgium = (date: Moment) => plain(endOfDay(date, network));
+export const startOfMonthInBelgium = (date: Moment) => plain(startOfMonth(date, network));
+
+export const isSameDayInBelgium = (one: Moment, other: Moment) => isSameDay(one, other, network);
+export const isTodayInBelgium = (date: Moment) => isSameDayInBelgium(date, new Date());
+export const isTomorrowInBelgium = (date: Moment) =>
+  isSameDayInBelgium(date, addDays(new Date(), 1, network));
+
+export const getCurrentHourInBelgium = () => getHours(new Date(), network);
+
+/** Four elapsed hours after midnight: 04:00, but 05:00 or 03:00 on the days on which the clocks change. */
+export const getStartOfExploitationDay = (date: Moment) =>
+  new Date(startOfDayInBelgium(date).getTime() + 4 * hour);
+
+export const isAtleastOneHourAgo = (date: Moment) => differenceInMinutes(new Date(), date) >= 60;
+
+let datePickerOffset: number | undefined;
+/** Stays what it was at the first call, so that an open picker does not jump when the clocks change. */
+export const getDatePickerOffset = () => {
+  datePickerOffset ??= tzOffset(zoneName, new Date());
+  return datePickerOffset;
+};
+
+/** For times that arrive in links, where they may be percent-encoded, cut or made up. */
+export function safeParseISO(text: string | null | undefined, fallback: Date): Date;
+export function safeParseISO(text: string | null | undefined, fallback?: Date): Date | undefined;
+export function safeParseISO(text: string | null | undefined, fallback?: Date) {
+  if (!text) return fallback;
+  try {
+    const date = parseISO(decodeURIComponent(text), network);
+    return isValid(date) ? plain(date) : fallback;
+  } catch {
+    return fallback;
+  }
+}
+
+/** `seconds` is the whole duration; `hours` and `minutes` are the same duration, split. */
+export const accessibilityReadHoursMinutesSeconds = (hours: number, minutes: number, seconds: number) => {
+  if (seconds === 1) return t('acc_time_second');
+  if (seconds < 60) return t('acc_time_seconds', { seconds: Math.max(0, seconds) });
+  if (hours === 0) return minutes === 1 ? t('acc_time_minute') : t('acc_time_minutes', { minutes });
+  if (hours === 1) return minutes === 1 ? t('acc_time_hour_minute') : t('acc_time_hour_minutes', { minutes });
+  return minutes === 1
+    ? t('acc_time_hours_minute', { hours })
+    : t('acc_time_hours_minutes', { hours, minutes });
+};

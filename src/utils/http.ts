@@ -1,0 +1,41 @@
+interface Answer {
+  status: number;
+  headers: Headers;
+  text: string;
+}
+
+/** A request that failed: refused with a status, or without any answer. It holds nothing of what was sent. */
+export class HttpError extends Error {
+  override readonly name = 'HttpError';
+
+  constructor(
+    message: string,
+    readonly response?: { status: number },
+  ) {
+    super(message);
+  }
+}
+
+/** Sends a request and reads its whole answer within the given time. */
+export const request = async (
+  address: string,
+  { timeout, ...init }: RequestInit & { timeout: number },
+): Promise<Answer> => {
+  const controller = new AbortController();
+  let isLate = false;
+  const timer = setTimeout(() => {
+    isLate = true;
+    controller.abort();
+  }, timeout);
+  try {
+    const response = await fetch(address, { ...init, signal: controller.signal });
+    const { status, headers } = response;
+    if (!response.ok) throw new HttpError(`Request failed with status code ${status}`, { status });
+    return { status, headers, text: await response.text() };
+  } catch (error) {
+    if (error instanceof HttpError) throw error;
+    throw new HttpError(isLate ? `timeout of ${timeout}ms exceeded` : 'Network Error');
+  } finally {
+    clearTimeout(timer);
+  }
+};

@@ -1,0 +1,32 @@
+import type { RemoteConfig } from '@/config/remoteConfig';
+
+export interface Topics {
+  'remote-config': RemoteConfig;
+}
+type Topic = keyof Topics;
+type Callback<T extends Topic> = (topic: T, data: Topics[T]) => void;
+
+const subscribers = new Map<string, { topic: Topic; callback: Callback<Topic> }>();
+let lastToken = 0;
+
+export const subscribe = <T extends Topic>(topic: T, callback: Callback<T>): string => {
+  lastToken += 1;
+  const token = `subscriber-${lastToken}`;
+  subscribers.set(token, { topic, callback: callback as Callback<Topic> });
+  return token;
+};
+
+export const unsubscribe = (token: string) => {
+  subscribers.delete(token);
+};
+
+export const publish = <T extends Topic>(topic: T, data: Topics[T]) => {
+  for (const subscriber of [...subscribers.values()].filter(each => each.topic === topic)) {
+    try {
+      subscriber.callback(topic, data);
+    } catch (error) {
+      // One subscriber's fault is not the publisher's, nor the other subscribers'.
+      console.error(error);
+    }
+  }
+};

@@ -1,0 +1,42 @@
+import { createLogger } from './logger';
+
+const logger = createLogger('retryUtil');
+const pause = (ms: number) => new Promise<void>(resolve => setTimeout(resolve, ms));
+
+/** Runs the operation up to `retries` + 1 times; in the end it fails with a plain text. */
+export const retry = async <Result>(
+  operation: () => Promise<Result>,
+  delayMs = 1000,
+  retries = 5,
+): Promise<Result> => {
+  try {
+    return await operation();
+  } catch {
+    await pause(delayMs);
+    // eslint-disable-next-line no-throw-literal -- callers compare this text
+    if (retries <= 0) throw 'maximum retries exceeded';
+    return retry(operation, delayMs, retries - 1);
+  }
+};
+
+/** For an operation that fails by throwing; a promise that it returns goes to the caller as it is. */
+export const retrySyncFn = async <Result>(
+  operation: () => Result,
+  attempts = 3,
+  delayMs = 1000,
+  tag = '',
+): Promise<Awaited<Result>> => {
+  for (let attempt = 1; attempt <= attempts; attempt += 1) {
+    logger.debug(`${tag}: executing sync retry fn`);
+    let result: Result;
+    try {
+      result = operation();
+    } catch (error) {
+      logger.error(`${tag}: Attempt ${attempt} failed: ${String(error)}`);
+      await pause(delayMs);
+      continue;
+    }
+    return await result;
+  }
+  throw new Error(`${tag}: Failed after ${attempts} attempts`);
+};
