@@ -16,10 +16,16 @@ export class HttpError extends Error {
   }
 }
 
+interface RequestOptions extends RequestInit {
+  timeout: number;
+  /** Gives a refusal like any other answer, for callers that read why. */
+  answersRefusals?: boolean;
+}
+
 /** Sends a request and reads its whole answer within the given time. */
 export const request = async (
   address: string,
-  { timeout, ...init }: RequestInit & { timeout: number },
+  { timeout, answersRefusals = false, ...init }: RequestOptions,
 ): Promise<Answer> => {
   const controller = new AbortController();
   let isLate = false;
@@ -30,7 +36,8 @@ export const request = async (
   try {
     const response = await fetch(address, { ...init, signal: controller.signal });
     const { status, headers } = response;
-    if (!response.ok) throw new HttpError(`Request failed with status code ${status}`, { status });
+    if (!response.ok && !answersRefusals)
+      throw new HttpError(`Request failed with status code ${status}`, { status });
     return { status, headers, text: await response.text() };
   } catch (error) {
     if (error instanceof HttpError) throw error;

@@ -1,0 +1,97 @@
+import { getApolloClient } from '@/backend/apollo';
+import { CustomEventDocument } from '@/backend/graphqlOperations';
+import { getAuth0Config, getConfig } from '@/config/remoteConfig';
+import { dispatch } from '@/store/holder';
+import { logEvent, setUserId } from '@/telemetry/analytics';
+import { readClaims } from '@/utils/jwt';
+import { createLogger } from '@/utils/logger';
+import type { LanguageCode } from '@/utils/translate';
+import type { LogoutReason } from './authErrors';
+import { errorFacts } from './errorFacts';
+import { identityActions } from './identity';
+import { getAuth0Id, getRefreshToken, reset } from './keychain';
+import { getAuth0Instance } from './provider/getAuth0Instance';
+import { recordLogout } from './recordLogout';
+
+export { refresh, refreshWithBFF, refreshWithSDK } from './provider/refresh';
+
+const logger = createLogger('account/api');
+
+/** Shows the login or sign-up page and gives what it answers; storing it is the caller's part. */
+export const login = async (signup = false, ui_locales: LanguageCode = 'nl') => {
+  const provider = await getAuth0Instance();
+  const { audience, scope } = getAuth0Config(getConfig());
+  const { accessToken, refreshToken, idToken } = await provider.authorize({
+    audience,
+    scope,
+    prompt: 'login',
+    utm_medium: 'app',
+    utm_source: 'didezudev',
+    utm_campaign: '_auth0',
+    ui_locales,
+    action: signup ? 'signup' : 'login',
+  });
+  const claims = readClaims(idToken ?? '');
+  if (!claims) throw new Error('The identity token cannot be read.');
+  return { accessToken, refreshToken, idToken, uuid: claims.sub };
+};
+
+const revoke = async (refreshToken?: string) => {
+  try {
+    const provider = await getAuth0Instance();
+    if (refreshToken) {
+      logger.debug('revoking refresh token...');
+      await provider.revoke(refreshToken);
+    }
+    logger.debug('revoking refresh token success.');
+    void logEvent('REVOKE_REFRESH_TOKEN_SUCCESS');
+  } catch (error) {
+    logger.error('error revoking refresh token', error);
+    void logEvent('REVOKE_REFRESH_TOKEN_FAILED', errorFacts(error));
+  }
+};
+
+const signOut = async (reason: LogoutReason, error?: unknown) => {
+  const refreshToken = getRefreshToken();
+  try {
+    logger.debug('starting logout flow...');
+    void logEvent('LOGOUT_START');
+    getApolloClient()
+      .mutate({
+        mutation: CustomEventDocument,
+        variables: { input: { eventName: 'LOGOUT', data: JSON.stringify({ reason }) } },
+      })
+      .catch(() => undefined);
+    await revoke(refreshToken);
+
+    // Revoking takes a while, in which somebody may have signed in: those tokens stay.
+    const isSameLogin = getRefreshToken() === refreshToken;
+    logger.debug('dispatching logout action / clearing store...');
+    dispatch(identityActions.logOut());
+    logger.debug('setting userId to undef for analytics...');
+    setUserId(isSameLogin ? undefined : getAuth0Id());
+    logger.debug('resetting apollo client...');
+    getApolloClient()
+      .resetStore()
+      .catch(() => undefined);
+    logger.debug('clearing keychain...');
+    if (isSameLogin) void reset(reason, error);
+    else recordLogout(reason, error);
+    logger.debug('logout success!');
+    void logEvent('LOGOUT_SUCCESS');
+  } catch (failure) {
+    logger.error('error logging out', failure);
+    void logEvent('LOGOUT_FAIL', errorFacts(failure));
+    throw failure;
+  }
+};
+
+let running: Promise<void> | undefined;
+
+/** One sign-out at a time: whoever asks for another meanwhile waits for the same one. */
+export const logout = (reason: LogoutReason, error?: unknown): Promise<void> => {
+  running ??= signOut(reason, error).finally(() => {
+    running = undefined;
+  });
+  return running;
+};

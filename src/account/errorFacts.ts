@@ -1,0 +1,16 @@
+type Facts = Partial<Record<'name' | 'message' | 'status' | 'code', string | number>>;
+
+const plain = (value: unknown) =>
+  typeof value === 'string' || typeof value === 'number' ? value : undefined;
+
+/** What may be logged, stored and reported of a failure: none of the fields that hold a request or an answer. */
+export const errorFacts = (error: unknown): Facts => {
+  const { status, code, extensions, response } = Object(error) as Record<string, unknown>;
+  const refusal = Object(extensions ?? response) as Record<string, unknown>;
+  const facts = {
+    ...(error instanceof Error && { name: error.name, message: error.message }),
+    status: plain(status ?? refusal.status),
+    code: plain(code ?? refusal.code),
+  };
+  return Object.fromEntries(Object.entries(facts).filter(([, value]) => value !== undefined));
+};

@@ -1,0 +1,110 @@
+import { useSyncExternalStore } from 'react';
+import { secureStore } from '@/device/secureStore';
+import { captureException } from '@/telemetry/analytics';
+import { createLogger } from '@/utils/logger';
+import { readClaims } from '@/utils/jwt';
+import { type LogoutReason, TokenUndefinedError } from './authErrors';
+import { refresh } from './provider/refresh';
+import { recordLogout } from './recordLogout';
+
+const logger = createLogger('src/account/keychain');
+
+const names = ['auth0Id', 'accessToken', 'refreshToken', 'identityToken'] as const;
+type Name = (typeof names)[number];
+
+/** What every reader sees; the secure store is its mirror, read once at the start. */
+let held: Partial<Record<Name, string>> = {};
+const listeners = new Set<() => void>();
+
+const listen = (listener: () => void) => {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+};
+const callListeners = () => listeners.forEach(listener => listener());
+
+export const getAuth0Id = () => held.auth0Id;
+export const getAccessToken = () => held.accessToken;
+export const getRefreshToken = () => held.refreshToken;
+export const getIdentityToken = () => held.identityToken;
+
+/** An expired token counts too: it is renewed when it is needed. */
+export const isLoggedIn = () => Boolean(held.accessToken);
+export const useLoggedIn = () => useSyncExternalStore(listen, isLoggedIn, isLoggedIn);
+export const useAuth0Id = () => useSyncExternalStore(listen, getAuth0Id, getAuth0Id);
+
+const set = (name: Name, value: string | undefined, label: string = name) => {
+  if (!value) {
+    const message = `tried to set ${label} to undefined!`;
+    logger.error(message);
+    throw new TokenUndefinedError(message);
+  }
+  logger.info(name === 'auth0Id' ? `Setting auth0id to ${value}` : `Setting ${label}`);
+  held = { ...held, [name]: value };
+  if (name === 'auth0Id' || name === 'accessToken') callListeners();
+  secureStore.setItem(name, value).catch(() => logger.warn(`${label} could not be saved`));
+};
+
+export const setAuth0Id = (id?: string) => set('auth0Id', id);
+export const setAccessToken = (token?: string) => set('accessToken', token);
+export const setRefreshToken = (token?: string) => set('refreshToken', token);
+export const setIdentityToken = (token?: string) => set('identityToken', token, 'idToken');
+
+/** Fetches new tokens and stores them. The refresh token stays: the one in the answer is not used. */
+export const renewTokens = async (refreshToken: string) => {
+  const { accessToken, idToken } = await refresh(refreshToken);
+  // Whoever signed out meanwhile must not be signed in again.
+  if (held.refreshToken !== refreshToken) return;
+  if (idToken) setIdentityToken(idToken);
+  if (!accessToken) {
+    throw new TokenUndefinedError('Failed to refresh access token: new access token undefined');
+  }
+  setAccessToken(accessToken);
+  const id = readClaims(accessToken)?.sub;
+  if (id) setAuth0Id(id);
+};
+
+export const forceTokenRefresh = async () => {
+  if (held.refreshToken) await renewTokens(held.refreshToken);
+};
+
+/** Forgets the user. Only `logout` and the start of a new installation call it. */
+export const reset = async (reason: LogoutReason, error?: unknown) => {
+  recordLogout(reason, error);
+  try {
+    held = {};
+    callListeners();
+    for (const name of names) void secureStore.removeItem(name);
+    logger.info('Keychain clear success');
+  } catch {
+    logger.info('Failed to clear keychain');
+  }
+};
+
+const reportMissing = () => {
+  const missing = names.filter(name => !held[name]);
+  if (missing.length === names.length) return;
+  const extra = {
+    auth0Id: held.auth0Id,
+    accessToken: Boolean(held.accessToken),
+    refreshToken: Boolean(held.refreshToken),
+    identityToken: Boolean(held.identityToken),
+  };
+  for (const name of missing) {
+    const label = name.replace(/[A-Z]/g, capital => `_${capital}`).toUpperCase();
+    void captureException(new Error(`KEYCHAIN_INITIALIZE_NO_${label}`), { level: 'error', extra });
+  }
+};
+
+/** Loads what the secure store kept; the start-up awaits it before anything is drawn. */
+export const initialize = async () => {
+  try {
+    const stored: typeof held = {};
+    for (const name of names) stored[name] = (await secureStore.getItem(name)) || undefined;
+    held = stored;
+    reportMissing();
+    logger.debug('Successfully initialized keychain.', held.auth0Id);
+  } catch {
+    logger.debug('Error while initializing keychain.');
+    held = {};
+  }
+};

@@ -1,0 +1,88 @@
+import { CryptoDigestAlgorithm, digest, getRandomBytes } from 'expo-crypto';
+import { openLogin } from '@/device/browser';
+import { request } from '@/utils/http';
+import { returnAddress } from './returnAddress';
+import { readAnswer, tokensFrom } from './tokens';
+
+/** The provider's own code as the name: the request road tells a refused token by it. */
+class ProviderError extends Error {
+  constructor(
+    override readonly name: string,
+    message: string,
+    readonly status: number,
+  ) {
+    super(message);
+  }
+}
+
+const base64Url = (bytes: Uint8Array) =>
+  btoa(String.fromCharCode(...bytes))
+    .replaceAll('+', '-')
+    .replaceAll('/', '_')
+    .replaceAll('=', '');
+
+const challengeFor = async (verifier: string) =>
+  base64Url(new Uint8Array(await digest(CryptoDigestAlgorithm.SHA256, new TextEncoder().encode(verifier))));
+
+/** The identity provider's client: login by authorisation code and proof key, refresh, revocation. */
+export const createProviderClient = (domain: string, clientId: string, timeout: number) => {
+  const origin = domain.includes('://') ? domain : `https://${domain}`;
+
+  const call = async (path: string, body: Record<string, string>) => {
+    const { status, text } = await request(origin + path, {
+      method: 'POST',
+      headers: { 'Content-Type': 'application/json' },
+      body: JSON.stringify({ client_id: clientId, ...body }),
+      timeout,
+      answersRefusals: true,
+    });
+    const answer = readAnswer(text);
+    if (status < 400) return answer;
+    const { error = 'ProviderError', error_description: reason } = answer;
+    throw new ProviderError(
+      String(error),
+      String(reason ?? `Request failed with status code ${status}`),
+      status,
+    );
+  };
+
+  return {
+    authorize: async (parameters: Record<string, string>) => {
+      const verifier = base64Url(getRandomBytes(32));
+      const state = base64Url(getRandomBytes(16));
+      const redirect_uri = returnAddress();
+      const query = new URLSearchParams({
+        ...parameters,
+        response_type: 'code',
+        client_id: clientId,
+        redirect_uri,
+        state,
+        code_challenge: await challengeFor(verifier),
+        code_challenge_method: 'S256',
+      });
+      const login = await openLogin(`${origin}/authorize?${query}`, redirect_uri);
+      if (login.type === 'cancel') throw new Error('The login was cancelled.');
+      const given = new URLSearchParams(login.url.split('?')[1]?.split('#')[0]);
+      const code = given.get('code');
+      // The answer to a login that this app did not start is nobody's login.
+      if (!code || given.get('state') !== state) throw new Error('The login was refused.');
+      return tokensFrom(
+        await call('/oauth/token', {
+          grant_type: 'authorization_code',
+          code,
+          code_verifier: verifier,
+          redirect_uri,
+        }),
+      );
+    },
+    refreshToken: async (refreshToken: string, scope: string) =>
+      tokensFrom(
+        await call('/oauth/token', { grant_type: 'refresh_token', refresh_token: refreshToken, scope }),
+      ),
+    revoke: async (refreshToken: string) => {
+      await call('/oauth/revoke', { token: refreshToken });
+    },
+  };
+};
+
+export type ProviderClient = ReturnType<typeof createProviderClient>;

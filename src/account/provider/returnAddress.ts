@@ -1,0 +1,2 @@
+/** Where the login page leads back to. */
+export const returnAddress = () => 'ravelo://login/return';

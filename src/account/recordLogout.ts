@@ -1,0 +1,20 @@
+import { deviceActions } from '@/store/device';
+import { dispatch } from '@/store/holder';
+import { createLogger } from '@/utils/logger';
+import type { LogoutReason } from './authErrors';
+import { errorFacts } from './errorFacts';
+
+const logger = createLogger('src/account/keychain');
+
+/** Why and when the phone was last signed out, for whoever has to find out. */
+export const recordLogout = (reason: LogoutReason, error?: unknown) => {
+  const facts = error ? errorFacts(error) : undefined;
+  logger.info('Reset reason:', reason, ...(facts ? [facts] : []));
+  try {
+    dispatch(deviceActions.setLatestLogoutReason(reason));
+    dispatch(deviceActions.setLatestLogoutError(facts));
+    dispatch(deviceActions.setLatestLogoutTimestamp(Math.floor(Date.now() / 1000)));
+  } catch {
+    logger.info('Could not set logout reason');
+  }
+};

@@ -1,0 +1,34 @@
+import { ApolloClient, from, type NormalizedCacheObject } from '@apollo/client/core';
+import { HttpLink } from '@apollo/client/link/http';
+import { getBFFBaseURL } from './bffBaseUrl';
+import { openSavedCache } from './cache/savedCache';
+import { authLink } from './links/authLink';
+import { errorLink } from './links/errorLink';
+import { correlationId } from './links/headers';
+import { recentsUpdaterLink } from './links/recentsUpdaterLink';
+import { requestLogger } from './links/requestLogger';
+import { timeoutLink } from './links/timeoutLink';
+
+export { getExtraHeaders, updateAirshipChannelId } from './links/headers';
+
+let client: ApolloClient<NormalizedCacheObject> | undefined;
+
+export const initApollo = async () => {
+  const cache = await openSavedCache();
+  const httpLink = new HttpLink({
+    uri: () => `${getBFFBaseURL()}/graphql`,
+    headers: { 'x-correlation-id': correlationId },
+  });
+  client = new ApolloClient({
+    cache,
+    link: from([requestLogger, recentsUpdaterLink, errorLink, authLink, timeoutLink, httpLink]),
+  });
+};
+
+/** The one client. Nothing is drawn before the start-up has made it, so screens need not ask whether it is there. */
+export const getApolloClient = () => client as ApolloClient<NormalizedCacheObject>;
+
+/** Empties the cache; queries on screen are not run again. */
+export const resetAppolloClient = async () => {
+  await client?.clearStore();
+};

@@ -1,0 +1,21 @@
+import { Platform } from 'react-native';
+import { appVersion } from '@/config/appVersion';
+import { BUILD } from '@/config/buildConfig';
+import { getBffEndpoints, getConfig } from '@/config/remoteConfig';
+import { getState } from '@/store/holder';
+import { preferencesSelectors } from '@/store/preferences';
+
+/** Worked out anew for each request, so that a new configuration or environment counts at once. */
+export const getBFFBaseURL = (): string => {
+  const state = getState();
+  const environment = preferencesSelectors.getBackendForFrontendEnv(state);
+  if (environment === 'L') return preferencesSelectors.getLocalBackendIP(state);
+  const endpoints = getBffEndpoints(getConfig());
+  return endpoints[environment] ?? endpoints.P ?? '';
+};
+
+export const bffBaseHeaders = {
+  appbuild: BUILD,
+  appversion: appVersion,
+  os: Platform.OS === 'ios' ? 'ios' : 'android',
+} as const;

@@ -1,0 +1,18 @@
+import { unpersistedQueries } from '../links/operationLists';
+
+const isUnpersisted = (rootField: string) =>
+  unpersistedQueries.some(name => rootField.startsWith(`${name}(`));
+
+/** Takes the serialised cache and gives the text to write; nothing when it cannot be read. */
+export const persistenceMapper = async (text: string): Promise<string | undefined> => {
+  try {
+    const document = JSON.parse(text) as Record<string, Record<string, unknown>>;
+    const root = document.ROOT_QUERY;
+    if (!root) return text;
+    for (const field of Object.keys(root).filter(isUnpersisted)) delete root[field];
+    return JSON.stringify(document);
+  } catch (error) {
+    console.error('The cache to be saved is not JSON.', (error as Error).name);
+    return undefined;
+  }
+};

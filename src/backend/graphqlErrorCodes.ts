@@ -1,0 +1,22 @@
+import { ApolloError } from '@apollo/client/errors';
+import type { GraphQLFormattedError } from 'graphql';
+
+const hasCode = (code: string) => (entry: GraphQLFormattedError) => entry.extensions?.code === code;
+
+/** Whether the backend refused an operation with this code. Never throws, whatever it is given. */
+export const containsErrorCode = (error: unknown, code: string): boolean => {
+  try {
+    return (error as ApolloError).graphQLErrors.some(hasCode(code));
+  } catch {
+    return false;
+  }
+};
+
+/** The entry with this code, for its `extensions.meta`. */
+export const getErrorWithCode = (error: unknown, code: string): GraphQLFormattedError | undefined => {
+  try {
+    return error instanceof ApolloError ? error.graphQLErrors.find(hasCode(code)) : undefined;
+  } catch {
+    return undefined;
+  }
+};

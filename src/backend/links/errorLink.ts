@@ -1,0 +1,19 @@
+import { onError } from '@apollo/client/link/error';
+import { createLogger } from '@/utils/logger';
+import { connected } from '../connections';
+import { startLogout } from './startLogout';
+
+const logger = createLogger('apollo');
+
+/** Signs out when the server refuses the very token that is still held. */
+export const errorLink = onError(({ graphQLErrors = [], networkError, operation }) => {
+  const sentToken: string | undefined = operation.getContext().headers?.Authorization;
+  for (const entry of graphQLErrors) {
+    const { code, status } = entry.extensions ?? {};
+    logger.debug('[GraphQL error]:', operation.operationName, code, status);
+    if (!sentToken || sentToken !== connected().getAccessToken()) continue;
+    if (status === 401) startLogout('APOLLO_ERROR_401', entry);
+    if (status === 403) startLogout('APOLLO_ERROR_403', entry);
+  }
+  if (networkError) logger.debug('[Network error]:', operation.operationName, networkError.name);
+});

@@ -1,0 +1,31 @@
+import { randomUUID } from 'expo-crypto';
+import { getInstallationId } from '@/store/consents';
+import { getDeviceId } from '@/store/deviceInfo';
+import { getState } from '@/store/holder';
+import { preferencesSelectors } from '@/store/preferences';
+import { connected } from '../connections';
+
+let airshipChannelId: string | undefined;
+
+export const updateAirshipChannelId = (channelId?: string) => {
+  airshipChannelId = channelId;
+};
+
+/** One id for all requests of a run. */
+export const correlationId = randomUUID();
+
+/** Only an absent value is left out; an empty text travels as an empty header. */
+export const getExtraHeaders = (): Record<string, string> => {
+  const state = getState();
+  const headers = {
+    auth0id: connected().getAuth0Id(),
+    deviceid: getDeviceId(),
+    onetrustdeviceid: getInstallationId(state),
+    devicelang: preferencesSelectors.getCurrentLanguage(state),
+    airshipchannelid: airshipChannelId,
+    multihomelocations: 'true',
+  };
+  return Object.fromEntries(
+    Object.entries(headers).filter((entry): entry is [string, string] => entry[1] != null),
+  );
+};

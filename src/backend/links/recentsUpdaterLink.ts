@@ -1,0 +1,32 @@
+import { ApolloLink, type FetchResult } from '@apollo/client/core';
+import { format } from '@/utils/dateUtils';
+import { createLogger } from '@/utils/logger';
+import { connected } from '../connections';
+import type { Line, Stop } from '../graphqlOperations';
+
+const logger = createLogger('recentsUpdaterLink');
+/** The screen that asked comes first. */
+const UPDATE_AFTER = 1500;
+
+const fields: Record<string, 'stop' | 'line'> = { Stop: 'stop', Line: 'line' };
+
+const updateRecents = (operationName: string, data: FetchResult['data']) => {
+  const field = fields[operationName];
+  if (!field || !data) return;
+  try {
+    const record = data[field] as Stop | Line;
+    if (record.date !== format(new Date(), 'dd/MM/yyyy')) return;
+    logger.debug(`Updating ${field}`, record.id, 'in recents');
+    connected().updateRecent(record);
+  } catch (error) {
+    logger.debug('The recents stay as they are:', (error as Error).name);
+  }
+};
+
+/** Keeps the copies that the search recents hold in step with fresh answers about today. */
+export const recentsUpdaterLink = new ApolloLink((operation, forward) =>
+  forward(operation).map(answer => {
+    setTimeout(() => updateRecents(operation.operationName, answer.data), UPDATE_AFTER);
+    return answer;
+  }),
+);

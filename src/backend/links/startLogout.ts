@@ -1,0 +1,9 @@
+import type { LogoutReason } from '@/account/authErrors';
+import { connected } from '../connections';
+
+/** The request that finds out that the login has ended does not wait for the sign-out. */
+export const startLogout = (reason: LogoutReason, error: unknown) => {
+  connected()
+    .logout(reason, error)
+    .catch(() => undefined); // logged where it failed
+};

@@ -1,0 +1,107 @@
+import type { DocumentNode, OperationVariables } from '@apollo/client/core';
+import { getOperationName } from '@apollo/client/utilities';
+import { LayoutAnimation } from 'react-native';
+import { getAppState } from '@/device/appState';
+import { createLogger } from '@/utils/logger';
+import { getApolloClient } from '../apollo';
+
+const logger = createLogger('useAutoRefreshableQuery');
+
+export interface PollOptions {
+  /** Milliseconds from the end of one fetch to the start of the next. */
+  updateInterval: number;
+  /** Replaces `input.fetchReason` in the fetches that nobody asked for. */
+  refetchReason?: string;
+  skip?: boolean;
+  /** Goes on after a failed fetch; otherwise the first failure is the end. */
+  continueOnError?: boolean;
+  /** Animates what moves when new data is shown. */
+  withLayoutAnimations?: boolean;
+  onFetchSuccess?: () => void;
+}
+
+export interface PollAnswer<Data> {
+  loading: boolean;
+  error?: Error;
+  data?: Data;
+  /** When the data arrived. */
+  date?: Date;
+}
+
+interface RefreshOptions {
+  /** Forgets what is shown before fetching. */
+  clearData?: boolean;
+  /** Fetches only after one interval. */
+  skipFirst?: boolean;
+}
+
+const withReason = <Variables extends OperationVariables>(variables: Variables, fetchReason?: string) =>
+  fetchReason && variables.input?.fetchReason
+    ? { ...variables, input: { ...variables.input, fetchReason } }
+    : variables;
+
+export const createPoll = <Data, Variables extends OperationVariables>(
+  query: DocumentNode,
+  initialOptions: PollOptions,
+  show: (change: (answer: PollAnswer<Data>) => PollAnswer<Data>) => void,
+) => {
+  const name = getOperationName(query);
+  let options = initialOptions;
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  // What ends in a later run than it began in has been overtaken, and is dropped.
+  let run = 0;
+
+  const stop = () => {
+    if (timer) logger.debug(name, '- Clearing auto refresh timeout');
+    clearTimeout(timer);
+    timer = undefined;
+    run += 1;
+  };
+
+  const scheduleAfter = (variables: Variables) => {
+    const { updateInterval, refetchReason } = options;
+    logger.debug(name, '- Schedule refresh in ', updateInterval, 'ms');
+    timer = setTimeout(() => {
+      timer = undefined;
+      void refresh(withReason(variables, refetchReason));
+    }, updateInterval);
+  };
+
+  const refresh = async (variables: Variables, { clearData, skipFirst }: RefreshOptions = {}) => {
+    if (getAppState() !== 'active' || options.skip) return;
+    stop();
+    const thisRun = run;
+    if (clearData) show(({ loading, error }) => ({ loading, error }));
+    if (skipFirst) {
+      logger.debug(name, '- Skipping first fetch...');
+      show(answer => ({ ...answer, loading: false }));
+      scheduleAfter(variables);
+      return;
+    }
+
+    show(({ data, date }) => ({ loading: true, data, date }));
+    logger.debug(name, '- Fetching data...');
+    const outcome = await getApolloClient()
+      .query<Data, Variables>({ query, variables, fetchPolicy: 'no-cache' })
+      .then(
+        ({ data }) => ({ data, date: new Date() }),
+        (error: Error) => ({ error }),
+      );
+    if (run !== thisRun) return;
+
+    const { withLayoutAnimations, continueOnError, onFetchSuccess } = options;
+    const hasFailed = 'error' in outcome;
+    if (withLayoutAnimations && !hasFailed) {
+      LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+    }
+    show(() => ({ loading: false, ...outcome }));
+    if (!hasFailed) onFetchSuccess?.();
+    if (run === thisRun && (!hasFailed || continueOnError)) scheduleAfter(variables);
+  };
+
+  const configure = (given: PollOptions) => {
+    options = given;
+  };
+
+  return { refresh, stop, configure };
+};
