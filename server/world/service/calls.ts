@@ -5,6 +5,8 @@ import type { Journey } from './rides';
 /** Vehicles are followed from this long before their departure. */
 const HORIZON = 60 * 60_000;
 const ARRIVING = 45_000;
+/** The vehicle stands at its first stop by then, so nothing is left to guess. */
+const READY = 120_000;
 const HALF_MINUTE = 30_000;
 
 export interface Calls {
@@ -67,7 +69,7 @@ export function nextIndexOf({ ride, run, progress, momentOf }: Journey, at: Mome
  */
 function expect({ ride, run, progress, momentOf }: Journey, index: number, at: Moment): CallTimes {
   const start = Math.min(ride.start, momentOf(progress.departures[0]!));
-  const known = Math.min(1, Math.max(0, 1 - (start - at) / HORIZON));
+  const known = Math.min(1, Math.max(0, 1 - (start - READY - at) / HORIZON));
   const planned = run.times[index]!;
   const sway = Math.sin(at / 97_000 + ride.journey);
   const guess = (real: number) => {
