@@ -1,12 +1,12 @@
 import { Alert, type AlertButton, type AlertOptions } from 'react-native';
 
 export type { AlertButton, AlertOptions };
-export type AlertLook = {
+export interface AlertLook {
   background: string;
   text: string;
   accent: string;
   fontFamily: string;
-};
+}
 
 /** The phone's own alert. Without buttons it has one that closes it. */
 export const showAlert = (

@@ -28,18 +28,31 @@ const addressOf = (login: Window) => {
   }
 };
 
-/** Opens the login in a window of its own, which has to come back to an address of this site. */
+/**
+ * Opens the login in a window of its own, which has to come back to an address of this site. The page there tells
+ * its address on the channel "login"; one that stays silent is found by looking.
+ */
 export const openLogin = async (url: string, redirectUrl: string): Promise<LoginAnswer> => {
   noteDeed('opened', 'login');
   const login = window.open(url, 'login', 'popup,width=420,height=720');
   if (!login) throw new Error('The browser does not let the login window open');
-  return new Promise(resolve => {
+  const returns = new BroadcastChannel('login');
+  const answer = await new Promise<LoginAnswer>(resolve => {
+    const look = (address: unknown) => {
+      if (typeof address === 'string' && address.startsWith(redirectUrl)) {
+        resolve({ type: 'success', url: address });
+      }
+    };
+    returns.addEventListener('message', ({ data }) => look(data));
     const watch = setInterval(() => {
-      const address = addressOf(login);
-      if (!login.closed && !address.startsWith(redirectUrl)) return;
+      look(addressOf(login));
+      if (!login.closed) return;
       clearInterval(watch);
-      login.close();
-      resolve(address.startsWith(redirectUrl) ? { type: 'success', url: address } : { type: 'cancel' });
+      // What the page said just before it closed may still be on its way.
+      setTimeout(() => resolve({ type: 'cancel' }), LOOK_EVERY);
     }, LOOK_EVERY);
   });
+  returns.close();
+  login.close();
+  return answer;
 };

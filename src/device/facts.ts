@@ -1,19 +1,22 @@
-import { getAndroidId } from 'expo-application';
+import { getAndroidId, nativeBuildVersion } from 'expo-application';
 import * as Device from 'expo-device';
 import { getLocales } from 'expo-localization';
 import { Platform } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
 import { readProcessor } from './facts/processor';
 
-export type DeviceSpecs = {
+export interface DeviceSpecs {
   cpuCount?: number;
   /** In megahertz. */
   cpuFrequency?: number;
   /** In bytes. */
   totalMemory?: number;
-};
+}
 
 export const modelName = Device.modelName ?? 'unknown';
+
+/** Of the installed app. */
+export const buildNumber = nativeBuildVersion ?? '0';
 
 /** The API level on Android, the system's version on iOS. */
 export const systemVersion: number | string = Platform.Version;

@@ -7,6 +7,7 @@ const [, browserName = 'Browser', browserVersion = '0'] =
   navigator.userAgent.match(/(Firefox|Edg|Chrome|Version)\/([\d.]+)/) ?? [];
 
 export const modelName = browserName;
+export const buildNumber = 'web';
 export const systemVersion: number | string = browserVersion;
 
 /** Rules that ask for the level treat a browser as a present-day Android phone. */

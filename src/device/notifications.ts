@@ -1,13 +1,13 @@
 import * as Notifications from 'expo-notifications';
 import { Platform } from 'react-native';
 
-export type LocalNotification = {
+export interface LocalNotification {
   id?: string | number;
   title?: string;
   message: string;
   /** Comes back when the traveller taps the notification. */
   userInfo?: Record<string, unknown>;
-};
+}
 export type ScheduledNotification = LocalNotification & { id: string };
 export type NotificationLook = { channelId: string; channelName: string; color: string };
 

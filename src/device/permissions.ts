@@ -15,11 +15,11 @@ import {
 /** "denied": not allowed, but the system will still ask. "blocked": only its settings can change it. */
 export type PermissionStatus = 'granted' | 'denied' | 'blocked' | 'limited' | 'unavailable';
 export type PhonePermission = 'location' | 'locationAlways' | 'bluetooth';
-export type NotificationPermission = {
+export interface NotificationPermission {
   status: PermissionStatus;
   /** What iOS lets the traveller switch off one by one. */
   settings: Pick<NotificationSettings, 'alert' | 'badge' | 'sound'>;
-};
+}
 
 const { ANDROID, IOS } = PERMISSIONS;
 const permissions: Record<PhonePermission, Permission[]> =

@@ -1,7 +1,7 @@
 /* eslint-disable typescript/consistent-type-imports -- whole modules are compared, not names from them */
 import { readdirSync } from 'node:fs';
 
-type Sides = {
+interface Sides {
   alert: [typeof import('./alert'), typeof import('./alert.web')];
   appState: [typeof import('./appState'), typeof import('./appState.web')];
   backButton: [typeof import('./backButton'), typeof import('./backButton.web')];
@@ -23,7 +23,7 @@ type Sides = {
   share: [typeof import('./share'), typeof import('./share.web')];
   storage: [typeof import('./storage'), typeof import('./storage.web')];
   vibration: [typeof import('./vibration'), typeof import('./vibration.web')];
-};
+}
 
 type Differing = {
   [Name in keyof Sides]: Sides[Name] extends [infer Phone, infer Browser]

@@ -2,12 +2,12 @@ import { createLogger } from '@/utils/logger';
 import { retry } from '@/utils/retry';
 import type { KeyValueStore } from '../storage/stores';
 
-export type SecureStore = {
+export interface SecureStore {
   getItem: (key: string) => Promise<string | null>;
   setItem: (key: string, value: string) => Promise<void>;
   /** Never fails: what cannot be removed now counts as gone, and is removed later. */
   removeItem: (key: string) => Promise<void>;
-};
+}
 
 const logger = createLogger('Secure store');
 const markOf = (key: string) => `unremoved/${key}`;

@@ -1,12 +1,12 @@
 import type { AlertLook } from '../alert';
 
-type Given = {
+interface Given {
   title: string;
   message?: string;
   look: AlertLook;
   /** Without it Escape does nothing. */
   onEscape?: () => void;
-};
+}
 
 const add = <Tag extends keyof HTMLElementTagNameMap>(
   parent: HTMLElement,

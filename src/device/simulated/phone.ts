@@ -8,7 +8,7 @@ type Answer = 'granted' | 'denied';
 export type Reminder = ScheduledNotification & { due: number };
 
 /** The switches of the phone that a browser stands for. What is null or absent is as the browser has it. */
-export type PhoneState = {
+export interface PhoneState {
   position: Position | null;
   permissions: Partial<Record<SimulatedPermission, PermissionStatus>>;
   /** What the traveller will answer to the system's question. */
@@ -26,7 +26,7 @@ export type PhoneState = {
   reminders: Reminder[];
   /** The notification whose tap started the app. */
   openedBy: ScheduledNotification | null;
-};
+}
 
 /** Something that a real phone would have shown, said or done. */
 export type Deed = { at: number; kind: string; text: string };

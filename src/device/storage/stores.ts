@@ -1,17 +1,17 @@
-export type KeyValueStore = {
+export interface KeyValueStore {
   set: (key: string, value: string | boolean) => void;
   getString: (key: string) => string | undefined;
   getBoolean: (key: string) => boolean | undefined;
   delete: (key: string) => void;
   clearAll: () => void;
-};
+}
 
-type Given = {
+interface Given {
   app: KeyValueStore;
   /** What the phone's services remember about themselves; a reset of the app leaves it alone. */
   services: KeyValueStore;
   readEarlier: (key: string) => Promise<string | null>;
-};
+}
 
 const EARLIER_STORE_CLOSED = 'earlier-store-closed';
 

@@ -1,0 +1,75 @@
+import { Appearance, Dimensions, PixelRatio, Platform } from 'react-native';
+import {
+  getDeviceSpecs,
+  hasDynamicIsland,
+  hasNotch,
+  isTablet,
+  isTelevision,
+  systemVersion,
+} from '@/device/facts';
+import { createLogger } from '@/utils/logger';
+import { getState } from './holder';
+import { preferencesSelectors } from './preferences';
+
+export { getDeviceBasedLanguage } from './deviceLanguage';
+
+export type DeviceClass = 'high' | 'medium' | 'low';
+
+const logger = createLogger('Device info');
+
+export const isIOS = () => Platform.OS === 'ios';
+export const isAndroid = () => Platform.OS === 'android';
+export const isIPhone = () => isIOS() && !isTablet && !isTelevision;
+export const isIPhoneX = () => isIPhone() && hasNotch;
+export const isIPhone5 = () => Dimensions.get('window').width <= 320;
+
+// Sizes are those of the start: they follow no later turn of the phone.
+export const { width: screenWidth, height: screenHeight } = Dimensions.get('window');
+
+const topOf = (island: number, notch: number, plain: number) =>
+  hasDynamicIsland ? island : hasNotch ? notch : plain;
+
+export const notchSize = isIOS() ? topOf(48, 33, 20) : 0;
+export const contentOffset = isIOS() ? topOf(60, 45, 28) : 20;
+export const TAB_BAR_HEIGHT = isIPhoneX() ? 86 : 56;
+export const containerAccessibilityRoleSwitch = isAndroid() ? 'togglebutton' : 'switch';
+
+/** The API level on Android, the system's version elsewhere. */
+export const version = systemVersion;
+
+let deviceId: string | undefined;
+
+/** Keeps the id for this run; the device slice has the lasting copy. */
+export const setDeviceId = (id: string) => {
+  deviceId = id;
+};
+export const getDeviceId = () => deviceId;
+
+export const isInDarkMode = () => {
+  const setting = preferencesSelectors.getCurrentThemeSetting(getState());
+  return (setting === 'auto' ? Appearance.getColorScheme() : setting) === 'dark';
+};
+
+// The tab switch that covers the lower edge of a header image by half.
+export const getSwitchHeight = () => 48 * PixelRatio.getFontScale();
+export const getSwitchOffset = () => getSwitchHeight() / 2;
+export const getImageHeight = () => contentOffset + getSwitchHeight() - getSwitchOffset();
+
+export const calculateDeviceClass = async (): Promise<DeviceClass> => {
+  if (isIOS()) return 'high';
+  const { cpuCount = 0, cpuFrequency = 0, totalMemory = Infinity } = await getDeviceSpecs();
+  if (cpuCount < 8) return 'low';
+  if (cpuFrequency >= 2500 && totalMemory >= 6e9) return 'high';
+  return cpuFrequency >= 2000 && totalMemory >= 4e9 ? 'medium' : 'low';
+};
+
+/** How much the phone can take; ask at the moment of use, for it is "low" until the start has worked it out. */
+export let deviceClass: DeviceClass = 'low';
+
+export const initDeviceClass = async () => {
+  try {
+    deviceClass = await calculateDeviceClass();
+  } catch (error) {
+    logger.warn('The device class could not be worked out', error);
+  }
+};
