@@ -1,0 +1,68 @@
+import { NavigationContext } from '@react-navigation/native';
+import {
+  Children,
+  isValidElement,
+  useContext,
+  useEffect,
+  useEffectEvent,
+  useRef,
+  type ReactNode,
+} from 'react';
+import { Platform, View, type StyleProp, type ViewStyle } from 'react-native';
+import { setAccessibilityFocus } from '@/device/screenReader';
+
+interface Props {
+  children?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  focusDelay?: number;
+  disabled?: boolean;
+  onlyOnInitialFocus?: boolean;
+  noFocusOnMount?: boolean;
+}
+
+/** Moves the screen reader to its first element shortly after it shows, and whenever its screen comes back. */
+export const AccessibilityFocuser = ({
+  children,
+  style,
+  focusDelay = 50,
+  disabled = false,
+  onlyOnInitialFocus = false,
+  noFocusOnMount = false,
+}: Props) => {
+  const navigation = useContext(NavigationContext);
+  const view = useRef<View>(null);
+  const isPending = useRef(!noFocusOnMount);
+  const hasFocused = useRef(false);
+  const all = Children.toArray(children);
+  const first = all.findIndex(child => isValidElement(child));
+
+  const startWait = useEffectEvent(() => {
+    if (!isPending.current || disabled || (onlyOnInitialFocus && hasFocused.current)) return;
+    setTimeout(() => {
+      setAccessibilityFocus(view);
+      isPending.current = false;
+      hasFocused.current = true;
+    }, focusDelay);
+  });
+
+  useEffect(() => {
+    if (first < 0) return;
+    if (navigation?.isFocused()) isPending.current = true;
+    startWait();
+    return navigation?.addListener('focus', () => {
+      if (isPending.current) return;
+      isPending.current = true;
+      startWait();
+    });
+  }, [navigation, first]);
+
+  return all.map((child, index) =>
+    index === first ? (
+      <View key={first} ref={view} style={style} accessible={Platform.OS === 'android' || undefined}>
+        {child}
+      </View>
+    ) : (
+      child
+    ),
+  );
+};

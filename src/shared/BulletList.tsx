@@ -1,0 +1,75 @@
+import type { ReactElement } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import styled, { useTheme } from 'styled-components/native';
+import { AccessibilityFocuser } from './AccessibilityFocuser';
+import { Glyph } from './Glyph';
+import { mdiCircleSmall } from './glyphs';
+import { Text } from './Text';
+
+interface Props {
+  /** Each differs from the others. */
+  bullets: string[];
+  bulletIcon?: ReactElement;
+  textRegular?: boolean;
+  itemStyle?: StyleProp<ViewStyle>;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+const List = styled.View`
+  width: 100%;
+  gap: 16px;
+`;
+
+const Item = styled.View`
+  width: 100%;
+  flex-direction: row;
+  align-items: center;
+`;
+
+const IconBox = styled.View`
+  margin-right: 18px;
+`;
+
+const Dot = styled(Glyph)`
+  top: 1px;
+  left: -10px;
+`;
+
+const Words = styled(Text)<{ $afterDot: boolean }>`
+  flex: 1;
+  left: ${({ $afterDot }) => ($afterDot ? '-10px' : '0')};
+`;
+
+export const BulletList = ({
+  bullets,
+  bulletIcon,
+  textRegular = false,
+  itemStyle,
+  containerStyle,
+}: Props) => {
+  const theme = useTheme();
+  return (
+    <List style={containerStyle}>
+      {bullets.map((bullet, index) => {
+        const item = (
+          <Item key={bullet} style={itemStyle}>
+            {bulletIcon ? (
+              <IconBox>{bulletIcon}</IconBox>
+            ) : (
+              <Dot name={mdiCircleSmall} size={30} color={theme.bullet.icon} accessible={false} />
+            )}
+            <Words
+              light={!textRegular}
+              regular={textRegular}
+              $afterDot={!bulletIcon}
+              accessibilityLabel={bullet.toLowerCase()}
+            >
+              {bullet}
+            </Words>
+          </Item>
+        );
+        return index ? item : <AccessibilityFocuser key={bullet}>{item}</AccessibilityFocuser>;
+      })}
+    </List>
+  );
+};

@@ -1,0 +1,41 @@
+import { NavigationContext } from '@react-navigation/native';
+import { useContext } from 'react';
+import styled, { useTheme } from 'styled-components/native';
+import { t } from '@/utils/translate';
+import { Glyph } from './Glyph';
+import { mdiClose } from './glyphs';
+import { SafeTouchable, type SafeTouchableProps } from './SafeTouchable';
+
+interface Props extends Pick<SafeTouchableProps, 'onPress' | 'accessibilityLabel' | 'accessibilityHint'> {
+  shouldGoBack?: boolean;
+}
+
+const Cross = styled(SafeTouchable)`
+  width: 28px;
+  height: 28px;
+  align-items: center;
+  justify-content: center;
+`;
+
+/** The cross in the header of a modal screen. A press handler takes the place of going back. */
+export const CloseModalButton = ({
+  onPress,
+  shouldGoBack = true,
+  accessibilityLabel = t('acc_navigation_close_label'),
+  accessibilityHint = t('acc_navigation_close_hint'),
+}: Props) => {
+  const theme = useTheme();
+  const navigation = useContext(NavigationContext);
+  return (
+    <Cross
+      accessible
+      accessibilityRole="button"
+      accessibilityLabel={accessibilityLabel}
+      accessibilityHint={accessibilityHint}
+      hitSlop={16}
+      onPress={onPress ?? (() => shouldGoBack && navigation?.goBack())}
+    >
+      <Glyph name={mdiClose} size={28} color={theme.header.icon} />
+    </Cross>
+  );
+};

@@ -1,0 +1,22 @@
+import { View, type ViewProps } from 'react-native';
+import { useTheme } from 'styled-components/native';
+import { Path, Svg } from './vector';
+
+export interface GlyphProps extends ViewProps {
+  /** An outline of `./glyphs`. */
+  name: string;
+  size?: number;
+  color?: string;
+}
+
+/** A single sign that belongs to a component and needs no name of its own among the icons. */
+export const Glyph = ({ name, size = 24, color, style, ...props }: GlyphProps) => {
+  const theme = useTheme();
+  return (
+    <View {...props} style={[{ width: size, height: size }, style]}>
+      <Svg width="100%" height="100%" viewBox="0 0 24 24" aria-hidden>
+        <Path d={name} fill={color ?? theme.font.defaultColor} />
+      </Svg>
+    </View>
+  );
+};

@@ -1,0 +1,54 @@
+import { Image, Text, type GestureResponderEvent, type ImageStyle, type TextStyle } from 'react-native';
+import { isOpenable } from '../openInAppBrowser';
+import type { Span } from './spans';
+
+/** The look of each kind of element, by the kind's name. */
+export type ElementStyles = Partial<Record<string, TextStyle>>;
+
+export interface Look {
+  styles: ElementStyles;
+  openLink: (address: string) => void;
+}
+
+/** The content service names pictures without their scheme. */
+const withScheme = (address: string) => (address.startsWith('//') ? `https:${address}` : address);
+
+const linkProps = (address: string, openLink: Look['openLink']) => ({
+  accessibilityRole: 'link' as const,
+  // Makes it a real link in the browser, which the keyboard reaches.
+  href: address,
+  onPress: (event: GestureResponderEvent) => {
+    event.preventDefault();
+    openLink(address);
+  },
+});
+
+const SpanElement = ({ span, look }: { span: Exclude<Span, string>; look: Look }) => {
+  const style = look.styles[span.type];
+  switch (span.type) {
+    case 'code_inline':
+      return <Text style={style}>{span.text}</Text>;
+    case 'image': {
+      const source = { uri: withScheme(span.address) };
+      return <Image source={source} accessibilityLabel={span.label} style={style as ImageStyle} />;
+    }
+    case 'link':
+      if (!isOpenable(span.address)) return <SpanText spans={span.spans} look={look} />;
+      return (
+        <Text {...linkProps(span.address, look.openLink)} style={style}>
+          <SpanText spans={span.spans} look={look} />
+        </Text>
+      );
+    default:
+      return (
+        <Text style={style}>
+          <SpanText spans={span.spans} look={look} />
+        </Text>
+      );
+  }
+};
+
+export const SpanText = ({ spans, look }: { spans: Span[]; look: Look }) =>
+  spans.map((span, key) =>
+    typeof span === 'string' ? span : <SpanElement key={key} span={span} look={look} />,
+  );

@@ -1,0 +1,27 @@
+import { localOrigin } from '@/config/localNetwork';
+import { closePage, openPage, type BrowserOptions } from '@/device/browser';
+import { openURL } from '@/device/links';
+import { createLogger } from '@/utils/logger';
+
+const logger = createLogger('InAppBrowserUtil');
+
+const isPage = (address: string) =>
+  /^https:\/\//i.test(address) ||
+  /^http:\/\/(localhost|127\.0\.0\.1)([:/?#]|$)/i.test(address) ||
+  (!!localOrigin() && `${address}/`.startsWith(`${localOrigin()}/`));
+
+/** Texts from a server may hold any address; these kinds are the only ones that the app follows. */
+export const isOpenable = (address: string) => isPage(address) || /^(tel|mailto|ravelo):/i.test(address);
+
+/** Opens a web page over the app. A failure is logged and otherwise goes unnoticed. */
+export const openInAppBrowser = async (address?: string, androidOptions: BrowserOptions = {}) => {
+  try {
+    if (!address) throw new Error('The address is missing or empty');
+    if (!isOpenable(address)) throw new Error('The app does not open this kind of address');
+    if (!isPage(address)) return await openURL(address);
+    await closePage();
+    await openPage(address, { showInRecents: true, ...androidOptions });
+  } catch (error) {
+    logger.debug('error opening InAppBrowser', error);
+  }
+};

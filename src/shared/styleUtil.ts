@@ -1,0 +1,12 @@
+import { Dimensions } from 'react-native';
+
+/** The window as it was at start: what is measured with it keeps its size when the window changes. */
+export const { width, height } = Dimensions.get('window');
+
+const base = width <= 320 ? { width: 320, height: 568 } : { width: 375, height: 667 };
+
+/** A length drawn for a phone of usual size, scaled to this window. */
+export const remX = (length: number) => `${length * (width / base.width)}px`;
+export const remY = (length: number) => `${length * (height / base.height)}px`;
+
+export const shadow = 'box-shadow: 0px 0px 20px rgba(0, 0, 0, 0.1);  elevation: 2;';
