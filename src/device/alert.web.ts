@@ -1,18 +1,9 @@
 import type { AlertButton, AlertLook, AlertOptions } from './alert';
-import { openDialog, plainButton } from './simulated/dialog';
+import { openDialog, styleDialogs } from './simulated/dialog';
 
 export type { AlertButton, AlertLook, AlertOptions };
 
-let look: AlertLook = {
-  background: 'Canvas',
-  text: 'CanvasText',
-  accent: 'LinkText',
-  fontFamily: 'system-ui, sans-serif',
-};
-
-export const styleAlerts = (given: AlertLook): void => {
-  look = given;
-};
+export const styleAlerts = (look: AlertLook): void => styleDialogs(look);
 
 /** Closes by a button, or by Escape when it is cancelable, as on Android. */
 export const showAlert = (
@@ -21,16 +12,13 @@ export const showAlert = (
   buttons: AlertButton[] = [{ text: 'OK' }],
   { cancelable = false, onDismiss }: AlertOptions = {},
 ): void => {
-  const dialog = openDialog({ title, message, look, onEscape: cancelable ? () => onDismiss?.() : undefined });
-  for (const { text = 'OK', onPress, style } of buttons) {
-    const button = plainButton(text, look);
-    if (style === 'destructive') button.style.color = '#c62828';
+  const onEscape = cancelable ? () => onDismiss?.() : undefined;
+  const { addButton } = openDialog({ role: 'alertdialog', title, message, onEscape });
+  const shown = buttons.map(({ text = 'OK', onPress, style }) => {
+    const button = addButton(text, onPress);
+    if (style === 'destructive') button.style.color = '#d32f2f';
     if (style !== 'cancel') button.style.fontWeight = '600';
-    button.addEventListener('click', () => {
-      dialog.close();
-      onPress?.();
-    });
-    dialog.actions.append(button);
-  }
-  dialog.actions.querySelector('button')?.focus();
+    return button;
+  });
+  shown[0]?.focus();
 };

@@ -1,4 +1,4 @@
-import { getAndroidId, nativeBuildVersion } from 'expo-application';
+import { applicationId, getAndroidId, nativeBuildVersion } from 'expo-application';
 import * as Device from 'expo-device';
 import { getLocales } from 'expo-localization';
 import { Platform } from 'react-native';
@@ -17,6 +17,7 @@ export const modelName = Device.modelName ?? 'unknown';
 
 /** Of the installed app. */
 export const buildNumber = nativeBuildVersion ?? '0';
+export const bundleIdentifier = applicationId ?? 'unknown';
 
 /** The API level on Android, the system's version on iOS. */
 export const systemVersion: number | string = Platform.Version;

@@ -8,6 +8,7 @@ const [, browserName = 'Browser', browserVersion = '0'] =
 
 export const modelName = browserName;
 export const buildNumber = 'web';
+export const bundleIdentifier = 'web';
 export const systemVersion: number | string = browserVersion;
 
 /** Rules that ask for the level treat a browser as a present-day Android phone. */

@@ -71,5 +71,5 @@ export const areLocationServicesOn = async (): Promise<boolean> => phone.state.h
 export const openSettings = async (page: 'application' | 'alarms' = 'application'): Promise<void> => {
   noteDeed('opened settings', page);
   const { showSettings } = await import('./simulated/settings');
-  showSettings();
+  await showSettings();
 };

@@ -1,18 +1,27 @@
 import type { AlertLook } from '../alert';
 
 interface Given {
+  role: 'dialog' | 'alertdialog';
   title: string;
   message?: string;
-  look: AlertLook;
   /** Without it Escape does nothing. */
   onEscape?: () => void;
 }
 
-const add = <Tag extends keyof HTMLElementTagNameMap>(
+const look: AlertLook = {
+  background: 'Canvas',
+  text: 'CanvasText',
+  accent: 'LinkText',
+  fontFamily: 'system-ui, sans-serif',
+};
+
+export const styleDialogs = (given: AlertLook) => void Object.assign(look, given);
+
+export const add = <Tag extends keyof HTMLElementTagNameMap>(
   parent: HTMLElement,
   tag: Tag,
-  text: string,
-  style: Partial<CSSStyleDeclaration>,
+  text = '',
+  style: Partial<CSSStyleDeclaration> = {},
 ) => {
   const element = document.createElement(tag);
   element.textContent = text;
@@ -21,30 +30,12 @@ const add = <Tag extends keyof HTMLElementTagNameMap>(
   return element;
 };
 
-export const plainButton = (text: string, { accent, fontFamily }: AlertLook) => {
-  const button = document.createElement('button');
-  button.type = 'button';
-  button.textContent = text;
-  Object.assign(button.style, {
-    minHeight: '44px',
-    padding: '0 12px',
-    border: '0',
-    background: 'none',
-    color: accent,
-    font: `16px ${fontFamily}`,
-    cursor: 'pointer',
-  });
-  return button;
-};
-
 /** A dialog over the whole page: what lies under it can be neither reached nor read. */
-export const openDialog = ({ title, message, look, onEscape }: Given) => {
-  const dialog = document.createElement('dialog');
-  dialog.setAttribute('role', 'alertdialog');
-  dialog.setAttribute('aria-label', title);
-  Object.assign(dialog.style, {
+export const openDialog = ({ role, title, message, onEscape }: Given) => {
+  const font = `16px/1.4 ${look.fontFamily}`;
+  const dialog = add(document.body, 'dialog', '', {
     boxSizing: 'border-box',
-    width: 'min(320px, calc(100vw - 32px))',
+    width: 'min(340px, calc(100vw - 32px))',
     maxHeight: 'calc(100vh - 32px)',
     margin: 'auto',
     padding: '20px 20px 8px',
@@ -53,12 +44,14 @@ export const openDialog = ({ title, message, look, onEscape }: Given) => {
     boxShadow: '0 0 0 100vmax rgb(0 0 0 / 40%)',
     background: look.background,
     color: look.text,
-    font: `16px/1.4 ${look.fontFamily}`,
+    font,
   });
+  dialog.setAttribute('role', role);
+  dialog.setAttribute('aria-label', title);
   add(dialog, 'h2', title, { margin: '0 0 8px', font: `600 18px/1.3 ${look.fontFamily}` });
   if (message) add(dialog, 'p', message, { margin: '0 0 8px', whiteSpace: 'pre-wrap' });
-  const content = add(dialog, 'div', '', {});
-  const actions = add(dialog, 'div', '', { display: 'flex', flexWrap: 'wrap', justifyContent: 'flex-end' });
+  const content = add(dialog, 'div');
+  const buttons = add(dialog, 'div', '', { display: 'flex', flexWrap: 'wrap', justifyContent: 'flex-end' });
 
   const close = () => {
     dialog.close();
@@ -70,7 +63,24 @@ export const openDialog = ({ title, message, look, onEscape }: Given) => {
     close();
     onEscape();
   });
-  document.body.append(dialog);
   dialog.showModal();
-  return { content, actions, close };
+
+  const addButton = (text: string, onPress?: () => void) => {
+    const button = add(buttons, 'button', text, {
+      minHeight: '44px',
+      padding: '0 12px',
+      border: '0',
+      background: 'none',
+      color: look.accent,
+      font,
+      cursor: 'pointer',
+    });
+    button.type = 'button';
+    button.addEventListener('click', () => {
+      close();
+      onPress?.();
+    });
+    return button;
+  };
+  return { content, addButton };
 };

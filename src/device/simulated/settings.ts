@@ -1,1 +1,89 @@
-export const showSettings = () => {};
+import { getPreferredLanguages } from '../facts';
+import {
+  areLocationServicesOn,
+  canScheduleExactAlarms,
+  checkNotifications,
+  checkPermission,
+} from '../permissions';
+import { add, openDialog } from './dialog';
+import { phone, type SimulatedPermission } from './phone';
+
+const words = {
+  en: {
+    title: 'Settings',
+    message:
+      'A web page cannot open the settings of your browser. These stand in for the settings of a phone.',
+    location: 'Location while the app is open',
+    locationAlways: 'Location always',
+    notifications: 'Notifications',
+    bluetooth: 'Bluetooth',
+    alarms: 'Alarms and reminders',
+    services: 'Location services of the phone',
+    done: 'Done',
+  },
+  nl: {
+    title: 'Instellingen',
+    message:
+      'Een webpagina kan de instellingen van je browser niet openen. Deze nemen de plaats in van die van een telefoon.',
+    location: 'Locatie terwijl de app open is',
+    locationAlways: 'Locatie altijd',
+    notifications: 'Meldingen',
+    bluetooth: 'Bluetooth',
+    alarms: 'Wekkers en herinneringen',
+    services: 'Locatievoorzieningen van de telefoon',
+    done: 'Klaar',
+  },
+  fr: {
+    title: 'Réglages',
+    message:
+      "Une page web ne peut pas ouvrir les réglages de votre navigateur. Ceux-ci remplacent les réglages d'un téléphone.",
+    location: "Position quand l'application est ouverte",
+    locationAlways: 'Position toujours',
+    notifications: 'Notifications',
+    bluetooth: 'Bluetooth',
+    alarms: 'Alarmes et rappels',
+    services: 'Service de localisation du téléphone',
+    done: 'Terminé',
+  },
+};
+
+const isSpoken = (code: string): code is keyof typeof words => code in words;
+
+const allow = (permission: SimulatedPermission) => (isAllowed: boolean) => {
+  phone.setPermission(permission, isAllowed ? 'granted' : 'denied');
+  // The browser has the last word on notifications outside the page.
+  if (permission === 'notifications' && isAllowed && 'Notification' in window) {
+    void Notification.requestPermission();
+  }
+};
+
+/** The settings of the simulated phone. The app is in the background meanwhile, and looks again when it returns. */
+export const showSettings = async () => {
+  const text = words[getPreferredLanguages().find(isSpoken) ?? 'en'];
+  const rows: [string, boolean, (isOn: boolean) => void][] = [
+    [text.location, (await checkPermission('location')) === 'granted', allow('location')],
+    [text.locationAlways, (await checkPermission('locationAlways')) === 'granted', allow('locationAlways')],
+    [text.notifications, (await checkNotifications()).status === 'granted', allow('notifications')],
+    [text.bluetooth, (await checkPermission('bluetooth')) === 'granted', allow('bluetooth')],
+    [text.alarms, await canScheduleExactAlarms(), phone.setExactAlarms],
+    [text.services, await areLocationServicesOn(), phone.setLocationServices],
+  ];
+
+  phone.setInBackground(true);
+  const goBack = () => phone.setInBackground(false);
+  const dialog = openDialog({ role: 'dialog', title: text.title, message: text.message, onEscape: goBack });
+  for (const [name, isOn, change] of rows) {
+    const row = add(dialog.content, 'label', '', {
+      display: 'flex',
+      alignItems: 'center',
+      gap: '12px',
+      minHeight: '44px',
+    });
+    const box = add(row, 'input', '', { width: '20px', height: '20px', flexShrink: '0' });
+    box.type = 'checkbox';
+    box.checked = isOn;
+    box.addEventListener('change', () => change(box.checked));
+    add(row, 'span', name);
+  }
+  dialog.addButton(text.done, goBack);
+};
