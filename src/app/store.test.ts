@@ -1,4 +1,4 @@
-import type { AppDispatch, RootState } from './store';
+import type * as Store from './store';
 
 type Stored = Record<string, unknown>;
 
@@ -19,9 +19,9 @@ const saved = (state: Stored) =>
     Object.fromEntries(Object.entries(state).map(([key, slice]) => [key, JSON.stringify(slice)])),
   );
 
-const start = async (): Promise<{ getState: () => RootState; dispatch: AppDispatch }> => {
+const start = async () => {
   jest.resetModules();
-  const { persistor, store } = require('./store') as typeof import('./store');
+  const { persistor, store } = require('./store') as typeof Store;
   await new Promise<void>(resolve => {
     const check = () => persistor.getState().bootstrapped && resolve();
     persistor.subscribe(check);

@@ -1,0 +1,101 @@
+import { isAnalyticsConsentGiven } from '@/store/consents';
+import { getState } from '@/store/holder';
+import { createLogger } from '@/utils/logger';
+import * as airship from './airship';
+import * as sentry from './sentry';
+import * as appCenter from './sinks/appCenterAnalytics';
+import * as eventHub from './sinks/eventHubAnalytics';
+import { buildEventData, setEventUser, type EventData } from './sinks/eventData';
+import * as firebase from './sinks/firebaseAnalytics';
+import * as instabug from './sinks/instabugService';
+
+export {
+  addSegmentationTag,
+  removeSegmentationAttribute,
+  removeSegmentationTag,
+  setSegmentationAttribute,
+} from './airship';
+
+const logger = createLogger('analytics');
+
+type Sink = (tag: string, data: EventData) => unknown;
+
+/** Each gets every event, in this order. */
+const sinks: Sink[] = [
+  firebase.captureEvent,
+  eventHub.captureEvent,
+  appCenter.captureEvent,
+  airship.captureEvent,
+];
+
+interface HeldEvent {
+  tag: string;
+  data: EventData;
+}
+/** What was recorded before the traveller agreed; it is lost when the app ends. */
+let heldEvents: HeldEvent[] = [];
+
+export const getCachedEvents = () => heldEvents;
+export const resetCachedEvents = () => {
+  heldEvents = [];
+};
+
+const mayMeasure = () => isAnalyticsConsentGiven(getState());
+
+export const captureException = async (error: unknown, context?: sentry.ReportContext) => {
+  if ((error as { code?: unknown } | null | undefined)?.code === 'no-internet') return;
+  await sentry.captureException(error, context);
+};
+
+/** Hands an event to the sinks. Nothing leaves the phone once the consent is withdrawn. */
+export const sendEvent = async (tag: string, data: EventData = {}) => {
+  try {
+    if (!mayMeasure()) return;
+    logger.debug(tag);
+    logger.debug(data);
+    for (const sink of sinks) Promise.resolve(sink(tag, data)).catch(error => console.error(error));
+  } catch {
+    // An event is never worth the traveller's trouble.
+  }
+};
+
+/** Records an event: it is sent now with the traveller's consent, and held until then without it. */
+export const logEvent = async (tag: string, data: object = {}) => {
+  try {
+    const event = buildEventData(data);
+    if (mayMeasure()) void sendEvent(tag, event);
+    else heldEvents.push({ tag, data: event });
+  } catch {
+    // As above.
+  }
+};
+export const captureEvent = logEvent;
+
+export const captureScreen = async (screen: string) => {
+  try {
+    if (mayMeasure()) await airship.captureScreen(screen);
+  } catch (error) {
+    await captureException(error).catch(() => undefined);
+  }
+};
+
+export const setUserId = (userId?: string) => {
+  firebase.setUserId(userId).catch(error => console.error(error));
+  airship.setUserId(userId);
+  setEventUser(userId);
+};
+
+/** Called at start and after each change of the consent. */
+export const intializeServices = () => {
+  logger.info('Initializing analytics services');
+  if (mayMeasure()) {
+    sentry.init();
+    firebase.init();
+    instabug.init();
+  }
+  void airship.init(() => void logEvent('PRESS_PUSH_NOTIFICATION'));
+};
+
+export const showFeedbackDialog = async (kind = 'instabug') => {
+  if (kind === 'instabug') await instabug.showFeedbackDialog();
+};

@@ -1,0 +1,124 @@
+import { localOrigin } from '@/config/localNetwork';
+import { addAppStateListener } from '@/device/appState';
+import { MMKVStorage } from '@/device/storage';
+import { request } from '@/utils/http';
+import { randomUUID } from 'expo-crypto';
+import { collect } from './services/collect';
+
+export interface PushMessage {
+  id: string;
+  title: string;
+  sentDate: string;
+  isRead: boolean;
+  extras?: Record<string, string>;
+}
+
+export interface PushEvents {
+  notificationResponse: { pushPayload: unknown; isForeground: boolean; actionId?: string };
+  deepLink: { deepLink: string };
+  displayMessageCenter: { messageId?: string };
+  pushReceived: object;
+  channelCreated: { channelId: string };
+  pushTokenReceived: object;
+  notificationStatusChanged: { isUserOptedIn: boolean };
+  messageCenterUpdated: { messageUnreadCount: number; messageCount: number };
+}
+
+export type PushFeature = 'push' | 'message_center' | 'analytics';
+
+interface Settings {
+  appKey: string;
+  appSecret: string;
+  site: 'eu';
+  android: { icon: string; accentColor: string; defaultChannelId: string };
+  urlAllowList: string[];
+}
+
+type Listener = (event: never) => void;
+const listeners = new Map<keyof PushEvents, Set<Listener>>();
+
+export const addListener = <Name extends keyof PushEvents>(
+  name: Name,
+  listener: (event: PushEvents[Name]) => void,
+) => {
+  const all = listeners.get(name) ?? new Set();
+  listeners.set(name, all.add(listener));
+  return () => void all.delete(listener);
+};
+
+const emit = <Name extends keyof PushEvents>(name: Name, event: PushEvents[Name]) =>
+  listeners.get(name)?.forEach(listener => (listener as (given: PushEvents[Name]) => void)(event));
+
+const CHANNEL = 'push-channel';
+let channelId: string | undefined;
+
+export const getChannelId = async () => channelId;
+
+/** What a phone tells about itself is sent while the service runs; a lost word is not worth an error. */
+const tell = async (call: string, data: object = {}) => {
+  if (channelId) await collect('push', { channelId, call, ...data });
+};
+const mention = (call: string, data?: object) => void tell(call, data).catch(() => undefined);
+
+const messagesAddress = () => `${localOrigin()}/push/${channelId}/messages`;
+
+export const getMessages = async (): Promise<PushMessage[]> => {
+  if (!channelId || !localOrigin()) return [];
+  const { text } = await request(messagesAddress(), { timeout: 10_000 });
+  return JSON.parse(text) as PushMessage[];
+};
+
+/** Tells the listeners how many messages there are now. */
+export const refreshMessages = async () => {
+  const messages = await getMessages();
+  const messageUnreadCount = messages.filter(message => !message.isRead).length;
+  emit('messageCenterUpdated', { messageUnreadCount, messageCount: messages.length });
+};
+
+const changeMessage = async (method: 'POST' | 'DELETE', path: string) => {
+  if (!channelId || !localOrigin()) return;
+  await request(`${messagesAddress()}/${path}`, { method, timeout: 10_000 });
+  await refreshMessages();
+};
+export const markMessageRead = (id: string) => changeMessage('POST', `${encodeURIComponent(id)}/read`);
+export const deleteMessage = (id: string) => changeMessage('DELETE', encodeURIComponent(id));
+
+/** Asks to see a message: the app shows it, for the service's own message center stays closed. */
+export const displayMessage = (messageId?: string) => emit('displayMessageCenter', { messageId });
+
+/** The page of a message's text. */
+export const getMessageAddress = (id: string, language: string) =>
+  `${localOrigin()}/push/messages/${encodeURIComponent(id)}?language=${language}`;
+
+export const takeOff = (settings: Settings) => {
+  if (!settings.appKey || channelId) return;
+  const known = MMKVStorage.getString(CHANNEL);
+  channelId = known ?? randomUUID();
+  if (!known) {
+    MMKVStorage.set(CHANNEL, channelId);
+    emit('channelCreated', { channelId });
+  }
+  addAppStateListener(state => {
+    if (state === 'active') refreshMessages().catch(() => undefined);
+  });
+};
+
+export const addCustomEvent = (name: string, properties: object) =>
+  tell('addCustomEvent', { name, properties });
+export const trackScreen = (screen: string) => tell('trackScreen', { screen });
+
+export const identifyContact = (userId: string) => mention('identifyContact', { userId });
+export const resetContact = () => mention('resetContact');
+export const addTag = (tag: string) => mention('addTag', { tag });
+export const removeTag = (tag: string) => mention('removeTag', { tag });
+export const addTagsToGroup = (group: string, tags: string[]) => mention('addTagsToGroup', { group, tags });
+export const removeTagsFromGroup = (group: string, tags: string[]) =>
+  mention('removeTagsFromGroup', { group, tags });
+export const setAttribute = (name: string, value: string | number | Date) =>
+  mention('setAttribute', { name, value });
+export const removeAttribute = (name: string) => mention('removeAttribute', { name });
+export const setLocale = (language: string) => mention('setLocale', { language });
+export const enableFeatures = (features: PushFeature[]) => tell('enableFeatures', { features });
+export const disableFeatures = (features: PushFeature[]) => tell('disableFeatures', { features });
+export const setUserNotificationsEnabled = (isEnabled: boolean) =>
+  tell('setUserNotificationsEnabled', { isEnabled });

@@ -1,0 +1,59 @@
+import { appVersion } from '@/config/appVersion';
+import { BUILD, ENABLE_CRASHLYTICS, SENTRY_DSN } from '@/config/buildConfig';
+import { buildNumber, bundleIdentifier } from '@/device/facts';
+import { isAnalyticsConsentGiven } from '@/store/consents';
+import { getState } from '@/store/holder';
+import { createLogger } from '@/utils/logger';
+import * as reporter from './crashReporter';
+
+export type { ReportContext } from './crashReporter';
+
+const logger = createLogger('sentry');
+
+/** Matched anywhere in an error's message, or in "Type: message". */
+const ignoreErrors = [
+  'Network Error',
+  /timeout of \d+ms exceeded/,
+  'Network request failed',
+  'Request failed with status code',
+  'TimeoutError',
+  'Timeout exceeded',
+  'maximum retries exceeded',
+  'Non-Error exception captured',
+  'Could not refresh auth0 tokens.',
+  'OutOfMemory',
+  // What the GraphQL client calls a query that a sign-out has overtaken; a release names only its number.
+  'Store reset while query was in flight',
+  'QueryManager stopped while query was in flight',
+  /full error text at \S+%22message%22%3A(35|42)\b/,
+  'AuthenticatedOperationError',
+];
+
+export const addTag = (name: string, value: string) => {
+  if (ENABLE_CRASHLYTICS) reporter.setTag(name, value);
+};
+
+export const init = () => {
+  if (!ENABLE_CRASHLYTICS) return;
+  reporter.start({
+    dsn: SENTRY_DSN,
+    release: appVersion,
+    dist: BUILD,
+    environment: BUILD,
+    ignoreErrors,
+    mayReport: () => isAnalyticsConsentGiven(getState()),
+  });
+  addTag('environment', BUILD);
+  addTag('appVersion', appVersion);
+  addTag('buildVersion', buildNumber);
+  addTag('bundleIdentifier', bundleIdentifier);
+  logger.info(`Sentry started for ${BUILD}`);
+};
+
+export const captureException = async (error: unknown, context?: reporter.ReportContext) => {
+  if (!ENABLE_CRASHLYTICS) return undefined;
+  logger.info('sending exception to Sentry', error);
+  return reporter.capture(error, context);
+};
+
+export const triggerNativeCrash = () => reporter.crash();

@@ -1,0 +1,84 @@
+import { ENABLE_ANALYTICS, EVENT_HUB_DOMAIN } from '@/config/buildConfig';
+import { localOrigin } from '@/config/localNetwork';
+import { getConfig, getEventHub, type EventHubSettings } from '@/config/remoteConfig';
+import { earlierStorage, MMKVStorage } from '@/device/storage';
+import { isAnalyticsConsentGiven } from '@/store/consents';
+import { getState } from '@/store/holder';
+import { request } from '@/utils/http';
+import type { EventData } from './eventData';
+import { createSharedAccessToken } from './sharedAccessSignature';
+
+const KEY = '@events_buffer';
+const MOVED = '@events_buffer/migration-12072021';
+/** The hub refuses requests above a megabyte, which a long time offline would reach. */
+const MOST_AT_ONCE = 500;
+
+/** Earlier versions kept the buffer in the asynchronous store. */
+const moveEarlierBuffer = async () => {
+  if (MMKVStorage.getBoolean(MOVED)) return;
+  const text = await earlierStorage.getItem(KEY);
+  if (text) MMKVStorage.set(KEY, text);
+  MMKVStorage.set(MOVED, true);
+};
+
+const readBuffer = (): EventData[] => {
+  try {
+    const events: unknown = JSON.parse(MMKVStorage.getString(KEY) || '[]');
+    return Array.isArray(events) ? events : [];
+  } catch (error) {
+    console.error(error);
+    return [];
+  }
+};
+
+const storeBuffer = (events: EventData[]) => MMKVStorage.set(KEY, JSON.stringify(events));
+
+const upload = async (events: EventData[], hub: EventHubSettings) => {
+  const origin = EVENT_HUB_DOMAIN ? `https://${hub.servicebusNamespace}.${EVENT_HUB_DOMAIN}` : localOrigin();
+  const address = `${origin}/${hub.eventhubPath}`;
+  await request(`${address}/messages?timeout=60&api-version=2014-01`, {
+    method: 'POST',
+    headers: {
+      'Content-Type': 'application/vnd.microsoft.servicebus.json',
+      Authorization: await createSharedAccessToken(address, hub.shareAccessName, hub.shareAccessKey),
+    },
+    body: JSON.stringify(events.map(event => ({ body: JSON.stringify(event) }))),
+    timeout: 60_000,
+  });
+};
+
+const isDue = (oldest: EventData, interval: number) => {
+  const age = Math.trunc((Date.now() - Date.parse(String(oldest.timestamp))) / 1000);
+  return !(age < interval);
+};
+
+const takeIn = async (event: EventData) => {
+  await moveEarlierBuffer();
+  let events = [...readBuffer(), event];
+  storeBuffer(events);
+  const hub = getEventHub(getConfig());
+  if (!isDue(events[0]!, hub.interval)) return;
+  try {
+    // The consent may have been withdrawn while this event waited for the one before it.
+    while (events.length && isAnalyticsConsentGiven(getState())) {
+      await upload(events.slice(0, MOST_AT_ONCE), hub);
+      events = events.slice(MOST_AT_ONCE);
+      storeBuffer(events);
+    }
+  } catch (error) {
+    console.error('Something went wrong while logging events to azure', error);
+  }
+};
+
+let latest: Promise<void> = Promise.resolve();
+
+/**
+ * Keeps the event and sends all that are kept once the oldest is old enough. One event after the other, the
+ * sending included, so that none is lost or sent twice.
+ */
+export const captureEvent = async (tag: string, data: EventData) => {
+  if (!ENABLE_ANALYTICS || !getEventHub(getConfig()).shareAccessKey) return;
+  const taken = latest.then(() => takeIn({ ...data, tag }));
+  latest = taken.catch(() => undefined);
+  await taken;
+};
