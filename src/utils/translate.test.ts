@@ -45,6 +45,15 @@ it('fills in values as they are', () => {
   );
 });
 
+it('does not compile without a known key and all its values', () => {
+  // @ts-expect-error an unknown key
+  expect(t('acc_tabs')).toBe('acc_tabs');
+  // @ts-expect-error no values
+  expect(t('acc_tab')).toBe('Tab  of ');
+  // @ts-expect-error a value is missing
+  expect(t('acc_tab', { currentTabNumber: 1 })).toBe('Tab 1 of ');
+});
+
 it('keeps the old texts until the new ones have arrived', async () => {
   i18n.locale = 'nl';
   expect(i18n.locale).toBe('nl');

@@ -781,7 +781,7 @@ export const en = {
     'You will receive a notification this long before it is time to leave. For example: if your bus leaves at 15:45 and you choose 10 minutes, we will notify you at 15:35.',
   departure_on_time: 'on time',
   detour_card_impacted_line: 'Detour affecting this line:',
-  detour_card_impacted_lines: 'Detour affecting this line:',
+  detour_card_impacted_lines: 'Detour affecting these lines:',
   detour_card_stop_not_served_by_line: 'Stop **%{stopName}** is not served by this line:',
   detour_card_stop_not_served_by_lines: 'Stop **%{stopName}** is not served by these lines:',
   detour_card_view_alternatives: 'View alternative stops',
@@ -1791,19 +1791,17 @@ export const en = {
   ticket_history_help_dialog_title: 'View and export your history',
   ticket_history_help_step1_button: 'Next',
   ticket_history_help_step1_description: 'Select the purchases you wish to download',
-  ticket_history_help_step1_title: 'Select the purchases you wish to download',
+  ticket_history_help_step1_title: 'Step 1.',
   ticket_history_help_step2_button: 'Next',
   ticket_history_help_step2_caption:
     'You will get a preview of the final document. This PDF also includes your times of use',
   ticket_history_help_step2_description:
     'At the bottom of your screen over the tab bar, two new buttons will appear. Double tap on the yellow download button to download your selected purchases.',
-  ticket_history_help_step2_title:
-    'At the bottom of your screen over the tab bar, two new buttons will appear. Double tap on the yellow download button to download your selected purchases.',
+  ticket_history_help_step2_title: 'Step 2.',
   ticket_history_help_step3_button: 'Let’s get started',
   ticket_history_help_step3_description:
     'Satisfied with the result? Double tap on the share icon at the top right to save or forward the PDF.',
-  ticket_history_help_step3_title:
-    'Satisfied with the result? Double tap on the share icon at the top right to save or forward the PDF.',
+  ticket_history_help_step3_title: 'Step 3.',
   ticket_history_passed_on_label: 'Passed on',
   ticket_history_pdf_title: 'PDF',
   ticket_history_price_label: 'Price',

@@ -221,7 +221,7 @@ export const fr: Texts = {
     "part à %{theoreticalTime} selon l'horaire. %{crowdedness}. Aucune info de suivi n'est disponible pour ce %{vehicleType}.",
   acc_formatted_stop_departure_not_served: "ne dessert pas cet arrêt en raison d'une déviation",
   acc_formatted_stop_departure_occupancy_busy: 'avec uniquement des places debout',
-  acc_formatted_stop_departure_occupancy_full: 'avec presque plus de places debout',
+  acc_formatted_stop_departure_occupancy_full: 'avec presque plus aucune place debout',
   acc_formatted_stop_departure_occupancy_low: 'avec beaucoup de places assises',
   acc_formatted_stop_departure_occupancy_moderate: 'avec quelques places assises',
   acc_formatted_stop_departure_realtime: 'qui part à %{theoreticalTime}',
@@ -485,7 +485,7 @@ export const fr: Texts = {
   acc_stop_card_line: 'ligne',
   acc_stop_card_lines: 'lignes',
   acc_stop_header_open_all_lines: 'Touchez deux fois pour afficher toutes les lignes de cet arrêt',
-  acc_stop_line_datetime_label: 'Passages le %{date} à partir de %{time}',
+  acc_stop_line_datetime_label: 'Passages : %{date} à partir de %{time}',
   acc_stop_trip_status_diversion_hint: 'Touchez deux fois pour voir les solutions',
   acc_subscription_card_more: 'Touchez deux fois pour voir ce que vous pouvez faire avec cette carte',
   acc_subscriptions_link_more_hint: 'Touchez deux fois pour associer une autre carte PIVEX',
@@ -639,7 +639,7 @@ export const fr: Texts = {
   adyen_refusal_modal_generic_single_cta: "J'ai compris",
   adyen_refusal_modal_title: 'Votre achat a échoué',
   affected_lines: 'Lignes concernées',
-  all: 'Tous',
+  all: 'Tout',
   alternative_stops_description: 'Montez ou descendez à un de ces arrêts proches :',
   alternative_stops_no_alternatives_found: 'Aucun autre arrêt trouvé.',
   alternative_stops_title: 'Autres arrêts',
@@ -808,7 +808,7 @@ export const fr: Texts = {
   departure_in_x_hours_y_minutes: 'dans %{hours} h %{mins} min',
   departure_in_x_minutes: 'dans %{mins} min',
   departure_notification_setting_description:
-    'Choisissez combien de temps avant le départ nous vous prévenons. Par exemple : votre bus part à 15:45 et vous choisissez 10 minutes ? Vous recevez alors une notification à 15:35.',
+    'Choisissez combien de temps avant le départ nous vous prévenons. Votre bus part par exemple à 15:45 et vous choisissez 10 minutes ? Vous recevez alors une notification à 15:35.',
   departure_on_time: "à l'heure",
   detour_card_impacted_line: 'Déviation sur cette ligne :',
   detour_card_impacted_lines: 'Déviation sur ces lignes :',
@@ -866,7 +866,7 @@ export const fr: Texts = {
   digital_travel_scan_again_message: 'Touchez ici et relancez la recherche.',
   digital_travel_scan_again_title: 'Aucun véhicule trouvé ?',
   digital_travel_scanning_for_vehicles_hint:
-    '**Attendez que votre bus ou tram soit devant vous** et choisissez votre ligne.',
+    '**Attendez que votre bus ou tram soit devant vous**, puis choisissez votre ligne.',
   digital_travel_stop_screen: "Montée digitale sur l'écran de l'arrêt",
   digital_travel_tooltip_stop_screen:
     'Montez de façon digitale : enregistrez votre montée pour ce trajet avec ce bouton !',
@@ -886,7 +886,7 @@ export const fr: Texts = {
   distance_and_time_step: 'Trottinette %{distance} (%{time})',
   distance_biking: '%{distance} à vélo',
   distance_walking: '%{distance} à pied',
-  diversion_title: 'Perturbation',
+  diversion_title: 'Déviation',
   done: 'Terminé',
   dutch: 'Néerlandais',
   edit_data: 'Modifier mon profil',
@@ -1059,7 +1059,8 @@ export const fr: Texts = {
   follow_your_ride_override_stop_notification_message:
     "Voulez-vous remplacer l'alerte d'arrêt personnelle active par une alerte pour cet arrêt ?",
   follow_your_ride_override_stop_notification_title: "Une alerte d'arrêt personnelle est déjà active",
-  follow_your_ride_scanning_for_vehicles_hint: "**Montez d'abord à bord** et choisissez ensuite votre ligne.",
+  follow_your_ride_scanning_for_vehicles_hint:
+    '**Vous êtes dans le bus ou le tram ?** Choisissez votre ligne pour suivre votre trajet.',
   follow_your_ride_screen_title: 'Suivez votre trajet',
   follow_your_ride_stop_notification_active_android_message:
     "L'alerte d'arrêt personnelle est activée. Nous vous prévenons quand il est presque temps de descendre.",
@@ -1504,7 +1505,7 @@ export const fr: Texts = {
   quva: 'QUVE',
   ravelo_flex_card_bullet_points:
     "- Le transport flexible circule **où et quand il n'y a pas de bus ou de tram régulier**\n- Il remplace l'ancien bus à la demande **Kelbo**\n- Vous payez avec votre **abonnement** ou avec un **ticket Ravelo Flex** (3 €)\n- Vous réservez votre trajet via **Zappel**",
-  ravelo_flex_card_cta: "Plus d'infos sur",
+  ravelo_flex_card_cta: "Plus d'infos sur zappel.example",
   ravelo_flex_card_title: 'Ravelo Flex',
   ravelo_on_facebook: 'Ravelo sur Facebook',
   realtime_banner_route_detail:
@@ -1841,19 +1842,17 @@ export const fr: Texts = {
   ticket_history_help_dialog_title: 'Consultez et exportez votre historique',
   ticket_history_help_step1_button: 'Suivant',
   ticket_history_help_step1_description: 'Sélectionnez les achats que vous voulez télécharger',
-  ticket_history_help_step1_title: 'Sélectionnez les achats que vous voulez télécharger',
+  ticket_history_help_step1_title: 'Étape 1.',
   ticket_history_help_step2_button: 'Suivant',
   ticket_history_help_step2_caption:
     "Vous voyez un aperçu du document final. Ce PDF contient aussi vos moments d'utilisation",
   ticket_history_help_step2_description:
     "Deux nouveaux boutons apparaissent en bas de votre écran, au-dessus de la barre d'onglets. Touchez deux fois le bouton de téléchargement jaune pour télécharger les achats sélectionnés.",
-  ticket_history_help_step2_title:
-    "Deux nouveaux boutons apparaissent en bas de votre écran, au-dessus de la barre d'onglets. Touchez deux fois le bouton de téléchargement jaune pour télécharger les achats sélectionnés.",
+  ticket_history_help_step2_title: 'Étape 2.',
   ticket_history_help_step3_button: "C'est parti",
   ticket_history_help_step3_description:
     "Le résultat vous convient ? Touchez deux fois l'icône de partage en haut à droite pour enregistrer ou envoyer le PDF.",
-  ticket_history_help_step3_title:
-    "Le résultat vous convient ? Touchez deux fois l'icône de partage en haut à droite pour enregistrer ou envoyer le PDF.",
+  ticket_history_help_step3_title: 'Étape 3.',
   ticket_history_passed_on_label: 'Transmis',
   ticket_history_pdf_title: 'PDF',
   ticket_history_price_label: 'Prix',
@@ -1919,7 +1918,8 @@ export const fr: Texts = {
   transfer_product_dialog_markdown:
     "* Appuyez sur __Transmettre__ pour créer et transmettre un code\n* Le destinataire échange ce code pour recevoir votre ticket \n\n__Attention__ : vous ne pouvez transmettre un ticket qu'une seule fois",
   transfer_product_dialog_title: 'Transmettez votre ticket',
-  transfer_product_error: 'Un problème est survenu lors du partage de votre ticket. Réessayez plus tard.',
+  transfer_product_error:
+    'Un problème est survenu lors de la transmission de votre ticket. Réessayez plus tard.',
   transfer_product_error_only_full_products: 'Vous ne pouvez transmettre que des tickets complets.',
   transfer_product_not_allowed_to_transfer_error: 'Ce ticket ne peut pas être transmis.',
   transfer_product_resend_code: 'Renvoyer le code',
@@ -1932,7 +1932,7 @@ export const fr: Texts = {
   transfer_product_shared_message: 'Un code a été créé pour transmettre ce ticket.',
   transfer_product_success_notification:
     "Votre code est prêt. Vous pouvez encore le retirer tant que le destinataire ne l'a pas utilisé.",
-  transfer_product_success_notification_title: 'Ticket partagé !',
+  transfer_product_success_notification_title: 'Ticket transmis !',
   transfers: 'correspondances',
   try_again: 'Réessayer',
   undefined: '',
