@@ -1004,7 +1004,7 @@ export const en = {
   first_name_label: 'First name',
   first_name_placeholder: 'Enter your first name',
   flex_screen_title: 'Flex area',
-  flex_zappel_cta_card_call_button: '0800 55 500',
+  flex_zappel_cta_card_call_button: '0800 00 000',
   flex_zappel_cta_card_call_subtitle: 'Phone the Zappel Switchboard',
   flex_zappel_cta_card_divider_or: 'or',
   flex_zappel_cta_card_open_app_button: 'Open the app',
