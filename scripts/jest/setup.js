@@ -1,10 +1,11 @@
 /* global jest */
 jest.mock('react-native-nitro-modules', () => ({ NitroModules: { createHybridObject: () => ({}) } }));
 // The ready-made stand-in answers undefined, and some ids are made while loading.
-jest.mock('expo-crypto', () => ({
-  ...jest.requireActual('expo-crypto'),
-  randomUUID: jest.requireActual('crypto').randomUUID,
-}));
+jest.mock('expo-crypto', () => {
+  const { createHash, randomUUID } = jest.requireActual('crypto');
+  const digest = async (_, bytes) => Uint8Array.from(createHash('sha256').update(bytes).digest()).buffer;
+  return { ...jest.requireActual('expo-crypto'), randomUUID, digest };
+});
 jest.mock('react-native-permissions', () => require('react-native-permissions/mock'));
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),

@@ -1,0 +1,15 @@
+import { deleteFile, doesFileExist, readFile, temporaryDirectory } from '@/device/files';
+import { BUILD } from './buildFlavour';
+
+/** Earlier versions wrote their log to this file; this one only clears it away. */
+const file = `${temporaryDirectory}/logs.txt`;
+deleteFile(file).catch(error => console.error(error));
+
+export const writeFileLoggingToConsole = async () => {
+  console.log('writeFileLoggingToConsole');
+  await new Promise(resolve => setTimeout(resolve, 500));
+  if (!(await doesFileExist(file))) return;
+  const lines = BUILD === 'dev' ? [] : (await readFile(file)).split('\n');
+  for (const line of lines) console.log(`CACHED LOG | ${line}`);
+  await deleteFile(file);
+};
