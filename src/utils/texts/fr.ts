@@ -485,7 +485,7 @@ export const fr: Texts = {
   acc_stop_card_line: 'ligne',
   acc_stop_card_lines: 'lignes',
   acc_stop_header_open_all_lines: 'Touchez deux fois pour afficher toutes les lignes de cet arrêt',
-  acc_stop_line_datetime_label: "Passages : %{date} à partir de %{time}",
+  acc_stop_line_datetime_label: 'Passages : %{date} à partir de %{time}',
   acc_stop_trip_status_diversion_hint: 'Touchez deux fois pour voir les solutions',
   acc_subscription_card_more: 'Touchez deux fois pour voir ce que vous pouvez faire avec cette carte',
   acc_subscriptions_link_more_hint: 'Touchez deux fois pour associer une autre carte PIVEX',
@@ -639,7 +639,7 @@ export const fr: Texts = {
   adyen_refusal_modal_generic_single_cta: "J'ai compris",
   adyen_refusal_modal_title: 'Votre achat a échoué',
   affected_lines: 'Lignes concernées',
-  all: "Tout",
+  all: 'Tout',
   alternative_stops_description: 'Montez ou descendez à un de ces arrêts proches :',
   alternative_stops_no_alternatives_found: 'Aucun autre arrêt trouvé.',
   alternative_stops_title: 'Autres arrêts',
@@ -807,7 +807,8 @@ export const fr: Texts = {
   departure_in_x_hours: 'dans %{hours} h',
   departure_in_x_hours_y_minutes: 'dans %{hours} h %{mins} min',
   departure_in_x_minutes: 'dans %{mins} min',
-  departure_notification_setting_description: "Choisissez combien de temps avant le départ nous vous prévenons. Votre bus part par exemple à 15:45 et vous choisissez 10 minutes ? Vous recevez alors une notification à 15:35.",
+  departure_notification_setting_description:
+    'Choisissez combien de temps avant le départ nous vous prévenons. Votre bus part par exemple à 15:45 et vous choisissez 10 minutes ? Vous recevez alors une notification à 15:35.',
   departure_on_time: "à l'heure",
   detour_card_impacted_line: 'Déviation sur cette ligne :',
   detour_card_impacted_lines: 'Déviation sur ces lignes :',
@@ -864,7 +865,8 @@ export const fr: Texts = {
   digital_travel_scan_again_confirmation_title: 'Toujours pas de véhicule ?',
   digital_travel_scan_again_message: 'Touchez ici et relancez la recherche.',
   digital_travel_scan_again_title: 'Aucun véhicule trouvé ?',
-  digital_travel_scanning_for_vehicles_hint: "**Attendez que votre bus ou tram soit devant vous**, puis choisissez votre ligne.",
+  digital_travel_scanning_for_vehicles_hint:
+    '**Attendez que votre bus ou tram soit devant vous**, puis choisissez votre ligne.',
   digital_travel_stop_screen: "Montée digitale sur l'écran de l'arrêt",
   digital_travel_tooltip_stop_screen:
     'Montez de façon digitale : enregistrez votre montée pour ce trajet avec ce bouton !',
@@ -1057,7 +1059,8 @@ export const fr: Texts = {
   follow_your_ride_override_stop_notification_message:
     "Voulez-vous remplacer l'alerte d'arrêt personnelle active par une alerte pour cet arrêt ?",
   follow_your_ride_override_stop_notification_title: "Une alerte d'arrêt personnelle est déjà active",
-  follow_your_ride_scanning_for_vehicles_hint: "**Vous êtes dans le bus ou le tram ?** Choisissez votre ligne pour suivre votre trajet.",
+  follow_your_ride_scanning_for_vehicles_hint:
+    '**Vous êtes dans le bus ou le tram ?** Choisissez votre ligne pour suivre votre trajet.',
   follow_your_ride_screen_title: 'Suivez votre trajet',
   follow_your_ride_stop_notification_active_android_message:
     "L'alerte d'arrêt personnelle est activée. Nous vous prévenons quand il est presque temps de descendre.",
@@ -1915,7 +1918,8 @@ export const fr: Texts = {
   transfer_product_dialog_markdown:
     "* Appuyez sur __Transmettre__ pour créer et transmettre un code\n* Le destinataire échange ce code pour recevoir votre ticket \n\n__Attention__ : vous ne pouvez transmettre un ticket qu'une seule fois",
   transfer_product_dialog_title: 'Transmettez votre ticket',
-  transfer_product_error: "Un problème est survenu lors de la transmission de votre ticket. Réessayez plus tard.",
+  transfer_product_error:
+    'Un problème est survenu lors de la transmission de votre ticket. Réessayez plus tard.',
   transfer_product_error_only_full_products: 'Vous ne pouvez transmettre que des tickets complets.',
   transfer_product_not_allowed_to_transfer_error: 'Ce ticket ne peut pas être transmis.',
   transfer_product_resend_code: 'Renvoyer le code',
@@ -1928,7 +1932,7 @@ export const fr: Texts = {
   transfer_product_shared_message: 'Un code a été créé pour transmettre ce ticket.',
   transfer_product_success_notification:
     "Votre code est prêt. Vous pouvez encore le retirer tant que le destinataire ne l'a pas utilisé.",
-  transfer_product_success_notification_title: "Ticket transmis !",
+  transfer_product_success_notification_title: 'Ticket transmis !',
   transfers: 'correspondances',
   try_again: 'Réessayer',
   undefined: '',
