@@ -60,6 +60,7 @@ const signOut = async (reason: LogoutReason, error?: unknown) => {
       .mutate({
         mutation: CustomEventDocument,
         variables: { input: { eventName: 'LOGOUT', data: JSON.stringify({ reason }) } },
+        fetchPolicy: 'no-cache',
       })
       .catch(() => undefined);
     await revoke(refreshToken);

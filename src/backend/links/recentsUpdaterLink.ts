@@ -8,11 +8,9 @@ const logger = createLogger('recentsUpdaterLink');
 /** The screen that asked comes first. */
 const UPDATE_AFTER = 1500;
 
-const fields: Record<string, 'stop' | 'line'> = { Stop: 'stop', Line: 'line' };
+const fields: Record<string, 'stop' | 'line' | undefined> = { Stop: 'stop', Line: 'line' };
 
-const updateRecents = (operationName: string, data: FetchResult['data']) => {
-  const field = fields[operationName];
-  if (!field || !data) return;
+const updateRecents = (field: 'stop' | 'line', data: NonNullable<FetchResult['data']>) => {
   try {
     const record = data[field] as Stop | Line;
     if (record.date !== format(new Date(), 'dd/MM/yyyy')) return;
@@ -26,7 +24,9 @@ const updateRecents = (operationName: string, data: FetchResult['data']) => {
 /** Keeps the copies that the search recents hold in step with fresh answers about today. */
 export const recentsUpdaterLink = new ApolloLink((operation, forward) =>
   forward(operation).map(answer => {
-    setTimeout(() => updateRecents(operation.operationName, answer.data), UPDATE_AFTER);
+    const { data } = answer;
+    const field = fields[operation.operationName];
+    if (data && field) setTimeout(() => updateRecents(field, data), UPDATE_AFTER);
     return answer;
   }),
 );

@@ -1,0 +1,257 @@
+import { store } from '@/app/store';
+import { logout } from '@/account/accountApi';
+import * as keychain from '@/account/keychain';
+import { publish } from '@/utils/pubSub';
+import type { DocumentNode } from 'graphql';
+import { getApolloClient, initApollo } from './apollo';
+import { connectBackend } from './connections';
+import {
+  BoughtProductsDocument,
+  RevokeVoucherDocument,
+  StopDocument,
+  WidgetsDocument,
+} from './graphqlOperations';
+
+const mockReport = jest.fn();
+jest.mock('@/telemetry/analytics', () => ({
+  captureException: (error: Error) => mockReport(error),
+  logEvent: jest.fn(),
+  setUserId: jest.fn(),
+}));
+jest.mock('@/device/secureStore', () => ({
+  secureStore: { getItem: async () => null, setItem: async () => {}, removeItem: async () => {} },
+}));
+jest.mock('@/device/storage', () => ({
+  MMKVStorage: { getString: () => undefined, getBoolean: () => undefined, set: () => undefined },
+  earlierStorage: { getItem: async () => null },
+  mmkvStorage: { getItem: async () => undefined, setItem: async () => true, removeItem: async () => {} },
+}));
+
+type Answer = { status?: number; body: unknown };
+const refused = (error: string): Answer => ({ status: 403, body: { error } });
+
+/** What the backend and the identity provider received, and how they answer. */
+let sent: { name: string; token?: string }[];
+let answerRefresh: () => Promise<Answer>;
+let answerRevocation: () => Promise<Answer>;
+let graphqlErrors: object[] | undefined;
+
+const respond = ({ status = 200, body }: Answer) => ({
+  ok: status < 400,
+  status,
+  headers: new Headers({ 'content-type': 'application/json' }),
+  text: async () => JSON.stringify(body),
+});
+
+globalThis.fetch = jest.fn(async (address: string, { headers, body }: any) => {
+  const { operationName } = JSON.parse(body);
+  const name = operationName ?? address.slice(address.lastIndexOf('/') + 1);
+  sent.push({ name, token: headers.authorization });
+  if (name === 'refresh' || name === 'token') return respond(await answerRefresh());
+  if (name === 'revoke') return respond(await answerRevocation());
+  return respond({ body: { data: {}, errors: name === 'CustomEvent' ? undefined : graphqlErrors } });
+}) as any;
+
+const tokenFor = (hours: number, name = 'ann') => {
+  const claims = { sub: name, exp: Math.round(Date.now() / 1000 + hours * 3600) };
+  return `head.${btoa(JSON.stringify(claims))}.seal`;
+};
+const signIn = (accessToken?: string, refreshToken?: string) => {
+  if (accessToken) keychain.setAccessToken(accessToken);
+  if (refreshToken) keychain.setRefreshToken(refreshToken);
+};
+
+/** An answer that arrives when the test says so. */
+const held = () => {
+  let finish = (_answer: Answer) => {};
+  const answer = new Promise<Answer>(resolve => (finish = resolve));
+  return { answer, finish };
+};
+
+const ask = (query: DocumentNode) => getApolloClient().query({ query, fetchPolicy: 'no-cache' });
+const settled = () => new Promise(resolve => setTimeout(resolve, 20));
+const logoutReason = () => store.getState().device.latestLogoutReason;
+const tokenSentWith = (name: string) => sent.findLast(request => request.name === name)?.token;
+
+beforeAll(async () => {
+  jest.spyOn(console, 'error').mockImplementation(); // the app's log of the failures made here
+  connectBackend({ ...keychain, logout, updateRecent: () => {} });
+  publish('remote-config', { auth0: { domain: 'login.example', clientId: 'app' } } as any);
+  await initApollo();
+});
+
+beforeEach(async () => {
+  await keychain.reset('USER_TRIGGERED');
+  store.dispatch({ type: 'SET_LATEST_LOGOUT_REASON', payload: undefined });
+  sent = [];
+  graphqlErrors = undefined;
+  answerRefresh = async () => ({ body: { access_token: tokenFor(24, 'new') } });
+  answerRevocation = async () => ({ body: {} });
+  mockReport.mockClear();
+});
+
+const COULD_NOT = 'Could not refresh auth0 tokens.';
+const offline = async () => Promise.reject(new TypeError('offline'));
+
+describe('the token that an operation is sent with', () => {
+  const [fresh, ageing, expired] = [tokenFor(13.01), tokenFor(12.99), tokenFor(-1)];
+  const renewed = expect.stringContaining(btoa('{"sub":"new"').slice(0, 12));
+
+  test.each<{
+    case: string;
+    operation: [DocumentNode, string];
+    access?: string;
+    refresh?: string;
+    answer?: () => Promise<Answer>;
+    token?: unknown;
+    error?: string;
+    reason?: string;
+  }>([
+    { case: 'no login needed, expired', operation: [StopDocument, 'Stop'], access: expired, refresh: 'r' },
+    { case: 'no login needed, unreadable', operation: [StopDocument, 'Stop'], access: 'rubbish' },
+    { case: 'no login needed, ageing', operation: [StopDocument, 'Stop'], access: ageing, token: ageing },
+    { case: 'optional, signed out', operation: [WidgetsDocument, 'Widgets'] },
+    {
+      case: 'optional, ageing',
+      operation: [WidgetsDocument, 'Widgets'],
+      access: ageing,
+      refresh: 'r',
+      token: renewed,
+    },
+    {
+      case: '13 hours left',
+      operation: [BoughtProductsDocument, 'BoughtProducts'],
+      access: fresh,
+      refresh: 'r',
+      token: fresh,
+    },
+    {
+      case: 'less than 13 hours left',
+      operation: [BoughtProductsDocument, 'BoughtProducts'],
+      access: ageing,
+      refresh: 'r',
+      token: renewed,
+    },
+    {
+      case: 'no tokens at all',
+      operation: [BoughtProductsDocument, 'BoughtProducts'],
+      error: 'Attempted to perform query/mutation BoughtProducts without credentials.',
+    },
+    {
+      case: 'no refresh token',
+      operation: [BoughtProductsDocument, 'BoughtProducts'],
+      access: ageing,
+      error: COULD_NOT,
+      reason: 'REFRESH_TOKEN_UNDEFINED',
+    },
+    {
+      case: 'refused, still valid',
+      operation: [BoughtProductsDocument, 'BoughtProducts'],
+      access: ageing,
+      refresh: 'r',
+      answer: async () => refused('invalid_grant'),
+      token: ageing,
+      reason: 'REFRESH_ERROR_403',
+    },
+    {
+      case: 'offline, expired',
+      operation: [BoughtProductsDocument, 'BoughtProducts'],
+      access: expired,
+      refresh: 'r',
+      answer: offline,
+      error: COULD_NOT,
+    },
+    {
+      case: 'answered without a token, still valid',
+      operation: [BoughtProductsDocument, 'BoughtProducts'],
+      access: ageing,
+      refresh: 'r',
+      answer: async () => ({ body: {} }),
+      token: ageing,
+    },
+  ])('$case', async ({ operation: [query, name], access, refresh, answer, token, error, reason }) => {
+    signIn(access, refresh);
+    if (answer) answerRefresh = answer;
+    const outcome = await ask(query).then(
+      () => undefined,
+      (failure: Error) => failure.message,
+    );
+    await settled();
+    expect(outcome).toBe(error);
+    expect(sent.some(request => request.name === name)).toBe(!error);
+    expect(tokenSentWith(name)).toEqual(token);
+    expect(logoutReason()).toBe(reason);
+  });
+
+  test('operations on the account renew an ageing token although the list does not name them', async () => {
+    signIn(ageing, 'r');
+    await getApolloClient().mutate({ mutation: RevokeVoucherDocument, fetchPolicy: 'no-cache' });
+    expect(tokenSentWith('revokeVoucher')).toEqual(renewed);
+  });
+});
+
+test('nothing that is reported or kept of a refused refresh holds a token', async () => {
+  signIn(tokenFor(-1), 'secret-refresh');
+  answerRefresh = async () => refused('invalid_grant');
+  await expect(ask(BoughtProductsDocument)).rejects.toThrow(COULD_NOT);
+  await settled();
+  const kept = store.getState().device.latestLogoutError;
+  expect(kept).toEqual({
+    name: 'HttpError',
+    message: 'Request failed with status code 403',
+    status: 403,
+  });
+  const [reported] = mockReport.mock.calls[0];
+  expect(JSON.stringify([reported.message, { ...reported }])).not.toContain('secret');
+});
+
+describe('signing out', () => {
+  const unauthorised = { message: 'No', extensions: { status: 401 } };
+
+  test('a refresh that ends afterwards signs nobody in again', async () => {
+    signIn(tokenFor(1), 'r');
+    const { answer, finish } = held();
+    answerRefresh = () => answer;
+    const request = ask(BoughtProductsDocument);
+    const forced = keychain.forceTokenRefresh();
+    await settled();
+    await logout('USER_TRIGGERED');
+    finish({ body: { access_token: tokenFor(24), id_token: 'x' } });
+    await expect(request).rejects.toThrow('without credentials');
+    await forced;
+    expect([keychain.isLoggedIn(), keychain.getIdentityToken()]).toEqual([false, undefined]);
+  });
+
+  test('many refusals sign out once, and the server hears why', async () => {
+    signIn(tokenFor(20), 'r');
+    graphqlErrors = [unauthorised, unauthorised];
+    await Promise.allSettled([ask(BoughtProductsDocument), ask(StopDocument)]);
+    await settled();
+    expect(sent.filter(({ name }) => name === 'revoke')).toHaveLength(1);
+    expect(sent.filter(({ name }) => name === 'CustomEvent')).toHaveLength(1);
+    expect([keychain.isLoggedIn(), logoutReason()]).toEqual([false, 'APOLLO_ERROR_401']);
+  });
+
+  test.each([
+    ['a request without a token', tokenFor(-1), unauthorised],
+    ['a status that is a text', tokenFor(20), { message: 'No', extensions: { status: '401' } }],
+  ])('%s signs nobody out', async (_case, accessToken, error) => {
+    signIn(accessToken, 'r');
+    graphqlErrors = [error];
+    await expect(ask(StopDocument)).rejects.toThrow();
+    await settled();
+    expect([keychain.isLoggedIn(), logoutReason()]).toEqual([true, undefined]);
+  });
+
+  test('whoever signs in meanwhile stays signed in', async () => {
+    signIn(tokenFor(20), 'r');
+    const { answer, finish } = held();
+    answerRevocation = () => answer;
+    const done = logout('USER_TRIGGERED');
+    await settled();
+    signIn(tokenFor(24, 'bob'), 'other');
+    finish(refused('invalid_request'));
+    await done;
+    expect([keychain.getRefreshToken(), logoutReason()]).toEqual(['other', 'USER_TRIGGERED']);
+  });
+});
