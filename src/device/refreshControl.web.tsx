@@ -17,6 +17,8 @@ const isAtTop = (touched: unknown, frame: unknown) => {
   return true;
 };
 
+const heightOf = ({ touches }: GestureResponderEvent['nativeEvent']) => touches[0]?.pageY ?? 0;
+
 /** Pulling a list down in a browser. A `ScrollView` puts itself inside as the child. */
 export const RefreshControl = ({
   refreshing,
@@ -37,10 +39,10 @@ export const RefreshControl = ({
   );
 
   const begin = ({ target, currentTarget, nativeEvent }: GestureResponderEvent) => {
-    start.current = canRefresh && isAtTop(target, currentTarget) ? nativeEvent.pageY : null;
+    start.current = canRefresh && isAtTop(target, currentTarget) ? heightOf(nativeEvent) : null;
   };
   const move = ({ nativeEvent }: GestureResponderEvent) => {
-    if (start.current !== null) setPull(Math.max(0, Math.min(nativeEvent.pageY - start.current, 120)));
+    if (start.current !== null) setPull(Math.max(0, Math.min(heightOf(nativeEvent) - start.current, 120)));
   };
   const end = () => {
     if (pull >= PULL_TO_REFRESH) onRefresh?.();

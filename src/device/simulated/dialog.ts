@@ -41,6 +41,7 @@ export const openDialog = ({ role, title, message, onEscape }: Given) => {
     padding: '20px 20px 8px',
     border: '0',
     borderRadius: '16px',
+    colorScheme: 'light dark',
     boxShadow: '0 0 0 100vmax rgb(0 0 0 / 40%)',
     background: look.background,
     color: look.text,

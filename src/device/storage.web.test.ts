@@ -1,0 +1,22 @@
+import { earlierStorage, MMKVStorage, mmkvStorage } from './storage';
+
+it('keeps texts and booleans apart, and answers nothing for the other kind', async () => {
+  MMKVStorage.set('flag', true);
+  expect([MMKVStorage.getBoolean('flag'), MMKVStorage.getString('flag')]).toEqual([true, undefined]);
+  await mmkvStorage.setItem('flag', 'true');
+  expect([MMKVStorage.getBoolean('flag'), await mmkvStorage.getItem('flag')]).toEqual([undefined, 'true']);
+  MMKVStorage.delete('flag');
+  expect(MMKVStorage.getString('flag')).toBeUndefined();
+});
+
+it('forgets what it and earlier versions held after a reset, and nothing else of the page', async () => {
+  localStorage.setItem('earlier/state', 'from long ago');
+  localStorage.setItem('phone', '{}');
+  MMKVStorage.set('state', 'now');
+  expect(await earlierStorage.getItem('state')).toBe('from long ago');
+
+  MMKVStorage.clearAll();
+  expect(MMKVStorage.getString('state')).toBeUndefined();
+  expect(await earlierStorage.getItem('state')).toBeNull();
+  expect(localStorage.getItem('phone')).toBe('{}');
+});
