@@ -1,27 +1,48 @@
 import { spawn } from 'node:child_process';
 import { test as base } from '@playwright/test';
+import { connectControl, type Control } from './control';
 
-/** The local network of one worker: nobody else sees its clock, its accounts and its faults. */
-export const test = base.extend<object, { network: string }>({
+const startNetwork = async () => {
+  const child = spawn('node_modules/.bin/tsx', ['server/main.ts'], {
+    env: { ...process.env, PORT: '0', CONTROL: 'true' },
+    stdio: ['ignore', 'pipe', 'inherit'],
+  });
+  const address = await new Promise<string>((resolve, reject) => {
+    child.stdout.on('data', data => {
+      const found = /http:\/\/\S+/.exec(String(data));
+      if (found) resolve(found[0]);
+    });
+    child.on('exit', () => reject(new Error('The local network did not start')));
+  });
+  return { address, stop: () => child.kill() };
+};
+
+interface OfJourney {
+  /** Changes the local network; whatever a journey changed is undone after it. */
+  control: Control;
+}
+
+interface OfWorker {
+  /** The address of a local network that no other worker sees. */
+  network: string;
+}
+
+export const test = base.extend<OfJourney, OfWorker>({
   network: [
-    async ({}, use) => {
-      const child = spawn('node_modules/.bin/tsx', ['server/main.ts'], {
-        env: { ...process.env, PORT: '0', CONTROL: 'true' },
-        stdio: ['ignore', 'pipe', 'inherit'],
-      });
-      const address = await new Promise<string>((resolve, reject) => {
-        child.stdout.on('data', data => {
-          const found = /http:\/\/\S+/.exec(String(data));
-          if (found) resolve(found[0]);
-        });
-        child.on('exit', () => reject(new Error('The local network did not start')));
-      });
-      await use(address);
-      child.kill();
+    // oxlint-disable-next-line no-empty-pattern -- Playwright reads the names of fixtures from it
+    async ({}, provide) => {
+      const { address, stop } = await startNetwork();
+      await provide(address);
+      stop();
     },
     { scope: 'worker' },
   ],
-  baseURL: ({ network }, use) => use(network),
+  baseURL: ({ network }, provide) => provide(network),
+  control: async ({ network }, provide) => {
+    const control = connectControl(network);
+    await provide(control);
+    await control('reset');
+  },
 });
 
 export { expect } from '@playwright/test';

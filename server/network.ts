@@ -1,20 +1,35 @@
-import { fastify } from 'fastify';
+import { fastify, type FastifyError } from 'fastify';
+import { createCompany } from './company';
+import { openControl } from './control';
 import { serveGraphql } from './graphql';
+import { serveServices } from './services';
 import { serveWeb } from './web';
-import { createWorld } from './world';
+import type { World } from './world';
 
 export interface NetworkOptions {
   /** The folder that holds the built web app. */
   webRoot: string;
-  /** Lets `/control` change the world; for development and tests only. */
+  /** Lets `/control` change the company; for development and tests only. */
   control: boolean;
+  world?: World;
 }
 
 /** The whole company in one process and on one origin. */
-export const createNetwork = async ({ webRoot }: NetworkOptions) => {
-  const app = fastify({ forceCloseConnections: true });
-  const world = createWorld();
-  await app.register(serveGraphql, { world });
+export const createNetwork = async ({ webRoot, control, world }: NetworkOptions) => {
+  const app = fastify({
+    forceCloseConnections: true,
+    ajv: { customOptions: { removeAdditional: false, coerceTypes: false } },
+  });
+  app.setErrorHandler<FastifyError>((error, _, reply) => {
+    const { statusCode = 500, message } = error;
+    if (statusCode >= 500) console.error(error);
+    return reply.code(statusCode).send({ error: message });
+  });
+
+  const company = createCompany(world);
+  if (control) openControl(app, company);
+  await app.register(serveGraphql, company);
+  await app.register(serveServices, company);
   await app.register(serveWeb, { webRoot });
   return app;
 };

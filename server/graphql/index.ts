@@ -1,28 +1,33 @@
-import { readFileSync } from 'node:fs';
 import type { FastifyInstance } from 'fastify';
-import { createSchema, createYoga } from 'graphql-yoga';
-import type { World } from '../world';
-import { stopResolvers } from './stops';
+import { createYoga } from 'graphql-yoga';
+import type { Account } from '../accounts';
+import type { Company } from '../company';
+import { buildCompanySchema } from './schema';
 
-export interface Context {
-  world: World;
+/** What resolvers work with. Ask `travellerOf` and `visitorOf` who is asking. */
+export interface Context extends Company {
+  hasToken: boolean;
+  /** Whose token came along, if it is a good one. */
+  account?: Account;
 }
 
 /** `POST /graphql`: every operation of the app, answered from the world and its clock. */
-export const serveGraphql = async (app: FastifyInstance, context: Context) => {
+export const serveGraphql = async (app: FastifyInstance, company: Company) => {
   const yoga = createYoga<Context>({
-    schema: createSchema({
-      typeDefs: readFileSync('server/schema.graphql', 'utf8'),
-      resolvers: [stopResolvers],
-    }),
-    context,
+    schema: buildCompanySchema(),
     logging: false,
     landingPage: false,
     maskedErrors: false,
+    cors: false,
   });
-  app.route({
-    url: '/graphql',
-    method: ['POST', 'OPTIONS'],
-    handler: (request, reply) => yoga.handleNodeRequestAndResponse(request, reply, context),
+  app.post('/graphql', { bodyLimit: 200_000 }, async (request, reply) => {
+    const token = request.headers.authorization;
+    const holder = token && (await company.tokens.holderOf(token));
+    const account = holder ? company.accounts.find(holder) : undefined;
+    return yoga.handleNodeRequestAndResponse(request, reply, {
+      ...company,
+      hasToken: Boolean(token),
+      account,
+    });
   });
 };

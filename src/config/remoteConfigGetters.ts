@@ -1,4 +1,4 @@
-import { BFF_ENDPOINTS, CONTENT_API_KEY, VEHICLE_STREAM_ADDRESS } from './buildConfig';
+import { BFF_ENDPOINTS, CONTENT_API_KEY, VEHICLE_STREAM_ADDRESS, VEHICLE_STREAM_KEY } from './buildConfig';
 import type { RemoteConfig } from './remote/document';
 import { consentCopy, consents, smsTickets } from './remote/offers';
 import {
@@ -42,6 +42,8 @@ export const getActivateTicketFailedInformationURL = getter(
 export const getRealtimeStopUpdateInterval = getter('realtimeStopUpdateIntervalV2', 45_000);
 export const getRealtimeRideUpdateInterval = getter('realtimeRideUpdateIntervalV2', 45_000);
 export const getVehicleLocationStreamBaseUrl = getter('vehicleLocationStreamBaseUrl', VEHICLE_STREAM_ADDRESS);
+/** The local network makes a new key at each start and hands it out here. */
+export const getVehicleLocationStreamKey = getter('vehicleLocationStreamKey', VEHICLE_STREAM_KEY);
 export const getVehicleLocationMaxAgeInSeconds = getter('vehicleLocationMaxAgeInSeconds', 90);
 export const getVehicleLocationBeforeDepartureInSeconds = getter(
   'vehicleLocationBeforeDepartureInSeconds',

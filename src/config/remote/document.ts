@@ -87,6 +87,7 @@ export interface RemoteConfig {
   realtimeStopUpdateIntervalV2?: number | null;
   realtimeRideUpdateIntervalV2?: number | null;
   vehicleLocationStreamBaseUrl?: string | null;
+  vehicleLocationStreamKey?: string | null;
   vehicleLocationMaxAgeInSeconds?: number | null;
   vehicleLocationBeforeDepartureInSeconds?: number | null;
   activeAndBoughtProductsPollingInterval?: number | null;

@@ -1,0 +1,43 @@
+import type { World } from '../world';
+import { accountOf, residents } from './kinds';
+import type { Account, Accounts, Identity, Kind } from './types';
+
+/** Everybody's accounts, in memory: what they change stays changed until the process ends. */
+export const createAccounts = (world: World): Accounts => {
+  const births = new Map<string, () => Account>();
+  const living = new Map<string, Account>();
+  let count = 0;
+
+  const add = (kind: Kind, identity: Identity) => {
+    count += 1;
+    const number = count;
+    const birth = () => accountOf(world, kind, identity, number);
+    const account = birth();
+    births.set(account.id, birth);
+    living.set(account.id, account);
+    return account;
+  };
+  const settle = () => {
+    births.clear();
+    living.clear();
+    count = 0;
+    for (const kind of Object.keys(residents) as Kind[]) add(kind, residents[kind]);
+  };
+  settle();
+
+  const all = () => [...births.keys()].flatMap(id => living.get(id) ?? []);
+  const sameAddress = (one: string, other: string) => one.toLowerCase() === other.toLowerCase();
+  return {
+    all,
+    find: id => living.get(id),
+    open: (kind, identity) =>
+      all().find(({ email }) => sameAddress(email, identity.email)) ?? add(kind, identity),
+    close: id => void living.delete(id),
+    reset(id) {
+      if (id === undefined) settle();
+      const birth = id === undefined ? undefined : births.get(id);
+      if (birth) living.set(id!, birth());
+      return id === undefined || Boolean(birth);
+    },
+  };
+};

@@ -1,0 +1,3 @@
+export type * from './types';
+export { createAccounts } from './accounts';
+export { createTokens, type TokenAnswer, type Tokens } from './tokens';

@@ -1,0 +1,48 @@
+import { localIds } from '@/config/localNetwork';
+import type { World } from '../world';
+import { favoritesIn } from './favorites';
+import type { Account, Identity, Kind } from './types';
+
+const { travelInformation, offers } = localIds.consents;
+
+/** What sets a kind apart from a plain account with favorites and a verified address. */
+export const kinds: Record<Kind, (world: World) => Partial<Account>> = {
+  complete: world => ({ ...favoritesIn(world), phoneNumber: '+32 470 00 00 00' }),
+  new: () => ({ emailVerified: false, preferences: [], consents: {} }),
+  unverified: world => ({ ...favoritesIn(world), emailVerified: false }),
+  'without-favorites': () => ({}),
+  beta: world => ({ ...favoritesIn(world), isBeta: true }),
+};
+
+/** Those who are there from the start, one of each kind. */
+export const residents: Record<Kind, Identity> = {
+  complete: { givenName: 'Noor', familyName: 'Claes', email: 'noor@ravelo.example' },
+  new: { givenName: 'Elias', familyName: 'Lambert', email: 'elias@ravelo.example' },
+  unverified: { givenName: 'Amélie', familyName: 'Dubois', email: 'amelie@ravelo.example' },
+  'without-favorites': { givenName: 'Jef', familyName: 'Maes', email: 'jef@ravelo.example' },
+  beta: { givenName: 'Sanne', familyName: 'Wouters', email: 'sanne@ravelo.example' },
+};
+
+export const accountOf = (world: World, kind: Kind, identity: Identity, number: number): Account => {
+  const { givenName, familyName, email } = identity;
+  const since = new Date(world.clock.now()).toISOString();
+  const accepted = (key: string) => ({ key, value: 'true', createdAt: since, updatedAt: since });
+  return {
+    id: `auth0|ravelo${String(number).padStart(4, '0')}`,
+    kind,
+    email,
+    emailVerified: true,
+    customerId: String(204_000 + number),
+    displayName: givenName,
+    isBeta: false,
+    person: { givenName, familyName, birthday: '1994-05-17T00:00:00.000Z' },
+    stopIds: [],
+    lineGroupIds: [],
+    locations: [],
+    routes: [],
+    preferences: [accepted('hasVerifiedName'), accepted('hasAcceptedLegalAgreement')],
+    pushChannelIds: [],
+    consents: { [travelInformation]: 'ACTIVE', [offers]: 'WITHDRAWN' },
+    ...kinds[kind](world),
+  };
+};

@@ -1,0 +1,86 @@
+import { randomBytes } from 'node:crypto';
+import { jwtVerify, SignJWT } from 'jose';
+import { localIds } from '@/config/localNetwork';
+import type { Clock } from '../world';
+import type { Accounts } from './types';
+
+export interface TokenAnswer {
+  access_token: string;
+  refresh_token: string;
+  id_token: string;
+  scope: string;
+  expires_in: number;
+  token_type: 'Bearer';
+}
+
+export interface Tokens {
+  /** Seconds that a new access token lives. The app renews one with less than 13 hours left. */
+  lifetime: number;
+  /** Tokens for somebody who has just logged in. */
+  issue(accountId: string, scope?: string): Promise<TokenAnswer>;
+  /** New tokens with the same refresh token; nothing when that one is unknown or revoked. */
+  renew(refreshToken: string, scope?: string): Promise<TokenAnswer | undefined>;
+  revoke(refreshToken: string): void;
+  /** Whose access token this is; nothing when it is forged, expired or for something else. */
+  holderOf(accessToken: string): Promise<string | undefined>;
+}
+
+const audience = 'ravelo';
+const standardScope = 'openid profile offline_access email';
+export const standardLifetime = 24 * 3600;
+
+/** The keys are made anew at each start, so no token outlives the process. */
+export const createTokens = (clock: Clock, accounts: Accounts): Tokens => {
+  const key = randomBytes(32);
+  const refreshTokens = new Map<string, string>();
+
+  const sign = (claims: Record<string, unknown>, aud: string, lifetime: number) => {
+    const now = Math.floor(clock.now() / 1000);
+    return new SignJWT(claims)
+      .setProtectedHeader({ alg: 'HS256', typ: 'JWT' })
+      .setAudience(aud)
+      .setIssuedAt(now)
+      .setExpirationTime(now + lifetime)
+      .sign(key);
+  };
+
+  const answerFor = async (
+    sub: string,
+    refreshToken: string,
+    scope = standardScope,
+  ): Promise<TokenAnswer> => {
+    const { lifetime } = tokens;
+    const { email, emailVerified: email_verified, displayName: name } = accounts.find(sub)!;
+    return {
+      access_token: await sign({ sub, scope }, audience, lifetime),
+      refresh_token: refreshToken,
+      id_token: await sign({ sub, email, email_verified, name }, localIds.loginClient, lifetime),
+      scope,
+      expires_in: lifetime,
+      token_type: 'Bearer',
+    };
+  };
+
+  const tokens: Tokens = {
+    lifetime: standardLifetime,
+    issue(accountId, scope) {
+      const refreshToken = randomBytes(32).toString('base64url');
+      refreshTokens.set(refreshToken, accountId);
+      return answerFor(accountId, refreshToken, scope);
+    },
+    async renew(refreshToken, scope) {
+      const accountId = refreshTokens.get(refreshToken);
+      return accountId && accounts.find(accountId) ? answerFor(accountId, refreshToken, scope) : undefined;
+    },
+    revoke: refreshToken => void refreshTokens.delete(refreshToken),
+    async holderOf(accessToken) {
+      try {
+        const options = { algorithms: ['HS256'], audience, currentDate: new Date(clock.now()) };
+        return (await jwtVerify(accessToken, key, options)).payload.sub;
+      } catch {
+        return undefined;
+      }
+    },
+  };
+  return tokens;
+};

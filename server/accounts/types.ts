@@ -1,0 +1,49 @@
+import type { Location, Person, Preference, Route } from '@/backend/graphqlOperations';
+
+export type Kind = 'complete' | 'new' | 'unverified' | 'without-favorites' | 'beta';
+
+export type ConsentAnswer = 'ACTIVE' | 'WITHDRAWN';
+
+/** Who somebody is and what they changed. Resolvers change the fields in place. */
+export interface Account {
+  /** The id at the identity provider: `sub` in the tokens, `auth0Id` in the profile. */
+  id: string;
+  kind: Kind;
+  email: string;
+  emailVerified: boolean;
+  customerId: string;
+  phoneNumber?: string;
+  displayName: string;
+  isBeta: boolean;
+  person: Person;
+
+  /** Favorites, in the traveller's order. */
+  stopIds: string[];
+  lineGroupIds: string[];
+  locations: Location[];
+  routes: Route[];
+  home?: Location;
+
+  preferences: Preference[];
+  /** The configuration of the home screen as the app last sent it: JSON text. */
+  widgetsJson?: string;
+  pushChannelIds: string[];
+  galtiroWalletId?: string;
+  /** Answers by the id of the purpose. */
+  consents: Record<string, ConsentAnswer>;
+}
+
+/** What tells one person from another of the same kind. */
+export type Identity = Pick<Account, 'email'> & { givenName: string; familyName: string };
+
+export interface Accounts {
+  /** Everybody who can log in. */
+  all(): Account[];
+  find(id: string): Account | undefined;
+  /** Somebody new, of the given kind. An e-mail address that is taken gives its owner. */
+  open(kind: Kind, identity: Identity): Account;
+  /** The account is gone until a reset. */
+  close(id: string): void;
+  /** One account as it was at first, or everybody, newcomers forgotten. False when nobody had this id. */
+  reset(id?: string): boolean;
+}

@@ -1,0 +1,27 @@
+import { createAccounts, createTokens, type Accounts, type Tokens } from './accounts';
+import { createConfiguration, type Configuration } from './services/configuration';
+import { createNewsroom, type Newsroom } from './services/content/newsroom';
+import { createInbox, type Inbox } from './services/inbox';
+import { createWorld, type World } from './world';
+
+/** What every part of the local network works with. */
+export interface Company {
+  world: World;
+  accounts: Accounts;
+  tokens: Tokens;
+  configuration: Configuration;
+  content: Newsroom;
+  inbox: Inbox;
+}
+
+export const createCompany = (world: World = createWorld()): Company => {
+  const accounts = createAccounts(world);
+  return {
+    world,
+    accounts,
+    tokens: createTokens(world.clock, accounts),
+    configuration: createConfiguration(),
+    content: createNewsroom(world.clock),
+    inbox: createInbox(world.clock),
+  };
+};

@@ -1,0 +1,62 @@
+import type { FastifyRequest } from 'fastify';
+import { textIn } from '../request';
+import type { Clock } from '../world';
+
+/** One request that the company received. */
+export interface Receipt {
+  at: string;
+  method: string;
+  path: string;
+  /** The name of a GraphQL operation. */
+  operation?: string;
+  /** Why the app asks again, where an operation tells it. */
+  fetchReason?: string;
+  headers: Record<string, unknown>;
+  query: unknown;
+  /** GraphQL requests have their variables here. */
+  body?: unknown;
+}
+
+const longest = 2000;
+const secret = /token|authorization|cookie|verifier|^code$/i;
+
+/** What opens an account stays out, though it can be seen that it came. */
+const withoutSecrets = <Value>(value: Value): Value =>
+  value && JSON.parse(JSON.stringify(value, (key, one) => (secret.test(key) && one ? '…' : one)));
+
+export const operationOf = (request: FastifyRequest) => textIn(request.body, 'operationName') || undefined;
+
+export const pathOf = (request: FastifyRequest) => request.url.split('?')[0]!;
+
+export const createJournal = (clock: Clock) => {
+  let receipts: Receipt[] = [];
+  return {
+    note(request: FastifyRequest) {
+      const path = pathOf(request);
+      const isGraphql = path === '/graphql';
+      const body = isGraphql ? (request.body as { variables?: unknown } | null)?.variables : request.body;
+      const receipt: Receipt = {
+        at: new Date(clock.now()).toISOString(),
+        method: request.method,
+        path,
+        operation: isGraphql ? operationOf(request) : undefined,
+        fetchReason: textIn((body as { input?: unknown } | null)?.input, 'fetchReason') || undefined,
+        headers: withoutSecrets(request.headers),
+        query: withoutSecrets(request.query),
+        body: withoutSecrets(body),
+      };
+      receipts = [...receipts.slice(1 - longest), receipt];
+    },
+    /** What came for an operation, or for a path and all below it; everything when nothing is named. */
+    read: (of?: string) => receipts.filter(receipt => !of || isFor(receipt, of)),
+    clear: () => {
+      receipts = [];
+    },
+  };
+};
+
+export type Journal = ReturnType<typeof createJournal>;
+
+/** Whether a request is the one named: an operation ("StopTimetable") or a path ("/vehicle"). */
+export const isFor = ({ operation, path }: { operation?: string; path: string }, name: string) =>
+  name.startsWith('/') ? path === name || path.startsWith(`${name.replace(/\/$/, '')}/`) : operation === name;

@@ -1,0 +1,64 @@
+import { resolve } from 'node:path';
+import fastifyStatic from '@fastify/static';
+import type { FastifyInstance, FastifyReply } from 'fastify';
+import { html, type Html } from './html';
+
+export type Language = 'nl' | 'fr' | 'en';
+
+export const languageFrom = (text: string): Language =>
+  (['nl', 'fr', 'en'] as const).find(language => text.startsWith(language)) ?? 'nl';
+
+interface Page {
+  language: Language;
+  title: string;
+  content: Html;
+  /** Files from `files/` that the page loads. */
+  scripts?: string[];
+}
+
+// A form that logs in ends at an address of the app, which on phones is one of its own kind.
+const policy = [
+  "default-src 'none'",
+  "script-src 'self'",
+  "style-src 'self'",
+  "font-src 'self'",
+  "img-src 'self'",
+  "form-action 'self' ravelo:",
+  "frame-ancestors 'self'",
+  "base-uri 'none'",
+].join('; ');
+
+/** Sends a small page of the company in the app's own look. */
+export const sendPage = (reply: FastifyReply, { language, title, content, scripts = [] }: Page) =>
+  reply
+    .type('text/html; charset=utf-8')
+    .header('content-security-policy', policy)
+    .header('cache-control', 'no-store')
+    .header('referrer-policy', 'no-referrer')
+    .send(
+      html`<!doctype html>
+        <html lang="${language}">
+          <head>
+            <meta charset="utf-8" />
+            <meta name="viewport" content="width=device-width, initial-scale=1" />
+            <meta name="color-scheme" content="light dark" />
+            <title>${title}</title>
+            <link rel="stylesheet" href="/pages/page.css" />
+            ${scripts.map(name => html`<script type="module" src="/pages/${name}"></script>`)}
+          </head>
+          <body>
+            ${content}
+          </body>
+        </html>`.text,
+    );
+
+export const servePageFiles = async (app: FastifyInstance) => {
+  await app.register(fastifyStatic, { root: resolve('server/pages/files'), prefix: '/pages/' });
+  await app.register(fastifyStatic, {
+    root: resolve('node_modules/@expo-google-fonts/figtree'),
+    prefix: '/pages/fonts/',
+    decorateReply: false,
+    maxAge: '30d',
+    allowedPath: path => path.endsWith('.ttf'),
+  });
+};

@@ -1,0 +1,28 @@
+import type { FastifyInstance } from 'fastify';
+import type { Company } from '../company';
+import { servePageFiles } from '../pages/page';
+import { serveCollectors } from './collectors';
+import { serveConfiguration } from './configuration';
+import { serveConsents } from './consents';
+import { serveContent } from './content';
+import { serveInbox } from './inbox';
+import { serveLogin } from './login';
+import { serveSurvey } from './survey';
+import { serveVehicleStream } from './vehicleStream';
+
+/** Everything that the app asks of the company beside `POST /graphql`. */
+export const serveServices = async (app: FastifyInstance, company: Company) => {
+  // Forms of the company's own pages.
+  app.addContentTypeParser('application/x-www-form-urlencoded', { parseAs: 'string' }, (_, body, done) =>
+    done(null, Object.fromEntries(new URLSearchParams(String(body)))),
+  );
+  await app.register(servePageFiles);
+  await app.register(serveConfiguration, company);
+  await app.register(serveLogin, company);
+  await app.register(serveConsents, company);
+  await app.register(serveContent, company);
+  await app.register(serveInbox, company);
+  await app.register(serveSurvey);
+  await app.register(serveCollectors);
+  await app.register(serveVehicleStream, company);
+};

@@ -1,0 +1,84 @@
+import type { Kind } from '../../accounts';
+import type { Language } from '../../pages/page';
+
+interface Texts {
+  logIn: string;
+  signUp: string;
+  choose: string;
+  noAccount: string;
+  hasAccount: string;
+  givenName: string;
+  familyName: string;
+  email: string;
+  incomplete: string;
+  cancel: string;
+  done: string;
+  close: string;
+  words: Record<Kind, string>;
+}
+
+export const texts: Record<Language, Texts> = {
+  nl: {
+    logIn: 'Log in',
+    signUp: 'Maak een account',
+    choose: 'Wie ben je vandaag? Dit is het lokale netwerk: je hebt geen wachtwoord nodig.',
+    noAccount: 'Nog geen account? Maak er een',
+    hasAccount: 'Ik heb al een account',
+    givenName: 'Voornaam',
+    familyName: 'Familienaam',
+    email: 'E-mailadres',
+    incomplete: 'Vul je naam en een geldig e-mailadres in.',
+    cancel: 'Annuleer',
+    done: 'Klaar!',
+    close: 'Je kan dit venster sluiten en teruggaan naar de app.',
+    words: {
+      complete: 'Heeft alles: favorieten, een thuis, routes',
+      new: 'Gloednieuw, nog niets ingevuld',
+      unverified: 'Heeft het e-mailadres nog niet bevestigd',
+      'without-favorites': 'Reist al lang, maar zonder favorieten',
+      beta: 'Test nieuwe versies van de app',
+    },
+  },
+  fr: {
+    logIn: 'Se connecter',
+    signUp: 'Créer un compte',
+    choose: "Qui êtes-vous aujourd'hui ? Ceci est le réseau local : aucun mot de passe n'est nécessaire.",
+    noAccount: 'Pas encore de compte ? Créez-en un',
+    hasAccount: "J'ai déjà un compte",
+    givenName: 'Prénom',
+    familyName: 'Nom',
+    email: 'Adresse e-mail',
+    incomplete: 'Indiquez votre nom et une adresse e-mail valable.',
+    cancel: 'Annuler',
+    done: "C'est fait !",
+    close: "Vous pouvez fermer cette fenêtre et revenir à l'application.",
+    words: {
+      complete: 'A tout : des favoris, un domicile, des itinéraires',
+      new: 'Tout nouveau, rien de rempli',
+      unverified: "N'a pas encore confirmé son adresse e-mail",
+      'without-favorites': 'Voyage depuis longtemps, mais sans favoris',
+      beta: "Teste les nouvelles versions de l'application",
+    },
+  },
+  en: {
+    logIn: 'Log in',
+    signUp: 'Create an account',
+    choose: 'Who are you today? This is the local network: you need no password.',
+    noAccount: 'No account yet? Create one',
+    hasAccount: 'I already have an account',
+    givenName: 'First name',
+    familyName: 'Last name',
+    email: 'E-mail address',
+    incomplete: 'Please fill in your name and a valid e-mail address.',
+    cancel: 'Cancel',
+    done: 'Done!',
+    close: 'You can close this window and go back to the app.',
+    words: {
+      complete: 'Has everything: favorites, a home, routes',
+      new: 'Brand new, nothing filled in yet',
+      unverified: 'Has not confirmed the e-mail address yet',
+      'without-favorites': 'A traveller of old, but without favorites',
+      beta: 'Tries new versions of the app',
+    },
+  },
+};
