@@ -1,3 +1,5 @@
+import { t } from '@/utils/translate';
+import { showAlert } from './alert';
 import type { BrowserOptions, LoginAnswer } from './browser';
 import { noteDeed } from './simulated/phone';
 
@@ -28,14 +30,25 @@ const addressOf = (login: Window) => {
   }
 };
 
+const openWindow = (url: string) => window.open(url, 'login', 'popup,width=420,height=720');
+
+/** A browser may refuse a window that no press has asked for: then a press is asked for. */
+const openWindowByPress = (url: string) =>
+  new Promise<Window | null>(resolve => {
+    showAlert(t('login_link'), undefined, [
+      { text: t('cancel'), style: 'cancel', onPress: () => resolve(null) },
+      { text: t('login_button_auth0'), onPress: () => resolve(openWindow(url)) },
+    ]);
+  });
+
 /**
  * Opens the login in a window of its own, which has to come back to an address of this site. The page there tells
  * its address on the channel "login"; one that stays silent is found by looking.
  */
 export const openLogin = async (url: string, redirectUrl: string): Promise<LoginAnswer> => {
   noteDeed('opened', 'login');
-  const login = window.open(url, 'login', 'popup,width=420,height=720');
-  if (!login) throw new Error('The browser does not let the login window open');
+  const login = openWindow(url) ?? (await openWindowByPress(url));
+  if (!login) return { type: 'cancel' };
   const returns = new BroadcastChannel('login');
   const answer = await new Promise<LoginAnswer>(resolve => {
     const look = (address: unknown) => {

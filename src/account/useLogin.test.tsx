@@ -1,0 +1,116 @@
+import { store } from '@/app/store';
+import { initApollo } from '@/backend/apollo';
+import { connectBackend } from '@/backend/connections';
+import { publish } from '@/utils/pubSub';
+import { act, renderHook } from '@testing-library/react-native';
+import { createHash } from 'node:crypto';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import { logout } from './accountApi';
+import * as keychain from './keychain';
+import { connectLogin, useLogin } from './useLogin';
+
+jest.mock('@/telemetry/analytics', () => ({
+  captureException: jest.fn(),
+  logEvent: jest.fn(),
+  setUserId: jest.fn(),
+}));
+jest.mock('@/device/secureStore', () => ({
+  secureStore: { getItem: async () => null, setItem: async () => {}, removeItem: async () => {} },
+}));
+jest.mock('@/device/storage', () => ({
+  MMKVStorage: { getString: () => undefined, getBoolean: () => undefined, set: () => undefined },
+  earlierStorage: { getItem: async () => null },
+  mmkvStorage: { getItem: async () => undefined, setItem: async () => true, removeItem: async () => {} },
+}));
+
+/** The login page: gets the address that the app opens and gives the one that it comes back to. */
+let mockPage: (asked: URLSearchParams) => string | undefined;
+jest.mock('@/device/browser', () => ({
+  openLogin: async (url: string) => {
+    const back = mockPage(new URL(url).searchParams);
+    return back ? { type: 'success', url: `ravelo://login/return?${back}` } : { type: 'cancel' };
+  },
+}));
+jest.mock('expo-crypto', () => {
+  const { randomBytes, randomUUID, webcrypto } = jest.requireActual('crypto');
+  return {
+    CryptoDigestAlgorithm: { SHA256: 'SHA-256' },
+    digest: (algorithm: string, data: Uint8Array) => webcrypto.subtle.digest(algorithm, data),
+    getRandomBytes: (count: number) => new Uint8Array(randomBytes(count)),
+    randomUUID,
+  };
+});
+
+const tokenFor = (sub?: string) => `head.${btoa(JSON.stringify({ sub, exp: 4_000_000_000 }))}.seal`;
+const tokens = { access_token: tokenFor('ann'), refresh_token: 'refresh', id_token: tokenFor('ann') };
+let answer: object;
+let exchanged: Record<string, string>;
+
+globalThis.fetch = jest.fn(async (address: string, { body }: { body: string }) => {
+  const isToken = address === 'https://login.example/oauth/token';
+  if (isToken) exchanged = JSON.parse(body);
+  const profile = { __typename: 'Profile', email: 'ann@example.org' };
+  return {
+    ok: true,
+    status: 200,
+    headers: new Headers({ 'content-type': 'application/json' }),
+    text: async () => JSON.stringify(isToken ? answer : { data: { profile } }),
+  };
+}) as any;
+
+const refreshConsents = jest.fn();
+const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
+const signIn = async (options?: { isSignup?: boolean }) => {
+  const { result } = renderHook(useLogin, { wrapper });
+  const worked = await act(() => result.current.login({ waitForProfile: true, ...options }));
+  return { ...result.current, worked };
+};
+const held = () => [
+  keychain.getAccessToken(),
+  keychain.getRefreshToken(),
+  keychain.getIdentityToken(),
+  keychain.getAuth0Id(),
+];
+
+beforeAll(async () => {
+  jest.spyOn(console, 'error').mockImplementation(); // the app's log of the failures made here
+  connectBackend({ ...keychain, logout, updateRecent: () => {} });
+  connectLogin({ refreshConsents });
+  publish('remote-config', { auth0: { domain: 'login.example', clientId: 'app' } } as any);
+  await initApollo();
+});
+beforeEach(async () => {
+  await keychain.reset('USER_TRIGGERED');
+  refreshConsents.mockClear();
+  answer = tokens;
+  mockPage = asked => `code=opener&state=${asked.get('state')}`;
+});
+
+test('a login keeps the tokens, and proves that it is the one that asked', async () => {
+  let asked = new URLSearchParams();
+  mockPage = parameters => {
+    asked = parameters;
+    return `code=opener&state=${parameters.get('state')}`;
+  };
+  expect(await signIn({ isSignup: true })).toMatchObject({ worked: true, loading: false, error: undefined });
+  expect(held()).toEqual([tokens.access_token, 'refresh', tokens.id_token, 'ann']);
+  expect(refreshConsents).toHaveBeenCalledTimes(1);
+
+  expect(Object.fromEntries(asked)).toMatchObject({ action: 'signup', prompt: 'login', client_id: 'app' });
+  const challenge = createHash('sha256').update(exchanged.code_verifier!).digest('base64url');
+  expect([exchanged.code, challenge]).toEqual(['opener', asked.get('code_challenge')]);
+});
+
+test.each<[string, { page?: typeof mockPage; answer?: object }]>([
+  ['cancelled by the traveller', { page: () => undefined }],
+  ['cancelled on the page', { page: asked => `error=access_denied&state=${asked.get('state')}` }],
+  ['answered for somebody else', { page: () => 'code=opener&state=other' }],
+  ['without a refresh token', { answer: { ...tokens, refresh_token: undefined } }],
+  ['without a user id', { answer: { ...tokens, id_token: tokenFor() } }],
+  ['with an unreadable identity', { answer: { ...tokens, id_token: 'rubbish' } }],
+])('a login %s keeps nothing', async (_case, given) => {
+  ({ page: mockPage = mockPage, answer = answer } = given);
+  expect(await signIn()).toMatchObject({ worked: false, loading: false, error: expect.any(Error) });
+  expect(held()).toEqual([undefined, undefined, undefined, undefined]);
+});
