@@ -1,0 +1,7 @@
+import { expect, test } from './network';
+
+test('a stop shows its departures', async ({ page }) => {
+  await page.goto('/303011');
+  await expect(page.getByText(/Stadsplein/).first()).toBeVisible();
+  await expect(page.getByText(/2027-01/).first()).toBeVisible();
+});
