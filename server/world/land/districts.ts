@@ -1,5 +1,6 @@
-import { between, distance, isInside, middleOf, type Point } from '../geometry';
+import { areaOf, between, distance, isInside, middleOf, type Point } from '../geometry';
 import { createRandom, fractionOf } from '../random';
+import type { LocalName } from '../types';
 import { Crossings, divide } from './blocks';
 import type { Land } from './land';
 import { facesOf, type Face, type Way } from './plane';
@@ -37,13 +38,13 @@ export function createDistricts(land: Land): Districts {
       blocks.push({ ...face, use });
       continue;
     }
-    const names = town === 0 ? cityNames : createStreetNames(random);
+    const names = town === 0 ? cityNames : inFrench(createStreetNames(random));
     const nameStreet = (length: number): Way => {
       const street: Way = { kind: 'street', name: names(length), path: [] };
       streets.push(street);
       return street;
     };
-    const grain = ([x, y]: Point) => (town === 0 ? grainAt(Math.hypot(x, y)) : 14_000);
+    const grain = ([x, y]: Point) => (town === 0 ? grainAt(Math.hypot(x, y)) : 17_000);
     const quarters =
       town === 0 && Math.hypot(...inner) > 2500
         ? divide(face, () => 260_000, random, nameStreet, ends)
@@ -53,10 +54,18 @@ export function createDistricts(land: Land): Districts {
       if (open) blocks.push({ ...quarter, use: open });
       else
         for (const block of divide(quarter, grain, random, nameStreet, ends))
-          blocks.push({ ...block, use: 'built' });
+          blocks.push({ ...block, use: smallUseOf(block.ring, land.seed) });
     }
   }
   return { blocks, streets };
+}
+
+/** The villages lie where only French is spoken. */
+function inFrench(names: (length: number) => LocalName): (length: number) => LocalName {
+  return length => {
+    const { fr } = names(length);
+    return { nl: fr, fr };
+  };
 }
 
 function grainAt(reach: number): number {
@@ -76,6 +85,16 @@ function landUseAt(inner: Point, face: Face, { plan }: Land): Use | undefined {
   return plan.greens.find(({ ring }) => isInside(inner, ring))?.kind;
 }
 
+/** Narrow wedges between streets are greens, and so is a block here and there; the old town has small squares. */
+function smallUseOf(ring: Point[], seed: number): Use {
+  const around = ring.reduce((sum, point, i) => sum + distance(point, ring[(i + 1) % ring.length]!), 0);
+  if (areaOf(ring) / around ** 2 < 0.038) return 'park';
+  const [x, y] = middleOf(ring);
+  const luck = fractionOf(seed, Math.round(x), Math.round(y));
+  if (luck < 0.035) return 'park';
+  return luck < 0.065 && Math.hypot(x, y) < 1200 ? 'square' : 'built';
+}
+
 /** Beyond the outer ring, fields, woods and works lie between the quarters. */
 function openLandAt([x, y]: Point, seed: number): Use | undefined {
   const reach = Math.hypot(x, y);
@@ -84,7 +103,7 @@ function openLandAt([x, y]: Point, seed: number): Use | undefined {
   const openness = 0.25 + (reach - 2700) / 2600;
   if (luck > openness) return undefined;
   if (luck < 0.09) return 'works';
-  return luck < openness * 0.42 ? 'wood' : 'field';
+  return luck < openness * 0.3 ? 'wood' : 'field';
 }
 
 /** A point just inside the longest side of the ring. */

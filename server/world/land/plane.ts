@@ -14,6 +14,8 @@ export interface Way {
 export interface Plane {
   points: Point[];
   links: Link[][];
+  /** The nodes of each way in order. */
+  tracks: { way: Way; nodes: number[] }[];
 }
 
 export interface Link {
@@ -29,7 +31,7 @@ export interface Face {
 
 /** Puts the ways into one plane: crossings become nodes, loose ends up to `stub` metres are cut off. */
 export function createPlane(ways: Way[], stub = 90): Plane {
-  const plane: Plane = { points: [], links: [] };
+  const plane: Plane = { points: [], links: [], tracks: [] };
   const ids = new Map<string, number>();
   const idOf = (point: Point) => {
     const key = `${Math.round(point[0] * 5)} ${Math.round(point[1] * 5)}`;
@@ -41,6 +43,7 @@ export function createPlane(ways: Way[], stub = 90): Plane {
     }
     return id;
   };
+  const tracks = new Map(ways.map(way => [way, { way, nodes: [] as number[] }]));
   const sides = ways.flatMap(way => way.path.slice(1).map((end, i) => ({ way, start: way.path[i]!, end })));
   const cuts = sides.map((): number[] => [0, 1]);
   const order = sides.map((_, i) => i).toSorted((a, b) => westOf(sides[a]!) - westOf(sides[b]!));
@@ -58,8 +61,15 @@ export function createPlane(ways: Way[], stub = 90): Plane {
   sides.forEach(({ way, start, end }, i) => {
     const stops = cuts[i]!.toSorted((a, b) => a - b).map(part => idOf(between(start, end, part)));
     for (let s = 1; s < stops.length; s++) link(plane, stops[s - 1]!, stops[s]!, way);
+    tracks.get(way)!.nodes.push(...stops);
   });
   cutLooseEnds(plane, stub);
+  const isLinked = (a: number, b?: number) => plane.links[a]!.some(({ to }) => to === b);
+  for (const { way, nodes } of tracks.values()) {
+    const each = nodes.filter((node, i) => node !== nodes[i - 1]);
+    const kept = each.filter((node, i) => isLinked(node, each[i - 1]) || isLinked(node, each[i + 1]));
+    plane.tracks.push({ way, nodes: kept });
+  }
   return plane;
 }
 

@@ -12,12 +12,12 @@ export interface Village {
 }
 
 const VILLAGES: [name: string, postalCode: string, x: number, y: number, radius: number][] = [
-  ['Rivecourt', '6290', 8860, -36070, 880],
-  ['Hautefagne', '6291', 5150, -33100, 520],
-  ['Sart-les-Aulnes', '6292', 12700, -33900, 560],
-  ['Bois-Renaud', '6293', 13100, -38700, 430],
-  ['Pont-à-Brelle', '6294', 8350, -40300, 600],
-  ['Saint-Amé', '6295', 4300, -38300, 460],
+  ['Rivecourt', '6290', 8860, -36070, 700],
+  ['Hautefagne', '6291', 5150, -33100, 380],
+  ['Sart-les-Aulnes', '6292', 12700, -33900, 400],
+  ['Bois-Renaud', '6293', 13100, -38700, 320],
+  ['Pont-à-Brelle', '6294', 8350, -40300, 450],
+  ['Saint-Amé', '6295', 4300, -38300, 340],
 ];
 
 /** Which villages a road joins, by their place in the table, and what it is called. */
@@ -51,7 +51,7 @@ export function drawRegion(random: Random, cityRoad: Point, cityRail: Point): Re
     const middle: Point = [x, y];
     const corners = Array.from({ length: 9 }, (_, i): Point => {
       const turn = (i / 9) * Math.PI * 2;
-      const reach = radius * (0.8 + random() * 0.45);
+      const reach = radius * (0.65 + random() * 0.75);
       return [x + Math.cos(turn) * reach, y + Math.sin(turn) * reach];
     });
     return { name: { nl: name, fr: name }, postalCode, middle, radius, limit: curve(corners, 70, true) };
@@ -100,7 +100,8 @@ export function drawRegion(random: Random, cityRoad: Point, cityRail: Point): Re
           [9500, -33000],
           [x + 420, y + 60],
           [8700, -40200],
-          [8200, -44000],
+          [6400, -44500],
+          [2200, -48700],
         ],
         120,
       ),
@@ -109,5 +110,5 @@ export function drawRegion(random: Random, cityRoad: Point, cityRail: Point): Re
 }
 
 export function villageAt(villages: Village[], point: Point): Village | undefined {
-  return villages.find(({ middle, radius }) => distance(middle, point) < radius * 2.2);
+  return villages.find(({ middle, radius }) => distance(middle, point) < radius * 2.8);
 }

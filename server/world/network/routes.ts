@@ -4,6 +4,9 @@ import type { Plane, WayKind } from '../land/plane';
 const ROAD_COST: Partial<Record<WayKind, number>> = { boulevard: 1, main: 1, street: 1.5, quay: 1.8 };
 const RAIL_COST: Partial<Record<WayKind, number>> = { rail: 1 };
 
+/** Lines rather begin and turn at a crossing, if there is one within so many metres. */
+const DETOUR_TO_CROSSING = 250;
+
 /** Finds ways for vehicles through the plane of streets or of rails. */
 export interface Router {
   nearest(point: Point): number;
@@ -19,7 +22,8 @@ export function createRouter({ points, links }: Plane, onRails = false): Router 
       let best = -1;
       let gap = Infinity;
       for (let i = 0; i < points.length; i++) {
-        const length = roads[i]!.length ? distance(points[i]!, point) : Infinity;
+        if (!roads[i]!.length) continue;
+        const length = distance(points[i]!, point) + (roads[i]!.length > 2 ? 0 : DETOUR_TO_CROSSING);
         if (length < gap) [gap, best] = [length, i];
       }
       return best;

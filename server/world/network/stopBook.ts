@@ -86,7 +86,7 @@ export function createStopBook(land: Land, random: Random, hub: number): StopBoo
         if (
           !(isKnown
             ? isEnd || since >= spacing * 0.6
-            : (isEnd && !isNearStop(node, 120)) || (isDue && isFree))
+            : (isEnd && !isNearStop(node, 250)) || (isDue && isFree))
         )
           return;
         calls.push(i);

@@ -1,0 +1,191 @@
+import { curve, type Point } from '../geometry';
+import { createRandom, type Random } from '../random';
+import type { LocalName } from '../types';
+
+/** What one sees of the land far around, in a few strokes. */
+export interface Surroundings {
+  towns: { name: LocalName; middle: Point; ring: Point[]; isLarge: boolean }[];
+  motorways: { name: string; path: Point[] }[];
+  roads: Point[][];
+  rails: Point[][];
+  rivers: { name: LocalName; path: Point[] }[];
+  woods: Point[][];
+}
+
+/** Name (one form, or Dutch|French), kilometres east and north of the city's centre, and size in kilometres. */
+const TOWNS: [name: string, x: number, y: number, size: number][] = [
+  ['Houtem-aan-de-Beek', -17, 9, 1.3],
+  ['Merenbos', 14, 12, 1.5],
+  ['Kruisdonk', 26, 3, 1.2],
+  ['Wolvershage', -29, -2, 1.8],
+  ['Oudelinde', -9, 17, 1],
+  ['Roosvoorde', 33, 17, 2],
+  ['Terheide', -36, 16, 1.4],
+  ['Hallebeek|Hallebecq', -11, -12, 1.4],
+  ['Overlaar|Overlaer', 14, -11, 1.2],
+  ['Brainval', 6, -21, 1.5],
+  ['Nivremont', -7, -27, 1.6],
+  ['Ottembourg', 25, -20, 1.7],
+  ['Soignemont', -23, -33, 1.5],
+  ['Charlemarche', 2, -49, 3],
+  ['Fleurimont', 21, -42, 1.4],
+  ['Binchaux', -14, -50, 1.6],
+  ['Namoise', 39, -45, 2.6],
+  ['Thuillies-le-Bois', -2, -62, 1],
+  ['Couvinelle', 11, -74, 1.1],
+  ['Dinantelle', 38, -66, 1.2],
+  ['Montaigle', -32, -48, 2.4],
+  ['Gembleuse', 32, -33, 1.3],
+  ['Philippecourt', 17, -61, 1],
+  ['Chimelles', -15, -77, 0.9],
+];
+
+/** Places in the table above that a road joins; -1 is the city itself. */
+const MOTORWAYS: [name: string, ...towns: number[]][] = [
+  ['A4', 6, 3, 7, 9, 13, 18],
+  ['A7', 5, 2, 8, 9, 10, 12, 20],
+  ['A12', 4, 0, 7, 10, 15],
+  ['A15', 20, 15, 13, 14, 16],
+  ['A21', 5, 2, 11, 21, 16, 19],
+];
+const ROADS: number[][] = [
+  [-1, 0, 6],
+  [-1, 1, 5],
+  [-1, 2],
+  [-1, 3],
+  [-1, 4],
+  [-1, 7, 10],
+  [-1, 8, 11],
+  [9, 10, 12],
+  [9, 11],
+  [13, 17, 23],
+  [13, 22, 18],
+  [14, 21],
+  [16, 19],
+  [15, 20],
+  [12, 15],
+  [22, 19],
+  [17, 18],
+  [14, 13],
+];
+const RAILS: number[][] = [
+  [-1, 1, 5],
+  [-1, 3, 20],
+  [-1, 0, 6],
+  [13, 16, 19],
+  [13, 15, 20],
+  [13, 17, 18],
+  [11, 21, 16],
+];
+
+export function drawSurroundings(seed: number): Surroundings {
+  const random = createRandom(seed + 11);
+  const towns = TOWNS.map(([name, x, y, size]) => {
+    const [nl, fr = nl] = name.split('|') as [string, string?];
+    const middle: Point = [x * 1000, y * 1000];
+    return { name: { nl, fr }, middle, ring: blob(middle, size * 1000, random), isLarge: size >= 1.8 };
+  });
+  const through = (stops: number[], aside: number): Point[] =>
+    curve(
+      stops.flatMap((stop, i): Point[] => {
+        const here = stop < 0 ? ([0, 0] as const) : towns[stop]!.middle;
+        const from: Point = [here[0] + aside, here[1] + aside * 0.6];
+        const next = stops[i + 1];
+        if (next === undefined) return [from];
+        const to = towns[next]!.middle;
+        const lean = (random() - 0.5) * 0.16;
+        return [
+          from,
+          [
+            (from[0] + to[0]) / 2 + (to[1] - from[1]) * lean,
+            (from[1] + to[1]) / 2 - (to[0] - from[0]) * lean,
+          ],
+        ];
+      }),
+      900,
+    );
+  return {
+    towns,
+    motorways: MOTORWAYS.map(([name, ...stops]) => ({ name, path: through(stops, 2600) })),
+    roads: ROADS.map(stops => outside(through(stops, 0))),
+    rails: RAILS.map(stops => outside(through(stops, -500))),
+    rivers: [
+      {
+        name: { nl: 'Velde', fr: 'Velde' },
+        path: curve(
+          [
+            [-3300, -4700],
+            [-6200, -9500],
+            [-8300, -15000],
+            [-5200, -22000],
+            [-9800, -31000],
+            [-8000, -41000],
+          ],
+          500,
+        ),
+      },
+      {
+        name: { nl: 'Velde', fr: 'Velde' },
+        path: curve(
+          [
+            [1750, 4700],
+            [3800, 9000],
+            [2500, 15500],
+            [7600, 22000],
+            [6500, 32000],
+          ],
+          500,
+        ),
+      },
+      {
+        name: { nl: 'Brelle', fr: 'Brelle' },
+        path: curve(
+          [
+            [2000, -42500],
+            [-3500, -46000],
+            [-12000, -53000],
+            [-22000, -55000],
+            [-40000, -62000],
+          ],
+          600,
+        ),
+      },
+      {
+        name: { nl: 'Brelle', fr: 'Brelle' },
+        path: curve(
+          [
+            [14500, -29500],
+            [23000, -33000],
+            [34000, -44000],
+            [41000, -47500],
+            [55000, -43000],
+          ],
+          600,
+        ),
+      },
+    ],
+    woods: Array.from({ length: 75 }, () => {
+      const middle: Point = [-45_000 + random() * 100_000, -92_000 + random() * 120_000];
+      return { middle, size: 500 + random() ** 2 * (middle[1] < -45_000 ? 5200 : 2400) };
+    })
+      .filter(
+        ({ middle: [x, y], size }) =>
+          Math.hypot(x, y) > 6200 + size && Math.hypot(x - 8860, y + 36_070) > 7400 + size,
+      )
+      .map(({ middle, size }) => blob(middle, size, random)),
+  };
+}
+
+/** Drops the part that the detailed map of the city draws itself. */
+function outside(path: Point[]): Point[] {
+  return path.filter(([x, y]) => Math.hypot(x, y) > 4300);
+}
+
+function blob([x, y]: Point, size: number, random: Random): Point[] {
+  const corners = Array.from({ length: 8 }, (_, i): Point => {
+    const turn = (i / 8) * Math.PI * 2;
+    const reach = size * (0.6 + random() * 0.7);
+    return [x + Math.cos(turn) * reach, y + Math.sin(turn) * reach];
+  });
+  return curve(corners, size / 3, true);
+}
