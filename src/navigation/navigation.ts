@@ -1,0 +1,77 @@
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  NavigationContext,
+  StackActions,
+  type NavigationAction,
+  type ParamListBase,
+} from '@react-navigation/native';
+import type { StackNavigationOptions, StackNavigationProp } from '@react-navigation/stack';
+import { useContext, useMemo } from 'react';
+import { createLogger } from '@/utils/logger';
+import type { RouteName, RouteParams, ScreenParams } from './params';
+
+const logger = createLogger('src/navigation/index');
+
+/** The root component hands the first to the navigation container and sets the second while it is mounted. */
+export const navigationRef = createNavigationContainerRef<ParamListBase>();
+export const isMountedRef = { current: false };
+
+type Rest<Params> = undefined extends Params ? [params?: Params] : [params: Params];
+
+interface Copy<Name extends RouteName> {
+  name: Name;
+  key: string;
+  params: RouteParams[Name];
+}
+
+/**
+ * Opens a screen. `navigate(Screens.STOP, { halteNummer })` returns to the stop screen if the stack holds one and
+ * gives it the new parameters; `navigate({ name: Screens.STOP, key: halteNummer, params: { halteNummer } })` puts a
+ * further one on top.
+ */
+export interface Navigate {
+  <Name extends RouteName>(name: Name, ...rest: Rest<RouteParams[Name]>): void;
+  <Name extends RouteName>(copy: Copy<Name>): void;
+}
+
+const returnsInside = (params?: object) => (params && 'screen' in params ? { pop: true, ...params } : params);
+
+// The library forgets keys, and without `pop` it puts a second copy on top of a screen that the stack already holds.
+const actionFor = (target: string | Copy<RouteName>, params?: object): NavigationAction =>
+  typeof target === 'string'
+    ? CommonActions.navigate(target, returnsInside(params), { pop: true })
+    : StackActions.push(target.name, target.params);
+
+/** For code outside screens. What is asked before the app has started is dropped. */
+export const navigate: Navigate = (target: string | Copy<RouteName>, params?: object) => {
+  if (isMountedRef.current && navigationRef.isReady()) navigationRef.dispatch(actionFor(target, params));
+  else logger.info("No navigator mounted, can't navigate", target, params);
+};
+
+/** For screens: opens from where the screen stands, so that a stop opened in a tab stays in that tab. */
+export const useNavigate = (): Navigate => {
+  const navigation = useContext(NavigationContext);
+  return useMemo(
+    () => (target: string | Copy<RouteName>, params?: object) =>
+      navigation
+        ? navigation.dispatch(actionFor(target, params))
+        : navigate(target as never, params as never),
+    [navigation],
+  );
+};
+
+/** Screens open others with `useNavigate`; everything else is the library's. */
+type ScreenNavigation = Omit<
+  StackNavigationProp<ParamListBase>,
+  'navigate' | 'navigateDeprecated' | 'push' | 'replace' | 'setOptions' | 'setParams'
+> & {
+  replace: <Name extends RouteName>(name: Name, ...rest: Rest<RouteParams[Name]>) => void;
+  setOptions: (options: StackNavigationOptions) => void;
+};
+
+/** What a screen gets: `export const StopScreen = ({ route, navigation }: ScreenProps<'Stop'>) => …`. */
+export interface ScreenProps<Name extends keyof ScreenParams> {
+  route: { key: string; name: string; params: ScreenParams[Name] };
+  navigation: ScreenNavigation & { setParams: (params: Partial<NonNullable<ScreenParams[Name]>>) => void };
+}
