@@ -20,6 +20,17 @@ const transpiled = [
   'reselect',
 ];
 
+const serverModules = [
+  'jose',
+  'content-disposition',
+  'cookie',
+  'expo/virtual',
+  'graphql-yoga',
+  '@graphql-yoga',
+  '@whatwg-node',
+  '@envelop',
+];
+
 const app = {
   setupFiles: ['./node_modules/react-native-gesture-handler/jestSetup.js', './scripts/jest/setup.js'],
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
@@ -48,7 +59,7 @@ module.exports = {
       testMatch: ['<rootDir>/server/**/*.test.ts'],
       moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
       transform: { '\\.m?[jt]sx?$': ['babel-jest', { caller: { name: 'metro', platform: 'web' } }] },
-      transformIgnorePatterns: ['node_modules/(?!(jose|graphql-yoga|@graphql-yoga|@whatwg-node|@envelop)/)'],
+      transformIgnorePatterns: [`node_modules/(?!(${serverModules.join('|')})/)`],
     },
   ],
 };

@@ -1,5 +1,5 @@
 import type { FastifyInstance } from 'fastify';
-import { createYoga } from 'graphql-yoga';
+import { createYoga, type Plugin } from 'graphql-yoga';
 import type { Account } from '../accounts';
 import type { Company } from '../company';
 import { buildCompanySchema } from './schema';
@@ -11,6 +11,14 @@ export interface Context extends Company {
   account?: Account;
 }
 
+/** The longest operation of the app has 700; endless ones would exhaust the parser. */
+const maxTokens = 2000;
+
+const withoutEndlessQuestions: Plugin = {
+  onParse: ({ parseFn, setParseFn }) =>
+    setParseFn((source, options) => parseFn(source, { ...options, maxTokens })),
+};
+
 /** `POST /graphql`: every operation of the app, answered from the world and its clock. */
 export const serveGraphql = async (app: FastifyInstance, company: Company) => {
   const yoga = createYoga<Context>({
@@ -19,6 +27,7 @@ export const serveGraphql = async (app: FastifyInstance, company: Company) => {
     landingPage: false,
     maskedErrors: false,
     cors: false,
+    plugins: [withoutEndlessQuestions],
   });
   app.post('/graphql', { bodyLimit: 200_000 }, async (request, reply) => {
     const token = request.headers.authorization;

@@ -6,7 +6,7 @@ import type { VehiclePosition } from '../world';
 
 const every = 2000;
 /** A stream ends now and then, as on the road; the app then opens the next one. */
-const longest = 4 * 60_000;
+const messagesPerStream = 120;
 
 const messageOf = ({ coordinate, heading, ride, lastStopId, timestamp }: VehiclePosition) =>
   `data: ${JSON.stringify({ ...coordinate, heading, tripId: ride.id, lastStopId, timestamp })}\n\n`;
@@ -41,17 +41,15 @@ export const serveVehicleStream = async (app: FastifyInstance, { world, configur
       'cache-control': 'no-store',
       'x-accel-buffering': 'no',
     });
+    let told = 0;
     const tell = () => {
       const position = world.positionOf(number);
       stream.write(position ? messageOf(position) : ': no position\n\n');
+      told += 1;
+      if (told === messagesPerStream) stream.end();
     };
+    const ticking = setInterval(tell, every).unref();
+    stream.on('close', () => clearInterval(ticking));
     tell();
-    const ticking = setInterval(tell, every);
-    const ending = setTimeout(() => stream.end(), longest);
-    stream.on('error', () => stream.destroy());
-    stream.on('close', () => {
-      clearInterval(ticking);
-      clearTimeout(ending);
-    });
   });
 };
