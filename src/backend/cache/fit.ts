@@ -1,15 +1,24 @@
-import type { NormalizedCacheObject } from '@apollo/client/cache';
+import type { NormalizedCacheObject, StoreObject } from '@apollo/client/cache';
 
-const referencesIn = (value: unknown): string[] => {
-  if (typeof value !== 'object' || value === null) return [];
-  if ('__ref' in value) return [String(value.__ref)];
-  return Object.values(value).flatMap(referencesIn);
+interface Contents {
+  root: StoreObject;
+  records: NormalizedCacheObject;
+  /** The texts to save, by the name of the root's field and by the id of the record. */
+  fields: Map<string, string>;
+  ids: Map<string, string>;
+}
+
+/** Adds the ids of the records that a value points to, at any depth. */
+const addReferences = (value: unknown, ids: Set<string>) => {
+  if (typeof value !== 'object' || value === null) return;
+  if ('__ref' in value) ids.add(String(value.__ref));
+  else for (const part of Object.values(value)) addReferences(part, ids);
 };
 
 /** The latest answer of every query first, then the one before it, and so on. */
-const byWorth = (rootFields: string[]) => {
+const byWorth = (fields: string[]) => {
   const seen = new Map<string, number>();
-  return rootFields
+  return fields
     .toReversed()
     .map(field => {
       const name = field.split('(', 1)[0]!;
@@ -21,23 +30,31 @@ const byWorth = (rootFields: string[]) => {
     .map(({ field }) => field);
 };
 
-/**
- * Chooses what stays of a cache that is too large to be saved: first the answers with the records that
- * they point to, then the records to which nothing points, the newest first. The cache keeps its entries
- * in the order in which they came.
- */
-export const fit = (records: NormalizedCacheObject, texts: Map<string, string>, limit: number) => {
-  const { ROOT_QUERY: root = {}, ...others } = records;
-  const kept = new Set<string>();
-  let room = limit - '{"ROOT_QUERY":{}}'.length;
+const lengthOf = (texts: Map<string, string>) => {
+  let length = 0;
+  for (const text of texts.values()) length += text.length + 1;
+  return length;
+};
 
-  const keep = (ids: Iterable<string>, ownSize = 0) => {
-    const wanted = new Set(ids);
-    let size = ownSize;
+/**
+ * Drops texts until the others have room. What stays are first the answers with the records that they point
+ * to, then the records to which nothing points, the newest first: the cache keeps the order in which they came.
+ */
+export const fit = async (
+  { root, records, fields, ids }: Contents,
+  limit: number,
+  letOthersGoFirst: () => Promise<void>,
+) => {
+  let room = limit;
+  if (lengthOf(fields) + lengthOf(ids) <= room) return;
+
+  const kept = new Set<string>();
+  const keep = (text: string, wanted: Set<string>) => {
+    let size = text.length + 1;
     for (const id of wanted) {
-      if (kept.has(id) || !others[id]) continue;
-      size += (texts.get(id)?.length ?? 0) + 1;
-      for (const reference of referencesIn(others[id])) wanted.add(reference);
+      if (kept.has(id)) continue;
+      size += (ids.get(id)?.length ?? 0) + 1;
+      addReferences(records[id], wanted);
     }
     if (size > room) return false;
     room -= size;
@@ -45,15 +62,16 @@ export const fit = (records: NormalizedCacheObject, texts: Map<string, string>, 
     return true;
   };
 
-  const fields = byWorth(Object.keys(root)).filter(field =>
-    keep(referencesIn(root[field]), JSON.stringify({ [field]: root[field] }).length),
-  );
-  for (const id of Object.keys(others).toReversed()) {
-    if (!kept.has(id) && !keep([id])) break;
+  for (const field of byWorth([...fields.keys()])) {
+    await letOthersGoFirst();
+    const wanted = new Set<string>();
+    addReferences(root[field], wanted);
+    if (!keep(fields.get(field)!, wanted)) fields.delete(field);
   }
-  const keptFields = new Set(fields);
-  return {
-    ROOT_QUERY: Object.fromEntries(Object.entries(root).filter(([field]) => keptFields.has(field))),
-    ...Object.fromEntries(Object.entries(others).filter(([id]) => kept.has(id))),
-  };
+  let isFull = false;
+  for (const id of [...ids.keys()].toReversed()) {
+    await letOthersGoFirst();
+    isFull ||= !kept.has(id) && !keep('', new Set([id]));
+    if (!kept.has(id)) ids.delete(id);
+  }
 };

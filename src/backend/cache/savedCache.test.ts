@@ -117,7 +117,7 @@ test('a full cache loses first what nothing points to, then old answers, the old
   const kept = async (limit: number) => {
     const saved = await serialise(records, limit);
     expect(saved.length).toBeLessThanOrEqual(limit);
-    return Object.keys(JSON.parse(saved)).slice(1);
+    return Object.keys(JSON.parse(saved)).slice(1); // without the root
   };
   expect(await kept(10_000)).toHaveLength(6);
   expect(await kept(750)).toEqual(['Old', 'Profile', 'Home', 'LooseNew', 'New']);

@@ -1,38 +1,32 @@
 import type { NormalizedCacheObject } from '@apollo/client/cache';
 import { fit } from './fit';
 import { persistenceMapper } from './persistenceMapper';
+import { createSlices } from './slices';
 
-/** How long one piece of the work may hold up the screen, in milliseconds. */
-const SLICE = 8;
+const ROOT_START = '{"ROOT_QUERY":{';
 
-const untilIdle = () =>
-  new Promise<void>(resolve => {
-    if (typeof requestIdleCallback === 'function') requestIdleCallback(() => resolve(), { timeout: 1000 });
-    else setTimeout(resolve, 0);
-  });
+/** Empty for a field that is never saved. */
+const rootFieldText = async (field: string, value: unknown) =>
+  (await persistenceMapper(JSON.stringify({ ROOT_QUERY: { [field]: value } })))?.slice(ROOT_START.length, -2);
 
-/** One text for each record, made in the pauses between other work: a full cache takes a while. */
-const textsOf = async (records: NormalizedCacheObject) => {
-  const texts = new Map<string, string>();
-  let sliceStart = 0;
-  for (const [id, record] of Object.entries(records)) {
-    if (performance.now() - sliceStart > SLICE) {
-      await untilIdle();
-      sliceStart = performance.now();
-    }
-    const document = JSON.stringify({ [id]: record });
-    const mapped = id === 'ROOT_QUERY' ? await persistenceMapper(document) : document;
-    if (mapped) texts.set(id, mapped.slice(1, -1));
+/** The text to save for these records, at most `limit` characters long, made while nothing else is to do. */
+export const serialise = async (
+  { ROOT_QUERY: root = {}, ...records }: NormalizedCacheObject,
+  limit: number,
+): Promise<string> => {
+  const letOthersGoFirst = createSlices();
+  const fields = new Map<string, string>();
+  for (const [field, value] of Object.entries(root)) {
+    await letOthersGoFirst();
+    const text = await rootFieldText(field, value);
+    if (text) fields.set(field, text);
   }
-  return texts;
-};
-
-const lengthOf = (texts: Map<string, string>) =>
-  [...texts.values()].reduce((length, text) => length + text.length + 1, 1);
-
-/** The text to save for these records, at most `limit` characters long. */
-export const serialise = async (records: NormalizedCacheObject, limit: number): Promise<string> => {
-  let texts = await textsOf(records);
-  if (lengthOf(texts) > limit) texts = await textsOf(fit(records, texts, limit));
-  return `{${[...texts.values()].join(',')}}`;
+  const ids = new Map<string, string>();
+  for (const [id, record] of Object.entries(records)) {
+    await letOthersGoFirst();
+    ids.set(id, JSON.stringify({ [id]: record }).slice(1, -1));
+  }
+  await fit({ root, records, fields, ids }, limit - ROOT_START.length - 2, letOthersGoFirst);
+  const rest = [...ids.values()].map(text => `,${text}`);
+  return `${ROOT_START}${[...fields.values()].join(',')}}${rest.join('')}}`;
 };
