@@ -1,8 +1,8 @@
 import type { RemoteConfig } from '@/config/remoteConfig';
 import type { Account, Identity, Kind } from '../accounts';
 import type { Company } from '../company';
+import type { Article } from '../pages/article';
 import type { EmergencyMessage } from '../services/content/newsroom';
-import type { Letter } from '../services/letters';
 import type { Fault, Faults } from './faults';
 import type { Journal } from './journal';
 
@@ -94,7 +94,7 @@ export const createCommands = (company: Company, journal: Journal, faults: Fault
     emergency: (input: EmergencyMessage) => content.publish(input),
 
     /** Sends a message to every inbox. */
-    message: (input: Pick<Letter, 'title' | 'text'>) => inbox.send(input),
+    message: (input: Article) => inbox.send(input),
 
     /** What was received, oldest first: of one operation or path, or all. */
     journal: (input: { of?: string }) => journal.read(input.of),

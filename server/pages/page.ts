@@ -4,6 +4,7 @@ import type { FastifyInstance, FastifyReply } from 'fastify';
 import { html, type Html } from './html';
 
 export type Language = 'nl' | 'fr' | 'en';
+export type InLanguages = Record<Language, string>;
 
 export const languageFrom = (text: string): Language =>
   (['nl', 'fr', 'en'] as const).find(language => text.startsWith(language)) ?? 'nl';

@@ -1,4 +1,4 @@
-import type { InLanguages } from './letters';
+import type { InLanguages } from '../pages/page';
 
 export interface Form {
   title: InLanguages;

@@ -1,7 +1,7 @@
 import type { FastifyInstance } from 'fastify';
 import type { Company } from '../company';
-import { html } from '../pages/html';
-import { languageFrom, sendPage, type Language } from '../pages/page';
+import { sendArticle, type Article } from '../pages/article';
+import { languageFrom, type Language } from '../pages/page';
 import { textIn } from '../request';
 import type { Clock } from '../world';
 import { letters, type Letter } from './letters';
@@ -22,7 +22,7 @@ export interface Inbox {
   markRead(channelId: string, id: string): boolean;
   remove(channelId: string, id: string): boolean;
   /** A new message for everybody. */
-  send(letter: Pick<Letter, 'title' | 'text'>): Letter;
+  send(article: Article): Letter;
   reset(): void;
 }
 
@@ -95,12 +95,6 @@ export const serveInbox = async (app: FastifyInstance, { inbox }: Company) => {
   app.get<Place>('/push/messages/:id', ({ params, query }, reply) => {
     const letter = inbox.letter(params.id);
     if (!letter) return reply.code(404).send(unknown);
-    const language = languageFrom(textIn(query, 'language'));
-    const paragraphs = letter.text[language].split('\n\n').map(text => html`<p>${text}</p>`);
-    const content = html`<main>
-      <h1>${letter.title[language]}</h1>
-      ${paragraphs}
-    </main>`;
-    return sendPage(reply, { language, title: letter.title[language], content });
+    return sendArticle(reply, letter, languageFrom(textIn(query, 'language')));
   });
 };

@@ -9,6 +9,7 @@ import { serveInbox } from './inbox';
 import { serveLogin } from './login';
 import { serveSurvey } from './survey';
 import { serveVehicleStream } from './vehicleStream';
+import { serveWebsite } from './website';
 
 /** Everything that the app asks of the company beside `POST /graphql`. */
 export const serveServices = async (app: FastifyInstance, company: Company) => {
@@ -25,4 +26,5 @@ export const serveServices = async (app: FastifyInstance, company: Company) => {
   await app.register(serveSurvey);
   await app.register(serveCollectors);
   await app.register(serveVehicleStream, company);
+  await app.register(serveWebsite);
 };

@@ -1,12 +1,7 @@
-import type { Language } from '../pages/page';
+import type { Article } from '../pages/article';
 
-export type InLanguages = Record<Language, string>;
-
-export interface Letter {
+export interface Letter extends Article {
   id: string;
-  title: InLanguages;
-  /** Paragraphs, an empty line between them. */
-  text: InLanguages;
   /** How long ago it was sent, while no moment is fixed. */
   hoursAgo: number;
   sentAt?: number;

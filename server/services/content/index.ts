@@ -3,7 +3,7 @@ import fastifyStatic from '@fastify/static';
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import type { Company } from '../../company';
 import { originOf, textIn } from '../../request';
-import type { InLanguages } from '../letters';
+import type { InLanguages } from '../../pages/page';
 import type { Entry } from './types';
 
 const pictures: Record<string, string> = {

@@ -1,5 +1,5 @@
 import type { Clock } from '../../world';
-import type { InLanguages } from '../letters';
+import type { InLanguages } from '../../pages/page';
 import { entries } from './entries';
 import type { Entry } from './types';
 

@@ -1,4 +1,4 @@
-import type { InLanguages } from '../letters';
+import type { InLanguages } from '../../pages/page';
 import type { Entry } from './types';
 
 interface Question {

@@ -1,0 +1,59 @@
+import type { Article } from '../../pages/article';
+
+export const privacy: Article = {
+  title: { nl: 'Je privacy', fr: 'Votre vie privée', en: 'Your privacy' },
+  text: {
+    nl: 'We gebruiken je gegevens om je te vervoeren, je tickets te bewaren en je te helpen als er iets misgaat. Voor al de rest vragen we eerst je toestemming.\n\nJe beslist per doel, en je kan je keuze altijd aanpassen in de app onder Meer.',
+    fr: "Nous utilisons vos données pour vous transporter, conserver vos tickets et vous aider en cas de problème. Pour tout le reste, nous demandons d'abord votre accord.\n\nVous décidez pour chaque usage et pouvez changer d'avis à tout moment dans l'application, sous Plus.",
+    en: 'We use your data to take you places, to keep your tickets and to help when something goes wrong. For everything else we ask you first.\n\nYou decide for each purpose, and you can change your mind at any time in the app, under More.',
+  },
+};
+
+export const cookies: Article = {
+  title: { nl: 'Cookies', fr: 'Cookies', en: 'Cookies' },
+  text: {
+    nl: 'De app onthoudt op je toestel wat ze nodig heeft om te werken: je taal, je instellingen en je login.\n\nCijfers over het gebruik verzamelen we alleen als je daar toestemming voor geeft.',
+    fr: "L'application garde sur votre appareil ce dont elle a besoin pour fonctionner : votre langue, vos réglages et votre connexion.\n\nNous ne recueillons des statistiques d'utilisation qu'avec votre accord.",
+    en: 'The app keeps on your device what it needs to work: your language, your settings and your login.\n\nWe only collect figures about its use when you agree.',
+  },
+};
+
+export const crowdedness: Article = {
+  title: { nl: 'Hoe druk wordt het?', fr: 'Y aura-t-il du monde ?', en: 'How busy will it be?' },
+  text: {
+    nl: 'Bij een vertrek zie je hoeveel plaats er waarschijnlijk is: veel zitplaatsen, enkele zitplaatsen, staanplaatsen of bijna vol.\n\nWe berekenen dat uit eerdere ritten op hetzelfde uur. Een gelegenheid in de buurt kan dus voor een verrassing zorgen.',
+    fr: "À chaque départ, vous voyez la place probable à bord : beaucoup de places assises, quelques places assises, places debout ou presque complet.\n\nNous le calculons d'après les trajets précédents à la même heure. Un événement dans le quartier peut donc réserver une surprise.",
+    en: 'A departure shows how much room there will probably be: many seats, a few seats, standing room or nearly full.\n\nWe work it out from earlier rides at the same hour, so an event nearby can still surprise you.',
+  },
+};
+
+export const terms: Article = {
+  title: { nl: 'Verkoopsvoorwaarden', fr: 'Conditions de vente', en: 'Terms of sale' },
+  text: {
+    nl: 'Een ticket uit de app is geldig vanaf het moment dat je het activeert, voor de duur die erop staat. Activeer het voor je opstapt.\n\nHet ticket staat op jouw naam en op één toestel. Je toont het wanneer een controleur erom vraagt.\n\nEen ticket dat je niet hebt geactiveerd, betalen we binnen een jaar terug.',
+    fr: "Un ticket de l'application est valable dès son activation, pour la durée indiquée. Activez-le avant de monter.\n\nLe ticket est à votre nom et sur un seul appareil. Vous le présentez à la demande d'un contrôleur.\n\nUn ticket non activé est remboursé dans l'année.",
+    en: 'A ticket from the app is valid from the moment you activate it, for as long as it says. Activate it before you get on.\n\nThe ticket is in your name and on one device. You show it when an inspector asks.\n\nWe refund a ticket that you have not activated within a year.',
+  },
+};
+
+export const activation: Article = {
+  title: {
+    nl: 'Je ticket activeren lukt niet',
+    fr: "Impossible d'activer votre ticket",
+    en: 'Your ticket cannot be activated',
+  },
+  text: {
+    nl: 'Controleer of je internet hebt en probeer het opnieuw.\n\nLukt het nog altijd niet? Koop dan een ticket via sms en laat het ons weten via het contactformulier. We betalen je terug.',
+    fr: 'Vérifiez votre connexion à internet et réessayez.\n\nToujours rien ? Achetez un ticket par SMS et écrivez-nous via le formulaire de contact. Nous vous remboursons.',
+    en: 'Check that you are online and try again.\n\nStill no luck? Buy a ticket by text message and tell us with the contact form. We will pay you back.',
+  },
+};
+
+export const thanks: Article = {
+  title: { nl: 'Bedankt!', fr: 'Merci !', en: 'Thank you!' },
+  text: {
+    nl: 'We hebben je bericht ontvangen en antwoorden binnen twee werkdagen.',
+    fr: 'Nous avons bien reçu votre message et répondons dans les deux jours ouvrables.',
+    en: 'We have your message and will answer within two working days.',
+  },
+};
