@@ -99,7 +99,8 @@ export const phone = {
   onChange: onPhoneChange,
   change,
   setPosition: (position: Position | null) => change({ position }),
-  setPermission: (permission: SimulatedPermission, status: PermissionStatus) =>
+  /** Without a status the browser decides again. */
+  setPermission: (permission: SimulatedPermission, status?: PermissionStatus) =>
     change({ permissions: { ...state.permissions, [permission]: status } }),
   answerNext: (permission: SimulatedPermission, answer: Answer) =>
     change({ answers: { ...state.answers, [permission]: answer } }),

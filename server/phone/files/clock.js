@@ -1,0 +1,58 @@
+const ZONE = 'Europe/Brussels';
+const clock = document.querySelector('#clock');
+const time = document.querySelector('#time');
+const rate = document.querySelector('#rate');
+const shown = new Intl.DateTimeFormat('en-GB', { dateStyle: 'full', timeStyle: 'medium', timeZone: ZONE });
+
+/** The company's time, when we learned of it, and how fast it has run since. */
+let known;
+
+const control = async (command, input = {}) => {
+  const answer = await fetch(`/control/${command}`, {
+    method: 'POST',
+    headers: { 'content-type': 'application/json' },
+    body: JSON.stringify(input),
+  });
+  if (!answer.ok) throw new Error(`/control/${command} answered ${answer.status}`);
+  return answer.json();
+};
+
+const learn = state => {
+  known = { now: Date.parse(state.now), rate: state.rate, at: performance.now() };
+  rate.value = String(state.rate);
+};
+
+const tick = () => {
+  if (known) clock.textContent = shown.format(known.now + (performance.now() - known.at) * known.rate);
+};
+
+/** How far the town's wall clock is ahead of universal time at a moment. */
+const offsetAt = moment => {
+  const wall = new Date(moment).toLocaleString('sv-SE', { timeZone: ZONE });
+  return Date.parse(`${wall.replace(' ', 'T')}Z`) - moment;
+};
+
+export const keepClock = async () => {
+  try {
+    learn((await control('state')).clock);
+  } catch {
+    clock.hidden = true;
+    for (const field of document.querySelectorAll('#town label, #today')) field.hidden = true;
+    document.querySelector('#noControl').hidden = false;
+    return;
+  }
+  setInterval(tick, 250);
+  tick();
+
+  time.addEventListener('change', async () => {
+    if (!time.value) return;
+    const wall = Date.parse(`${time.value}Z`);
+    const now = wall - offsetAt(wall - offsetAt(wall));
+    learn(await control('clock', { now: new Date(now).toISOString() }));
+  });
+  rate.addEventListener('change', async () => learn(await control('clock', { rate: Number(rate.value) })));
+  document.querySelector('#today').addEventListener('click', async () => {
+    await control('reset', { only: 'clock' });
+    learn((await control('state')).clock);
+  });
+};

@@ -1,0 +1,38 @@
+import { readFile } from 'node:fs/promises';
+import { resolve } from 'node:path';
+import fastifyStatic from '@fastify/static';
+import type { FastifyInstance } from 'fastify';
+
+const files = resolve('server/phone/files');
+
+// The page holds the app in a frame and talks to `/control`, all on this one origin.
+const policy = [
+  "default-src 'none'",
+  "script-src 'self'",
+  "style-src 'self'",
+  "font-src 'self'",
+  "img-src 'self' data:",
+  "frame-src 'self'",
+  "connect-src 'self'",
+  "frame-ancestors 'none'",
+  "base-uri 'none'",
+  "form-action 'none'",
+].join('; ');
+
+/** `/phone`: the app in a phone-sized frame, beside the switches of the phone and of the company's clock. */
+export const servePhone = async (app: FastifyInstance) => {
+  await app.register(fastifyStatic, {
+    root: files,
+    prefix: '/phone/',
+    decorateReply: false,
+    index: false,
+    allowedPath: path => !path.endsWith('.html'),
+  });
+  app.get('/phone', async (_, reply) =>
+    reply
+      .type('text/html; charset=utf-8')
+      .header('content-security-policy', policy)
+      .header('cache-control', 'no-cache')
+      .send(await readFile(resolve(files, 'phone.html'))),
+  );
+};
