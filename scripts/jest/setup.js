@@ -2,9 +2,10 @@
 jest.mock('react-native-nitro-modules', () => ({ NitroModules: { createHybridObject: () => ({}) } }));
 // The ready-made stand-in answers undefined, and some ids are made while loading.
 jest.mock('expo-crypto', () => {
-  const { createHash, randomUUID } = jest.requireActual('crypto');
+  const { createHash, randomUUID, webcrypto } = jest.requireActual('crypto');
+  const getRandomValues = bytes => webcrypto.getRandomValues(bytes);
   const digest = async (_, bytes) => Uint8Array.from(createHash('sha256').update(bytes).digest()).buffer;
-  return { ...jest.requireActual('expo-crypto'), randomUUID, digest };
+  return { ...jest.requireActual('expo-crypto'), randomUUID, getRandomValues, digest };
 });
 jest.mock('react-native-permissions', () => require('react-native-permissions/mock'));
 jest.mock('@react-native-async-storage/async-storage', () =>

@@ -1,7 +1,7 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
-import { randomUUID } from 'expo-crypto';
 import type { RootState } from '@/app/store';
 import { getConfig, getConsentPermissionConfig, type Consent } from '@/config/remoteConfig';
+import { randomUUID } from '@/utils/uuid';
 
 export type { Consent };
 export type UnsyncedConsent = Pick<Consent, 'id' | 'status'>;

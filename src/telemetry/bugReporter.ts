@@ -1,3 +1,5 @@
+import { localOrigin } from '@/config/localNetwork';
+import { openPage } from '@/device/browser';
 import { collect } from './services/collect';
 
 interface Setup {
@@ -27,9 +29,11 @@ export const logOutUser = () => {
   user = undefined;
 };
 
-/** Asks for a bug report or feedback. In a browser its own question stands for the service's form. */
+/** Asks for a bug report or feedback on a form of the service, which first hears who is asked. */
 export const show = async (colourTheme: 'dark' | 'light') => {
-  if (!setup) return;
-  const text = globalThis.prompt?.(setup.header);
-  if (text) await collect('bug-reports', { text, colourTheme, language: setup.language, user, attributes });
+  const origin = localOrigin();
+  if (!setup || !origin) return;
+  const { header, language } = setup;
+  await collect('bug-reports', { call: 'show', header, colourTheme, user, attributes });
+  await openPage(`${origin}/survey/forms/feedback?language=${language}`);
 };

@@ -2,7 +2,7 @@ import { localOrigin } from '@/config/localNetwork';
 import { addAppStateListener } from '@/device/appState';
 import { MMKVStorage } from '@/device/storage';
 import { request } from '@/utils/http';
-import { randomUUID } from 'expo-crypto';
+import { randomUUID } from '@/utils/uuid';
 import { collect } from './services/collect';
 
 export interface PushMessage {

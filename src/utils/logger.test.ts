@@ -8,9 +8,9 @@ test('writes texts as they are and everything else as JSON', () => {
   const circle: Record<string, unknown> = { name: 'a' };
   circle.self = circle;
   expect(line('Saved', 3, undefined, [true], circle)).toBe(
-    '2027-01-01T08:00:00.000Zinfo store | Saved 3  [true] {"name":"a","self":"[Circular]"}',
+    '[2027-01-01T08:00:00.000Z]info store | Saved 3  [true] {"name":"a","self":"[Circular]"}',
   );
-  expect(line()).toBe('2027-01-01T08:00:00.000Zinfo store | ');
+  expect(line()).toBe('[2027-01-01T08:00:00.000Z]info store | ');
 });
 
 test('writes what an error says, but not the request that it carries', () => {

@@ -1,8 +1,8 @@
-import { randomUUID } from 'expo-crypto';
 import { getInstallationId } from '@/store/consents';
 import { getDeviceId } from '@/store/deviceInfo';
 import { getState } from '@/store/holder';
 import { preferencesSelectors } from '@/store/preferences';
+import { randomUUID } from '@/utils/uuid';
 import { connected } from '../connections';
 
 let airshipChannelId: string | undefined;

@@ -32,5 +32,5 @@ const word = (value: unknown) => (typeof value === 'string' ? value : (toJson(va
 
 export const formLine = (time: Date, level: Level, name: string, values: unknown[], coloured: boolean) => {
   const paint = (text: string) => (coloured ? `\u001B[${colours[level]}m${text}\u001B[39m` : text);
-  return `${time.toISOString()}${paint(level)} ${paint(name)} | ${values.map(word).join(' ')}`;
+  return `[${time.toISOString()}]${paint(level)} ${paint(name)} | ${values.map(word).join(' ')}`;
 };
