@@ -1,4 +1,5 @@
 import { registerRootComponent } from 'expo';
 import { App } from './src/app/App';
+import { GalleryPage, isGalleryAddress } from './src/app/GalleryPage';
 
-registerRootComponent(App);
+registerRootComponent(isGalleryAddress() ? GalleryPage : App);

@@ -43,5 +43,5 @@ export const setAccessibilityFocus = ({ current }: Focusable) => {
   const element = current as unknown;
   if (!(element instanceof HTMLElement)) return;
   if (element.tabIndex < 0) element.tabIndex = -1;
-  element.focus();
+  element.focus({ preventScroll: true });
 };

@@ -36,6 +36,7 @@ const Container = styled(SafeTouchable)<{ $type: ButtonType; $noPadding?: boolea
   flex-direction: row;
   align-items: center;
   justify-content: center;
+  gap: 8px;
   background-color: ${({ theme, $type }) => theme.button[$type].background};
   opacity: ${({ $dimmed }) => ($dimmed ? 0.5 : 1)};
 `;

@@ -18,6 +18,7 @@ import {
   mdiBellCogOutline,
   mdiBellOutline,
   mdiBellRing,
+  mdiBellRingOutline,
   mdiBicycle,
   mdiBus,
   mdiBusClock,
@@ -149,6 +150,16 @@ const sign = (path: string, color: string, signColor = colors.white) =>
     { path, color },
   ]);
 
+/** Yellow alone could not be seen on white: there it has an outline. */
+const yellowBell = (path: string, outline: string) =>
+  createIcon(
+    [
+      { path, color: yellow },
+      { path: outline, color: colors.darkBlue },
+    ],
+    [{ path, color: yellow }],
+  );
+
 export const AccessIcon = ink(mdiDoorOpen);
 export const Add = ink(mdiPlus);
 export const AddBlack = plain(mdiPlus, colors.darkBlue);
@@ -161,10 +172,7 @@ export const ArrowOnSquareExternal = ink(mdiOpenInNew);
 export const ArrowRight = ink(mdiChevronRight);
 export const ArrowUp = ink(mdiChevronUp);
 export const Bell = plain(mdiBellOutline, grey);
-export const BellYellow = createIcon([
-  { path: mdiBell, color: colors.yellow },
-  { path: mdiBellOutline, color: colors.darkBlue },
-]);
+export const BellYellow = yellowBell(mdiBell, mdiBellOutline);
 export const Bicycle = plain(mdiBicycle, grey);
 export const BigCheck = plain(mdiCheckBold, green);
 export const Bus = ink(mdiBus);
@@ -204,7 +212,7 @@ export const Favorite = ink(mdiHeart);
 export const FavoriteStop = sign(mdiHeartCircle, red);
 export const Feedback = ink(mdiMessageDraw);
 export const FilterOptions = inkTinted(mdiFilterVariant, 'white');
-export const FollowActive = plain(mdiBellRing, yellow);
+export const FollowActive = yellowBell(mdiBellRing, mdiBellRingOutline);
 export const FollowInactive = plain(mdiBellOutline, grey);
 export const Full = plain(mdiAccountMultiplePlus, red);
 export const Gear = plain(mdiCogOutline, grey);

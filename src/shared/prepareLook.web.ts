@@ -8,7 +8,7 @@ const faces = Object.entries(fontFiles).map(
 // Two rings, so that the focus is seen on light, dark and yellow grounds alike.
 const focus = `
 :focus-visible{outline:3px solid #2f6bff;outline-offset:2px;box-shadow:0 0 0 2px #fff}
-:focus:not(:focus-visible){outline:none}`;
+:focus:not(:focus-visible),[tabindex="-1"]:focus-visible{outline:none;box-shadow:none}`;
 
 export const prepareLook = async () => {
   const style = document.createElement('style');

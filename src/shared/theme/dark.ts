@@ -6,6 +6,10 @@ const translucentGreen = `${colors.opstap250}66`;
 const translucentRed = 'rgba(239, 57, 52, 0.4)';
 const translucentBlue = 'rgba(81, 122, 245, 0.4)';
 
+/** For words on these and other coloured grounds, where the palette's own tints are too dark to be read. */
+const readableRed = '#fbb9b7';
+const readableBlue = '#b3c6ff';
+
 const darkTheme: typeof lightTheme = {
   name: 'dark',
   interaction: colors.interaction200,
@@ -14,7 +18,7 @@ const darkTheme: typeof lightTheme = {
     defaultColor: colors.neutral250,
     highlightColor: colors.interaction200,
     subtileColor: colors.neutral400,
-    redColor: colors.red,
+    redColor: colors.error300,
     yellowColor: colors.yellow,
   },
   screen: { background: colors.black, subtleBackground: colors.neutral700 },
@@ -60,7 +64,7 @@ const darkTheme: typeof lightTheme = {
     button: {
       spacer: colors.neutral700,
       background: colors.darkBlueHover,
-      text: { emphasize: colors.interaction200, default: colors.neutral200 },
+      text: { emphasize: readableBlue, default: colors.neutral200 },
     },
   },
   carouselModal: {
@@ -132,14 +136,14 @@ const darkTheme: typeof lightTheme = {
       leftBorder: colors.error400,
       background: '#605152',
       text: colors.neutral250,
-      counter: { background: colors.error400, text: colors.white },
+      counter: { background: colors.error500, text: colors.white },
       arrowTintColor: colors.neutral250,
     },
     future: {
       leftBorder: colors.neutral6,
       background: colors.neutral600,
       text: colors.neutral250,
-      counter: { background: colors.neutral6, text: colors.white },
+      counter: { background: colors.neutral550, text: colors.white },
       arrowTintColor: colors.neutral250,
     },
   },
@@ -175,7 +179,7 @@ const darkTheme: typeof lightTheme = {
       noTracking: { background: '#4c4a42', text: colors.white },
       cancelled: {
         background: translucentRed,
-        text: colors.error300,
+        text: readableRed,
         timestampText: colors.error300,
       },
     },
@@ -184,9 +188,9 @@ const darkTheme: typeof lightTheme = {
       badge: { background: colors.neutral600, text: colors.neutral250 },
     },
     realtimeLabel: {
-      early: { background: translucentBlue, text: '#a1b0ff' },
-      late: { background: translucentRed, text: colors.error300 },
-      default: { background: translucentGreen, text: colors.opstap250 },
+      early: { background: translucentBlue, text: readableBlue },
+      late: { background: translucentRed, text: readableRed },
+      default: { background: translucentGreen, text: colors.opstap200 },
     },
   },
   searchScreen: {
@@ -245,7 +249,7 @@ const darkTheme: typeof lightTheme = {
     timeLineLocationMarker: colors.neutral250,
     providers: { ZAPPEL: '#5E50A1' },
     routestep: {
-      cancelledWarning: { background: translucentRed, text: colors.error300 },
+      cancelledWarning: { background: translucentRed, text: readableRed },
       intermediate: { background: colors.darkBlueHover },
     },
     item: { route: { color: colors.neutral250 } },

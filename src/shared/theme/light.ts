@@ -4,6 +4,10 @@ import { merge } from './merge';
 
 const tint = undefined as string | undefined;
 
+/** For words: the palette's own blue and green are too pale to be read on a light ground. */
+const readableBlue = '#0063cc';
+const readableGreen = '#0f6b4c';
+
 /** What both schemes share. The order of weights and sizes decides which flag of a text wins. */
 export const fixedTheme = {
   font: {
@@ -22,12 +26,12 @@ export const fixedTheme = {
 
 export const lightTheme = {
   name: 'light' as 'light' | 'dark',
-  interaction: colors.interaction300,
+  interaction: readableBlue,
   separator: colors.neutral300,
   font: {
     defaultColor: colors.darkBlue,
-    highlightColor: colors.interaction300,
-    subtileColor: colors.neutral500,
+    highlightColor: readableBlue,
+    subtileColor: colors.neutral550,
     redColor: colors.statusError500,
     yellowColor: colors.yellow,
   },
@@ -74,10 +78,10 @@ export const lightTheme = {
     button: {
       spacer: colors.white,
       background: colors.neutral200,
-      text: { emphasize: '#3E6CF4', default: colors.neutral500 },
+      text: { emphasize: colors.blue, default: colors.neutral550 },
     },
   },
-  carouselModal: { background: colors.white, bulletColor: colors.yellow, linkColor: colors.interaction300 },
+  carouselModal: { background: colors.white, bulletColor: colors.yellow, linkColor: readableBlue },
   bottomFloater: { background: colors.white, border: colors.neutral300 },
   bottomPanel: {
     header: colors.white,
@@ -142,14 +146,14 @@ export const lightTheme = {
       leftBorder: colors.error400,
       background: colors.error100,
       text: colors.darkBlue,
-      counter: { background: colors.error400, text: colors.white },
+      counter: { background: colors.error500, text: colors.white },
       arrowTintColor: colors.darkBlue,
     },
     future: {
       leftBorder: colors.neutral350,
       background: colors.neutral250,
       text: colors.black,
-      counter: { background: colors.neutral500, text: colors.white },
+      counter: { background: colors.neutral550, text: colors.white },
       arrowTintColor: colors.black,
     },
   },
@@ -191,8 +195,8 @@ export const lightTheme = {
     },
     realtimeLabel: {
       early: { background: 'rgba(81, 122, 245, 0.15)', text: colors.blue },
-      late: { background: 'rgba(239, 57, 52, 0.15)', text: colors.red },
-      default: { background: 'rgba(33, 166, 122, 0.15)', text: colors.statusSuccess },
+      late: { background: 'rgba(239, 57, 52, 0.15)', text: colors.red700 },
+      default: { background: 'rgba(33, 166, 122, 0.15)', text: readableGreen },
     },
   },
   searchScreen: {
@@ -306,7 +310,7 @@ export const lightTheme = {
       timerBackgroundColor: colors.neutral200,
       historicalExpiredTextColor: colors.neutral550,
       historicalExpiredBadge: colors.neutral300,
-      showUsageLabel: colors.interaction300,
+      showUsageLabel: readableBlue,
       closeToExpiryBackground: colors.lightYellow,
       dashColor: colors.neutral350,
       licensePlateBackground: colors.white,
@@ -353,14 +357,14 @@ export const lightTheme = {
       statusLabel: {
         default: colors.opstap200,
         expired: colors.neutral300,
-        text: { default: colors.opstap350, expired: colors.black },
+        text: { default: readableGreen, expired: colors.black },
       },
     },
     subscriptionCard: {
       default: { background: colors.white, text: colors.darkBlue },
       expired: { text: colors.neutral550 },
       closeToExpiry: { background: colors.lightYellow, text: colors.darkBlue },
-      activeContainer: { text: colors.opstap350, background: colors.opstap200 },
+      activeContainer: { text: readableGreen, background: colors.opstap200 },
       newLabel: { background: colors.yellow, text: colors.darkBlue },
     },
   },

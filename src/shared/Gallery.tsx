@@ -1,0 +1,87 @@
+import { useState } from 'react';
+import { ScrollView, useWindowDimensions } from 'react-native';
+import styled, { ThemeProvider } from 'styled-components/native';
+import type { Specimen } from './gallery/specimen';
+import { specimens } from './gallery/specimens';
+import { SafeTouchable } from './SafeTouchable';
+import { Subtitle, Text } from './Text';
+import { dark, light, type Theme } from './theme';
+
+const Page = styled.View`
+  flex: 1;
+  flex-direction: row;
+  background-color: ${({ theme }) => theme.screen.background};
+`;
+
+const Side = styled.View`
+  flex: 1;
+  background-color: ${({ theme }) => theme.screen.background};
+`;
+
+const Section = styled.View`
+  padding: 24px 16px 8px;
+  gap: 16px;
+`;
+
+const State = styled.View`
+  align-items: flex-start;
+  gap: 6px;
+`;
+
+const SpecimenView = ({ name, states }: Specimen) => (
+  <Section>
+    <Subtitle bold accessibilityRole="header">
+      {name}
+    </Subtitle>
+    {Object.entries(states).map(([state, element]) => (
+      <State key={state}>
+        <Text mini color="font.subtileColor">
+          {state}
+        </Text>
+        {element}
+      </State>
+    ))}
+  </Section>
+);
+
+const Column = ({ theme, onPress }: { theme: Theme; onPress?: () => void }) => (
+  <ThemeProvider theme={theme}>
+    <Side>
+      <ScrollView>
+        <SafeTouchable
+          accessibilityRole="button"
+          disabled={!onPress}
+          onPress={onPress}
+          style={{ padding: 16 }}
+        >
+          <Text bold color="font.highlightColor">
+            {`${theme.name} theme`}
+          </Text>
+        </SafeTouchable>
+        {specimens.map(specimen => (
+          <SpecimenView key={specimen.name} {...specimen} />
+        ))}
+      </ScrollView>
+    </Side>
+  </ThemeProvider>
+);
+
+/** For developers: every shared component in its states, in both themes. A narrow window shows one at a time. */
+export const Gallery = () => {
+  const [isDark, setDark] = useState(false);
+  const hasRoomForBoth = useWindowDimensions().width > 700;
+  return (
+    <ThemeProvider theme={light}>
+      <Page>
+        {hasRoomForBoth ? (
+          <>
+            <Column theme={light} />
+            <Column theme={dark} />
+          </>
+        ) : (
+          <Column theme={isDark ? dark : light} onPress={() => setDark(!isDark)} />
+        )}
+      </Page>
+    </ThemeProvider>
+  );
+};

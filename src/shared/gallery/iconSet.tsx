@@ -1,0 +1,39 @@
+import styled from 'styled-components/native';
+import * as icons from '../icons';
+import type { Icon } from '../icons';
+import { Text } from '../Text';
+import type { Specimen } from './specimen';
+
+const set = Object.entries(icons).filter(([name]) => /^[A-Z]/.test(name)) as [string, Icon][];
+
+const Grid = styled.View`
+  flex-direction: row;
+  flex-wrap: wrap;
+`;
+
+const Cell = styled.View`
+  width: 25%;
+  padding: 10px 2px;
+  align-items: center;
+  gap: 6px;
+`;
+
+export const iconSet: Specimen[] = [
+  {
+    name: 'icons',
+    states: {
+      [`${set.length} of them`]: (
+        <Grid>
+          {set.map(([name, Picture]) => (
+            <Cell key={name}>
+              <Picture XL />
+              <Text mini numberOfLines={1} style={{ fontSize: 9 }}>
+                {name}
+              </Text>
+            </Cell>
+          ))}
+        </Grid>
+      ),
+    },
+  },
+];

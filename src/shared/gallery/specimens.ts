@@ -1,0 +1,7 @@
+import { buttons } from './buttons';
+import { iconSet } from './iconSet';
+import { surfaces } from './surfaces';
+import { texts } from './texts';
+
+/** Every shared component stands here; the page shows them in this order. */
+export const specimens = [...buttons, ...texts, ...surfaces, ...iconSet];
