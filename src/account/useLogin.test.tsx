@@ -32,16 +32,6 @@ jest.mock('@/device/browser', () => ({
     return back ? { type: 'success', url: `ravelo://login/return?${back}` } : { type: 'cancel' };
   },
 }));
-jest.mock('expo-crypto', () => {
-  const { randomBytes, randomUUID, webcrypto } = jest.requireActual('crypto');
-  return {
-    CryptoDigestAlgorithm: { SHA256: 'SHA-256' },
-    digest: (algorithm: string, data: Uint8Array) => webcrypto.subtle.digest(algorithm, data),
-    getRandomBytes: (count: number) => new Uint8Array(randomBytes(count)),
-    randomUUID,
-  };
-});
-
 const tokenFor = (sub?: string) => `head.${btoa(JSON.stringify({ sub, exp: 4_000_000_000 }))}.seal`;
 const tokens = { access_token: tokenFor('ann'), refresh_token: 'refresh', id_token: tokenFor('ann') };
 let answer: object;

@@ -28,7 +28,6 @@ jest.mock('@/device/storage', () => ({
 }));
 
 type Answer = { status?: number; body: unknown };
-const refused = (error: string): Answer => ({ status: 403, body: { error } });
 
 /** What the backend and the identity provider received, and how they answer. */
 let sent: { name: string; token?: string }[];
@@ -91,88 +90,51 @@ beforeEach(async () => {
 });
 
 const COULD_NOT = 'Could not refresh auth0 tokens.';
+const WITHOUT = 'Attempted to perform query/mutation BoughtProducts without credentials.';
+const refuse = async (): Promise<Answer> => ({ status: 403, body: { error: 'invalid_grant' } });
 const offline = async () => Promise.reject(new TypeError('offline'));
 
 describe('the token that an operation is sent with', () => {
   const [fresh, ageing, expired] = [tokenFor(13.01), tokenFor(12.99), tokenFor(-1)];
   const renewed = expect.stringContaining(btoa('{"sub":"new"').slice(0, 12));
+  const documents = { Stop: StopDocument, Widgets: WidgetsDocument, BoughtProducts: BoughtProductsDocument };
+  type Given = { access?: string; refresh?: string; answer?: typeof answerRefresh };
+  type Expected = { token?: unknown; error?: string; reason?: string };
+  const empty = async () => ({ body: {} });
+  const refresh = 'r';
 
-  test.each<{
-    case: string;
-    operation: [DocumentNode, string];
-    access?: string;
-    refresh?: string;
-    answer?: () => Promise<Answer>;
-    token?: unknown;
-    error?: string;
-    reason?: string;
-  }>([
-    { case: 'no login needed, expired', operation: [StopDocument, 'Stop'], access: expired, refresh: 'r' },
-    { case: 'no login needed, unreadable', operation: [StopDocument, 'Stop'], access: 'rubbish' },
-    { case: 'no login needed, ageing', operation: [StopDocument, 'Stop'], access: ageing, token: ageing },
-    { case: 'optional, signed out', operation: [WidgetsDocument, 'Widgets'] },
-    {
-      case: 'optional, ageing',
-      operation: [WidgetsDocument, 'Widgets'],
-      access: ageing,
-      refresh: 'r',
-      token: renewed,
-    },
-    {
-      case: '13 hours left',
-      operation: [BoughtProductsDocument, 'BoughtProducts'],
-      access: fresh,
-      refresh: 'r',
-      token: fresh,
-    },
-    {
-      case: 'less than 13 hours left',
-      operation: [BoughtProductsDocument, 'BoughtProducts'],
-      access: ageing,
-      refresh: 'r',
-      token: renewed,
-    },
-    {
-      case: 'no tokens at all',
-      operation: [BoughtProductsDocument, 'BoughtProducts'],
-      error: 'Attempted to perform query/mutation BoughtProducts without credentials.',
-    },
-    {
-      case: 'no refresh token',
-      operation: [BoughtProductsDocument, 'BoughtProducts'],
-      access: ageing,
-      error: COULD_NOT,
-      reason: 'REFRESH_TOKEN_UNDEFINED',
-    },
-    {
-      case: 'refused, still valid',
-      operation: [BoughtProductsDocument, 'BoughtProducts'],
-      access: ageing,
-      refresh: 'r',
-      answer: async () => refused('invalid_grant'),
-      token: ageing,
-      reason: 'REFRESH_ERROR_403',
-    },
-    {
-      case: 'offline, expired',
-      operation: [BoughtProductsDocument, 'BoughtProducts'],
-      access: expired,
-      refresh: 'r',
-      answer: offline,
-      error: COULD_NOT,
-    },
-    {
-      case: 'answered without a token, still valid',
-      operation: [BoughtProductsDocument, 'BoughtProducts'],
-      access: ageing,
-      refresh: 'r',
-      answer: async () => ({ body: {} }),
-      token: ageing,
-    },
-  ])('$case', async ({ operation: [query, name], access, refresh, answer, token, error, reason }) => {
-    signIn(access, refresh);
-    if (answer) answerRefresh = answer;
-    const outcome = await ask(query).then(
+  test.each<[keyof typeof documents, string, Given, Expected]>([
+    ['Stop', 'expired: none, and nobody waits', { access: expired, refresh }, {}],
+    ['Stop', 'unreadable: none', { access: 'rubbish' }, {}],
+    ['Stop', 'ageing', { access: ageing, refresh }, { token: ageing }],
+    ['Widgets', 'signed out: none', {}, {}],
+    ['Widgets', 'ageing: a new one', { access: ageing, refresh }, { token: renewed }],
+    ['BoughtProducts', '13 hours left', { access: fresh, refresh }, { token: fresh }],
+    ['BoughtProducts', 'less than 13 hours left: a new one', { access: ageing, refresh }, { token: renewed }],
+    ['BoughtProducts', 'signed out', {}, { error: WITHOUT }],
+    [
+      'BoughtProducts',
+      'no refresh token',
+      { access: ageing },
+      { error: COULD_NOT, reason: 'REFRESH_TOKEN_UNDEFINED' },
+    ],
+    [
+      'BoughtProducts',
+      'refused',
+      { access: ageing, refresh, answer: refuse },
+      { token: ageing, reason: 'REFRESH_ERROR_403' },
+    ],
+    ['BoughtProducts', 'answered without one', { access: ageing, refresh, answer: empty }, { token: ageing }],
+    [
+      'BoughtProducts',
+      'expired, offline',
+      { access: expired, refresh, answer: offline },
+      { error: COULD_NOT },
+    ],
+  ])('%s, %s', async (name, _case, given, { token, error, reason }) => {
+    signIn(given.access, given.refresh);
+    answerRefresh = given.answer ?? answerRefresh;
+    const outcome = await ask(documents[name]).then(
       () => undefined,
       (failure: Error) => failure.message,
     );
@@ -192,7 +154,7 @@ describe('the token that an operation is sent with', () => {
 
 test('nothing that is reported or kept of a refused refresh holds a token', async () => {
   signIn(tokenFor(-1), 'secret-refresh');
-  answerRefresh = async () => refused('invalid_grant');
+  answerRefresh = refuse;
   await expect(ask(BoughtProductsDocument)).rejects.toThrow(COULD_NOT);
   await settled();
   const kept = store.getState().device.latestLogoutError;
@@ -250,7 +212,7 @@ describe('signing out', () => {
     const done = logout('USER_TRIGGERED');
     await settled();
     signIn(tokenFor(24, 'bob'), 'other');
-    finish(refused('invalid_request'));
+    finish(await refuse());
     await done;
     expect([keychain.getRefreshToken(), logoutReason()]).toEqual(['other', 'USER_TRIGGERED']);
   });

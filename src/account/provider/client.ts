@@ -1,4 +1,4 @@
-import { CryptoDigestAlgorithm, digest, getRandomBytes } from 'expo-crypto';
+import { CryptoDigestAlgorithm, digest, getRandomValues } from 'expo-crypto';
 import { openLogin } from '@/device/browser';
 import { request } from '@/utils/http';
 import { returnAddress } from './returnAddress';
@@ -48,8 +48,8 @@ export const createProviderClient = (domain: string, clientId: string, timeout: 
 
   return {
     authorize: async (parameters: Record<string, string>) => {
-      const verifier = base64Url(getRandomBytes(32));
-      const state = base64Url(getRandomBytes(16));
+      const verifier = base64Url(getRandomValues(new Uint8Array(32)));
+      const state = base64Url(getRandomValues(new Uint8Array(16)));
       const redirect_uri = returnAddress();
       const query = new URLSearchParams({
         ...parameters,

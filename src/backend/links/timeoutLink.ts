@@ -9,10 +9,10 @@ class TimeoutError extends Error {
 export const timeoutLink = new ApolloLink(
   (operation, forward) =>
     new Observable(observer => {
-      const timer = setTimeout(() => {
-        observer.error(new TimeoutError(`timeout of ${TIMEOUT}ms exceeded`));
-        request.unsubscribe();
-      }, TIMEOUT);
+      const timer = setTimeout(
+        () => observer.error(new TimeoutError(`timeout of ${TIMEOUT}ms exceeded`)),
+        TIMEOUT,
+      );
       const request = forward(operation).subscribe({
         next: answer => {
           clearTimeout(timer);
