@@ -34,10 +34,6 @@ export interface BaseMap {
 export function drawBaseMap({ land, districts, seed }: World): BaseMap {
   const around = drawSurroundings(seed);
   const { plan, region, villages, plane } = land;
-  const greatWays = plane.tracks.map(({ way, nodes }) => ({
-    ...way,
-    path: nodes.map(node => plane.points[node]!),
-  }));
   const blocks = (use: MapKind) =>
     areas(
       use,
@@ -57,11 +53,11 @@ export function drawBaseMap({ land, districts, seed }: World): BaseMap {
       areas('water', plan.ponds),
       lines('rail', [
         ...around.rails,
-        ...greatWays.filter(({ kind }) => kind === 'rail').map(({ path }) => path),
+        ...plane.ways.filter(({ kind }) => kind === 'rail').map(({ path }) => path),
       ]),
       ...around.motorways.map(({ name, path }) => lines('road', [path], 'motorway', { nl: name, fr: name })),
       lines('road', around.roads, 'main'),
-      ...streetsOf([...greatWays, ...districts.streets]),
+      ...streetsOf([...plane.ways, ...districts.streets]),
       place(land.city.name, [0, 0], 'city'),
       ...around.towns.map(({ name, middle, isLarge }) => place(name, middle, isLarge ? 'town' : 'village')),
       ...villages.map(({ name, middle }) => place(name, middle, 'village')),

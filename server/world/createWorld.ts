@@ -21,7 +21,7 @@ export function createWorld(seed = 1, clock: Clock = createClock()): World {
   const land = createLand(seed);
   const districts = createDistricts(land);
   const network = createNetwork(land, seed);
-  const diversions = planDiversions(network, [...land.plan.ways, ...districts.streets]);
+  const diversions = planDiversions(network, [...land.plane.ways, ...districts.streets]);
   const planning = createPlanning(network, diversions, clock);
   const incidents = createIncidents();
   const rides = createRides(network, planning, incidents, seed);

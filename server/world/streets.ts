@@ -7,7 +7,7 @@ import type { Street } from './types';
 /** Every street with a name, its stretches put together. */
 export function listStreets(land: Land, districts: Districts): Street[] {
   const streets = new Map<string, Street>();
-  for (const { name, path } of [...land.plan.ways, ...land.region.ways, ...districts.streets]) {
+  for (const { name, path } of [...land.plane.ways, ...districts.streets]) {
     if (!name.nl) continue;
     const village = villageAt(land.villages, middleOf(path));
     const town = land.towns.find(town => town.name.fr === village?.name.fr) ?? land.city;

@@ -17,6 +17,9 @@ export interface Land {
   villages: Village[];
 }
 
+/** The roads out of the centre are drawn so far beyond the old rampart, in metres, that they are sure to meet it. */
+const LOOSE_END = 170;
+
 export function createLand(seed: number): Land {
   const random = createRandom(seed);
   const plan = drawCity(random);
@@ -27,7 +30,7 @@ export function createLand(seed: number): Land {
     seed,
     plan,
     region,
-    plane: createPlane([...plan.ways, ...region.ways]),
+    plane: createPlane([...plan.ways, ...region.ways], LOOSE_END),
     city,
     towns: [
       city,

@@ -14,8 +14,8 @@ export interface Way {
 export interface Plane {
   points: Point[];
   links: Link[][];
-  /** The nodes of each way in order. */
-  tracks: { way: Way; nodes: number[] }[];
+  /** The ways without their loose ends. */
+  ways: Way[];
 }
 
 export interface Link {
@@ -31,7 +31,7 @@ export interface Face {
 
 /** Puts the ways into one plane: crossings become nodes, loose ends up to `stub` metres are cut off. */
 export function createPlane(ways: Way[], stub = 90): Plane {
-  const plane: Plane = { points: [], links: [], tracks: [] };
+  const plane: Plane = { points: [], links: [], ways: [] };
   const ids = new Map<string, number>();
   const idOf = (point: Point) => {
     const key = `${Math.round(point[0] * 5)} ${Math.round(point[1] * 5)}`;
@@ -68,7 +68,7 @@ export function createPlane(ways: Way[], stub = 90): Plane {
   for (const { way, nodes } of tracks.values()) {
     const each = nodes.filter((node, i) => node !== nodes[i - 1]);
     const kept = each.filter((node, i) => isLinked(node, each[i - 1]) || isLinked(node, each[i + 1]));
-    plane.tracks.push({ way, nodes: kept });
+    plane.ways.push({ ...way, path: kept.map(node => plane.points[node]!) });
   }
   return plane;
 }

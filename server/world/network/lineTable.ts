@@ -60,7 +60,15 @@ export const LINE_PLANS: LinePlan[] = [
     through: [[7, 2700], HUB, [216, 2700]],
     every: 15,
   },
-  { ...bus, number: 46, shown: '46', colour: '#8A5A2B', through: [[258, 2700], HUB, [331, 2700]], every: 15 },
+  {
+    ...bus,
+    number: 46,
+    shown: '46',
+    colour: '#8A5A2B',
+    state: 'changed',
+    through: [[258, 2700], HUB, [331, 2700]],
+    every: 15,
+  },
   {
     ...bus,
     number: 20,

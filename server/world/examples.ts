@@ -1,0 +1,85 @@
+import type { Call, Line, Stop, StopOnDay, World } from './types';
+import { addDays, serviceDayOf } from './time';
+
+/** Where each state of the app can be seen: the world moves with its clock, so ask again when the clock was set. */
+export type Examples = ReturnType<typeof examplesIn>;
+
+export const examplesIn = (world: World) => {
+  const now = world.clock.now();
+  const stops = world.stops.map(stop => world.stopOn(stop));
+  const stop = (fits: (on: StopOnDay) => boolean): Stop | undefined => stops.find(fits)?.stop;
+  const line = (fits: (line: Line) => boolean): Line | undefined => world.lines.find(fits);
+  const isInUse = ({ isRemoved, redirectId }: StopOnDay) => !isRemoved && !redirectId;
+
+  const ridesToday = world.lines.flatMap(one => world.ridesOf(one));
+  const ride = (fits: (calls: Call[]) => boolean) =>
+    ridesToday.map(one => world.callsOf(one)).find(fits)?.[0]?.ride;
+  const isUnderWay = (calls: Call[]) =>
+    calls.some(({ isHighlighted }) => isHighlighted) && calls[0]!.ride.start < now;
+  const isAhead = (calls: Call[]) => calls[0]!.planned.departure > now;
+  const positions = world.vehiclesOnTheRoad();
+
+  return {
+    stops: {
+      plain: stop(
+        on => on.stop.state === 'plain' && on.isServed && on.lines.length > 2 && on.lines.length < 5,
+      ),
+      twelveLines: stop(({ lines }) => lines.length >= 12),
+      threeWithinTwentyMetres: stop(
+        on =>
+          world.nearestStops(on.stop.coordinate, 20).filter(({ stop }) => stop.state === 'plain').length > 2,
+      ),
+      removed: stop(on => on.stop.state === 'removed'),
+      removedWithoutNeighbours: stop(on => on.stop.state === 'removed-alone'),
+      redirected: stop(on => on.stop.state === 'redirected'),
+      redirectedFromTomorrow: stop(on => on.stop.state === 'redirected-tomorrow'),
+      startsTomorrow: stop(on => on.stop.state === 'starts-later'),
+      notServed: stop(on => isInUse(on) && !on.isServed),
+      new: stop(on => on.stop.state === 'new'),
+      changed: stop(on => on.isChanged),
+      flexOnly: stop(on => on.isFlexOnly),
+      kelboOnly: stop(on => on.isKelboOnly),
+      noMoreServiceToday: stop(
+        on =>
+          isInUse(on) &&
+          on.lines.some(({ isFlex }) => !isFlex) &&
+          world.timetableOf(on.stop, now).every(({ statuses }) => statuses.includes('DEPARTED')),
+      ),
+    },
+    lines: {
+      tram: line(({ travelType }) => travelType === 'tram'),
+      bus: line(({ travelType }) => travelType === 'bus'),
+      metro: line(({ travelType }) => travelType === 'metro'),
+      train: line(({ travelType }) => travelType === 'train'),
+      oneWay: line(({ otherDirectionId }) => !otherDirectionId),
+      whiteWithBorder: line(({ colors }) => colors.backgroundColor !== colors.backgroundBorderColor),
+      looping: line(({ isLoop }) => isLoop),
+      flex: line(({ isFlex }) => isFlex),
+      kelbo: line(({ lineType }) => lineType === 'KELBOLIJN'),
+      changed: line(({ state }) => state === 'changed'),
+      removedAndReplaced: line(({ state }) => state === 'removed'),
+      removedWithoutReplacement: line(({ state }) => state === 'removed-alone'),
+      startsLater: line(({ state }) => state === 'starts-later'),
+      ended: line(({ state }) => state === 'ended'),
+      detoured: line(({ id }) =>
+        world.detours().some(({ lineIds, from }) => from <= now && lineIds.includes(id)),
+      ),
+    },
+    rides: {
+      live: positions.find(({ ride: { start }, timestamp }) => start < now && timestamp === now)?.ride,
+      silent: positions.find(({ timestamp }) => now - timestamp > 90_000)?.ride,
+      notStarted: ride(
+        calls => isAhead(calls) && calls[0]!.ride.isTracked && calls[0]!.realtime !== undefined,
+      ),
+      onAnotherTrip: ride(
+        ([first]) =>
+          first!.planned.departure > now + 20 * 60_000 &&
+          positions.some(({ vehicleNumber }) => vehicleNumber === first!.ride.vehicleNumber),
+      ),
+      untracked: ride(calls => isUnderWay(calls) && !calls[0]!.ride.isTracked),
+      cancelled: ride(calls => isAhead(calls) && calls[0]!.ride.isCancelled),
+      ended: ride(calls => calls.at(-1)!.statuses.includes('DEPARTED')),
+      tomorrow: world.ridesOf(world.lines[0]!, addDays(serviceDayOf(now), 1))[0],
+    },
+  };
+};
