@@ -121,6 +121,8 @@ import { createIcon } from './icons/createIcon';
 import { quva, ravelo, wov, zappel, zerl } from './icons/marks';
 import { colors, type ColorName } from './theme';
 
+export { OnboardingBackground } from './icons/OnboardingBackground';
+export { createIconFromLibrary, createLanguageDependentIcon } from './icons/otherIcons';
 export {
   createIcon,
   getIconScale,

@@ -1,14 +1,12 @@
 import type { ComponentType } from 'react';
-import { useAppSelector } from '@/store/hooks';
-import { preferencesSelectors } from '@/store/preferences';
-import type { LanguageCode } from '@/utils/translate';
+import { i18n, type LanguageCode } from '@/utils/translate';
 import { createIcon, type Drawing, type Icon, type IconProps } from './createIcon';
 
 /** An icon that holds words. */
 export const createLanguageDependentIcon = (drawings: Record<LanguageCode, Drawing>): Icon => {
   const icons = { nl: createIcon(drawings.nl), fr: createIcon(drawings.fr), en: createIcon(drawings.en) };
   return function LanguageDependentIcon(props: IconProps) {
-    const LanguageIcon = icons[useAppSelector(preferencesSelectors.getCurrentLanguage) ?? 'en'];
+    const LanguageIcon = icons[i18n.locale];
     return <LanguageIcon {...props} />;
   };
 };

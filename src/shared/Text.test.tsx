@@ -1,0 +1,31 @@
+import { screen } from '@testing-library/react-native';
+import { StyleSheet } from 'react-native';
+import { Subtitle, Text, type TextProps } from './Text';
+import { renderInTheme } from './testing/inTheme';
+import { colors, dark } from './theme';
+
+const styleOf = (element: React.ReactElement, theme?: string) => {
+  renderInTheme(element, theme);
+  return StyleSheet.flatten(screen.getByText('Hello').props.style);
+};
+
+const cases: [string, TextProps, object][] = [
+  ['nothing set', {}, { fontFamily: 'VestrelArtSans-Regular', fontSize: 16, lineHeight: 20 }],
+  ['light beats bold', { bold: true, light: true }, { fontFamily: 'VestrelArtSans-Light' }],
+  ['medium beats bold', { bold: true, medium: true }, { fontFamily: 'VestrelArtSans-Medium' }],
+  ['small beats large', { large: true, small: true }, { fontSize: 14, lineHeight: 17 }],
+  ['a palette colour', { white: true }, { color: colors.white }],
+  ['a flag that is off', { white: false }, { color: dark.font.defaultColor }],
+  ['a theme path beats it', { white: true, color: 'font.subtileColor' }, { color: dark.font.subtileColor }],
+  ['underline beats strike', { strike: true, underline: true }, { textDecorationLine: 'underline' }],
+  ['the style comes last', { bold: true, style: { fontSize: 9 } }, { fontSize: 9, lineHeight: 20 }],
+];
+
+test.each(cases)('%s', (_, props, expected) => {
+  expect(styleOf(<Text {...props}>Hello</Text>, 'dark')).toMatchObject(expected);
+});
+
+test('a subtitle has one size', () => {
+  const props = { large: true };
+  expect(styleOf(<Subtitle {...props}>Hello</Subtitle>)).toMatchObject({ fontSize: 24, lineHeight: 29 });
+});

@@ -1,0 +1,43 @@
+import { useTheme } from 'styled-components/native';
+import { colors } from '../theme';
+
+/** The few colours that every picture is painted with, by day and by night. */
+const day = {
+  sky: colors.primary100,
+  glow: colors.primary200,
+  far: '#e9ebec',
+  near: '#d5d9dc',
+  pane: colors.white,
+  leaf: colors.opstap250,
+  trunk: '#8d6b4f',
+  road: '#c3c8cc',
+  line: colors.white,
+  ink: colors.darkBlue,
+  glass: '#cfe0ee',
+  body: colors.yellow,
+  shade: '#e9bf00',
+  light: colors.white,
+  accent: colors.red,
+  route: colors.interaction300,
+  skin: '#e2a982',
+  coat: colors.opstap300,
+};
+
+const night: typeof day = {
+  ...day,
+  sky: '#24282b',
+  glow: '#2e3236',
+  far: '#353b40',
+  near: '#434b51',
+  pane: '#f5d96a',
+  leaf: colors.opstap350,
+  trunk: '#6f5340',
+  road: '#4f585f',
+  line: '#8a949b',
+  ink: '#14171a',
+  glass: '#f7e7a6',
+  light: colors.primary100,
+  route: colors.interaction200,
+};
+
+export const usePaint = () => (useTheme().name === 'dark' ? night : day);
