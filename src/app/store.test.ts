@@ -1,3 +1,4 @@
+import type * as Holder from '@/store/holder';
 import type * as Store from './store';
 
 type Stored = Record<string, unknown>;
@@ -32,7 +33,9 @@ const start = async () => {
 
 const pauseForSaving = () => new Promise(resolve => setTimeout(resolve, 50));
 
-beforeEach(() => {
+beforeEach(async () => {
+  // The store of the test before may still be saving.
+  await pauseForSaving();
   mockSaved.clear();
   mockEarlier.mockReset().mockResolvedValue(null);
 });
@@ -83,6 +86,17 @@ test('without preferences the state of an earlier version is taken over and save
 });
 
 test('an unreadable earlier store means a clean start', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
   mockEarlier.mockRejectedValue(new Error('broken'));
   expect((await start()).getState().preferences.departureAlertTime).toBe(10);
+});
+
+test('after a reset nothing of the old state is written back', async () => {
+  const { dispatch } = await start();
+  dispatch({ type: 'stop/MARK_STOP_ANNOUNCEMENTS_AS_SEEN', payload: ['old'] });
+  (require('@/store/holder') as typeof Holder).stopSaving();
+  mockSaved.clear();
+  dispatch({ type: 'stop/MARK_STOP_ANNOUNCEMENTS_AS_SEEN', payload: ['a'] });
+  await pauseForSaving();
+  expect(mockSaved.size).toBe(0);
 });

@@ -89,7 +89,15 @@ export const store = configureStore({
     standard({ immutableCheck: false, serializableCheck: false, actionCreatorCheck: false }),
 });
 
-holdStore(store);
+holdStore({
+  getState: store.getState,
+  dispatch: store.dispatch,
+  stopSaving: () => {
+    persistor.pause();
+    // Changes that still wait for their turn would otherwise be written after the reset.
+    void persistor.flush();
+  },
+});
 connectTranslation({
   build: BUILD,
   shouldShowTranslationKeys: () => preferencesSelectors.shouldShowTranslationKeys(store.getState()),

@@ -3,6 +3,7 @@ import type { AppDispatch, RootState } from '@/app/store';
 interface HeldStore {
   getState: () => RootState;
   dispatch: AppDispatch;
+  stopSaving?: () => void;
 }
 
 let held: HeldStore | undefined;
@@ -22,3 +23,6 @@ const store = () => {
 export const getState = () => store().getState();
 
 export const dispatch = ((action: Parameters<AppDispatch>[0]) => store().dispatch(action)) as AppDispatch;
+
+/** From now on nothing of the state is saved: for a reset, which clears the key-value store and restarts. */
+export const stopSaving = () => store().stopSaving?.();
