@@ -2,6 +2,7 @@ import { fastify, type FastifyError } from 'fastify';
 import { createCompany } from './company';
 import { openControl } from './control';
 import { serveGraphql } from './graphql';
+import { serveMap } from './map';
 import { servePhone } from './phone';
 import { serveServices } from './services';
 import { serveWeb } from './web';
@@ -31,6 +32,7 @@ export const createNetwork = async ({ webRoot, control, world }: NetworkOptions)
   if (control) openControl(app, company);
   await app.register(serveGraphql, company);
   await app.register(serveServices, company);
+  await app.register(serveMap, company);
   await app.register(servePhone);
   await app.register(serveWeb, { webRoot });
   return app;

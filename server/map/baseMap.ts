@@ -5,18 +5,7 @@ import { drawSurroundings } from '../world/land/surroundings';
 import type { LocalName, World } from '../world';
 
 export type MapKind =
-  | 'town'
-  | 'field'
-  | 'works'
-  | 'square'
-  | 'park'
-  | 'wood'
-  | 'water'
-  | 'river'
-  | 'road'
-  | 'rail'
-  | 'building'
-  | 'place';
+  'town' | 'works' | 'square' | 'park' | 'wood' | 'water' | 'river' | 'road' | 'rail' | 'building' | 'place';
 
 /** A GeoJSON feature; `kind` and `class` say how to draw it, `nl` and `fr` what it is called. */
 export interface MapFeature {
@@ -31,21 +20,20 @@ export interface BaseMap {
 }
 
 /** The land, water, streets and places, without the houses. */
-export function drawBaseMap({ land, districts, seed }: World): BaseMap {
-  const around = drawSurroundings(seed);
+export function drawBaseMap({ land, districts }: World): BaseMap {
+  const around = drawSurroundings(land);
   const { plan, region, villages, plane } = land;
   const blocks = (use: MapKind) =>
     areas(
       use,
       districts.blocks.filter(block => block.use === use).map(({ ring }) => ring),
     );
-  const limits = [plan.ways[0]!.path, ...villages.map(({ limit }) => limit)];
   return {
     type: 'FeatureCollection',
     features: [
       areas('wood', around.woods),
-      areas('town', [...around.towns.map(({ ring }) => ring), ...limits]),
-      ...(['field', 'works', 'wood', 'park', 'square'] as const).map(blocks),
+      areas('town', [...around.towns.map(({ ring }) => ring), ...districts.quarters]),
+      ...(['works', 'wood', 'park', 'square'] as const).map(blocks),
       ...plan.greens.map(({ kind, ring, name }) => areas(kind, [ring], name)),
       ...around.rivers.map(({ name, path }) => lines('river', [path], undefined, name)),
       lines('river', [region.river], undefined, { nl: 'Brelle', fr: 'Brelle' }),

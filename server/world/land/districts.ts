@@ -14,6 +14,8 @@ export interface Block extends Face {
 
 export interface Districts {
   blocks: Block[];
+  /** Land with houses, in large pieces. */
+  quarters: Point[][];
   /** The small streets between the blocks. */
   streets: Way[];
 }
@@ -25,6 +27,7 @@ export function createDistricts(land: Land): Districts {
   const random = createRandom(land.seed + 3);
   const streets: Way[] = [];
   const blocks: Block[] = [];
+  const built: Point[][] = [];
   const cityNames = createStreetNames(random);
   const ends = new Crossings();
   const limits = [land.plan.ways[0]!.path, ...land.villages.map(({ limit }) => limit)];
@@ -51,13 +54,17 @@ export function createDistricts(land: Land): Districts {
         : [face];
     for (const quarter of quarters) {
       const open = town === 0 ? openLandAt(middleOf(quarter.ring), land.seed) : undefined;
-      if (open) blocks.push({ ...quarter, use: open });
-      else
-        for (const block of divide(quarter, grain, random, nameStreet, ends))
-          blocks.push({ ...block, use: smallUseOf(block.ring, land.seed) });
+      if (open) {
+        blocks.push({ ...quarter, use: open });
+        continue;
+      }
+      built.push(quarter.ring);
+      for (const block of divide(quarter, grain, random, nameStreet, ends)) {
+        blocks.push({ ...block, use: smallUseOf(block.ring, land.seed) });
+      }
     }
   }
-  return { blocks, streets };
+  return { blocks, quarters: built, streets };
 }
 
 /** The villages lie where only French is spoken. */

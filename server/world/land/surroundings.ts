@@ -1,6 +1,7 @@
-import { curve, type Point } from '../geometry';
+import { between, curve, distance, type Point } from '../geometry';
 import { createRandom, type Random } from '../random';
 import type { LocalName } from '../types';
+import type { Land } from './land';
 
 /** What one sees of the land far around, in a few strokes. */
 export interface Surroundings {
@@ -70,46 +71,60 @@ const ROADS: number[][] = [
 ];
 const RAILS: number[][] = [
   [-1, 1, 5],
-  [-1, 3, 20],
-  [-1, 0, 6],
+  [-1, 4, 0, 6],
+  [0, 3, 20],
   [13, 16, 19],
   [13, 15, 20],
   [13, 17, 18],
   [11, 21, 16],
 ];
 
-export function drawSurroundings(seed: number): Surroundings {
+export function drawSurroundings({ seed, plan }: Land): Surroundings {
   const random = createRandom(seed + 11);
   const towns = TOWNS.map(([name, x, y, size]) => {
     const [nl, fr = nl] = name.split('|') as [string, string?];
     const middle: Point = [x * 1000, y * 1000];
     return { name: { nl, fr }, middle, ring: blob(middle, size * 1000, random), isLarge: size >= 1.8 };
   });
-  const through = (stops: number[], aside: number): Point[] =>
-    curve(
-      stops.flatMap((stop, i): Point[] => {
-        const here = stop < 0 ? ([0, 0] as const) : towns[stop]!.middle;
-        const from: Point = [here[0] + aside, here[1] + aside * 0.6];
-        const next = stops[i + 1];
-        if (next === undefined) return [from];
-        const to = towns[next]!.middle;
-        const lean = (random() - 0.5) * 0.16;
-        return [
-          from,
-          [
-            (from[0] + to[0]) / 2 + (to[1] - from[1]) * lean,
-            (from[1] + to[1]) / 2 - (to[0] - from[0]) * lean,
-          ],
-        ];
-      }),
-      900,
-    );
+  const roadsOut = plan.ways.filter(({ kind }) => kind === 'main').map(({ path }) => path.at(-1)!);
+  const railOut = plan.rail.at(-1)!;
+
+  /** A line through towns; from the city it goes on where a road or the railway leaves it. */
+  const through = (stops: number[], exits: Point[], aside = 0): Point[] => {
+    const places = stops.map((stop, i): Point => {
+      if (stop < 0) return nearest(exits, towns[stops[i + 1]!]!.middle);
+      const [x, y] = towns[stop]!.middle;
+      return [x + aside, y + aside * 0.6];
+    });
+    const bent = places.flatMap((here, i): Point[] => {
+      const next = places[i + 1];
+      if (!next) return [here];
+      const lean = (random() - 0.5) * 0.16;
+      const [x, y] = between(here, next, 0.5);
+      return [here, [x + (next[1] - here[1]) * lean, y - (next[0] - here[0]) * lean]];
+    });
+    return curve(bent, 900);
+  };
   return {
     towns,
-    motorways: MOTORWAYS.map(([name, ...stops]) => ({ name, path: through(stops, 2600) })),
-    roads: ROADS.map(stops => outside(through(stops, 0))),
-    rails: RAILS.map(stops => outside(through(stops, -500))),
+    motorways: MOTORWAYS.map(([name, ...stops]) => ({ name, path: through(stops, [], 2600) })),
+    roads: ROADS.map(stops => through(stops, roadsOut)),
+    rails: RAILS.map(stops => through(stops, [railOut], -500)),
     rivers: [
+      {
+        name: { nl: 'Kolenvaart', fr: 'Canal au Charbon' },
+        path: curve(
+          [
+            [-4800, 1750],
+            [-9000, 2300],
+            [-16500, 900],
+            [-24500, 4200],
+            [-36000, 3800],
+            [-52000, 7000],
+          ],
+          600,
+        ),
+      },
       {
         name: { nl: 'Velde', fr: 'Velde' },
         path: curve(
@@ -176,9 +191,8 @@ export function drawSurroundings(seed: number): Surroundings {
   };
 }
 
-/** Drops the part that the detailed map of the city draws itself. */
-function outside(path: Point[]): Point[] {
-  return path.filter(([x, y]) => Math.hypot(x, y) > 4300);
+function nearest(places: Point[], to: Point): Point {
+  return places.toSorted((a, b) => distance(a, to) - distance(b, to))[0]!;
 }
 
 function blob([x, y]: Point, size: number, random: Random): Point[] {
