@@ -1,4 +1,5 @@
-import { earlierStorage, MMKVStorage } from '@/device/storage';
+import { MMKVStorage } from '@/device/storage';
+import { moveEarlierRecord } from '@/utils/earlierRecord';
 import type { RemoteConfig } from './document';
 
 export interface RemoteConfigState {
@@ -10,21 +11,13 @@ export interface RemoteConfigState {
 const KEY = '@remote-config-azure';
 const MOVED = 'migration-12072021-rccachemmk';
 
-/** Earlier versions kept the record in the asynchronous store. */
-const moveEarlierRecord = async () => {
-  if (MMKVStorage.getBoolean(MOVED)) return;
-  const text = await earlierStorage.getItem(KEY);
-  if (text) MMKVStorage.set(KEY, text);
-  MMKVStorage.set(MOVED, true);
-};
-
 const isState = (value: unknown): value is RemoteConfigState => {
   const { name, cfgs } = (value ?? {}) as Partial<RemoteConfigState>;
   return typeof name === 'string' && typeof cfgs === 'object' && cfgs !== null;
 };
 
 export const readStoredState = async (): Promise<RemoteConfigState | undefined> => {
-  await moveEarlierRecord();
+  await moveEarlierRecord(KEY, MOVED);
   const text = MMKVStorage.getString(KEY);
   if (!text) return undefined;
   try {

@@ -1,9 +1,10 @@
 import { ENABLE_ANALYTICS, EVENT_HUB_DOMAIN } from '@/config/buildConfig';
 import { localOrigin } from '@/config/localNetwork';
 import { getConfig, getEventHub, type EventHubSettings } from '@/config/remoteConfig';
-import { earlierStorage, MMKVStorage } from '@/device/storage';
+import { MMKVStorage } from '@/device/storage';
 import { isAnalyticsConsentGiven } from '@/store/consents';
 import { getState } from '@/store/holder';
+import { moveEarlierRecord } from '@/utils/earlierRecord';
 import { request } from '@/utils/http';
 import type { EventData } from './eventData';
 import { createSharedAccessToken } from './sharedAccessSignature';
@@ -12,14 +13,6 @@ const KEY = '@events_buffer';
 const MOVED = '@events_buffer/migration-12072021';
 /** The hub refuses requests above a megabyte, which a long time offline would reach. */
 const MOST_AT_ONCE = 500;
-
-/** Earlier versions kept the buffer in the asynchronous store. */
-const moveEarlierBuffer = async () => {
-  if (MMKVStorage.getBoolean(MOVED)) return;
-  const text = await earlierStorage.getItem(KEY);
-  if (text) MMKVStorage.set(KEY, text);
-  MMKVStorage.set(MOVED, true);
-};
 
 const readBuffer = (): EventData[] => {
   try {
@@ -53,7 +46,7 @@ const isDue = (oldest: EventData, interval: number) => {
 };
 
 const takeIn = async (event: EventData) => {
-  await moveEarlierBuffer();
+  await moveEarlierRecord(KEY, MOVED);
   let events = [...readBuffer(), event];
   storeBuffer(events);
   const hub = getEventHub(getConfig());
