@@ -7,7 +7,17 @@ export const addBackButtonListener = (handler: () => boolean) => {
   return () => void handlers.splice(handlers.indexOf(handler), 1);
 };
 
+const isTaken = () => handlers.toReversed().some(handler => handler());
+
 onPhonePress('back', () => {
-  const isTaken = handlers.toReversed().some(handler => handler());
-  if (!isTaken) history.back();
+  if (!isTaken()) history.back();
+});
+
+// The browser's own Back, where the browser tells of it before it goes. The app's steps through its history are
+// not `userInitiated`, and one who insists always gets away: the second press in a row cannot be held.
+window.navigation?.addEventListener('navigate', event => {
+  const { navigationType, userInitiated, cancelable, destination } = event;
+  if (navigationType !== 'traverse' || !userInitiated || !cancelable) return;
+  const isBack = destination.index < (window.navigation.currentEntry?.index ?? 0);
+  if (isBack && isTaken()) event.preventDefault();
 });

@@ -10,21 +10,19 @@ const positionOf = ({ coords }: GeolocationPosition): Position => ({
   accuracy: coords.accuracy,
 });
 
-const isRefused = async () => {
-  const status = await checkPermission('location');
-  return status !== 'granted' && Boolean(phone.state.position || phone.state.permissions.location);
-};
+const refusal = (error: GeolocationPositionError) =>
+  new Error(`The browser found no position (${error.code})`);
 
 export const getCurrentPosition = async (): Promise<Position> => {
   if (!phone.state.hasLocationServices) throw new Error('Location services are off');
-  if (await isRefused()) throw new Error('Location is not allowed');
+  if ((await checkPermission('location')) !== 'granted') throw new Error('Location is not allowed');
   if (phone.state.position) return phone.state.position;
-  if (!navigator.geolocation) throw new Error('This browser knows no position');
   return new Promise((resolve, reject) =>
     navigator.geolocation.getCurrentPosition(
       position => resolve(positionOf(position)),
-      ({ code }) => reject(new Error(`The browser found no position (${code})`)),
-      { enableHighAccuracy: true, timeout: 20_000 },
+      error => reject(refusal(error)),
+      // A fix of a moment ago will do; some browsers keep silent when asked again so soon.
+      { enableHighAccuracy: true, timeout: 20_000, maximumAge: 10_000 },
     ),
   );
 };
@@ -36,21 +34,31 @@ export const watchPosition = async (
 ): Promise<() => void> => {
   listener(await getCurrentPosition());
   let known = phone.state.position;
-  const stopFollowing = onPhoneChange(() => {
+  let watch: number | undefined;
+
+  const leaveBrowser = () => {
+    if (watch !== undefined) navigator.geolocation.clearWatch(watch);
+    watch = undefined;
+  };
+  const follow = () => {
     const { position, hasLocationServices } = phone.state;
-    if (!position || position === known || !hasLocationServices) return;
+    if (!hasLocationServices) return leaveBrowser();
+    if (!position) {
+      watch ??= navigator.geolocation?.watchPosition(
+        found => listener(positionOf(found)),
+        () => undefined,
+        { enableHighAccuracy: true },
+      );
+    } else if (position !== known) {
+      leaveBrowser();
+      listener(position);
+    }
     known = position;
-    listener(position);
-  });
-  const watch = navigator.geolocation?.watchPosition(
-    position => {
-      if (!phone.state.position) listener(positionOf(position));
-    },
-    () => undefined,
-    { enableHighAccuracy: true },
-  );
+  };
+  follow();
+  const stopFollowing = onPhoneChange(follow);
   return () => {
     stopFollowing();
-    navigator.geolocation?.clearWatch(watch);
+    leaveBrowser();
   };
 };

@@ -1,8 +1,10 @@
 import type { NotificationPermission, PermissionStatus, PhonePermission } from './permissions';
 import { noteDeed, phone, type SimulatedPermission } from './simulated/phone';
+import { serviceStorage } from './storage';
 
 export type { NotificationPermission, PermissionStatus, PhonePermission };
 
+const LOCATION_WAS_ALLOWED = 'location-was-allowed';
 const statuses = { granted: 'granted', prompt: 'denied', default: 'denied', denied: 'blocked' } as const;
 
 /** What the browser itself says; what it knows nothing of has simply not been asked yet. */
@@ -14,19 +16,22 @@ const askBrowser = async (permission: SimulatedPermission): Promise<PermissionSt
   if (permission !== 'location' || phone.state.position) return 'denied';
   if (!navigator.geolocation) return 'unavailable';
   const answer = await navigator.permissions?.query({ name: 'geolocation' }).catch(() => undefined);
-  return statuses[answer?.state ?? 'prompt'];
+  const status = statuses[answer?.state ?? 'prompt'];
+  // Some browsers forget a "yes" with the page, or never tell of it, and ask again when a position is read.
+  return status === 'denied' && serviceStorage.getBoolean(LOCATION_WAS_ALLOWED) ? 'granted' : status;
 };
 
 /** Lets the browser put its own question, if it has one. */
 const questionOfBrowser = async (permission: SimulatedPermission): Promise<PermissionStatus> => {
   if (permission === 'notifications' && 'Notification' in window) await Notification.requestPermission();
   if (permission === 'location' && navigator.geolocation) {
-    await new Promise<void>(resolve =>
+    const isAllowed = await new Promise<boolean>(resolve =>
       navigator.geolocation.getCurrentPosition(
-        () => resolve(),
-        () => resolve(),
+        () => resolve(true),
+        ({ code, PERMISSION_DENIED }) => resolve(code !== PERMISSION_DENIED),
       ),
     );
+    serviceStorage.set(LOCATION_WAS_ALLOWED, isAllowed);
   }
   return askBrowser(permission);
 };
