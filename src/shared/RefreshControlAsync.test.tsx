@@ -8,7 +8,7 @@ import { renderInTheme } from './testing/inTheme';
 jest.mock('@/device/haptics', () => ({ playHaptic: jest.fn() }));
 
 test('the wheel turns until the refresh has settled, also when it fails', async () => {
-  let fail = (_: Error) => {};
+  let fail: (error: Error) => void = () => {};
   const refresh = () => new Promise((_, reject) => (fail = reject));
   renderInTheme(<ScrollView refreshControl={<RefreshControlAsync onRefresh={refresh} />} />);
   const control = () => screen.UNSAFE_getByType(RefreshControl).props;

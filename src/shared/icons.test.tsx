@@ -1,10 +1,8 @@
 import { screen } from '@testing-library/react-native';
 import { Dimensions, StyleSheet } from 'react-native';
-import * as icons from './icons';
+import { BuyTickets, Close, getIconScale, type Icon, type IconProps } from './icons';
 import { renderInTheme } from './testing/inTheme';
 import { colors } from './theme';
-
-const { BuyTickets, Close, getIconScale } = icons;
 
 const shown = (element: React.ReactElement, theme: string) => {
   renderInTheme(element, theme);
@@ -13,14 +11,14 @@ const shown = (element: React.ReactElement, theme: string) => {
   return { side: StyleSheet.flatten(picture.props.style).width, color: shape?.props.fill };
 };
 
-test.each([
-  ['medium when nothing is set', <Close testID="icon" />, 'light', { side: 18, color: colors.darkBlue }],
-  ['small before large', <Close large small testID="icon" />, 'dark', { side: 14, color: colors.neutral250 }],
-  ['the style beats the size', <Close small style={{ width: 44 }} testID="icon" />, 'light', { side: 44 }],
-  ['tinted in the dark', <BuyTickets testID="icon" />, 'dark', { color: colors.white }],
-  ['a tint of its own', <BuyTickets tintColor="#123456" testID="icon" />, 'dark', { color: '#123456' }],
-])('%s', (_, icon, theme, expected) => {
-  expect(shown(icon, theme)).toMatchObject(expected);
+test.each<[string, Icon, IconProps, string, object]>([
+  ['medium when nothing is set', Close, {}, 'light', { side: 18, color: colors.darkBlue }],
+  ['small before large', Close, { large: true, small: true }, 'dark', { side: 14, color: colors.neutral250 }],
+  ['the style beats the size', Close, { small: true, style: { width: 44 } }, 'light', { side: 44 }],
+  ['tinted in the dark', BuyTickets, {}, 'dark', { color: colors.white }],
+  ['a tint of its own', BuyTickets, { tintColor: '#123456' }, 'dark', { color: '#123456' }],
+])('%s', (_, Icon, props, theme, expected) => {
+  expect(shown(<Icon {...props} testID="icon" />, theme)).toMatchObject(expected);
 });
 
 test('icons grow with the font from five thirds on', () => {
