@@ -1,6 +1,8 @@
 import { ApolloProvider } from '@apollo/client/react/context';
+import { NavigationContainer } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { ScrollView } from 'react-native';
+import { useColorScheme } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { PersistGate } from 'redux-persist/integration/react';
 import { ThemeProvider } from 'styled-components/native';
@@ -8,10 +10,12 @@ import { logout } from '@/account/accountApi';
 import { getAccessToken, getAuth0Id, getRefreshToken, renewTokens } from '@/account/keychain';
 import { getApolloClient, initApollo } from '@/backend/apollo';
 import { connectBackend } from '@/backend/connections';
-import { useStopQuery, useStopTimetableQuery } from '@/backend/graphqlOperations';
+import { linking } from '@/navigation/links';
+import { isMountedRef, navigationRef } from '@/navigation/navigation';
+import { RootStackNavigator } from '@/navigator/RootStackNavigator';
 import { prepareLook } from '@/shared/prepareLook';
-import { Text, Title } from '@/shared/Text';
 import { getNewTheme } from '@/shared/theme';
+import { loadLanguage } from '@/utils/translate';
 import { persistor, store } from './store';
 
 connectBackend({
@@ -23,32 +27,22 @@ connectBackend({
   updateRecent: () => undefined,
 });
 
-const Departures = ({ stopId }: { stopId: string }) => {
-  const { data: stop } = useStopQuery({ variables: { input: { stopId } } });
-  const { data, error } = useStopTimetableQuery({ variables: { input: { stopId } } });
-  return (
-    <ScrollView>
-      <Title>{stop?.stop?.name}</Title>
-      {error && <Text>{error.message}</Text>}
-      {data?.stopTimetable?.passages?.map(({ rideId, line, planned }) => (
-        <Text key={rideId}>
-          {line?.numberPublic} {line?.destination} {planned?.departure}
-        </Text>
-      ))}
-    </ScrollView>
-  );
-};
-
 const Root = () => {
   const [isReady, setIsReady] = useState(false);
   useEffect(() => {
-    Promise.all([initApollo(), prepareLook()]).then(() => setIsReady(true));
+    isMountedRef.current = true;
+    Promise.all([initApollo(), prepareLook(), loadLanguage('en')]).then(() => setIsReady(true));
   }, []);
+  const scheme = useColorScheme();
   if (!isReady) return null;
   return (
-    <ThemeProvider theme={getNewTheme('light')}>
+    <ThemeProvider theme={getNewTheme(scheme ?? 'light')}>
       <ApolloProvider client={getApolloClient()}>
-        <Departures stopId={window.location.pathname.slice(1)} />
+        <SafeAreaProvider>
+          <NavigationContainer ref={navigationRef} linking={linking}>
+            <RootStackNavigator />
+          </NavigationContainer>
+        </SafeAreaProvider>
       </ApolloProvider>
     </ThemeProvider>
   );

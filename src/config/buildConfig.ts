@@ -37,6 +37,14 @@ export const BFF_ENDPOINTS = {
 };
 
 export const WEBSITE_ADDRESS = process.env.EXPO_PUBLIC_WEBSITE_ADDRESS || local;
+/**
+ * Where links into the app may stand, separated by commas: the website's hosts for development, its web platform,
+ * test and acceptance, then the bare domain and the one with "www".
+ */
+export const WEBSITE_PREFIXES = (
+  process.env.EXPO_PUBLIC_WEBSITE_PREFIXES ||
+  'https://dev.ravelo.example,https://web-dev.ravelo.example,https://test.ravelo.example,https://acc.ravelo.example,https://ravelo.example,https://www.ravelo.example'
+).split(',');
 export const HELP_ADDRESS = process.env.EXPO_PUBLIC_HELP_ADDRESS || local;
 export const APP_STORE_ADDRESS = process.env.EXPO_PUBLIC_APP_STORE_ADDRESS ?? '';
 

@@ -2,17 +2,25 @@ import { noteDeed } from './simulated/phone';
 
 const opensInTab = (url: string) => /^https?:/i.test(url);
 const opensElsewhere = (url: string) => /^(mailto|tel|sms):/i.test(url);
+const opensHere = (url: string) => /^ravelo:/i.test(url);
 
-export const canOpenURL = async (url: string): Promise<boolean> => opensInTab(url) || opensElsewhere(url);
+const listeners = new Set<(url: string) => void>();
+
+export const canOpenURL = async (url: string): Promise<boolean> =>
+  opensInTab(url) || opensElsewhere(url) || opensHere(url);
 
 export const openURL = async (url: string): Promise<void> => {
   noteDeed('opened', url);
   if (opensInTab(url)) window.open(url, '_blank', 'noopener');
   else if (opensElsewhere(url)) window.location.assign(url);
+  else if (opensHere(url)) listeners.forEach(listener => listener(url));
   else throw new Error('A browser cannot open this kind of address');
 };
 
-// In a browser a link into the app is an address, and the address bar has its own way in.
-export const addLinkListener = (_listener: (url: string) => void) => () => undefined;
+// Links from outside are addresses here; the app's own scheme is known to nobody but the app.
+export const addLinkListener = (listener: (url: string) => void) => {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+};
 
 export const getInitialURL = async (): Promise<string | null> => null;

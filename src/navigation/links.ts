@@ -1,0 +1,54 @@
+import { getActionFromState, type LinkingOptions, type ParamListBase } from '@react-navigation/native';
+import { Platform } from 'react-native';
+import { ENABLE_INSTABUG, WEBSITE_PREFIXES } from '@/config/buildConfig';
+import { addLinkListener } from '@/device/links';
+import { isReviewAvailable, requestReview } from '@/device/review';
+import { logEvent, showFeedbackDialog } from '@/telemetry/analytics';
+import { createLogger } from '@/utils/logger';
+import { getPathFromState } from './links/address';
+import { getDeeplinkForPath } from './links/rewrite';
+import { getInitialURL, openAt, rewrite } from './links/start';
+import { stateAt } from './links/state';
+import { linkingConfig } from './links/table';
+import { navigationRef } from './navigation';
+
+export { avoidDirectDeeplinkOnBoot, getDeeplinkForPath } from './links/rewrite';
+export { linkingConfig };
+
+const logger = createLogger('links');
+
+/** Some links do something else than opening a screen. */
+const act = (path: string) =>
+  doDeed(path).catch(error => logger.error('A link could not be followed', error));
+
+const doDeed = async (path: string) => {
+  if (path.startsWith('event/')) logEvent(path.slice('event/'.length));
+  if (path === 'rating' && (await isReviewAvailable())) await requestReview();
+  if (path === 'feedback/improvement' && ENABLE_INSTABUG) await showFeedbackDialog();
+};
+
+export const getStateFromPath = (path: string) => {
+  void act(path.replace(/^\//, ''));
+  return openAt(rewrite(path));
+};
+
+/** For the navigation container: links into the app and, in a browser, the address of what is shown. */
+export const linking: LinkingOptions<ParamListBase> = {
+  prefixes: ['ravelo://', ...WEBSITE_PREFIXES],
+  config: linkingConfig,
+  getInitialURL,
+  getStateFromPath,
+  getPathFromState,
+};
+
+/** In a browser nobody but the app takes the app's own links; a phone hands them to the navigation container. */
+export const followOwnLinks = () => {
+  if (Platform.OS !== 'web') return undefined;
+  return addLinkListener(link => {
+    const path = link.replace('ravelo://', '');
+    void act(path);
+    const state = stateAt(getDeeplinkForPath(path));
+    const action = state && getActionFromState(state, linkingConfig);
+    if (action) navigationRef.dispatch(action);
+  });
+};

@@ -1,0 +1,17 @@
+import { getStateFromPath as parsePath } from '@react-navigation/native';
+import { findFocusedRoute } from '@react-navigation/native';
+import { Screens } from '../routeNames';
+import { linkingConfig } from './table';
+
+export type LinkedState = ReturnType<typeof parsePath>;
+
+/** The screen at a path of the link table, with the tabs beneath it. */
+export const stateAt = (path: string): LinkedState => {
+  // Parameters come from the path alone: a query could pass a screen anything.
+  const state = parsePath(path.replace(/[?#].*/s, ''), linkingConfig);
+  if (!state) return undefined;
+  // Kept here, it would go into the address bar as it came.
+  delete findFocusedRoute(state)?.path;
+  const top = state.routes.at(-1);
+  return top?.name === Screens.ONBOARDING ? { routes: [top] } : state;
+};

@@ -1,0 +1,21 @@
+import {
+  HeaderStyleInterpolators,
+  type StackCardInterpolatedStyle,
+  type StackCardInterpolationProps,
+} from '@react-navigation/stack';
+
+/** The new screen stays faint at first and brightens towards the end; what lies beneath stays as it is. */
+export const FadeCardStyleInterpolator = ({
+  current,
+}: Pick<StackCardInterpolationProps, 'current'>): StackCardInterpolatedStyle => ({
+  cardStyle: {
+    opacity: current.progress.interpolate({ inputRange: [0, 0.5, 0.9, 1], outputRange: [0, 0.25, 0.7, 1] }),
+  },
+});
+
+export const FadeHeaderStyleInterpolator = HeaderStyleInterpolators.forFade;
+
+export const FadePreset = {
+  cardStyleInterpolator: FadeCardStyleInterpolator,
+  headerStyleInterpolator: FadeHeaderStyleInterpolator,
+};

@@ -1,0 +1,28 @@
+import { Screens } from '@/navigation/routeNames';
+import { isFeatureEnabled } from '@/store/featureToggles';
+import { useAppSelector } from '@/store/hooks';
+import { detailScreens, widgetSettingsScreens } from './details';
+import { Preview } from './preview';
+import { Stack } from './Stack';
+import { withoutHeader } from './withoutHeader';
+
+const withWidgets = [Screens.HOME, Screens.EDIT_HOMESCREEN, ...widgetSettingsScreens];
+const others = [
+  Screens.FAVORITE_STOPS,
+  Screens.FAVORITE_LINES,
+  Screens.FAVORITE_LOCATIONS,
+  Screens.FAVORITE_ROUTES,
+  ...detailScreens,
+  Screens.ROUTE,
+  Screens.MESSAGE_DETAIL,
+];
+const options = {
+  ...withoutHeader(Screens.HOME, Screens.FAVORITES),
+  [Screens.ROUTE]: { gestureEnabled: false },
+};
+
+export const HomeStackNavigator = () => {
+  const hasWidgets = useAppSelector(isFeatureEnabled('home_widgets'));
+  const first = hasWidgets ? withWidgets : [Screens.FAVORITES];
+  return <Stack names={[...first, ...others]} options={options} preview={Preview} />;
+};

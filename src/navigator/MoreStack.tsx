@@ -1,0 +1,18 @@
+import { Screens } from '@/navigation/routeNames';
+import { detailScreens } from './details';
+import { Preview } from './preview';
+import { Stack } from './Stack';
+import { withoutHeader } from './withoutHeader';
+
+const names = [
+  Screens.MORE_SCREEN,
+  Screens.INBOX,
+  Screens.DEVICE_CONSENTS,
+  Screens.ACCOUNT_CONSENTS,
+  Screens.CONSENTS_SETTINGS,
+  ...detailScreens,
+  Screens.MESSAGE_DETAIL,
+];
+const options = withoutHeader();
+
+export const MoreStack = () => <Stack names={names} options={options} preview={Preview} />;

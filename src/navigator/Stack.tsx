@@ -1,0 +1,35 @@
+import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
+import type { ScreenName } from '@/navigation/routeNames';
+import { screenLayout, type ScreenComponent } from './lazyScreen';
+import { screens } from './screens';
+import { titleOf } from './titles';
+import { useScreenOptions } from './useScreenOptions';
+
+const { Navigator, Screen } = createStackNavigator();
+
+interface Props {
+  /** In the order of their registration; those that do not exist yet are left out. */
+  names: readonly ScreenName[];
+  options?: Partial<Record<ScreenName, StackNavigationOptions>>;
+  /** Shows in place of the first screen until that exists. */
+  preview?: ScreenComponent;
+}
+
+/** A stack of screens with the app's headers. */
+export const Stack = ({ names, options, preview }: Props) => (
+  <Navigator screenOptions={useScreenOptions()} screenLayout={screenLayout}>
+    {names.map((name, index) => {
+      const component = screens[name] ?? (index === 0 ? preview : undefined);
+      return (
+        component && (
+          <Screen
+            key={name}
+            name={name}
+            component={component}
+            options={({ route }) => ({ title: titleOf(name, route.params), ...options?.[name] })}
+          />
+        )
+      );
+    })}
+  </Navigator>
+);

@@ -1,0 +1,46 @@
+import { useEffect, useMemo, useRef, useState, type ReactNode } from 'react';
+import { addBackButtonListener } from '@/device/backButton';
+import { TabBarContext, type TabBar, type TabId } from '@/shared/TabBarContext';
+
+interface Listener {
+  id: string;
+  tab: TabId;
+  callback: () => void;
+}
+
+let lastId = 0;
+
+/** Lets screens hide the tab bar and hear of a second tap on their tab. */
+export const TabBarProvider = ({ children }: { children: ReactNode }) => {
+  const [showTabBar, setShowTabBar] = useState(true);
+  const listeners = useRef<Listener[]>([]);
+
+  // While a screen hides the bar, the phone's back button ends that mode and nothing else.
+  useEffect(() => {
+    if (showTabBar) return undefined;
+    return addBackButtonListener(() => {
+      setShowTabBar(true);
+      return true;
+    });
+  }, [showTabBar]);
+
+  const value = useMemo<TabBar>(
+    () => ({
+      showTabBar,
+      setShowTabBar,
+      registerTabPressListener: (tab, callback) => {
+        const id = String((lastId += 1));
+        listeners.current = [...listeners.current, { id, tab, callback }];
+        return id;
+      },
+      unregisterTabPressListener: id => {
+        listeners.current = listeners.current.filter(listener => listener.id !== id);
+      },
+      fireTabPressEvent: tab =>
+        listeners.current.forEach(listener => listener.tab === tab && listener.callback()),
+    }),
+    [showTabBar],
+  );
+
+  return <TabBarContext value={value}>{children}</TabBarContext>;
+};

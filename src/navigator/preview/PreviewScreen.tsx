@@ -1,0 +1,100 @@
+import { ScrollView } from 'react-native';
+import styled from 'styled-components/native';
+import { Screens, type ScreenName } from '@/navigation/routeNames';
+import { TownPicture } from '@/onboarding/TownPicture';
+import { PlainCard } from '@/shared/Card';
+import * as icons from '@/shared/icons';
+import { Row } from '@/shared/layout';
+import { NonCenteredSceneContainer } from '@/shared/SceneContainer';
+import { Subtitle, Text } from '@/shared/Text';
+import { notchSize } from '@/store/deviceInfo';
+import { t, type TextKey } from '@/utils/translate';
+import { titleOf } from '../titles';
+
+type Item = [icons.Icon, TextKey];
+
+const favorites: Item[] = [
+  [icons.Haltepaal, 'favorite_stops_list_title'],
+  [icons.Bus, 'favorite_lines_list_title'],
+  [icons.LocationMarker, 'favorite_locations_list_title'],
+  [icons.RoutePlanner, 'favorite_routes_list_title'],
+];
+
+const contents: Partial<Record<ScreenName, Item[]>> = {
+  [Screens.HOME]: favorites,
+  [Screens.FAVORITES]: favorites,
+  [Screens.SEARCH]: [
+    [icons.Search, 'search_placeholder'],
+    [icons.LocationMarker, 'nearby_stops_title'],
+    [icons.History, 'routeplanner_recents'],
+  ],
+  [Screens.ROUTEPLANNER]: [
+    [icons.RoutePlanner, 'route_title'],
+    [icons.Favorite, 'favorite_routes_list_title'],
+    [icons.Bell, 'departure_alert_time'],
+  ],
+  [Screens.MY_PRODUCTS]: [
+    [icons.BuyTickets, 'buy_tickets_button'],
+    [icons.Ticket, 'my_tickets'],
+    [icons.TicketHolder, 'my_subscriptions_section'],
+  ],
+  [Screens.MORE_SCREEN]: [
+    [icons.User, 'profile'],
+    [icons.Mail, 'inbox'],
+    [icons.Settings, 'settings_title'],
+    [icons.FAQ, 'help_and_contact'],
+  ],
+};
+
+const Picture = styled.View`
+  height: ${notchSize + 240}px;
+`;
+
+const Sheet = styled(PlainCard)`
+  max-width: 528px;
+  align-self: center;
+  margin: -32px 0 24px;
+  padding: 24px;
+  gap: 16px;
+`;
+
+const Disc = styled.View`
+  width: 40px;
+  height: 40px;
+  margin-right: 16px;
+  border-radius: 20px;
+  align-items: center;
+  justify-content: center;
+  background-color: ${({ theme }) => theme.screen.background};
+`;
+
+const Words = styled(Text)`
+  flex: 1;
+`;
+
+/** Says what a tab will hold while its own screens are still to come. */
+export const PreviewScreen = ({ route }: { route: { name: ScreenName } }) => (
+  <NonCenteredSceneContainer>
+    <ScrollView>
+      <Picture>
+        <TownPicture />
+      </Picture>
+      <Row content="center" style={{ paddingHorizontal: 16 }}>
+        <Sheet>
+          <Subtitle bold accessibilityRole="header">
+            {titleOf(route.name)}
+          </Subtitle>
+          <Text color="font.subtileColor">{t('preview_description')}</Text>
+          {contents[route.name]?.map(([Icon, text]) => (
+            <Row key={text}>
+              <Disc>
+                <Icon large />
+              </Disc>
+              <Words medium>{t(text)}</Words>
+            </Row>
+          ))}
+        </Sheet>
+      </Row>
+    </ScrollView>
+  </NonCenteredSceneContainer>
+);

@@ -1,0 +1,14 @@
+import { Screens, type ScreenName } from '@/navigation/routeNames';
+import { screen, type ScreenComponent } from './lazyScreen';
+
+/**
+ * What shows under each name. A name that is missing here is registered nowhere, so nothing may lead to it yet;
+ * titles, headers and the stacks that hold a screen are known already.
+ */
+const stop = screen(async () => (await import('./DeparturesScreen')).DeparturesScreen);
+
+export const screens: Partial<Record<ScreenName, ScreenComponent>> = {
+  [Screens.ONBOARDING]: screen(async () => (await import('@/onboarding/OnboardingScreen')).OnboardingScreen),
+  [Screens.STOP]: stop,
+  [Screens.STOP_MODAL]: stop,
+};

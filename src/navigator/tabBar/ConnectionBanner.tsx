@@ -1,0 +1,90 @@
+import { useState } from 'react';
+import { Animated } from 'react-native';
+import styled from 'styled-components/native';
+import { useAppState } from '@/device/useAppState';
+import { Close, Connected, NoConnection } from '@/shared/icons';
+import { Text } from '@/shared/Text';
+import { useNetworkInfo } from '@/shared/useNetworkInfo';
+import { TAB_BAR_HEIGHT } from '@/store/deviceInfo';
+import { t } from '@/utils/translate';
+import { nextBannerState, type BannerState } from './bannerState';
+import { useSlide } from './useSlide';
+
+const HEIGHT = 54;
+const CLOSES_AFTER = 750;
+
+const Strip = styled(Animated.View)`
+  position: absolute;
+  left: 0;
+  right: 0;
+  bottom: ${TAB_BAR_HEIGHT}px;
+  height: ${HEIGHT}px;
+  background-color: ${({ theme }) => theme.messageBanner.background};
+`;
+
+const Message = styled.View`
+  flex: 1;
+  flex-direction: row;
+  align-items: center;
+  gap: 12px;
+  padding: 0 24px;
+  border-top-width: 2px;
+  border-top-color: ${({ theme }) => theme.tabBar.tab.default.border};
+`;
+
+const Words = styled(Text)`
+  flex: 1;
+`;
+
+/** Says that the phone went offline and, later, that it is connected again. */
+export const ConnectionBanner = () => {
+  const isActive = useAppState() === 'active';
+  const { isConnected } = useNetworkInfo();
+  const [state, setState] = useState<BannerState>('HIDDEN');
+  /** The loss of connection during which the traveller closed the banner. */
+  const [closedIn, setClosedIn] = useState<string>();
+  const situation = `${isActive} ${isConnected}`;
+  if (closedIn && closedIn !== situation) setClosedIn(undefined);
+
+  const next = nextBannerState(state, { isActive, isConnected, isClosed: Boolean(closedIn) });
+  if (next !== state) setState(next);
+
+  const progress = useSlide(
+    {
+      isHidden: state === 'HIDDEN' || state === 'ANIM_HIDE',
+      duration: 700,
+      delay: 2000,
+      onEnd: () =>
+        setState(known => (known === 'ANIM_SHOW' ? 'SHOWN' : known === 'ANIM_HIDE' ? 'HIDDEN' : known)),
+    },
+    true,
+  );
+
+  const close = () => {
+    setClosedIn(situation);
+    setState('ANIM_HIDE');
+    setTimeout(() => setState('HIDDEN'), CLOSES_AFTER);
+  };
+
+  if (state === 'HIDDEN') return null;
+  const Sign = isConnected ? Connected : NoConnection;
+  const look = {
+    opacity: progress.interpolate({ inputRange: [0, 1], outputRange: [1, 0] }),
+    transform: [{ translateY: Animated.multiply(progress, HEIGHT) }],
+  };
+  return (
+    <Strip style={look}>
+      <Message accessibilityLiveRegion="polite">
+        <Sign large />
+        <Words bold color="messageBanner.text" allowFontScaling={false} numberOfLines={1}>
+          {t(isConnected ? 'connection_banner_connected' : 'connection_banner_no_connection')}
+        </Words>
+        <Closer onPress={close} />
+      </Message>
+    </Strip>
+  );
+};
+
+const Closer = ({ onPress }: { onPress: () => void }) => (
+  <Close large tintColor="#ffffff" onPress={onPress} accessibilityLabel={t('acc_navigation_close_label')} />
+);

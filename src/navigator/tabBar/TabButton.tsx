@@ -1,0 +1,111 @@
+import { memo } from 'react';
+import { View } from 'react-native';
+import styled from 'styled-components/native';
+import { SafeTouchable } from '@/shared/SafeTouchable';
+import { Text } from '@/shared/Text';
+import { isIOS } from '@/store/deviceInfo';
+import { t } from '@/utils/translate';
+import { TabIcon, type TabIconName } from './TabIcon';
+
+export interface TabButtonProps {
+  title: string;
+  icon: TabIconName;
+  isFocused: boolean;
+  tabIndex: number;
+  tabCount: number;
+  routeKey: string;
+  onPress: (routeKey: string) => void;
+  onLongPress: (routeKey: string) => void;
+  /** The number in the bubble; the dot takes its place. */
+  bubbleCounter?: number;
+  bubbleActive?: boolean;
+  accessibilityHint?: string;
+  accessibilityHintiOS?: string;
+}
+
+const Container = styled(SafeTouchable)<{ $focused: boolean }>`
+  flex: 1;
+  align-items: center;
+  justify-content: center;
+  gap: 2px;
+  border-top-width: 2px;
+  border-top-color: ${({ theme, $focused }) =>
+    $focused ? theme.tabBar.tab.selected.border : theme.tabBar.tab.default.border};
+`;
+
+const Dot = styled.View`
+  position: absolute;
+  top: -5px;
+  right: -4px;
+  width: 8px;
+  height: 8px;
+  border-radius: 4px;
+  background-color: ${({ theme }) => theme.blueDot.backgroundColor};
+`;
+
+const Bubble = styled.View`
+  position: absolute;
+  top: -5px;
+  right: -8px;
+  min-width: 16px;
+  height: 16px;
+  padding: 0 3px;
+  border-radius: 8px;
+  align-items: center;
+  justify-content: center;
+  background-color: ${({ theme }) => theme.notificationBullet.background};
+`;
+
+const Badge = ({
+  bubbleActive,
+  bubbleCounter = 0,
+}: Pick<TabButtonProps, 'bubbleActive' | 'bubbleCounter'>) => {
+  if (bubbleActive) return <Dot testID="tab-dot" />;
+  if (bubbleCounter <= 0) return null;
+  return (
+    <Bubble>
+      <Text mini bold color="notificationBullet.text" allowFontScaling={false}>
+        {bubbleCounter}
+      </Text>
+    </Bubble>
+  );
+};
+
+const hintOf = ({ isFocused, accessibilityHint = '', accessibilityHintiOS }: TabButtonProps) => {
+  if (isFocused) return undefined;
+  return `${accessibilityHint} ${isIOS() && accessibilityHintiOS ? ` ${accessibilityHintiOS}` : ''}`;
+};
+
+export const TabButton = memo((props: TabButtonProps) => {
+  const { title, icon, isFocused, tabIndex, tabCount, routeKey } = props;
+  const place = t('acc_tab', { currentTabNumber: tabIndex + 1, amountOfTabs: tabCount });
+  return (
+    <Container
+      accessible
+      accessibilityRole="tab"
+      accessibilityState={{ selected: isFocused }}
+      accessibilityLabel={`${title} ${place}`}
+      accessibilityHint={hintOf(props)}
+      activeOpacity={0.8}
+      onPress={() => props.onPress(routeKey)}
+      onLongPress={() => props.onLongPress(routeKey)}
+      $focused={isFocused}
+    >
+      <View>
+        <TabIcon name={icon} isActive={isFocused} />
+        <Badge bubbleActive={props.bubbleActive} bubbleCounter={props.bubbleCounter} />
+      </View>
+      <Text
+        mini
+        bold={isFocused}
+        light={!isFocused}
+        color={isFocused ? 'tabBar.tab.selected.text' : 'tabBar.tab.default.text'}
+        allowFontScaling={false}
+        numberOfLines={1}
+      >
+        {title}
+      </Text>
+    </Container>
+  );
+});
+TabButton.displayName = 'TabButton';

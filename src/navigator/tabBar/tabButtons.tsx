@@ -1,0 +1,85 @@
+import type { ComponentType } from 'react';
+import { getActiveStopNotification } from '@/follow-your-ride/store';
+import { Stacks } from '@/navigation/routeNames';
+import type { TabId } from '@/shared/TabBarContext';
+import { isFeatureEnabled } from '@/store/featureToggles';
+import { useAppSelector } from '@/store/hooks';
+import { t } from '@/utils/translate';
+import { TabButton, type TabButtonProps } from './TabButton';
+
+type Props = Pick<
+  TabButtonProps,
+  'routeKey' | 'isFocused' | 'tabIndex' | 'tabCount' | 'onPress' | 'onLongPress'
+>;
+
+const HomeTabButton = (props: Props) => (
+  <TabButton {...props} title={t('tab_home')} icon="home" accessibilityHintiOS={t('acc_tab_home_hint')} />
+);
+
+const FavoritesTabButton = (props: Props) => (
+  <TabButton
+    {...props}
+    title={t('tab_favorites')}
+    icon="favorites"
+    accessibilityHintiOS={t('acc_tab_favorites_hint')}
+  />
+);
+
+const FirstTabButton = (props: Props) => {
+  const hasWidgets = useAppSelector(isFeatureEnabled('home_widgets'));
+  return hasWidgets ? <HomeTabButton {...props} /> : <FavoritesTabButton {...props} />;
+};
+
+const SearchTabButton = (props: Props) => (
+  <TabButton
+    {...props}
+    title={t('tab_search')}
+    icon="search"
+    accessibilityHintiOS={t('acc_tab_search_hint')}
+  />
+);
+
+const RoutePlannerTabButton = (props: Props) => {
+  const hasActiveRoute = useAppSelector(state => Boolean(state.routeplanner.activeRouteV2));
+  return (
+    <TabButton
+      {...props}
+      title={t('tab_routeplanner')}
+      icon="routeplanner"
+      bubbleActive={hasActiveRoute}
+      accessibilityHintiOS={t('acc_tab_routeplanner_hint')}
+    />
+  );
+};
+
+const ProductsTabButton = (props: Props) => (
+  <TabButton
+    {...props}
+    title={t('tab_products')}
+    icon="tickets"
+    accessibilityHint={` ${t('acc_tickets_warning')}`}
+    accessibilityHintiOS={t('acc_tab_tickets_hint')}
+  />
+);
+
+const MoreTabButton = (props: Props) => {
+  const hasStopAlarm = useAppSelector(state => Boolean(getActiveStopNotification(state)));
+  return (
+    <TabButton
+      {...props}
+      title={t('tab_more')}
+      icon="more"
+      bubbleActive={hasStopAlarm}
+      accessibilityHintiOS={t('acc_tab_more_hint')}
+    />
+  );
+};
+
+/** The tabs by the names of their routes; screens know a tab by its id. */
+export const tabs: Record<string, { id: TabId; Button: ComponentType<Props> }> = {
+  [Stacks.HOME]: { id: 'favorites', Button: FirstTabButton },
+  [Stacks.SEARCH]: { id: 'search', Button: SearchTabButton },
+  [Stacks.ROUTEPLANNER]: { id: 'routeplanner', Button: RoutePlannerTabButton },
+  [Stacks.PRODUCTS]: { id: 'products', Button: ProductsTabButton },
+  [Stacks.MORE]: { id: 'more', Button: MoreTabButton },
+};

@@ -1,0 +1,33 @@
+import { useEffect, useRef, useState } from 'react';
+import { Animated, Easing, Platform } from 'react-native';
+
+interface Slide {
+  isHidden: boolean;
+  duration: number;
+  /** Before it starts to hide. */
+  delay?: number;
+  onEnd: () => void;
+}
+
+/** Moves between 0, in view, and 1, out of view, and tells when it has arrived. */
+export const useSlide = ({ isHidden, duration, delay = 0, onEnd }: Slide, startsHidden = false) => {
+  const [progress] = useState(() => new Animated.Value(startsHidden ? 1 : 0));
+  const end = useRef(onEnd);
+  useEffect(() => {
+    end.current = onEnd;
+  });
+
+  useEffect(() => {
+    const slide = Animated.timing(progress, {
+      toValue: isHidden ? 1 : 0,
+      duration,
+      delay: isHidden ? delay : 0,
+      easing: Easing.out(Easing.quad),
+      useNativeDriver: Platform.OS !== 'web',
+    });
+    slide.start(({ finished }) => finished && end.current());
+    return () => slide.stop();
+  }, [progress, isHidden, duration, delay]);
+
+  return progress;
+};

@@ -1,0 +1,31 @@
+import type { StackNavigationOptions } from '@react-navigation/stack';
+import { useTheme } from 'styled-components/native';
+import { Glyph } from '@/shared/Glyph';
+import { mdiArrowLeft } from '@/shared/glyphs';
+import { faceOnly, getFontFamily } from '@/shared/Text';
+import { isIOS } from '@/store/deviceInfo';
+import { t } from '@/utils/translate';
+
+/** The look of every header. */
+export const useScreenOptions = (): StackNavigationOptions => {
+  const theme = useTheme();
+  return {
+    headerBackButtonDisplayMode: 'minimal',
+    headerStyle: { backgroundColor: theme.header.background },
+    headerTitleStyle: {
+      fontFamily: getFontFamily(theme, { medium: true }),
+      fontWeight: undefined,
+      ...faceOnly,
+      fontSize: 18,
+      color: theme.header.text,
+      marginHorizontal: isIOS() ? 24 : 0,
+    },
+    headerTitleAllowFontScaling: false,
+    headerBackImage: () => <Glyph name={mdiArrowLeft} size={22} color={theme.font.defaultColor} />,
+    headerBackAccessibilityLabel: t('back'),
+    headerLeftContainerStyle: { paddingLeft: isIOS() ? 16 : 8 },
+    headerRightContainerStyle: { paddingRight: 16 },
+    headerTintColor: theme.header.icon,
+    headerShadowVisible: true,
+  };
+};

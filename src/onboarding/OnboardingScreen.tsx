@@ -1,0 +1,32 @@
+import { useEffect } from 'react';
+import { openURL } from '@/device/links';
+import type { ScreenProps } from '@/navigation/navigation';
+import { Screens } from '@/navigation/routeNames';
+import { useAppSelector } from '@/store/hooks';
+import { preferencesSelectors } from '@/store/preferences';
+import { logEvent } from '@/telemetry/analytics';
+import { createLogger } from '@/utils/logger';
+import { Welcome } from './Welcome';
+
+const logger = createLogger('Onboarding');
+
+/** The first screen of every run: it gives way to the tabs, for a new traveller after the welcome page. */
+export const OnboardingScreen = ({ navigation, route }: ScreenProps<'Onboarding'>) => {
+  const isCompleted = useAppSelector(preferencesSelectors.isAppTourCompleted);
+  const link = route.params?.url;
+
+  useEffect(() => {
+    if (isCompleted) navigation.replace(Screens.MAIN);
+    else logEvent('SCREEN_ONBOARDING');
+  }, [isCompleted, navigation]);
+
+  // The link that started the app comes back once the tabs are there. It outlives this screen.
+  useEffect(() => {
+    if (!isCompleted || !link) return;
+    setTimeout(() => {
+      openURL(`ravelo://${link}`).catch(error => logger.info('The link could not be opened', error));
+    }, 500);
+  }, [isCompleted, link]);
+
+  return isCompleted ? null : <Welcome />;
+};

@@ -1,0 +1,111 @@
+import { useEffect, useState } from 'react';
+import styled from 'styled-components/native';
+import { useLoggedIn } from '@/account/keychain';
+import { useLogin } from '@/account/useLogin';
+import { useProfileResultQuery } from '@/backend/graphqlOperations';
+import { Button } from '@/shared/Button';
+import { CloseModalButton } from '@/shared/CloseModalButton';
+import { Row } from '@/shared/layout';
+import { SafeTouchable } from '@/shared/SafeTouchable';
+import { NonCenteredSceneContainer } from '@/shared/SceneContainer';
+import { Text } from '@/shared/Text';
+import { isIPhoneX, notchSize } from '@/store/deviceInfo';
+import { useAppDispatch } from '@/store/hooks';
+import { preferencesActions } from '@/store/preferences';
+import { logEvent } from '@/telemetry/analytics';
+import { t } from '@/utils/translate';
+import { TownPicture } from './TownPicture';
+
+const Picture = styled.View`
+  flex: 1;
+  margin-bottom: 24px;
+`;
+
+const Corner = styled.View`
+  position: absolute;
+  top: ${notchSize + 16}px;
+  right: 16px;
+  padding: 8px;
+  border-radius: 22px;
+  background-color: ${({ theme }) => theme.onboarding.background};
+`;
+
+const Footer = styled.View`
+  width: 100%;
+  max-width: 528px;
+  align-self: center;
+  gap: 16px;
+  padding: 0 24px ${isIPhoneX() ? 36 : 24}px;
+`;
+
+const Reasons = styled(Text)`
+  text-align: center;
+`;
+
+/** Offers an account to a new traveller. Whatever ends it marks the tour as completed, which opens the tabs. */
+export const Welcome = () => {
+  const dispatch = useAppDispatch();
+  const isLoggedIn = useLoggedIn();
+  const { login } = useLogin();
+  const { data, refetch } = useProfileResultQuery({ skip: !isLoggedIn });
+  const [hasStartedLogin, setHasStartedLogin] = useState(false);
+  const hasProfile = Boolean(data?.profile);
+
+  useEffect(() => {
+    if (!hasStartedLogin || !hasProfile || !isLoggedIn) return;
+    logEvent('ONBOARDING_COMPLETE');
+    dispatch(preferencesActions.setAppTourCompleted(true));
+  }, [hasStartedLogin, hasProfile, isLoggedIn, dispatch]);
+
+  const enter = (event: string, options?: { isSignup: boolean }) => async () => {
+    logEvent(event);
+    setHasStartedLogin(true);
+    if (await login(options)) await refetch().catch(() => undefined);
+  };
+
+  const skip = () => {
+    dispatch(preferencesActions.setAppTourCompleted(true));
+    logEvent('ONBOARDING_INCOMPLETE');
+  };
+
+  return (
+    <NonCenteredSceneContainer backgroundColor="onboarding.background">
+      <Picture>
+        <TownPicture />
+      </Picture>
+      <Footer>
+        <Reasons medium>{t('login_description_reasons')}</Reasons>
+        <Button
+          wide
+          text={t('new_account_button')}
+          accessibilityLabel={t('acc_onboarding_new_account_label')}
+          onPress={enter('ONBOARDING_REGISTER_PRESS', { isSignup: true })}
+        />
+        <Button
+          wide
+          type="secondary"
+          text={t('sign_in_button')}
+          accessibilityLabel={t('acc_onboarding_login_label')}
+          onPress={enter('ONBOARDING_LOGIN_PRESS')}
+        />
+        <Row content="center">
+          <Text>{t('skip_button')}</Text>
+          <SafeTouchable
+            accessibilityRole="button"
+            accessibilityLabel={t('acc_onboarding_skip_label')}
+            hitSlop={12}
+            onPress={skip}
+            style={{ marginLeft: 8 }}
+          >
+            <Text medium style={{ color: '#447bfd' }}>
+              {t('skip')}
+            </Text>
+          </SafeTouchable>
+        </Row>
+      </Footer>
+      <Corner>
+        <CloseModalButton onPress={skip} accessibilityLabel={t('acc_onboarding_skip_label')} />
+      </Corner>
+    </NonCenteredSceneContainer>
+  );
+};
