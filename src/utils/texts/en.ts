@@ -1237,6 +1237,7 @@ export const en = {
   login_title: 'Profile',
   logout: 'Logout',
   map_callout_view_stop_button: 'View stop',
+  map_not_supported: "This browser can't show the map. Everything else works.",
   mark_all_as_read: 'Mark all as read',
   message: 'Message',
   meters: 'metres',

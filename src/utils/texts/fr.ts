@@ -1281,6 +1281,7 @@ export const fr: Texts = {
   login_title: 'Profil',
   logout: 'Se déconnecter',
   map_callout_view_stop_button: "Voir l'arrêt",
+  map_not_supported: 'Ce navigateur ne peut pas afficher la carte. Tout le reste fonctionne.',
   mark_all_as_read: 'Tout marquer comme lu',
   message: 'Message',
   meters: 'mètres',

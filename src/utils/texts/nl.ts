@@ -1253,6 +1253,7 @@ export const nl: Texts = {
   login_title: 'Profiel',
   logout: 'Uitloggen',
   map_callout_view_stop_button: 'Halte bekijken',
+  map_not_supported: 'Deze browser kan de kaart niet tonen. Al de rest werkt wel.',
   mark_all_as_read: 'Alles als gelezen markeren',
   message: 'Bericht',
   meters: 'meter',
