@@ -2,6 +2,9 @@ import type { FastifyInstance } from 'fastify';
 import { createYoga, type Plugin } from 'graphql-yoga';
 import type { Account } from '../accounts';
 import type { Company } from '../company';
+import { withCompiledOperations } from './execution';
+import { tellError } from './refuse';
+import { createRecords, type Records } from './records';
 import { buildCompanySchema } from './schema';
 
 /** What resolvers work with. Ask `travellerOf` and `visitorOf` who is asking. */
@@ -9,6 +12,8 @@ export interface Context extends Company {
   hasToken: boolean;
   /** Whose token came along, if it is a good one. */
   account?: Account;
+  /** Writes stops, lines and rides in the reader's language, all as of one moment. */
+  records: Records;
 }
 
 /** The longest operation of the app has 700; endless ones would exhaust the parser. */
@@ -25,9 +30,9 @@ export const serveGraphql = async (app: FastifyInstance, company: Company) => {
     schema: buildCompanySchema(),
     logging: false,
     landingPage: false,
-    maskedErrors: false,
+    maskedErrors: { maskError: tellError },
     cors: false,
-    plugins: [withoutEndlessQuestions],
+    plugins: [withoutEndlessQuestions, withCompiledOperations()],
   });
   app.post('/graphql', { bodyLimit: 200_000 }, async (request, reply) => {
     const token = request.headers.authorization;
@@ -37,6 +42,7 @@ export const serveGraphql = async (app: FastifyInstance, company: Company) => {
       ...company,
       hasToken: Boolean(token),
       account,
+      records: createRecords(company.world, String(request.headers.devicelang)),
     });
   });
 };

@@ -1,80 +1,133 @@
-/** How the world's records are written on the wire. */
-import type { Call, LineOnDay, LocalName, Moment, StopOnDay, World } from '../world';
+import type { Line as LineRecord, Stop as StopRecord, StopPassage } from '@/backend/graphqlOperations';
+import { calendarDayOf } from '../world';
+import type { Call, CallTimes, Day, Line, LocalName, Moment, Ride, Stop, World } from '../world';
+import { firstValid, lineBadges, stopBadges } from './badges';
+import { timeOfDay, translated } from './texts';
 
-const instant = (moment?: Moment) => (moment === undefined ? null : new Date(moment).toISOString());
+/** Writes the world's records for the wire, for one reader and one moment. */
+export type Records = ReturnType<typeof createRecords>;
 
-/** A name of the region, in the app's three languages: English readers see what stands on the sign. */
-export const translated = ({ nl, fr }: LocalName) => ({ nl, fr, en: nl });
+const instant = (moment: Moment) => new Date(moment).toISOString();
+const instantOrNone = (moment?: Moment) => (moment === undefined ? undefined : instant(moment));
+const times = ({ arrival, departure }: CallTimes) => {
+  const written = instant(departure);
+  return { arrival: arrival === departure ? written : instant(arrival), departure: written };
+};
 
-const signName = ({ nl, fr }: LocalName) => (nl === fr ? nl : `${nl} - ${fr}`);
+export const createRecords = (world: World, language: string) => {
+  const now = world.clock.now();
+  const today = calendarDayOf(now);
+  const serverTime = instant(now);
+  /** A list of departures names the same few lines again and again. */
+  const lines = new Map<string, LineRecord>();
 
-export const stopRecord = (world: World, { stop, ...day }: StopOnDay) => ({
-  __typename: 'Stop',
-  id: stop.id,
-  redirectId: day.redirectId,
-  date: day.date,
-  name: signName(stop.name),
-  address: `${signName(stop.street)}, ${signName(stop.town.name)}`,
-  accessibility: stop.accessibility,
-  coordinate: stop.coordinate,
-  nextInPlanning: instant(day.nextInPlanning),
-  lastInPlanning: instant(day.lastInPlanning),
-  isKelboOnly: day.isKelboOnly,
-  isFlexOnly: day.isFlexOnly,
-  isTemporaryStop: day.isTemporary,
-  isRemoved: day.isRemoved,
-  isChanged: day.isChanged,
-  isNew: day.isNew,
-  isServed: day.isServed,
-  lines: day.lines.map(line => lineRecord(world.lineOn(line))),
-  destinations: [...new Set(day.lines.map(line => signName(line.destination)))],
-  lineDestinations: [
-    ...new Set(day.lines.filter(line => !line.isFlex).map(line => signName(line.destination))),
-  ],
-  flexDestinations: day.lines.filter(line => line.isFlex).map(line => translated(line.destination)),
-});
+  const nameOf = ({ nl, fr }: LocalName) => (language === 'fr' ? fr : nl);
+  /** Rides of tomorrow have tomorrow's stops; whatever has run shows them as they are now. */
+  const dayOf = ({ day }: Ride) => (day > today ? day : today);
+  const skippingDetour = (stop: Stop, day: Day) => {
+    const noon = Date.parse(`${day}T11:00:00Z`);
+    return world
+      .detours()
+      .find(({ stopIds, from, to }) => stopIds.includes(stop.id) && from <= noon && noon < to);
+  };
 
-export const lineRecord = ({ line, ...day }: LineOnDay) => ({
-  __typename: 'Line',
-  id: line.id,
-  date: day.date,
-  number: line.number,
-  numberPublic: line.numberPublic,
-  entityNumber: line.entityNumber,
-  lineGroupId: line.groupId,
-  nextInPlanning: instant(day.nextInPlanning),
-  lastInPlanning: instant(day.lastInPlanning),
-  destination: signName(line.destination),
-  description: signName(line.description),
-  directionCode: String(line.directionCode),
-  lineIdInOtherDirection: line.otherDirectionId,
-  colors: line.colors,
-  travelType: line.travelType,
-  lineType: line.lineType,
-  isRemoved: day.isRemoved,
-  isChanged: day.isChanged,
-  isNew: day.isNew,
-  isFlex: line.isFlex,
-});
+  const writeLine = (line: Line, day: Day): LineRecord => {
+    const state = world.lineOn(line, day);
+    return {
+      __typename: 'Line',
+      id: line.id,
+      date: state.date,
+      number: line.number,
+      numberPublic: line.numberPublic,
+      entityNumber: line.entityNumber,
+      lineGroupId: line.groupId,
+      nextInPlanning: instantOrNone(state.nextInPlanning),
+      lastInPlanning: instantOrNone(state.lastInPlanning),
+      destination: nameOf(line.destination),
+      description: nameOf(line.description),
+      directionCode: String(line.directionCode),
+      lineIdInOtherDirection: line.otherDirectionId,
+      colors: line.colors,
+      travelType: line.travelType,
+      lineType: line.lineType,
+      isRemoved: state.isRemoved,
+      isChanged: state.isChanged,
+      isNew: state.isNew,
+      isFlex: line.isFlex,
+      badges: lineBadges(state),
+    };
+  };
 
-const times = ({ arrival, departure }: { arrival: Moment; departure: Moment }) => ({
-  arrival: instant(arrival),
-  departure: instant(departure),
-});
+  const records = {
+    now,
+    nameOf,
 
-/** What a call has in common wherever it is shown: at a stop, in a line's timetable, along a ride. */
-export const passageTimes = (world: World, call: Call) => ({
-  serverTime: instant(world.clock.now()),
-  planned: times(call.planned),
-  realtime: call.realtime && times(call.realtime),
-  realtimeStatuses: call.statuses,
-  occupancy: call.occupancy,
-});
+    line(line: Line, day: Day = today): LineRecord {
+      const key = line.id + day;
+      let record = lines.get(key);
+      if (!record) lines.set(key, (record = writeLine(line, day)));
+      return record;
+    },
 
-export const stopPassage = (world: World, call: Call) => ({
-  ...passageTimes(world, call),
-  line: lineRecord(world.lineOn(call.ride.line)),
-  isLastStop: call.isLastStop,
-  rideId: call.ride.id,
-  vehicleNumber: call.ride.isTracked ? call.ride.vehicleNumber : null,
-});
+    stop(stop: Stop, day: Day = today): StopRecord {
+      const state = world.stopOn(stop, day);
+      const regular = state.lines.filter(({ isFlex }) => !isFlex);
+      const flexible = state.lines.filter(({ isFlex }) => isFlex);
+      const destinationsOf = (list: Line[]) => [...new Set(list.map(line => nameOf(line.destination)))];
+      return {
+        __typename: 'Stop',
+        id: stop.id,
+        redirectId: state.redirectId,
+        date: state.date,
+        name: nameOf(stop.name),
+        address: `${nameOf(stop.street)}, ${stop.town.postalCode} ${nameOf(stop.town.name)}`,
+        nextInPlanning: instantOrNone(state.nextInPlanning),
+        lastInPlanning: instantOrNone(state.lastInPlanning),
+        accessibility: stop.accessibility,
+        coordinate: stop.coordinate,
+        destinations: destinationsOf(state.lines),
+        isKelboOnly: state.isKelboOnly,
+        isFlexOnly: state.isFlexOnly,
+        isTemporaryStop: state.isTemporary,
+        isRemoved: state.isRemoved,
+        isChanged: state.isChanged,
+        isNew: state.isNew,
+        isServed: state.isServed,
+        lines: state.lines.map(line => records.line(line, day)),
+        badges: stopBadges(state, now, state.isServed ? undefined : skippingDetour(stop, day)),
+        lineDestinations: destinationsOf(regular),
+        flexDestinations: flexible.map(({ destination }) => translated(destination)),
+      };
+    },
+
+    /** A stop along a ride, with the one badge that there is room for. */
+    calledStop({ stop, ride }: Call) {
+      const record = records.stop(stop, dayOf(ride));
+      return { stop: record, badge: firstValid(record.badges ?? [], now) };
+    },
+
+    rideLine: (ride: Ride): LineRecord => records.line(ride.line, dayOf(ride)),
+
+    /** What a call has in common wherever it is shown: at a stop, in a line's timetable, along a ride. */
+    call: ({ planned, realtime, statuses, occupancy }: Call) => ({
+      serverTime,
+      planned: times(planned),
+      realtime: realtime && times(realtime),
+      realtimeStatuses: statuses,
+      occupancy,
+    }),
+
+    stopPassage: (call: Call): StopPassage => ({
+      ...records.call(call),
+      line: records.rideLine(call.ride),
+      isLastStop: call.isLastStop,
+      rideId: call.ride.id,
+      vehicleNumber: call.ride.isTracked ? call.ride.vehicleNumber : undefined,
+    }),
+  };
+  return records;
+};
+
+/** The timetable's time; the app adds how early or late the vehicle is. */
+export const departureText = ({ planned, isLastStop }: Call) =>
+  timeOfDay(isLastStop ? planned.arrival : planned.departure);

@@ -10,3 +10,12 @@ interface Reason {
 /** An error as the app reads it; resolvers throw it. */
 export const refuse = (message: string, { code, status = 400, meta }: Reason) =>
   new GraphQLError(message, { extensions: { code, status, ...(meta && { meta }) } });
+
+/** Refusals and faults in a question go out as they are; a fault of ours goes to the log. */
+export const tellError = (error: unknown): Error => {
+  if (error instanceof GraphQLError && (!error.originalError || error.extensions.code)) return error;
+  console.error(error);
+  const { path, nodes } = error instanceof GraphQLError ? error : {};
+  const extensions = { code: 'INTERNAL_SERVER_ERROR', status: 500 };
+  return new GraphQLError('Something went wrong.', { path, nodes, extensions });
+};

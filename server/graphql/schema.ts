@@ -1,19 +1,50 @@
 import { readFileSync } from 'node:fs';
 import { createSchema } from 'graphql-yoga';
 import type { Context } from '.';
+import { deviceMutations } from './account/devices';
+import { favoriteMutations } from './account/favorites';
+import { profileMutations, profileQueries } from './account/profile';
+import { travelQueries } from './account/travel';
+import { widgetMutations, widgetQueries } from './account/widgets';
+import { announcementQueries } from './announcements';
+import { gridQueries } from './grid';
+import { lineQueries } from './lines';
 import { refuse } from './refuse';
-import { stopResolvers } from './stops';
+import { rideQueries } from './rides';
+import { searchQueries } from './search';
+import { stopQueries } from './stops';
 
-/** The whole schema; a root field without a resolver says so by name. */
+const resolvers = {
+  Query: {
+    ...stopQueries,
+    ...searchQueries,
+    ...lineQueries,
+    ...gridQueries,
+    ...rideQueries,
+    ...announcementQueries,
+    ...profileQueries,
+    ...widgetQueries,
+    ...travelQueries,
+  },
+  Mutation: {
+    ...profileMutations,
+    ...favoriteMutations,
+    ...widgetMutations,
+    ...deviceMutations,
+  },
+};
+
+/** The whole schema; an operation that nobody has built yet says so by name. */
 export const buildCompanySchema = () => {
   const schema = createSchema<Context>({
     typeDefs: readFileSync('server/schema.graphql', 'utf8'),
-    resolvers: [stopResolvers],
+    resolvers,
   });
   for (const root of [schema.getQueryType(), schema.getMutationType()]) {
     for (const field of Object.values(root?.getFields() ?? {})) {
-      field.resolve ??= () => {
-        throw refuse(`"${field.name}" is not built yet.`, { code: 'NOT_IMPLEMENTED', status: 501 });
+      field.resolve ??= (_, __, ___, { operation }) => {
+        const name = operation.name?.value ?? field.name;
+        throw refuse(`"${name}" is not built yet.`, { code: 'NOT_IMPLEMENTED', status: 501 });
       };
     }
   }

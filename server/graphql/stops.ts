@@ -1,32 +1,83 @@
-import { calendarDayOf } from '../world/time';
+import type {
+  NearbyStopsInput,
+  NextStopPassages,
+  QueryNearbyStopsArgs,
+  QueryNearbyStopsWithPassagesArgs,
+  QueryNextStopPassagesArgs,
+  QueryStopArgs,
+  QueryStopTimetableArgs,
+  Stop as StopRecord,
+  StopPassage,
+  StopWithPassages,
+} from '@/backend/graphqlOperations';
+import { calendarDayOf, type NearbyStop } from '../world';
 import type { Context } from '.';
-import { stopPassage, stopRecord } from './records';
+import { momentFrom } from './moments';
+import { departureText } from './records';
+import { refuse } from './refuse';
 
-interface Input<T> {
-  input: T;
-}
+/** Departures on a stop's card. */
+const shownOnCard = 10;
+/** Stops so near to each other, in metres, are one place to a traveller. */
+const samePlace = 100;
+const mostStops = 200;
 
-export const stopResolvers = {
-  Query: {
-    stop: (_: unknown, { input }: Input<{ stopId: string; timestamp?: string }>, { world }: Context) => {
-      const stop = world.stop(input.stopId);
-      return (
-        stop &&
-        stopRecord(world, world.stopOn(stop, input.timestamp && calendarDayOf(Date.parse(input.timestamp))))
-      );
-    },
-    stopTimetable: (_: unknown, { input }: Input<{ stopId: string; date?: string }>, { world }: Context) => {
-      const stop = world.stop(input.stopId);
-      const from = input.date ? Date.parse(input.date) : world.clock.now();
-      return stop && { passages: world.timetableOf(stop, from).map(call => stopPassage(world, call)) };
-    },
-    nextStopPassages: (_: unknown, { input }: Input<{ stopIds: string[] }>, { world }: Context) =>
-      input.stopIds.map(stopId => {
-        const stop = world.stop(stopId);
-        return {
-          stopId,
-          passages: stop ? world.nextPassagesOf(stop, 10).map(call => stopPassage(world, call)) : [],
-        };
-      }),
+const nearby = ({ lt, ln, radius, fetchClosestStopGroup }: NearbyStopsInput, { world }: Context) => {
+  const found = world.nearestStops({ lt, ln }, radius).slice(0, mostStops);
+  const reach = (found[0]?.distance ?? 0) + samePlace;
+  return fetchClosestStopGroup ? found.filter(({ distance }) => distance <= reach) : found;
+};
+
+const nearbyRecord = (
+  { stop, distance }: NearbyStop,
+  date: string | null | undefined,
+  { records }: Context,
+) => ({
+  ...records.stop(stop, calendarDayOf(momentFrom(date, records.now))),
+  distance,
+});
+
+export const cardPassages = (stopId: string, { world, records }: Context): StopPassage[] => {
+  const stop = world.stop(stopId);
+  const calls = stop ? world.nextPassagesOf(stop, shownOnCard, records.now) : [];
+  return calls.map(call => ({ ...records.stopPassage(call), departureText: departureText(call) }));
+};
+
+export const stopQueries = {
+  stop(_: unknown, { input }: QueryStopArgs, { world, records }: Context): StopRecord | undefined {
+    const stop = world.stop(input.stopId);
+    return stop && records.stop(stop, calendarDayOf(momentFrom(input.timestamp, records.now)));
   },
+
+  stopTimetable(_: unknown, { input }: QueryStopTimetableArgs, { world, records }: Context) {
+    const stop = world.stop(input.stopId);
+    return (
+      stop && {
+        passages: world.timetableOf(stop, momentFrom(input.date, records.now)).map(records.stopPassage),
+      }
+    );
+  },
+
+  nextStopPassages(_: unknown, { input }: QueryNextStopPassagesArgs, context: Context): NextStopPassages[] {
+    const stopIds = [...new Set(input.stopIds)];
+    if (stopIds.length > mostStops) {
+      throw refuse(`Ask for ${mostStops} stops at most.`, { code: 'BAD_USER_INPUT' });
+    }
+    return stopIds.map(stopId => ({ stopId, passages: cardPassages(stopId, context) }));
+  },
+
+  nearbyStops: (_: unknown, { input }: QueryNearbyStopsArgs, context: Context): StopRecord[] =>
+    nearby(input, context).map(found => nearbyRecord(found, input.date, context)),
+
+  nearbyStopsWithPassages: (
+    _: unknown,
+    { input }: QueryNearbyStopsWithPassagesArgs,
+    context: Context,
+  ): StopWithPassages[] =>
+    nearby(input, context)
+      .map(found => ({
+        stop: nearbyRecord(found, input.date, context),
+        passages: cardPassages(found.stop.id, context),
+      }))
+      .filter(({ stop }) => !stop.isRemoved && !stop.redirectId),
 };

@@ -1,0 +1,101 @@
+import type {
+  MutationSyncWidgetsArgs,
+  QueryWidgetsArgs,
+  WidgetInput,
+  WidgetsResult,
+} from '@/backend/graphqlOperations';
+import type { Account } from '../../accounts';
+import type { Context } from '..';
+import { refuse } from '../refuse';
+import { cardPassages } from '../stops';
+import { travellerOf, visitorOf } from '../traveller';
+import { profileOf } from './profile';
+
+const asked = (widgets: WidgetInput[] | null | undefined) =>
+  (widgets ?? []).map(({ id, type }) => ({ id, type }));
+
+export const widgetQueries = {
+  /** Answers without a login, too: what needs one says so widget by widget. */
+  widgets(_: unknown, { input }: QueryWidgetsArgs, context: Context): WidgetsResult {
+    const account = visitorOf(context);
+    const profile = account && profileOf(account, context);
+    const error = profile ? undefined : 'NOT_LOGGED_IN';
+    return {
+      favoriteStopsWidgets: (input.favoriteStopsWidgets ?? []).map(({ id, type, includePassages }) => ({
+        id,
+        type,
+        error,
+        data: profile?.stops?.map(stop => ({
+          stop,
+          passages: includePassages ? cardPassages(stop.id, context) : [],
+        })),
+      })),
+      favoriteLinesWidgets: asked(input.favoriteLinesWidgets).map(widget => ({
+        ...widget,
+        error,
+        data: profile?.lineGroups,
+      })),
+      favoriteLocationsWidgets: asked(input.favoriteLocationsWidgets).map(widget => ({
+        ...widget,
+        error,
+        data: profile?.locations,
+      })),
+      favoriteRoutesWidgets: asked(input.favoriteRoutesWidgets).map(widget => ({
+        ...widget,
+        error,
+        data: profile?.routes,
+      })),
+      digitalTravelWidgets: asked(input.digitalTravelWidgets),
+      ticketsWidgets: asked(input.ticketsWidgets),
+      followYourRideWidgets: asked(input.followYourRideWidgets),
+      nearbyStopsWidgets: asked(input.nearbyStopsWidgets),
+    };
+  },
+};
+
+interface Configuration {
+  widgets?: unknown[];
+  /** When the traveller last changed the home screen; absent as long as they never did. */
+  lastUpdatedAt?: number;
+}
+
+const read = (json: string): Configuration => {
+  try {
+    const { widgets, lastUpdatedAt } = JSON.parse(json) as Configuration;
+    if (widgets === undefined || Array.isArray(widgets)) {
+      return { widgets, lastUpdatedAt: typeof lastUpdatedAt === 'number' ? lastUpdatedAt : undefined };
+    }
+  } catch {
+    // Told below.
+  }
+  throw refuse('This is no configuration of widgets.', { code: 'BAD_USER_INPUT' });
+};
+
+/** The home screen of somebody who never changed it: a widget for each kind of favorites, then the stops around. */
+const standardWidgets = ({ stopIds, lineGroupIds, locations, routes }: Account) => {
+  const favorites = [
+    { type: 'FAVORITE_STOPS_WIDGET', count: 'numberOfStops', held: stopIds },
+    { type: 'FAVORITE_LINES_WIDGET', count: 'numberOfLines', held: lineGroupIds },
+    { type: 'FAVORITE_LOCATIONS_WIDGET', count: 'numberOfLocations', held: locations },
+    { type: 'FAVORITE_ROUTES_WIDGET', count: 'numberOfRoutes', held: routes },
+  ];
+  return [
+    ...favorites
+      .filter(({ held }) => held.length)
+      .map(({ type, count }) => ({ id: `standard-${type}`, type, visualisation: 'CAROUSEL', [count]: 3 })),
+    { id: 'standard-NEARBY_STOPS_WIDGET', type: 'NEARBY_STOPS_WIDGET', visualisation: 'LIST' },
+  ];
+};
+
+export const widgetMutations = {
+  /** The later change wins, whichever phone it was made on. */
+  syncWidgets(_: unknown, { input }: MutationSyncWidgetsArgs, context: Context) {
+    const account = travellerOf(context);
+    const sent = read(input.configJson);
+    const held = account.widgetsJson === undefined ? undefined : read(account.widgetsJson);
+    if (sent.widgets && sent.lastUpdatedAt && sent.lastUpdatedAt >= (held?.lastUpdatedAt ?? 0)) {
+      account.widgetsJson = JSON.stringify(sent);
+    }
+    return { configJson: account.widgetsJson ?? JSON.stringify({ widgets: standardWidgets(account) }) };
+  },
+};

@@ -1,0 +1,34 @@
+import type { AnnouncementEvent } from '@/backend/graphqlOperations';
+import type { Moment } from '../../world';
+import { joined, longDate, shortDate, type Texts } from '../texts';
+
+/** Something to tell and, while it still lies ahead, when it begins. */
+export interface News {
+  event: AnnouncementEvent;
+  from?: Moment;
+}
+
+const since: Texts = { nl: 'Nu van kracht', fr: 'En vigueur', en: 'In effect now' };
+const asOf: Texts = { nl: 'Vanaf ', fr: 'À partir du ', en: 'From ' };
+
+/** What every event shows on its card and on its own screen. */
+export const cardOf = (title: Texts, description: Texts, from?: Moment) => {
+  const spokenDate = from === undefined ? since : joined(asOf, longDate(from));
+  return {
+    dateBadge: from === undefined ? since : joined(asOf, shortDate(from)),
+    dateBadgeAccessible: spokenDate,
+    cardTitle: title,
+    cardDescription: description,
+    cardAccessibilityLabel: joined(title, '. ', withoutMarks(description), '. ', spokenDate),
+  };
+};
+
+/** "**" puts words in bold. */
+const withoutMarks = ({ nl, fr, en }: Texts): Texts => ({
+  nl: nl.replaceAll('**', ''),
+  fr: fr.replaceAll('**', ''),
+  en: en.replaceAll('**', ''),
+});
+
+/** Plans that somebody has announced lie this many days ahead, whatever day it is. */
+export const planned = 7;

@@ -1,0 +1,113 @@
+import type {
+  DetourPeriod,
+  DetourV2,
+  Line as LineRecord,
+  QueryDetourArgs,
+  QueryLinesForStopAndDetourArgs,
+  QueryStopAlternativesArgs,
+  Stop as StopRecord,
+} from '@/backend/graphqlOperations';
+import { addDays, calendarDayOf, startOfServiceDay, type Detour, type Moment } from '../../world';
+import type { Context } from '..';
+import { momentFrom } from '../moments';
+import { joined, longDate, shortDate, translated, type Texts } from '../texts';
+
+/** A detour of a few days is told day by day. */
+const fewDays = 3;
+/** Metres that somebody walks to another stop. */
+const walk = 750;
+
+const to: Texts = { nl: ' tot en met ', fr: ' au ', en: ' to ' };
+
+/** From the beginning of one service day to the end of another. */
+const periodOf = (from: Moment, end: Moment): DetourPeriod => {
+  const last = startOfServiceDay(addDays(calendarDayOf(end), -1));
+  const isOneDay = last <= from;
+  return {
+    from: new Date(from).toISOString(),
+    to: new Date(end).toISOString(),
+    label: isOneDay ? shortDate(from) : joined(shortDate(from), ' – ', shortDate(last)),
+    accessibilityLabel: isOneDay ? longDate(from) : joined(longDate(from), to, longDate(last)),
+  };
+};
+
+const daysOf = ({ from, to: end }: Detour): Moment[] => {
+  const days: Moment[] = [];
+  for (let day = from; day < end; day = startOfServiceDay(addDays(calendarDayOf(day), 1))) days.push(day);
+  return days;
+};
+
+export const detourRecord = (detour: Detour, at: Moment, { world, records }: Context): DetourV2 => {
+  const days = daysOf(detour);
+  const isRecurring = days.length > 1 && days.length <= fewDays;
+  const periods = isRecurring
+    ? days.map((day, i) => periodOf(day, days[i + 1] ?? detour.to))
+    : [periodOf(detour.from, detour.to)];
+  const hasBegun = ({ from }: DetourPeriod) => Date.parse(from!) <= at;
+  const isPast = (period: DetourPeriod) => Date.parse(period.to!) <= at;
+  const stopIds = [...detour.stopIds, ...detour.replacementStopIds];
+  return {
+    __typename: 'DetourV2',
+    id: detour.id,
+    detourType: isRecurring ? 'RECURRING' : 'CONTINUOUS',
+    title: translated(detour.title),
+    activeDates: periods.filter(period => hasBegun(period) && !isPast(period)),
+    futureDates: periods.filter(period => !hasBegun(period)),
+    affectedStops: stopIds.flatMap(id => world.stop(id) ?? []).map(stop => records.stop(stop)),
+    affectedLines: detour.lineIds.flatMap(id => world.line(id) ?? []).map(line => records.line(line)),
+    sections: detour.lineIds.map(lineId => ({
+      lineId,
+      canceledStopIds: detour.stopIds,
+      replacementAndTemporaryStopIds: detour.replacementStopIds,
+    })),
+  };
+};
+
+export const detourQueries = {
+  /** A link names the detour twice, as the event and as the group of events that it belongs to. */
+  detour(_: unknown, { input }: QueryDetourArgs, context: Context): DetourV2 | undefined {
+    const { networkEventId, combinedDetourId, timestamp } = input;
+    const detour = context.world.detours().find(({ id }) => id === networkEventId || id === combinedDetourId);
+    return detour && detourRecord(detour, momentFrom(timestamp, context.records.now), context);
+  },
+
+  linesForStopAndDetour(
+    _: unknown,
+    { input }: QueryLinesForStopAndDetourArgs,
+    { world, records }: Context,
+  ): { lines: LineRecord[] } {
+    const detours = world
+      .detours()
+      .filter(
+        ({ id, stopIds }) => stopIds.includes(input.stopId) && (!input.detourId || input.detourId === id),
+      );
+    const lineIds = new Set(detours.flatMap(detour => detour.lineIds));
+    const lines = [...lineIds].flatMap(id => world.line(id) ?? []);
+    return {
+      lines: lines.filter(line => line.stopIds.includes(input.stopId)).map(line => records.line(line)),
+    };
+  },
+
+  /** The stop that stands in first, then the line's other stops within a walk. */
+  stopAlternatives(
+    _: unknown,
+    { input }: QueryStopAlternativesArgs,
+    { world, records }: Context,
+  ): { stops: StopRecord[] } | undefined {
+    const stop = world.stop(input.stopId);
+    const line = world.line(input.lineId);
+    if (!stop || !line) return undefined;
+    const at = momentFrom(input.timestamp, records.now);
+    const detours = world
+      .detours()
+      .filter(({ lineIds, from, to: end }) => lineIds.includes(line.id) && from <= at && at < end);
+    const closed = new Set([stop.id, ...detours.flatMap(({ stopIds }) => stopIds)]);
+    const standIns = new Set(detours.flatMap(detour => detour.replacementStopIds));
+    const near = world
+      .nearestStops(stop.coordinate, walk)
+      .filter(({ stop: { id } }) => !closed.has(id) && (standIns.has(id) || line.stopIds.includes(id)))
+      .sort((a, b) => Number(standIns.has(b.stop.id)) - Number(standIns.has(a.stop.id)));
+    const day = calendarDayOf(at);
+    return { stops: near.map(({ stop: one, distance }) => ({ ...records.stop(one, day), distance })) };
+  },
+};

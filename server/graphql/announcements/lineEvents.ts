@@ -1,0 +1,138 @@
+import type { StopChangeForLine, StopChangeForLineReason } from '@/backend/graphqlOperations';
+import { addDays, calendarDayOf, startOfServiceDay, type Line, type Moment, type Stop } from '../../world';
+import type { Context } from '..';
+import { alternativesTo } from '../lines';
+import { timeOfDay, translated, type Texts } from '../texts';
+import { cardOf, planned, type News } from './cards';
+
+const reasons: Partial<Record<StopChangeForLineReason, Texts>> = {
+  NEWLY_SERVED: { nl: 'Wordt voortaan bediend', fr: 'Désormais desservi', en: 'Served from now on' },
+  NO_LONGER_SERVED: { nl: 'Niet meer bediend', fr: "N'est plus desservi", en: 'No longer served' },
+};
+
+const newTimetable: Texts = {
+  nl: 'Er is een **nieuwe dienstregeling**.',
+  fr: 'Il y a un **nouvel horaire**.',
+  en: 'There is a **new timetable**.',
+};
+
+const newLine = (line: Line, from: Moment | undefined, { records }: Context): News => {
+  const destination = translated(line.destination);
+  const title: Texts = { nl: 'Nieuwe lijn', fr: 'Nouvelle ligne', en: 'New line' };
+  const description: Texts = {
+    nl: `Lijn **${line.numberPublic}** rijdt naar **${destination.nl}**.`,
+    fr: `La ligne **${line.numberPublic}** va à **${destination.fr}**.`,
+    en: `Line **${line.numberPublic}** runs to **${destination.en}**.`,
+  };
+  return {
+    from,
+    event: {
+      __typename: 'NewLineEvent',
+      id: `new-line-${line.id}`,
+      timestamp: new Date(from ?? records.now).toISOString(),
+      allowPopup: true,
+      ...cardOf(title, description, from),
+      lineLabel: description,
+      routeLabel: translated(line.description),
+      timetableLabel: newTimetable,
+    },
+  };
+};
+
+const removedLine = (line: Line, { world, records }: Context): News => {
+  const title: Texts = { nl: 'Lijn afgeschaft', fr: 'Ligne supprimée', en: 'Line discontinued' };
+  const description: Texts = {
+    nl: `Lijn **${line.numberPublic}** rijdt niet meer.`,
+    fr: `La ligne **${line.numberPublic}** ne circule plus.`,
+    en: `Line **${line.numberPublic}** no longer runs.`,
+  };
+  const hasOthers =
+    line.replacementIds.length || alternativesTo(world, line, calendarDayOf(records.now)).length;
+  return {
+    event: {
+      __typename: 'RemoveLineEvent',
+      id: `removed-line-${line.id}`,
+      timestamp: new Date(records.now).toISOString(),
+      allowPopup: true,
+      ...cardOf(title, description),
+      lineLabel: description,
+      screenTitle: title,
+      alternativeLinesButton: hasOthers
+        ? { nl: 'Andere lijnen', fr: 'Autres lignes', en: 'Other lines' }
+        : undefined,
+    },
+  };
+};
+
+/** The line gets another number and colours, drives on to one stop more and leaves one out. */
+const changedLine = (line: Line, from: Moment, { world, records }: Context): News => {
+  const last = world.stop(line.stopIds.at(-1)!)!;
+  const beyond = world
+    .nearestStops(last.coordinate, 1500)
+    .find(({ stop }) => stop.state === 'plain' && !line.stopIds.includes(stop.id))?.stop;
+  const left = world.stop(line.stopIds[1]!);
+  const changeOf = (stop: Stop | undefined, reason: StopChangeForLineReason): StopChangeForLine[] =>
+    stop ? [{ stop: records.stop(stop), reason, reasonLabel: reasons[reason] }] : [];
+  const number = `1${line.numberPublic}`;
+  const title: Texts = { nl: 'Lijn verandert', fr: 'La ligne change', en: 'Line is changing' };
+  const description: Texts = {
+    nl: `Lijn **${line.numberPublic}** wordt lijn **${number}**.`,
+    fr: `La ligne **${line.numberPublic}** devient la ligne **${number}**.`,
+    en: `Line **${line.numberPublic}** becomes line **${number}**.`,
+  };
+  const { backgroundColor } = line.colors;
+  return {
+    from,
+    event: {
+      __typename: 'ChangeLineEvent',
+      id: `changed-line-${line.id}`,
+      timestamp: new Date(from).toISOString(),
+      allowPopup: true,
+      ...cardOf(title, description, from),
+      routeLabel: {
+        nl: 'De lijn krijgt een **andere route**.',
+        fr: 'La ligne suit un **autre itinéraire**.',
+        en: 'The line takes **another route**.',
+      },
+      timetableLabel: newTimetable,
+      oldLinePublicNr: line.numberPublic,
+      oldLineColors: line.colors,
+      oldLineDescription: records.nameOf(line.description),
+      newLinePublicNr: number,
+      newLineColors: {
+        backgroundColor: '#FFFFFF',
+        backgroundBorderColor: backgroundColor,
+        foregroundColor: backgroundColor,
+        foregroundBorderColor: backgroundColor,
+      },
+      newLineDescription: records.nameOf(line.description),
+      addedStops: changeOf(beyond, 'NEWLY_SERVED'),
+      removedStops: changeOf(left, 'NO_LONGER_SERVED'),
+    },
+  };
+};
+
+/** Rides that drop out in the next hour and a half. */
+const cancellations = (line: Line, { world, records }: Context): News[] => {
+  const soon = records.now + 90 * 60_000;
+  const times = world
+    .ridesOf(line)
+    .filter(({ isCancelled, start, end }) => isCancelled && end > records.now && start < soon)
+    .map(({ start }) => timeOfDay(start));
+  if (!times.length) return [];
+  const list = times.join(', ');
+  const disturbanceDescription: Texts = {
+    nl: `Deze ritten vallen uit: ${list}.`,
+    fr: `Ces trajets sont supprimés : ${list}.`,
+    en: `These rides are cancelled: ${list}.`,
+  };
+  const disturbanceBadge: Texts = { nl: 'Vandaag', fr: "Aujourd'hui", en: 'Today' };
+  return [{ event: { __typename: 'Disturbance', disturbanceDescription, disturbanceBadge } }];
+};
+
+export const lineNews = (line: Line, context: Context): News[] => {
+  const { isRemoved, isNew, isChanged, nextInPlanning } = context.world.lineOn(line);
+  if (isRemoved) return [removedLine(line, context)];
+  const nextWeek = startOfServiceDay(addDays(calendarDayOf(context.records.now), planned));
+  return [...cancellations(line, context), ...(isChanged ? [changedLine(line, nextWeek, context)] : [])];
+};

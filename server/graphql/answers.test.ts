@@ -1,0 +1,335 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { addTypenameToDocument } from '@apollo/client/utilities';
+import { fastify } from 'fastify';
+import { Kind, parse, print, separateOperations, type DocumentNode, type SelectionSetNode } from 'graphql';
+import { createCompany } from '../company';
+import { createClock, createWorld } from '../world';
+import { examplesIn } from '../world/examples';
+import { serveGraphql } from '.';
+
+jest.setTimeout(60_000);
+
+const clock = createClock();
+clock.stop();
+clock.set(Date.parse('2027-01-04T08:03:20Z'));
+const world = createWorld(1, clock);
+const company = createCompany(world);
+const app = fastify();
+void app.register(serveGraphql, company);
+afterAll(() => app.close());
+
+const folder = 'src/backend/operations/';
+const texts = readdirSync(folder).map(file => readFileSync(folder + file, 'utf8'));
+const documents = separateOperations(addTypenameToDocument(parse(texts.join('\n'))));
+
+const { stops, lines, rides } = examplesIn(world);
+const complete = company.accounts.all().find(({ kind }) => kind === 'complete')!;
+const now = new Date(clock.now()).toISOString();
+
+const post = async (payload: object, headers: Record<string, string> = {}) =>
+  (await app.inject({ method: 'POST', url: '/graphql', payload, headers })).json();
+
+const ask = async (operationName: string, variables: object = {}, token?: string) =>
+  post(
+    { operationName, query: print(documents[operationName]!), variables },
+    token ? { authorization: token } : {},
+  );
+
+const logIn = async () => (await company.tokens.issue(complete.id)).access_token;
+
+/** Checked where one is asked for by itself; in other answers it is enough that they are there. */
+const sharedRecords = ['StopFragment', 'LineFragment', 'BadgeFragment'];
+const askedAlone = ['.stop', '.line'];
+
+/** All fields that an operation selects, as paths. */
+const fieldsOf = (document: DocumentNode): string[] => {
+  const fragments = new Map(
+    document.definitions.flatMap(one =>
+      one.kind === Kind.FRAGMENT_DEFINITION ? [[one.name.value, one] as const] : [],
+    ),
+  );
+  const walk = ({ selections }: SelectionSetNode, path: string): string[] =>
+    selections.flatMap(one => {
+      if (one.kind === Kind.FIELD) {
+        const here = `${path}.${one.name.value}`;
+        return one.selectionSet ? walk(one.selectionSet, here) : [here];
+      }
+      if (one.kind === Kind.INLINE_FRAGMENT) return walk(one.selectionSet, path);
+      const fields = walk(fragments.get(one.name.value)!.selectionSet, path);
+      const isShared = sharedRecords.includes(one.name.value) && !askedAlone.includes(path);
+      return isShared ? fields.slice(0, 1) : fields;
+    });
+  const operation = document.definitions.find(one => one.kind === Kind.OPERATION_DEFINITION)!;
+  return walk(operation.selectionSet, '');
+};
+
+/** The paths at which an answer holds something. */
+const filledIn = (value: unknown, path = ''): string[] => {
+  if (value === null || value === undefined) return [];
+  if (Array.isArray(value)) return value.flatMap(item => filledIn(item, path));
+  if (typeof value !== 'object') return [path];
+  return Object.entries(value).flatMap(([key, inner]) => filledIn(inner, `${path}.${key}`));
+};
+
+const home = {
+  id: 'a',
+  name: 'Thuis',
+  alias: 'T',
+  category: 'other',
+  type: 'ADRES',
+  coordinate: { lt: 50.85, ln: 4.35 },
+};
+const end = { name: 'Werk', type: 'WERK', coordinate: { lt: 50.86, ln: 4.36 } };
+const route = {
+  id: 'r',
+  transports: ['BUS'],
+  transfers: 2,
+  maxWalkDistance: 500,
+  departure: end,
+  arrival: end,
+};
+const hub = stops.twelveLines!;
+const centre = { ...hub.coordinate, radius: 4000 };
+const everyStop = [
+  hub,
+  stops.notServed!,
+  stops.new!,
+  stops.changed!,
+  stops.redirected!,
+  stops.startsTomorrow!,
+  stops.flexOnly!,
+  stops.removed!,
+];
+const everyLine = [lines.tram!, lines.removedAndReplaced!, lines.startsLater!, lines.ended!, lines.changed!];
+const widget = [{ id: 'w', type: 'W' }];
+
+/** What each operation is asked; together the answers fill every field. */
+const questions: Record<string, object[]> = {
+  Stop: everyStop.map(({ id }) => ({ stopId: id })),
+  Search: [{ query: 'Lindevelde' }, { query: 'lijn 5' }],
+  NearbyStops: [centre],
+  NearbyStopsWithPassages: [centre],
+  NextStopPassages: [{ stopIds: everyStop.map(({ id }) => id) }],
+  StopTimetable: everyStop.map(({ id }) => ({ stopId: id, date: now, fetchReason: 'INITIAL' })),
+  Line: everyLine.map(({ id }) => ({ lineId: id })),
+  LineTimetableGrid: [{ lineId: lines.changed!.id, date: now }, { lineId: lines.detoured!.id }],
+  RidesTimetable: [rides.live!, ...world.ridesOf(lines.detoured!).slice(-3)].map(({ id, line }) => ({
+    lineId: line.id,
+    tripId: id,
+    includePattern: true,
+  })),
+  VehicleResult: world
+    .vehiclesOnTheRoad()
+    .slice(0, 30)
+    .map(({ vehicleNumber }) => ({ vehicleNumber })),
+  BeaconInfo: [{ vehicleNumber: rides.live!.vehicleNumber, zone: '12', stopId: hub.id }],
+  StopAnnouncements: everyStop.map(({ id }) => ({ stopId: id })),
+  LineAnnouncements: world.lines.map(({ id }) => ({ lineId: id })),
+  Detour: [{ networkEventId: 'detour-1' }, { networkEventId: 'detour-2' }],
+  StopDetourLines: [{ stopId: stops.notServed!.id, detourId: 'detour-1' }],
+  StopAlternatives: [{ stopId: stops.notServed!.id, lineId: lines.detoured!.id }],
+  AlternativeLines: [{ lineId: lines.removedAndReplaced!.id }],
+  AlternativeAndReplacementLines: [{ lineId: lines.removedAndReplaced!.id }],
+  Widgets: [
+    {
+      favoriteStopsWidgets: [{ id: 'w', type: 'W', includePassages: true }],
+      favoriteLinesWidgets: widget,
+      favoriteLocationsWidgets: widget,
+      favoriteRoutesWidgets: widget,
+      digitalTravelWidgets: widget,
+      ticketsWidgets: widget,
+      followYourRideWidgets: widget,
+      nearbyStopsWidgets: widget,
+    },
+  ],
+  SyncWidgets: [{ configJson: '{}' }],
+  UpdateProfile: [{ birthday: '1990-01-01', preferences: [{ key: 'a', value: 'true' }] }],
+  AddFavoriteRoute: [route],
+  UpdateFavoriteRoute: [route],
+  RegisterAirshipChannelId: [{ channelId: 'c' }],
+  UnregisterAirshipChannelId: [{ channelId: 'c', auth0id: complete.id }],
+  CustomEvent: [{ eventName: 'LOGOUT' }],
+};
+
+/** The same for operations whose variables are not one input. */
+const plainQuestions: Record<string, object> = {
+  ProfileResult: {},
+  TravelState: {},
+  ResendVerificationEmail: {},
+  UpdatePhoneNumber: { phoneNumber: '1' },
+  AddFavoriteStop: { id: hub.id },
+  AddFavoriteLineGroup: { id: lines.bus!.groupId },
+  UpdateFavoriteStopOrder: { ids: everyStop.map(({ id }) => id) },
+  UpdateFavoriteLineGroupOrder: { ids: [lines.bus!.groupId] },
+  AddFavoriteLocation: home,
+  UpdateFavoriteLocation: home,
+  UpdateFavoriteLocationOrder: { ids: ['a'] },
+  UpdateFavoriteRouteOrder: { ids: ['r'] },
+  RemoveFavorites: { ids: ['x'] },
+  SetHomeLocation: home,
+  RemoveFavoriteStop: { id: 'x' },
+  RemoveFavoriteLineGroup: { id: 'x' },
+  RemoveFavoriteLocation: { id: 'x' },
+  RemoveFavoriteRoute: { id: 'x' },
+};
+
+/** Nobody has these yet, or only some events have them. */
+const mayBeAbsent = [
+  /^\.stop\.(disruptions|distance|lastInPlanning)$/,
+  /^\.\w+Announcements\.(active|future)\./,
+  /^\.widgets\..*\.(error|transfers|maxWalkDistance)$/,
+  /^\.profile\.(home\.alias|home\.type|broken\w+|galtiroWalletId)$/,
+  /^\.travelState\.(?!is)/,
+];
+
+test.each([...Object.keys(questions), ...Object.keys(plainQuestions)])(
+  '%s is answered without a gap',
+  async name => {
+    const token = await logIn();
+    const asked = questions[name]?.map(input => ({ input })) ?? [plainQuestions[name]!];
+    const filled = new Set<string>();
+    for (const variables of asked) {
+      const { data, errors } = await ask(name, variables, token);
+      expect(errors).toBeUndefined();
+      for (const path of filledIn(data)) filled.add(path);
+    }
+    const empty = fieldsOf(documents[name]!).filter(
+      path => !filled.has(path) && !mayBeAbsent.some(rule => rule.test(path)),
+    );
+    expect(empty).toEqual([]);
+  },
+);
+
+test('every kind of announcement can be seen', async () => {
+  const types = new Set<string>();
+  for (const name of ['StopAnnouncements', 'LineAnnouncements']) {
+    for (const input of questions[name]!) {
+      const { data } = await ask(name, { input });
+      const { active, future } = Object.values<any>(data)[0];
+      for (const { __typename } of [...active, ...future]) types.add(__typename);
+    }
+  }
+  expect([...types].sort()).toEqual([
+    'ChangeLineEvent',
+    'ChangeStopEvent',
+    'DetourV2',
+    'Disturbance',
+    'NewLineEvent',
+    'NewStopEvent',
+    'RemoveLineEvent',
+    'RemoveStopEvent',
+  ]);
+});
+
+test('a ride is told alike at the stop, on the line, on board and by its vehicle', async () => {
+  const facts = ({ planned, realtime, realtimeStatuses, occupancy }: any) => ({
+    planned,
+    realtime,
+    realtimeStatuses,
+    occupancy,
+  });
+  const running = world
+    .vehiclesOnTheRoad()
+    .filter(({ ride }) => ride.start < clock.now())
+    .slice(0, 12);
+  expect(running).toHaveLength(12);
+  for (const { vehicleNumber, ride, nextStopId } of running) {
+    const lineId = ride.line.id;
+    const along = (await ask('RidesTimetable', { input: { lineId, tripId: ride.id } })).data.ridesTimetableV2;
+    const index = along.passages.findIndex((passage: any) => passage.isHighlighted);
+    const next = along.passages[index];
+    expect(next.stop.id).toBe(nextStopId);
+    expect(along.passages.filter((passage: any) => passage.isHighlighted)).toHaveLength(1);
+
+    const board = (await ask('StopTimetable', { input: { stopId: next.stop.id } })).data.stopTimetable
+      .passages;
+    const here = board.filter(({ rideId }: any) => rideId === ride.id).map(facts);
+    expect(here).toContainEqual(facts(next));
+
+    const grid = (await ask('LineTimetableGrid', { input: { lineId } })).data.lineTimetableGrid;
+    const cell = grid.rows[index].columns.find(({ rideId }: any) => rideId === ride.id);
+    expect(facts(cell)).toEqual(facts(next));
+
+    const { trip, vehicleLocation } = (await ask('VehicleResult', { input: { vehicleNumber } })).data.vehicle;
+    expect([trip.id, vehicleLocation.nextStopId]).toEqual([ride.id, next.stop.id]);
+    expect(trip.passages.map(facts)).toEqual(along.passages.map(facts));
+  }
+});
+
+test('200 questions at once about next departures are all answered', async () => {
+  const answers = await Promise.all(
+    Array.from({ length: 200 }, (_, i) =>
+      ask('NextStopPassages', { input: { stopIds: [world.stops[i % world.stops.length]!.id] } }),
+    ),
+  );
+  expect(answers.filter(({ errors }) => errors)).toEqual([]);
+});
+
+const somewhere = { lineId: 'x', tripId: rides.ended!.id };
+test.each<[string, object, string, number]>([
+  ['ProfileResult', {}, 'UNAUTHENTICATED', 401],
+  ['AddFavoriteStop', { id: hub.id }, 'UNAUTHENTICATED', 401],
+  ['ActiveProducts', {}, 'NOT_IMPLEMENTED', 501],
+  ['RidesTimetable', { input: somewhere }, 'TRIP_NOT_FOUND', 404],
+  ['RidesTimetable', { input: { ...somewhere, tripId: '../../etc' } }, 'TRIP_NOT_FOUND', 404],
+  ['VehicleResult', { input: { vehicleNumber: '0' } }, 'NOT_FOUND', 404],
+  ['BeaconInfo', { input: { vehicleNumber: '0', journey: 1 } }, 'BEACON_INFO_NOT_FOUND', 404],
+  ['StopTimetable', { input: { stopId: hub.id, date: 'tomorrow' } }, 'BAD_USER_INPUT', 400],
+  ['Line', { input: { lineId: lines.bus!.id, timestamp: '+200000-01-01' } }, 'BAD_USER_INPUT', 400],
+  [
+    'NextStopPassages',
+    { input: { stopIds: Array.from({ length: 300 }, (_, i) => `${i}`) } },
+    'BAD_USER_INPUT',
+    400,
+  ],
+])('%s %j is refused with %s', async (name, variables, code, status) => {
+  const { errors } = await ask(name, variables);
+  expect(errors).toHaveLength(1);
+  expect(errors[0].extensions).toEqual({ code, status });
+});
+
+test('an operation that is not built yet names itself', async () => {
+  expect((await ask('BoughtProducts')).errors[0].message).toContain('BoughtProducts');
+});
+
+test('who comes without a good token is sent to the login, and only where one is needed', async () => {
+  const token = await logIn();
+  const forged = `${token.slice(0, -4)}AAAA`;
+  expect((await ask('ProfileResult', {}, forged)).errors[0].extensions.status).toBe(401);
+  expect((await ask('Stop', { input: { stopId: hub.id } }, forged)).data.stop.id).toBe(hub.id);
+  const input = { favoriteStopsWidgets: [{ id: 'w', type: 'W' }] };
+  expect((await ask('Widgets', { input })).data.widgets.favoriteStopsWidgets).toEqual([
+    expect.objectContaining({ error: 'NOT_LOGGED_IN', data: null }),
+  ]);
+});
+
+test('garbage gets an answer that says what is wrong', async () => {
+  const broken = await app.inject({
+    method: 'POST',
+    url: '/graphql',
+    headers: { 'content-type': 'application/json' },
+    payload: '{"query":',
+  });
+  expect(broken.statusCode).toBe(400);
+  expect((await post({ query: '{ stop' })).errors[0].message).toMatch(/Syntax Error/);
+  expect((await post({ query: '{ castle }' })).errors[0].message).toMatch(/castle/);
+  expect((await ask('Stop', { input: { stopId: 5 } })).errors[0].message).toMatch(/stopId/);
+  expect((await ask('Stop', { input: { stopId: 'nowhere' } })).data.stop).toBeNull();
+});
+
+test('favorites keep their order, and the home screen the later change', async () => {
+  const token = await logIn();
+  const [first, second] = [stops.plain!.id, stops.new!.id];
+  for (const id of [first, second, first]) await ask('AddFavoriteStop', { id }, token);
+  const sorted = await ask('UpdateFavoriteStopOrder', { ids: [second, first, 'x'] }, token);
+  expect(sorted.data.updateFavoriteStopOrder.stops.map(({ id }: any) => id)).toEqual([second, first]);
+
+  const sync = async (configuration: object) => {
+    const input = { configJson: JSON.stringify(configuration) };
+    return JSON.parse((await ask('SyncWidgets', { input }, token)).data.syncWidgets.configJson);
+  };
+  expect((await sync({})).widgets[0].type).toBe('FAVORITE_STOPS_WIDGET');
+  const changed = { widgets: [], lastUpdatedAt: 20 };
+  expect(await sync(changed)).toEqual(changed);
+  expect(await sync({ widgets: [{ id: 'a', type: 'TICKETS_WIDGET' }], lastUpdatedAt: 10 })).toEqual(changed);
+});

@@ -1,0 +1,51 @@
+import type { Badge, BadgeType } from '@/backend/graphqlOperations';
+import type { Detour, LineOnDay, Moment, StopOnDay } from '../world';
+import { joined, longDate, type Texts } from './texts';
+
+const badge = (badgeType: BadgeType, label: Texts, more: Partial<Badge> = {}): Badge => ({
+  label,
+  accessibilityLabel: label,
+  badgeType,
+  ...more,
+});
+
+const isNew: Texts = { nl: 'Nieuw', fr: 'Nouveau', en: 'New' };
+const isChanging: Texts = { nl: 'Wijziging', fr: 'Changement', en: 'Changing' };
+const isGone: Texts = { nl: 'Afgeschaft', fr: 'Supprimé', en: 'Discontinued' };
+const isMoved: Texts = { nl: 'Nieuw nummer', fr: 'Nouveau numéro', en: 'New number' };
+const isSkipped: Texts = { nl: 'Niet bediend', fr: 'Non desservi', en: 'Not served' };
+const wasRebuilt: Texts = { nl: 'Vernieuwd perron', fr: 'Quai rénové', en: 'Renewed platform' };
+const until: Texts = { nl: ' tot ', fr: " jusqu'au ", en: ' until ' };
+
+const text = (moment: Moment) => new Date(moment).toISOString();
+
+/** `detour` is the one that keeps all lines away from the stop. */
+export const stopBadges = (stop: StopOnDay, now: Moment, detour?: Detour): Badge[] => {
+  if (stop.isRemoved) return [badge('RED', isGone)];
+  if (stop.redirectId) return [badge('GREY', isMoved)];
+  const badges: Badge[] = [];
+  if (detour) {
+    badges.push(
+      badge('RED', isSkipped, {
+        accessibilityLabel: joined(isSkipped, until, longDate(detour.to)),
+        validUntil: text(detour.to),
+      }),
+    );
+  }
+  if (stop.isNew) badges.push(badge('GREEN', isNew, { views: ['STOP', 'SEARCH', 'NEARBY_STOP'] }));
+  if (stop.isChanged) {
+    // Badges that have run out are taken away in the night only; until then the app has to look at their date.
+    badges.push(badge('GREEN', wasRebuilt, { validUntil: text(now - 3_600_000) }), badge('BLUE', isChanging));
+  }
+  return badges;
+};
+
+export const lineBadges = (line: LineOnDay): Badge[] => {
+  if (line.isRemoved) return [badge('RED', isGone)];
+  if (line.isNew) return [badge('GREEN', isNew)];
+  return line.isChanged ? [badge('BLUE', isChanging, { views: ['LINE', 'SEARCH', 'FAVORITES'] })] : [];
+};
+
+/** Where there is room for one badge and nobody looks at its date. */
+export const firstValid = (badges: Badge[], now: Moment): Badge | undefined =>
+  badges.find(({ validUntil }) => !validUntil || Date.parse(validUntil) > now);

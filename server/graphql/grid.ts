@@ -1,0 +1,68 @@
+import type {
+  LineTimetableCell,
+  LineTimetableGrid,
+  LineTimetableRow,
+  QueryLineTimetableGridArgs,
+} from '@/backend/graphqlOperations';
+import { addDays, midnightOf, serviceDayOf, type Call, type Moment } from '../world';
+import type { Context } from '.';
+import { momentFrom } from './moments';
+import { departureText } from './records';
+import { dayName } from './texts';
+
+const leavingAt = ({ planned, realtime, isLastStop }: Call): Moment => {
+  const times = realtime ?? planned;
+  return isLastStop ? times.arrival : times.departure;
+};
+
+/** The rides from a moment on, those under way included, one column for each. */
+export const gridQueries = {
+  lineTimetableGrid(
+    _: unknown,
+    { input }: QueryLineTimetableGridArgs,
+    { world, records }: Context,
+  ): LineTimetableGrid | undefined {
+    const line = world.line(input.lineId);
+    if (!line) return undefined;
+    const from = momentFrom(input.date, records.now);
+    const day = serviceDayOf(from);
+    const nextDay = addDays(day, 1);
+    const midnight = midnightOf(nextDay);
+    const rides = world
+      .ridesOf(line, day)
+      .map(ride => world.callsOf(ride, records.now))
+      .filter(calls => leavingAt(calls.at(-1)!) >= from);
+
+    const cellOf = (call: Call): LineTimetableCell => ({
+      __typename: 'LinePassage',
+      ...records.call(call),
+      rideId: call.ride.id,
+      departureText: departureText(call),
+    });
+    const separator: LineTimetableCell = {
+      __typename: 'LineTimetableMidnightSeparator',
+      label: dayName(nextDay),
+    };
+    const isPastMidnight = ({ planned }: Call) => planned.departure >= midnight;
+    const reachesNextDay = rides.some(calls => calls.some(isPastMidnight));
+
+    const rowOf = (first: Call, index: number): LineTimetableRow => {
+      /** Nothing stands for the midnight between two calls. */
+      const cells: (Call | undefined)[] = rides.map(ride => ride[index]!);
+      if (reachesNextDay) {
+        const place = cells.findIndex(call => isPastMidnight(call!));
+        cells.splice(place < 0 ? cells.length : place, 0, undefined);
+      }
+      const { stop, badge } = records.calledStop(first);
+      return {
+        stopId: stop.id,
+        stopName: stop.name,
+        isServed: cells.some(call => call && !call.statuses.includes('NOT_SERVED')),
+        greyedOutPassageIndices: cells.flatMap((call, i) => (call && leavingAt(call) < from ? [i] : [])),
+        badge,
+        columns: cells.map(call => (call ? cellOf(call) : separator)),
+      };
+    };
+    return { hasRides: rides.length > 0, rows: (rides[0] ?? []).map(rowOf) };
+  },
+};

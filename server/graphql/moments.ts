@@ -1,0 +1,13 @@
+import type { Moment } from '../world';
+import { refuse } from './refuse';
+
+const first = Date.parse('2000-01-01T00:00:00Z');
+const last = Date.parse('2100-01-01T00:00:00Z');
+
+/** A moment of an input; `otherwise` where none is given. Timetables reach from 2000 to 2099. */
+export const momentFrom = (text: string | null | undefined, otherwise: Moment): Moment => {
+  if (!text) return otherwise;
+  const moment = Date.parse(text);
+  if (moment >= first && moment < last) return moment;
+  throw refuse(`This is no date of ours: "${text.slice(0, 40)}".`, { code: 'BAD_USER_INPUT' });
+};

@@ -1,0 +1,24 @@
+import type { QuerySearchArgs, SearchResult } from '@/backend/graphqlOperations';
+import type { Context } from '.';
+
+const pageSize = 25;
+
+/** A word in front of the text asks for stops or for lines alone. */
+const limits = [
+  { word: /^halte\s+/i, only: 'stop' },
+  { word: /^lijn\s+/i, only: 'line' },
+] as const;
+
+export const searchQueries = {
+  search(_: unknown, { input }: QuerySearchArgs, { world, records }: Context): SearchResult[] {
+    const { query, coordinates } = input;
+    const limit = limits.find(({ word }) => word.test(query));
+    // Without a position the app sends 0, 0.
+    const near = coordinates?.lt || coordinates?.ln ? coordinates : undefined;
+    const hits = world.search(limit ? query.replace(limit.word, '') : query, { near, only: limit?.only });
+    const offset = Math.max(0, input.offset ?? 0);
+    return hits
+      .slice(offset, offset + pageSize)
+      .map(hit => (hit.kind === 'stop' ? records.stop(hit.stop) : records.line(hit.line)));
+  },
+};
