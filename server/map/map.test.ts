@@ -10,6 +10,8 @@ beforeAll(async () => {
   await app.register(serveMap, { world: createWorld() });
 });
 
+afterAll(() => app.close());
+
 test.each(['base', 'buildings'])('the %s map is small, whole and kept until it changes', async name => {
   const answer = await app.inject(`/map/${name}.json`);
   expect(answer.rawPayload.length).toBeLessThan(700_000);

@@ -37,9 +37,12 @@ export function createWorld(seed = 1, clock: Clock = createClock()): World {
   }
   const stopOf = (id: string): Stop => stopsById.get(id)!;
   const calls = createCalls(planning, stopOf);
-  const board = createBoard(rides, calls, planning);
+  const board = createBoard(rides, calls, planning, incidents);
   const journeyOf = (ride: Ride): Journey => rides.find(ride.id)!;
   const now = () => clock.now();
+
+  // Writes out today's timetable, so that the first traveller does not wait for it.
+  board.timetable(network.stops[0]!, now(), now());
 
   return {
     seed,

@@ -19,12 +19,21 @@ export function toPoint({ lt, ln }: Coordinate): Point {
   return [(ln - CENTRE.ln) * METRES_A_DEGREE_EAST, (lt - CENTRE.lt) * METRES_A_DEGREE];
 }
 
+/** Points written as "x y, x y". */
+export function trace(text: string): Point[] {
+  return text.split(', ').map((pair): Point => {
+    const [x, y] = pair.split(' ').map(Number);
+    return [x!, y!];
+  });
+}
+
 export function round(value: number, decimals: number): number {
   return Math.round(value * 10 ** decimals) / 10 ** decimals;
 }
 
 export function distance([ax, ay]: Point, [bx, by]: Point): number {
-  return Math.hypot(bx - ax, by - ay);
+  // Math.hypot is several times slower, and this is asked a few million times.
+  return Math.sqrt((bx - ax) ** 2 + (by - ay) ** 2);
 }
 
 export function between([ax, ay]: Point, [bx, by]: Point, part: number): Point {

@@ -39,18 +39,15 @@ export interface Street {
 
 export type Accessibility = 'MOTORISCHE_BEPERKING' | 'MOTORISCH_MET_ASSIST' | 'VISUELE_BEPERKING';
 
-/** What is remarkable about a stop; each value exists at least once in the world. */
+/** What has happened to a stop, or will; each value exists at least once in the world. */
 export type StopState =
   | 'plain'
   | 'removed'
   | 'removed-alone'
   | 'redirected'
   | 'redirected-tomorrow'
-  | 'not-served'
   | 'new'
   | 'changed'
-  | 'flex-only'
-  | 'no-service'
   | 'starts-later';
 
 export interface Stop {

@@ -1,4 +1,4 @@
-import { beside, curve, type Point } from '../geometry';
+import { beside, curve, trace, type Point } from '../geometry';
 import type { Random } from '../random';
 import type { LocalName } from '../types';
 import type { Way, WayKind } from './plane';
@@ -45,89 +45,29 @@ export function drawCity(random: Random): Plan {
   };
 
   const river = curve(
-    [
-      [-3300, -4700],
-      [-2500, -3300],
-      [-1350, -2250],
-      [-820, -1150],
-      [-760, -150],
-      [-540, 760],
-      [180, 1600],
-      [1120, 2500],
-      [1750, 4700],
-    ],
+    trace(
+      '-3300 -4700, -2500 -3300, -1350 -2250, -820 -1150, -760 -150, -540 760, 180 1600, 1120 2500, 1750 4700',
+    ),
     70,
   );
-  const canal = curve(
-    [
-      [-4800, 1750],
-      [-3300, 1500],
-      [-2050, 930],
-      [-560, 690],
-    ],
-    90,
-  );
+  const canal = curve(trace('-4800 1750, -3300 1500, -2050 930, -560 690'), 90);
   const rail = curve(
-    [
-      [250, -4900],
-      [500, -3300],
-      [1010, -1900],
-      [1450, -700],
-      [1500, 350],
-      [1270, 1500],
-      [1650, 2900],
-      [2900, 4700],
-    ],
+    trace('250 -4900, 500 -3300, 1010 -1900, 1450 -700, 1500 350, 1270 1500, 1650 2900, 2900 4700'),
     70,
   );
 
-  const kingsPark = curve(
-    [
-      [430, -640],
-      [640, -800],
-      [810, -740],
-      [850, -600],
-      [760, -470],
-      [560, -440],
-    ],
-    45,
-    true,
-  );
+  const kingsPark = curve(trace('430 -640, 640 -800, 810 -740, 850 -600, 760 -470, 560 -440'), 45, true);
   const hillPark = curve(
-    [
-      [-2050, -700],
-      [-1500, -760],
-      [-1290, -420],
-      [-1420, 30],
-      [-1850, 120],
-      [-2150, -230],
-    ],
+    trace('-2050 -700, -1500 -760, -1290 -420, -1420 30, -1850 120, -2150 -230'),
     50,
     true,
   );
   const wood = curve(
-    [
-      [1900, -3150],
-      [2800, -3350],
-      [3500, -2500],
-      [3350, -1650],
-      [2500, -1500],
-      [1950, -2150],
-    ],
+    trace('1900 -3150, 2800 -3350, 3500 -2500, 3350 -1650, 2500 -1500, 1950 -2150'),
     80,
     true,
   );
-  const northPark = curve(
-    [
-      [-850, 2930],
-      [-250, 3030],
-      [-150, 3480],
-      [-600, 3830],
-      [-1200, 3580],
-    ],
-    60,
-    true,
-  );
+  const northPark = curve(trace('-850 2930, -250 3030, -150 3480, -600 3830, -1200 3580'), 60, true);
 
   return {
     ways: [
@@ -150,41 +90,14 @@ export function drawCity(random: Random): Plan {
         'Grand Ring',
         loop([2650, 2850, 2700, 2600, 2800, 2680, 2600, 2760, 2880, 2700, 2600, 2780], 70, 80),
       ),
-      way(
-        'main',
-        'Hoogstraat',
-        'Rue Haute',
-        curve(
-          [
-            [500, 60],
-            [260, 22],
-            [0, 0],
-            [-260, -30],
-            [-520, -10],
-          ],
-          40,
-        ),
-      ),
+      way('main', 'Hoogstraat', 'Rue Haute', curve(trace('500 60, 260 22, 0 0, -260 -30, -520 -10'), 40)),
       way(
         'main',
         'Lange Kerkstraat',
         "Longue rue de l'Église",
-        curve(
-          [
-            [30, 520],
-            [-12, 260],
-            [0, 0],
-            [22, -240],
-            [-40, -520],
-          ],
-          40,
-        ),
+        curve(trace('30 520, -12 260, 0 0, 22 -240, -40 -520'), 40),
       ),
-      way('street', 'Stadsplein', 'Place de la Ville', [
-        [-12, 88],
-        [112, 92],
-        [118, -10],
-      ]),
+      way('street', 'Stadsplein', 'Place de la Ville', trace('-12 88, 112 92, 118 -10')),
       way('main', 'Lindebaan', 'Chaussée des Tilleuls', spoke(7, 400, 4700)),
       way('main', 'Molensteenweg', 'Chaussée du Moulin', spoke(48, 400, 4700)),
       way('main', 'Noordersteenweg', 'Chaussée du Nord', spoke(87, 400, 4700)),
@@ -215,29 +128,8 @@ export function drawCity(random: Random): Plan {
       { name: { nl: 'Vijverpark', fr: 'Parc des Étangs' }, ring: northPark, kind: 'park' },
     ],
     ponds: [
-      curve(
-        [
-          [600, -620],
-          [680, -680],
-          [760, -640],
-          [740, -550],
-          [670, -560],
-          [630, -580],
-        ],
-        18,
-        true,
-      ),
-      curve(
-        [
-          [-760, 3230],
-          [-520, 3160],
-          [-380, 3360],
-          [-560, 3590],
-          [-700, 3450],
-        ],
-        25,
-        true,
-      ),
+      curve(trace('600 -620, 680 -680, 760 -640, 740 -550, 670 -560, 630 -580'), 18, true),
+      curve(trace('-760 3230, -520 3160, -380 3360, -560 3590, -700 3450'), 25, true),
     ],
     rail,
   };

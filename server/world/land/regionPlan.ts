@@ -1,4 +1,4 @@
-import { between, curve, distance, type Point } from '../geometry';
+import { between, curve, distance, trace, type Point } from '../geometry';
 import type { Random } from '../random';
 import type { LocalName } from '../types';
 import type { Way } from './plane';
@@ -69,15 +69,7 @@ export function drawRegion(random: Random, cityRoad: Point, cityRail: Point): Re
   return {
     villages,
     river: curve(
-      [
-        [2000, -42500],
-        [5200, -40900],
-        [7900, -40650],
-        [10200, -37400],
-        [9700, -34900],
-        [10900, -31500],
-        [14500, -29500],
-      ],
+      trace('2000 -42500, 5200 -40900, 7900 -40650, 10200 -37400, 9700 -34900, 10900 -31500, 14500 -29500'),
       150,
     ),
     ways: [

@@ -1,4 +1,5 @@
-import { between, curve, distance, type Point } from '../geometry';
+import { between, curve, distance, trace, type Point } from '../geometry';
+import { readName, readNames } from '../names';
 import { createRandom, type Random } from '../random';
 import type { LocalName } from '../types';
 import type { Land } from './land';
@@ -14,32 +15,14 @@ export interface Surroundings {
 }
 
 /** Name (one form, or Dutch|French), kilometres east and north of the city's centre, and size in kilometres. */
-const TOWNS: [name: string, x: number, y: number, size: number][] = [
-  ['Houtem-aan-de-Beek', -17, 9, 1.3],
-  ['Merenbos', 14, 12, 1.5],
-  ['Kruisdonk', 26, 3, 1.2],
-  ['Wolvershage', -29, -2, 1.8],
-  ['Oudelinde', -9, 17, 1],
-  ['Roosvoorde', 33, 17, 2],
-  ['Terheide', -36, 16, 1.4],
-  ['Hallebeek|Hallebecq', -11, -12, 1.4],
-  ['Overlaar|Overlaer', 14, -11, 1.2],
-  ['Brainval', 6, -21, 1.5],
-  ['Nivremont', -7, -27, 1.6],
-  ['Ottembourg', 25, -20, 1.7],
-  ['Soignemont', -23, -33, 1.5],
-  ['Charlemarche', 2, -49, 3],
-  ['Fleurimont', 21, -42, 1.4],
-  ['Binchaux', -14, -50, 1.6],
-  ['Namoise', 39, -45, 2.6],
-  ['Thuillies-le-Bois', -2, -62, 1],
-  ['Couvinelle', 11, -74, 1.1],
-  ['Dinantelle', 38, -66, 1.2],
-  ['Montaigle', -32, -48, 2.4],
-  ['Gembleuse', 32, -33, 1.3],
-  ['Philippecourt', 17, -61, 1],
-  ['Chimelles', -15, -77, 0.9],
-];
+const TOWNS = readNames(`
+Houtem-aan-de-Beek -17 9 1.3; Merenbos 14 12 1.5; Kruisdonk 26 3 1.2; Wolvershage -29 -2 1.8
+Oudelinde -9 17 1; Roosvoorde 33 17 2; Terheide -36 16 1.4; Hallebeek|Hallebecq -11 -12 1.4
+Overlaar|Overlaer 14 -11 1.2; Brainval 6 -21 1.5; Nivremont -7 -27 1.6; Ottembourg 25 -20 1.7
+Soignemont -23 -33 1.5; Charlemarche 2 -49 3; Fleurimont 21 -42 1.4; Binchaux -14 -50 1.6
+Namoise 39 -45 2.6; Thuillies-le-Bois -2 -62 1; Couvinelle 11 -74 1.1; Dinantelle 38 -66 1.2
+Montaigle -32 -48 2.4; Gembleuse 32 -33 1.3; Philippecourt 17 -61 1; Chimelles -15 -77 0.9
+`);
 
 /** Places in the table above that a road joins; -1 is the city itself. */
 const MOTORWAYS: [name: string, ...towns: number[]][] = [
@@ -81,10 +64,11 @@ const RAILS: number[][] = [
 
 export function drawSurroundings({ seed, plan }: Land): Surroundings {
   const random = createRandom(seed + 11);
-  const towns = TOWNS.map(([name, x, y, size]) => {
-    const [nl, fr = nl] = name.split('|') as [string, string?];
+  const towns = TOWNS.map(entry => {
+    const [name = '', ...figures] = entry.split(' ');
+    const [x = 0, y = 0, size = 1] = figures.map(Number);
     const middle: Point = [x * 1000, y * 1000];
-    return { name: { nl, fr }, middle, ring: blob(middle, size * 1000, random), isLarge: size >= 1.8 };
+    return { name: readName(name), middle, ring: blob(middle, size * 1000, random), isLarge: size >= 1.8 };
   });
   const roadsOut = plan.ways.filter(({ kind }) => kind === 'main').map(({ path }) => path.at(-1)!);
   const railOut = plan.rail.at(-1)!;
@@ -113,70 +97,26 @@ export function drawSurroundings({ seed, plan }: Land): Surroundings {
     rivers: [
       {
         name: { nl: 'Kolenvaart', fr: 'Canal au Charbon' },
-        path: curve(
-          [
-            [-4800, 1750],
-            [-9000, 2300],
-            [-16500, 900],
-            [-24500, 4200],
-            [-36000, 3800],
-            [-52000, 7000],
-          ],
-          600,
-        ),
+        path: curve(trace('-4800 1750, -9000 2300, -16500 900, -24500 4200, -36000 3800, -52000 7000'), 600),
       },
       {
         name: { nl: 'Velde', fr: 'Velde' },
         path: curve(
-          [
-            [-3300, -4700],
-            [-6200, -9500],
-            [-8300, -15000],
-            [-5200, -22000],
-            [-9800, -31000],
-            [-8000, -41000],
-          ],
+          trace('-3300 -4700, -6200 -9500, -8300 -15000, -5200 -22000, -9800 -31000, -8000 -41000'),
           500,
         ),
       },
       {
         name: { nl: 'Velde', fr: 'Velde' },
-        path: curve(
-          [
-            [1750, 4700],
-            [3800, 9000],
-            [2500, 15500],
-            [7600, 22000],
-            [6500, 32000],
-          ],
-          500,
-        ),
+        path: curve(trace('1750 4700, 3800 9000, 2500 15500, 7600 22000, 6500 32000'), 500),
       },
       {
         name: { nl: 'Brelle', fr: 'Brelle' },
-        path: curve(
-          [
-            [2000, -42500],
-            [-3500, -46000],
-            [-12000, -53000],
-            [-22000, -55000],
-            [-40000, -62000],
-          ],
-          600,
-        ),
+        path: curve(trace('2000 -42500, -3500 -46000, -12000 -53000, -22000 -55000, -40000 -62000'), 600),
       },
       {
         name: { nl: 'Brelle', fr: 'Brelle' },
-        path: curve(
-          [
-            [14500, -29500],
-            [23000, -33000],
-            [34000, -44000],
-            [41000, -47500],
-            [55000, -43000],
-          ],
-          600,
-        ),
+        path: curve(trace('14500 -29500, 23000 -33000, 34000 -44000, 41000 -47500, 55000 -43000'), 600),
       },
     ],
     woods: Array.from({ length: 75 }, () => {

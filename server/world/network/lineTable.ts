@@ -49,7 +49,14 @@ export const LINE_PLANS: LinePlan[] = [
   { ...bus, number: 12, shown: '12', colour: '#1D4F91', through: [[48, 3950], HUB, [216, 3950]], every: 10 },
   { ...bus, number: 14, shown: '14', colour: '#6A2C91', through: [[127, 2700], HUB, [258, 3950]], every: 12 },
   { ...bus, number: 25, shown: '25', colour: '#E35205', through: [[331, 3950], HUB, [87, 2700]], every: 12 },
-  { ...bus, number: 33, shown: '33', colour: '#4C8C2B', through: [[296, 2700], HUB, [181, 2700]], every: 15 },
+  {
+    ...bus,
+    number: 33,
+    shown: '33',
+    colour: '#4C8C2B',
+    through: [[296, 2700], HUB, [181, 2700]],
+    every: 15,
+  },
   {
     ...bus,
     number: 38,
@@ -57,6 +64,7 @@ export const LINE_PLANS: LinePlan[] = [
     colour: '#B5DDE8',
     isLight: true,
     operator: 'WOV',
+    state: 'new',
     through: [[7, 2700], HUB, [216, 2700]],
     every: 15,
   },

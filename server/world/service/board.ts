@@ -2,10 +2,13 @@ import type { Planning } from '../planning';
 import { addDays, serviceDayOf, startOfServiceDay, timetableMoment } from '../time';
 import type { Call, Day, Moment, Stop } from '../types';
 import type { Calls } from './calls';
+import type { Incidents } from './incidents';
 import type { Rides } from './rides';
 
-/** No vehicle is further than this from its timetable, unless somebody moved it. */
-const SLACK = 30 * 60_000;
+/** No vehicle is further than this from its timetable, */
+const SLACK = 15 * 60_000;
+/** unless somebody moved it. */
+const SLACK_AFTER_MOVE = 120 * 60_000;
 
 /** The departure board of every stop. */
 export interface Board {
@@ -14,7 +17,7 @@ export interface Board {
   timetable(stop: Stop, from: Moment, at: Moment): Call[];
 }
 
-export function createBoard(rides: Rides, calls: Calls, planning: Planning): Board {
+export function createBoard(rides: Rides, calls: Calls, planning: Planning, { delays }: Incidents): Board {
   /** Calls of one service day that are planned from one moment up to another. */
   const planned = (stop: Stop, day: Day, from: Moment, to: Moment, at: Moment): Call[] => {
     const listedId = planning.listedIdOn(stop.id, day);
@@ -33,10 +36,11 @@ export function createBoard(rides: Rides, calls: Calls, planning: Planning): Boa
 
   const board: Board = {
     between(stop, from, to, at) {
+      const slack = delays.size ? SLACK_AFTER_MOVE : SLACK;
       const first = addDays(serviceDayOf(from), -1);
       const found: Call[] = [];
-      for (let day = first; timetableMoment(day, 0) < to + SLACK; day = addDays(day, 1)) {
-        found.push(...planned(stop, day, from - SLACK, to + SLACK, at));
+      for (let day = first; timetableMoment(day, 0) < to + slack; day = addDays(day, 1)) {
+        found.push(...planned(stop, day, from - slack, to + slack, at));
       }
       return found.filter(call => timeOf(call) >= from && timeOf(call) < to).sort(byTime);
     },
