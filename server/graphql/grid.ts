@@ -7,8 +7,8 @@ import type {
 import { addDays, midnightOf, serviceDayOf, type Call, type Moment } from '../world';
 import type { Context } from '.';
 import { momentFrom } from './moments';
-import { departureText } from './records';
-import { dayName } from './texts';
+import { departureText, isServed } from './records';
+import { briefDay } from './texts';
 
 const leavingAt = ({ planned, realtime, isLastStop }: Call): Moment => {
   const times = realtime ?? planned;
@@ -41,7 +41,7 @@ export const gridQueries = {
     });
     const separator: LineTimetableCell = {
       __typename: 'LineTimetableMidnightSeparator',
-      label: dayName(nextDay),
+      label: briefDay(nextDay),
     };
     const isPastMidnight = ({ planned }: Call) => planned.departure >= midnight;
     const reachesNextDay = rides.some(calls => calls.some(isPastMidnight));
@@ -53,11 +53,12 @@ export const gridQueries = {
         const place = cells.findIndex(call => isPastMidnight(call!));
         cells.splice(place < 0 ? cells.length : place, 0, undefined);
       }
+      const isSkipped = cells.some(call => call?.statuses.includes('NOT_SERVED'));
       const { stop, badge } = records.calledStop(first);
       return {
         stopId: stop.id,
         stopName: stop.name,
-        isServed: cells.some(call => call && !call.statuses.includes('NOT_SERVED')),
+        isServed: !isSkipped || cells.some(call => call && isServed(call)),
         greyedOutPassageIndices: cells.flatMap((call, i) => (call && leavingAt(call) < from ? [i] : [])),
         badge,
         columns: cells.map(call => (call ? cellOf(call) : separator)),

@@ -73,7 +73,10 @@ export const createRecords = (world: World, language: string) => {
       const state = world.stopOn(stop, day);
       const regular = state.lines.filter(({ isFlex }) => !isFlex);
       const flexible = state.lines.filter(({ isFlex }) => isFlex);
-      const destinationsOf = (list: Line[]) => [...new Set(list.map(line => nameOf(line.destination)))];
+      const leavesFromHere = ({ stopIds, isLoop }: Line) => isLoop || stopIds.at(-1) !== stop.id;
+      const destinationsOf = (list: Line[]) => [
+        ...new Set(list.filter(leavesFromHere).map(line => nameOf(line.destination))),
+      ];
       return {
         __typename: 'Stop',
         id: stop.id,
@@ -131,3 +134,6 @@ export const createRecords = (world: World, language: string) => {
 /** The timetable's time; the app adds how early or late the vehicle is. */
 export const departureText = ({ planned, isLastStop }: Call) =>
   timeOfDay(isLastStop ? planned.arrival : planned.departure);
+
+export const isServed = ({ statuses }: Call) =>
+  !statuses.includes('CANCELLED') && !statuses.includes('NOT_SERVED');

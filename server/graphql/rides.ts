@@ -10,9 +10,8 @@ import type {
 } from '@/backend/graphqlOperations';
 import { serviceDayOf, type Call, type Moment } from '../world';
 import type { Context } from '.';
+import { isServed } from './records';
 import { refuse } from './refuse';
-
-const isServed = ({ statuses }: Call) => !statuses.includes('CANCELLED') && !statuses.includes('NOT_SERVED');
 
 const isOver = (calls: Call[], now: Moment) => {
   const { planned, realtime } = calls.at(-1)!;

@@ -21,6 +21,8 @@ const shownOnCard = 10;
 /** Stops so near to each other, in metres, are one place to a traveller. */
 const samePlace = 100;
 const mostStops = 200;
+/** A phone's clock may be this far ahead; what it calls now is no wish for later departures. */
+const clockError = 5 * 60_000;
 
 const nearby = ({ lt, ln, radius, fetchClosestStopGroup }: NearbyStopsInput, { world }: Context) => {
   const found = world.nearestStops({ lt, ln }, radius).slice(0, mostStops);
@@ -51,11 +53,9 @@ export const stopQueries = {
 
   stopTimetable(_: unknown, { input }: QueryStopTimetableArgs, { world, records }: Context) {
     const stop = world.stop(input.stopId);
-    return (
-      stop && {
-        passages: world.timetableOf(stop, momentFrom(input.date, records.now)).map(records.stopPassage),
-      }
-    );
+    const asked = momentFrom(input.date, records.now);
+    const from = asked < records.now + clockError ? Math.min(asked, records.now) : asked;
+    return stop && { passages: world.timetableOf(stop, from).map(records.stopPassage) };
   },
 
   nextStopPassages(_: unknown, { input }: QueryNextStopPassagesArgs, context: Context): NextStopPassages[] {

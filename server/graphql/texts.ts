@@ -30,6 +30,7 @@ const formats = (options: Intl.DateTimeFormatOptions) => ({
 });
 const shortDates = formats({ day: '2-digit', month: '2-digit', year: 'numeric' });
 const longDates = formats({ weekday: 'long', day: 'numeric', month: 'long', year: 'numeric' });
+const briefDates = formats({ weekday: 'short', day: 'numeric', month: 'short' });
 const clockTime = new Intl.DateTimeFormat('en-GB', {
   timeZone,
   hour: '2-digit',
@@ -45,7 +46,11 @@ export const shortDate = (moment: Moment): Texts =>
 export const longDate = (moment: Moment): Texts =>
   inAllLanguages(language => longDates[language].format(moment));
 
-export const dayName = (day: Day): Texts => longDate(midnightOf(day));
+/** "Tue 5 Jan" */
+export const briefDay = (day: Day): Texts => {
+  const noon = midnightOf(day) + 43_200_000;
+  return inAllLanguages(language => briefDates[language].format(noon).replaceAll(/[.,]/g, ''));
+};
 
 /** "08:15" */
 export const timeOfDay = (moment: Moment): string => clockTime.format(moment);

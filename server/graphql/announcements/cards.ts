@@ -19,7 +19,7 @@ export const cardOf = (title: Texts, description: Texts, from?: Moment) => {
     dateBadgeAccessible: spokenDate,
     cardTitle: title,
     cardDescription: description,
-    cardAccessibilityLabel: joined(title, '. ', withoutMarks(description), '. ', spokenDate),
+    cardAccessibilityLabel: joined(title, '. ', withoutMarks(description), ' ', spokenDate),
   };
 };
 

@@ -134,5 +134,9 @@ export const lineNews = (line: Line, context: Context): News[] => {
   const { isRemoved, isNew, isChanged, nextInPlanning } = context.world.lineOn(line);
   if (isRemoved) return [removedLine(line, context)];
   const nextWeek = startOfServiceDay(addDays(calendarDayOf(context.records.now), planned));
-  return [...cancellations(line, context), ...(isChanged ? [changedLine(line, nextWeek, context)] : [])];
+  return [
+    ...cancellations(line, context),
+    ...(isNew ? [newLine(line, nextInPlanning, context)] : []),
+    ...(isChanged ? [changedLine(line, nextWeek, context)] : []),
+  ];
 };
