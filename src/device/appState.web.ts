@@ -3,8 +3,10 @@ import { onPhoneChange, phone } from './simulated/phone';
 
 export type { AppStateStatus };
 
-export const getAppState = (): AppStateStatus =>
-  document.visibilityState === 'hidden' || phone.state.isInBackground ? 'background' : 'active';
+export const getAppState = (): AppStateStatus => {
+  const { isInBackground, isInSettings } = phone.state;
+  return document.visibilityState === 'hidden' || isInBackground || isInSettings ? 'background' : 'active';
+};
 
 export const addAppStateListener = (listener: (state: AppStateStatus) => void) => {
   let known = getAppState();

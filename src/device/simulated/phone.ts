@@ -18,6 +18,8 @@ export interface PhoneState {
   hasScreenReader: boolean;
   isOnline: boolean;
   isInBackground: boolean;
+  /** The phone's settings lie over the app, which is in the background then, too. */
+  isInSettings: boolean;
   power: 'high' | 'medium' | 'low';
   languages: string[] | null;
   hasStoreReview: boolean;
@@ -42,6 +44,7 @@ const asNew: PhoneState = {
   hasScreenReader: false,
   isOnline: true,
   isInBackground: false,
+  isInSettings: false,
   power: 'high',
   languages: null,
   hasStoreReview: false,
@@ -59,7 +62,7 @@ const readKept = (): Partial<PhoneState> => {
 };
 
 // A page that loads is in the foreground, whatever was simulated before.
-let state: PhoneState = { ...asNew, ...readKept(), isInBackground: false };
+let state: PhoneState = { ...asNew, ...readKept(), isInBackground: false, isInSettings: false };
 let deeds: Deed[] = [];
 const events = new EventTarget();
 

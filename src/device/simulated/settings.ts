@@ -69,8 +69,8 @@ export const showSettings = async () => {
     [text.services, await areLocationServicesOn(), phone.setLocationServices],
   ];
 
-  phone.setInBackground(true);
-  const goBack = () => phone.setInBackground(false);
+  phone.change({ isInSettings: true });
+  const goBack = () => phone.change({ isInSettings: false });
   const dialog = openDialog({ role: 'dialog', title: text.title, message: text.message, onEscape: goBack });
   for (const [name, isOn, change] of rows) {
     const row = add(dialog.content, 'label', '', {
