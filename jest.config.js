@@ -43,6 +43,8 @@ module.exports = {
       ...app,
       displayName: 'app',
       preset: 'jest-expo/ios',
+      // Lets what is animated with worklets load without a phone.
+      resolver: 'react-native-worklets/jest/resolver',
       testMatch: ['<rootDir>/src/**/*.test.{ts,tsx}'],
       testPathIgnorePatterns: ['/node_modules/', '\\.web\\.test\\.tsx?$'],
     },

@@ -8,6 +8,15 @@ jest.mock('expo-crypto', () => {
   return { ...jest.requireActual('expo-crypto'), randomUUID, getRandomValues, digest };
 });
 jest.mock('react-native-permissions', () => require('react-native-permissions/mock'));
+// Without a phone's layout the real one never opens: this one shows all that it holds.
+jest.mock('@gorhom/bottom-sheet', () => {
+  const { createElement, Fragment } = jest.requireActual('react');
+  const BottomSheet = ({ handleComponent: Handle, children }) =>
+    createElement(Fragment, null, Handle && createElement(Handle, { animatedIndex: { value: 0 } }), children);
+  return { ...jest.requireActual('@gorhom/bottom-sheet/mock'), __esModule: true, default: BottomSheet };
+});
+// It takes a test for Expo's own app and complains.
+jest.mock('expo-notifications/build/warnOfExpoGoPushUsage', () => ({ warnOfExpoGoPushUsage: () => {} }));
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );

@@ -1,0 +1,94 @@
+import BottomSheet, {
+  useGestureEventsHandlersDefault,
+  type BottomSheetHandleProps,
+} from '@gorhom/bottom-sheet';
+import { createContext, useCallback, useContext, useImperativeHandle, useMemo, useRef } from 'react';
+import { Platform } from 'react-native';
+import { ReduceMotion, runOnJS } from 'react-native-reanimated';
+import { useTheme } from 'styled-components/native';
+import type { SheetProps } from './sheet/types';
+
+export type { SheetCommands, SheetIndex, SheetProps } from './sheet/types';
+
+type Parts = Pick<SheetProps, 'renderHandle' | 'onDragChange'>;
+
+// The library makes the handle anew whenever it gets another component, so what changes comes by this way.
+const PartsContext = createContext<Parts>({});
+
+const Handle = ({ animatedIndex }: BottomSheetHandleProps) =>
+  useContext(PartsContext).renderHandle?.(animatedIndex);
+
+const useDragEvents: typeof useGestureEventsHandlersDefault = () => {
+  const { onDragChange } = useContext(PartsContext);
+  const { handleOnStart, handleOnEnd, ...events } = useGestureEventsHandlersDefault();
+  const report = useCallback((isDragged: boolean) => onDragChange?.(isDragged), [onDragChange]);
+  return {
+    ...events,
+    handleOnStart: useCallback<typeof handleOnStart>(
+      (source, event) => {
+        'worklet';
+        runOnJS(report)(true);
+        handleOnStart(source, event);
+      },
+      [handleOnStart, report],
+    ),
+    handleOnEnd: useCallback<typeof handleOnEnd>(
+      (source, event) => {
+        'worklet';
+        runOnJS(report)(false);
+        handleOnEnd(source, event);
+      },
+      [handleOnEnd, report],
+    ),
+  };
+};
+
+const gestures = { gestureEventsHandlersHook: useDragEvents };
+
+/** A panel that slides over a screen and rests at given heights. It fills its parent and lets presses beside it through. */
+export const Sheet = ({
+  ref,
+  snapPoints,
+  index = 0,
+  onChange,
+  onClose,
+  onDragChange,
+  renderHandle,
+  backgroundStyle,
+  children,
+}: SheetProps) => {
+  const theme = useTheme();
+  const sheet = useRef<BottomSheet>(null);
+  const parts = useMemo(() => ({ renderHandle, onDragChange }), [renderHandle, onDragChange]);
+
+  useImperativeHandle(ref, () => ({
+    snapToIndex: position => sheet.current?.snapToIndex(position),
+    close: () => sheet.current?.close(),
+  }));
+
+  return (
+    <PartsContext.Provider value={parts}>
+      <BottomSheet
+        ref={sheet}
+        // One accessible element would hide everything in it from screen readers.
+        accessible={false}
+        index={index}
+        snapPoints={snapPoints}
+        enableDynamicSizing={false}
+        enableOverDrag={Platform.OS === 'ios'}
+        overrideReduceMotion={ReduceMotion.Never}
+        {...gestures}
+        handleComponent={renderHandle ? Handle : null}
+        style={{ borderRadius: 12, boxShadow: '0px -2px 16px rgba(0, 0, 0, 0.14)' }}
+        backgroundStyle={[
+          { backgroundColor: theme.bottomPanel.background, borderRadius: 12 },
+          backgroundStyle,
+        ]}
+        onChange={onChange}
+        onClose={onClose}
+      >
+        {children}
+      </BottomSheet>
+    </PartsContext.Provider>
+  );
+};

@@ -1,0 +1,30 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { View, type ViewStyle } from 'react-native';
+import { glide, type GlidingIndex } from './sheet/glide';
+import type { SheetFollowerProps } from './sheet/types';
+
+const toCss = (transform: ViewStyle['transform']) =>
+  (Array.isArray(transform) ? transform : [])
+    .flatMap(step => Object.entries(step))
+    .map(([name, value]) => {
+      const isLength = typeof value === 'number' && !name.startsWith('scale');
+      return `${name}(${String(value)}${isLength ? 'px' : ''})`;
+    })
+    .join(' ');
+
+export const SheetFollower = ({ index, styleAt, ...props }: SheetFollowerProps) => {
+  const view = useRef<View>(null);
+
+  const follow = useEffectEvent((position: number, duration: number) => {
+    const { opacity, transform } = styleAt(position);
+    const style = {
+      ...(opacity !== undefined && { opacity: String(opacity) }),
+      ...(transform !== undefined && { transform: toCss(transform) }),
+    };
+    glide(view.current as unknown as HTMLElement, style, duration);
+  });
+
+  useEffect(() => (index as GlidingIndex).follow((...move) => follow(...move)), [index]);
+
+  return <View {...props} ref={view} />;
+};

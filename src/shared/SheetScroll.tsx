@@ -1,0 +1,62 @@
+import {
+  BottomSheetFlatList,
+  BottomSheetScrollView,
+  useScrollEventsHandlersDefault,
+  type BottomSheetFlatListMethods,
+  type BottomSheetScrollViewMethods,
+} from '@gorhom/bottom-sheet';
+import { useCallback, type Ref } from 'react';
+import type { FlatList, FlatListProps, ScrollView, ScrollViewProps } from 'react-native';
+import { useSharedValue } from 'react-native-reanimated';
+
+type Events = Required<ReturnType<typeof useScrollEventsHandlersDefault>>;
+
+/** Below its highest point the sheet holds its content still under a finger, but not when the app scrolls it. */
+const useScrollEvents: typeof useScrollEventsHandlersDefault = (scrollable, offset) => {
+  const isByHand = useSharedValue(false);
+  const events = useScrollEventsHandlersDefault(scrollable, offset) as Events;
+  const { handleOnScroll, handleOnBeginDrag, handleOnEndDrag } = events;
+  return {
+    ...events,
+    handleOnBeginDrag: useCallback<typeof handleOnBeginDrag>(
+      (event, context) => {
+        'worklet';
+        isByHand.set(true);
+        handleOnBeginDrag(event, context);
+      },
+      [handleOnBeginDrag, isByHand],
+    ),
+    handleOnScroll: useCallback<typeof handleOnScroll>(
+      (event, context) => {
+        'worklet';
+        if (isByHand.get()) handleOnScroll(event, context);
+      },
+      [handleOnScroll, isByHand],
+    ),
+    handleOnEndDrag: useCallback<typeof handleOnEndDrag>(
+      (event, context) => {
+        'worklet';
+        isByHand.set(false);
+        handleOnEndDrag(event, context);
+      },
+      [handleOnEndDrag, isByHand],
+    ),
+  };
+};
+
+const byHandOnly = { scrollEventsHandlersHook: useScrollEvents };
+
+/** Scrolling content of a `Sheet`: a finger moves the sheet first and scrolls once it stands at its highest point. */
+export const SheetScrollView = ({ ref, children, ...props }: ScrollViewProps & { ref?: Ref<ScrollView> }) => (
+  <BottomSheetScrollView {...props} {...byHandOnly} ref={ref as unknown as Ref<BottomSheetScrollViewMethods>}>
+    {children}
+  </BottomSheetScrollView>
+);
+
+/** The same for long lists. */
+export const SheetFlatList = <Item,>({
+  ref,
+  ...props
+}: FlatListProps<Item> & { ref?: Ref<FlatList<Item>> }) => (
+  <BottomSheetFlatList {...props} {...byHandOnly} ref={ref as unknown as Ref<BottomSheetFlatListMethods>} />
+);

@@ -1,0 +1,135 @@
+import type { Slide } from './slide';
+
+/** A mouse may tremble so far, in points, and still click. */
+const TREMBLE = 5;
+/** Turns of the wheel that follow each other faster than this, in milliseconds, are one push. */
+const PUSH = 150;
+
+interface Drag {
+  y: number;
+  x: number;
+  height: number;
+  scroller?: HTMLElement;
+  scrolled: number;
+  isTaken: boolean;
+  /** Where the hand was lately, oldest first. */
+  trail: { y: number; time: number }[];
+}
+
+// A hand that rests before it lets go pushes no more, so only the last moments count.
+const recent = (trail: Drag['trail'], now: number) => trail.filter(({ time }) => now - time < 100);
+
+/** Upwards, in points a second. */
+const speedOf = (trail: Drag['trail']) => {
+  const [first] = trail;
+  const last = trail.at(-1);
+  return first && last && last.time > first.time ? ((first.y - last.y) / (last.time - first.time)) * 1000 : 0;
+};
+
+const scrollerAt = (target: Element, panel: HTMLElement) => {
+  for (let at: Element | null = target; at && at !== panel; at = at.parentElement) {
+    const isScroller =
+      at.scrollHeight > at.clientHeight && /auto|scroll/.test(getComputedStyle(at).overflowY);
+    if (isScroller) return at as HTMLElement;
+  }
+  return undefined;
+};
+
+/**
+ * Lets fingers, mouse and wheel move the panel: by its handle always, by its content until it stands at its highest
+ * point, and again when the content is at its beginning and is pulled down. Returns what ends it.
+ */
+export const listenToHands = (
+  panel: HTMLElement,
+  handle: HTMLElement,
+  slide: Slide,
+  onDragChange: (isDragged: boolean) => void,
+) => {
+  let drag: Drag | undefined;
+  let wasDragged = false;
+  let lastTurn = -Infinity;
+  let isPushTaken = false;
+
+  const isFree = (isUpwards: boolean, height: number, scrolled: number) =>
+    isUpwards ? height < slide.highest - 1 : height > slide.lowest + 1 && scrolled <= 0;
+
+  const down = (event: PointerEvent) => {
+    const target = event.target as Element;
+    const isOnHandle = handle.contains(target);
+    wasDragged = false;
+    // In the content a mouse selects and clicks; it scrolls with the wheel.
+    if (!event.isPrimary || event.button || (event.pointerType === 'mouse' && !isOnHandle)) return;
+    const scroller = isOnHandle ? undefined : scrollerAt(target, panel);
+    const { clientX: x, clientY: y, timeStamp: time } = event;
+    const scrolled = scroller?.scrollTop ?? 0;
+    drag = { x, y, height: slide.height, scroller, scrolled, isTaken: false, trail: [{ y, time }] };
+  };
+
+  const take = (event: PointerEvent, from: Drag) => {
+    const up = from.y - event.clientY;
+    const aside = Math.abs(event.clientX - from.x);
+    if (Math.max(Math.abs(up), aside) <= (event.pointerType === 'mouse' ? TREMBLE : 0)) return;
+    if (aside > Math.abs(up) || !isFree(up > 0, from.height, from.scrolled)) {
+      drag = undefined;
+      return;
+    }
+    from.isTaken = true;
+    panel.setPointerCapture(event.pointerId);
+    onDragChange(true);
+  };
+
+  const move = (event: PointerEvent) => {
+    if (!drag) return;
+    if (!drag.isTaken) take(event, drag);
+    if (!drag?.isTaken) return;
+    const { clientY: y, timeStamp: time } = event;
+    drag.trail = [...recent(drag.trail, time), { y, time }];
+    const height = drag.height + drag.y - y;
+    if (Math.abs(drag.y - y) > TREMBLE) wasDragged = true;
+    slide.moveTo(height);
+    // What the panel cannot follow any more scrolls its content, all in one movement of the hand.
+    if (drag.scroller) drag.scroller.scrollTop = drag.scrolled + Math.max(0, height - slide.highest);
+  };
+
+  const up = (event: PointerEvent) => {
+    if (drag?.isTaken) {
+      slide.letGo(speedOf(recent(drag.trail, event.timeStamp)));
+      onDragChange(false);
+    }
+    drag = undefined;
+  };
+
+  // The browser would scroll, and take the finger away from us, unless each of its moves is declined.
+  const touchMove = (event: TouchEvent) => {
+    if (drag?.isTaken && event.cancelable) event.preventDefault();
+  };
+
+  const click = (event: MouseEvent) => {
+    if (wasDragged) event.stopPropagation();
+    wasDragged = false;
+  };
+
+  const wheel = (event: WheelEvent) => {
+    if (event.ctrlKey || !event.deltaY) return;
+    const isNewPush = event.timeStamp - lastTurn > PUSH;
+    lastTurn = event.timeStamp;
+    if (isNewPush) {
+      const scrolled = scrollerAt(event.target as Element, panel)?.scrollTop ?? 0;
+      const isUpwards = event.deltaY > 0;
+      isPushTaken = isFree(isUpwards, slide.height, scrolled);
+      if (isPushTaken) slide.snapTo(Math.max(0, slide.target + (isUpwards ? 1 : -1)));
+    }
+    if (isPushTaken) event.preventDefault();
+  };
+
+  const ending = new AbortController();
+  const { signal } = ending;
+  panel.addEventListener('pointerdown', down, { signal });
+  panel.addEventListener('pointermove', move, { signal });
+  panel.addEventListener('pointerup', up, { signal });
+  panel.addEventListener('pointercancel', up, { signal });
+  panel.addEventListener('touchmove', touchMove, { signal, passive: false });
+  panel.addEventListener('wheel', wheel, { signal, passive: false });
+  panel.addEventListener('click', click, { signal, capture: true });
+  return () => ending.abort();
+};

@@ -1,0 +1,70 @@
+import { glide, GlidingIndex } from './glide';
+import { indexAt, nearestIndex } from './position';
+
+const DURATION = 350;
+
+/** Moves the panel of a sheet in the browser; the browser's compositor does the work between two commands. */
+export class Slide {
+  readonly index = new GlidingIndex();
+  /** The snap point where the panel rests or is going to rest; -1 is closed. */
+  target: number;
+  private heights: number[] = [];
+  private arrival?: ReturnType<typeof setTimeout>;
+
+  constructor(
+    private panel: HTMLElement,
+    target: number,
+    private onRest: (index: number) => void,
+  ) {
+    this.target = target;
+  }
+
+  get lowest() {
+    return this.heights[0] ?? 0;
+  }
+
+  get highest() {
+    return this.heights.at(-1) ?? 0;
+  }
+
+  /** How much of the panel can be seen, also in the middle of a movement. */
+  get height() {
+    const room = this.panel.parentElement?.getBoundingClientRect().bottom ?? 0;
+    return room - this.panel.getBoundingClientRect().top;
+  }
+
+  setHeights(heights: number[]) {
+    if (heights.join() === this.heights.join()) return;
+    const isFirst = !this.heights.length;
+    const isMoved = heights[this.target] !== this.heights[this.target];
+    this.heights = heights;
+    this.panel.style.height = `${this.highest}px`;
+    if (isFirst || isMoved) this.snapTo(this.target, isFirst ? 0 : DURATION);
+  }
+
+  snapTo(index: number, duration = DURATION) {
+    this.target = Math.max(-1, Math.min(index, this.heights.length - 1 || 0));
+    if (!this.heights.length) return;
+    this.place(this.heights[this.target] ?? 0, duration);
+    this.arrival = setTimeout(() => this.onRest(this.target), duration);
+  }
+
+  /** Follows a finger. */
+  moveTo(height: number) {
+    this.place(Math.max(this.lowest, Math.min(height, this.highest)), 0);
+  }
+
+  letGo(speed: number) {
+    this.snapTo(nearestIndex(this.heights, this.height, speed));
+  }
+
+  stop() {
+    clearTimeout(this.arrival);
+  }
+
+  private place(height: number, duration: number) {
+    this.stop();
+    glide(this.panel, { transform: `translateY(${-height}px)` }, duration);
+    this.index.move(indexAt(this.heights, height), duration);
+  }
+}
