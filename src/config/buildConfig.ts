@@ -45,6 +45,8 @@ export const WEBSITE_PREFIXES = (
   process.env.EXPO_PUBLIC_WEBSITE_PREFIXES ||
   'https://dev.ravelo.example,https://web-dev.ravelo.example,https://test.ravelo.example,https://acc.ravelo.example,https://ravelo.example,https://www.ravelo.example'
 ).split(',');
+/** What became of the on-demand bus that the flexible transport replaced. */
+export const KELBO_ADDRESS = process.env.EXPO_PUBLIC_KELBO_ADDRESS || `${WEBSITE_ADDRESS}/nl/kelbo`;
 export const HELP_ADDRESS = process.env.EXPO_PUBLIC_HELP_ADDRESS || local;
 export const APP_STORE_ADDRESS = process.env.EXPO_PUBLIC_APP_STORE_ADDRESS ?? '';
 
@@ -70,6 +72,9 @@ export const CONSENT_IDS = {
 export const CONTENT_ADDRESS = process.env.EXPO_PUBLIC_CONTENT_ADDRESS || local;
 export const CONTENT_SPACE_ID = process.env.EXPO_PUBLIC_CONTENT_SPACE_ID ?? '';
 export const CONTENT_API_KEY = process.env.EXPO_PUBLIC_CONTENT_API_KEY ?? '';
+
+/** Where the base map comes from: `/map/…` below it. */
+export const MAP_ADDRESS = process.env.EXPO_PUBLIC_MAP_ADDRESS || local;
 
 export const VEHICLE_STREAM_ADDRESS = process.env.EXPO_PUBLIC_VEHICLE_STREAM_ADDRESS || local;
 /** Signs the tokens that open a vehicle's stream. */

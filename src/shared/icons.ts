@@ -162,6 +162,10 @@ const yellowBell = (path: string, outline: string) =>
     [{ path, color: yellow }],
   );
 
+/** From one traveller to a crowd: each wider than the one before, at the same height. */
+const crowd = (path: string, color: string, board: string) =>
+  createIcon([{ path, color }], undefined, { board });
+
 export const AccessIcon = ink(mdiDoorOpen);
 export const Add = ink(mdiPlus);
 export const AddBlack = plain(mdiPlus, colors.darkBlue);
@@ -196,10 +200,10 @@ export const CircularCheck = sign(mdiCheckCircle, green);
 export const Clear = plain(mdiCloseCircle, grey);
 export const Close = ink(mdiClose);
 export const Connected = plain(mdiWifi, green);
-export const CrowdednessBusy = plain(mdiAccountGroup, amber);
-export const CrowdednessLow = plain(mdiAccount, green);
-export const CrowdednessMax = plain(mdiAccountMultiplePlus, red);
-export const CrowdednessModerate = plain(mdiAccountMultiple, green);
+export const CrowdednessBusy = crowd(mdiAccountGroup, amber, '-0.5 3.6 25 18.3');
+export const CrowdednessLow = crowd(mdiAccount, green, '3 3 18 18');
+export const CrowdednessMax = crowd(mdiAccountMultiplePlus, red, '-0.5 4.4 25 15.3');
+export const CrowdednessModerate = crowd(mdiAccountMultiple, green, '1 2.5 22 17.9');
 export const DefaultStop = ink(mdiBusStop);
 export const DigitalTravel = ink(mdiContactlessPayment);
 export const Disruption = plain(mdiAlert, red);

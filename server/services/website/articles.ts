@@ -27,6 +27,15 @@ export const crowdedness: Article = {
   },
 };
 
+export const kelbo: Article = {
+  title: { nl: 'Kelbo werd Flex', fr: 'Kelbo est devenu Flex', en: 'Kelbo became Flex' },
+  text: {
+    nl: 'De belbus Kelbo rijdt niet meer volgens een vaste dienstregeling. Je reserveert nu een rit met het flexvervoer, tot een half uur voor je vertrekt.\n\nZoek in de app je halte op om te zien in welke flexzone ze ligt.',
+    fr: "Le bus à la demande Kelbo n'a plus d'horaire fixe. Vous réservez désormais un trajet en transport flexible, jusqu'à une demi-heure avant le départ.\n\nCherchez votre arrêt dans l'application pour voir dans quelle zone flex il se trouve.",
+    en: 'The on-demand bus Kelbo no longer has a fixed timetable. You now book a ride with the flexible transport, up to half an hour before you leave.\n\nLook up your stop in the app to see which flex area it lies in.',
+  },
+};
+
 export const terms: Article = {
   title: { nl: 'Verkoopsvoorwaarden', fr: 'Conditions de vente', en: 'Terms of sale' },
   text: {

@@ -2,10 +2,10 @@ import type { FastifyInstance } from 'fastify';
 import { sendArticle } from '../../pages/article';
 import { html } from '../../pages/html';
 import { languageFrom, sendPage, type Language } from '../../pages/page';
-import { activation, cookies, crowdedness, privacy, terms, thanks } from './articles';
+import { activation, cookies, crowdedness, kelbo, privacy, terms, thanks } from './articles';
 
 const languages: Language[] = ['nl', 'fr', 'en'];
-const articles = { privacy, cookies, crowdedness };
+const articles = { privacy, cookies, crowdedness, kelbo };
 const termsAddresses = {
   nl: '/verkoopsvoorwaarden',
   fr: '/verkoopsvoorwaarden-fr',

@@ -44,8 +44,15 @@ export function getIconScale() {
 const tinted = (drawing: Drawing, tint?: string): Drawing =>
   tint ? drawing.slice(-1).map(({ path }) => ({ path, color: tint })) : drawing;
 
-/** `dark` is the drawing for the dark theme, or the palette colour that tints the light one there. */
-export function createIcon(light: Drawing, dark?: Drawing | ColorName, { padding = 0 } = {}): Icon {
+/**
+ * `dark` is the drawing for the dark theme, or the palette colour that tints the light one there. `board` is the part
+ * of the drawing's board that shows, for icons that are wider than high.
+ */
+export function createIcon(
+  light: Drawing,
+  dark?: Drawing | ColorName,
+  { padding = 0, board = '0 0 24 24' } = {},
+): Icon {
   return function Icon({ style, tintColor, onPress, disabled, allowScaling, ...props }) {
     const theme = useTheme();
     const isDark = theme.name === 'dark';
@@ -78,7 +85,7 @@ export function createIcon(light: Drawing, dark?: Drawing | ColorName, { padding
         {...accessibilityProps(onPress ? rest : { ...rest, ...spoken })}
         style={[{ width: side, height: side }, onPress && { padding }, box]}
       >
-        <Svg width="100%" height="100%" viewBox="0 0 24 24" aria-hidden>
+        <Svg width="100%" height="100%" viewBox={board} aria-hidden>
           {drawing.map(({ path, color }) => (
             <Path key={path} d={path} fill={color} />
           ))}

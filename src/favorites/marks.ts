@@ -1,0 +1,70 @@
+import { useSyncExternalStore } from 'react';
+import { useLoggedIn } from '@/account/keychain';
+import { getApolloClient } from '@/backend/apollo';
+import { gql } from '@/backend/gql';
+
+type Kind = 'stops' | 'lineGroups';
+type Ids = ReadonlySet<string>;
+type Profile = Partial<Record<Kind, { id: string }[] | null>>;
+
+// Only read from the cache, where the whole profile stands.
+const FavoriteIds = gql`
+  query FavoriteIds {
+    profile {
+      stops {
+        id
+      }
+      lineGroups {
+        id
+      }
+    }
+  }
+`;
+
+const none: Ids = new Set();
+let favorites: Record<Kind, Ids> = { stops: none, lineGroups: none };
+let watched: unknown;
+const listeners = new Set<() => void>();
+
+const idsOf = (list: { id: string }[] | null | undefined): Ids => new Set(list?.map(({ id }) => id));
+
+/**
+ * Hundreds of badges and icons ask whether their line or stop is a favorite. One look into the cached profile answers
+ * them all, sends no request, and lets only those be drawn again whose answer changes.
+ */
+const current = () => {
+  const client = getApolloClient();
+  if (client && client !== watched) {
+    watched = client;
+    client.cache.watch<{ profile?: Profile | null }>({
+      query: FavoriteIds,
+      optimistic: true,
+      returnPartialData: true,
+      immediate: true,
+      callback: ({ result }) => {
+        favorites = {
+          stops: idsOf(result?.profile?.stops),
+          lineGroups: idsOf(result?.profile?.lineGroups),
+        };
+        listeners.forEach(listener => listener());
+      },
+    });
+  }
+  return favorites;
+};
+
+const listen = (listener: () => void) => {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+};
+
+export const useIsMarkedFavorite = (kind: Kind, id?: string | null) => {
+  const isMarked = useSyncExternalStore(listen, () => !!id && current()[kind].has(id));
+  return useLoggedIn() && isMarked;
+};
+
+/** The ids of all favorites, the same set until one comes or goes. */
+export const useFavoriteIds = (kind: Kind): Ids => {
+  const ids = useSyncExternalStore(listen, () => current()[kind]);
+  return useLoggedIn() ? ids : none;
+};

@@ -1,0 +1,84 @@
+import { equal } from '@wry/equality';
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { Line, Occupancy } from '@/backend/graphqlOperations';
+import { SafeTouchable } from '@/shared/SafeTouchable';
+import { Text } from '@/shared/Text';
+import { isFeatureEnabledLegacy } from '@/store/featureToggles';
+import { useAppSelector } from '@/store/hooks';
+import { preferencesSelectors } from '@/store/preferences';
+import { logEvent } from '@/telemetry/analytics';
+import { t } from '@/utils/translate';
+import { isPresent } from '@/utils/typeGuards';
+import { CrowdIcon, crowdSize } from './crowdedness/CrowdIcon';
+import { Pulse } from './crowdedness/Pulse';
+import { TravelTypeIcon } from './TravelTypeIcon';
+
+interface Props {
+  line?: Line | null;
+  occupancy?: Occupancy | null;
+  /** Nobody will travel with it, so there is no crowd to tell of. */
+  cancelled?: boolean;
+  opacity?: number;
+  pulsate?: boolean;
+  enableTooltipOnPress?: boolean;
+}
+
+const styles = StyleSheet.create({
+  vehicle: { marginRight: 4 },
+  crowd: { position: 'absolute', top: 11, right: 4, backgroundColor: '#ffffff', borderRadius: 4 },
+});
+
+/** The vehicle of a departure and how full it will be; a press explains the levels. */
+export const CrowdednessIcon = memo(
+  ({
+    line,
+    occupancy,
+    cancelled = false,
+    opacity = 1,
+    pulsate = false,
+    enableTooltipOnPress = true,
+  }: Props) => {
+    const hasTouchedCrowdedness = useAppSelector(preferencesSelectors.hasTouchedCrowdedness);
+    const showsScore = useAppSelector(isFeatureEnabledLegacy('show_departure_debug_view'));
+
+    const score = occupancy?.score;
+    const Backing = pulsate && !hasTouchedCrowdedness ? Pulse : View;
+    const icon = (
+      <>
+        {showsScore ? (
+          <Text small>{score}</Text>
+        ) : (
+          <TravelTypeIcon
+            forCrowdedness
+            travelType={line?.lineType === 'TRAM' ? 'TRAM' : 'BUS'}
+            style={[styles.vehicle, { opacity }]}
+          />
+        )}
+        {!cancelled && isPresent(score) && (
+          <Backing style={[styles.crowd, crowdSize(score)]}>
+            <CrowdIcon score={score} style={{ opacity }} />
+          </Backing>
+        )}
+      </>
+    );
+    if (!enableTooltipOnPress || cancelled || !occupancy) return <View>{icon}</View>;
+
+    const explain = () => {
+      void logEvent('PRESS_CROWDEDNESS_STOP');
+    };
+    return (
+      <>
+        <SafeTouchable
+          accessibilityRole="button"
+          accessibilityLabel={t('crowdedness_feature_name')}
+          hitSlop={8}
+          onPress={explain}
+        >
+          {icon}
+        </SafeTouchable>
+      </>
+    );
+  },
+  equal,
+);

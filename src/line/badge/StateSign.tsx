@@ -1,0 +1,27 @@
+import { StyleSheet } from 'react-native';
+import {
+  LineBadgeChanged,
+  LineBadgeFavorite,
+  LineBadgeNew,
+  LineBadgeNotServed,
+  LineBadgeRemoved,
+} from '@/shared/icons';
+import type { LineState } from './state';
+
+const icons = {
+  notServed: LineBadgeNotServed,
+  favorite: LineBadgeFavorite,
+  removed: LineBadgeRemoved,
+  new: LineBadgeNew,
+  changed: LineBadgeChanged,
+};
+
+const styles = StyleSheet.create({
+  corner: { position: 'absolute', right: -5, bottom: -2, width: 12, height: 12 },
+});
+
+/** Over the lower right corner of a badge. */
+export const StateSign = ({ state }: { state: LineState }) => {
+  const Icon = icons[state];
+  return <Icon style={styles.corner} />;
+};

@@ -1,0 +1,30 @@
+import type { ImageStyle, StyleProp } from 'react-native';
+import { CrowdednessBusy, CrowdednessLow, CrowdednessMax, CrowdednessModerate } from '@/shared/icons';
+import { getIconSizeRatios, getOccupancyFromScore } from '../crowdednessUtil';
+
+const icons = {
+  'many-available': CrowdednessLow,
+  'some-available': CrowdednessModerate,
+  'only-standing': CrowdednessBusy,
+  full: CrowdednessMax,
+};
+
+/** Beside a departure; the explanation shows the current level twice as large. */
+export const smallCrowd = 0.65;
+
+/** How large the crowd of a score is drawn. */
+export const crowdSize = (score: number, scale = smallCrowd) => {
+  const { width, height } = getIconSizeRatios(score);
+  return { width: width * scale, height: height * scale };
+};
+
+interface Props {
+  score: number;
+  scale?: number;
+  style?: StyleProp<ImageStyle>;
+}
+
+export const CrowdIcon = ({ score, scale, style }: Props) => {
+  const Icon = icons[getOccupancyFromScore(score)];
+  return <Icon style={[crowdSize(score, scale), style]} />;
+};

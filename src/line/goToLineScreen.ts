@@ -1,0 +1,29 @@
+import type { Line } from '@/backend/graphqlOperations';
+import { KELBO_ADDRESS } from '@/config/buildConfig';
+import type { Navigate } from '@/navigation/navigation';
+import { Screens } from '@/navigation/routeNames';
+import { openInAppBrowser } from '@/shared/openInAppBrowser';
+import { randomUUID } from '@/utils/uuid';
+
+/** A line of the former on-demand bus, which has no timetable. */
+export const isKelboLine = ({ lineType, description }: Line) =>
+  lineType === 'KELBOLIJN' || !!description?.includes('Kelbo');
+
+/** Opens a line on top of what is open, so that one can go from line to line and back again. */
+export const goToLineScreen = (line: Line, navigate: Navigate) => {
+  if (isKelboLine(line)) {
+    void openInAppBrowser(KELBO_ADDRESS);
+    return;
+  }
+  const { entityNumber, number, directionCode, isFlex } = line;
+  navigate({
+    name: Screens.LINE,
+    key: randomUUID(),
+    params: {
+      entityNumber: entityNumber ?? 0,
+      number: String(number ?? ''),
+      directionCode: directionCode ?? '',
+      isFlex,
+    },
+  });
+};

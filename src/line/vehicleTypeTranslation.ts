@@ -1,0 +1,28 @@
+import type { Transport, TravelType } from '@/backend/graphqlOperations';
+import { t, type TextKey } from '@/utils/translate';
+
+const vehicles: Partial<Record<string, TextKey>> = {
+  bus: 'bus',
+  kelbo: 'onDemandBus',
+  metro: 'metro',
+  tram: 'tram',
+  trein: 'train',
+};
+
+const transports: Partial<Record<string, TextKey>> = {
+  TRAIN: 'train',
+  METRO: 'metro',
+  TRAM: 'tram',
+  BIKE: 'bicycle',
+  SHARED_BIKE_SCOOTER: 'shared_scooter_and_bicycle',
+};
+
+/** The word for a line's vehicle, for sentences; nothing for a kind that has none. */
+export const translateVehicleType = (travelType?: TravelType | null) => {
+  const key = vehicles[travelType ?? ''];
+  return key ? t(key) : '';
+};
+
+/** The word for the vehicle of a step in a planned journey. */
+export const translateRouteTransport = (transport?: Transport | null) =>
+  t(transports[transport ?? ''] ?? 'bus');
