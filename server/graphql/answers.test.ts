@@ -317,6 +317,14 @@ test('garbage gets an answer that says what is wrong', async () => {
   expect((await ask('Stop', { input: { stopId: 'nowhere' } })).data.stop).toBeNull();
 });
 
+test('names come in the language of the reader', async () => {
+  const nameFor = async (devicelang: string) => {
+    const payload = { query: `{ stop(input: { stopId: "${hub.id}" }) { name } }` };
+    return (await post(payload, { devicelang })).data.stop.name;
+  };
+  expect([await nameFor('nl'), await nameFor('fr')]).toEqual([hub.name.nl, hub.name.fr]);
+});
+
 test('favorites keep their order, and the home screen the later change', async () => {
   const token = await logIn();
   const [first, second] = [stops.plain!.id, stops.new!.id];

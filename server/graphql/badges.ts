@@ -1,21 +1,22 @@
 import type { Badge, BadgeType } from '@/backend/graphqlOperations';
+import type { InLanguages } from '../pages/page';
 import type { Detour, LineOnDay, Moment, StopOnDay } from '../world';
-import { joined, longDate, type Texts } from './texts';
+import { joined, longDate } from './texts';
 
-const badge = (badgeType: BadgeType, label: Texts, more: Partial<Badge> = {}): Badge => ({
+const badge = (badgeType: BadgeType, label: InLanguages, more: Partial<Badge> = {}): Badge => ({
   label,
   accessibilityLabel: label,
   badgeType,
   ...more,
 });
 
-const isNew: Texts = { nl: 'Nieuw', fr: 'Nouveau', en: 'New' };
-const isChanging: Texts = { nl: 'Wijziging', fr: 'Changement', en: 'Changing' };
-const isGone: Texts = { nl: 'Afgeschaft', fr: 'Supprimé', en: 'Discontinued' };
-const isMoved: Texts = { nl: 'Nieuw nummer', fr: 'Nouveau numéro', en: 'New number' };
-const isSkipped: Texts = { nl: 'Niet bediend', fr: 'Non desservi', en: 'Not served' };
-const wasRebuilt: Texts = { nl: 'Vernieuwd perron', fr: 'Quai rénové', en: 'Renewed platform' };
-const until: Texts = { nl: ' tot ', fr: " jusqu'au ", en: ' until ' };
+const isNew: InLanguages = { nl: 'Nieuw', fr: 'Nouveau', en: 'New' };
+const isChanging: InLanguages = { nl: 'Wijziging', fr: 'Changement', en: 'Changing' };
+const isGone: InLanguages = { nl: 'Afgeschaft', fr: 'Supprimé', en: 'Discontinued' };
+const isMoved: InLanguages = { nl: 'Nieuw nummer', fr: 'Nouveau numéro', en: 'New number' };
+const isSkipped: InLanguages = { nl: 'Niet bediend', fr: 'Non desservi', en: 'Not served' };
+const wasRebuilt: InLanguages = { nl: 'Vernieuwd perron', fr: 'Quai rénové', en: 'Renewed platform' };
+const until: InLanguages = { nl: ' tot ', fr: " jusqu'au ", en: ' until ' };
 
 const text = (moment: Moment) => new Date(moment).toISOString();
 

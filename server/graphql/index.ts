@@ -2,6 +2,7 @@ import type { FastifyInstance } from 'fastify';
 import { createYoga, type Plugin } from 'graphql-yoga';
 import type { Account } from '../accounts';
 import type { Company } from '../company';
+import { languageFrom } from '../pages/page';
 import { withCompiledOperations } from './execution';
 import { tellError } from './refuse';
 import { createRecords, type Records } from './records';
@@ -42,7 +43,7 @@ export const serveGraphql = async (app: FastifyInstance, company: Company) => {
       ...company,
       hasToken: Boolean(token),
       account,
-      records: createRecords(company.world, String(request.headers.devicelang)),
+      records: createRecords(company.world, languageFrom(String(request.headers.devicelang))),
     });
   });
 };

@@ -1,4 +1,5 @@
 import type { Line as LineRecord, Stop as StopRecord, StopPassage } from '@/backend/graphqlOperations';
+import type { Language } from '../pages/page';
 import { calendarDayOf } from '../world';
 import type { Call, CallTimes, Day, Line, LocalName, Moment, Ride, Stop, World } from '../world';
 import { firstValid, lineBadges, stopBadges } from './badges';
@@ -14,7 +15,7 @@ const times = ({ arrival, departure }: CallTimes) => {
   return { arrival: arrival === departure ? written : instant(arrival), departure: written };
 };
 
-export const createRecords = (world: World, language: string) => {
+export const createRecords = (world: World, language: Language) => {
   const now = world.clock.now();
   const today = calendarDayOf(now);
   const serverTime = instant(now);

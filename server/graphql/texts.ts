@@ -1,53 +1,45 @@
 import type { TranslatedValue } from '@/backend/graphqlOperations';
-import type { Day, LocalName, Moment } from '../world';
-import { midnightOf } from '../world/time';
-
-export type Texts = Required<Record<'nl' | 'fr' | 'en', string>>;
-type Language = keyof Texts;
+import type { InLanguages, Language } from '../pages/page';
+import { midnightOf, ZONE, type Day, type LocalName, type Moment } from '../world';
 
 /** A name of the region, for all readers: English ones see what stands on the sign. */
-export const translated = ({ nl, fr }: LocalName): Texts => ({ nl, fr, en: nl });
+export const translated = ({ nl, fr }: LocalName): InLanguages => ({ nl, fr, en: nl });
 
-/** A text for each language, made by one function. */
-export const inAllLanguages = (write: (language: Language) => string): Texts => ({
-  nl: write('nl'),
-  fr: write('fr'),
-  en: write('en'),
+const inAllLanguages = <Made>(make: (language: Language) => Made): Record<Language, Made> => ({
+  nl: make('nl'),
+  fr: make('fr'),
+  en: make('en'),
 });
 
-/** Texts one behind the other. */
-export const joined = (...parts: (TranslatedValue | string)[]): Texts =>
+/** InLanguages one behind the other. */
+export const joined = (...parts: (TranslatedValue | string)[]): InLanguages =>
   inAllLanguages(language =>
     parts.map(part => (typeof part === 'string' ? part : (part[language] ?? ''))).join(''),
   );
 
-const timeZone = 'Europe/Brussels';
-const locales: Texts = { nl: 'nl-BE', fr: 'fr-BE', en: 'en-GB' };
-const formats = (options: Intl.DateTimeFormatOptions) => ({
-  nl: new Intl.DateTimeFormat(locales.nl, { timeZone, ...options }),
-  fr: new Intl.DateTimeFormat(locales.fr, { timeZone, ...options }),
-  en: new Intl.DateTimeFormat(locales.en, { timeZone, ...options }),
-});
+const locales: InLanguages = { nl: 'nl-BE', fr: 'fr-BE', en: 'en-GB' };
+const formats = (options: Intl.DateTimeFormatOptions) =>
+  inAllLanguages(language => new Intl.DateTimeFormat(locales[language], { timeZone: ZONE, ...options }));
 const shortDates = formats({ day: '2-digit', month: '2-digit', year: 'numeric' });
 const longDates = formats({ weekday: 'long', day: 'numeric', month: 'long', year: 'numeric' });
 const briefDates = formats({ weekday: 'short', day: 'numeric', month: 'short' });
 const clockTime = new Intl.DateTimeFormat('en-GB', {
-  timeZone,
+  timeZone: ZONE,
   hour: '2-digit',
   minute: '2-digit',
   hourCycle: 'h23',
 });
 
 /** "05/01/2027" */
-export const shortDate = (moment: Moment): Texts =>
+export const shortDate = (moment: Moment): InLanguages =>
   inAllLanguages(language => shortDates[language].format(moment));
 
 /** "Tuesday 5 January 2027", to be read aloud. */
-export const longDate = (moment: Moment): Texts =>
+export const longDate = (moment: Moment): InLanguages =>
   inAllLanguages(language => longDates[language].format(moment));
 
 /** "Tue 5 Jan" */
-export const briefDay = (day: Day): Texts => {
+export const briefDay = (day: Day): InLanguages => {
   const noon = midnightOf(day) + 43_200_000;
   return inAllLanguages(language => briefDates[language].format(noon).replaceAll(/[.,]/g, ''));
 };

@@ -2,7 +2,7 @@ import type { Day, Moment } from './types';
 
 const HOUR = 3_600_000;
 const DAY = 24 * HOUR;
-const ZONE = 'Europe/Brussels';
+export const ZONE = 'Europe/Brussels';
 
 const zoneClock = new Intl.DateTimeFormat('en-GB', {
   timeZone: ZONE,

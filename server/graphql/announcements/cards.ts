@@ -1,6 +1,7 @@
 import type { AnnouncementEvent } from '@/backend/graphqlOperations';
+import type { InLanguages } from '../../pages/page';
 import type { Moment } from '../../world';
-import { joined, longDate, shortDate, type Texts } from '../texts';
+import { joined, longDate, shortDate } from '../texts';
 
 /** Something to tell and, while it still lies ahead, when it begins. */
 export interface News {
@@ -8,11 +9,11 @@ export interface News {
   from?: Moment;
 }
 
-const since: Texts = { nl: 'Nu van kracht', fr: 'En vigueur', en: 'In effect now' };
-const asOf: Texts = { nl: 'Vanaf ', fr: 'À partir du ', en: 'From ' };
+const since: InLanguages = { nl: 'Nu van kracht', fr: 'En vigueur', en: 'In effect now' };
+const asOf: InLanguages = { nl: 'Vanaf ', fr: 'À partir du ', en: 'From ' };
 
 /** What every event shows on its card and on its own screen. */
-export const cardOf = (title: Texts, description: Texts, from?: Moment) => {
+export const cardOf = (title: InLanguages, description: InLanguages, from?: Moment) => {
   const spokenDate = from === undefined ? since : joined(asOf, longDate(from));
   return {
     dateBadge: from === undefined ? since : joined(asOf, shortDate(from)),
@@ -24,7 +25,7 @@ export const cardOf = (title: Texts, description: Texts, from?: Moment) => {
 };
 
 /** "**" puts words in bold. */
-const withoutMarks = ({ nl, fr, en }: Texts): Texts => ({
+const withoutMarks = ({ nl, fr, en }: InLanguages): InLanguages => ({
   nl: nl.replaceAll('**', ''),
   fr: fr.replaceAll('**', ''),
   en: en.replaceAll('**', ''),

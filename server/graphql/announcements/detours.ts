@@ -8,16 +8,17 @@ import type {
   Stop as StopRecord,
 } from '@/backend/graphqlOperations';
 import { addDays, calendarDayOf, startOfServiceDay, type Detour, type Moment } from '../../world';
+import type { InLanguages } from '../../pages/page';
 import type { Context } from '..';
 import { momentFrom } from '../moments';
-import { joined, longDate, shortDate, translated, type Texts } from '../texts';
+import { joined, longDate, shortDate, translated } from '../texts';
 
 /** A detour of a few days is told day by day. */
 const fewDays = 3;
 /** Metres that somebody walks to another stop. */
 const walk = 750;
 
-const to: Texts = { nl: ' tot en met ', fr: ' au ', en: ' to ' };
+const to: InLanguages = { nl: ' tot en met ', fr: ' au ', en: ' to ' };
 
 /** From the beginning of one service day to the end of another. */
 const periodOf = (from: Moment, end: Moment): DetourPeriod => {

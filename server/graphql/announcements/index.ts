@@ -4,16 +4,16 @@ import type {
   QueryStopAnnouncementsArgs,
 } from '@/backend/graphqlOperations';
 import type { Detour, Moment } from '../../world';
+import type { InLanguages } from '../../pages/page';
 import type { Context } from '..';
 import { momentFrom } from '../moments';
-import type { Texts } from '../texts';
 import type { News } from './cards';
 import { detourQueries, detourRecord } from './detours';
 import { lineNews } from './lineEvents';
 import { stopNews } from './stopEvents';
 
-const one: Texts = { nl: 'Belangrijke melding', fr: 'Message important', en: 'Important announcement' };
-const several: Texts = {
+const one: InLanguages = { nl: 'Belangrijke melding', fr: 'Message important', en: 'Important announcement' };
+const several: InLanguages = {
   nl: 'Belangrijke meldingen',
   fr: 'Messages importants',
   en: 'Important announcements',

@@ -1,16 +1,17 @@
 import type { StopChangeForLine, StopChangeForLineReason } from '@/backend/graphqlOperations';
 import { addDays, calendarDayOf, startOfServiceDay, type Line, type Moment, type Stop } from '../../world';
+import type { InLanguages } from '../../pages/page';
 import type { Context } from '..';
 import { alternativesTo } from '../lines';
-import { timeOfDay, translated, type Texts } from '../texts';
+import { timeOfDay, translated } from '../texts';
 import { cardOf, planned, type News } from './cards';
 
-const reasons: Partial<Record<StopChangeForLineReason, Texts>> = {
+const reasons: Partial<Record<StopChangeForLineReason, InLanguages>> = {
   NEWLY_SERVED: { nl: 'Wordt voortaan bediend', fr: 'Désormais desservi', en: 'Served from now on' },
   NO_LONGER_SERVED: { nl: 'Niet meer bediend', fr: "N'est plus desservi", en: 'No longer served' },
 };
 
-const newTimetable: Texts = {
+const newTimetable: InLanguages = {
   nl: 'Er is een **nieuwe dienstregeling**.',
   fr: 'Il y a un **nouvel horaire**.',
   en: 'There is a **new timetable**.',
@@ -18,8 +19,8 @@ const newTimetable: Texts = {
 
 const newLine = (line: Line, from: Moment | undefined, { records }: Context): News => {
   const destination = translated(line.destination);
-  const title: Texts = { nl: 'Nieuwe lijn', fr: 'Nouvelle ligne', en: 'New line' };
-  const description: Texts = {
+  const title: InLanguages = { nl: 'Nieuwe lijn', fr: 'Nouvelle ligne', en: 'New line' };
+  const description: InLanguages = {
     nl: `Lijn **${line.numberPublic}** rijdt naar **${destination.nl}**.`,
     fr: `La ligne **${line.numberPublic}** va à **${destination.fr}**.`,
     en: `Line **${line.numberPublic}** runs to **${destination.en}**.`,
@@ -40,8 +41,8 @@ const newLine = (line: Line, from: Moment | undefined, { records }: Context): Ne
 };
 
 const removedLine = (line: Line, { world, records }: Context): News => {
-  const title: Texts = { nl: 'Lijn afgeschaft', fr: 'Ligne supprimée', en: 'Line discontinued' };
-  const description: Texts = {
+  const title: InLanguages = { nl: 'Lijn afgeschaft', fr: 'Ligne supprimée', en: 'Line discontinued' };
+  const description: InLanguages = {
     nl: `Lijn **${line.numberPublic}** rijdt niet meer.`,
     fr: `La ligne **${line.numberPublic}** ne circule plus.`,
     en: `Line **${line.numberPublic}** no longer runs.`,
@@ -74,8 +75,8 @@ const changedLine = (line: Line, from: Moment, { world, records }: Context): New
   const changeOf = (stop: Stop | undefined, reason: StopChangeForLineReason): StopChangeForLine[] =>
     stop ? [{ stop: records.stop(stop), reason, reasonLabel: reasons[reason] }] : [];
   const number = `1${line.numberPublic}`;
-  const title: Texts = { nl: 'Lijn verandert', fr: 'La ligne change', en: 'Line is changing' };
-  const description: Texts = {
+  const title: InLanguages = { nl: 'Lijn verandert', fr: 'La ligne change', en: 'Line is changing' };
+  const description: InLanguages = {
     nl: `Lijn **${line.numberPublic}** wordt lijn **${number}**.`,
     fr: `La ligne **${line.numberPublic}** devient la ligne **${number}**.`,
     en: `Line **${line.numberPublic}** becomes line **${number}**.`,
@@ -121,12 +122,12 @@ const cancellations = (line: Line, { world, records }: Context): News[] => {
     .map(({ start }) => timeOfDay(start));
   if (!times.length) return [];
   const list = times.join(', ');
-  const disturbanceDescription: Texts = {
+  const disturbanceDescription: InLanguages = {
     nl: `Deze ritten vallen uit: ${list}.`,
     fr: `Ces trajets sont supprimés : ${list}.`,
     en: `These rides are cancelled: ${list}.`,
   };
-  const disturbanceBadge: Texts = { nl: 'Vandaag', fr: "Aujourd'hui", en: 'Today' };
+  const disturbanceBadge: InLanguages = { nl: 'Vandaag', fr: "Aujourd'hui", en: 'Today' };
   return [{ event: { __typename: 'Disturbance', disturbanceDescription, disturbanceBadge } }];
 };
 

@@ -1,10 +1,11 @@
 import type { LineChangeForStop, LineChangeForStopReason } from '@/backend/graphqlOperations';
 import { addDays, calendarDayOf, startOfServiceDay, type Line, type Moment, type Stop } from '../../world';
+import type { InLanguages } from '../../pages/page';
 import type { Context } from '..';
-import { translated, type Texts } from '../texts';
+import { translated } from '../texts';
 import { cardOf, planned, type News } from './cards';
 
-const reasons: Partial<Record<LineChangeForStopReason, Texts>> = {
+const reasons: Partial<Record<LineChangeForStopReason, InLanguages>> = {
   NEWLY_SERVED: { nl: 'Stopt voortaan hier', fr: "S'arrête désormais ici", en: 'Now calls here' },
   NO_LONGER_SERVED: { nl: 'Stopt hier niet meer', fr: "Ne s'arrête plus ici", en: 'No longer calls here' },
 };
@@ -19,12 +20,12 @@ const changeOf =
 
 const newStop = (stop: Stop, lines: Line[], from: Moment | undefined, context: Context): News => {
   const name = translated(stop.name);
-  const description: Texts = {
+  const description: InLanguages = {
     nl: `**${name.nl}** is een nieuwe halte.`,
     fr: `**${name.fr}** est un nouvel arrêt.`,
     en: `**${name.en}** is a new stop.`,
   };
-  const title: Texts = { nl: 'Nieuwe halte', fr: 'Nouvel arrêt', en: 'New stop' };
+  const title: InLanguages = { nl: 'Nieuwe halte', fr: 'Nouvel arrêt', en: 'New stop' };
   const hasFlex = lines.some(({ isFlex }) => isFlex);
   return {
     from,
@@ -48,12 +49,16 @@ const newStop = (stop: Stop, lines: Line[], from: Moment | undefined, context: C
 
 const removedStop = (stop: Stop, { records }: Context): News => {
   const name = translated(stop.name);
-  const description: Texts = {
+  const description: InLanguages = {
     nl: `Aan **${name.nl}** stopt niets meer.`,
     fr: `Plus rien ne s'arrête à **${name.fr}**.`,
     en: `Nothing calls at **${name.en}** any more.`,
   };
-  const title: Texts = { nl: 'Halte afgeschaft', fr: 'Arrêt supprimé', en: 'Stop taken out of service' };
+  const title: InLanguages = {
+    nl: 'Halte afgeschaft',
+    fr: 'Arrêt supprimé',
+    en: 'Stop taken out of service',
+  };
   return {
     event: {
       __typename: 'RemoveStopEvent',
@@ -70,13 +75,13 @@ const removedStop = (stop: Stop, { records }: Context): News => {
 
 /** The stop gets a better place; one line comes, another goes. */
 const changedStop = (stop: Stop, lines: Line[], from: Moment, context: Context): News[] => {
-  const title: Texts = { nl: 'Halte verandert', fr: "L'arrêt change", en: 'Stop is changing' };
-  const moves: Texts = {
+  const title: InLanguages = { nl: 'Halte verandert', fr: "L'arrêt change", en: 'Stop is changing' };
+  const moves: InLanguages = {
     nl: 'De halte **verhuist** naar de overkant van het kruispunt.',
     fr: "L'arrêt **déménage** de l'autre côté du carrefour.",
     en: 'The stop **moves** to the other side of the crossing.',
   };
-  const otherLines: Texts = {
+  const otherLines: InLanguages = {
     nl: 'Hier stoppen **andere lijnen**.',
     fr: "**D'autres lignes** s'arrêtent ici.",
     en: '**Other lines** will call here.',
