@@ -2,8 +2,6 @@ import type { Call, Line, Stop, StopOnDay, World } from './types';
 import { addDays, serviceDayOf } from './time';
 
 /** Where each state of the app can be seen: the world moves with its clock, so ask again when the clock was set. */
-export type Examples = ReturnType<typeof examplesIn>;
-
 export const examplesIn = (world: World) => {
   const now = world.clock.now();
   const stops = world.stops.map(stop => world.stopOn(stop));
@@ -56,6 +54,7 @@ export const examplesIn = (world: World) => {
       looping: line(({ isLoop }) => isLoop),
       flex: line(({ isFlex }) => isFlex),
       kelbo: line(({ lineType }) => lineType === 'KELBOLIJN'),
+      new: line(({ state }) => state === 'new'),
       changed: line(({ state }) => state === 'changed'),
       removedAndReplaced: line(({ state }) => state === 'removed'),
       removedWithoutReplacement: line(({ state }) => state === 'removed-alone'),
