@@ -7,13 +7,10 @@ export type { NotificationPermission, PermissionStatus, PhonePermission };
 const LOCATION_WAS_ALLOWED = 'location-was-allowed';
 const statuses = { granted: 'granted', prompt: 'denied', default: 'denied', denied: 'blocked' } as const;
 
-/** What the browser itself says; what it knows nothing of has simply not been asked yet. */
 const askBrowser = async (permission: SimulatedPermission): Promise<PermissionStatus> => {
   if (permission === 'notifications') {
     return 'Notification' in window ? statuses[Notification.permission] : 'unavailable';
   }
-  // With a simulated position there is nothing to ask the browser for.
-  if (permission !== 'location' || phone.state.position) return 'denied';
   if (!navigator.geolocation) return 'unavailable';
   const answer = await navigator.permissions?.query({ name: 'geolocation' }).catch(() => undefined);
   const status = statuses[answer?.state ?? 'prompt'];
@@ -36,20 +33,25 @@ const questionOfBrowser = async (permission: SimulatedPermission): Promise<Permi
   return askBrowser(permission);
 };
 
-const check = async (permission: SimulatedPermission): Promise<PermissionStatus> =>
-  phone.state.permissions[permission] ?? askBrowser(permission);
+/** A position or an answer given to the simulated phone makes the question its own; else the browser has it. */
+const isSimulated = (permission: SimulatedPermission) => {
+  const { permissions, answers, position } = phone.state;
+  const isUnknownToBrowser = permission === 'locationAlways' || permission === 'bluetooth';
+  const hasPosition = permission === 'location' && position !== null;
+  return isUnknownToBrowser || hasPosition || Boolean(permissions[permission] ?? answers[permission]);
+};
 
-const isBrowsersOwn = (permission: SimulatedPermission) =>
-  !phone.state.permissions[permission] &&
-  (permission === 'notifications' || (permission === 'location' && !phone.state.position));
+export const checkPermission = async (permission: SimulatedPermission): Promise<PermissionStatus> =>
+  isSimulated(permission) ? (phone.state.permissions[permission] ?? 'denied') : askBrowser(permission);
 
-const request = async (permission: SimulatedPermission): Promise<PermissionStatus> => {
+export const requestPermission = async (permission: SimulatedPermission): Promise<PermissionStatus> => {
   noteDeed('asked for permission', permission);
-  const answer = phone.state.answers[permission];
-  if (!answer && isBrowsersOwn(permission)) return questionOfBrowser(permission);
-  const status = (await check(permission)) === 'blocked' ? 'blocked' : (answer ?? 'granted');
-  phone.setPermission(permission, status);
-  return status;
+  if (!isSimulated(permission)) return questionOfBrowser(permission);
+  const { permissions, answers } = phone.state;
+  if (permissions[permission] !== 'blocked') {
+    phone.setPermission(permission, answers[permission] ?? 'granted');
+  }
+  return checkPermission(permission);
 };
 
 const withSettings = (status: PermissionStatus): NotificationPermission => {
@@ -57,16 +59,11 @@ const withSettings = (status: PermissionStatus): NotificationPermission => {
   return { status, settings: { alert: isOn, badge: isOn, sound: isOn } };
 };
 
-export const checkPermission = (permission: PhonePermission): Promise<PermissionStatus> => check(permission);
-
-export const requestPermission = (permission: PhonePermission): Promise<PermissionStatus> =>
-  request(permission);
-
 export const checkNotifications = async (): Promise<NotificationPermission> =>
-  withSettings(await check('notifications'));
+  withSettings(await checkPermission('notifications'));
 
 export const requestNotifications = async (): Promise<NotificationPermission> =>
-  withSettings(await request('notifications'));
+  withSettings(await requestPermission('notifications'));
 
 export const canScheduleExactAlarms = async (): Promise<boolean> => phone.state.canScheduleExactAlarms;
 
