@@ -44,12 +44,13 @@ export const gridQueries = {
       label: briefDay(nextDay),
     };
     const isPastMidnight = ({ planned }: Call) => planned.departure >= midnight;
-    const reachesNextDay = rides.some(calls => calls.some(isPastMidnight));
+    const calls = rides.flat();
+    const passesMidnight = calls.some(isPastMidnight) && !calls.every(isPastMidnight);
 
     const rowOf = (first: Call, index: number): LineTimetableRow => {
       /** Nothing stands for the midnight between two calls. */
       const cells: (Call | undefined)[] = rides.map(ride => ride[index]!);
-      if (reachesNextDay) {
+      if (passesMidnight) {
         const place = cells.findIndex(call => isPastMidnight(call!));
         cells.splice(place < 0 ? cells.length : place, 0, undefined);
       }
