@@ -1,23 +1,31 @@
-import { Screens } from '@/navigation/routeNames';
+import { Screens, Stacks, type ScreenName, type StackName } from '@/navigation/routeNames';
 import { CloseModalButton } from '@/shared/CloseModalButton';
-import { detailScreens, widgetSettingsScreens } from './details';
+import { detailScreens } from './details';
 import { Stack } from './Stack';
 
-/** Each is the first screen of a sheet: its cross closes the whole sheet. */
-const firstScreens = [
-  Screens.LINE_MODAL,
-  Screens.LINES_MODAL,
-  Screens.STOP_MODAL,
-  Screens.RIDE_MODAL,
-  Screens.DETOUR_V2_MODAL,
-  Screens.FAQ_ANSWER_MODAL,
-  Screens.SCAN_VEHICLES,
-  ...widgetSettingsScreens,
-];
+/** The sheets, each with its first screen, whose cross closes the whole sheet. */
+export const sheets: Partial<Record<StackName, ScreenName>> = {
+  [Stacks.STOP_MODAL]: Screens.STOP_MODAL,
+  [Stacks.LINE_MODAL]: Screens.LINE_MODAL,
+  [Stacks.LINES_MODAL]: Screens.LINES_MODAL,
+  [Stacks.RIDE_MODAL]: Screens.RIDE_MODAL,
+  [Stacks.DETOUR_V2_MODAL]: Screens.DETOUR_V2_MODAL,
+  [Stacks.FAQ_ANSWER_MODAL]: Screens.FAQ_ANSWER_MODAL,
+  [Stacks.SCAN_VEHICLES_MODAL]: Screens.SCAN_VEHICLES,
+  [Stacks.FAVORITE_STOPS_WIDGET_SETTINGS]: Screens.FAVORITE_STOPS_WIDGET_SETTINGS,
+  [Stacks.FAVORITE_LINES_WIDGET_SETTINGS]: Screens.FAVORITE_LINES_WIDGET_SETTINGS,
+  [Stacks.FAVORITE_LOCATIONS_WIDGET_SETTINGS]: Screens.FAVORITE_LOCATIONS_WIDGET_SETTINGS,
+  [Stacks.FAVORITE_ROUTES_WIDGET_SETTINGS]: Screens.FAVORITE_ROUTES_WIDGET_SETTINGS,
+  [Stacks.NEARBY_STOPS_WIDGET_SETTINGS]: Screens.NEARBY_STOPS_WIDGET_SETTINGS,
+};
+
+const firstScreens = Object.values(sheets);
 const names = [...firstScreens, ...detailScreens];
 const options = Object.fromEntries(
   firstScreens.map(name => [name, { headerLeft: () => <CloseModalButton /> }]),
 );
 
-/** The stack inside a sheet that lies over the tabs. The route that opens it names the first screen. */
-export const ModalNavigator = () => <Stack names={names} options={options} />;
+/** The stack inside a sheet that lies over the tabs. It opens at its sheet's own screen unless another is named. */
+export const ModalNavigator = ({ route }: { route: { name: string } }) => (
+  <Stack names={names} options={options} initial={sheets[route.name as StackName]} />
+);

@@ -13,20 +13,27 @@ interface Props {
   options?: Partial<Record<ScreenName, StackNavigationOptions>>;
   /** Shows in place of the first screen until that exists. */
   preview?: ScreenComponent;
+  /** Where the stack opens, if not at the first of the names. */
+  initial?: ScreenName;
 }
 
 /** A stack of screens with the app's headers. */
-export const Stack = ({ names, options, preview }: Props) => (
-  <Navigator screenOptions={useScreenOptions()} screenLayout={screenLayout}>
+export const Stack = ({ names, options, preview, initial }: Props) => (
+  <Navigator initialRouteName={initial} screenOptions={useScreenOptions()} screenLayout={screenLayout}>
     {names.map((name, index) => {
-      const component = screens[name] ?? (index === 0 ? preview : undefined);
+      const isPreview = index === 0 && !screens[name];
+      const component = isPreview ? preview : screens[name];
       return (
         component && (
           <Screen
             key={name}
             name={name}
             component={component}
-            options={({ route }) => ({ title: titleOf(name, route.params), ...options?.[name] })}
+            options={({ route }) => ({
+              title: titleOf(name, route.params),
+              headerShown: !isPreview,
+              ...options?.[name],
+            })}
           />
         )
       );

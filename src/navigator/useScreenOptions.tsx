@@ -11,7 +11,10 @@ export const useScreenOptions = (): StackNavigationOptions => {
   const theme = useTheme();
   return {
     headerBackButtonDisplayMode: 'minimal',
-    headerStyle: { backgroundColor: theme.header.background },
+    headerStyle: {
+      backgroundColor: theme.header.background,
+      borderBottomColor: theme.tabBar.tab.default.border,
+    },
     headerTitleStyle: {
       fontFamily: getFontFamily(theme, { medium: true }),
       fontWeight: undefined,

@@ -6,6 +6,7 @@ import { useProfileResultQuery } from '@/backend/graphqlOperations';
 import { Button } from '@/shared/Button';
 import { CloseModalButton } from '@/shared/CloseModalButton';
 import { Row } from '@/shared/layout';
+import { Picture } from '@/shared/Picture';
 import { SafeTouchable } from '@/shared/SafeTouchable';
 import { NonCenteredSceneContainer } from '@/shared/SceneContainer';
 import { Text } from '@/shared/Text';
@@ -14,20 +15,16 @@ import { useAppDispatch } from '@/store/hooks';
 import { preferencesActions } from '@/store/preferences';
 import { logEvent } from '@/telemetry/analytics';
 import { t } from '@/utils/translate';
-import { TownPicture } from './TownPicture';
 
-const Picture = styled.View`
+const Scenery = styled(Picture)`
   flex: 1;
-  margin-bottom: 24px;
+  margin: 0 16px 24px;
 `;
 
 const Corner = styled.View`
   position: absolute;
   top: ${notchSize + 16}px;
   right: 16px;
-  padding: 8px;
-  border-radius: 22px;
-  background-color: ${({ theme }) => theme.onboarding.background};
 `;
 
 const Footer = styled.View`
@@ -70,9 +67,7 @@ export const Welcome = () => {
 
   return (
     <NonCenteredSceneContainer backgroundColor="onboarding.background">
-      <Picture>
-        <TownPicture />
-      </Picture>
+      <Scenery name="welcome" />
       <Footer>
         <Reasons medium>{t('login_description_reasons')}</Reasons>
         <Button

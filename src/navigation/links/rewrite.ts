@@ -54,6 +54,9 @@ const voucherAt = (address: string) => {
   return code && `products/buy/voucher-${code.replaceAll('/', '%2F')}`;
 };
 
+/** The app's own path of the tickets contains the word as well. */
+const isTicketsPage = (address: string) => pages.tickets.test(address) && !/^\/?products\//.test(address);
+
 const pathInApp = (path: string) => {
   if (path.startsWith('faq')) {
     const rest = path.replace('faq/', '');
@@ -82,7 +85,7 @@ export const getDeeplinkForPath = (address: string): string => {
     (ride && rideAt(ride)) ||
     (stop && stopAt(stop)) ||
     (line && lineAt(line)) ||
-    (pages.tickets.test(path) && 'products/buy') ||
+    (isTicketsPage(path) && 'products/buy') ||
     pathInApp(path)
   );
 };

@@ -1,10 +1,10 @@
 import { ScrollView } from 'react-native';
 import styled from 'styled-components/native';
 import { Screens, type ScreenName } from '@/navigation/routeNames';
-import { TownPicture } from '@/onboarding/TownPicture';
 import { PlainCard } from '@/shared/Card';
 import * as icons from '@/shared/icons';
 import { Row } from '@/shared/layout';
+import { Picture } from '@/shared/Picture';
 import { NonCenteredSceneContainer } from '@/shared/SceneContainer';
 import { Subtitle, Text } from '@/shared/Text';
 import { notchSize } from '@/store/deviceInfo';
@@ -14,7 +14,7 @@ import { titleOf } from '../titles';
 type Item = [icons.Icon, TextKey];
 
 const favorites: Item[] = [
-  [icons.Haltepaal, 'favorite_stops_list_title'],
+  [icons.DefaultStop, 'favorite_stops_list_title'],
   [icons.Bus, 'favorite_lines_list_title'],
   [icons.LocationMarker, 'favorite_locations_list_title'],
   [icons.RoutePlanner, 'favorite_routes_list_title'],
@@ -46,14 +46,15 @@ const contents: Partial<Record<ScreenName, Item[]>> = {
   ],
 };
 
-const Picture = styled.View`
-  height: ${notchSize + 240}px;
+const Street = styled(Picture)`
+  height: 260px;
+  margin: ${notchSize + 24}px 24px 0;
 `;
 
 const Sheet = styled(PlainCard)`
   max-width: 528px;
   align-self: center;
-  margin: -32px 0 24px;
+  margin: -8px 0 24px;
   padding: 24px;
   gap: 16px;
 `;
@@ -76,9 +77,7 @@ const Words = styled(Text)`
 export const PreviewScreen = ({ route }: { route: { name: ScreenName } }) => (
   <NonCenteredSceneContainer>
     <ScrollView>
-      <Picture>
-        <TownPicture />
-      </Picture>
+      <Street name="welcome" />
       <Row content="center" style={{ paddingHorizontal: 16 }}>
         <Sheet>
           <Subtitle bold accessibilityRole="header">

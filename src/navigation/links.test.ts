@@ -1,0 +1,89 @@
+import { getPathFromState } from './links/address';
+import { stateAt } from './links/state';
+import { getDeeplinkForPath, getStateFromPath, linking } from './links';
+import { Screens, Stacks } from './routeNames';
+
+const mockLogEvent = jest.fn();
+jest.mock('@/telemetry/analytics', () => ({ logEvent: (tag: string) => mockLogEvent(tag) }));
+let mockOpeningLink: string | null = null;
+jest.mock('@/device/links', () => ({ getInitialURL: async () => mockOpeningLink }));
+
+test.each([
+  ['/nl/tickets/voucher/AB12', 'products/buy/voucher-AB12'],
+  ['/nl/rit/47?tripId=99&stopId=812', 'ride/47/99/812'],
+  ['/rit/47/?tripId=99#kaart', 'ride/47/99/'],
+  ['/haltes/812', 'stop/812/'],
+  ['/nl/haltes/812?tripStart=2027-01-05T08:00', 'stop/812/2027-01-05T08%3A00'],
+  ['/nl/lijnen/3052?richtingCode=2', 'line/3/2/052/'],
+  ['/fr/tickets', 'products/buy'],
+  ['faq/12', 'faq/id/12'],
+  ['faq/id/12', 'faq/id/12'],
+  ['subscriptions/true', 'products/subscriptions/startLinkingPivex'],
+  ['subscriptions/false', 'products/subscriptions'],
+  ['tickets', 'products/tickets'],
+  ['products/ABC', 'products/buy/ABC'],
+  ['products/tickets', 'products/tickets'],
+  ['ravelo://stop/812/', 'stop/812/'],
+  // What an address brings stays one part of the path.
+  ['/nl/rit/47?tripId=99%2F..%2Fx&stopId=8%3F1', 'ride/47/99%2F..%2Fx/8%3F1'],
+  // Without an id, or not readable, it is no page of a stop, a line or a ride.
+  ['/nl/haltes', '/nl/haltes'],
+  ['/nl/haltes/', '/nl/haltes/'],
+  ['/nl/lijnen/?richtingCode=2', '/nl/lijnen/?richtingCode=2'],
+  ['/nl/rit/47', '/nl/rit/47'],
+  ['/nl/haltes/%E0%A4%A', '/nl/haltes/%E0%A4%A'],
+])('%s becomes %s', (address, path) => {
+  expect(getDeeplinkForPath(address)).toBe(path);
+});
+
+test.each([
+  ['stop/812', '/stop/812'],
+  ['stop/812/2027-01-05T08%3A00', '/stop/812/2027-01-05T08%3A00'],
+  ['line/3/1/012', '/line/3/1/012'],
+  ['ride/47/99', '/ride/47/99'],
+  ['favorites/lines/new', '/favorites/lines/new'],
+  ['profile', '/profile'],
+  ['main/stop%2F812', '/stop/812'],
+  ['main/%2F%2Felsewhere.example', '/'],
+  // A voucher's code is worth money: it does not stay in an address.
+  ['products/buy/voucher-AB12', '/'],
+])('%s opens a screen whose address is %s', (path, address) => {
+  expect(getPathFromState(stateAt(path)!)).toBe(address);
+});
+
+test('a screen in a tab has the address of its twin in a sheet, and records stay out of addresses', () => {
+  const showing = (name: string, params: object) =>
+    getPathFromState({
+      routes: [{ name: Screens.MAIN, params: { screen: Stacks.SEARCH, params: { screen: name, params } } }],
+    });
+  expect(showing(Screens.STOP, { halteNummer: '812', stop: { id: '812' } })).toBe('/stop/812');
+  expect(showing(Screens.DETOUR_V2, { mode: 'detour', detour: {} })).toBe('/');
+  expect(showing(Screens.SEARCH, {})).toBe('/');
+});
+
+test('the tabs lie beneath a linked sheet, and a query passes no parameters', () => {
+  expect(stateAt('stop/812?stop=x')?.routes).toEqual([
+    { name: Screens.MAIN },
+    {
+      name: Stacks.STOP_MODAL,
+      state: { routes: [{ name: Screens.STOP_MODAL, params: { halteNummer: '812' } }] },
+    },
+  ]);
+  expect(stateAt('nowhere/at/all')).toBeUndefined();
+  expect(stateAt('stop/%E0%A4%A')).toBeUndefined();
+});
+
+test.each([
+  ['ravelo://stop/812', 'ravelo://main/stop%2F812'],
+  ['https://www.ravelo.example/nl/haltes/812', 'ravelo://main/stop%2F812%2F'],
+  ['ravelo://favorites/lines/new', 'ravelo://favorites/lines/new'],
+  [null, undefined],
+])('the app starts from %s at %s', async (link, start) => {
+  mockOpeningLink = link;
+  expect(await linking.getInitialURL!()).toBe(start);
+});
+
+test('a link can log an event and open nothing', () => {
+  expect(getStateFromPath('event/PRESS_TIP')).toBeUndefined();
+  expect(mockLogEvent).toHaveBeenCalledWith('PRESS_TIP');
+});
