@@ -20,3 +20,9 @@ export const accessibilityProps = <Props extends AccessibilityProps>(props: Prop
     'aria-valuetext': value?.text,
   };
 };
+
+/** Of the browser's roles only a picture's lets the label stand for all that is inside. */
+export const asOneElement = (accessibilityLabel?: string, _hint?: string): AccessibilityProps => ({
+  role: 'img',
+  accessibilityLabel,
+});

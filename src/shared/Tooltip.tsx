@@ -1,0 +1,66 @@
+import { useLayoutEffect, useState, type ReactNode, type RefObject } from 'react';
+import { useWindowDimensions, View } from 'react-native';
+import { useTheme } from 'styled-components/native';
+import { Overlay } from './dialog/Overlay';
+
+interface Props {
+  isOpen: boolean;
+  /** What it points at. */
+  anchor: RefObject<View | null>;
+  /** Asked to close: by a press beside it or the back button. */
+  onClose: () => void;
+  width: number;
+  height: number;
+  children: ReactNode;
+}
+
+const margin = 12;
+const arrow = 14;
+
+/** A bubble at a view that it explains, below it or, without room there, above it. */
+export const Tooltip = ({ isOpen, anchor, onClose, width, height, children }: Props) => {
+  const screen = useWindowDimensions();
+  const { tooltip, name } = useTheme();
+  const [target, setTarget] = useState({ x: 0, top: 0, bottom: 0 });
+
+  useLayoutEffect(() => {
+    if (!isOpen) return;
+    anchor.current?.measureInWindow((x, y, wide, high) =>
+      setTarget({ x: x + wide / 2, top: y, bottom: y + high }),
+    );
+  }, [isOpen, anchor]);
+
+  const left = Math.max(margin, Math.min(target.x - width / 2, screen.width - width - margin));
+  const isBelow = target.bottom + arrow + height + margin <= screen.height;
+  const top = isBelow ? target.bottom + arrow : Math.max(margin, target.top - arrow - height);
+  return (
+    <Overlay isOpen={isOpen} dimming={name === 'dark' ? 0.7 : 0.5} onClose={onClose}>
+      <View pointerEvents="box-none" style={{ flex: 1 }}>
+        <View
+          style={{
+            position: 'absolute',
+            top: isBelow ? top - arrow / 2 : top + height - arrow / 2,
+            left: target.x - arrow / 2,
+            width: arrow,
+            height: arrow,
+            transform: [{ rotate: '45deg' }],
+            backgroundColor: tooltip.background,
+          }}
+        />
+        <View
+          style={{
+            position: 'absolute',
+            top,
+            left,
+            width,
+            minHeight: height,
+            borderRadius: 8,
+            backgroundColor: tooltip.background,
+          }}
+        >
+          {children}
+        </View>
+      </View>
+    </Overlay>
+  );
+};

@@ -1,0 +1,75 @@
+import { equal } from '@wry/equality';
+import { memo, useRef, useState } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { useTheme } from 'styled-components/native';
+import { accessibilityProps, asOneElement } from '@/shared/accessibilityProps';
+import { SafeTouchable } from '@/shared/SafeTouchable';
+import { accessibilityOptionsOf } from './accessibility/options';
+import { OptionsTooltip } from './accessibility/OptionsTooltip';
+import { getAccessibleOptionsLabel } from './stopLabels';
+
+interface Props {
+  accessibilityOptions?: string[] | null;
+  showTooltipOnTap?: boolean;
+  /** Without it screen readers skip the icons: they are part of a longer label. */
+  accessible?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 4 },
+  icon: { width: 20, height: 20 },
+});
+
+const hidden = {
+  accessibilityElementsHidden: true,
+  importantForAccessibility: 'no-hide-descendants',
+} as const;
+
+/** Who can use a stop; a tap tells it in words. */
+export const AccessibilityIcons = memo(
+  ({ accessibilityOptions, showTooltipOnTap = true, accessible = false, style }: Props) => {
+    const tintColor = useTheme().font.defaultColor;
+    const row = useRef<View>(null);
+    const [isExplained, setExplained] = useState(false);
+    const options = accessibilityOptionsOf(accessibilityOptions);
+    if (!options.length) return null;
+
+    const icons = (
+      <View
+        ref={row}
+        {...(accessible && asOneElement(getAccessibleOptionsLabel(accessibilityOptions)))}
+        style={styles.row}
+      >
+        {options.map(({ code, Icon }) => (
+          <Icon key={code} tintColor={tintColor} style={styles.icon} />
+        ))}
+      </View>
+    );
+    return (
+      <View {...(!accessible && accessibilityProps(hidden))} style={style}>
+        {showTooltipOnTap ? (
+          <>
+            <SafeTouchable
+              // Screen readers hear the options already.
+              accessible={false}
+              hitSlop={8}
+              onPress={() => setExplained(true)}
+            >
+              {icons}
+            </SafeTouchable>
+            <OptionsTooltip
+              isOpen={isExplained}
+              anchor={row}
+              options={options}
+              onClose={() => setExplained(false)}
+            />
+          </>
+        ) : (
+          icons
+        )}
+      </View>
+    );
+  },
+  equal,
+);
