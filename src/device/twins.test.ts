@@ -7,6 +7,7 @@ interface Sides {
   backButton: [typeof import('./backButton'), typeof import('./backButton.web')];
   browser: [typeof import('./browser'), typeof import('./browser.web')];
   clipboard: [typeof import('./clipboard'), typeof import('./clipboard.web')];
+  colourScheme: [typeof import('./colourScheme'), typeof import('./colourScheme.web')];
   facts: [typeof import('./facts'), typeof import('./facts.web')];
   files: [typeof import('./files'), typeof import('./files.web')];
   haptics: [typeof import('./haptics'), typeof import('./haptics.web')];
@@ -19,9 +20,12 @@ interface Sides {
   permissions: [typeof import('./permissions'), typeof import('./permissions.web')];
   review: [typeof import('./review'), typeof import('./review.web')];
   screenReader: [typeof import('./screenReader'), typeof import('./screenReader.web')];
+  scriptErrors: [typeof import('./scriptErrors'), typeof import('./scriptErrors.web')];
   secureStore: [typeof import('./secureStore'), typeof import('./secureStore.web')];
   share: [typeof import('./share'), typeof import('./share.web')];
   storage: [typeof import('./storage'), typeof import('./storage.web')];
+  storeVersion: [typeof import('./storeVersion'), typeof import('./storeVersion.web')];
+  updates: [typeof import('./updates'), typeof import('./updates.web')];
   vibration: [typeof import('./vibration'), typeof import('./vibration.web')];
 }
 

@@ -1,4 +1,5 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
+import type { RootState } from '@/app/store';
 import type { Line } from '@/backend/graphqlOperations';
 
 export type WidgetVisualisation = 'LIST' | 'CAROUSEL';
@@ -58,5 +59,32 @@ const initialState: WidgetsState = {
   lastWidgetBannerSuggestionResetTimestamp: Date.now(),
 };
 
-export const WidgetsReducer = (state = initialState, action: UnknownAction): WidgetsState =>
-  action.type === 'LOG_OUT' ? initialState : state;
+export const widgetsActions = {
+  setLastWidgetBannerSuggestionResetTimestamp: (value: number) =>
+    ({ type: 'widgets/SET_LAST_WIDGET_BANNER_SUGGESTION_RESET_TIMESTAMP', value }) as const,
+};
+
+type WidgetsAction =
+  ReturnType<(typeof widgetsActions)[keyof typeof widgetsActions]> | { readonly type: 'LOG_OUT' };
+
+export const WidgetsReducer = (state = initialState, unknownAction: UnknownAction): WidgetsState => {
+  const action = unknownAction as WidgetsAction;
+  switch (action.type) {
+    case 'widgets/SET_LAST_WIDGET_BANNER_SUGGESTION_RESET_TIMESTAMP':
+      return {
+        ...state,
+        lastWidgetBannerSuggestionResetTimestamp: action.value,
+        hasSeenDigitalTravelWidgetSuggestion: false,
+        hasSeenTicketsWidgetSuggestion: false,
+      };
+    case 'LOG_OUT':
+      return initialState;
+    default:
+      return state;
+  }
+};
+
+export const widgetsSelectors = {
+  getLastWidgetBannerSuggestionResetTimestamp: ({ widgets }: RootState) =>
+    widgets.lastWidgetBannerSuggestionResetTimestamp,
+};

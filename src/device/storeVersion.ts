@@ -1,0 +1,26 @@
+import { Platform } from 'react-native';
+import { bundleIdentifier } from './facts';
+
+export interface StoreVersion {
+  version: string;
+  /** The app's page in the store. */
+  url: string;
+}
+
+const read = async (address: string) => (await fetch(address)).text();
+
+const askAppStore = async (): Promise<StoreVersion | undefined> => {
+  const answer = JSON.parse(await read(`https://itunes.apple.com/lookup?bundleId=${bundleIdentifier}`));
+  const [app] = answer.results;
+  return app && { version: app.version, url: app.trackViewUrl };
+};
+
+/** This store answers no questions, but the app's page holds the version among its data. */
+const askPlayStore = async (): Promise<StoreVersion | undefined> => {
+  const url = `https://play.google.com/store/apps/details?id=${bundleIdentifier}&hl=en`;
+  const version = /\[\[\["(\d+(?:\.\d+)+)"\]\]/.exec(await read(url))?.[1];
+  return version ? { version, url } : undefined;
+};
+
+/** The latest version that the phone's store offers; fails or answers nothing when the store does not tell. */
+export const findStoreVersion = Platform.OS === 'ios' ? askAppStore : askPlayStore;

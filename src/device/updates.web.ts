@@ -1,0 +1,5 @@
+// An address may hold what made the app fail, so a new start begins where the app itself would.
+export const restart = async () => window.location.replace('/');
+
+/** Every page that loads is the newest one. */
+export const followUpdates = (_absence: number) => () => {};

@@ -1,0 +1,48 @@
+import styled from 'styled-components/native';
+import { restart } from '@/device/updates';
+import { showFeedbackDialog } from '@/telemetry/analytics';
+import { t } from '@/utils/translate';
+import { Button } from './Button';
+import { ExpiryWarning } from './icons';
+import { Text } from './Text';
+
+interface Props {
+  title: string;
+  message: string;
+  buttonText: string;
+  /** Travellers can quote it to find the report. */
+  errorCode?: string;
+}
+
+const Page = styled.View`
+  flex: 1;
+  align-items: center;
+  justify-content: center;
+  background-color: ${({ theme }) => theme.screen.background};
+`;
+
+const Column = styled.View`
+  width: 90%;
+  max-width: 480px;
+  align-items: center;
+`;
+
+const Line = styled(Text)`
+  text-align: center;
+`;
+
+/** The whole page after an error that the app cannot go on from. */
+export const ErrorMessage = ({ title, message, buttonText, errorCode }: Props) => (
+  <Page accessibilityRole="alert">
+    <Column>
+      <ExpiryWarning style={{ width: 30, height: 30, marginBottom: 16 }} />
+      <Line large bold style={{ marginBottom: 12 }}>
+        {title}
+      </Line>
+      <Line style={{ marginBottom: 12 }}>{message}</Line>
+      {errorCode && <Line style={{ marginBottom: 24 }}>{`error code: ${errorCode}`}</Line>}
+      <Button text={buttonText} onPress={() => void restart()} />
+      <Button style={{ marginTop: 25 }} text={t('report_crash')} onPress={() => void showFeedbackDialog()} />
+    </Column>
+  </Page>
+);
