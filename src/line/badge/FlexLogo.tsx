@@ -7,8 +7,8 @@ const letters =
 
 /** The flexible transport's own mark, the same in both themes, since it stands on white. */
 export const FlexLogo = () => (
-  <View style={{ width: 31, height: 13 }}>
-    <Svg width="100%" height="100%" viewBox="0 0 31 13" aria-hidden>
+  <View style={{ width: 31, height: 16 }}>
+    <Svg width="100%" height="100%" viewBox="-2.5 -2 36 17" aria-hidden>
       <Path d={letters} fill={ink} />
     </Svg>
   </View>

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { useTheme } from 'styled-components/native';
 import {
   LineBadgeChanged,
   LineBadgeFavorite,
@@ -17,11 +18,13 @@ const icons = {
 };
 
 const styles = StyleSheet.create({
-  corner: { position: 'absolute', right: -5, bottom: -2, width: 12, height: 12 },
+  corner: { position: 'absolute', right: -5, bottom: -2, width: 12, height: 12, borderRadius: 6 },
 });
 
 /** Over the lower right corner of a badge. */
 export const StateSign = ({ state }: { state: LineState }) => {
   const Icon = icons[state];
-  return <Icon style={styles.corner} />;
+  // A narrow ring of the card's colour keeps a red sign apart from a red badge.
+  const ring = { backgroundColor: useTheme().card.background };
+  return <Icon style={[styles.corner, ring]} />;
 };

@@ -150,7 +150,7 @@ const darkTheme: typeof lightTheme = {
   announcements: { separator: colors.darkBlueHover },
   detourCard: { separator: colors.darkBlueHover },
 
-  lineBox: { defaultColor: colors.grey, border: colors.neutral500 },
+  lineBox: { defaultColor: colors.neutral550, border: colors.neutral500 },
   lineGroupCard: { seperator: colors.darkBlueHover },
   lineScreen: {
     header: { background: colors.neutral700, seperator: colors.darkBlueHover },

@@ -160,7 +160,7 @@ export const lightTheme = {
   announcements: { separator: colors.neutral250 },
   detourCard: { separator: colors.neutral250 },
 
-  lineBox: { defaultColor: colors.grey, border: colors.neutral300 },
+  lineBox: { defaultColor: colors.neutral550, border: colors.neutral300 },
   lineGroupCard: { seperator: colors.neutral250 },
   lineScreen: {
     header: { background: colors.white, seperator: colors.neutral250 },

@@ -1,0 +1,14 @@
+import { memo } from 'react';
+import { Refresh, type IconProps } from './icons';
+import { Loop } from './motion/Loop';
+
+/** Turns while something loads. */
+export const AnimatedRefresh = memo(({ loading, ...props }: IconProps & { loading: boolean }) => {
+  const icon = <Refresh {...props} />;
+  if (!loading) return icon;
+  return (
+    <Loop turn={[0, 180]} duration={400}>
+      {icon}
+    </Loop>
+  );
+});

@@ -1,0 +1,123 @@
+import { useEffect, useState, type ReactNode } from 'react';
+import { Animated, Easing, Platform, View } from 'react-native';
+import styled, { useTheme } from 'styled-components/native';
+import { t } from '@/utils/translate';
+import { AccessibilityFocuser } from './AccessibilityFocuser';
+import { AnimatedRefresh } from './AnimatedRefresh';
+import { Close, InfoBlueCircle } from './icons';
+import { SafeTouchable } from './SafeTouchable';
+
+interface Props {
+  visible: boolean;
+  children: ReactNode;
+  /** The whole banner refreshes what it is about. */
+  showRefresh?: boolean;
+  loading?: boolean;
+  onPress?: () => void;
+  onClosePressed?: () => void;
+  accessibilityLabel?: string;
+}
+
+const Strip = styled(Animated.View)`
+  width: 100%;
+  flex-direction: row;
+  align-items: center;
+  background-color: ${({ theme }) => theme.routeplanner.realtimeBanner.background};
+`;
+
+const Stripe = styled.View`
+  width: 2px;
+  align-self: stretch;
+  background-color: ${({ theme }) => theme.routeplanner.realtimeBanner.border};
+`;
+
+const content = {
+  flexDirection: 'row',
+  alignItems: 'center',
+  gap: 8,
+  paddingVertical: 10,
+  paddingLeft: 10,
+  paddingRight: 16,
+} as const;
+
+/** Slides in from above whenever it is shown anew; a banner that was there from the start just stands. */
+const useSlideIn = (visible: boolean) => {
+  const [away] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    if (!visible) {
+      away.setValue(1);
+      return;
+    }
+    const slide = Animated.timing(away, {
+      toValue: 0,
+      duration: 300,
+      delay: 250,
+      easing: Easing.out(Easing.quad),
+      useNativeDriver: Platform.OS !== 'web',
+    });
+    slide.start();
+    return () => slide.stop();
+  }, [away, visible]);
+  const between = (from: number, to: number) =>
+    away.interpolate({ inputRange: [0, 1], outputRange: [from, to] });
+  return { opacity: between(1, 0), transform: [{ translateY: between(0, -50) }] };
+};
+
+/** A strip with a hint about what stands below it. */
+export const InfoBanner = ({
+  visible,
+  children,
+  showRefresh = false,
+  loading = false,
+  onPress,
+  onClosePressed,
+  accessibilityLabel,
+}: Props) => {
+  const theme = useTheme();
+  const look = useSlideIn(visible);
+  if (!visible) return null;
+
+  const message = (
+    <>
+      <InfoBlueCircle large />
+      <View style={{ flex: 1 }}>{children}</View>
+    </>
+  );
+  return (
+    <Strip style={look}>
+      <Stripe />
+      <AccessibilityFocuser style={{ flex: 1 }}>
+        {showRefresh ? (
+          <SafeTouchable
+            accessibilityRole="button"
+            accessibilityLabel={accessibilityLabel}
+            disabled={loading}
+            onPress={onPress}
+            style={content}
+          >
+            {message}
+            <AnimatedRefresh
+              loading={loading}
+              tintColor={theme.routeplanner.realtimeBanner.text}
+              style={{ width: 24, height: 24 }}
+            />
+          </SafeTouchable>
+        ) : (
+          <View style={content}>
+            {message}
+            {onClosePressed && (
+              <SafeTouchable
+                accessibilityRole="button"
+                accessibilityLabel={t('acc_close_label')}
+                hitSlop={12}
+                onPress={onClosePressed}
+              >
+                <Close large tintColor={theme.font.defaultColor} />
+              </SafeTouchable>
+            )}
+          </View>
+        )}
+      </AccessibilityFocuser>
+    </Strip>
+  );
+};

@@ -1,0 +1,157 @@
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useMemo, useState, type ReactNode, type Ref } from 'react';
+import {
+  Animated,
+  View,
+  type LayoutChangeEvent,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  type ScrollView,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+import styled from 'styled-components/native';
+import { t } from '@/utils/translate';
+import { collapse } from './header/collapse';
+import { HeaderPicture } from './header/HeaderPicture';
+import { ArrowLeftBlack } from './icons';
+import { productsHeaderDimensions } from './productsHeaderDimensions';
+import { faceOnly } from './Text';
+
+interface Props {
+  ref?: Ref<ScrollView>;
+  title: string;
+  titleFontSize?: number;
+  collapsedFontSize?: number;
+  /** Without it the arrow goes back to the last screen. */
+  onBack?: () => void;
+  children?: ReactNode;
+  scrollEnabled?: boolean;
+  style?: StyleProp<ViewStyle>;
+  contentContainerStyle?: StyleProp<ViewStyle>;
+  /** Short content stays short. */
+  disableContainerStretch?: boolean;
+  /** Where a screen sets a reading order: the header's place, then the content's. */
+  a11yOrderRefs?: Ref<View>[];
+  onScroll?: (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
+  onScrollLayout?: (event: LayoutChangeEvent) => void;
+}
+
+const { maxHeaderHeight, toolbarHeight, minContentHeight } = productsHeaderDimensions;
+
+const Frame = styled.View`
+  flex: 1;
+  width: 100%;
+`;
+
+const Ground = styled(Animated.View)`
+  position: absolute;
+  top: 0;
+  width: 100%;
+  overflow: hidden;
+  background-color: ${({ theme }) => theme.coloredHeader.background};
+`;
+
+const Header = styled(Animated.View)`
+  position: absolute;
+  top: 0;
+  width: 100%;
+`;
+
+const Toolbar = styled.View`
+  height: ${toolbarHeight}px;
+  padding: 0 8px 5px 20px;
+  align-items: flex-start;
+  justify-content: flex-end;
+`;
+
+const Title = styled(Animated.Text)`
+  position: absolute;
+  font-family: ${({ theme }) => theme.font.family.bold};
+  color: ${({ theme }) => theme.font.defaultColor};
+`;
+
+const BottomLine = styled(Animated.View)`
+  position: absolute;
+  bottom: 0;
+  width: 100%;
+  height: 2px;
+  background-color: ${({ theme }) => theme.coloredHeader.bottomBorder};
+`;
+
+/** A screen whose large title moves up into the toolbar while its content scrolls. */
+export const ProductsHeader = ({
+  ref,
+  title,
+  titleFontSize = 24,
+  collapsedFontSize = 21,
+  onBack,
+  children,
+  scrollEnabled,
+  style,
+  contentContainerStyle,
+  disableContainerStretch = false,
+  a11yOrderRefs = [],
+  onScroll,
+  onScrollLayout,
+}: Props) => {
+  const navigation = useContext(NavigationContext);
+  const [scroll] = useState(() => new Animated.Value(0));
+  const look = useMemo(
+    () => collapse(scroll, { title, titleFontSize, collapsedFontSize }),
+    [scroll, title, titleFontSize, collapsedFontSize],
+  );
+  const follow = (event: NativeSyntheticEvent<NativeScrollEvent>) => {
+    scroll.setValue(event.nativeEvent.contentOffset.y);
+    onScroll?.(event);
+  };
+
+  return (
+    <Frame style={style}>
+      <Animated.ScrollView
+        ref={ref}
+        keyboardShouldPersistTaps="handled"
+        scrollEnabled={scrollEnabled}
+        scrollEventThrottle={16}
+        onScroll={follow}
+        onLayout={onScrollLayout}
+        contentContainerStyle={[
+          { paddingHorizontal: 24 },
+          contentContainerStyle,
+          { paddingTop: maxHeaderHeight },
+          !disableContainerStretch && { minHeight: minContentHeight },
+        ]}
+      >
+        <View ref={a11yOrderRefs[1]} style={{ flex: 1 }}>
+          {children}
+        </View>
+      </Animated.ScrollView>
+      <Ground style={look.picture} pointerEvents="none">
+        <HeaderPicture />
+      </Ground>
+      <Header ref={a11yOrderRefs[0]} style={look.header}>
+        <Toolbar>
+          <ArrowLeftBlack
+            XXL
+            accessible
+            accessibilityRole="button"
+            accessibilityLabel={t('acc_navigation_back_label')}
+            accessibilityHint={t('acc_navigation_back_hint')}
+            onPress={onBack ?? (() => navigation?.goBack())}
+          />
+        </Toolbar>
+        <Title
+          accessible
+          accessibilityRole="header"
+          accessibilityLabel={title.toLowerCase()}
+          allowFontScaling={false}
+          numberOfLines={1}
+          style={[faceOnly, look.title]}
+        >
+          {title}
+        </Title>
+        <BottomLine style={look.line} />
+      </Header>
+    </Frame>
+  );
+};

@@ -1,0 +1,156 @@
+import { useState, type ReactNode } from 'react';
+import { TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
+import styled, { useTheme } from 'styled-components/native';
+import { t } from '@/utils/translate';
+import { accessibilityProps } from './accessibilityProps';
+import { Glyph } from './Glyph';
+import { mdiChevronDown, mdiChevronUp, mdiInformationOutline } from './glyphs';
+import type { Icon } from './icons';
+import { SafeTouchable } from './SafeTouchable';
+import { Text } from './Text';
+
+interface Props {
+  /** A text, or an element such as a line with its badge. */
+  title: ReactNode;
+  /** Opens or closes the section whenever it changes; in between the traveller decides. */
+  expanded?: boolean;
+  children?: ReactNode;
+  image?: Icon;
+  counter?: number;
+  showCounter?: boolean;
+  highlightWhenCounterBiggerThan0?: boolean;
+  onInfoPressed?: () => void;
+  showHeaderAsCard?: boolean;
+  accessibilityLabel?: string;
+  accessibilityHint?: string;
+  accessibilityHintExpanded?: string;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+const Header = styled.View<{ $card: boolean; $open: boolean }>`
+  flex-direction: row;
+  align-items: center;
+  margin: 0 ${({ $card }) => ($card ? 16 : 24)}px;
+  ${({ theme, $card, $open }) =>
+    $card &&
+    `padding: 0 16px;
+     background-color: ${theme.card.background};
+     border-radius: ${$open ? '8px 8px 0 0' : '8px'};
+     border-bottom-width: ${$open ? 2 : 0}px;
+     border-bottom-color: ${theme.separator};`}
+`;
+
+const Counter = styled.View<{ $highlight: boolean }>`
+  min-width: 24px;
+  min-height: 24px;
+  margin-left: 8px;
+  padding: 0 4px;
+  align-items: center;
+  justify-content: center;
+  border-radius: 4px;
+  background-color: ${({ theme, $highlight }) =>
+    theme.ticketsGroup.counter[$highlight ? 'highlight' : 'default'].background};
+`;
+
+const Rule = styled.View<{ $hidden: boolean }>`
+  flex: 1;
+  height: 2px;
+  margin: 0 10px 0 16px;
+  background-color: ${({ theme, $hidden }) => ($hidden ? 'transparent' : theme.ticketsGroup.horizontalLine)};
+`;
+
+const row = { flexDirection: 'row', alignItems: 'center', paddingVertical: 16 } as const;
+
+/** A title that opens and closes what stands below it. */
+export const Section = ({
+  title,
+  expanded,
+  children,
+  image: Picture,
+  counter,
+  showCounter = true,
+  highlightWhenCounterBiggerThan0 = false,
+  onInfoPressed,
+  showHeaderAsCard = false,
+  accessibilityLabel,
+  accessibilityHint,
+  accessibilityHintExpanded,
+  containerStyle,
+}: Props) => {
+  const theme = useTheme();
+  const [isOpen, setOpen] = useState(expanded ?? false);
+  const [imposed, setImposed] = useState(expanded);
+  if (imposed !== expanded) {
+    setImposed(expanded);
+    if (expanded !== undefined) setOpen(expanded);
+  }
+  const toggle = () => setOpen(!isOpen);
+
+  const end = (
+    <>
+      <Rule $hidden={showHeaderAsCard} />
+      <Glyph name={isOpen ? mdiChevronUp : mdiChevronDown} size={30} color={theme.ticketsGroup.chevron} />
+    </>
+  );
+
+  return (
+    <View style={containerStyle}>
+      <Header $card={showHeaderAsCard} $open={isOpen}>
+        <TouchableOpacity
+          {...accessibilityProps({ accessibilityState: { expanded: isOpen } })}
+          accessibilityRole="button"
+          accessibilityLabel={accessibilityLabel}
+          accessibilityHint={isOpen ? accessibilityHintExpanded : accessibilityHint}
+          activeOpacity={0.5}
+          onPress={toggle}
+          style={[row, onInfoPressed ? { flexShrink: 1 } : { flex: 1 }]}
+        >
+          {Picture && <Picture style={{ width: 24, height: 24, marginRight: 8 }} />}
+          <View style={{ flexShrink: 1 }}>
+            {typeof title === 'string' ? <Text bold>{title}</Text> : title}
+          </View>
+          {counter !== undefined && showCounter && (
+            <Counter $highlight={counter > 0 && highlightWhenCounterBiggerThan0}>
+              <Text
+                bold
+                color={`ticketsGroup.counter.${highlightWhenCounterBiggerThan0 ? 'highlight' : 'default'}.text`}
+              >
+                {counter}
+              </Text>
+            </Counter>
+          )}
+          {!onInfoPressed && end}
+        </TouchableOpacity>
+        {onInfoPressed && (
+          <>
+            <SafeTouchable
+              accessibilityRole="button"
+              accessibilityLabel={t('acc_click_more_info_label')}
+              accessibilityHint={t('acc_detour_click_more_info_temporary_stops_hint')}
+              hitSlop={8}
+              onPress={onInfoPressed}
+              style={{ marginLeft: 12 }}
+            >
+              <Glyph
+                name={mdiInformationOutline}
+                size={24}
+                color={theme.ticketComponent.default.collapsibleIcon}
+              />
+            </SafeTouchable>
+            <TouchableOpacity
+              {...accessibilityProps({ accessibilityElementsHidden: true })}
+              importantForAccessibility="no-hide-descendants"
+              focusable={false}
+              activeOpacity={0.5}
+              onPress={toggle}
+              style={[row, { flex: 1 }]}
+            >
+              {end}
+            </TouchableOpacity>
+          </>
+        )}
+      </Header>
+      {isOpen && children}
+    </View>
+  );
+};

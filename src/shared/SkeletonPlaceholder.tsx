@@ -1,0 +1,30 @@
+import { Children, cloneElement, isValidElement, type ReactElement, type ReactNode } from 'react';
+import type { ViewProps } from 'react-native';
+import { useTheme } from 'styled-components/native';
+import { accessibilityProps } from './accessibilityProps';
+import { Loop } from './motion/Loop';
+
+/** Only views without content are shapes; the others just place them. */
+const paint = (children: ReactNode, backgroundColor: string): ReactNode =>
+  Children.map(children, child => {
+    if (!isValidElement(child)) return child;
+    const view = child as ReactElement<ViewProps>;
+    const inner = view.props.children;
+    if (inner) return cloneElement(view, undefined, paint(inner, backgroundColor));
+    return cloneElement(view, { style: [{ backgroundColor }, view.props.style] });
+  });
+
+/** Draws plain views as the shapes of what is being loaded. */
+export const SkeletonPlaceholder = ({ children }: { children: ReactNode }) => {
+  const theme = useTheme();
+  return (
+    <Loop
+      opacity={[1, 0.45]}
+      duration={900}
+      goesBack
+      {...accessibilityProps({ accessibilityElementsHidden: true })}
+    >
+      {paint(children, theme.separator)}
+    </Loop>
+  );
+};

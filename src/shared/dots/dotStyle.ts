@@ -1,0 +1,33 @@
+export interface DotPlace {
+  idx: number;
+  curPage: number;
+  maxPage: number;
+}
+
+const ACTIVE = { size: 8, opacity: 1 };
+const INACTIVE = { size: 8, opacity: 0.2 };
+const MEDIUM = { size: 5, opacity: 0.2 };
+const SMALL = { size: 3, opacity: 0.2 };
+
+/** From so many pages on the dots are a window that moves with the current page. */
+export const slidingFrom = 5;
+
+/** The farther from the current page, the smaller. */
+export const getDotStyle = ({ idx, curPage, maxPage }: DotPlace) => {
+  if (idx === curPage) return ACTIVE;
+  if (maxPage < slidingFrom) return INACTIVE;
+  if (curPage < 3) return idx < 3 ? INACTIVE : idx === 3 ? MEDIUM : SMALL;
+  const distance = idx - curPage;
+  if (distance === -1 || distance === -2) return INACTIVE;
+  return distance === -3 || distance === 1 ? MEDIUM : SMALL;
+};
+
+/** Dots that the window does not reach keep their place only. */
+export const isDotEmpty = ({ idx, curPage }: DotPlace) =>
+  (curPage < 3 && idx >= 5) || (curPage === 3 && idx >= 6);
+
+const emptyDotRoom = 9;
+
+/** How far the window has moved for a page. */
+export const scrollOffset = (page: number, sizeRatio: number) =>
+  Math.max(0, 2 * emptyDotRoom + (page - 4) * emptyDotRoom * sizeRatio);

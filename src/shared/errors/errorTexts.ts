@@ -1,0 +1,30 @@
+import type { TextKey } from '@/utils/translate';
+
+/** What a screen says when something went wrong, by the code that it gives. */
+export const errorTexts: Partial<Record<string, TextKey>> = {
+  'no-results': 'error_description_no_results',
+  'no-results-adjust-time': 'error_description_no_results_adjust_time',
+  'no-results-vehicle-type': 'error_description_no_results_vehicle_type',
+  'no-results-same-departure-arrival': 'error_description_no_results_same_departure_arrival',
+  'no-location': 'error_description_no_location',
+  'no-location-consent': 'error_description_no_location_consent',
+  'service-unavailable': 'error_description_server_down',
+  'server-down': 'error_description_server_down',
+  'no-internet': 'error_description_no_internet',
+  'outside-of-map': 'error_description_outside_of_map',
+  'origin-outside-of-map': 'error_description_origin_outside_of_map',
+  'destination-outside-of-map': 'error_description_destination_outside_of_map',
+  'no-stops-near-destination': 'error_description_no_stops_near_destination',
+  'no-stops-near-origin': 'error_description_no_stops_near_origin',
+  'no-stops-nearby': 'no_stops_description',
+  'same-coordinates': 'error_description_same_coordinates',
+  'ticket-api-unavailable': 'error_description_ticket_api_unavailable',
+  'unauthorized-error': 'error_description_unauthorized',
+  'not-found': 'error_description_not_found',
+  'bad-request': 'error_description_bad_request',
+  error_getting_departures_for_stop: 'error_getting_departures_for_stop',
+  error_tickets_max_balance: 'error_tickets_max_balance',
+  'no-location-found': 'error_no_location_found',
+  'pdf-export-failed': 'ticket_history_export_error_description',
+  search_dbs_noresults: 'search_dbs_noresults',
+};

@@ -1,0 +1,90 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { Button } from '../Button';
+import { ErrorNotice } from '../ErrorNotice';
+import { InfoBanner } from '../InfoBanner';
+import { SkeletonPlaceholder } from '../SkeletonPlaceholder';
+import { Text } from '../Text';
+import { WarningBanner } from '../WarningBanner';
+import type { Specimen } from './specimen';
+
+const nothing = () => {};
+
+const SlidingBanner = () => {
+  const [isVisible, setVisible] = useState(true);
+  return (
+    <View style={{ width: '100%', gap: 8 }}>
+      <InfoBanner visible={isVisible} onClosePressed={() => setVisible(false)}>
+        <Text small>Sign in to see your tickets here</Text>
+      </InfoBanner>
+      <Button type="tertiary" text="Show it again" onPress={() => setVisible(true)} />
+    </View>
+  );
+};
+
+export const notices: Specimen[] = [
+  {
+    name: 'ErrorNotice',
+    states: {
+      'with a retry': <ErrorNotice error="server-down" retry={nothing} showRetryIcon />,
+      'with a public code': <ErrorNotice error={{ code: 'bad-request', publicCode: 'T-1042' }} />,
+      'without permission': <ErrorNotice error={{ code: 'no-location' }} retry={nothing} />,
+      'without consent': <ErrorNotice error={{ code: 'no-location-consent' }} fullWidth />,
+    },
+  },
+  {
+    name: 'WarningBanner',
+    states: {
+      'with a link': (
+        <WarningBanner
+          titleText="Your profile isn't complete"
+          bodyText="Add your name, so that we can put it on your tickets."
+          linkText="Complete my profile"
+          showIcon
+        />
+      ),
+      bigger: (
+        <WarningBanner
+          biggerText
+          titleText="Confirm your e-mail address"
+          bodyText="We sent you a message with a link."
+          ctaSubtitle="Nothing there?"
+          ctaButtonText="Send it again"
+          secondaryButtonText="Use another address"
+        />
+      ),
+      'text alone': <WarningBanner bodyText="From Monday on, lines 4 and 9 start at the station." />,
+    },
+  },
+  {
+    name: 'InfoBanner',
+    states: {
+      'with a refresh': (
+        <InfoBanner visible showRefresh onPress={nothing}>
+          <Text small>These times may have changed. Refresh for the latest.</Text>
+        </InfoBanner>
+      ),
+      refreshing: (
+        <InfoBanner visible showRefresh loading>
+          <Text small>These times may have changed. Refresh for the latest.</Text>
+        </InfoBanner>
+      ),
+      'to be closed': <SlidingBanner />,
+    },
+  },
+  {
+    name: 'SkeletonPlaceholder',
+    states: {
+      'a list': (
+        <View style={{ width: '100%' }}>
+          <SkeletonPlaceholder>
+            <View style={{ gap: 8 }}>
+              <View style={{ height: 64, borderRadius: 8 }} />
+              <View style={{ height: 64, borderRadius: 8 }} />
+            </View>
+          </SkeletonPlaceholder>
+        </View>
+      ),
+    },
+  },
+];

@@ -1,0 +1,31 @@
+import type { Animated } from 'react-native';
+import { productsHeaderDimensions } from '../productsHeaderDimensions';
+
+const { maxHeaderHeight, toolbarHeight, screenWidth } = productsHeaderDimensions;
+const room = maxHeaderHeight - toolbarHeight;
+
+/** About half a letter of the collapsed title. */
+const halfLetter = 5.3;
+
+interface Title {
+  title: string;
+  titleFontSize: number;
+  collapsedFontSize: number;
+}
+
+/** How the header looks for each position of the content below it. */
+export const collapse = (scroll: Animated.Value, { title, titleFontSize, collapsedFontSize }: Title) => {
+  const follow = (inputRange: number[], outputRange: number[]) =>
+    scroll.interpolate({ inputRange, outputRange, extrapolate: 'clamp' });
+  const whileCollapsing = (from: number, to: number) => follow([0, room - 24], [from, to]);
+  return {
+    header: { height: whileCollapsing(maxHeaderHeight, toolbarHeight) },
+    picture: { height: follow([0, room - 20], [maxHeaderHeight, toolbarHeight]) },
+    title: {
+      left: whileCollapsing(24, screenWidth / 2 - title.length * halfLetter),
+      bottom: whileCollapsing(16, 12),
+      fontSize: whileCollapsing(titleFontSize, collapsedFontSize),
+    },
+    line: { opacity: follow([0, room - 24, room - 16], [0, 0, 1]) },
+  };
+};

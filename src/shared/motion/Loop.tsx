@@ -1,0 +1,30 @@
+import { useEffect, useState } from 'react';
+import { Animated, Easing } from 'react-native';
+import type { LoopProps } from './types';
+
+/** A movement without end, for as long as it is on screen. */
+export const Loop = ({ opacity, turn, duration, goesBack = false, style, children }: LoopProps) => {
+  const [progress] = useState(() => new Animated.Value(0));
+
+  useEffect(() => {
+    const go = (toValue: number) =>
+      Animated.timing(progress, {
+        toValue,
+        duration,
+        easing: goesBack ? Easing.inOut(Easing.ease) : Easing.linear,
+        useNativeDriver: true,
+        isInteraction: false,
+      });
+    const loop = Animated.loop(goesBack ? Animated.sequence([go(1), go(0)]) : go(1));
+    loop.start();
+    return () => loop.stop();
+  }, [progress, duration, goesBack]);
+
+  const between = (outputRange: string[] | number[]) =>
+    progress.interpolate({ inputRange: [0, 1], outputRange });
+  const look = {
+    ...(opacity && { opacity: between(opacity) }),
+    ...(turn && { transform: [{ rotate: between(turn.map(degrees => `${degrees}deg`)) }] }),
+  };
+  return <Animated.View style={[style, look]}>{children}</Animated.View>;
+};

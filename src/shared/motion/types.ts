@@ -1,0 +1,13 @@
+import type { ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+export interface LoopProps {
+  /** From where to where, over and over. */
+  opacity?: [from: number, to: number];
+  turn?: [fromDegrees: number, toDegrees: number];
+  duration: number;
+  /** Goes back the way it came instead of starting anew. */
+  goesBack?: boolean;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
