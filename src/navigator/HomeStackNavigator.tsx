@@ -1,3 +1,4 @@
+import { useConsentsQuestion } from '@/consents/useConsentsQuestion';
 import { Screens } from '@/navigation/routeNames';
 import { isFeatureEnabled } from '@/store/featureToggles';
 import { useAppSelector } from '@/store/hooks';
@@ -22,6 +23,7 @@ const options = {
 };
 
 export const HomeStackNavigator = () => {
+  useConsentsQuestion();
   const hasWidgets = useAppSelector(isFeatureEnabled('home_widgets'));
   const first = hasWidgets ? withWidgets : [Screens.FAVORITES];
   return <Stack names={[...first, ...others]} options={options} preview={Preview} />;

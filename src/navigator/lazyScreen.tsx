@@ -7,7 +7,7 @@ const logger = createLogger('screens');
 const RETRY_AFTER = 2000;
 
 // oxlint-disable-next-line typescript/no-explicit-any -- the parameters of a screen are checked where it is opened
-export type ScreenComponent = ComponentType<any>;
+export type ScreenComponent = ComponentType<any> & { preload?: () => void };
 
 /** Without a connection a screen's file cannot come: it is asked for until it does. */
 const untilLoaded = async (load: () => Promise<ScreenComponent>): Promise<ScreenComponent> => {
@@ -20,9 +20,15 @@ const untilLoaded = async (load: () => Promise<ScreenComponent>): Promise<Screen
   }
 };
 
-/** A screen that loads when it is first opened. */
-export const screen = (load: () => Promise<ScreenComponent>): ScreenComponent =>
-  lazy(async () => ({ default: await untilLoaded(load) }));
+/** A screen that loads when it is first opened, or before that when somebody knows that it will be. */
+export const screen = (load: () => Promise<ScreenComponent>): ScreenComponent => {
+  let loading: Promise<ScreenComponent> | undefined;
+  const start = () => (loading ??= untilLoaded(load));
+  return Object.assign(
+    lazy(async () => ({ default: await start() })),
+    { preload: () => void start() },
+  );
+};
 
 /** Most screens load in a blink: only a long wait shows an indicator. */
 const Loading = () => {

@@ -1,4 +1,5 @@
 import { Screens, type ScreenName } from '@/navigation/routeNames';
+import { OnboardingScreen } from '@/onboarding/OnboardingScreen';
 import { screen, type ScreenComponent } from './lazyScreen';
 
 /**
@@ -8,7 +9,16 @@ import { screen, type ScreenComponent } from './lazyScreen';
 const stop = screen(async () => (await import('./DeparturesScreen')).DeparturesScreen);
 
 export const screens: Partial<Record<ScreenName, ScreenComponent>> = {
-  [Screens.ONBOARDING]: screen(async () => (await import('@/onboarding/OnboardingScreen')).OnboardingScreen),
+  [Screens.ONBOARDING]: OnboardingScreen,
+  [Screens.DEVICE_CONSENTS]: screen(
+    async () => (await import('@/consents/DeviceConsentsScreen')).DeviceConsentsScreen,
+  ),
+  [Screens.ACCOUNT_CONSENTS]: screen(
+    async () => (await import('@/consents/AccountConsentsScreen')).AccountConsentsScreen,
+  ),
+  [Screens.CONSENTS_SETTINGS]: screen(
+    async () => (await import('@/consents/ConsentsSettingsScreen')).ConsentsSettingsScreen,
+  ),
   [Screens.STOP]: stop,
   [Screens.STOP_MODAL]: stop,
 };

@@ -99,7 +99,7 @@ export const Welcome = () => {
         </Row>
       </Footer>
       <Corner>
-        <CloseModalButton onPress={skip} accessibilityLabel={t('acc_onboarding_skip_label')} />
+        <CloseModalButton onPress={skip} />
       </Corner>
     </NonCenteredSceneContainer>
   );

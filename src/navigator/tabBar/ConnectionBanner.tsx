@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Animated } from 'react-native';
-import styled from 'styled-components/native';
+import styled, { useTheme } from 'styled-components/native';
 import { useAppState } from '@/device/useAppState';
 import { Close, Connected, NoConnection } from '@/shared/icons';
 import { Text } from '@/shared/Text';
@@ -38,6 +38,7 @@ const Words = styled(Text)`
 
 /** Says that the phone went offline and, later, that it is connected again. */
 export const ConnectionBanner = () => {
+  const theme = useTheme();
   const isActive = useAppState() === 'active';
   const { isConnected } = useNetworkInfo();
   const [state, setState] = useState<BannerState>('HIDDEN');
@@ -79,12 +80,14 @@ export const ConnectionBanner = () => {
         <Words bold color="messageBanner.text" allowFontScaling={false} numberOfLines={1}>
           {t(isConnected ? 'connection_banner_connected' : 'connection_banner_no_connection')}
         </Words>
-        <Closer onPress={close} />
+        <Close
+          large
+          tintColor={theme.messageBanner.text}
+          accessibilityRole="button"
+          accessibilityLabel={t('acc_navigation_close_label')}
+          onPress={close}
+        />
       </Message>
     </Strip>
   );
 };
-
-const Closer = ({ onPress }: { onPress: () => void }) => (
-  <Close large tintColor="#ffffff" onPress={onPress} accessibilityLabel={t('acc_navigation_close_label')} />
-);

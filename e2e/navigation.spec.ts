@@ -1,0 +1,84 @@
+import AxeBuilder from '@axe-core/playwright';
+import type { Page } from '@playwright/test';
+import { expect, test } from './network';
+
+const tab = (page: Page, name: string) => page.getByRole('tab', { name: new RegExp(`^${name}`) });
+const skip = (page: Page) => page.getByRole('button', { name: 'Skip' }).click();
+
+test('a new traveller skips the welcome page once and for all', async ({ page }) => {
+  await page.goto('/');
+  await expect(page.getByRole('button', { name: 'Create a new account' })).toBeVisible();
+  await skip(page);
+  await expect(tab(page, 'Home')).toHaveAttribute('aria-selected', 'true');
+  await expect(page.getByRole('tab')).toHaveCount(5);
+
+  await page.reload();
+  await expect(tab(page, 'Home')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Skip' })).toBeHidden();
+});
+
+test('a link to a stop waits behind the welcome page, and later opens at once; its cross leads home', async ({
+  page,
+}) => {
+  await page.goto('/haltes/303011');
+  await skip(page);
+  await expect(page.getByText(/Stadsplein/).first()).toBeVisible();
+  await expect(page).toHaveURL('/stop/303011');
+
+  await page.reload();
+  await expect(page.getByText(/Stadsplein/).first()).toBeVisible();
+  await page.getByRole('button', { name: 'Close' }).click();
+  await expect(tab(page, 'Home')).toBeVisible();
+  await expect(page).toHaveURL('/');
+});
+
+test('Back returns the way one came', async ({ page }) => {
+  await page.goto('/');
+  await skip(page);
+  await tab(page, 'Search').click();
+  await expect(tab(page, 'Search')).toHaveAttribute('aria-selected', 'true');
+  await tab(page, 'More').click();
+  await expect(tab(page, 'More')).toHaveAttribute('aria-selected', 'true');
+  await page.goBack();
+  await expect(tab(page, 'Home')).toHaveAttribute('aria-selected', 'true');
+});
+
+test('the tab bar tells when the connection goes and comes', async ({ page }) => {
+  await page.goto('/');
+  await skip(page);
+  await expect(tab(page, 'Home')).toBeVisible();
+  const offline = page.getByText('You are currently offline');
+  const online = page.getByText('Connected', { exact: true });
+
+  await page.evaluate(() => window.phone.setOnline(false));
+  await expect(offline).toBeVisible();
+  await page.evaluate(() => window.phone.setOnline(true));
+  await expect(online).toBeVisible();
+  await expect(online).toBeHidden();
+
+  await page.evaluate(() => window.phone.setOnline(false));
+  await page.getByRole('button', { name: 'Close' }).click();
+  await expect(offline).toBeHidden();
+});
+
+for (const colorScheme of ['light', 'dark'] as const) {
+  test.describe(colorScheme, () => {
+    test.use({ colorScheme });
+    test('the first screens work with a keyboard and a screen reader', async ({ page }) => {
+      const findFaults = async () => {
+        const { violations } = await new AxeBuilder({ page }).analyze();
+        return violations
+          .filter(({ impact }) => impact === 'serious' || impact === 'critical')
+          .map(({ id, nodes }) => `${id}: ${nodes[0]?.html}`);
+      };
+      await page.goto('/');
+      await expect(page.getByRole('button', { name: 'Create a new account' })).toBeVisible();
+      expect(await findFaults()).toEqual([]);
+      await page.getByRole('button', { name: 'Skip' }).press('Enter');
+      await expect(tab(page, 'Home')).toBeVisible();
+      await tab(page, 'More').press('Enter');
+      await expect(tab(page, 'More')).toHaveAttribute('aria-selected', 'true');
+      expect(await findFaults()).toEqual([]);
+    });
+  });
+}
