@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { ScrollView, type FlexAlignType, type ScrollViewProps } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
-import { hasNotch } from '@/device/facts';
 import { RefreshControl } from '@/device/refreshControl';
+import { isIPhoneX } from '@/store/deviceInfo';
 
 interface Props extends Pick<ScrollViewProps, 'keyboardShouldPersistTaps'> {
   children?: ReactNode;
@@ -46,7 +46,7 @@ export const Content = ({
         {
           alignItems: containerAlignment,
           paddingTop: noTopPadding ? 0 : 18,
-          paddingBottom: hasNotch ? 32 : 18,
+          paddingBottom: isIPhoneX() ? 32 : 18,
         },
         containerHorizontalMargin ? { marginHorizontal: containerHorizontalMargin } : { width: '100%' },
       ]}

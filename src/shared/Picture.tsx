@@ -1,10 +1,31 @@
 import { lazy, Suspense, type ComponentType } from 'react';
 import { View, type ViewProps } from 'react-native';
 
-/** Each picture is fetched when it is first shown. */
+/** A picture is fetched when one of its file is first shown. */
+const from = <Names extends string>(load: () => Promise<Record<Names, ComponentType>>, name: Names) =>
+  lazy(async () => ({ default: (await load())[name] }));
+
+const heads = () => import('./pictures/heads');
+const rounds = () => import('./pictures/rounds');
+const bands = () => import('./pictures/bands');
+
 const pictures = {
-  welcome: lazy(async () => ({ default: (await import('./pictures/Welcome')).Welcome })),
-} satisfies Record<string, ComponentType>;
+  welcome: from(() => import('./pictures/Welcome'), 'Welcome'),
+  update: from(() => import('./pictures/Update'), 'Update'),
+  // At the head of a dialog, 195 high.
+  location: from(heads, 'Location'),
+  notifications: from(heads, 'Notifications'),
+  // Square.
+  happyBus: from(rounds, 'HappyBus'),
+  sleepingBus: from(rounds, 'SleepingBus'),
+  puzzledBus: from(rounds, 'PuzzledBus'),
+  scanCard: from(rounds, 'ScanCard'),
+  searchCard: from(rounds, 'SearchCard'),
+  voucher: from(rounds, 'Voucher'),
+  // On a pale yellow band, 174 high.
+  login: from(bands, 'Login'),
+  ticketHistory: from(bands, 'TicketHistory'),
+};
 
 interface Props extends ViewProps {
   name: keyof typeof pictures;

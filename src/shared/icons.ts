@@ -139,8 +139,8 @@ const amber = '#d07c00';
 const plain = (path: string, color: string) => createIcon([{ path, color }]);
 
 /** Drawn in the colour of the text, light or dark. */
-const ink = (path: string) =>
-  createIcon([{ path, color: colors.darkBlue }], [{ path, color: colors.neutral250 }]);
+const ink = (path: string, board?: string) =>
+  createIcon([{ path, color: colors.darkBlue }], [{ path, color: colors.neutral250 }], { board });
 
 const inkTinted = (path: string, dark: ColorName) => createIcon([{ path, color: colors.darkBlue }], dark);
 
@@ -162,7 +162,7 @@ const yellowBell = (path: string, outline: string) =>
     [{ path, color: yellow }],
   );
 
-/** From one traveller to a crowd: each wider than the one before, at the same height. */
+/** From one traveller to a crowd, which stands below a vehicle drawn at the top of its board: each wider than the one before, at the same height. */
 const crowd = (path: string, color: string, board: string) =>
   createIcon([{ path, color }], undefined, { board });
 
@@ -182,7 +182,7 @@ export const BellYellow = yellowBell(mdiBell, mdiBellOutline);
 export const Bicycle = plain(mdiBicycle, grey);
 export const BigCheck = plain(mdiCheckBold, green);
 export const Bus = ink(mdiBus);
-export const BusCrowdedness = ink(mdiBusSide);
+export const BusCrowdedness = ink(mdiBusSide, '0 5.5 24 24');
 export const BuyTickets = inkTinted(mdiCartOutline, 'white');
 export const Calendar = ink(mdiCalendarMonthOutline);
 export const CalendarDeactivated = ink(mdiCalendarRemoveOutline);
@@ -297,7 +297,7 @@ export const TicketReceived = inkTinted(mdiTicketAccount, 'white');
 export const TimetableChanged = plain(mdiCalendarClock, blue);
 export const Train = ink(mdiTrain);
 export const Tram = ink(mdiTram);
-export const TramCrowdedness = ink(mdiTramSide);
+export const TramCrowdedness = ink(mdiTramSide, '-5 1 34 34');
 export const TrashRed = plain(mdiTrashCanOutline, red);
 export const Travellers = ink(mdiAccountMultipleOutline);
 export const UncheckedGray = plain(mdiCheckboxBlankOutline, grey);

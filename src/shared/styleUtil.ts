@@ -1,9 +1,10 @@
-import { Dimensions } from 'react-native';
+import { isIPhone5, screenHeight, screenWidth } from '@/store/deviceInfo';
 
 /** The window as it was at start: what is measured with it keeps its size when the window changes. */
-export const { width, height } = Dimensions.get('window');
+export const width = screenWidth;
+export const height = screenHeight;
 
-const base = width <= 320 ? { width: 320, height: 568 } : { width: 375, height: 667 };
+const base = isIPhone5() ? { width: 320, height: 568 } : { width: 375, height: 667 };
 
 /** A length drawn for a phone of usual size, scaled to this window. */
 export const remX = (length: number) => `${length * (width / base.width)}px`;

@@ -1,6 +1,26 @@
 import { Picture } from '../Picture';
 import type { Specimen } from './specimen';
 
+const wide = { width: '100%' } as const;
+const square = { width: 128, height: 128 };
+const band = { ...wide, height: 174, backgroundColor: '#fff8de' };
+
 export const drawings: Specimen[] = [
-  { name: 'Picture', states: { welcome: <Picture name="welcome" style={{ width: '100%', height: 320 }} /> } },
+  {
+    name: 'Picture',
+    states: {
+      welcome: <Picture name="welcome" style={{ ...wide, height: 320 }} />,
+      update: <Picture name="update" style={{ ...wide, height: 400 }} />,
+      location: <Picture name="location" style={{ ...wide, height: 195 }} />,
+      notifications: <Picture name="notifications" style={{ ...wide, height: 195 }} />,
+      happyBus: <Picture name="happyBus" style={square} />,
+      sleepingBus: <Picture name="sleepingBus" style={square} />,
+      puzzledBus: <Picture name="puzzledBus" style={square} />,
+      scanCard: <Picture name="scanCard" style={square} />,
+      searchCard: <Picture name="searchCard" style={square} />,
+      voucher: <Picture name="voucher" style={square} />,
+      login: <Picture name="login" style={band} />,
+      ticketHistory: <Picture name="ticketHistory" style={band} />,
+    },
+  },
 ];

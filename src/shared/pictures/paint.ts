@@ -2,7 +2,7 @@ import { useTheme } from 'styled-components/native';
 import { colors } from '../theme';
 
 /** The few colours that every picture is painted with, by day and by night. */
-const day = {
+export const day = {
   sky: colors.primary100,
   glow: colors.primary200,
   far: '#e9ebec',
@@ -17,6 +17,8 @@ const day = {
   body: colors.yellow,
   shade: '#e9bf00',
   light: colors.white,
+  chalk: colors.white,
+  screen: '#eef4f9',
   accent: colors.red,
   route: colors.interaction300,
   skin: '#e2a982',
@@ -25,18 +27,20 @@ const day = {
 
 const night: typeof day = {
   ...day,
-  sky: '#24282b',
-  glow: '#2e3236',
-  far: '#353b40',
-  near: '#434b51',
+  sky: '#2f363b',
+  glow: '#3b444a',
+  far: '#424a50',
+  near: '#515b62',
   pane: '#f5d96a',
   leaf: colors.opstap350,
   trunk: '#6f5340',
-  road: '#4f585f',
+  road: '#5d6870',
   line: '#8a949b',
   ink: '#14171a',
   glass: '#f7e7a6',
   light: colors.primary100,
+  chalk: '#566068',
+  screen: '#4a535a',
   route: colors.interaction200,
 };
 
