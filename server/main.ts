@@ -7,6 +7,7 @@ const host = process.env.HOST ?? 'localhost';
 const start = async () => {
   const network = await createNetwork({
     webRoot: process.env.WEB_ROOT ?? 'dist/web',
+    metro: process.env.METRO,
     control: process.env.CONTROL === 'true',
   });
   await network.listen({ port, host });

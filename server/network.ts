@@ -3,6 +3,7 @@ import { createCompany } from './company';
 import { openControl } from './control';
 import { serveGraphql } from './graphql';
 import { serveMap } from './map';
+import { serveMetro } from './metro';
 import { servePhone } from './phone';
 import { serveServices } from './services';
 import { serveWeb } from './web';
@@ -11,13 +12,15 @@ import type { World } from './world';
 export interface NetworkOptions {
   /** The folder that holds the built web app. */
   webRoot: string;
+  /** The address of a running Metro, which then takes the built app's place. */
+  metro?: string;
   /** Lets `/control` change the company; for development and tests only. */
   control: boolean;
   world?: World;
 }
 
 /** The whole company in one process and on one origin. */
-export const createNetwork = async ({ webRoot, control, world }: NetworkOptions) => {
+export const createNetwork = async ({ webRoot, metro, control, world }: NetworkOptions) => {
   const app = fastify({
     forceCloseConnections: true,
     ajv: { customOptions: { removeAdditional: false, coerceTypes: false } },
@@ -34,6 +37,6 @@ export const createNetwork = async ({ webRoot, control, world }: NetworkOptions)
   await app.register(serveServices, company);
   await app.register(serveMap, company);
   await app.register(servePhone);
-  await app.register(serveWeb, { webRoot });
+  await (metro ? app.register(serveMetro, { metro }) : app.register(serveWeb, { webRoot }));
   return app;
 };

@@ -1,0 +1,28 @@
+import { connect } from 'node:net';
+import { Readable } from 'node:stream';
+import type { FastifyInstance } from 'fastify';
+
+/** While the app is being written: whatever the local network does not know itself comes fresh from Metro. */
+export const serveMetro = async (app: FastifyInstance, { metro }: { metro: string }) => {
+  const { hostname, port } = new URL(metro);
+
+  app.setNotFoundHandler(async (request, reply) => {
+    const answer = await fetch(metro + request.url, { headers: { accept: request.headers.accept ?? '*/*' } });
+    reply.code(answer.status).header('content-type', answer.headers.get('content-type') ?? 'text/plain');
+    return reply.send(
+      answer.body && Readable.fromWeb(answer.body as import('node:stream/web').ReadableStream),
+    );
+  });
+
+  // Metro tells of changed files over a socket of its own.
+  app.server.on('upgrade', (request, socket, head) => {
+    const target = connect(Number(port), hostname, () => {
+      const headers = request.rawHeaders.reduce((text, part, i) => text + part + (i % 2 ? '\r\n' : ': '), '');
+      target.write(`${request.method} ${request.url} HTTP/1.1\r\n${headers}\r\n`);
+      target.write(head);
+      socket.pipe(target).pipe(socket);
+    });
+    target.on('error', () => socket.destroy());
+    socket.on('error', () => target.destroy());
+  });
+};
