@@ -19,7 +19,7 @@ export interface ConsentsState {
   installationId: string;
   shouldAskDeviceConsents: boolean;
   shouldAskAccountConsents: boolean;
-  /** Choices made for purposes that the phone did not know yet. */
+  /** Answers that the consent service has not received yet, one for each purpose. */
   unsyncedConsents: UnsyncedConsent[];
   hasAskedConsents: boolean;
 }
@@ -51,12 +51,15 @@ type ConsentsAction =
 
 const purposes = () => getConsentPermissionConfig(getConfig());
 
-const keepDeviceConsents = (state: ConsentsState): ConsentsState => {
-  if (!state.consents.data) return state;
-  const { deviceConsentIds } = purposes();
-  const data = state.consents.data.filter(consent => deviceConsentIds.includes(consent.id));
-  return { ...state, consents: { ...state.consents, data } };
-};
+/** Whether the purpose is answered for this installation; the others are answered for an account. */
+export const isDeviceConsent = ({ id }: { id: string }) => purposes().deviceConsentIds.includes(id);
+
+/** Answers of an account, also those still to be sent, must not reach the next one that signs in. */
+const keepDeviceConsents = (state: ConsentsState): ConsentsState => ({
+  ...state,
+  consents: { ...state.consents, data: (state.consents.data ?? []).filter(isDeviceConsent) },
+  unsyncedConsents: state.unsyncedConsents.filter(isDeviceConsent),
+});
 
 export const ConsentsReducer = (state = initialState, unknownAction: UnknownAction): ConsentsState => {
   const action = unknownAction as ConsentsAction;

@@ -1,0 +1,14 @@
+import { createContext, useMemo, useState, type ReactNode } from 'react';
+
+/** Whether the question for consents is on the screen: other dialogs wait for its end. */
+export const ConsentsContext = createContext({
+  isShowingConsents: false,
+  setIsShowingConsents: (_isShowing: boolean) => {},
+});
+ConsentsContext.displayName = 'ConsentsContext';
+
+export const ConsentsProvider = ({ children }: { children?: ReactNode }) => {
+  const [isShowingConsents, setIsShowingConsents] = useState(false);
+  const value = useMemo(() => ({ isShowingConsents, setIsShowingConsents }), [isShowingConsents]);
+  return <ConsentsContext.Provider value={value}>{children}</ConsentsContext.Provider>;
+};

@@ -1,0 +1,39 @@
+import type { GestureResponderEvent, StyleProp, TextStyle } from 'react-native';
+import { getConfig, getConsentCopyConfig } from '@/config/remoteConfig';
+import { openInAppBrowser } from '@/shared/openInAppBrowser';
+import { Text, type TextProps } from '@/shared/Text';
+import { getPropertyForLanguage, t } from '@/utils/translate';
+
+interface Props extends TextProps {
+  /** For the sentence; the links take all other properties, too. */
+  style?: StyleProp<TextStyle>;
+}
+
+/** With its address it is a real link in the browser, which the keyboard reaches. */
+const linkTo = (href?: string) => ({
+  accessibilityRole: 'link' as const,
+  href,
+  onPress: (event: GestureResponderEvent) => {
+    event.preventDefault();
+    void openInAppBrowser(href);
+  },
+});
+
+/** Where the traveller can read what becomes of the data. */
+export const ConsentsMoreInformation = ({ style, ...text }: Props) => {
+  const copy = getPropertyForLanguage(getConsentCopyConfig(getConfig())) || undefined;
+  const { privacyPolicyUrl, cookiePolicyUrl } = copy?.moreInfo ?? {};
+  return (
+    <Text {...text} style={style}>
+      {t('consents_more_information')}{' '}
+      <Text {...text} underline {...linkTo(privacyPolicyUrl)}>
+        {t('consents_privacy_policy')}
+      </Text>{' '}
+      {t('and')}{' '}
+      <Text {...text} underline {...linkTo(cookiePolicyUrl)}>
+        {t('consents_cookie_policy')}
+      </Text>
+      .
+    </Text>
+  );
+};

@@ -1,0 +1,83 @@
+import { getAuth0Id, isLoggedIn } from '@/account/keychain';
+import type { AppThunk } from '@/app/store';
+import { getConfig, getDefaultConsents } from '@/config/remoteConfig';
+import {
+  areConsentsSynced,
+  consentsActions as actions,
+  getConsents,
+  getInstallationId,
+  getUnsyncedLocalConsents,
+  hasAskedConsents,
+  isDeviceConsent,
+  type Consent,
+} from '@/store/consents';
+import { dispatch, getState } from '@/store/holder';
+import { createLogger } from '@/utils/logger';
+import * as consentService from './service/consentService';
+import { mergeConsents } from './service/mergeConsents';
+import { syncConsents } from './service/syncConsents';
+
+const logger = createLogger('Consents');
+
+const none: Consent[] = [];
+const getLocal = () => getConsents(getState()).data ?? none;
+const getUnsent = () => getUnsyncedLocalConsents(getState());
+
+/** Earlier versions noted only that something was not sent, not what. */
+const findUnsent = () => {
+  if (areConsentsSynced(getState()) || getUnsent().length) return;
+  const answered = getLocal().filter(({ status }) => status !== 'NOT_ASKED');
+  dispatch(actions.addUnsyncedConsents(answered.map(({ id, status }) => ({ id, status }))));
+};
+
+/** What the service knows, under the answers that it does not have yet. */
+const readConsents = async (): Promise<Consent[]> => {
+  findUnsent();
+  await syncConsents();
+  const local = getLocal();
+  const userId = getAuth0Id();
+  const [ofDevice, ofAccount, all] = await Promise.all([
+    consentService.getConsents(getInstallationId(getState())),
+    consentService.getConsents(userId),
+    consentService.getAllConsents(),
+  ]);
+  // Who answered, signed in or signed out meanwhile would find an older state again.
+  if (getLocal() !== local || getAuth0Id() !== userId) return readConsents();
+  return mergeConsents(
+    userId ? all : all.filter(isDeviceConsent),
+    getUnsent(),
+    ofDevice.filter(isDeviceConsent),
+    ofAccount.filter(consent => !isDeviceConsent(consent)),
+    local,
+  );
+};
+
+/** At most one question in each run of the app, and the one about the phone first. */
+const askAboutNew = (consents: Consent[]) => {
+  if (hasAskedConsents(getState())) return;
+  const open = consents.filter(({ status }) => status === 'NOT_ASKED');
+  const isDeviceOpen = open.some(isDeviceConsent);
+  const isAccountOpen = !isDeviceOpen && open.length > 0 && isLoggedIn();
+  dispatch(actions._setShouldAskDeviceConsents(isDeviceOpen));
+  dispatch(actions._setShouldAskAccountConsents(isAccountOpen));
+  if (isDeviceOpen || isAccountOpen) dispatch(actions._setHasAskedConsents(true));
+};
+
+/** Brings the consents in step with the consent service, and has the traveller asked about new ones. */
+export const refreshConsents = (): AppThunk<Promise<void>> => async () => {
+  logger.info('Refresh consents...');
+  dispatch(actions._setConsents({ loading: true, error: undefined }));
+  try {
+    const data = await readConsents();
+    askAboutNew(data);
+    dispatch(actions._setConsents({ data, loading: false, error: undefined }));
+    // Answers for purposes that were not known before can go out now.
+    if (getUnsent().length) void syncConsents();
+  } catch (error) {
+    logger.error('Something went wrong when refreshing consents!', error);
+    const result = getLocal().length
+      ? { error: 'Something went wrong when trying to reach the server.' }
+      : { data: mergeConsents(getDefaultConsents(getConfig()), getUnsent()) };
+    dispatch(actions._setConsents({ ...result, loading: false }));
+  }
+};

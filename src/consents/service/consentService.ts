@@ -1,0 +1,43 @@
+import type { Consent, UnsyncedConsent } from '@/store/consents';
+import * as consentApi from './consentApi';
+import type { BackendPurpose, ReceiptPurpose } from './consentApi';
+
+type Answer = UnsyncedConsent;
+
+const statuses: Record<string, Consent['status']> = { ACTIVE: 'GIVEN', NO_CONSENT: 'NOT_ASKED' };
+
+export const fromBackendPurpose = (purpose: BackendPurpose): Consent => {
+  const { Id, Languages, Label = '', Description = '', TransactionStatus = '' } = purpose;
+  const textIn = (language: string, field: 'Name' | 'Description') =>
+    Languages
+      ? (Languages.find(({ Language }) => Language === language)?.[field] ?? '')
+      : { Name: Label, Description }[field];
+  const inEachLanguage = (field: 'Name' | 'Description') => ({
+    en: textIn('en', field),
+    nl: textIn('nl', field),
+    fr: textIn('fr', field),
+  });
+  return {
+    id: Id,
+    name: inEachLanguage('Name'),
+    description: inEachLanguage('Description'),
+    status: statuses[TransactionStatus] ?? 'REJECTED',
+  };
+};
+
+const toReceipt = ({ id, status }: Answer): ReceiptPurpose =>
+  status === 'GIVEN' ? { Id: id } : { Id: id, TransactionType: 'WITHDRAWN' };
+
+/** What the installation or the account has answered. */
+export const getConsents = async (identifier?: string): Promise<Consent[]> =>
+  identifier ? (await consentApi.getConsents(identifier)).Purposes.map(fromBackendPurpose) : [];
+
+/** Every purpose that there is to answer. */
+export const getAllConsents = async (): Promise<Consent[]> =>
+  (await consentApi.getAllConsents()).Purposes.map(fromBackendPurpose);
+
+export const setDeviceConsents = (installationId: string, answers: Answer[]) =>
+  consentApi.setDeviceConsents(installationId, answers.map(toReceipt));
+
+export const setAccountConsents = (userId: string, answers: Answer[]) =>
+  consentApi.setAccountConsents(userId, answers.map(toReceipt));

@@ -1,0 +1,58 @@
+import { getAuth0Id } from '@/account/keychain';
+import {
+  consentsActions,
+  getConsents,
+  getInstallationId,
+  getUnsyncedLocalConsents,
+  isDeviceConsent,
+  type UnsyncedConsent,
+} from '@/store/consents';
+import { dispatch, getState } from '@/store/holder';
+import { createLogger } from '@/utils/logger';
+import { setAccountConsents, setDeviceConsents } from './consentService';
+
+const logger = createLogger('Consents');
+
+/** The answers that wait, but for purposes that the service is not known to offer: it would refuse them all. */
+const getUnsent = () => {
+  const offered = new Set(getConsents(getState()).data?.map(({ id }) => id));
+  return getUnsyncedLocalConsents(getState()).filter(({ id }) => offered.has(id));
+};
+
+/** An answer that was changed while its old self was on its way stays. */
+const forget = (sent: UnsyncedConsent[]) => {
+  const rest = getUnsyncedLocalConsents(getState()).filter(answer => !sent.includes(answer));
+  dispatch(consentsActions.setUnsyncedConsents(rest));
+};
+
+const push = async () => {
+  dispatch(consentsActions._setConsentsSynced(false));
+  try {
+    const ofDevice = getUnsent().filter(isDeviceConsent);
+    if (ofDevice.length) {
+      logger.info('Saving consents on device-level in OneTrust');
+      await setDeviceConsents(getInstallationId(getState()), ofDevice);
+      forget(ofDevice);
+    }
+    // Asked for together, so that an answer never meets another account than its own.
+    const userId = getAuth0Id();
+    const ofAccount = getUnsent().filter(answer => !isDeviceConsent(answer));
+    if (userId && ofAccount.length) {
+      logger.info('Saving consents on account-level in OneTrust');
+      await setAccountConsents(userId, ofAccount);
+      forget(ofAccount);
+      logger.info('Saving consents on account-level in OneTrust done');
+    }
+    dispatch(consentsActions._setConsentsSynced(true));
+  } catch (error) {
+    logger.error('The consents could not be sent', error);
+  }
+};
+
+let last = Promise.resolve();
+
+/** Sends the answers that the consent service does not have yet, after those that are on their way. Never rejects. */
+export const syncConsents = (): Promise<void> => {
+  last = last.then(push);
+  return last;
+};
