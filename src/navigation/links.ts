@@ -1,4 +1,9 @@
-import { getActionFromState, type LinkingOptions, type ParamListBase } from '@react-navigation/native';
+import {
+  findFocusedRoute,
+  getActionFromState,
+  type LinkingOptions,
+  type ParamListBase,
+} from '@react-navigation/native';
 import { Platform } from 'react-native';
 import { ENABLE_INSTABUG, WEBSITE_PREFIXES } from '@/config/buildConfig';
 import { addLinkListener } from '@/device/links';
@@ -30,6 +35,12 @@ const doDeed = async (path: string) => {
 export const getStateFromPath = (path: string) => {
   void act(path.replace(/^\//, ''));
   return openAt(rewrite(path));
+};
+
+/** The name of the screen that an address opens. */
+export const screenAt = (address: string) => {
+  const state = openAt(rewrite(address));
+  return state && findFocusedRoute(state)?.name;
 };
 
 /** For the navigation container: links into the app and, in a browser, the address of what is shown. */

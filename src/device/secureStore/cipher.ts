@@ -23,13 +23,17 @@ export const openCipher = async () => {
   const database = await openDatabase();
   const items = (mode: IDBTransactionMode) => database.transaction('items', mode).objectStore('items');
 
-  const fresh = await crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, [
-    'encrypt',
-    'decrypt',
-  ]);
-  // Another tab may be starting too: `add` keeps the first key of all.
-  await settled(items('readwrite').add(fresh, KEY)).catch(() => undefined);
-  const key: CryptoKey = await settled(items('readonly').get(KEY));
+  const readKey = (): Promise<CryptoKey | undefined> => settled(items('readonly').get(KEY));
+  const makeKey = async () => {
+    const fresh = await crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, [
+      'encrypt',
+      'decrypt',
+    ]);
+    // Another tab may be starting too: `add` keeps the first key of all.
+    await settled(items('readwrite').add(fresh, KEY)).catch(() => undefined);
+    return (await readKey()) ?? fresh;
+  };
+  const key = (await readKey()) ?? (await makeKey());
 
   return {
     getItem: async (name: string): Promise<string | null> => {

@@ -1,0 +1,53 @@
+import {
+  DefaultTheme,
+  findFocusedRoute,
+  NavigationContainer,
+  type NavigationState,
+} from '@react-navigation/native';
+import { useMemo, useRef } from 'react';
+import { useTheme } from 'styled-components/native';
+import { ConsentsProvider } from '@/consents/ConsentsContext';
+import { linking } from '@/navigation/links';
+import { navigationRef } from '@/navigation/navigation';
+import { RootStackNavigator } from '@/navigator/RootStackNavigator';
+import { handleInitialNotification } from '@/notifications/notificationManager';
+import { logEvent } from '@/telemetry/analytics';
+import { nest, type Provider } from './nest';
+
+/** What the rooms keep for screens that may also navigate, outermost first. */
+const rooms: Provider[] = [ConsentsProvider];
+
+/** Tells analytics which screen is looked at, once for several of a kind in a row. */
+const useScreenReport = () => {
+  const lastName = useRef<string>(undefined);
+  return (state?: NavigationState) => {
+    const name = (state && findFocusedRoute(state)?.name) ?? '';
+    if (name === lastName.current) return;
+    lastName.current = name;
+    void logEvent(`SCREEN_${name.toUpperCase()}`);
+  };
+};
+
+export const Navigation = () => {
+  const theme = useTheme();
+  const reportScreen = useScreenReport();
+  const look = useMemo(
+    () => ({
+      ...DefaultTheme,
+      dark: theme.name === 'dark',
+      colors: { ...DefaultTheme.colors, background: theme.screen.background },
+    }),
+    [theme],
+  );
+  return (
+    <NavigationContainer
+      ref={navigationRef}
+      linking={linking}
+      theme={look}
+      onReady={() => void handleInitialNotification()}
+      onStateChange={reportScreen}
+    >
+      {nest(rooms, <RootStackNavigator />)}
+    </NavigationContainer>
+  );
+};

@@ -1,0 +1,51 @@
+import { useEffect, useRef } from 'react';
+import { useAuth0Id, useLoggedIn } from '@/account/keychain';
+import { BUILD } from '@/config/buildConfig';
+import { useNetworkInfo } from '@/shared/useNetworkInfo';
+import { useAppSelector } from '@/store/hooks';
+import { preferencesSelectors } from '@/store/preferences';
+import { addTagsToGroup, removeTagsFromGroup, setAttribute, setLocale } from '@/telemetry/pushService';
+import { createLogger } from '@/utils/logger';
+import { registerChannel, unregisterChannel, unregisterLeftovers } from './push/channel';
+import { usePushFeatures } from './push/usePushFeatures';
+
+const logger = createLogger('airship');
+
+/** The channel belongs to whoever is signed in. */
+const useChannelOwner = () => {
+  const auth0Id = useAuth0Id();
+  const owner = useRef<string>(undefined);
+  useEffect(() => {
+    logger.info('User of the channel:', auth0Id);
+    const previous = owner.current;
+    owner.current = auth0Id;
+    if (auth0Id) registerChannel(auth0Id).catch(error => console.error(error));
+    else if (previous) unregisterChannel(previous).catch(() => undefined);
+  }, [auth0Id]);
+
+  const { isConnected } = useNetworkInfo();
+  useEffect(() => {
+    if (isConnected) void unregisterLeftovers();
+  }, [isConnected]);
+};
+
+/** Keeps the push service in step with the traveller's choices and account. */
+export const AirshipDataEffect = () => {
+  const isSignedIn = useLoggedIn();
+  const language = useAppSelector(preferencesSelectors.getCurrentLanguage);
+  usePushFeatures();
+  useChannelOwner();
+
+  useEffect(() => {
+    logger.debug('Language of the messages:', language);
+    setLocale(language);
+  }, [language]);
+
+  useEffect(() => {
+    if (isSignedIn) addTagsToGroup('accounts', ['is_logged_in', 'has_account']);
+    else removeTagsFromGroup('accounts', ['is_logged_in']);
+  }, [isSignedIn]);
+
+  useEffect(() => setAttribute('build', BUILD), []);
+  return null;
+};

@@ -1,0 +1,27 @@
+import { useEffect } from 'react';
+import { useAuth0Id } from '@/account/keychain';
+import { useUpdateProfileMutation } from '@/backend/graphqlOperations';
+import { BUILD } from '@/config/buildConfig';
+import { useProfile } from '@/favorites/useProfile';
+import { createLogger } from '@/utils/logger';
+
+const logger = createLogger('BetaCheckEffect');
+
+/** Who uses the test version is in the test programme, and who uses the public one is not. */
+const due: Partial<Record<typeof BUILD, boolean>> = { prod: false, beta: true };
+
+export const BetaCheckEffect = () => {
+  const isSignedIn = Boolean(useAuth0Id());
+  const profile = useProfile().data?.profile;
+  const isBeta = profile && Boolean(profile.isBeta);
+  const [updateProfile] = useUpdateProfileMutation();
+
+  useEffect(() => {
+    const dueValue = due[BUILD];
+    if (!isSignedIn || isBeta === undefined || dueValue === undefined || isBeta === dueValue) return;
+    logger.info(`Setting isBeta ${dueValue}`);
+    updateProfile({ variables: { input: { isBeta: dueValue } } }).catch(() => undefined);
+  }, [isSignedIn, isBeta, updateProfile]);
+
+  return null;
+};

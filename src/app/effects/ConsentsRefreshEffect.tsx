@@ -1,0 +1,39 @@
+import { useEffect } from 'react';
+import { refreshConsents } from '@/consents/refreshConsents';
+import { isAnalyticsConsentGiven } from '@/store/consents';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { getCachedEvents, intializeServices, resetCachedEvents, sendEvent } from '@/telemetry/analytics';
+import { createLogger } from '@/utils/logger';
+import { writeFileLoggingToConsole } from '@/utils/logTransport';
+
+const logger = createLogger('ConsentsRefreshEffect');
+
+/** The services need a moment to start before they take events. */
+const START_TIME = 1000;
+
+const sendHeldEvents = () => {
+  writeFileLoggingToConsole().catch(error => logger.warn('The log file could not be read', error));
+  for (const { tag, data } of getCachedEvents()) {
+    logger.info(`Logging cached event ${tag}`);
+    void sendEvent(tag, data);
+  }
+  resetCachedEvents();
+};
+
+/** Refreshes the consents, starts what the traveller agreed to, and then tells it what happened before. */
+export const ConsentsRefreshEffect = () => {
+  const dispatch = useAppDispatch();
+  useEffect(() => {
+    logger.info('Refreshing consents');
+    void dispatch(refreshConsents());
+  }, [dispatch]);
+
+  const mayMeasure = useAppSelector(isAnalyticsConsentGiven);
+  useEffect(() => {
+    intializeServices();
+    if (!mayMeasure) return;
+    const timer = setTimeout(sendHeldEvents, START_TIME);
+    return () => clearTimeout(timer);
+  }, [mayMeasure]);
+  return null;
+};

@@ -1,0 +1,24 @@
+import { AirshipDataEffect } from './AirshipDataEffect';
+import { AppStateChangeEffect } from './AppStateChangeEffect';
+import { BetaCheckEffect } from './BetaCheckEffect';
+import { ConsentsRefreshEffect } from './ConsentsRefreshEffect';
+import { EmailVerifiedEffect } from './EmailVerifiedEffect';
+import { InstabugContextEffect } from './InstabugContextEffect';
+import { LogoutReasonEffect } from './LogoutReasonEffect';
+import { RemoteConfigEffect } from './RemoteConfigEffect';
+import { SentryContextEffect } from './SentryContextEffect';
+
+/** What the app does by itself while it runs. None of these draws anything; they start in this order. */
+export const Effects = () => (
+  <>
+    <AppStateChangeEffect />
+    <InstabugContextEffect />
+    <SentryContextEffect />
+    <BetaCheckEffect />
+    <ConsentsRefreshEffect />
+    <RemoteConfigEffect />
+    <AirshipDataEffect />
+    <LogoutReasonEffect />
+    <EmailVerifiedEffect />
+  </>
+);

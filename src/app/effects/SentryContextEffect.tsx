@@ -1,0 +1,21 @@
+import { useEffect } from 'react';
+import { useAuth0Id } from '@/account/keychain';
+import { useProfile } from '@/favorites/useProfile';
+import { deviceSelectors } from '@/store/device';
+import { useAppSelector } from '@/store/hooks';
+import { setUser } from '@/telemetry/crashReporter';
+import { createLogger } from '@/utils/logger';
+
+const logger = createLogger('SentryContextEffect');
+
+/** Lets a crash report tell whom it happened to. */
+export const SentryContextEffect = () => {
+  const auth0Id = useAuth0Id();
+  const deviceId = useAppSelector(deviceSelectors.getDeviceId);
+  const email = useProfile().data?.profile?.email;
+  useEffect(() => {
+    logger.debug('Setting Sentry context');
+    setUser({ id: deviceId ?? auth0Id, email });
+  }, [deviceId, auth0Id, email]);
+  return null;
+};

@@ -1,0 +1,51 @@
+import { getAuth0Id, initialize, reset } from '@/account/keychain';
+import { initApollo } from '@/backend/apollo';
+import { retrieveCachedConfig } from '@/config/remoteConfig';
+import { NetworkCheck } from '@/device/network';
+import { initDeviceClass } from '@/store/deviceInfo';
+import { logEvent, setUserId } from '@/telemetry/analytics';
+import { createLogger } from '@/utils/logger';
+import { checkForceUpdateRequired } from '../update/checkForceUpdateRequired';
+import { runBootSetup } from './runBootSetup';
+
+const logger = createLogger('App');
+
+/** What was stored when the app started, before the start itself changes any of it. */
+interface Stored {
+  hasNotificationPermission: boolean;
+  hasLocationPermission: boolean;
+  isAppTourCompleted: boolean;
+}
+
+/** A step that fails is logged and the start goes on: with less, but never with an empty page. */
+const attempt = async <Result>(step: string, work: () => Result | Promise<Result>) => {
+  try {
+    return await work();
+  } catch (error) {
+    logger.error(`The start goes on without: ${step}`, error);
+    return undefined;
+  }
+};
+
+/** Makes everything ready that screens rely on, in this order. It always ends. */
+export const boot = async (stored: Stored, showForceUpdate: () => void) => {
+  const { hasNotificationPermission, hasLocationPermission, isAppTourCompleted } = stored;
+  logger.info('Booting up the app!');
+  // The keychain is slow and nothing before its turn changes it, so it is read meanwhile.
+  const keychain = attempt('keychain', initialize);
+
+  await attempt('remote configuration', retrieveCachedConfig);
+  await attempt('device class', initDeviceClass);
+  await attempt('GraphQL client', initApollo);
+  await attempt('device', runBootSetup);
+  await keychain;
+  void logEvent('START_UP', { hasNotificationPermission, hasLocationPermission });
+  if (await attempt('forced update', checkForceUpdateRequired)) showForceUpdate();
+  await attempt('analytics user', () => setUserId(getAuth0Id()));
+  if (!isAppTourCompleted) {
+    logger.info('New install detected, clearing keychain.');
+    void attempt('clean keychain', () => reset('NEW_INSTALL_DETECTED'));
+  }
+  await attempt('network', NetworkCheck.initialize);
+  void logEvent('START_UP_FINISH');
+};

@@ -1,0 +1,23 @@
+import { logout } from '@/account/accountApi';
+import { getAccessToken, getAuth0Id, getRefreshToken, renewTokens } from '@/account/keychain';
+import { connectLogin } from '@/account/useLogin';
+import { connectBackend } from '@/backend/connections';
+import { refreshConsents } from '@/consents/refreshConsents';
+import { navigate } from '@/navigation/navigation';
+import { Screens } from '@/navigation/routeNames';
+import { dispatch } from '@/store/holder';
+import { connectAirship } from '@/telemetry/airship';
+
+/** Hands down what the lower floors need from the higher ones. Runs before anything else does. */
+export const connectFloors = () => {
+  connectBackend({
+    getAuth0Id,
+    getAccessToken,
+    getRefreshToken,
+    renewTokens,
+    logout,
+    updateRecent: () => undefined,
+  });
+  connectLogin({ refreshConsents: () => void dispatch(refreshConsents()) });
+  connectAirship({ openMessage: id => navigate(Screens.AIRSHIP_MESSAGE_MODAL, { id }) });
+};

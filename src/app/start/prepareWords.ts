@@ -1,0 +1,15 @@
+import { prepareLook } from '@/shared/prepareLook';
+import { createLogger } from '@/utils/logger';
+import { retry } from '@/utils/retry';
+import { loadLanguage, type LanguageCode } from '@/utils/translate';
+
+const logger = createLogger('App');
+
+/**
+ * Letters and texts, which every screen needs. In a browser the texts are a file of their own: when the connection
+ * fails just then, they are asked for until they come.
+ */
+export const prepareWords = async (language: LanguageCode) => {
+  const look = prepareLook().catch(error => logger.warn('The fonts could not be loaded', error));
+  await Promise.all([look, retry(() => loadLanguage(language), 2000, Infinity)]);
+};

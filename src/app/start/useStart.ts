@@ -1,0 +1,27 @@
+import { useEffect, useState } from 'react';
+import { isMountedRef } from '@/navigation/navigation';
+import { getState } from '@/store/holder';
+import { preferencesSelectors } from '@/store/preferences';
+import { boot } from './boot';
+import { preloadFirstScreen } from './preloadFirstScreen';
+import { prepareWords } from './prepareWords';
+
+/** Starts the app once, and tells how far it is. */
+export const useStart = () => {
+  const [isBooted, setIsBooted] = useState(false);
+  const [hasWords, setHasWords] = useState(false);
+  const [mustUpdate, setMustUpdate] = useState(false);
+
+  useEffect(() => {
+    isMountedRef.current = true;
+    preloadFirstScreen();
+    const state = getState();
+    void prepareWords(preferencesSelectors.getCurrentLanguage(state)).then(() => setHasWords(true));
+    void boot(state.preferences, () => setMustUpdate(true)).then(() => setIsBooted(true));
+    return () => {
+      isMountedRef.current = false;
+    };
+  }, []);
+
+  return { isBooted, hasWords, mustUpdate };
+};

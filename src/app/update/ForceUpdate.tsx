@@ -1,0 +1,57 @@
+import { SafeAreaView } from 'react-native-safe-area-context';
+import styled from 'styled-components/native';
+import { APP_STORE_ADDRESS } from '@/config/buildConfig';
+import { canOpenURL, openURL } from '@/device/links';
+import { Button } from '@/shared/Button';
+import { openInAppBrowser } from '@/shared/openInAppBrowser';
+import { Picture } from '@/shared/Picture';
+import { Text } from '@/shared/Text';
+import { isIOS } from '@/store/deviceInfo';
+import { t } from '@/utils/translate';
+
+const PLAY_STORE_ADDRESS = 'market://details?id=com.quorvane.ravelo';
+
+const Page = styled.View`
+  flex: 1;
+  background-color: ${({ theme }) => theme.screen.background};
+`;
+
+const Block = styled.View`
+  width: 100%;
+  max-width: 528px;
+  align-self: center;
+  padding: 24px 24px 12px;
+`;
+
+const Title = styled(Text)`
+  font-size: 24px;
+  text-align: center;
+`;
+
+const Description = styled(Text)`
+  margin: 12px 0 24px;
+  font-size: 18px;
+  text-align: center;
+`;
+
+const openStore = async () => {
+  if (isIOS()) return openInAppBrowser(APP_STORE_ADDRESS);
+  // A phone without this store has no other to offer.
+  if (await canOpenURL(PLAY_STORE_ADDRESS)) await openURL(PLAY_STORE_ADDRESS);
+};
+
+/** Stands in the place of the whole app when its version is no longer supported. */
+export const ForceUpdate = () => (
+  <Page>
+    <Picture name="update" style={{ flex: 1 }} />
+    <SafeAreaView edges={['bottom', 'left', 'right']}>
+      <Block>
+        <Title bold accessibilityRole="header">
+          {t('forced_update_title')}
+        </Title>
+        <Description light>{t('forced_update_description')}</Description>
+        <Button text={t('forced_update_cta')} onPress={() => void openStore().catch(() => undefined)} />
+      </Block>
+    </SafeAreaView>
+  </Page>
+);
