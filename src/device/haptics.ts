@@ -1,10 +1,18 @@
 import * as Haptics from 'expo-haptics';
 import { vibrate } from './vibration';
 
-export type Haptic = 'notificationSuccess' | 'impactHeavy' | 'effectClick' | 'effectDoubleClick';
+export type Haptic =
+  | 'notificationSuccess'
+  | 'impactLight'
+  | 'impactMedium'
+  | 'impactHeavy'
+  | 'effectClick'
+  | 'effectDoubleClick';
 
 const effects: Record<Haptic, () => Promise<void>> = {
   notificationSuccess: () => Haptics.notificationAsync(Haptics.NotificationFeedbackType.Success),
+  impactLight: () => Haptics.impactAsync(Haptics.ImpactFeedbackStyle.Light),
+  impactMedium: () => Haptics.impactAsync(Haptics.ImpactFeedbackStyle.Medium),
   impactHeavy: () => Haptics.impactAsync(Haptics.ImpactFeedbackStyle.Heavy),
   effectClick: () => Haptics.performAndroidHapticsAsync(Haptics.AndroidHaptics.Context_Click),
   effectDoubleClick: () => Haptics.performAndroidHapticsAsync(Haptics.AndroidHaptics.Confirm),

@@ -10,8 +10,22 @@ const focus = `
 :focus-visible{outline:3px solid #2f6bff;outline-offset:2px;box-shadow:0 0 0 2px #fff}
 :focus:not(:focus-visible),[tabindex="-1"]:focus-visible{outline:none;box-shadow:none}`;
 
+// A dialog dims the page by itself, as its theme says.
+const dialogs = 'dialog::backdrop{background:none}';
+
+/** React Native for web presses buttons alone with the space bar; switches and the like take it, too. */
+const pressWithSpace = (event: KeyboardEvent) => {
+  const { key, target } = event;
+  if (key !== ' ' || !(target instanceof HTMLElement)) return;
+  if (!target.matches('[role=switch],[role=checkbox],[role=radio],[role=tab]') || target.matches('input'))
+    return;
+  event.preventDefault();
+  target.click();
+};
+
 export const prepareLook = async () => {
   const style = document.createElement('style');
-  style.textContent = [...faces, focus].join('\n');
+  style.textContent = [...faces, focus, dialogs].join('\n');
   document.head.append(style);
+  document.addEventListener('keydown', pressWithSpace);
 };

@@ -1,0 +1,18 @@
+import { createContext, useEffect, useMemo, useState, type ReactNode } from 'react';
+import { addScreenReaderListener, isScreenReaderEnabled } from '@/device/screenReader';
+
+export const AccessibilityContext = createContext({ screenReaderEnabled: false });
+AccessibilityContext.displayName = 'AccessibilityContext';
+
+/** Tells every component whether a screen reader runs. */
+export const AccessibilityProvider = ({ children }: { children?: ReactNode }) => {
+  const [screenReaderEnabled, setEnabled] = useState(false);
+
+  useEffect(() => {
+    void isScreenReaderEnabled().then(setEnabled);
+    return addScreenReaderListener(setEnabled);
+  }, []);
+
+  const value = useMemo(() => ({ screenReaderEnabled }), [screenReaderEnabled]);
+  return <AccessibilityContext.Provider value={value}>{children}</AccessibilityContext.Provider>;
+};

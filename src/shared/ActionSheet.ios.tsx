@@ -1,0 +1,37 @@
+import { useEffect, useEffectEvent } from 'react';
+import { ActionSheetIOS } from 'react-native';
+import { useTheme } from 'styled-components/native';
+import { t } from '@/utils/translate';
+import type { ActionSheetProps } from './dialog/actionSheetProps';
+
+/** An iPhone has a sheet of its own for this. */
+export const ActionSheet = ({
+  show,
+  options = [],
+  onSelect,
+  onCancel,
+  destructiveIndex,
+}: ActionSheetProps) => {
+  const theme = useTheme();
+
+  const open = useEffectEvent(() =>
+    ActionSheetIOS.showActionSheetWithOptions(
+      {
+        options: [t('cancel'), ...options],
+        cancelButtonIndex: 0,
+        destructiveButtonIndex: destructiveIndex === undefined ? undefined : destructiveIndex + 1,
+        userInterfaceStyle: theme.name === 'dark' ? 'dark' : 'light',
+      },
+      answer => {
+        const option = options[answer - 1];
+        if (option === undefined) onCancel?.();
+        else onSelect?.(option);
+      },
+    ),
+  );
+  useEffect(() => {
+    if (show) open();
+  }, [show]);
+
+  return null;
+};

@@ -1,0 +1,37 @@
+import styled from 'styled-components/native';
+import { ChevronDown } from './icons';
+import { SafeTouchable } from './SafeTouchable';
+import { Text } from './Text';
+
+interface Props {
+  value?: string;
+  onPress?: () => void;
+  disabled?: boolean;
+}
+
+const Field = styled(SafeTouchable)`
+  min-height: 56px;
+  padding-right: 8px;
+  border-radius: 8px;
+  flex-direction: row;
+  align-items: center;
+  ${({ theme: { textInput }, disabled }) =>
+    disabled
+      ? `background-color: ${textInput.disabled.background};`
+      : `background-color: ${textInput.default.background}; border: 2px solid ${textInput.default.border};`}
+`;
+
+const Value = styled(Text)`
+  flex: 1;
+  padding: 0 16px;
+`;
+
+/** A field that opens a choice. */
+export const Dropdown = ({ value, onPress, disabled = false }: Props) => (
+  <Field disabled={disabled} onPress={onPress}>
+    <Value large bold>
+      {value}
+    </Value>
+    <ChevronDown XL />
+  </Field>
+);

@@ -1,0 +1,58 @@
+import { createContext, useContext, useEffect, useMemo, useRef, useState, type ReactNode } from 'react';
+import { createLogger } from '@/utils/logger';
+
+const logger = createLogger('ModalManager');
+
+/** When one dialog makes room for another, both change places this long, in milliseconds, after the first was closed. */
+const HANDOVER = 500;
+
+interface Manager {
+  /** The one that may show now. */
+  activeModal: string | null;
+  registerModal: (id: string) => void;
+  unregisterModal: (id: string) => void;
+}
+
+const ModalManagerContext = createContext<Manager>({
+  activeModal: null,
+  registerModal: () => undefined,
+  unregisterModal: () => undefined,
+});
+
+export const useModalManager = () => useContext(ModalManagerContext);
+
+/** Lets dialogs show one at a time, in the order in which they asked. */
+export const ModalManagerProvider = ({ children }: { children?: ReactNode }) => {
+  // Changed at once, so that several dialogs that ask in one rendering all find their place.
+  const line = useRef<string[]>([]);
+  const [queue, setQueue] = useState<string[]>([]);
+  const [activeModal, setActiveModal] = useState<string | null>(null);
+
+  const head = queue[0] ?? null;
+  const isHandover = head !== null && activeModal !== null && head !== activeModal;
+  if (head !== activeModal && !isHandover) setActiveModal(head);
+
+  // Whatever happens to the queue meanwhile starts the wait anew.
+  useEffect(() => {
+    if (!isHandover) return;
+    const timer = setTimeout(() => setActiveModal(queue[0] ?? null), HANDOVER);
+    return () => clearTimeout(timer);
+  }, [queue, isHandover]);
+
+  const manager = useMemo(() => {
+    const change = (ids: string[]) => {
+      line.current = ids;
+      setQueue(ids);
+    };
+    return {
+      activeModal,
+      registerModal: (id: string) => {
+        if (!line.current.includes(id)) change([...line.current, id]);
+        logger.info({ queue: line.current });
+      },
+      unregisterModal: (id: string) => change(line.current.filter(other => other !== id)),
+    };
+  }, [activeModal]);
+
+  return <ModalManagerContext.Provider value={manager}>{children}</ModalManagerContext.Provider>;
+};

@@ -1,0 +1,121 @@
+import { useEffect, useRef, useState } from 'react';
+import { TouchableOpacity } from 'react-native';
+import styled, { useTheme } from 'styled-components/native';
+import { playHaptic } from '@/device/haptics';
+import { announceForAccessibility } from '@/device/screenReader';
+import { t, type TextKey } from '@/utils/translate';
+import { accessibilityProps } from './accessibilityProps';
+import { Glyph } from './Glyph';
+import { mdiMinus, mdiPlus } from './glyphs';
+import { Track } from './slider/Track';
+import { Text } from './Text';
+
+interface Props {
+  /** The values, in their order. Positions are counted from 0. */
+  steps: readonly (string | number)[];
+  /** The position at the beginning; later changes are not followed. */
+  value: number;
+  onSlideComplete: (position: number) => void;
+  /** Follows every value that is shown. */
+  units?: string;
+  accessibility: {
+    /** Spoken at every step, with the step in place of "%{value}". */
+    onChange: TextKey;
+    minusButtonLabel: TextKey;
+    minusButtonHint: TextKey;
+    plusButtonLabel: TextKey;
+    plusButtonHint: TextKey;
+  };
+}
+
+const SliderCard = styled.View`
+  width: 100%;
+  padding: 8px;
+  border-radius: 8px;
+  border: 2px solid ${({ theme }) => theme.routeplanner.routeOptions.tile.border};
+  background-color: ${({ theme }) => theme.routeplanner.routeOptions.tile.background};
+`;
+
+const StepperContainer = styled.View`
+  flex-direction: row;
+  align-items: center;
+  justify-content: space-between;
+`;
+
+const StepperButton = styled(TouchableOpacity)`
+  padding: 8px;
+`;
+
+const SliderScaleContainer = styled.View`
+  flex-direction: row;
+  justify-content: space-between;
+  padding: 0 8px 4px;
+`;
+
+/** Stronger the further along, and strongest at both ends. */
+export const hapticFor = (position: number, length: number) => {
+  const last = length - 1;
+  if (position === 0 || position === last) return 'impactHeavy';
+  return position < last / 2 ? 'impactLight' : 'impactMedium';
+};
+
+/** Chooses one of a few steps, by buttons or by sliding. */
+export const Slider = ({ steps, value, onSlideComplete, units = '', accessibility }: Props) => {
+  const theme = useTheme();
+  const [position, setPosition] = useState(value);
+  const announcement = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(announcement.current), []);
+
+  const spoken = (step: number) => t(accessibility.onChange, { value: String(steps[step]) });
+  const shown = (step: number) => `${steps[step]}${units}`;
+
+  const select = (step: number) => {
+    playHaptic(hapticFor(step, steps.length));
+    clearTimeout(announcement.current);
+    announcement.current = setTimeout(() => announceForAccessibility(spoken(step)), 100);
+    setPosition(step);
+  };
+
+  const button = (glyph: string, step: number, label: TextKey, hint: TextKey) => (
+    <StepperButton
+      accessible
+      accessibilityRole="button"
+      accessibilityLabel={t(label)}
+      accessibilityHint={t(hint)}
+      onPress={() => {
+        const next = Math.max(0, Math.min(step, steps.length - 1));
+        select(next);
+        onSlideComplete(next);
+      }}
+    >
+      <Glyph name={glyph} size={28} color={theme.routeplanner.routeOptions.subtitle} />
+    </StepperButton>
+  );
+
+  return (
+    <SliderCard>
+      <StepperContainer>
+        {button(mdiMinus, position - 1, accessibility.minusButtonLabel, accessibility.minusButtonHint)}
+        <Text XL accessibilityLabel={spoken(position)}>
+          {shown(position)}
+        </Text>
+        {button(mdiPlus, position + 1, accessibility.plusButtonLabel, accessibility.plusButtonHint)}
+      </StepperContainer>
+      <Track
+        length={steps.length}
+        position={position}
+        onSlide={select}
+        onSlideEnd={() => onSlideComplete(position)}
+      />
+      <SliderScaleContainer
+        {...accessibilityProps({
+          accessibilityElementsHidden: true,
+          importantForAccessibility: 'no-hide-descendants',
+        })}
+      >
+        <Text small>{shown(0)}</Text>
+        <Text small>{shown(steps.length - 1)}</Text>
+      </SliderScaleContainer>
+    </SliderCard>
+  );
+};

@@ -1,0 +1,56 @@
+import styled, { useTheme } from 'styled-components/native';
+import { LoadingIndicator } from '../LoadingIndicator';
+import { SafeTouchable } from '../SafeTouchable';
+import { Text } from '../Text';
+
+interface Props {
+  text: string;
+  onPress?: () => void;
+  emphasize?: boolean;
+  loading?: boolean;
+}
+
+const Container = styled.View`
+  flex: 1;
+  min-height: 58px;
+  background-color: ${({ theme }) => theme.modal.button.background};
+`;
+
+const Touchable = styled(SafeTouchable)`
+  flex: 1;
+  padding: 4px 8px;
+  align-items: center;
+  justify-content: center;
+`;
+
+/** What it starts may take a while, and must not be started twice. */
+const GUARD = 10_000;
+
+export const AlertButton = ({ text, onPress, emphasize = false, loading = false }: Props) => {
+  const theme = useTheme();
+  return (
+    <Container>
+      <Touchable
+        accessible
+        accessibilityRole="button"
+        accessibilityLabel={text}
+        accessibilityState={{ busy: loading }}
+        disabled={loading}
+        disableTimeInMs={GUARD}
+        onPress={onPress}
+      >
+        {loading ? (
+          <LoadingIndicator size={22} color={theme.button.primary.text} />
+        ) : (
+          <Text
+            bold
+            numberOfLines={1}
+            color={emphasize ? 'modal.button.text.emphasize' : 'modal.button.text.default'}
+          >
+            {text}
+          </Text>
+        )}
+      </Touchable>
+    </Container>
+  );
+};

@@ -1,0 +1,144 @@
+import { memo, useEffect, useRef, useState } from 'react';
+import {
+  Platform,
+  Pressable,
+  ScrollView,
+  View,
+  type GestureResponderEvent,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  type ViewStyle,
+} from 'react-native';
+import { accessibilityProps } from '../accessibilityProps';
+import { Text } from '../Text';
+
+export const ROW_HEIGHT = 40;
+/** Rows above and below the one that counts. */
+export const ROWS_BESIDE = 2;
+
+const HEIGHT = (2 * ROWS_BESIDE + 1) * ROW_HEIGHT;
+/** A wheel that has not moved for so many milliseconds has come to rest. */
+const REST = 120;
+
+const isWeb = Platform.OS === 'web';
+// The browser stops a wheel at a row by itself, but knows these names only.
+const snapping = (isWeb ? { scrollSnapType: 'y mandatory' } : {}) as ViewStyle;
+const snapped = (isWeb ? { scrollSnapAlign: 'center' } : {}) as ViewStyle;
+
+interface Props {
+  label: string;
+  options: string[];
+  index: number;
+  onChange: (index: number) => void;
+  /** Its share of the width. */
+  share: number;
+}
+
+const Row = memo(({ text, distance }: { text: string; distance: number }) => (
+  <View
+    pointerEvents="none"
+    style={[
+      { height: ROW_HEIGHT, justifyContent: 'center', opacity: [1, 0.6, 0.3][distance] ?? 0.1 },
+      snapped,
+    ]}
+  >
+    <Text
+      large
+      medium={distance === 0}
+      color="datePicker.default.text"
+      numberOfLines={1}
+      maxFontSizeMultiplier={1.4}
+      style={{ textAlign: 'center' }}
+    >
+      {text}
+    </Text>
+  </View>
+));
+
+/** Options on a drum: scrolled, pressed, or turned step by step with keys and screen readers. */
+export const Wheel = ({ label, options, index, onChange, share }: Props) => {
+  const drum = useRef<ScrollView>(null);
+  const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const shown = useRef(index);
+  const [middle, setMiddle] = useState(index);
+  const last = options.length - 1;
+
+  const scrollTo = (row: number, animated: boolean) => {
+    shown.current = row;
+    drum.current?.scrollTo({ y: row * ROW_HEIGHT, animated });
+  };
+  const turnTo = (row: number) => scrollTo(Math.max(0, Math.min(row, last)), true);
+
+  // Phones stand right at once by `contentOffset`; in a browser a dialog has no height to scroll in before it shows.
+  useEffect(() => drum.current?.scrollTo({ y: shown.current * ROW_HEIGHT, animated: false }), []);
+  useEffect(() => {
+    if (index === shown.current) return;
+    shown.current = index;
+    drum.current?.scrollTo({ y: index * ROW_HEIGHT, animated: true });
+  }, [index]);
+  useEffect(() => () => clearTimeout(rest.current), []);
+
+  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const row = Math.max(0, Math.min(Math.round(nativeEvent.contentOffset.y / ROW_HEIGHT), last));
+    setMiddle(row);
+    clearTimeout(rest.current);
+    rest.current = setTimeout(() => {
+      shown.current = row;
+      if (row !== index) onChange(row);
+    }, REST);
+  };
+
+  const press = ({ nativeEvent }: GestureResponderEvent) => {
+    const { offsetY = nativeEvent.locationY } = nativeEvent as { offsetY?: number };
+    turnTo(Math.floor(offsetY / ROW_HEIGHT) - ROWS_BESIDE);
+  };
+
+  const pressKey = (event: { key: string; preventDefault: () => void }) => {
+    const step = { ArrowUp: -1, ArrowDown: 1, PageUp: -5, PageDown: 5 }[event.key];
+    if (!step) return;
+    event.preventDefault();
+    turnTo(shown.current + step);
+  };
+
+  return (
+    <View
+      {...accessibilityProps({
+        accessible: true,
+        accessibilityRole: 'adjustable',
+        accessibilityLabel: label,
+        accessibilityValue: { min: 0, max: last, now: middle, text: options[middle] },
+      })}
+      accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
+      onAccessibilityAction={({ nativeEvent }) =>
+        turnTo(middle + (nativeEvent.actionName === 'increment' ? 1 : -1))
+      }
+      tabIndex={0}
+      {...(isWeb && { onKeyDown: pressKey })}
+      style={{ flex: share, height: HEIGHT, borderRadius: 8 }}
+    >
+      <ScrollView
+        ref={drum}
+        tabIndex={-1}
+        style={snapping}
+        contentOffset={{ x: 0, y: index * ROW_HEIGHT }}
+        decelerationRate="fast"
+        nestedScrollEnabled
+        onScroll={follow}
+        scrollEventThrottle={16}
+        showsVerticalScrollIndicator={false}
+        snapToInterval={ROW_HEIGHT}
+      >
+        <Pressable
+          accessible={false}
+          tabIndex={-1}
+          onPress={press}
+          style={{ paddingVertical: ROWS_BESIDE * ROW_HEIGHT }}
+        >
+          {options.map((text, row) => (
+            <Row key={row} text={text} distance={Math.min(3, Math.abs(row - middle))} />
+          ))}
+        </Pressable>
+      </ScrollView>
+    </View>
+  );
+};

@@ -1,0 +1,87 @@
+import { format as formatHere } from 'date-fns';
+import { format, parse } from '@/utils/dateUtils';
+import { getLocaleForCurrent, t } from '@/utils/translate';
+
+export type Mode = 'date' | 'datetime';
+
+/** One wheel, turned to the option at `index`. */
+export interface Column {
+  name: 'day' | 'month' | 'year' | 'hour' | 'minute';
+  options: string[];
+  index: number;
+}
+
+const FIRST_YEAR = 1900;
+const DAYS_AHEAD = 366;
+const dayLength = 86_400_000;
+
+const count = (length: number, write: (index: number) => string) =>
+  Array.from({ length }, (_, index) => write(index));
+
+// Noon in Greenwich is the same day in the network's zone, and days counted from it know no change of the clocks.
+const noonOf = (date: Date) => Date.parse(`${format(date, 'yyyy-MM-dd')}T12:00:00Z`);
+const daysBetween = (start: Date, date: Date) => Math.round((noonOf(date) - noonOf(start)) / dayLength);
+const daysIn = (year: number, month: number) => new Date(Date.UTC(year, month, 0)).getUTCDate();
+
+/** What calendar and clock show at that moment in the network's zone. */
+const read = (date: Date) => {
+  const [year = 0, month = 1, day = 1, hour = 0, minute = 0] = format(date, 'yyyy M d H m')
+    .split(' ')
+    .map(Number);
+  return { year, month, day, hour, minute };
+};
+
+const write = ({ year, month, day, hour, minute }: ReturnType<typeof read>) =>
+  parse(`${year}-${month}-${Math.min(day, daysIn(year, month))} ${hour}:${minute}`, 'yyyy-M-d H:m', 0);
+
+/** How many days the wheel for a date with its time offers. */
+export const daysToOffer = (start: Date, date: Date) => Math.max(DAYS_AHEAD, daysBetween(start, date) + 1);
+
+export const daysFrom = (start: Date, length: number) => {
+  const { year, month, day } = read(start);
+  const today = daysBetween(start, new Date());
+  const locale = getLocaleForCurrent();
+  // Hundreds of them: noon on the phone's own clock names the same day without a look at the zone each time.
+  const name = (index: number) =>
+    formatHere(new Date(year, month - 1, day + index, 12), 'EEE d MMM', { locale });
+  return count(length, index => (index === today ? t('today') : name(index)));
+};
+
+const monthName = (month: number) =>
+  format(Date.UTC(2000, month, 15), 'LLLL', { locale: getLocaleForCurrent() });
+
+/** Day, month and year up to the last year. */
+export const dateColumns = (date: Date, lastYear: number): Column[] => {
+  const { year, month, day } = read(date);
+  return [
+    { name: 'day', options: count(daysIn(year, month), index => String(index + 1)), index: day - 1 },
+    { name: 'month', options: count(12, monthName), index: month - 1 },
+    {
+      name: 'year',
+      options: count(lastYear - FIRST_YEAR + 1, index => String(FIRST_YEAR + index)),
+      index: year - FIRST_YEAR,
+    },
+  ];
+};
+
+const twoDigits = (number: number) => String(number).padStart(2, '0');
+
+export const dateTimeColumns = (date: Date, start: Date, days: string[]): Column[] => {
+  const { hour, minute } = read(date);
+  return [
+    { name: 'day', options: days, index: Math.max(0, daysBetween(start, date)) },
+    { name: 'hour', options: count(24, twoDigits), index: hour },
+    { name: 'minute', options: count(60, twoDigits), index: minute },
+  ];
+};
+
+/** The moment at which the wheels stand after one of them was turned, on the clock of the day that is then picked. */
+export const turn = (mode: Mode, date: Date, start: Date, name: Column['name'], index: number) => {
+  const now = read(date);
+  if (mode === 'datetime' && name === 'day') {
+    const { year, month, day } = read(new Date(noonOf(start) + index * dayLength));
+    return write({ ...now, year, month, day });
+  }
+  const first = { day: 1, month: 1, year: FIRST_YEAR, hour: 0, minute: 0 }[name];
+  return write({ ...now, [name]: first + index });
+};

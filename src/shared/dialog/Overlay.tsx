@@ -1,0 +1,49 @@
+import { useDeferredValue, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Animated, Easing, Modal, Pressable, StyleSheet } from 'react-native';
+import type { OverlayProps } from './overlayProps';
+
+const Layer = ({ dimming, onClose, children }: OverlayProps) => {
+  const [progress] = useState(() => new Animated.Value(0));
+
+  useEffect(() => {
+    const easing = Easing.out(Easing.cubic);
+    Animated.timing(progress, { toValue: 1, duration: 250, easing, useNativeDriver: true }).start();
+  }, [progress]);
+
+  const opacity = progress.interpolate({ inputRange: [0, 1], outputRange: [0, dimming] });
+  const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [400, 0] });
+  return (
+    <>
+      <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor: '#000000', opacity }]} />
+      <Pressable accessible={false} style={StyleSheet.absoluteFill} onPress={onClose} />
+      <Animated.View
+        accessibilityViewIsModal
+        onAccessibilityEscape={onClose}
+        pointerEvents="box-none"
+        style={{ flex: 1, transform: [{ translateY }] }}
+      >
+        {children}
+      </Animated.View>
+    </>
+  );
+};
+
+/** A layer over everything, for what must be answered first. */
+export const Overlay = (props: OverlayProps) => {
+  const { isOpen, onClose, onHidden } = props;
+  // One step late, because an iPhone shows no second modal before the first has gone.
+  const isDue = useDeferredValue(isOpen, false);
+  const wasOpen = useRef(false);
+  const hide = useEffectEvent(() => onHidden?.());
+
+  useEffect(() => {
+    if (wasOpen.current && !isOpen) hide();
+    wasOpen.current = isOpen;
+  }, [isOpen]);
+
+  return (
+    <Modal transparent statusBarTranslucent visible={isOpen && isDue} onRequestClose={onClose}>
+      <Layer {...props} />
+    </Modal>
+  );
+};

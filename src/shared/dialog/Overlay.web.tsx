@@ -1,0 +1,140 @@
+import {
+  useEffect,
+  useEffectEvent,
+  useLayoutEffect,
+  useRef,
+  useState,
+  type CSSProperties,
+  type KeyboardEvent,
+  type SyntheticEvent,
+} from 'react';
+import { createPortal } from 'react-dom';
+import { Pressable, StyleSheet } from 'react-native';
+import { addBackButtonListener } from '@/device/backButton';
+import type { OverlayProps } from './overlayProps';
+
+const fill: CSSProperties = { position: 'absolute', inset: 0 };
+
+const look: CSSProperties = {
+  position: 'fixed',
+  inset: 0,
+  width: '100%',
+  height: '100%',
+  maxWidth: 'none',
+  maxHeight: 'none',
+  margin: 0,
+  padding: 0,
+  border: 0,
+  overflow: 'hidden',
+  background: 'none',
+  outline: 'none',
+};
+
+const contentLook: CSSProperties = {
+  ...fill,
+  display: 'flex',
+  flexDirection: 'column',
+  pointerEvents: 'none',
+};
+
+const entering = { duration: 260, easing: 'cubic-bezier(0.2, 0.8, 0.2, 1)' };
+const leaving = { duration: 160, easing: 'ease-in', fill: 'forwards' } as const;
+
+/** From the last control the browser would go on to its own bars: stay in the dialog instead. */
+const keepFocus = (event: KeyboardEvent<HTMLElement>) => {
+  const controls = [...event.currentTarget.querySelectorAll<HTMLElement>('a[href],button,input,[tabindex]')];
+  const reachable = controls.filter(control => control.tabIndex >= 0 && !control.matches(':disabled'));
+  const [from, to] = event.shiftKey ? [reachable[0], reachable.at(-1)] : [reachable.at(-1), reachable[0]];
+  if (!to || document.activeElement !== from) return;
+  event.preventDefault();
+  to.focus();
+};
+
+const Layer = ({
+  isOpen,
+  dimming,
+  labelledBy,
+  onClose,
+  onGone,
+  children,
+}: OverlayProps & { onGone: () => void }) => {
+  const dialog = useRef<HTMLDialogElement>(null);
+  const shade = useRef<HTMLDivElement>(null);
+  const content = useRef<HTMLDivElement>(null);
+  const close = useEffectEvent(() => onClose?.());
+  const gone = useEffectEvent(onGone);
+
+  useLayoutEffect(() => {
+    const element = dialog.current;
+    // The browser keeps the focus in here, and gives it back at the end.
+    element?.showModal();
+    element?.focus();
+    return () => element?.close();
+  }, []);
+
+  useEffect(() => {
+    if (!isOpen) return;
+    return addBackButtonListener(() => {
+      close();
+      return true;
+    });
+  }, [isOpen]);
+
+  useLayoutEffect(() => {
+    const below = { transform: 'translateY(48px)', opacity: 0 };
+    const inPlace = { transform: 'none', opacity: 1 };
+    const steps = isOpen ? [below, inPlace] : [inPlace, below];
+    const way = isOpen ? entering : leaving;
+    const movements = [
+      content.current?.animate(steps, way),
+      shade.current?.animate(
+        steps.map(({ opacity }) => ({ opacity: opacity * dimming })),
+        way,
+      ),
+    ];
+    const end = isOpen ? undefined : setTimeout(() => gone(), leaving.duration);
+    return () => {
+      clearTimeout(end);
+      movements.forEach(movement => movement?.cancel());
+    };
+  }, [isOpen, dimming]);
+
+  const handlers = {
+    onKeyDown: (event: KeyboardEvent<HTMLElement>) => {
+      if (event.key === 'Tab') keepFocus(event);
+      if (event.key !== 'Escape') return;
+      // Left to itself, the browser would close what the app may want to keep open.
+      event.preventDefault();
+      event.stopPropagation();
+      onClose?.();
+    },
+    onCancel: (event: SyntheticEvent) => {
+      event.preventDefault();
+      onClose?.();
+    },
+    // What is pressed in here is no press on what the dialog belongs to.
+    onClick: (event: SyntheticEvent) => event.stopPropagation(),
+  };
+
+  return (
+    <dialog ref={dialog} tabIndex={-1} aria-labelledby={labelledBy} style={look} {...handlers}>
+      <div ref={shade} style={{ ...fill, background: '#000', opacity: dimming }} />
+      <Pressable tabIndex={-1} style={[StyleSheet.absoluteFill, { cursor: 'auto' }]} onPress={onClose} />
+      <div ref={content} style={contentLook}>
+        {children}
+      </div>
+    </dialog>
+  );
+};
+
+/** The browser's own modal dialog, so that nothing below it can be reached or read. */
+export const Overlay = (props: OverlayProps) => {
+  const { isOpen, onHidden } = props;
+  const [isMounted, setMounted] = useState(isOpen);
+  if (isOpen && !isMounted) setMounted(true);
+  const leave = () => {
+    setMounted(false);
+    onHidden?.();
+  };
+  return isMounted && createPortal(<Layer {...props} onGone={leave} />, document.body);
+};

@@ -1,0 +1,28 @@
+import { useCallback, useContext, useState } from 'react';
+import { Platform, StatusBar, type LayoutChangeEvent } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { hasNotch } from '@/device/facts';
+
+/** Between a dialog and the edges of what the phone leaves free. */
+export const DIALOG_MARGIN = { left: 16, right: 16, top: 16, bottom: 16 };
+
+export interface Size {
+  width: number;
+  height: number;
+}
+
+/** The size of a view, absent until it is laid out, and the `onLayout` that measures it. */
+export const useComponentDimensions = () => {
+  const [size, setSize] = useState<Size>();
+  const measure = useCallback(({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+    setSize({ width: layout.width, height: layout.height });
+  }, []);
+  return [size, measure] as const;
+};
+
+/** A dialog lies over the whole window on Android, and may stand lower than other things on an iPhone with a notch. */
+export const useCorrectedSafeAreaInsets = () => {
+  const { top, left, right } = useContext(SafeAreaInsetsContext) ?? { top: 0, left: 0, right: 0 };
+  const statusBar = Platform.OS === 'android' ? (StatusBar.currentHeight ?? 0) : 0;
+  return { top: top + statusBar, bottom: Platform.OS === 'ios' && hasNotch ? 14 : 0, left, right };
+};

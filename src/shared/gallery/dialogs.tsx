@@ -1,0 +1,112 @@
+import { useState, type ReactElement } from 'react';
+import { Alert } from '../Alert';
+import { Button } from '../Button';
+import { Dialog } from '../Dialog';
+import { Picture } from '../Picture';
+import { Text, Subtitle } from '../Text';
+import type { Specimen } from './specimen';
+
+/** A dialog cannot stand on the page: a button opens it. */
+export const Opener = ({ of }: { of: (isOpen: boolean, close: () => void) => ReactElement }) => {
+  const [isOpen, setOpen] = useState(false);
+  return (
+    <>
+      <Button type="secondary" text="Open" onPress={() => setOpen(true)} />
+      {of(isOpen, () => setOpen(false))}
+    </>
+  );
+};
+
+const long = 'This stop is not served until the works in Station Road are done. '.repeat(30);
+
+export const dialogs: Specimen[] = [
+  {
+    name: 'Alert',
+    states: {
+      'two buttons': (
+        <Opener
+          of={(visible, close) => (
+            <Alert
+              visible={visible}
+              title="Delete this ticket?"
+              description="You can no longer travel with it."
+              cancelButtonText="Cancel"
+              cancelButtonOnPress={close}
+              actionButtonText="Delete"
+              actionButtonOnPress={close}
+            />
+          )}
+        />
+      ),
+      'three buttons, a picture, Markdown': (
+        <Opener
+          of={(visible, close) => (
+            <Alert
+              visible={visible}
+              title="Your stop has moved"
+              useMarkdownDescription
+              description="From Monday the tram stops in **Station Road**."
+              imageSource={<Picture name="welcome" style={{ height: '100%' }} />}
+              secondaryButtonText="Later"
+              secondaryButtonOnPress={close}
+              cancelButtonText="Cancel"
+              cancelButtonOnPress={close}
+              actionButtonText="Show"
+              actionButtonOnPress={close}
+            />
+          )}
+        />
+      ),
+      'a long text, loading': (
+        <Opener
+          of={(visible, close) => (
+            <Alert
+              visible={visible}
+              title="What has changed here and what it means for your journey"
+              description={long}
+              cancelButtonText="Cancel"
+              cancelButtonOnPress={close}
+              actionButtonText="Accept"
+              loading
+            />
+          )}
+        />
+      ),
+      'without buttons': (
+        <Opener
+          of={(visible, close) => (
+            <Alert
+              visible={visible}
+              title="No location"
+              description={long.slice(0, 66)}
+              cancelButtonOnPress={close}
+            />
+          )}
+        />
+      ),
+    },
+  },
+  {
+    name: 'Dialog',
+    states: {
+      'a header behind the close button': (
+        <Opener
+          of={(visible, close) => (
+            <Dialog allowHeaderBehindClose backdropClose visible={visible} onDialogClose={close}>
+              <Dialog.Header style={{ overflow: 'hidden' }}>
+                <Picture name="welcome" style={{ height: 180, backgroundColor: '#ffd800' }} />
+              </Dialog.Header>
+              <Dialog.Content style={{ padding: 16, gap: 8 }}>
+                <Subtitle bold>Welcome</Subtitle>
+                <Text>Everything in one place.</Text>
+              </Dialog.Content>
+              <Dialog.Footer style={{ padding: 16, paddingTop: 0 }}>
+                <Button text="Start" onPress={close} />
+              </Dialog.Footer>
+            </Dialog>
+          )}
+        />
+      ),
+    },
+  },
+];

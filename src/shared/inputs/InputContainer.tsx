@@ -1,0 +1,70 @@
+import { Platform } from 'react-native';
+import styled, { useTheme } from 'styled-components/native';
+import { t } from '@/utils/translate';
+import { Clear } from '../icons';
+import { SafeTouchable } from '../SafeTouchable';
+
+export interface FieldLook {
+  error?: boolean;
+  /** With `error`: a border around the field as well. */
+  useErrorBorder?: boolean;
+  editable?: boolean;
+  /** The standard field: a rounded ground with room inside. */
+  useDefaultStyle?: boolean;
+  /** Offers to empty the field while it holds text. */
+  showClearButton?: boolean;
+}
+
+interface ContainerProps {
+  $hasBorder: boolean;
+  $isDimmed: boolean;
+  $hasGround: boolean;
+  $canClear: boolean;
+  /** Above and below the text, on the standard ground. */
+  $room: number;
+}
+
+export const InputContainer = styled.View<ContainerProps>`
+  flex-direction: row;
+  align-items: center;
+  border: ${({ theme, $hasBorder }) => ($hasBorder ? `2px solid ${theme.font.redColor}` : '0px solid transparent')};
+  opacity: ${({ $isDimmed }) => ($isDimmed ? 0.5 : 1)};
+  ${({ $canClear }) => $canClear && 'min-height: 24px;'}
+  ${({ theme, $hasGround, $room }) =>
+    $hasGround &&
+    `padding: ${$room}px 16px; border-radius: 8px; background-color: ${theme.input.background};`}
+`;
+
+export const containerProps = (look: FieldLook, room: number): ContainerProps => ({
+  $hasBorder: Boolean(look.error && look.useErrorBorder),
+  $isDimmed: look.editable === false,
+  $hasGround: Boolean(look.useDefaultStyle),
+  $canClear: Boolean(look.showClearButton),
+  $room: room,
+});
+
+/** Android gives a text field room of its own. */
+export const TYPED_ROOM = Platform.OS === 'android' ? 4 : 16;
+
+const ClearContainer = styled(SafeTouchable)`
+  width: 18px;
+  height: 18px;
+  margin-left: 12px;
+`;
+
+export const ClearButton = ({ disabled, onPress }: { disabled: boolean; onPress: () => void }) => {
+  const theme = useTheme();
+  return (
+    <ClearContainer
+      accessible
+      accessibilityRole="button"
+      accessibilityLabel={t('acc_search_clear_label')}
+      accessibilityHint={t('acc_search_clear_hint')}
+      disabled={disabled}
+      hitSlop={12}
+      onPress={onPress}
+    >
+      <Clear tintColor={theme.font.defaultColor} style={{ width: 18, height: 18 }} />
+    </ClearContainer>
+  );
+};
