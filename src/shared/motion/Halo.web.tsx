@@ -1,0 +1,19 @@
+import { useLayoutEffect, useRef } from 'react';
+import { View, type ViewStyle } from 'react-native';
+
+const frames = [
+  { transform: 'scale(0.5)', opacity: 0.6 },
+  { transform: 'scale(1.5)', opacity: 0 },
+];
+
+/** The browser moves it by itself. All count from the page's first moment, so that they keep time. */
+export const Halo = ({ duration, style }: { duration: number; style: ViewStyle }) => {
+  const view = useRef<View>(null);
+  useLayoutEffect(() => {
+    const element = view.current as unknown as HTMLElement | null;
+    const movement = element?.animate?.(frames, { duration, easing: 'ease-out', iterations: Infinity });
+    if (movement) movement.startTime = 0;
+    return () => movement?.cancel();
+  }, [duration]);
+  return <View ref={view} style={style} />;
+};

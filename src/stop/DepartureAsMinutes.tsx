@@ -1,0 +1,26 @@
+import { memo } from 'react';
+import { MinuteDisplay } from './MinuteDisplay';
+import { DepartureRow, rowOpacity, timeOpacity, type DepartureProps } from './rows/DepartureRow';
+import { RealtimeLabel } from './rows/RealtimeLabel';
+import { isSameRow } from './rows/isSameRow';
+import { StatusLabel } from './rows/StatusLabel';
+import { VehicleNumberLabel } from './rows/VehicleNumberLabel';
+
+/** A departure by the minutes that are left. */
+export const DepartureAsMinutes = memo((props: DepartureProps) => {
+  const { departure } = props;
+  return (
+    <DepartureRow
+      {...props}
+      isCrowdSilent
+      chips={
+        <>
+          <VehicleNumberLabel departure={departure} />
+          <StatusLabel departure={departure} />
+        </>
+      }
+      time={<MinuteDisplay departure={departure} opacity={timeOpacity(departure)} />}
+      besideDescription={<RealtimeLabel departure={departure} opacity={rowOpacity(departure)} />}
+    />
+  );
+}, isSameRow);

@@ -1,0 +1,56 @@
+import { memo } from 'react';
+import { Text } from '@/shared/Text';
+import {
+  getRealtimeText,
+  getTheoreticalDisplayTime,
+  hasNoLiveTracking,
+  isCancelled,
+  isDeparted,
+  isRealtime,
+  isSkipped,
+} from './departures';
+import { Radar } from './Radar';
+import { DepartureRow, rowOpacity, timeOpacity, type DepartureProps } from './rows/DepartureRow';
+import { figures } from './rows/figures';
+import { isSameRow } from './rows/isSameRow';
+import { PlannedTime } from './rows/PlannedTime';
+import { RealtimeText } from './rows/RealtimeText';
+import { StatusLabel } from './rows/StatusLabel';
+import { VehicleNumberLabel } from './rows/VehicleNumberLabel';
+
+/** A departure by the clock. */
+export const DepartureAsTimestamp = memo((props: DepartureProps) => {
+  const { departure } = props;
+  const isTracked = isRealtime(departure);
+  const hasLeft = isDeparted(departure);
+  const saysWait = !isCancelled(departure) && (isTracked || hasLeft);
+  return (
+    <DepartureRow
+      {...props}
+      chips={
+        <>
+          <VehicleNumberLabel departure={departure} />
+          {(isSkipped(departure) || hasNoLiveTracking(departure)) && <StatusLabel departure={departure} />}
+        </>
+      }
+      time={
+        <PlannedTime
+          time={getTheoreticalDisplayTime(departure)}
+          isStruck={isSkipped(departure)}
+          opacity={timeOpacity(departure)}
+        />
+      }
+      besideDestination={<RealtimeText departure={departure} />}
+      besideDescription={
+        <>
+          {saysWait && (
+            <Text small light style={[figures, { marginLeft: 12, opacity: rowOpacity(departure) }]}>
+              {getRealtimeText(departure)}
+            </Text>
+          )}
+          {saysWait && isTracked && !hasLeft && <Radar style={{ marginLeft: 4 }} />}
+        </>
+      }
+    />
+  );
+}, isSameRow);

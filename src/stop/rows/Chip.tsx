@@ -1,0 +1,40 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useTheme } from 'styled-components/native';
+import { Text } from '@/shared/Text';
+import type { Theme } from '@/shared/theme';
+import { still } from './still';
+
+export type StatusColors = keyof Theme['departure']['realtimeStatus'];
+
+interface Props {
+  colors?: StatusColors;
+  text: string;
+  /** Stands before the text. */
+  icon?: ReactNode;
+}
+
+const styles = StyleSheet.create({
+  chip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    minHeight: 24,
+    marginLeft: 8,
+    paddingHorizontal: 6,
+    borderRadius: 5,
+  },
+});
+
+/** A word on a departure, behind the badge of its line. */
+export const Chip = ({ colors = 'default', text, icon }: Props) => {
+  const { background, text: color } = useTheme().departure.realtimeStatus[colors];
+  return (
+    <View {...still} style={[styles.chip, { backgroundColor: background }]}>
+      {icon}
+      <Text small bold style={{ color }}>
+        {text}
+      </Text>
+    </View>
+  );
+};

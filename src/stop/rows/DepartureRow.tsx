@@ -1,0 +1,161 @@
+import type { ReactNode } from 'react';
+import { View, type ViewProps } from 'react-native';
+import type { Stop, StopPassage } from '@/backend/graphqlOperations';
+import { CrowdednessIcon } from '@/line/CrowdednessIcon';
+import { LineBox } from '@/line/LineBox';
+import { useNavigate } from '@/navigation/navigation';
+import { Screens } from '@/navigation/routeNames';
+import { createStyleSheetHook } from '@/shared/createStyleSheetHook';
+import { SafeTouchable } from '@/shared/SafeTouchable';
+import { Text } from '@/shared/Text';
+import { isFeatureEnabledLegacy } from '@/store/featureToggles';
+import { useAppSelector } from '@/store/hooks';
+import { t } from '@/utils/translate';
+import { randomUUID } from '@/utils/uuid';
+import { getStopAccessibilityLabel } from '../departureAccessibilityLabels';
+import { isCancelled, isDeparted, isSkipped, timeOf } from '../departures';
+import { PassageInformation } from './PassageInformation';
+import { still } from './still';
+
+export interface DepartureProps {
+  departure: StopPassage;
+  /** The stop whose board this is. */
+  stopId: string;
+  /** Without it a diversion cannot lead to other stops. */
+  stop?: Stop | null;
+  disableTouch?: boolean;
+  hideDebug?: boolean;
+  accessible?: boolean;
+  importantForAccessibility?: ViewProps['importantForAccessibility'];
+  /** Makes the crowdedness icon ask for a first press. */
+  pulsate?: boolean;
+}
+
+interface Props extends DepartureProps {
+  isCrowdSilent?: boolean;
+  chips: ReactNode;
+  time: ReactNode;
+  besideDestination?: ReactNode;
+  besideDescription?: ReactNode;
+}
+
+/** Nobody gets on any more. */
+export const rowOpacity = (departure: StopPassage) =>
+  isSkipped(departure) || isDeparted(departure) ? 0.5 : 1;
+export const timeOpacity = (departure: StopPassage) => (isDeparted(departure) ? 0.5 : 1);
+
+const useStyles = createStyleSheetHook('departurerow', ({ card, separator }) => ({
+  card: { width: '100%', borderRadius: 8, backgroundColor: card.background },
+  // Shines through the touchable while that is pressed.
+  shade: { position: 'absolute', inset: 1, borderRadius: 8, backgroundColor: separator },
+  touchable: { position: 'absolute', inset: 0, borderRadius: 8, backgroundColor: card.background },
+  content: { gap: 4, paddingTop: 12, paddingHorizontal: 12, paddingBottom: 4 },
+  line: { flexDirection: 'row', alignItems: 'center' },
+  destination: { flexDirection: 'row', alignItems: 'baseline' },
+  // As high as with the planned time, so that all rows are.
+  description: { flexDirection: 'row', alignItems: 'center', minHeight: 21 },
+  chips: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', rowGap: 4, marginRight: 8 },
+  text: { flex: 1 },
+}));
+
+/** What both ways of writing a departure share. The touchable lies below the texts, for there are more buttons. */
+export const DepartureRow = ({
+  departure,
+  stopId,
+  stop,
+  disableTouch = false,
+  hideDebug = false,
+  accessible = true,
+  importantForAccessibility = 'auto',
+  pulsate = false,
+  isCrowdSilent = false,
+  chips,
+  time,
+  besideDestination,
+  besideDescription,
+}: Props) => {
+  const styles = useStyles();
+  const navigate = useNavigate();
+  const showsRecord = useAppSelector(isFeatureEnabledLegacy('show_departure_debug_view')) && !hideDebug;
+  const { line, rideId, occupancy, planned } = departure;
+  const opacity = rowOpacity(departure);
+  const timestamp = timeOf('departure', planned);
+
+  const openRide = () =>
+    navigate({
+      name: Screens.RIDE,
+      key: randomUUID(),
+      params: { mode: 'ride', lineId: line?.id ?? '', rideId, stopId, timestamp },
+    });
+  const openAlternatives = () => {
+    if (stop && line) navigate(Screens.ALTERNATIVE_STOPS, { stop, line, timestamp });
+  };
+
+  return (
+    <View style={styles.card}>
+      <View>
+        <View style={styles.shade} />
+        <SafeTouchable
+          accessible={accessible}
+          importantForAccessibility={importantForAccessibility}
+          accessibilityRole="button"
+          accessibilityLabel={getStopAccessibilityLabel(departure)}
+          accessibilityHint={t(
+            isCancelled(departure)
+              ? 'acc_formatted_stop_departure_cancelled_hint'
+              : 'acc_formatted_stop_departure_click_hint',
+          )}
+          activeOpacity={0.7}
+          delayPressIn={100}
+          disabled={disableTouch}
+          disableTimeInMs={1000}
+          onPress={openRide}
+          style={styles.touchable}
+        />
+        <View pointerEvents="box-none" style={styles.content}>
+          <View pointerEvents="box-none" style={styles.line}>
+            <View importantForAccessibility={isCrowdSilent ? 'no-hide-descendants' : 'auto'}>
+              <CrowdednessIcon
+                line={line}
+                occupancy={occupancy}
+                opacity={opacity}
+                cancelled={isSkipped(departure)}
+                pulsate={pulsate}
+                enableTooltipOnPress={!disableTouch}
+              />
+            </View>
+            {line && (
+              <View {...still}>
+                <LineBox
+                  line={line}
+                  cancelled={isSkipped(departure)}
+                  showFavorite={false}
+                  showState={false}
+                  style={{ opacity }}
+                />
+              </View>
+            )}
+            <View pointerEvents="box-none" style={styles.chips}>
+              {chips}
+            </View>
+            <View {...still}>{time}</View>
+          </View>
+          <View {...still} style={styles.destination}>
+            <Text bold numberOfLines={2} style={[styles.text, { opacity }]}>
+              {line?.destination}
+            </Text>
+            {besideDestination}
+          </View>
+          <View {...still} style={styles.description}>
+            <Text small light numberOfLines={1} style={[styles.text, { opacity }]}>
+              {line?.description}
+            </Text>
+            {besideDescription}
+          </View>
+        </View>
+      </View>
+      <PassageInformation departure={departure} opacity={opacity} onNotServedPressed={openAlternatives} />
+      {showsRecord && <Text mini>{JSON.stringify(departure, null, 2)}</Text>}
+    </View>
+  );
+};

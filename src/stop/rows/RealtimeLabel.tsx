@@ -1,0 +1,57 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useTheme } from 'styled-components/native';
+import type { StopPassage } from '@/backend/graphqlOperations';
+import { Text } from '@/shared/Text';
+import {
+  getDeviation,
+  getTheoreticalDisplayTime,
+  isCancelled,
+  isEarly,
+  isLate,
+  isRealtime,
+} from '../departures';
+import { figures } from './figures';
+
+const styles = StyleSheet.create({
+  chip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    paddingHorizontal: 6,
+    paddingVertical: 2,
+    borderRadius: 4,
+  },
+});
+
+interface ChipProps {
+  time: string;
+  deviation?: string;
+  state: 'early' | 'late' | 'default';
+  opacity: number;
+}
+
+const Chip = memo(({ time, deviation, state, opacity }: ChipProps) => {
+  const { background, text: color } = useTheme().departure.realtimeLabel[state];
+  return (
+    <View style={[styles.chip, { opacity, backgroundColor: background }]}>
+      <Text small medium style={figures}>
+        {time}
+      </Text>
+      {deviation && (
+        <Text small medium style={[figures, { color }]}>
+          {deviation}
+        </Text>
+      )}
+    </View>
+  );
+});
+
+/** The timetable's time and how far the vehicle is from it. */
+export const RealtimeLabel = ({ departure, opacity }: { departure: StopPassage; opacity: number }) => {
+  if (!isRealtime(departure) || isCancelled(departure)) return null;
+  const shown = { time: getTheoreticalDisplayTime(departure), opacity };
+  if (isEarly(departure)) return <Chip {...shown} state="early" deviation={`-${getDeviation(departure)}`} />;
+  if (isLate(departure)) return <Chip {...shown} state="late" deviation={`+${getDeviation(departure)}`} />;
+  return <Chip {...shown} state="default" />;
+};

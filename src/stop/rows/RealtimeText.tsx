@@ -1,0 +1,28 @@
+import { memo } from 'react';
+import type { StopPassage } from '@/backend/graphqlOperations';
+import { Text } from '@/shared/Text';
+import type { ThemePath } from '@/shared/theme';
+import { t } from '@/utils/translate';
+import { getDeviation, isCancelled, isDeparted, isEarly, isLate, isRealtime } from '../departures';
+import { figures } from './figures';
+
+const Words = memo(({ text, color, opacity }: { text: string; color: ThemePath; opacity: number }) => (
+  <Text small medium color={color} style={[figures, { opacity }]}>
+    {text}
+  </Text>
+));
+
+/** How far a tracked vehicle is from its timetable, in words. */
+export const RealtimeText = ({ departure }: { departure: StopPassage }) => {
+  if (!isRealtime(departure) || isCancelled(departure)) return null;
+  const opacity = isDeparted(departure) ? 0.5 : 1;
+  const minutes = getDeviation(departure);
+  if (isEarly(departure)) {
+    return <Words text={`- ${minutes}`} color="departure.realtimeLabel.early.text" opacity={opacity} />;
+  }
+  return isLate(departure) ? (
+    <Words text={`+ ${minutes}`} color="departure.realtimeStatus.cancelled.text" opacity={opacity} />
+  ) : (
+    <Words text={t('departure_on_time')} color="departure.realtimeLabel.default.text" opacity={opacity} />
+  );
+};

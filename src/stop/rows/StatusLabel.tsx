@@ -1,0 +1,60 @@
+import { memo, useState } from 'react';
+import { useTheme } from 'styled-components/native';
+import type { StopPassage } from '@/backend/graphqlOperations';
+import { Alert } from '@/shared/Alert';
+import { NoRealtime } from '@/shared/icons';
+import { SafeTouchable } from '@/shared/SafeTouchable';
+import { t } from '@/utils/translate';
+import {
+  hasNoLiveTracking,
+  isArrivingAtStop,
+  isAtStop,
+  isCancelled,
+  isDeparted,
+  isRealtime,
+} from '../departures';
+import { Chip } from './Chip';
+
+/** Says on a press why only the timetable's time is known. */
+const NoTracking = memo(() => {
+  const tintColor = useTheme().departure.realtimeStatus.noTracking.text;
+  const [isExplained, setExplained] = useState<boolean>();
+  const close = () => setExplained(false);
+  return (
+    <>
+      <SafeTouchable
+        accessibilityRole="button"
+        accessibilityLabel={t('no_tracking_info_available')}
+        onPress={() => setExplained(true)}
+      >
+        <Chip
+          colors="noTracking"
+          text={t('no_tracking_info_available')}
+          icon={<NoRealtime small tintColor={tintColor} />}
+        />
+      </SafeTouchable>
+      {isExplained !== undefined && (
+        <Alert
+          visible={isExplained}
+          title={t('no_tracking_info_dialog_title')}
+          description={t('no_tracking_info_dialog_description')}
+          actionButtonText={t('no_tracking_info_dialog_close')}
+          actionButtonOnPress={close}
+          cancelButtonOnPress={close}
+        />
+      )}
+    </>
+  );
+});
+
+const Status = memo(Chip);
+
+/** In which state a departure is, where that is more than on its way. */
+export const StatusLabel = ({ departure }: { departure: StopPassage }) => {
+  if (hasNoLiveTracking(departure)) return <NoTracking />;
+  if (isCancelled(departure)) return <Status colors="cancelled" text={t('departure_cancelled')} />;
+  if (isDeparted(departure)) return <Status text={t('departure_departed_at_stop')} />;
+  if (!isRealtime(departure)) return null;
+  if (isAtStop(departure)) return <Status text={t('departure_at_stop')} />;
+  return isArrivingAtStop(departure) ? <Status text={t('departure_arriving_at_stop')} /> : null;
+};

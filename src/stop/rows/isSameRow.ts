@@ -1,0 +1,15 @@
+import { equal } from '@wry/equality';
+import type { StopPassage } from '@/backend/graphqlOperations';
+import { getRealtime, minutesBetween } from '../departures';
+import type { DepartureProps } from './DepartureRow';
+
+/** The server's clock moves with every answer, but a row shows no more of it than the minutes to go. */
+const shown = ({ departure, ...props }: DepartureProps) => {
+  const { serverTime, ...passage }: StopPassage = departure;
+  const wait = getRealtime(departure);
+  return { ...props, passage, wait, spokenWait: minutesBetween(serverTime, departure.realtime?.departure) };
+};
+
+/** Lets a row be drawn again only when it would look or sound different. */
+export const isSameRow = (before: DepartureProps, after: DepartureProps) =>
+  equal(shown(before), shown(after));
