@@ -1,0 +1,123 @@
+import { lazy, Suspense, useState } from 'react';
+import { View } from 'react-native';
+import { AnimatedRefresh } from '@/shared/AnimatedRefresh';
+import { createStyleSheetHook } from '@/shared/createStyleSheetHook';
+import { Calendar } from '@/shared/icons';
+import { SafeTouchable } from '@/shared/SafeTouchable';
+import { Text } from '@/shared/Text';
+import { useAppSelector } from '@/store/hooks';
+import { preferencesSelectors } from '@/store/preferences';
+import { isTodayInBelgium } from '@/utils/dateUtils';
+import { t, type TextKey } from '@/utils/translate';
+import { getAccessibleDateString, getDateString, getTimeString, type Visualisation } from './dateTimeStrings';
+
+interface Props {
+  date: Date;
+  setDate: (date: Date, visualisation: Visualisation) => void;
+  onRefresh?: () => void;
+  /** Without it there is no refresh button. */
+  isRefreshing?: boolean;
+  visualisation?: Visualisation;
+  accessibilityLabelKey?: TextKey;
+}
+
+// Most travellers want to leave now and never need it.
+const DateTimePicker = lazy(async () => ({
+  default: (await import('@/shared/DateTimePicker')).DateTimePicker,
+}));
+
+const useStyles = createStyleSheetHook('timeheader', ({ stopScreen: { stopHeader } }) => ({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 48,
+    paddingVertical: 8,
+    paddingHorizontal: 16,
+    backgroundColor: stopHeader.background,
+    borderBottomWidth: 1,
+    borderBottomColor: stopHeader.seperator,
+  },
+  moment: { flexShrink: 1 },
+  space: { flexGrow: 1 },
+}));
+
+/** For which moment a board is shown, and the way to another one. */
+export const TimeHeader = ({
+  date,
+  setDate,
+  onRefresh,
+  isRefreshing,
+  visualisation = 'now',
+  accessibilityLabelKey = 'acc_stop_line_datetime_label',
+}: Props) => {
+  const styles = useStyles();
+  const language = useAppSelector(preferencesSelectors.getCurrentLanguage);
+  const [given, setGiven] = useState(visualisation);
+  const [shown, setShown] = useState(visualisation);
+  const [isPicking, setPicking] = useState<boolean>();
+  if (given !== visualisation) {
+    setGiven(visualisation);
+    setShown(visualisation);
+  }
+
+  const confirm = (chosen: Date, mode: Visualisation) => {
+    setDate(chosen, mode);
+    setPicking(false);
+    setShown(mode);
+  };
+  const spoken = t(accessibilityLabelKey, {
+    date: getAccessibleDateString(date, language, visualisation),
+    time: getTimeString(date),
+  });
+
+  return (
+    <View style={styles.bar}>
+      <Calendar large />
+      <SafeTouchable
+        accessibilityRole="button"
+        accessibilityLabel={spoken}
+        hitSlop={8}
+        onPress={() => setPicking(true)}
+        style={styles.moment}
+      >
+        <Text medium>
+          {t('depart')}
+          <Text light>{` ${getDateString(date, language, shown)}`}</Text>
+          {shown === 'date' && <Text light>{` - ${getTimeString(date)}`}</Text>}
+        </Text>
+      </SafeTouchable>
+      {onRefresh && isRefreshing !== undefined && isTodayInBelgium(date) && (
+        <SafeTouchable
+          accessibilityRole="button"
+          accessibilityLabel={t('refresh')}
+          hitSlop={8}
+          onPress={onRefresh}
+        >
+          <AnimatedRefresh loading={isRefreshing} />
+        </SafeTouchable>
+      )}
+      <View style={styles.space} />
+      <SafeTouchable
+        accessibilityRole="button"
+        accessibilityLabel={t('acc_timeheader_edit_label')}
+        hitSlop={8}
+        onPress={() => setPicking(true)}
+      >
+        <Text medium color="interaction">
+          {t('edit_time')}
+        </Text>
+      </SafeTouchable>
+      {isPicking !== undefined && (
+        <Suspense fallback={null}>
+          <DateTimePicker
+            visible={isPicking}
+            initialDate={date}
+            onHide={() => setPicking(false)}
+            onConfirm={confirm}
+          />
+        </Suspense>
+      )}
+    </View>
+  );
+};

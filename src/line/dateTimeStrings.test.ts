@@ -1,0 +1,19 @@
+import type { Visualisation } from './dateTimeStrings';
+import { getAccessibleDateString, getDateString, getTimeString } from './dateTimeStrings';
+
+// Half past midnight in Brussels, while the day before still lasts in UTC.
+beforeEach(() => jest.useFakeTimers({ now: Date.parse('2027-01-04T23:30:00Z') }));
+afterEach(() => jest.useRealTimers());
+
+test.each<[string, Visualisation | undefined, string, string]>([
+  ['2027-01-05T08:05:00+01:00', 'now', 'Now', 'Now'],
+  ['2027-01-05T08:05:00+01:00', 'date', 'Today', 'Today'],
+  ['2027-01-05T08:05:00+01:00', undefined, 'Today', 'Today'],
+  ['2027-01-06T04:00:00+01:00', 'tomorrow', 'Tomorrow', 'Tomorrow'],
+  ['2027-01-04T23:00:00+01:00', 'date', '04/01/2027', 'lundi 04 janvier 2027'],
+])('%s chosen as %s reads "%s"', (date, visualisation, text, spoken) => {
+  expect(getDateString(date, 'fr', visualisation)).toBe(text);
+  expect(getAccessibleDateString(date, 'fr', visualisation)).toBe(spoken);
+});
+
+test('hours have no leading zero', () => expect(getTimeString('2027-01-05T08:05:00+01:00')).toBe('8:05'));

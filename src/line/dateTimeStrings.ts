@@ -1,0 +1,26 @@
+import { format, isTodayInBelgium, isTomorrowInBelgium, type Moment } from '@/utils/dateUtils';
+import { getLocaleForLanguage, t } from '@/utils/translate';
+import type { Visualisation } from '@/shared/DateTimePicker';
+
+export type { Visualisation };
+
+const writeDate = (
+  date: Moment,
+  language: string | undefined,
+  visualisation: Visualisation | undefined,
+  pattern: string,
+) => {
+  if (isTodayInBelgium(date)) return t(visualisation === 'now' ? 'now' : 'today');
+  if (isTomorrowInBelgium(date)) return t('tomorrow');
+  return format(date, pattern, { locale: getLocaleForLanguage(language) });
+};
+
+/** The day of a date bar. Only what was chosen as the present moment is called "Now". */
+export const getDateString = (date: Moment, language?: string, visualisation?: Visualisation) =>
+  writeDate(date, language, visualisation, 'dd/MM/yyyy');
+
+/** The same day, to be read aloud. */
+export const getAccessibleDateString = (date: Moment, language?: string, visualisation?: Visualisation) =>
+  writeDate(date, language, visualisation, 'EEEE dd MMMM yyyy');
+
+export const getTimeString = (date: Moment) => format(date, 'H:mm');
