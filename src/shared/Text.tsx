@@ -1,6 +1,7 @@
 import type { Ref } from 'react';
 import {
   Platform,
+  StyleSheet,
   Text as NativeText,
   type TextProps as NativeTextProps,
   type TextStyle,
@@ -56,19 +57,33 @@ const paletteColor = (props: Flags<ColorName>) => {
 const textColor = (theme: Theme, props: TitleProps) =>
   (!props.color && paletteColor(props)) || getColor(theme, props);
 
+const looks = new Map<string, TextStyle>();
+
+/** One registered style for each look: a browser then gives it one set of classes, far cheaper than a style for each text. */
+const registered = (look: TextStyle) => {
+  const key = Object.values(look).join();
+  const known = looks.get(key) ?? StyleSheet.create({ look }).look;
+  looks.set(key, known);
+  return known;
+};
+
 export const Text = ({ style, maxFontSizeMultiplier = 2.5, ...props }: TextProps) => {
   const theme = useTheme();
   const color = textColor(theme, props);
-  const decoration = props.underline ? 'underline' : props.strike ? 'line-through' : 'none';
+  const look = registered({
+    fontFamily: getFontFamily(theme, props),
+    ...faceOnly,
+    ...getFontSizeAndLineHeight(theme, props),
+    textDecorationLine: props.underline ? 'underline' : props.strike ? 'line-through' : 'none',
+    textDecorationColor: color,
+    color,
+    includeFontPadding: false,
+  });
   return (
     <NativeText
       {...accessibilityProps(props)}
       maxFontSizeMultiplier={maxFontSizeMultiplier}
-      style={[
-        { fontFamily: getFontFamily(theme, props), ...faceOnly, ...getFontSizeAndLineHeight(theme, props) },
-        { textDecorationLine: decoration, textDecorationColor: color, color, includeFontPadding: false },
-        style,
-      ]}
+      style={style ? [look, style] : look}
     />
   );
 };
@@ -77,12 +92,19 @@ const headline =
   (fontSize: number, lineHeight: number) =>
   ({ style, maxFontSizeMultiplier = 2.5, ...props }: TitleProps) => {
     const theme = useTheme();
-    const look = { fontFamily: getFontFamily(theme, props), ...faceOnly, fontSize, lineHeight };
+    const fontFamily = getFontFamily(theme, props);
+    const look = registered({
+      fontFamily,
+      ...faceOnly,
+      fontSize,
+      lineHeight,
+      color: textColor(theme, props),
+    });
     return (
       <NativeText
         {...accessibilityProps(props)}
         maxFontSizeMultiplier={maxFontSizeMultiplier}
-        style={[look, { color: textColor(theme, props) }, style]}
+        style={[look, style]}
       />
     );
   };
