@@ -1,5 +1,6 @@
+import { ActivityAction, startActivityAsync } from 'expo-intent-launcher';
 import { hasServicesEnabledAsync } from 'expo-location';
-import { Platform } from 'react-native';
+import { Linking, Platform } from 'react-native';
 import {
   canScheduleExactAlarms as canSchedule,
   checkMultiple,
@@ -57,6 +58,15 @@ export const canScheduleExactAlarms = async (): Promise<boolean> =>
 
 export const areLocationServicesOn = (): Promise<boolean> => hasServicesEnabledAsync();
 
-/** The app's page in the system's settings, or Android's page for exact alarms. */
-export const openSettings = (page: 'application' | 'alarms' = 'application'): Promise<void> =>
-  openSettingsOfPhone(Platform.OS === 'android' ? page : 'application');
+export type SettingsPage = 'application' | 'alarms' | 'location';
+
+const openLocationServices = async () => {
+  if (Platform.OS === 'android') await startActivityAsync(ActivityAction.LOCATION_SOURCE_SETTINGS);
+  else await Linking.openURL('App-Prefs:LOCATION_SERVICES');
+};
+
+/** The app's page in the system's settings, Android's page for exact alarms, or the switch for all location services. */
+export const openSettings = (page: SettingsPage = 'application'): Promise<void> => {
+  if (page === 'location') return openLocationServices();
+  return openSettingsOfPhone(Platform.OS === 'android' ? page : 'application');
+};

@@ -1,8 +1,8 @@
-import type { NotificationPermission, PermissionStatus, PhonePermission } from './permissions';
+import type { NotificationPermission, PermissionStatus, PhonePermission, SettingsPage } from './permissions';
 import { noteDeed, phone, type SimulatedPermission } from './simulated/phone';
 import { serviceStorage } from './storage';
 
-export type { NotificationPermission, PermissionStatus, PhonePermission };
+export type { NotificationPermission, PermissionStatus, PhonePermission, SettingsPage };
 
 const LOCATION_WAS_ALLOWED = 'location-was-allowed';
 const statuses = { granted: 'granted', prompt: 'denied', default: 'denied', denied: 'blocked' } as const;
@@ -70,7 +70,7 @@ export const canScheduleExactAlarms = async (): Promise<boolean> => phone.state.
 export const areLocationServicesOn = async (): Promise<boolean> => phone.state.hasLocationServices;
 
 /** No page can open the browser's settings, so the simulated phone shows its own. */
-export const openSettings = async (page: 'application' | 'alarms' = 'application'): Promise<void> => {
+export const openSettings = async (page: SettingsPage = 'application'): Promise<void> => {
   noteDeed('opened settings', page);
   const { showSettings } = await import('./simulated/settings');
   await showSettings();

@@ -1,5 +1,5 @@
 import { equal } from '@wry/equality';
-import { memo } from 'react';
+import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Line, Occupancy } from '@/backend/graphqlOperations';
 import { SafeTouchable } from '@/shared/SafeTouchable';
@@ -11,6 +11,7 @@ import { logEvent } from '@/telemetry/analytics';
 import { t } from '@/utils/translate';
 import { isPresent } from '@/utils/typeGuards';
 import { CrowdIcon, crowdSize } from './crowdedness/CrowdIcon';
+import { Explanation } from './crowdedness/Explanation';
 import { Pulse } from './crowdedness/Pulse';
 import { TravelTypeIcon } from './TravelTypeIcon';
 
@@ -26,6 +27,8 @@ interface Props {
 
 const styles = StyleSheet.create({
   vehicle: { marginRight: 4 },
+  // The vehicle is drawn high up, to leave room for the crowd.
+  alone: { transform: [{ translateY: 5 }] },
   crowd: { position: 'absolute', top: 11, right: 4, backgroundColor: '#ffffff', borderRadius: 4 },
 });
 
@@ -41,8 +44,11 @@ export const CrowdednessIcon = memo(
   }: Props) => {
     const hasTouchedCrowdedness = useAppSelector(preferencesSelectors.hasTouchedCrowdedness);
     const showsScore = useAppSelector(isFeatureEnabledLegacy('show_departure_debug_view'));
+    const [isExplained, setExplained] = useState(false);
+    const [wasExplained, setWasExplained] = useState(false);
 
     const score = occupancy?.score;
+    const hasCrowd = !cancelled && isPresent(score);
     const Backing = pulsate && !hasTouchedCrowdedness ? Pulse : View;
     const icon = (
       <>
@@ -52,10 +58,10 @@ export const CrowdednessIcon = memo(
           <TravelTypeIcon
             forCrowdedness
             travelType={line?.lineType === 'TRAM' ? 'TRAM' : 'BUS'}
-            style={[styles.vehicle, { opacity }]}
+            style={[styles.vehicle, !hasCrowd && styles.alone, { opacity }]}
           />
         )}
-        {!cancelled && isPresent(score) && (
+        {hasCrowd && (
           <Backing style={[styles.crowd, crowdSize(score)]}>
             <CrowdIcon score={score} style={{ opacity }} />
           </Backing>
@@ -66,6 +72,8 @@ export const CrowdednessIcon = memo(
 
     const explain = () => {
       void logEvent('PRESS_CROWDEDNESS_STOP');
+      setWasExplained(true);
+      setExplained(true);
     };
     return (
       <>
@@ -77,6 +85,9 @@ export const CrowdednessIcon = memo(
         >
           {icon}
         </SafeTouchable>
+        {wasExplained && (
+          <Explanation visible={isExplained} score={score} onClose={() => setExplained(false)} />
+        )}
       </>
     );
   },

@@ -9,6 +9,7 @@ import { t } from '@/utils/translate';
 import { badgeGap, calculateBoxes } from './calculateBoxes';
 import { goToLineScreen } from './goToLineScreen';
 import { LineBox } from './LineBox';
+import { FlexZones } from './row/FlexZones';
 import { RowBadge } from './row/RowBadge';
 import { rowLabel } from './row/rowLabel';
 import { useGenerateSampleLine } from './sampleLines';
@@ -61,6 +62,7 @@ const Row = ({
   const splitAndSort = useSplitAndSortLines();
   const generateSampleLine = useGenerateSampleLine();
   const [fittingBoxes, setFittingBoxes] = useState(0);
+  const [isChoosingZone, setChoosingZone] = useState(false);
 
   const limit = showAll ? lines.length : boxLimit || fittingBoxes || limitBeforeLayout;
   const split = splitAndSort(lines, limit);
@@ -68,6 +70,7 @@ const Row = ({
 
   const pressLine = (line: Line) => {
     if (!line.isFlex) goToLineScreen(line, navigate);
+    else if (flexLines.length > 1) setChoosingZone(true);
     else onFlexLinePressed?.(line);
   };
 
@@ -107,6 +110,14 @@ const Row = ({
         <RowBadge onPress={linesClickable ? () => onPressMoreLines?.() : undefined}>
           <LineBox line={generateSampleLine(`+${linesExpanded.length}`)} showState={false} />
         </RowBadge>
+      )}
+      {linesClickable && flexLines.length > 1 && (
+        <FlexZones
+          lines={flexLines}
+          visible={isChoosingZone}
+          onClose={() => setChoosingZone(false)}
+          onChoose={onFlexLinePressed}
+        />
       )}
     </>
   );

@@ -3,9 +3,12 @@ import { ScrollView, useWindowDimensions } from 'react-native';
 import styled, { ThemeProvider } from 'styled-components/native';
 import type { Specimen } from './gallery/specimen';
 import { specimens } from './gallery/specimens';
+import { ModalManagerProvider } from './ModalManager';
 import { SafeTouchable } from './SafeTouchable';
 import { Subtitle, Text } from './Text';
 import { dark, light, type Theme } from './theme';
+
+export type { Specimen } from './gallery/specimen';
 
 const Page = styled.View`
   flex: 1;
@@ -44,7 +47,13 @@ const SpecimenView = ({ name, states }: Specimen) => (
   </Section>
 );
 
-const Column = ({ theme, onPress }: { theme: Theme; onPress?: () => void }) => (
+interface ColumnProps {
+  theme: Theme;
+  shown: Specimen[];
+  onPress?: () => void;
+}
+
+const Column = ({ theme, shown, onPress }: ColumnProps) => (
   <ThemeProvider theme={theme}>
     <Side>
       <ScrollView>
@@ -58,7 +67,7 @@ const Column = ({ theme, onPress }: { theme: Theme; onPress?: () => void }) => (
             {`${theme.name} theme`}
           </Text>
         </SafeTouchable>
-        {specimens.map(specimen => (
+        {shown.map(specimen => (
           <SpecimenView key={specimen.name} {...specimen} />
         ))}
       </ScrollView>
@@ -66,22 +75,30 @@ const Column = ({ theme, onPress }: { theme: Theme; onPress?: () => void }) => (
   </ThemeProvider>
 );
 
+interface Props {
+  /** What rooms on higher floors show to others. */
+  rooms?: Specimen[];
+}
+
 /** For developers: every shared component in its states, in both themes. A narrow window shows one at a time. */
-export const Gallery = () => {
+export const Gallery = ({ rooms = [] }: Props) => {
+  const shown = [...rooms, ...specimens];
   const [isDark, setDark] = useState(false);
   const hasRoomForBoth = useWindowDimensions().width > 700;
   return (
     <ThemeProvider theme={light}>
-      <Page>
-        {hasRoomForBoth ? (
-          <>
-            <Column theme={light} />
-            <Column theme={dark} />
-          </>
-        ) : (
-          <Column theme={isDark ? dark : light} onPress={() => setDark(!isDark)} />
-        )}
-      </Page>
+      <ModalManagerProvider>
+        <Page>
+          {hasRoomForBoth ? (
+            <>
+              <Column theme={light} shown={shown} />
+              <Column theme={dark} shown={shown} />
+            </>
+          ) : (
+            <Column theme={isDark ? dark : light} shown={shown} onPress={() => setDark(!isDark)} />
+          )}
+        </Page>
+      </ModalManagerProvider>
     </ThemeProvider>
   );
 };

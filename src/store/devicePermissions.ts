@@ -56,8 +56,8 @@ const checkBluetooth = async (): Promise<PermissionStatus> =>
 const mayNotify = ({ status, settings }: NotificationPermission) =>
   isGranted(status) && (!isIOS() || Boolean(settings.alert || settings.badge || settings.sound));
 
-export const openSettings = () => {
-  phone.openSettings().catch(error => logger.warn('The settings could not be opened', error));
+export const openSettings = (page?: phone.SettingsPage) => {
+  phone.openSettings(page).catch(error => logger.warn('The settings could not be opened', error));
 };
 
 /** Only "denied" leaves a question to ask; everything else, "granted" too, is changed in the settings. */

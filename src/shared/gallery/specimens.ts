@@ -1,9 +1,28 @@
 import { buttons } from './buttons';
+import { dialogs } from './dialogs';
 import { drawings } from './drawings';
+import { furniture } from './furniture';
 import { iconSet } from './iconSet';
+import { inputs } from './inputs';
+import { notices } from './notices';
+import { permissions } from './permissions';
+import { pickers } from './pickers';
 import { sheets } from './sheets';
 import { surfaces } from './surfaces';
 import { texts } from './texts';
 
 /** Every shared component stands here; the page shows them in this order. */
-export const specimens = [...buttons, ...texts, ...surfaces, ...sheets, ...drawings, ...iconSet];
+export const specimens = [
+  ...buttons,
+  ...texts,
+  ...surfaces,
+  ...notices,
+  ...permissions,
+  ...furniture,
+  ...sheets,
+  ...dialogs,
+  ...pickers,
+  ...inputs,
+  ...drawings,
+  ...iconSet,
+];

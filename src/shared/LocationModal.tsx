@@ -1,0 +1,99 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { useNavigate } from '@/navigation/navigation';
+import { Screens, Stacks } from '@/navigation/routeNames';
+import { isLocationConsentGiven } from '@/store/consents';
+import { isIOS } from '@/store/deviceInfo';
+import {
+  openSettings,
+  requestLocationAlwaysPermission,
+  requestLocationPermission,
+} from '@/store/devicePermissions';
+import { useAppSelector } from '@/store/hooks';
+import { preferencesSelectors } from '@/store/preferences';
+import { t } from '@/utils/translate';
+import { BulletList } from './BulletList';
+import { PermissionDialog } from './PermissionDialog';
+import { locationStep, type LocationPermissionType } from './permissions/locationStep';
+
+interface Props {
+  permissionType?: LocationPermissionType;
+  isVisible: boolean;
+  onCloseLocationModal: () => void;
+  /** Consent, permission and location services are all there. */
+  onLocationOk: () => void;
+  /** Why the feature needs it. */
+  bullets?: string[];
+}
+
+/** The dialog is gone by then, so that the next screen is not below it. */
+const closingTime = 500;
+
+/** Leads through everything that a feature needs to know where the phone is, and goes on by itself once it is there. */
+export const LocationModal = ({
+  permissionType = 'when_in_use',
+  isVisible,
+  onCloseLocationModal,
+  onLocationOk,
+  bullets = [],
+}: Props) => {
+  const navigate = useNavigate();
+  const hasConsent = useAppSelector(isLocationConsentGiven);
+  const areServicesOn = useAppSelector(preferencesSelectors.getIsLocationEnabled);
+  const hasPermission = useAppSelector(preferencesSelectors.hasLocationPermission);
+  const hasAlways = useAppSelector(preferencesSelectors.hasLocationAlwaysPermission);
+  const wasAskedOnce = useAppSelector(preferencesSelectors.isLocationPermissionPopupShown);
+  const wasAskedAlways = useAppSelector(preferencesSelectors.isLocationAlwaysPermissionPopupShown);
+
+  const needsAlways = permissionType === 'always';
+  const step = locationStep({
+    permissionType,
+    hasConsent,
+    areServicesOn,
+    wasAsked: wasAskedOnce && (!needsAlways || wasAskedAlways),
+    isIOS: isIOS(),
+  });
+
+  // A granted question changes the stored permission as well: both roads lead here, and one is enough.
+  const hasConfirmed = useRef(false);
+  const confirm = () => {
+    if (hasConfirmed.current) return;
+    hasConfirmed.current = true;
+    onLocationOk();
+  };
+  const confirmByItself = useEffectEvent(confirm);
+
+  const isComplete = hasConsent && hasPermission && areServicesOn && (!needsAlways || hasAlways);
+  useEffect(() => {
+    if (!isVisible) hasConfirmed.current = false;
+    else if (isComplete) confirmByItself();
+  }, [isVisible, isComplete]);
+
+  const actions = {
+    giveConsent: () => {
+      onCloseLocationModal();
+      setTimeout(
+        () => navigate(Stacks.PERMISSIONS, { screen: Screens.CONSENTS_SETTINGS, params: { mode: 'MODAL' } }),
+        closingTime,
+      );
+    },
+    openSettings: () => openSettings(),
+    openLocationServices: () => openSettings('location'),
+    ask: async () => {
+      const request = needsAlways ? requestLocationAlwaysPermission : requestLocationPermission;
+      if (await request()) confirm();
+    },
+  };
+
+  return (
+    <PermissionDialog
+      isVisible={isVisible}
+      onClose={onCloseLocationModal}
+      picture="location"
+      title={t(step.title)}
+      buttonText={t(step.button)}
+      onPress={() => void actions[step.action]()}
+    >
+      <BulletList bullets={[t(step.bullet), ...bullets]} />
+    </PermissionDialog>
+  );
+};
