@@ -1,0 +1,114 @@
+import {
+  Camera,
+  GeoJSONSource,
+  Layer,
+  Map,
+  Marker,
+  type CameraRef,
+  type StyleSpecification,
+} from '@maplibre/maplibre-react-native';
+import { useImperativeHandle, useMemo, useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { MAP_ADDRESS } from '@/config/buildConfig';
+import {
+  CLOSEST_ZOOM,
+  FARTHEST_ZOOM,
+  type CanvasHandle,
+  type MapCanvasProps,
+  type PinProps,
+} from './canvasTypes';
+import { drawingLayers } from './style/drawingLayers';
+import { buildingLayer, buildingsOf, BUILDINGS_FROM_ZOOM, groundStyle } from './style/groundStyle';
+import { LOWEST_ROAD } from './style/roads';
+import { useMapLook } from './style/useMapLook';
+
+/** Something that stands on the map. */
+export const Pin = ({ coordinate, anchor, offset, level, children }: PinProps) => (
+  <Marker
+    lngLat={[coordinate.longitude, coordinate.latitude]}
+    anchor={anchor}
+    offset={offset && [...offset]}
+    style={{ zIndex: level }}
+  >
+    <>{children}</>
+  </Marker>
+);
+
+/** The phone's map. */
+export const MapCanvas = ({
+  ref,
+  firstBounds,
+  drawings,
+  isZoomEnabled,
+  hasCompass,
+  onMove,
+  onRest,
+  onDrag,
+  onPress,
+  children,
+}: MapCanvasProps) => {
+  const { palette, language } = useMapLook();
+  const camera = useRef<CameraRef>(null);
+  const [isReady, setReady] = useState(false);
+  const [hasBuildings, setBuildings] = useState(false);
+
+  const ground = useMemo(() => {
+    const glyphs = `${MAP_ADDRESS}/map/glyphs/{fontstack}/{range}.pbf`;
+    // The two libraries describe the same document in types of different age.
+    return { ...groundStyle(MAP_ADDRESS, palette, language), glyphs } as StyleSpecification;
+  }, [palette, language]);
+
+  useImperativeHandle<CanvasHandle | null, CanvasHandle | null>(
+    ref,
+    () =>
+      isReady
+        ? {
+            show: (bounds, { padding, animated }) =>
+              camera.current?.fitBounds(bounds, { padding, duration: animated ? 500 : 0, easing: 'ease' }),
+          }
+        : null,
+    [isReady],
+  );
+
+  return (
+    <Map
+      style={StyleSheet.absoluteFill}
+      mapStyle={ground}
+      attribution={false}
+      logo={false}
+      compass={hasCompass}
+      touchRotate={hasCompass}
+      touchPitch={false}
+      touchZoom={isZoomEnabled}
+      doubleTapZoom={isZoomEnabled}
+      doubleTapHoldZoom={isZoomEnabled}
+      onPress={onPress}
+      onDidFinishLoadingMap={() => setReady(true)}
+      onRegionWillChange={({ nativeEvent }) => nativeEvent.userInteraction && onDrag()}
+      onRegionIsChanging={({ nativeEvent }) => onMove(nativeEvent)}
+      onRegionDidChange={({ nativeEvent }) => {
+        if (nativeEvent.zoom >= BUILDINGS_FROM_ZOOM) setBuildings(true);
+        onMove(nativeEvent);
+        onRest(nativeEvent);
+      }}
+    >
+      <Camera
+        ref={camera}
+        initialViewState={{ bounds: firstBounds }}
+        minZoom={FARTHEST_ZOOM}
+        maxZoom={CLOSEST_ZOOM}
+      />
+      {hasBuildings && (
+        <GeoJSONSource id="buildings" data={buildingsOf(MAP_ADDRESS)} tolerance={0.2}>
+          <Layer {...buildingLayer(palette)} beforeId={LOWEST_ROAD} />
+        </GeoJSONSource>
+      )}
+      <GeoJSONSource id="drawings" data={drawings} tolerance={0.2}>
+        {drawingLayers(palette).map(layer => (
+          <Layer key={layer.id} {...layer} />
+        ))}
+      </GeoJSONSource>
+      {children}
+    </Map>
+  );
+};

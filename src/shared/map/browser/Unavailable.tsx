@@ -1,0 +1,28 @@
+import styled from 'styled-components/native';
+import { t } from '@/utils/translate';
+import { Button } from '../../Button';
+import { Text } from '../../Text';
+
+const Place = styled.View`
+  flex: 1;
+  align-items: center;
+  justify-content: center;
+  gap: 16px;
+  padding: 24px;
+  background-color: ${({ theme }) => theme.screen.subtleBackground};
+`;
+
+const canDraw = () => Boolean(document.createElement('canvas').getContext('webgl2'));
+
+/** Stands in the map's place; the rest of the screen works without it. */
+export const Unavailable = ({ onRetry }: { onRetry: () => void }) => {
+  const canTryAgain = canDraw();
+  return (
+    <Place>
+      <Text style={{ textAlign: 'center' }}>
+        {t(canTryAgain ? 'error_description_no_internet' : 'map_not_supported')}
+      </Text>
+      {canTryAgain && <Button type="secondary" text={t('try_again')} onPress={onRetry} />}
+    </Place>
+  );
+};

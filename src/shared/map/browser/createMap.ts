@@ -1,0 +1,36 @@
+import type { Map as MapLibre, StyleSpecification } from 'maplibre-gl';
+import { t } from '@/utils/translate';
+import type { Bounds } from '../camera';
+import { CLOSEST_ZOOM, FARTHEST_ZOOM } from '../canvasTypes';
+import { loadLibrary } from './library';
+
+interface Beginning {
+  container: HTMLElement;
+  style: StyleSpecification;
+  bounds: Bounds;
+}
+
+/** Answers when the map can be drawn on. Fails where the browser has no WebGL or the library cannot be fetched. */
+export const createMap = async ({ container, style, bounds }: Beginning): Promise<MapLibre> => {
+  const { Map } = await loadLibrary();
+  const map = new Map({
+    container,
+    style,
+    bounds,
+    minZoom: FARTHEST_ZOOM,
+    maxZoom: CLOSEST_ZOOM,
+    attributionControl: false,
+    renderWorldCopies: false,
+    validateStyle: false,
+    boxZoom: false,
+    dragRotate: false,
+    pitchWithRotate: false,
+    touchPitch: false,
+    fadeDuration: 150,
+    locale: { 'Map.Title': t('change_stop_location_map_title') },
+  });
+  map.touchZoomRotate.disableRotation();
+  map.keyboard.disableRotation();
+  await map.once('style.load');
+  return map;
+};

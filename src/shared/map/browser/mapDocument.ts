@@ -1,0 +1,34 @@
+import type { FeatureCollection } from 'geojson';
+import type { StyleSpecification } from 'maplibre-gl';
+import { MAP_ADDRESS } from '@/config/buildConfig';
+import { drawingLayers } from '../style/drawingLayers';
+import { buildingLayer, buildingsOf, groundStyle } from '../style/groundStyle';
+import type { MapLanguage } from '../style/names';
+import type { MapPalette } from '../style/palette';
+import { LOWEST_ROAD } from '../style/roads';
+
+interface Contents {
+  palette: MapPalette;
+  language: MapLanguage;
+  drawings: FeatureCollection;
+  hasBuildings: boolean;
+}
+
+/** Everything that the browser's map draws, in one document: its library works out what has changed. */
+export const mapDocument = ({ palette, language, drawings, hasBuildings }: Contents): StyleSpecification => {
+  const { sources, layers, ...ground } = groundStyle(MAP_ADDRESS, palette, language);
+  const buildings = hasBuildings && {
+    buildings: { type: 'geojson', data: buildingsOf(MAP_ADDRESS), tolerance: 0.2 } as const,
+  };
+  const lowest = layers.findIndex(({ id }) => id === LOWEST_ROAD);
+  return {
+    ...ground,
+    sources: { ...sources, ...buildings, drawings: { type: 'geojson', data: drawings, tolerance: 0.2 } },
+    layers: [
+      ...layers.slice(0, lowest),
+      ...(hasBuildings ? [buildingLayer(palette)] : []),
+      ...layers.slice(lowest),
+      ...drawingLayers(palette),
+    ],
+  };
+};

@@ -1,0 +1,58 @@
+import type { EdgePadding, MapCoordinate, MapRegion } from './types';
+
+/** West, south, east, north. */
+export type Bounds = [number, number, number, number];
+
+export interface Size {
+  width: number;
+  height: number;
+}
+
+export const boundsOfRegion = ({ latitude, longitude, latitudeDelta, longitudeDelta }: MapRegion): Bounds => [
+  longitude - longitudeDelta / 2,
+  latitude - latitudeDelta / 2,
+  longitude + longitudeDelta / 2,
+  latitude + latitudeDelta / 2,
+];
+
+export const regionOfBounds = ([west, south, east, north]: Bounds): MapRegion => ({
+  latitude: (south + north) / 2,
+  longitude: (west + east) / 2,
+  latitudeDelta: north - south,
+  longitudeDelta: east - west,
+});
+
+export const boundsAround = (coordinates: MapCoordinate[]): Bounds | undefined => {
+  if (!coordinates.length) return undefined;
+  const latitudes = coordinates.map(({ latitude }) => latitude);
+  const longitudes = coordinates.map(({ longitude }) => longitude);
+  return [Math.min(...longitudes), Math.min(...latitudes), Math.max(...longitudes), Math.max(...latitudes)];
+};
+
+/** The same area with a part of its size added on every side. */
+export const widen = ([west, south, east, north]: Bounds, part: number): Bounds => {
+  const [x, y] = [(east - west) * part, (north - south) * part];
+  return [west - x, south - y, east + x, north + y];
+};
+
+export const contains = ([west, south, east, north]: Bounds, { latitude, longitude }: MapCoordinate) =>
+  longitude >= west && longitude <= east && latitude >= south && latitude <= north;
+
+export const containsBounds = (outer: Bounds, [west, south, east, north]: Bounds) =>
+  contains(outer, { latitude: south, longitude: west }) &&
+  contains(outer, { latitude: north, longitude: east });
+
+const LEAST_ROOM = 0.25;
+
+/** Padding that would leave nothing of the view to show the points in gives way, both sides in their proportion. */
+export const clampPadding = (padding: EdgePadding, { width, height }: Size): EdgePadding => {
+  const part = (sum: number, length: number) => Math.min(1, (length * (1 - LEAST_ROOM)) / Math.max(sum, 1));
+  const across = part(padding.left + padding.right, width);
+  const along = part(padding.top + padding.bottom, height);
+  return {
+    top: padding.top * along,
+    bottom: padding.bottom * along,
+    left: padding.left * across,
+    right: padding.right * across,
+  };
+};

@@ -1,0 +1,59 @@
+import type { MapCoordinate, MapMarker } from './types';
+
+export interface Cluster {
+  /** Stays the same while the same markers stand together. */
+  key: string;
+  coordinate: MapCoordinate;
+  markers: MapMarker[];
+}
+
+/** Points on the screen within which two markers count as one. */
+const REACH = 44;
+const FREE_FROM_ZOOM = 16;
+
+/** Position in points on a map of the whole world at this zoom: it does not change while the map is dragged. */
+const positionOf = ({ latitude, longitude }: MapCoordinate, zoom: number) => {
+  const world = 512 * 2 ** zoom;
+  const sine = Math.sin((latitude * Math.PI) / 180);
+  return {
+    x: (longitude / 360 + 0.5) * world,
+    y: (0.5 - Math.log((1 + sine) / (1 - sine)) / (4 * Math.PI)) * world,
+  };
+};
+
+const mean = (values: number[]) => values.reduce((sum, value) => sum + value, 0) / values.length;
+
+const clusterOf = (markers: MapMarker[]): Cluster => ({
+  key: markers.map(({ id }) => id).join(),
+  coordinate: {
+    latitude: mean(markers.map(({ coordinate }) => coordinate.latitude)),
+    longitude: mean(markers.map(({ coordinate }) => coordinate.longitude)),
+  },
+  markers,
+});
+
+/** Joins markers that would overlap at this zoom. A marker that stands alone is a cluster of one. */
+export const clusterMarkers = (markers: MapMarker[], zoom: number): Cluster[] => {
+  if (zoom >= FREE_FROM_ZOOM) return markers.map(marker => clusterOf([marker]));
+  const groups: { x: number; y: number; markers: MapMarker[] }[] = [];
+  const cells = new Map<string, typeof groups>();
+  const cellOf = (x: number, y: number) => `${x} ${y}`;
+
+  for (const marker of markers) {
+    const { x, y } = positionOf(marker.coordinate, zoom);
+    const [column, row] = [Math.floor(x / REACH), Math.floor(y / REACH)];
+    const near = [-1, 0, 1].flatMap(right =>
+      [-1, 0, 1].flatMap(down => cells.get(cellOf(column + right, row + down)) ?? []),
+    );
+    const group = near.find(other => Math.hypot(other.x - x, other.y - y) < REACH);
+    if (group) {
+      group.markers.push(marker);
+      continue;
+    }
+    const founded = { x, y, markers: [marker] };
+    groups.push(founded);
+    const key = cellOf(column, row);
+    cells.set(key, [...(cells.get(key) ?? []), founded]);
+  }
+  return groups.map(group => clusterOf(group.markers));
+};

@@ -1,0 +1,38 @@
+import { memo } from 'react';
+import styled from 'styled-components/native';
+import { t } from '@/utils/translate';
+import { SafeTouchable } from '../../SafeTouchable';
+import { Text } from '../../Text';
+import { colors } from '../../theme';
+import type { MapMarker } from '../types';
+
+const Badge = styled(SafeTouchable)<{ $size: number }>`
+  width: ${({ $size }) => $size}px;
+  height: ${({ $size }) => $size}px;
+  border-radius: ${({ $size }) => $size / 2}px;
+  align-items: center;
+  justify-content: center;
+  background-color: ${colors.darkBlue};
+  border: 3px solid ${colors.yellow};
+  box-shadow: 0px 1px 5px rgba(0, 0, 0, 0.35);
+`;
+
+interface Props {
+  markers: MapMarker[];
+  onPress: (markers: MapMarker[]) => void;
+}
+
+/** Several stops that would overlap. */
+export const ClusterPin = memo(({ markers, onPress }: Props) => (
+  <Badge
+    testID="map-cluster"
+    accessibilityRole="button"
+    accessibilityLabel={`${markers.length} ${t('stops')}`}
+    $size={Math.min(52, 32 + markers.length)}
+    onPress={() => onPress(markers)}
+  >
+    <Text bold small white>
+      {markers.length}
+    </Text>
+  </Badge>
+));

@@ -1,0 +1,31 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { isNear, placeBetween, type Place } from './glide';
+
+const LONGEST = 3000;
+const SHORTEST = 400;
+
+/** Follows reports that come every few seconds without a leap: each way takes as long as the last report let wait. */
+export const useGlide = ({ latitude, longitude, heading }: Place): Place => {
+  const [place, setPlace] = useState<Place>({ latitude, longitude, heading });
+  const reportedAt = useRef(-Infinity);
+  const current = useEffectEvent(() => place);
+
+  useEffect(() => {
+    const from = current();
+    const to = { latitude, longitude, heading };
+    const start = performance.now();
+    const duration = isNear(from, to)
+      ? Math.min(LONGEST, Math.max(SHORTEST, start - reportedAt.current))
+      : Number.MIN_VALUE;
+    reportedAt.current = start;
+
+    let frame = requestAnimationFrame(function step(now) {
+      const part = Math.min(1, Math.max(0, now - start) / duration);
+      setPlace(placeBetween(from, to, part));
+      if (part < 1) frame = requestAnimationFrame(step);
+    });
+    return () => cancelAnimationFrame(frame);
+  }, [latitude, longitude, heading]);
+
+  return place;
+};

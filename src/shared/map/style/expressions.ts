@@ -1,0 +1,22 @@
+import type { ExpressionSpecification } from 'maplibre-gl';
+
+export type Steps = readonly (readonly [zoom: number, value: number])[];
+
+/** Twice as wide at each closer zoom or nearly so, as things on the ground are. */
+export const growing = (steps: Steps): ExpressionSpecification =>
+  ['interpolate', ['exponential', 1.6], ['zoom'], ...steps.flat()] as ExpressionSpecification;
+
+export const steady = (steps: Steps): ExpressionSpecification =>
+  ['interpolate', ['linear'], ['zoom'], ...steps.flat()] as ExpressionSpecification;
+
+export const isKind = (...kinds: string[]): ExpressionSpecification => [
+  'in',
+  ['get', 'kind'],
+  ['literal', kinds],
+];
+
+export const isRoad = (...classes: string[]): ExpressionSpecification => [
+  'all',
+  isKind('road'),
+  ['in', ['get', 'class'], ['literal', classes]],
+];

@@ -1,0 +1,63 @@
+/** The ground keeps quiet in both themes, so that lines, stops and vehicles stand out. */
+const light = {
+  land: '#f5f3ee',
+  town: '#efece6',
+  works: '#ebe8e4',
+  square: '#f8f4ea',
+  park: '#d9ead0',
+  wood: '#cfe3c6',
+  water: '#b7d9ea',
+  building: '#e6e1d9',
+  wall: '#d9d3c9',
+  path: '#fbfaf7',
+  street: '#ffffff',
+  mainStreet: '#ffffff',
+  boulevard: '#ffffff',
+  motorway: '#f6dfb8',
+  edge: '#ddd7cd',
+  /** Streets seen from far away, when they are too thin for an edge. */
+  farStreet: '#ddd6c9',
+  rail: '#b9b7b4',
+  ink: '#5b6167',
+  placeInk: '#2b3034',
+  halo: '#fbfaf7',
+  greenInk: '#55805a',
+  waterInk: '#4c88a8',
+  cordCasing: '#ffffff',
+  pearl: '#ffffff',
+  circle: '#007aff',
+  alert: '#d91712',
+};
+
+export type MapPalette = typeof light;
+
+const dark: MapPalette = {
+  land: '#1d2226',
+  town: '#21272b',
+  works: '#25292d',
+  square: '#292e32',
+  park: '#1f2f27',
+  wood: '#1d2c24',
+  water: '#17313f',
+  building: '#282e33',
+  wall: '#30373d',
+  path: '#2e353b',
+  street: '#353d44',
+  mainStreet: '#404a52',
+  boulevard: '#48535c',
+  motorway: '#57533f',
+  edge: '#1a1e22',
+  farStreet: '#39424a',
+  rail: '#4b545b',
+  ink: '#9ba5ad',
+  placeInk: '#dfe4e8',
+  halo: '#1d2226',
+  greenInk: '#7ba387',
+  waterInk: '#6a9bb5',
+  cordCasing: '#14181b',
+  pearl: '#ffffff',
+  circle: '#5aa9ff',
+  alert: '#ff5a4f',
+};
+
+export const paletteOf = (theme: string): MapPalette => (theme === 'dark' ? dark : light);

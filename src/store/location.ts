@@ -1,0 +1,82 @@
+import { getCurrentPosition, type Position } from '@/device/location';
+import { areLocationServicesOn } from '@/device/permissions';
+import { createLogger } from '@/utils/logger';
+import { isLocationConsentGiven } from './consents';
+import { dispatch, getState } from './holder';
+import { preferencesActions, preferencesSelectors } from './preferences';
+
+export interface UserLocation {
+  type: 'UserLocation';
+  latitude: number;
+  longitude: number;
+  /** In metres. */
+  accuracy?: number;
+}
+
+const logger = createLogger('Location utils');
+
+const FRESH_FOR = 60_000;
+const MOCK_FAILURE_AFTER = 2000;
+
+let last: UserLocation = { type: 'UserLocation', latitude: 0, longitude: 0, accuracy: 0 };
+let foundAt = -Infinity;
+
+const recordOf = ({ latitude, longitude, accuracy }: Position): UserLocation => ({
+  type: 'UserLocation',
+  latitude,
+  longitude,
+  accuracy,
+});
+
+/** A clock that was set back must not keep an old fix fresh. */
+const isFresh = () => {
+  const age = Date.now() - foundAt;
+  return age >= 0 && age < FRESH_FOR;
+};
+
+/** A new fix, whatever the traveller has allowed: ask `getLocation` unless that is already known. */
+export const getCurrentLocation = async () => recordOf(await getCurrentPosition());
+
+const locate = async (): Promise<UserLocation> => {
+  if (!isLocationConsentGiven(getState())) throw new Error('Location consent not given');
+  if (isFresh()) return last;
+  if (!(await areLocationServicesOn())) throw new Error('Location not enabled');
+  if (!preferencesSelectors.hasLocationPermission(getState())) {
+    throw new Error('Location permission not granted');
+  }
+  if (preferencesSelectors.getMockLocationFetchFailure(getState())) {
+    await new Promise(resolve => setTimeout(resolve, MOCK_FAILURE_AFTER));
+    throw new Error('Mock failure');
+  }
+  const found = await getCurrentLocation();
+  last = { ...found, accuracy: found.accuracy ?? 0 };
+  foundAt = Date.now();
+  return last;
+};
+
+/** Where the traveller is, no older than a minute. Fails with the reason, or answers with the last known place. */
+export const getLocation = async (failsafe = false): Promise<UserLocation> => {
+  try {
+    return await locate();
+  } catch (error) {
+    if (!failsafe) throw error;
+    logger.error('The last known location has to do', error);
+    return last;
+  }
+};
+
+export const getLocationFailsafe = () => getLocation(true);
+
+/** What is found after the time is up still counts for whoever asks next. */
+export const getLocationWithTimeout = async (milliseconds: number): Promise<UserLocation> => {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const timeout = new Promise<never>((_, reject) => {
+    timer = setTimeout(() => reject(new Error('Timeout during location fetch')), milliseconds);
+  });
+  return Promise.race([getLocation(), timeout]).finally(() => clearTimeout(timer));
+};
+
+/** Asked each time the app comes to the front, since the traveller may have switched them elsewhere. */
+export const updateLocationServicesEnabled = async () => {
+  dispatch(preferencesActions.setIsLocationEnabled(await areLocationServicesOn()));
+};
