@@ -10,6 +10,7 @@ import type { StackNavigationOptions, StackNavigationProp } from '@react-navigat
 import { useContext, useMemo } from 'react';
 import { createLogger } from '@/utils/logger';
 import type { RouteName, RouteParams, ScreenParams } from './params';
+import { Screens, Stacks } from './routeNames';
 
 const logger = createLogger('src/navigation/index');
 
@@ -37,11 +38,21 @@ export interface Navigate {
 
 const returnsInside = (params?: object) => (params && 'screen' in params ? { pop: true, ...params } : params);
 
+/** The tabs are known inside the main screen only: from a sheet that lies over it, the way leads through it. */
+const tabs: string[] = [Stacks.HOME, Stacks.SEARCH, Stacks.ROUTEPLANNER, Stacks.PRODUCTS, Stacks.MORE];
+const throughMain = (tab: string, params?: object) =>
+  CommonActions.navigate(
+    Screens.MAIN,
+    { screen: tab, params: returnsInside(params), pop: true },
+    { pop: true },
+  );
+
 // The library forgets keys, and without `pop` it puts a second copy on top of a screen that the stack already holds.
-const actionFor = (target: string | Copy<RouteName>, params?: object): NavigationAction =>
-  typeof target === 'string'
-    ? CommonActions.navigate(target, returnsInside(params), { pop: true })
-    : StackActions.push(target.name, target.params);
+const actionFor = (target: string | Copy<RouteName>, params?: object): NavigationAction => {
+  if (typeof target !== 'string') return StackActions.push(target.name, target.params);
+  if (tabs.includes(target)) return throughMain(target, params);
+  return CommonActions.navigate(target, returnsInside(params), { pop: true });
+};
 
 /** For code outside screens. What is asked before the app has started is dropped. */
 export const navigate: Navigate = (target: string | Copy<RouteName>, params?: object) => {

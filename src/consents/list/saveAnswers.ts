@@ -1,0 +1,38 @@
+import { getConfig, getConsentPermissionConfig } from '@/config/remoteConfig';
+import type { Consent } from '@/store/consents';
+import { requestLocationPermission, requestNotificationsPermissions } from '@/store/devicePermissions';
+import { getState } from '@/store/holder';
+import { preferencesSelectors } from '@/store/preferences';
+import { logEvent } from '@/telemetry/analytics';
+import { saveConsents } from '../saveConsents';
+
+/** A yes is worth little without the phone's own permission: that is asked for at once, if it never was. */
+const askPhone = async (consents: Consent[]) => {
+  const { locationConsentIds, notificationsConsentIds } = getConsentPermissionConfig(getConfig());
+  const isAnyGiven = (ids: string[]) =>
+    consents.some(({ id, status }) => status === 'GIVEN' && ids.includes(id));
+  const wasAsked = (flag: 'isLocationPermissionPopupShown' | 'isNotificationPermissionPopupShown') =>
+    preferencesSelectors[flag](getState());
+
+  if (isAnyGiven(locationConsentIds) && !wasAsked('isLocationPermissionPopupShown')) {
+    await requestLocationPermission();
+  }
+  if (isAnyGiven(notificationsConsentIds) && !wasAsked('isNotificationPermissionPopupShown')) {
+    await requestNotificationsPermissions();
+  }
+};
+
+/** Takes the answers of a screen as final: what was left open counts as refused. */
+export const saveAnswers = async (consents: Consent[], checkNotifications: () => Promise<void>) => {
+  await askPhone(consents);
+  const { personalizedTravelInformationId } = getConsentPermissionConfig(getConfig());
+  const travelInformation = consents.find(({ id }) => id === personalizedTravelInformationId);
+  if (travelInformation) {
+    const isGiven = travelInformation.status === 'GIVEN';
+    void logEvent(`save_permission_reisinfo_op_maat_${isGiven}`);
+    if (isGiven) await checkNotifications();
+  }
+  saveConsents(
+    consents.map(consent => (consent.status === 'NOT_ASKED' ? { ...consent, status: 'REJECTED' } : consent)),
+  );
+};
