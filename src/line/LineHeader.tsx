@@ -1,4 +1,3 @@
-import { formatISO } from 'date-fns';
 import { View } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import type { Line } from '@/backend/graphqlOperations';
@@ -6,11 +5,11 @@ import { asOneElement } from '@/shared/accessibilityProps';
 import { createStyleSheetHook } from '@/shared/createStyleSheetHook';
 import { Switch } from '@/shared/icons';
 import { Text } from '@/shared/Text';
-import { logEvent } from '@/telemetry/analytics';
 import { t } from '@/utils/translate';
 import { CrowdednessIcon } from './CrowdednessIcon';
 import type { Visualisation } from './dateTimeStrings';
 import { LineBox } from './LineBox';
+import { logDateChoice } from './logDateChoice';
 import { TimeHeader } from './TimeHeader';
 import { translateVehicleType } from './vehicleTypeTranslation';
 
@@ -42,12 +41,6 @@ const useStyles = createStyleSheetHook('lineheader', ({ lineScreen: { header } }
   line: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   description: { flex: 1, marginLeft: 8 },
 }));
-
-const logChoice = (date: Date, visualisation: Visualisation) => {
-  if (visualisation === 'now') void logEvent('PRESS_EDIT_LINE_SCREEN_NOW');
-  else if (visualisation === 'tomorrow') void logEvent('PRESS_EDIT_LINE_SCREEN_TOMORROW');
-  else void logEvent('PRESS_EDIT_LINE_SCREEN', { date: formatISO(date) });
-};
 
 const LineName = ({ line, showTransportType }: { line: Line; showTransportType: boolean }) => {
   const styles = useStyles();
@@ -108,7 +101,7 @@ export const LineHeader = ({
           isRefreshing={loading}
           onRefresh={onRefresh}
           setDate={(chosen, visualisation) => {
-            logChoice(chosen, visualisation);
+            logDateChoice('LINE', chosen, visualisation);
             setDate(chosen);
           }}
         />

@@ -1,0 +1,97 @@
+import { useContext, useState } from 'react';
+import { View, type LayoutChangeEvent } from 'react-native';
+import type { Stop } from '@/backend/graphqlOperations';
+import { calculateBoxes } from '@/line/calculateBoxes';
+import { goToLineScreen } from '@/line/goToLineScreen';
+import { LineBoxRow } from '@/line/LineBoxRow';
+import { useNavigate } from '@/navigation/navigation';
+import { AccessibilityContext } from '@/shared/AccessibilityContext';
+import { accessibilityProps } from '@/shared/accessibilityProps';
+import { ChevronDown, ChevronUp } from '@/shared/icons';
+import { SafeTouchable } from '@/shared/SafeTouchable';
+import { Text } from '@/shared/Text';
+import { useAppSelector } from '@/store/hooks';
+import { preferencesSelectors } from '@/store/preferences';
+import { AccessibilityIcons } from './AccessibilityIcons';
+import { Badge } from './Badge';
+import { useValidBadges } from './badges';
+import { getStopDescription } from './getStopDescription';
+import { SpokenStopBar } from './header/SpokenStopBar';
+import { barStyles as styles } from './header/barStyles';
+import { useIsTextTruncated } from './header/useIsTextTruncated';
+import { SAMPLE_STOP } from './sampleStop';
+import { StopIcon } from './StopIcon';
+
+interface Props {
+  stopId: string;
+  title?: string | null;
+  /** Absent while it loads. */
+  stop?: Stop | null;
+  addTopPadding?: boolean;
+  onLayout?: (event: LayoutChangeEvent) => void;
+}
+
+const ALL_BOXES = 500;
+
+/** Names a stop and tells where one can go from it; it opens when that takes more room. */
+export const StopBar = ({ stopId, title, stop, addTopPadding = true, onLayout }: Props) => {
+  const navigate = useNavigate();
+  const language = useAppSelector(preferencesSelectors.getCurrentLanguage);
+  const { screenReaderEnabled } = useContext(AccessibilityContext);
+  const badges = useValidBadges(stop?.badges, 'STOP');
+  const [isExpanded, setExpanded] = useState(false);
+  const [width, setWidth] = useState(0);
+  const { canExpand, measure } = useIsTextTruncated({ numberOfLine: 2 });
+
+  const bar = { onLayout, style: [styles.bar, addTopPadding && styles.withTop] };
+  const description = `${stopId} - ${getStopDescription(stop, language)}`;
+  if (screenReaderEnabled) {
+    return (
+      <View {...bar}>
+        <SpokenStopBar title={title} stop={stop} description={description} badges={badges} />
+      </View>
+    );
+  }
+
+  const boxes = calculateBoxes(width);
+  const hidesLines = width > 0 && (stop?.lines?.length ?? 0) > boxes + 1;
+  const canToggle = canExpand || hidesLines;
+  const toggle = () => setExpanded(!isExpanded);
+  const Chevron = isExpanded ? ChevronUp : ChevronDown;
+  const Top = canToggle ? SafeTouchable : View;
+  const button = canToggle && {
+    ...accessibilityProps({ accessibilityState: { expanded: isExpanded } }),
+    accessibilityRole: 'button' as const,
+    disableTimeInMs: 0,
+    onPress: toggle,
+  };
+  return (
+    <View {...bar}>
+      <Top {...button} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)} style={styles.top}>
+        <View style={styles.title}>
+          <StopIcon large stop={stop ?? SAMPLE_STOP} />
+          <Text large bold numberOfLines={2} style={styles.name}>
+            {title}
+          </Text>
+          <AccessibilityIcons accessible accessibilityOptions={stop?.accessibility} />
+          {canToggle && <Chevron large />}
+        </View>
+        <Text light numberOfLines={isExpanded ? undefined : 2} {...(!isExpanded && measure)}>
+          {description}
+        </Text>
+        {badges.map(badge => (
+          <Badge key={badge.label?.nl} accessible={false} badge={badge} />
+        ))}
+      </Top>
+      {stop && (
+        <LineBoxRow
+          linesClickable
+          lines={stop.lines}
+          boxLimit={isExpanded ? ALL_BOXES : boxes}
+          onPressMoreLines={toggle}
+          onFlexLinePressed={line => goToLineScreen(line, navigate)}
+        />
+      )}
+    </View>
+  );
+};

@@ -1,0 +1,69 @@
+import { equal } from '@wry/equality';
+import { memo } from 'react';
+import { View, type LayoutChangeEvent } from 'react-native';
+import type { Stop } from '@/backend/graphqlOperations';
+import type { Visualisation } from '@/line/dateTimeStrings';
+import { logDateChoice } from '@/line/logDateChoice';
+import { TimeHeader } from '@/line/TimeHeader';
+import { createStyleSheetHook } from '@/shared/createStyleSheetHook';
+import { StopBar } from './StopBar';
+
+interface Props {
+  id: string;
+  title?: string | null;
+  stop?: Stop | null;
+  date: Date;
+  visualisation?: Visualisation;
+  /** `reset` says that the board starts anew. */
+  onSetDate: (date: Date, visualisation: Visualisation, reset: boolean) => void;
+  onRefreshPress?: () => void;
+  isRefreshing?: boolean;
+  onLayout?: (event: LayoutChangeEvent) => void;
+  onStopBarLayout?: (event: LayoutChangeEvent) => void;
+}
+
+const useStyles = createStyleSheetHook('stopheader', ({ stopScreen: { stopHeader } }) => ({
+  all: { width: '100%' },
+  stop: {
+    backgroundColor: stopHeader.background,
+    borderBottomWidth: 1,
+    borderBottomColor: stopHeader.seperator,
+  },
+}));
+
+/** Above the departures: which stop, and for which moment. */
+export const StopHeader = memo(
+  ({
+    id,
+    title,
+    stop,
+    date,
+    visualisation,
+    onSetDate,
+    onRefreshPress,
+    isRefreshing,
+    onLayout,
+    onStopBarLayout,
+  }: Props) => {
+    const styles = useStyles();
+    return (
+      <View onLayout={onLayout} style={styles.all}>
+        <View style={styles.stop}>
+          <StopBar stopId={id} title={title} stop={stop} addTopPadding={false} onLayout={onStopBarLayout} />
+        </View>
+        <TimeHeader
+          date={date}
+          visualisation={visualisation}
+          isRefreshing={isRefreshing}
+          onRefresh={onRefreshPress}
+          setDate={(chosen, mode) => {
+            logDateChoice('STOP', chosen, mode);
+            onSetDate(chosen, mode, true);
+          }}
+        />
+      </View>
+    );
+  },
+  equal,
+);
+StopHeader.displayName = 'StopHeader';
