@@ -1,0 +1,15 @@
+import { NavigationContext } from '@react-navigation/native';
+import { useCallback, useContext, useSyncExternalStore } from 'react';
+
+/** Whether the screen around it is the one being looked at; what stands on no screen always is. */
+export const useIsFocused = () => {
+  const navigation = useContext(NavigationContext);
+  const listen = useCallback(
+    (listener: () => void) => {
+      const stops = [navigation?.addListener('focus', listener), navigation?.addListener('blur', listener)];
+      return () => stops.forEach(stop => stop?.());
+    },
+    [navigation],
+  );
+  return useSyncExternalStore(listen, () => navigation?.isFocused() ?? true);
+};

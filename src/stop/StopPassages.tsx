@@ -1,0 +1,71 @@
+import { createContext, useContext, useEffect, useState, type ReactNode } from 'react';
+import { getApolloClient } from '@/backend/apollo';
+import {
+  NextStopPassagesDocument,
+  type NextStopPassagesQuery,
+  type StopPassage,
+} from '@/backend/graphqlOperations';
+import { getConfig, getRealtimeStopUpdateInterval } from '@/config/remoteConfig';
+import { useAppState } from '@/device/useAppState';
+import { useIsFocused } from '@/navigation/useIsFocused';
+import { useNetworkInfo } from '@/shared/useNetworkInfo';
+import { createPassagesPoll } from './passages/poll';
+
+type Poll = ReturnType<typeof createPassagesPoll>;
+
+/** Where no provider stands, nobody is ever called back. */
+export const StopPassagesContext = createContext<Poll>({
+  registerPassagesListener: () => () => {},
+  forceRefresh: () => {},
+});
+StopPassagesContext.displayName = 'StopPassagesContext';
+
+const fetchPassages = async (stopIds: string[]) => {
+  const { data } = await getApolloClient().query<NextStopPassagesQuery>({
+    query: NextStopPassagesDocument,
+    variables: { input: { stopIds } },
+    fetchPolicy: 'no-cache',
+  });
+  return data?.nextStopPassages;
+};
+
+/** Keeps the departures on all stop cards up to date, with one request for all of them. */
+export const StopPassagesProvider = ({ children }: { children?: ReactNode }) => {
+  const [poll] = useState(() =>
+    createPassagesPoll({ fetchPassages, getInterval: () => getRealtimeStopUpdateInterval(getConfig()) }),
+  );
+  return <StopPassagesContext.Provider value={poll}>{children}</StopPassagesContext.Provider>;
+};
+
+/** For how long departures may be shown after they came. */
+const FRESH_TIME = 30_000;
+
+interface Held {
+  stopId: string;
+  passages?: StopPassage[];
+  isStale?: boolean;
+}
+
+/** The next departures of a stop while its screen is looked at; nothing while they are unknown or too old. */
+export const useStopPassages = ({ stopId, disabled = false }: { stopId: string; disabled?: boolean }) => {
+  const { registerPassagesListener } = useContext(StopPassagesContext);
+  const isFocused = useIsFocused();
+  const isActive = useAppState() === 'active';
+  const { isConnected } = useNetworkInfo();
+  const [held, setHeld] = useState<Held>({ stopId });
+  const isListening = isFocused && isActive && !disabled;
+
+  useEffect(() => {
+    if (!isListening) return;
+    return registerPassagesListener(stopId, passages => setHeld({ stopId, passages }));
+  }, [isListening, stopId, registerPassagesListener]);
+
+  useEffect(() => {
+    if (!held.passages || held.isStale) return;
+    const timer = setTimeout(() => setHeld({ ...held, isStale: true }), FRESH_TIME);
+    return () => clearTimeout(timer);
+  }, [held]);
+
+  const isUsable = isConnected && held.stopId === stopId && !held.isStale;
+  return isUsable ? held.passages : undefined;
+};
