@@ -1,56 +1,48 @@
-import { ApolloProvider } from '@apollo/client/react/context';
-import { NavigationContainer } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
-import { useColorScheme } from 'react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { ActivityIndicator, View } from 'react-native';
 import { Provider } from 'react-redux';
 import { PersistGate } from 'redux-persist/integration/react';
 import { ThemeProvider } from 'styled-components/native';
-import { logout } from '@/account/accountApi';
-import { getAccessToken, getAuth0Id, getRefreshToken, renewTokens } from '@/account/keychain';
-import { getApolloClient, initApollo } from '@/backend/apollo';
-import { connectBackend } from '@/backend/connections';
-import { linking } from '@/navigation/links';
-import { isMountedRef, navigationRef } from '@/navigation/navigation';
-import { RootStackNavigator } from '@/navigator/RootStackNavigator';
-import { prepareLook } from '@/shared/prepareLook';
-import { getNewTheme } from '@/shared/theme';
-import { loadLanguage } from '@/utils/translate';
+import { InAppNotification } from '@/notifications/InAppNotification';
+import { init as initNotifications } from '@/notifications/notificationManager';
+import { Effects } from './effects/Effects';
+import { Navigation } from './Navigation';
+import { PersistGateLoader } from './PersistGateLoader';
+import { Providers } from './Providers';
+import { connectFloors } from './start/connectFloors';
+import { useAppTheme } from './start/useAppTheme';
+import { useStart } from './start/useStart';
 import { persistor, store } from './store';
+import { ForceUpdate } from './update/ForceUpdate';
 
-connectBackend({
-  getAuth0Id,
-  getAccessToken,
-  getRefreshToken,
-  renewTokens,
-  logout,
-  updateRecent: () => undefined,
-});
+connectFloors();
+initNotifications();
 
 const Root = () => {
-  const [isReady, setIsReady] = useState(false);
-  useEffect(() => {
-    isMountedRef.current = true;
-    Promise.all([initApollo(), prepareLook(), loadLanguage('en')]).then(() => setIsReady(true));
-  }, []);
-  const scheme = useColorScheme();
-  if (!isReady) return null;
+  const theme = useAppTheme();
+  const { isBooted, hasWords, mustUpdate } = useStart();
+  if (!hasWords) return isBooted ? <ActivityIndicator style={{ flex: 1 }} /> : null;
+  if (mustUpdate) {
+    return (
+      <ThemeProvider theme={theme}>
+        <ForceUpdate />
+      </ThemeProvider>
+    );
+  }
+  if (!isBooted) return null;
   return (
-    <ThemeProvider theme={getNewTheme(scheme ?? 'light')}>
-      <ApolloProvider client={getApolloClient()}>
-        <SafeAreaProvider>
-          <NavigationContainer ref={navigationRef} linking={linking}>
-            <RootStackNavigator />
-          </NavigationContainer>
-        </SafeAreaProvider>
-      </ApolloProvider>
-    </ThemeProvider>
+    <Providers theme={theme}>
+      <View style={{ flex: 1, backgroundColor: theme.screen.background }}>
+        <Navigation />
+        <InAppNotification />
+        <Effects />
+      </View>
+    </Providers>
   );
 };
 
 export const App = () => (
   <Provider store={store}>
-    <PersistGate persistor={persistor}>
+    <PersistGate persistor={persistor} loading={<PersistGateLoader />}>
       <Root />
     </PersistGate>
   </Provider>

@@ -1,0 +1,28 @@
+import { ApolloProvider } from '@apollo/client/react/context';
+import type { PropsWithChildren } from 'react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { ThemeProvider } from 'styled-components/native';
+import { getApolloClient } from '@/backend/apollo';
+import { AccessibilityProvider } from '@/shared/AccessibilityContext';
+import { ModalManagerProvider } from '@/shared/ModalManager';
+import type { Theme } from '@/shared/theme';
+import { GeneralErrorBoundary } from './errors/GeneralErrorBoundary';
+import { nest, type Provider } from './nest';
+import { AppUpdateProvider } from './update/AppUpdateProvider';
+
+/** What the rooms keep for every screen, outermost first. */
+const rooms: Provider[] = [ModalManagerProvider];
+
+export const Providers = ({ theme, children }: PropsWithChildren<{ theme: Theme }>) => (
+  <AppUpdateProvider>
+    <ThemeProvider theme={theme}>
+      <ApolloProvider client={getApolloClient()}>
+        <SafeAreaProvider style={{ backgroundColor: theme.screen.background }}>
+          <AccessibilityProvider>
+            <GeneralErrorBoundary>{nest(rooms, children)}</GeneralErrorBoundary>
+          </AccessibilityProvider>
+        </SafeAreaProvider>
+      </ApolloProvider>
+    </ThemeProvider>
+  </AppUpdateProvider>
+);
