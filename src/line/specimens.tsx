@@ -35,8 +35,8 @@ const lines = [
   }),
   line('12', '#1D4F91'),
   line('N14', '#6A2C91'),
-  outlined('506', '#E35205'),
-  line('N100', '#4C8C2B'),
+  outlined('506', '#C94500'),
+  line('N100', '#43802A'),
   line('20', '#5B6770'),
   line('38', '#B5DDE8', {
     colors: { backgroundColor: '#B5DDE8', backgroundBorderColor: '#B5DDE8', foregroundColor: '#1E2123' },
