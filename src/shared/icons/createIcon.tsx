@@ -94,7 +94,13 @@ export function createIcon(
     );
     if (!onPress) return picture;
     return (
-      <SafeTouchable {...spoken} onPress={onPress} disabled={disabled} hitSlop={8}>
+      <SafeTouchable
+        {...spoken}
+        accessibilityRole={accessibilityRole ?? 'button'}
+        onPress={onPress}
+        disabled={disabled}
+        hitSlop={8}
+      >
         {picture}
       </SafeTouchable>
     );
