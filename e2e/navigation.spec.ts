@@ -1,14 +1,9 @@
 import AxeBuilder from '@axe-core/playwright';
-import type { Page } from '@playwright/test';
 import { expect, test } from './network';
-
-const tab = (page: Page, name: string) => page.getByRole('tab', { name: new RegExp(`^${name}`) });
-const skip = (page: Page) => page.getByRole('button', { name: 'Skip' }).click();
+import { enter, tab } from './enter';
 
 test('a new traveller skips the welcome page once and for all', async ({ page }) => {
-  await page.goto('/');
-  await expect(page.getByRole('button', { name: 'Create a new account' })).toBeVisible();
-  await skip(page);
+  await enter(page);
   await expect(tab(page, 'Home')).toHaveAttribute('aria-selected', 'true');
   await expect(page.getByRole('tab')).toHaveCount(5);
 
@@ -17,24 +12,25 @@ test('a new traveller skips the welcome page once and for all', async ({ page })
   await expect(page.getByRole('button', { name: 'Skip' })).toBeHidden();
 });
 
-test('a link to a stop waits behind the welcome page, and later opens at once; its cross leads home', async ({
-  page,
-}) => {
-  await page.goto('/haltes/303011');
-  await skip(page);
+test('a link to a stop opens above the tabs, and its cross leads home', async ({ page }) => {
+  await enter(page, '/haltes/303011');
   await expect(page.getByText(/Stadsplein/).first()).toBeVisible();
   await expect(page).toHaveURL('/stop/303011');
-
-  await page.reload();
-  await expect(page.getByText(/Stadsplein/).first()).toBeVisible();
   await page.getByRole('button', { name: 'Close' }).click();
   await expect(tab(page, 'Home')).toBeVisible();
   await expect(page).toHaveURL('/');
 });
 
+test('on a first visit a link waits behind the welcome page', async ({ page }) => {
+  await page.goto('/stop/303011');
+  await page.getByRole('button', { name: 'Skip' }).click();
+  const consents = page.getByRole('button', { name: 'Accept all' });
+  await page.addLocatorHandler(consents, () => consents.click());
+  await expect(page.getByText(/Stadsplein/).first()).toBeVisible();
+});
+
 test('Back returns the way one came', async ({ page }) => {
-  await page.goto('/');
-  await skip(page);
+  await enter(page);
   await tab(page, 'Search').click();
   await expect(tab(page, 'Search')).toHaveAttribute('aria-selected', 'true');
   await tab(page, 'More').click();
@@ -44,8 +40,7 @@ test('Back returns the way one came', async ({ page }) => {
 });
 
 test('the tab bar tells when the connection goes and comes', async ({ page }) => {
-  await page.goto('/');
-  await skip(page);
+  await enter(page);
   await expect(tab(page, 'Home')).toBeVisible();
   const offline = page.getByText('You are currently offline');
   const online = page.getByText('Connected', { exact: true });
@@ -75,6 +70,7 @@ for (const colorScheme of ['light', 'dark'] as const) {
       await expect(page.getByRole('button', { name: 'Create a new account' })).toBeVisible();
       expect(await findFaults()).toEqual([]);
       await page.getByRole('button', { name: 'Skip' }).press('Enter');
+      await page.getByRole('button', { name: 'Accept all' }).press('Enter');
       await expect(tab(page, 'Home')).toBeVisible();
       await tab(page, 'More').press('Enter');
       await expect(tab(page, 'More')).toHaveAttribute('aria-selected', 'true');

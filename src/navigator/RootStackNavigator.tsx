@@ -15,7 +15,8 @@ import { useScreenOptions } from './useScreenOptions';
 const { Navigator, Screen } = createStackNavigator();
 
 const fading: StackNavigationOptions = { headerShown: false, animation: 'default', ...FadePreset };
-const modal: StackNavigationOptions = { presentation: 'modal' };
+// In a browser nothing moves unless it is asked to.
+const modal: StackNavigationOptions = { presentation: 'modal', animation: 'default' };
 const closable: StackNavigationOptions = { headerLeft: () => <CloseModalButton /> };
 const closableModal = { ...modal, ...closable };
 const askingModal = { ...modal, gestureEnabled: false };

@@ -47,6 +47,7 @@ const titles: Partial<Record<ScreenName, TextKey>> = {
   [Screens.LOGIN_MODAL]: 'login_title',
   [Screens.MESSAGE_DETAIL]: 'emergency_message_title',
   [Screens.MORE_SCREEN]: 'tab_more',
+  [Screens.MY_PRODUCTS]: 'tab_products',
   [Screens.MY_BETA]: 'my_beta_screen_title',
   [Screens.NEARBY_STOPS_WIDGET_SETTINGS]: 'widget_settings_title',
   [Screens.NEW_LINE_EVENT]: 'new_line_event_active_title',

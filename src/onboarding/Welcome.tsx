@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import styled from 'styled-components/native';
 import { useLoggedIn } from '@/account/keychain';
 import { useLogin } from '@/account/useLogin';
-import { useProfileResultQuery } from '@/backend/graphqlOperations';
+import { useProfile } from '@/favorites/useProfile';
 import { Button } from '@/shared/Button';
 import { CloseModalButton } from '@/shared/CloseModalButton';
 import { Row } from '@/shared/layout';
@@ -44,7 +44,7 @@ export const Welcome = () => {
   const dispatch = useAppDispatch();
   const isLoggedIn = useLoggedIn();
   const { login } = useLogin();
-  const { data, refetch } = useProfileResultQuery({ skip: !isLoggedIn });
+  const { data, refetch } = useProfile();
   const [hasStartedLogin, setHasStartedLogin] = useState(false);
   const hasProfile = Boolean(data?.profile);
 
