@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import styled from 'styled-components/native';
 import { Button } from '../Button';
+import { PanelHandle } from '../PanelHandle';
 import { Sheet, type SheetCommands, type SheetIndex } from '../Sheet';
-import { SheetFollower } from '../SheetFollower';
 import { SheetScrollView } from '../SheetScroll';
 import { Text } from '../Text';
 import type { Specimen } from './specimen';
@@ -18,17 +18,10 @@ const Ground = styled.View`
   background-color: ${({ theme }) => theme.button.secondary.background};
 `;
 
-const Grip = styled.View`
+const Title = styled.View`
   align-items: center;
-  padding: 14px 16px;
-  gap: 12px;
-`;
-
-const Bar = styled(SheetFollower)`
-  width: 20px;
-  height: 4px;
-  border-radius: 2px;
-  background-color: #999999;
+  padding-bottom: 14px;
+  background-color: ${({ theme }) => theme.route.panel.header.background};
 `;
 
 const Row = styled.View`
@@ -37,19 +30,15 @@ const Row = styled.View`
   border-color: ${({ theme }) => theme.separator};
 `;
 
-const turn = (index: number) => {
-  'worklet';
-  return { transform: [{ scaleX: 1 + index }] };
-};
-
-const handle = (index: SheetIndex) => (
-  <Grip>
-    <Bar index={index} styleAt={turn} />
+const title = () => (
+  <Title>
     <Text bold large>
       Market Square
     </Text>
-  </Grip>
+  </Title>
 );
+
+const handle = (index: SheetIndex) => <PanelHandle animatedIndex={index} renderHeader={title} />;
 
 const hours = Array.from({ length: 24 }, (_, hour) => `${hour}:00`);
 
