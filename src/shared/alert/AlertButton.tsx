@@ -44,8 +44,8 @@ export const AlertButton = ({ text, onPress, emphasize = false, loading = false 
         ) : (
           <Text
             bold
-            numberOfLines={1}
             color={emphasize ? 'modal.button.text.emphasize' : 'modal.button.text.default'}
+            style={{ textAlign: 'center' }}
           >
             {text}
           </Text>
