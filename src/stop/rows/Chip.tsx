@@ -16,6 +16,7 @@ interface Props {
 
 const styles = StyleSheet.create({
   chip: {
+    flexShrink: 1,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 4,
@@ -32,7 +33,7 @@ export const Chip = ({ colors = 'default', text, icon }: Props) => {
   return (
     <View {...still} style={[styles.chip, { backgroundColor: background }]}>
       {icon}
-      <Text small bold style={{ color }}>
+      <Text small bold style={{ flexShrink: 1, color }}>
         {text}
       </Text>
     </View>

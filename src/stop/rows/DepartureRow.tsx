@@ -5,6 +5,7 @@ import { CrowdednessIcon } from '@/line/CrowdednessIcon';
 import { LineBox } from '@/line/LineBox';
 import { useNavigate } from '@/navigation/navigation';
 import { Screens } from '@/navigation/routeNames';
+import { asOneElement } from '@/shared/accessibilityProps';
 import { createStyleSheetHook } from '@/shared/createStyleSheetHook';
 import { SafeTouchable } from '@/shared/SafeTouchable';
 import { Text } from '@/shared/Text';
@@ -79,6 +80,7 @@ export const DepartureRow = ({
   const showsRecord = useAppSelector(isFeatureEnabledLegacy('show_departure_debug_view')) && !hideDebug;
   const { line, rideId, occupancy, planned } = departure;
   const opacity = rowOpacity(departure);
+  const label = getStopAccessibilityLabel(departure);
   const timestamp = timeOf('departure', planned);
 
   const openRide = () =>
@@ -94,24 +96,29 @@ export const DepartureRow = ({
   return (
     <View style={styles.card}>
       <View>
-        <View style={styles.shade} />
-        <SafeTouchable
-          accessible={accessible}
-          importantForAccessibility={importantForAccessibility}
-          accessibilityRole="button"
-          accessibilityLabel={getStopAccessibilityLabel(departure)}
-          accessibilityHint={t(
-            isCancelled(departure)
-              ? 'acc_formatted_stop_departure_cancelled_hint'
-              : 'acc_formatted_stop_departure_click_hint',
-          )}
-          activeOpacity={0.7}
-          delayPressIn={100}
-          disabled={disableTouch}
-          disableTimeInMs={1000}
-          onPress={openRide}
-          style={styles.touchable}
-        />
+        {disableTouch ? (
+          <View {...(accessible && asOneElement(label))} style={styles.touchable} />
+        ) : (
+          <>
+            <View style={styles.shade} />
+            <SafeTouchable
+              accessible={accessible}
+              importantForAccessibility={importantForAccessibility}
+              accessibilityRole="button"
+              accessibilityLabel={label}
+              accessibilityHint={t(
+                isCancelled(departure)
+                  ? 'acc_formatted_stop_departure_cancelled_hint'
+                  : 'acc_formatted_stop_departure_click_hint',
+              )}
+              activeOpacity={0.7}
+              delayPressIn={100}
+              disableTimeInMs={1000}
+              onPress={openRide}
+              style={styles.touchable}
+            />
+          </>
+        )}
         <View pointerEvents="box-none" style={styles.content}>
           <View pointerEvents="box-none" style={styles.line}>
             <View importantForAccessibility={isCrowdSilent ? 'no-hide-descendants' : 'auto'}>

@@ -26,6 +26,7 @@ const NoTracking = memo(() => {
         accessibilityRole="button"
         accessibilityLabel={t('no_tracking_info_available')}
         onPress={() => setExplained(true)}
+        style={{ flexShrink: 1 }}
       >
         <Chip
           colors="noTracking"

@@ -1,0 +1,8 @@
+import { useWindowDimensions } from 'react-native';
+
+/** Whether three departures fit beside each other with each badge before its time. */
+export const useStopCardPassageLayout = (inCarousel = false) => {
+  const { width, fontScale } = useWindowDimensions();
+  const room = width - 64 - (inCarousel ? 24 : 0);
+  return room >= 3 * (16 + 72 * fontScale) + 16 ? 'horizontal' : 'vertical';
+};

@@ -1,0 +1,46 @@
+import type { ComponentType } from 'react';
+import { View } from 'react-native';
+import { createStyleSheetHook } from '@/shared/createStyleSheetHook';
+import { SafeTouchable } from '@/shared/SafeTouchable';
+import type { DepartureProps } from '../rows/DepartureRow';
+import { still } from '../rows/still';
+import { sampleDeparture } from './sampleDeparture';
+
+interface Props {
+  /** The way of writing a departure that is offered. */
+  Row: ComponentType<DepartureProps>;
+  label: string;
+  isSelected: boolean;
+  onPress: () => void;
+}
+
+const useStyles = createStyleSheetHook('departurebutton', ({ realtimePickerModal: frame }) => ({
+  frame: { borderWidth: 2, borderRadius: 10, borderColor: frame.defaultBorder },
+  selected: { borderColor: frame.selectedBorder },
+}));
+
+/** A sample to choose. It is no button inside: it lies under one. */
+export const DepartureButton = ({ Row, label, isSelected, onPress }: Props) => {
+  const styles = useStyles();
+  return (
+    <SafeTouchable
+      accessibilityRole="button"
+      accessibilityLabel={label}
+      accessibilityState={{ selected: isSelected }}
+      disableTimeInMs={0}
+      onPress={onPress}
+      style={[styles.frame, isSelected && styles.selected]}
+    >
+      <View {...still}>
+        <Row
+          departure={sampleDeparture}
+          stopId="105053"
+          hideDebug
+          disableTouch
+          accessible={false}
+          importantForAccessibility="no-hide-descendants"
+        />
+      </View>
+    </SafeTouchable>
+  );
+};

@@ -1,0 +1,37 @@
+import type { StopPassage } from '@/backend/graphqlOperations';
+import { UNKNOWN_LINE_OBJECT } from '@/line/sampleLines';
+
+const start = Date.now();
+const at = (time: number) => new Date(time).toISOString();
+const both = (time: number) => ({ arrival: at(time), departure: at(time) });
+
+/** Two minutes late, counted from the start of the app, so that the example stays the same all along. */
+export const sampleDeparture: StopPassage = {
+  __typename: 'StopPassage',
+  line: {
+    ...UNKNOWN_LINE_OBJECT,
+    id: '550|6',
+    lineGroupId: '550|6',
+    number: 550,
+    numberPublic: '550',
+    entityNumber: 1,
+    directionCode: '6',
+    travelType: 'bus',
+    lineType: 'RAVELO',
+    date: at(start),
+    description: 'Harbour - Market Square - Station',
+    destination: 'Station Platform 2',
+    colors: {
+      backgroundColor: '#995511',
+      backgroundBorderColor: '#995511',
+      foregroundColor: '#FFFFFF',
+      foregroundBorderColor: '#000000',
+    },
+  },
+  planned: both(start + 10 * 60_000),
+  realtime: both(start + 12 * 60_000),
+  realtimeStatuses: ['REALTIME'],
+  rideId: 'mock',
+  serverTime: at(start),
+  isLastStop: false,
+};
