@@ -1,0 +1,164 @@
+import type { ComponentProps, ReactElement } from 'react';
+import { View } from 'react-native';
+import type { Badge as BadgeRecord, Stop, StopPassage } from '@/backend/graphqlOperations';
+import { LineHeader } from '@/line/LineHeader';
+import { UNKNOWN_LINE_OBJECT } from '@/line/sampleLines';
+import { AccessibilityContext } from '@/shared/AccessibilityContext';
+import type { Specimen } from '@/shared/Gallery';
+import { AccessibilityIcons } from '../AccessibilityIcons';
+import { Badge } from '../Badge';
+import { RTPicker } from '../RTPicker';
+import { SAMPLE_STOP } from '../sampleStop';
+import { StopCard } from '../StopCard';
+import { StopHeader } from '../StopHeader';
+import { StopPassagesContext } from '../StopPassages';
+import { StopSkeleton } from '../StopSkeleton';
+import { passages } from './departures';
+
+const noop = () => {};
+const date = new Date();
+const later = new Date(date.getTime() + 5 * 24 * 3_600_000);
+
+const badge = (badgeType: BadgeRecord['badgeType'], text: string): BadgeRecord => ({
+  badgeType,
+  label: { nl: text, fr: text, en: text },
+});
+
+const moves = badge('BLUE', 'This stop moves on Monday');
+const badges = [
+  badge('RED', 'No longer served'),
+  moves,
+  badge('GREEN', 'New stop'),
+  badge('GREY', 'Temporary stop'),
+];
+
+const colours = ['#C8102E', '#00857C', '#1D4F91', '#6A2C91', '#E35205', '#4C8C2B', '#5B6770'];
+const lines = ['1', '4', '9', '12', '20', 'N14', '506', '507', '508', '510', '600', 'N100'].map(
+  (numberPublic, index) => {
+    const colour = colours[index % colours.length];
+    return {
+      ...UNKNOWN_LINE_OBJECT,
+      id: numberPublic,
+      numberPublic,
+      description: 'Station – Market Square – Harbour',
+      colors: { backgroundColor: colour, backgroundBorderColor: colour, foregroundColor: '#ffffff' },
+    };
+  },
+);
+
+const small: Stop = {
+  ...SAMPLE_STOP,
+  id: '303154',
+  name: 'Mill Lane',
+  lineDestinations: ['Harbour'],
+  lines: lines.slice(0, 2),
+  distance: 0,
+};
+const large: Stop = {
+  ...small,
+  id: '303011',
+  name: 'Central Station, Platforms 1 to 12',
+  accessibility: ['MOTORISCHE_BEPERKING', 'VISUELE_BEPERKING'],
+  lineDestinations: ['Harbour', 'University Hospital', 'Market Square', 'Mill Lane', 'Airport', 'Old Town'],
+  lines,
+  badges: [moves],
+  distance: 140,
+};
+
+/** Cards whose departures never change. */
+const withPassages = (list: StopPassage[] | undefined, card: ReactElement) => (
+  <StopPassagesContext.Provider
+    value={{
+      registerPassagesListener: (_, onPassagesUpdate) => {
+        onPassagesUpdate(list);
+        return noop;
+      },
+      forceRefresh: noop,
+    }}
+  >
+    {card}
+  </StopPassagesContext.Provider>
+);
+
+const wide = (element: ReactElement) => <View style={{ width: '100%' }}>{element}</View>;
+
+const header = (stop: Stop | undefined, more: Partial<ComponentProps<typeof StopHeader>> = {}) =>
+  wide(
+    <StopHeader
+      id={stop?.id ?? '303011'}
+      title={stop?.name}
+      stop={stop}
+      date={date}
+      isRefreshing={false}
+      onRefreshPress={noop}
+      onSetDate={noop}
+      {...more}
+    />,
+  );
+
+const next = (...names: (keyof typeof passages)[]) => names.flatMap(name => passages[name] ?? []);
+
+export const stopPartSpecimens: Specimen[] = [
+  {
+    name: 'StopHeader',
+    states: {
+      'few lines': header(small),
+      'more than fits, refreshing': header(large, { isRefreshing: true }),
+      'another day': header(small, { date: later, visualisation: 'date' }),
+      loading: header(undefined),
+      'with a screen reader': (
+        <AccessibilityContext.Provider value={{ screenReaderEnabled: true }}>
+          {header(large)}
+        </AccessibilityContext.Provider>
+      ),
+    },
+  },
+  {
+    name: 'LineHeader',
+    states: {
+      'on its screen': wide(
+        <LineHeader line={lines[3]} date={date} setDate={noop} onLineDirectionSwitch={noop} />,
+      ),
+      loading: wide(<LineHeader />),
+    },
+  },
+  {
+    name: 'StopCard',
+    states: {
+      usual: <StopCard stop={small} />,
+      nearby: <StopCard isNearby showDistance stop={large} />,
+      'near the traveller': <StopCard showDistance stop={small} />,
+      'near another stop': <StopCard stopDistanceReference={large} stop={small} />,
+      'being moved': <StopCard isEditing stop={large} />,
+      'in a widget': <StopCard showAsWidget stop={large} />,
+      'next departures': withPassages(
+        next('late', 'at the stop', 'untracked'),
+        <StopCard showPassages stop={large} />,
+      ),
+      'one departure': withPassages(
+        next('two hours away'),
+        <StopCard showPassages showAsWidget stop={large} />,
+      ),
+      'no more today': withPassages([], <StopCard showPassages stop={small} />),
+      'departures on their way': withPassages(undefined, <StopCard showPassages stop={small} />),
+      loading: <StopSkeleton />,
+    },
+  },
+  {
+    name: 'Badge',
+    states: {
+      'red, blue, green, grey': (
+        <View style={{ gap: 8 }}>
+          {badges.map(each => (
+            <Badge key={each.badgeType} badge={each} />
+          ))}
+        </View>
+      ),
+    },
+  },
+  {
+    name: 'AccessibilityIcons',
+    states: { usual: <AccessibilityIcons accessibilityOptions={large.accessibility} /> },
+  },
+  { name: 'RTPicker', states: { usual: wide(<RTPicker onSelect={noop} />) } },
+];
