@@ -12,6 +12,15 @@ test('a new traveller skips the welcome page once and for all', async ({ page })
   await expect(page.getByRole('button', { name: 'Skip' })).toBeHidden();
 });
 
+test('who signs in on the welcome page comes to the tabs', async ({ page }) => {
+  await page.goto('/');
+  const login = page.waitForEvent('popup');
+  await page.getByRole('button', { name: 'Sign in' }).click();
+  await (await login).getByText(/Noor/).click();
+  await page.getByRole('button', { name: 'Accept all' }).click();
+  await expect(tab(page, 'Home')).toBeVisible();
+});
+
 test('a link to a stop opens above the tabs, and its cross leads home', async ({ page }) => {
   await enter(page, '/haltes/303011');
   await expect(page.getByText(/Stadsplein/).first()).toBeVisible();
