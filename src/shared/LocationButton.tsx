@@ -1,5 +1,6 @@
-import { Platform, type StyleProp, type ViewStyle } from 'react-native';
+import { Platform, type AccessibilityProps, type StyleProp, type ViewStyle } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
+import { t } from '@/utils/translate';
 import { LocationArrow, LocationTarget } from './icons';
 import { SafeTouchable } from './SafeTouchable';
 import { shadow } from './styleUtil';
@@ -21,12 +22,18 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
+// A phone's screen reader passes the map and its buttons by; in the browser everything can be reached with the keyboard.
+const spoken = (): AccessibilityProps =>
+  Platform.OS === 'web'
+    ? { accessibilityRole: 'button', accessibilityLabel: t('current_location') }
+    : { accessible: false };
+
 /** Centres a map on the traveller. */
 export const LocationButton = ({ isUserLocationCentered, onPress, disabled, style }: Props) => {
   const { colorUserPosition, color } = useTheme().searchScreen.locationHoverButton;
   const Arrow = Platform.OS === 'ios' ? LocationArrow : LocationTarget;
   return (
-    <Circle accessible={false} testID="location-button" disabled={disabled} onPress={onPress} style={style}>
+    <Circle {...spoken()} testID="location-button" disabled={disabled} onPress={onPress} style={style}>
       <Arrow
         tintColor={isUserLocationCentered ? colorUserPosition : color}
         style={{ width: 24, height: 24 }}

@@ -8,7 +8,7 @@ import { t } from '@/utils/translate';
 import { Glyph } from './Glyph';
 import { mdiDirections } from './glyphs';
 import { LocationButton } from './LocationButton';
-import { showLocationMissing, showPositionUnknown } from './map/alerts';
+import { LocationAlerts, type Obstacle } from './map/LocationAlerts';
 import { NativeMap } from './map/NativeMap';
 import type { MapHandle, MapRegion, MapViewProps } from './map/types';
 import { SafeTouchable } from './SafeTouchable';
@@ -87,11 +87,12 @@ export const Map = ({
   const map = useRef<MapHandle>(null);
   const region = useRef<MapRegion>(undefined);
   const [isCentered, setCentered] = useState(false);
+  const [obstacle, setObstacle] = useState<Obstacle>();
   const [zoomLevel, setZoomLevel] = useState(-1);
   useImperativeHandle(ref, () => map.current!);
 
   const centerOnTraveller = async () => {
-    if (!hasConsent || !hasPermission) return showLocationMissing(hasPermission);
+    if (!hasConsent || !hasPermission) return setObstacle('not-allowed');
     setCentered(true);
     try {
       const { latitude, longitude } = await getLocation();
@@ -103,7 +104,7 @@ export const Map = ({
         animated: true,
       });
     } catch {
-      showPositionUnknown(centerOnTraveller);
+      setObstacle('not-found');
     }
   };
 
@@ -124,7 +125,15 @@ export const Map = ({
         onZoomLevelChange={setZoomLevel}
       />
       {showCenterUserLocationButton && (
-        <Corner isUserLocationCentered={isCentered} onPress={centerOnTraveller} />
+        <>
+          <Corner isUserLocationCentered={isCentered} onPress={centerOnTraveller} />
+          <LocationAlerts
+            obstacle={obstacle}
+            hasPermission={hasPermission}
+            onClose={() => setObstacle(undefined)}
+            onTryAgain={centerOnTraveller}
+          />
+        </>
       )}
       {onNavigatePress && (
         <NavigateButton accessibilityRole="button" activeOpacity={0.7} onPress={onNavigatePress}>

@@ -11,6 +11,8 @@ import { accessibilityProps } from './accessibilityProps';
 export interface SafeTouchableProps extends TouchableOpacityProps {
   /** For this long after a press that was passed on, further presses are dropped. */
   disableTimeInMs?: number;
+  /** -1 takes it out of the Tab key's way, where something else leads to it. */
+  tabIndex?: 0 | -1;
   ref?: Ref<View>;
 }
 

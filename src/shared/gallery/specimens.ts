@@ -4,6 +4,7 @@ import { drawings } from './drawings';
 import { furniture } from './furniture';
 import { iconSet } from './iconSet';
 import { inputs } from './inputs';
+import { maps } from './maps';
 import { notices } from './notices';
 import { permissions } from './permissions';
 import { pickers } from './pickers';
@@ -20,6 +21,7 @@ export const specimens = [
   ...permissions,
   ...furniture,
   ...sheets,
+  ...maps,
   ...dialogs,
   ...pickers,
   ...inputs,

@@ -6,6 +6,7 @@ import { createMap } from './browser/createMap';
 import { mapDocument } from './browser/mapDocument';
 import { MapContext } from './browser/Pin';
 import { Unavailable } from './browser/Unavailable';
+import { walkPins } from './browser/walkPins';
 import type { CanvasHandle, MapCanvasProps, View } from './canvasTypes';
 import { BUILDINGS_FROM_ZOOM } from './style/groundStyle';
 
@@ -91,6 +92,7 @@ export const MapCanvas = ({
       rest(viewOf(map));
     });
     map.triggerRepaint();
+    return walkPins(map.getCanvasContainer());
   }, [map]);
 
   useEffect(() => {

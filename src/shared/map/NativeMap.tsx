@@ -1,23 +1,15 @@
-import { useCallback, useImperativeHandle, useMemo, useRef, useState } from 'react';
-import { View as Box, type LayoutChangeEvent } from 'react-native';
-import {
-  boundsAround,
-  boundsOfRegion,
-  clampPadding,
-  containsBounds,
-  regionOfBounds,
-  widen,
-  type Bounds,
-  type Size,
-} from './camera';
-import type { CanvasHandle, View } from './canvasTypes';
+import { useImperativeHandle, useMemo, useState } from 'react';
+import { Platform, View as Box, type AccessibilityProps } from 'react-native';
+import { boundsAround, boundsOfRegion, containsBounds, regionOfBounds, widen } from './camera';
+import type { View } from './canvasTypes';
 import { drawOnMap } from './style/drawings';
 import { MapCanvas } from './MapCanvas';
 import { CordPins } from './pins/CordPins';
 import { TravellerPin } from './pins/TravellerPin';
 import { VehiclePin } from './pins/VehiclePin';
 import { StopPins } from './StopPins';
-import type { EdgePadding, MapMarker, MapRegion, NativeMapProps, PearlCord } from './types';
+import type { MapMarker, MapRegion, NativeMapProps, PearlCord } from './types';
+import { useCamera } from './useCamera';
 import { usePosition } from './usePosition';
 
 /** The whole network, for a map that is told nothing else. */
@@ -27,17 +19,23 @@ const everywhere: MapRegion = {
   latitudeDelta: 1,
   longitudeDelta: 1,
 };
-const noPadding: EdgePadding = { top: 0, bottom: 0, left: 0, right: 0 };
 const noMarkers: MapMarker[] = [];
 const noCords: PearlCord[] = [];
 
 const ZOOMED_IN = 14.5;
 
-interface Frame {
-  bounds: Bounds;
-  padding: EdgePadding;
-  animated?: boolean;
-}
+/**
+ * A screen reader passes a phone's map by: what it shows stands in lists as well. In the browser the same would take it
+ * from everybody who uses a keyboard.
+ */
+const spoken: AccessibilityProps =
+  Platform.OS === 'web'
+    ? {}
+    : {
+        accessible: false,
+        accessibilityElementsHidden: true,
+        importantForAccessibility: 'no-hide-descendants',
+      };
 
 /** The map itself, without what the app lays over it. */
 export const NativeMap = ({
@@ -59,46 +57,30 @@ export const NativeMap = ({
   onClusterPressed,
   onZoomLevelChange,
 }: NativeMapProps) => {
-  const [size, setSize] = useState<Size>();
   /** The area that has its pins. */
   const [laidOut, setLaidOut] = useState<View>();
   const [openId, setOpenId] = useState<string>();
   const [firstBounds] = useState(() => boundsOfRegion(region));
   const position = usePosition(currentLocationEnabled);
+  const centre = distanceCircles && (distanceCircles.coordinate ?? position);
   const drawings = useMemo(
-    () => drawOnMap(pearlCords, distanceCircles, distanceCircles?.coordinate ?? position),
-    [pearlCords, distanceCircles, position],
+    () => drawOnMap(pearlCords, distanceCircles, centre),
+    [pearlCords, distanceCircles, centre],
   );
 
-  const canvas = useRef<CanvasHandle>(null);
-  const awaited = useRef<Frame>(undefined);
-
-  const show = (frame: Frame) => {
-    if (!canvas.current || !size) awaited.current = frame;
-    else canvas.current.show(frame.bounds, { ...frame, padding: clampPadding(frame.padding, size) });
-  };
-
-  /** Whoever asks for a part of the map before it is there, sees that part first. */
-  const holdCanvas = useCallback(
-    (handle: CanvasHandle | null) => {
-      canvas.current = handle;
-      if (!handle || !awaited.current || !size) return;
-      const { bounds, padding } = awaited.current;
-      awaited.current = undefined;
-      handle.show(bounds, { padding: clampPadding(padding, size) });
-    },
-    [size],
+  const { show, holdCanvas, measure, isMeasured } = useCamera();
+  useImperativeHandle(
+    ref,
+    () => ({
+      moveToRegion: target => show({ bounds: boundsOfRegion(target), animated: target.animated }),
+      fitToCoordinates: (coordinates, { edgePadding: padding, animated } = {}) => {
+        const bounds = boundsAround(coordinates);
+        if (bounds) show({ bounds, padding, animated });
+      },
+      showCallout: setOpenId,
+    }),
+    [show],
   );
-
-  useImperativeHandle(ref, () => ({
-    moveToRegion: target =>
-      show({ bounds: boundsOfRegion(target), padding: noPadding, animated: target.animated }),
-    fitToCoordinates: (coordinates, { edgePadding = noPadding, animated } = {}) => {
-      const bounds = boundsAround(coordinates);
-      if (bounds) show({ bounds, padding: edgePadding, animated });
-    },
-    showCallout: setOpenId,
-  }));
 
   /**
    * While the map moves, pins are laid out for more than can be seen, so that this is seldom done again. They part and
@@ -115,14 +97,10 @@ export const NativeMap = ({
     onZoomLevelChange?.(zoom);
   };
 
-  const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
-    if (layout.width && layout.height) setSize({ width: layout.width, height: layout.height });
-  };
-
   const isZoomedIn = (laidOut?.zoom ?? 0) >= ZOOMED_IN;
   return (
-    <Box style={[{ overflow: 'hidden' }, style]} onLayout={measure}>
-      {size && (
+    <Box {...spoken} style={[{ overflow: 'hidden' }, style]} onLayout={measure}>
+      {isMeasured && (
         <MapCanvas
           ref={holdCanvas}
           firstBounds={firstBounds}

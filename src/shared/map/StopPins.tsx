@@ -54,12 +54,16 @@ export const StopPins = ({
     <>
       {clusters
         .filter(({ coordinate }) => contains(area, coordinate))
-        .map(({ key, coordinate, markers: [marker, ...others] }) => {
-          if (!marker) return null;
+        .map(({ key, coordinate, markers: [marker, ...others] }, index) => {
+          const tabIndex = index ? -1 : 0;
           if (others.length) {
             return (
               <Pin key={key} coordinate={coordinate} level={1}>
-                <ClusterPin markers={[marker, ...others]} onPress={stops => onClusterPressed?.(stops)} />
+                <ClusterPin
+                  tabIndex={tabIndex}
+                  markers={[marker, ...others]}
+                  onPress={stops => onClusterPressed?.(stops)}
+                />
               </Pin>
             );
           }
@@ -71,7 +75,7 @@ export const StopPins = ({
               anchor={active ? 'bottom' : 'center'}
               level={active ? 3 : 1}
             >
-              <StopPin marker={marker} onPress={press} />
+              <StopPin tabIndex={tabIndex} marker={marker} onPress={press} />
             </Pin>
           );
         })}

@@ -4,7 +4,7 @@ export interface Cluster {
   /** Stays the same while the same markers stand together. */
   key: string;
   coordinate: MapCoordinate;
-  markers: MapMarker[];
+  markers: [MapMarker, ...MapMarker[]];
 }
 
 /** Points on the screen within which two markers count as one. */
@@ -21,21 +21,17 @@ const positionOf = ({ latitude, longitude }: MapCoordinate, zoom: number) => {
   };
 };
 
-const mean = (values: number[]) => values.reduce((sum, value) => sum + value, 0) / values.length;
-
-const clusterOf = (markers: MapMarker[]): Cluster => ({
+/** It stands on its first stop: in the middle of all it could come to lie over another cluster. */
+const clusterOf = (markers: [MapMarker, ...MapMarker[]]): Cluster => ({
   key: markers.map(({ id }) => id).join(),
-  coordinate: {
-    latitude: mean(markers.map(({ coordinate }) => coordinate.latitude)),
-    longitude: mean(markers.map(({ coordinate }) => coordinate.longitude)),
-  },
+  coordinate: markers[0].coordinate,
   markers,
 });
 
 /** Joins markers that would overlap at this zoom. A marker that stands alone is a cluster of one. */
 export const clusterMarkers = (markers: MapMarker[], zoom: number): Cluster[] => {
   if (zoom >= FREE_FROM_ZOOM) return markers.map(marker => clusterOf([marker]));
-  const groups: { x: number; y: number; markers: MapMarker[] }[] = [];
+  const groups: { x: number; y: number; markers: Cluster['markers'] }[] = [];
   const cells = new Map<string, typeof groups>();
   const cellOf = (x: number, y: number) => `${x} ${y}`;
 
@@ -50,7 +46,7 @@ export const clusterMarkers = (markers: MapMarker[], zoom: number): Cluster[] =>
       group.markers.push(marker);
       continue;
     }
-    const founded = { x, y, markers: [marker] };
+    const founded: (typeof groups)[number] = { x, y, markers: [marker] };
     groups.push(founded);
     const key = cellOf(column, row);
     cells.set(key, [...(cells.get(key) ?? []), founded]);

@@ -6,15 +6,14 @@ import { Text } from '../../Text';
 const Place = styled.View`
   flex: 1;
   align-items: center;
-  justify-content: center;
   gap: 16px;
-  padding: 24px;
+  padding: 30% 24px 24px;
   background-color: ${({ theme }) => theme.screen.subtleBackground};
 `;
 
 const canDraw = () => Boolean(document.createElement('canvas').getContext('webgl2'));
 
-/** Stands in the map's place; the rest of the screen works without it. */
+/** Stands in the map's place, high enough to be seen above a panel; the rest of the screen works without it. */
 export const Unavailable = ({ onRetry }: { onRetry: () => void }) => {
   const canTryAgain = canDraw();
   return (

@@ -7,7 +7,8 @@ const rules = `
 .maplibregl-canvas:focus-visible{outline-offset:-3px;box-shadow:none}
 .maplibregl-canvas-container{cursor:grab;user-select:none;-webkit-user-select:none;touch-action:none}
 .maplibregl-canvas-container:active{cursor:grabbing}
-.maplibregl-control-container{display:none}`;
+.maplibregl-control-container{display:none}
+.maplibregl-canvas-container button:focus-visible{outline:3px solid #2f6bff;outline-offset:2px;border-radius:22px;box-shadow:0 0 0 2px #fff}`;
 
 /** The map draws its letters itself, once, so the font has to be there before it begins. */
 const loadLetters = async () => {

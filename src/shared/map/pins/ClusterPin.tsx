@@ -1,7 +1,6 @@
-import { memo } from 'react';
 import styled from 'styled-components/native';
 import { t } from '@/utils/translate';
-import { SafeTouchable } from '../../SafeTouchable';
+import { SafeTouchable, type SafeTouchableProps } from '../../SafeTouchable';
 import { Text } from '../../Text';
 import { colors } from '../../theme';
 import type { MapMarker } from '../types';
@@ -17,16 +16,17 @@ const Badge = styled(SafeTouchable)<{ $size: number }>`
   box-shadow: 0px 1px 5px rgba(0, 0, 0, 0.35);
 `;
 
-interface Props {
+interface Props extends Pick<SafeTouchableProps, 'tabIndex'> {
   markers: MapMarker[];
   onPress: (markers: MapMarker[]) => void;
 }
 
 /** Several stops that would overlap. */
-export const ClusterPin = memo(({ markers, onPress }: Props) => (
+export const ClusterPin = ({ markers, onPress, tabIndex }: Props) => (
   <Badge
     testID="map-cluster"
     accessibilityRole="button"
+    tabIndex={tabIndex}
     accessibilityLabel={`${markers.length} ${t('stops')}`}
     $size={Math.min(52, 32 + markers.length)}
     onPress={() => onPress(markers)}
@@ -35,4 +35,4 @@ export const ClusterPin = memo(({ markers, onPress }: Props) => (
       {markers.length}
     </Text>
   </Badge>
-));
+);

@@ -1,11 +1,11 @@
-import { memo } from 'react';
 import styled, { useTheme } from 'styled-components/native';
 import { Glyph } from '../../Glyph';
 import { mdiBus, mdiCancel, mdiClose, mdiHeart } from '../../glyphs';
-import { SafeTouchable } from '../../SafeTouchable';
+import { SafeTouchable, type SafeTouchableProps } from '../../SafeTouchable';
 import { Text } from '../../Text';
 import { colors } from '../../theme';
 import type { MapMarker, MarkerState } from '../types';
+import { Drop } from './Drop';
 
 interface Look {
   glyph: string;
@@ -30,24 +30,37 @@ const Touchable = styled(SafeTouchable)`
   align-items: center;
 `;
 
-const Badge = styled.View<{ $color: string; $size: number; $emphasised?: boolean }>`
-  width: ${({ $size }) => $size}px;
-  height: ${({ $size }) => $size}px;
-  border-radius: ${({ $size }) => $size / 2}px;
+/** Lies round the tip. */
+const Halo = styled.View<{ $color: string }>`
+  position: absolute;
+  bottom: -20px;
+  width: 40px;
+  height: 40px;
+  border-radius: 20px;
+  background-color: ${({ $color }) => $color};
+  opacity: 0.4;
+`;
+
+const Active = styled.View`
+  width: 46px;
+  height: ${ACTIVE_HEIGHT}px;
+`;
+
+const Middle = styled.View`
+  position: absolute;
+  top: 10px;
+  left: 10px;
+`;
+
+const Badge = styled.View<{ $color: string; $edge: string }>`
+  width: 26px;
+  height: 26px;
+  border-radius: 13px;
   align-items: center;
   justify-content: center;
   background-color: ${({ $color }) => $color};
-  border: ${({ $size }) => ($size > 30 ? 3 : 2)}px solid
-    ${({ theme }) => (theme.name === 'dark' ? '#14181b' : '#ffffff')};
+  border: 2px solid ${({ $edge }) => $edge};
   box-shadow: 0px 1px 4px rgba(0, 0, 0, 0.35);
-`;
-
-const Tip = styled.View<{ $color: string }>`
-  width: 14px;
-  height: 14px;
-  margin-top: -9px;
-  background-color: ${({ $color }) => $color};
-  transform: rotate(45deg);
 `;
 
 const Words = styled.View`
@@ -60,30 +73,40 @@ const Words = styled.View`
   box-shadow: 0px 1px 4px rgba(0, 0, 0, 0.3);
 `;
 
-interface Props {
+interface Props extends Pick<SafeTouchableProps, 'tabIndex'> {
   marker: MapMarker;
   onPress: (id: string) => void;
 }
 
 /** A stop on the map. */
-export const StopPin = memo(({ marker, onPress }: Props) => {
+export const StopPin = ({ marker, onPress, tabIndex }: Props) => {
   const { id, state, label, animated, calloutTitle, calloutSubtitle } = marker;
   const { glyph, ground, ink } = lookOf(state);
   const isDark = useTheme().name === 'dark';
-  const size = isActive(state) ? 42 : 26;
+  const edge = isDark ? '#14181b' : '#ffffff';
   return (
     <Touchable
       testID={`map-stop-${id}`}
       accessibilityRole="button"
+      tabIndex={tabIndex}
       accessibilityLabel={[calloutTitle, calloutSubtitle ?? id, label].filter(Boolean).join(', ')}
       activeOpacity={0.7}
       hitSlop={isActive(state) ? 0 : 8}
       onPress={() => onPress(id)}
     >
-      <Badge $color={ground} $size={size} $emphasised={animated}>
-        <Glyph name={glyph} size={size * 0.6} color={ink} />
-      </Badge>
-      {isActive(state) && <Tip $color={ground} />}
+      {animated && <Halo $color={ground} />}
+      {isActive(state) ? (
+        <Active>
+          <Drop color={ground} edge={edge} board="9 9 46 52" />
+          <Middle>
+            <Glyph name={glyph} size={26} color={ink} />
+          </Middle>
+        </Active>
+      ) : (
+        <Badge $color={ground} $edge={edge}>
+          <Glyph name={glyph} size={16} color={ink} />
+        </Badge>
+      )}
       {label && (
         <Words>
           <Text bold small numberOfLines={1} style={{ color: isDark ? colors.darkBlue : '#ffffff' }}>
@@ -93,4 +116,4 @@ export const StopPin = memo(({ marker, onPress }: Props) => {
       )}
     </Touchable>
   );
-});
+};

@@ -49,7 +49,7 @@ const drawCord = (cord: PearlCord, order: number): Feature[] => [
 export const drawOnMap = (
   cords: PearlCord[],
   circles?: MapDistanceCircles,
-  centre = circles?.coordinate,
+  centre?: MapCoordinate,
 ): FeatureCollection => ({
   type: 'FeatureCollection',
   features: [

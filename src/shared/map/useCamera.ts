@@ -1,0 +1,44 @@
+import { useCallback, useRef, useState } from 'react';
+import type { LayoutChangeEvent } from 'react-native';
+import { clampPadding, type Bounds, type Size } from './camera';
+import type { CanvasHandle } from './canvasTypes';
+import type { EdgePadding } from './types';
+
+interface Frame {
+  bounds: Bounds;
+  padding?: EdgePadding;
+  animated?: boolean;
+}
+
+const noPadding: EdgePadding = { top: 0, bottom: 0, left: 0, right: 0 };
+
+/** Points the map at something. Who asks before the map is there, sees that part of it first. */
+export const useCamera = () => {
+  const canvas = useRef<CanvasHandle>(null);
+  const size = useRef<Size>(undefined);
+  const awaited = useRef<Frame>(undefined);
+  const [isMeasured, setMeasured] = useState(false);
+
+  const show = useCallback((frame: Frame) => {
+    const { bounds, padding = noPadding, animated } = frame;
+    if (!canvas.current || !size.current) awaited.current = frame;
+    else canvas.current.show(bounds, { padding: clampPadding(padding, size.current), animated });
+  }, []);
+
+  const holdCanvas = useCallback(
+    (handle: CanvasHandle | null) => {
+      canvas.current = handle;
+      if (handle && awaited.current) show({ ...awaited.current, animated: false });
+      awaited.current = undefined;
+    },
+    [show],
+  );
+
+  const measure = useCallback(({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+    if (!layout.width || !layout.height) return;
+    size.current = { width: layout.width, height: layout.height };
+    setMeasured(true);
+  }, []);
+
+  return { show, holdCanvas, measure, isMeasured };
+};
