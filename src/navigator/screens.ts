@@ -2,12 +2,12 @@ import { Screens, type ScreenName } from '@/navigation/routeNames';
 import { OnboardingScreen } from '@/onboarding/OnboardingScreen';
 import { screen, type ScreenComponent } from './lazyScreen';
 
+const stop = screen(async () => (await import('./DeparturesScreen')).DeparturesScreen);
+
 /**
  * What shows under each name. A name that is missing here is registered nowhere, so nothing may lead to it yet;
  * titles, headers and the stacks that hold a screen are known already.
  */
-const stop = screen(async () => (await import('./DeparturesScreen')).DeparturesScreen);
-
 export const screens: Partial<Record<ScreenName, ScreenComponent>> = {
   [Screens.ONBOARDING]: OnboardingScreen,
   [Screens.DEVICE_CONSENTS]: screen(
