@@ -80,9 +80,15 @@ interface Props {
   rooms?: Specimen[];
 }
 
+/** "/gallery#Button" shows one component alone, to look at it closely or to measure it. */
+const isWanted = ({ name }: Specimen) => {
+  const wanted = decodeURIComponent(window.location.hash.slice(1));
+  return !wanted || name === wanted;
+};
+
 /** For developers: every shared component in its states, in both themes. A narrow window shows one at a time. */
 export const Gallery = ({ rooms = [] }: Props) => {
-  const shown = [...rooms, ...specimens];
+  const shown = [...rooms, ...specimens].filter(isWanted);
   const [isDark, setDark] = useState(false);
   const hasRoomForBoth = useWindowDimensions().width > 700;
   return (
