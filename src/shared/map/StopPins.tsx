@@ -19,9 +19,10 @@ interface Props extends Pick<MapViewProps, 'calloutButtonLabel' | 'onMarkerPress
 }
 
 /** A list may name a stop twice: the first one counts. */
-const withoutRepeats = (markers: MapMarker[]) => [
-  ...new Map(markers.toReversed().map(marker => [marker.id, marker])).values(),
-];
+const withoutRepeats = (markers: MapMarker[]) => {
+  const ids = new Set<string>();
+  return markers.filter(({ id }) => !ids.has(id) && ids.add(id));
+};
 
 /** The stops within an area, joined where they would overlap. */
 export const StopPins = ({

@@ -28,7 +28,8 @@ export const useCamera = () => {
   const holdCanvas = useCallback(
     (handle: CanvasHandle | null) => {
       canvas.current = handle;
-      if (handle && awaited.current) show({ ...awaited.current, animated: false });
+      if (!handle || !awaited.current) return;
+      show({ ...awaited.current, animated: false });
       awaited.current = undefined;
     },
     [show],
