@@ -1,19 +1,35 @@
-import { lazy, Suspense, useEffect, useState } from 'react';
+import { lazy, Suspense } from 'react';
 import { Platform } from 'react-native';
+import { Provider } from 'react-redux';
+import { PersistGate } from 'redux-persist/integration/react';
 import { isDeveloperBuild } from '@/config/buildConfig';
-import { prepareLook } from '@/shared/prepareLook';
-import { loadLanguage } from '@/utils/translate';
+import { useStart } from './start/useStart';
+import { persistor, store } from './store';
 
-const Gallery = lazy(async () => ({ default: (await import('@/shared/Gallery')).Gallery }));
+const Gallery = lazy(async () => {
+  const [{ Gallery }, { accountSpecimens }, { lineSpecimens }, { stopSpecimens }] = await Promise.all([
+    import('@/shared/Gallery'),
+    import('./accountSpecimens'),
+    import('@/line/specimens'),
+    import('@/stop/specimens'),
+  ]);
+  const rooms = [...accountSpecimens, ...lineSpecimens, ...stopSpecimens];
+  return { default: () => <Gallery rooms={rooms} /> };
+});
 
 /** The address of a page for developers that travellers never get. */
 export const isGalleryAddress = () =>
   Platform.OS === 'web' && isDeveloperBuild && window.location.pathname === '/gallery';
 
-export const GalleryPage = () => {
-  const [isReady, setReady] = useState(false);
-  useEffect(() => {
-    void Promise.all([prepareLook(), loadLanguage('en')]).then(() => setReady(true));
-  }, []);
-  return <Suspense fallback={null}>{isReady && <Gallery />}</Suspense>;
+const Page = () => {
+  const { isBooted, hasWords } = useStart();
+  return <Suspense fallback={null}>{isBooted && hasWords && <Gallery />}</Suspense>;
 };
+
+export const GalleryPage = () => (
+  <Provider store={store}>
+    <PersistGate persistor={persistor}>
+      <Page />
+    </PersistGate>
+  </Provider>
+);

@@ -6,12 +6,13 @@ import { getApolloClient } from '@/backend/apollo';
 import { AccessibilityProvider } from '@/shared/AccessibilityContext';
 import { ModalManagerProvider } from '@/shared/ModalManager';
 import type { Theme } from '@/shared/theme';
+import { StopPassagesProvider } from '@/stop/StopPassages';
 import { GeneralErrorBoundary } from './errors/GeneralErrorBoundary';
 import { nest, type Provider } from './nest';
 import { AppUpdateProvider } from './update/AppUpdateProvider';
 
 /** What the rooms keep for every screen, outermost first. */
-const rooms: Provider[] = [ModalManagerProvider];
+const rooms: Provider[] = [ModalManagerProvider, StopPassagesProvider];
 
 export const Providers = ({ theme, children }: PropsWithChildren<{ theme: Theme }>) => (
   <AppUpdateProvider>

@@ -1,7 +1,9 @@
 import { useEffect } from 'react';
 import { refreshConfig } from '@/config/remoteConfig';
 import { useAppState } from '@/device/useAppState';
+import { moreActions } from '@/more/store';
 import { updatePermissions } from '@/store/devicePermissions';
+import { dispatch } from '@/store/holder';
 import { getLocationFailsafe, updateLocationServicesEnabled } from '@/store/location';
 import { logEvent } from '@/telemetry/analytics';
 import { createLogger } from '@/utils/logger';
@@ -21,6 +23,7 @@ const refreshments: [name: string, refresh: () => Promise<unknown>][] = [
   ['position', logPosition],
   ['permissions', updatePermissions],
   ['location services enabled status', updateLocationServicesEnabled],
+  ['emergency messages', () => dispatch(moreActions.refreshContentfulMessage())],
 ];
 
 /** Brings up to date what may have changed while the traveller was elsewhere. */

@@ -1,7 +1,9 @@
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { Platform } from 'react-native';
+import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
 import styled from 'styled-components/native';
 import { APP_STORE_ADDRESS } from '@/config/buildConfig';
 import { canOpenURL, openURL } from '@/device/links';
+import { restart } from '@/device/updates';
 import { Button } from '@/shared/Button';
 import { openInAppBrowser } from '@/shared/openInAppBrowser';
 import { Picture } from '@/shared/Picture';
@@ -11,7 +13,7 @@ import { t } from '@/utils/translate';
 
 const PLAY_STORE_ADDRESS = 'market://details?id=com.quorvane.ravelo';
 
-const Page = styled.View`
+const Page = styled(SafeAreaProvider)`
   flex: 1;
   background-color: ${({ theme }) => theme.screen.background};
 `;
@@ -25,17 +27,21 @@ const Block = styled.View`
 
 const Title = styled(Text)`
   font-size: 24px;
+  line-height: 30px;
   text-align: center;
 `;
 
 const Description = styled(Text)`
   margin: 12px 0 24px;
   font-size: 18px;
+  line-height: 24px;
   text-align: center;
 `;
 
 const openStore = async () => {
   if (isIOS()) return openInAppBrowser(APP_STORE_ADDRESS);
+  // A page is renewed by loading it again.
+  if (Platform.OS === 'web') return restart();
   // A phone without this store has no other to offer.
   if (await canOpenURL(PLAY_STORE_ADDRESS)) await openURL(PLAY_STORE_ADDRESS);
 };

@@ -1,0 +1,56 @@
+import type { Page } from '@playwright/test';
+import { enter } from './enter';
+import { expect, test } from './network';
+
+/** The page for developers has a place to sign in and out. */
+const account = '/gallery';
+const signedIn = (page: Page) => page.getByText(/^Signed in as/);
+const signedOut = (page: Page) => page.getByText('Signed out');
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).first();
+
+const answerLogin = async (page: Page, answer: RegExp) => {
+  const window = page.waitForEvent('popup');
+  await button(page, 'Sign in').click();
+  const login = await window;
+  await login.getByText(answer).click();
+};
+
+test('who signed in stays signed in, until they sign out', async ({ page, control }) => {
+  await page.goto('/');
+  await answerLogin(page, /Noor/);
+  await expect(button(page, 'Accept all')).toBeVisible();
+  await page.goto(account);
+  await expect(signedIn(page)).toBeVisible();
+
+  await button(page, 'Sign out').click();
+  await expect(signedOut(page)).toBeVisible();
+  await expect.poll(() => control('journal', { of: '/oauth/revoke' })).toHaveLength(1);
+  const [event] = await control('journal', { of: 'CustomEvent' });
+  expect(event?.body).toMatchObject({ input: { eventName: 'LOGOUT', data: '{"reason":"USER_TRIGGERED"}' } });
+  await page.reload();
+  await expect(signedOut(page)).toBeVisible();
+});
+
+test('a cancelled login leaves nothing behind', async ({ page }) => {
+  await enter(page, account);
+  await answerLogin(page, /Cancel/);
+  await expect(button(page, 'Sign in')).toBeEnabled();
+  await page.reload();
+  await expect(signedOut(page)).toBeVisible();
+});
+
+test('a refused renewal signs out, and tells why', async ({ page, control }) => {
+  // Too short a life for the app, which renews such a token before it is used.
+  await control('tokens', { lifetime: 3600 });
+  await enter(page, account);
+  await answerLogin(page, /Noor/);
+  await expect(signedIn(page)).toBeVisible();
+
+  await control('fault', { on: '/auth0/refresh', answer: 'fail', status: 403, times: 'always' });
+  await page.goto('/');
+  await expect
+    .poll(async () => (await control('journal', { of: 'CustomEvent' })).map(({ body }) => body))
+    .toContainEqual({ input: { eventName: 'LOGOUT', data: '{"reason":"REFRESH_ERROR_403"}' } });
+  await page.goto(account);
+  await expect(signedOut(page)).toBeVisible();
+});
