@@ -50,7 +50,8 @@ export const AnswerBar = ({
       <Buttons>{buttons}</Buttons>
     </Bar>
   );
-  if (canSave) return bar(<Wide text={t('consents_save')} loading={isSaving} onPress={onSave} />);
+  // Without a key it would be the button that stood here before, which takes no second press for a moment.
+  if (canSave) return bar(<Wide key="save" text={t('consents_save')} loading={isSaving} onPress={onSave} />);
   return bar(
     <>
       {isInEditMode ? (

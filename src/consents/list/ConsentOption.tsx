@@ -28,7 +28,7 @@ const Header = styled(SafeTouchable)`
   flex-direction: row;
   align-items: center;
   gap: 12px;
-  min-height: 48px;
+  min-height: 52px;
   padding: 14px 16px 10px;
   border-radius: 12px;
 `;
