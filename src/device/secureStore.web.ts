@@ -15,11 +15,20 @@ const holdInMemory = (): SecureStore => {
 let opened: Promise<SecureStore> | undefined;
 const open = () => (opened ??= openCipher().catch(holdInMemory));
 
+// Opening takes a while, and the start waits for it: where nothing was ever stored there is nothing to read.
+const USED = 'secure-store-used';
+const isUsed = () => serviceStorage.getBoolean(USED) === true;
+
 export const secureStore = keepInOrder(
   {
-    getItem: async key => (await open()).getItem(key),
-    setItem: async (key, value) => (await open()).setItem(key, value),
-    removeItem: async key => (await open()).removeItem(key),
+    getItem: async key => (isUsed() ? (await open()).getItem(key) : null),
+    setItem: async (key, value) => {
+      serviceStorage.set(USED, true);
+      await (await open()).setItem(key, value);
+    },
+    removeItem: async key => {
+      if (isUsed()) await (await open()).removeItem(key);
+    },
   },
   serviceStorage,
 );

@@ -41,8 +41,12 @@ export const ErrorMessage = ({ title, message, buttonText, errorCode }: Props) =
       </Line>
       <Line style={{ marginBottom: 12 }}>{message}</Line>
       {errorCode && <Line style={{ marginBottom: 24 }}>{`error code: ${errorCode}`}</Line>}
-      <Button text={buttonText} onPress={() => void restart()} />
-      <Button style={{ marginTop: 25 }} text={t('report_crash')} onPress={() => void showFeedbackDialog()} />
+      <Button style={{ width: '100%' }} text={buttonText} onPress={() => void restart()} />
+      <Button
+        style={{ width: '100%', marginTop: 25 }}
+        text={t('report_crash')}
+        onPress={() => void showFeedbackDialog()}
+      />
     </Column>
   </Page>
 );
