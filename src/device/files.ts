@@ -1,4 +1,5 @@
 import { Directory, File, Paths } from 'expo-file-system';
+import { randomUUID } from '@/utils/uuid';
 
 /** Paths are plain absolute ones, without "file://" and without a slash at their end. */
 const pathOf = (uri: string) => decodeURI(uri.replace(/^file:\/\//, '').replace(/\/$/, ''));
@@ -10,13 +11,21 @@ export const temporaryDirectory = pathOf(Paths.cache.uri);
 /** What an image or a document view takes to show the file. */
 export const getFileUri = async (path: string): Promise<string> => uriOf(path);
 
-/** Replaces an earlier file; fails unless the server answers that all is well. */
+/** Replaces an earlier file, once all of it has come; fails unless the server answers that all is well. */
 export const downloadFile = async (
   url: string,
   path: string,
   headers: Record<string, string> = {},
 ): Promise<void> => {
-  await File.downloadFileAsync(url, new File(uriOf(path)), { headers, idempotent: true });
+  // Android writes straight into the file, which would stay there in part when the connection breaks.
+  const coming = new File(Paths.cache, randomUUID());
+  try {
+    await File.downloadFileAsync(url, coming, { headers });
+    await coming.move(new File(uriOf(path)), { overwrite: true });
+  } catch (error) {
+    if (coming.exists) coming.delete();
+    throw error;
+  }
 };
 
 export const writeFile = async (path: string, text: string): Promise<void> =>

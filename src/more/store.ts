@@ -1,19 +1,16 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
+import type { AppThunk, RootState } from '@/app/store';
+import { BUILD } from '@/config/buildConfig';
+import { fieldActions } from '@/store/fieldActions';
+import { createLogger } from '@/utils/logger';
+import { getEmergencyMessages, type ContentfulEmergencyMessage } from './contentfulApi';
 
-/** A text of the operator's editors, in the traveller's three languages. */
-type LocalizedText = { nl?: string; en?: string; fr?: string };
+export type { ContentfulEmergencyMessage };
 
-export interface ContentfulEmergencyMessage {
-  type: 'ContentfulEmergencyMessage';
-  title: LocalizedText;
-  description: LocalizedText;
-  uuid: string;
-  environment: string;
-  tabs?: string[];
-  createdAtEpoch: number;
-}
+const logger = createLogger('src/more/store/actions');
 
 export interface MoreState {
+  /** In the order of the content service. */
   contentfulEmergencyMessages: ContentfulEmergencyMessage[];
   dismissedEmergencyMessages: string[];
   readEmergencyMessages: string[];
@@ -27,4 +24,78 @@ const initialState: MoreState = {
   hasSeenPersonalTravelInformation: false,
 };
 
-export const moreReducer = (state = initialState, _action: UnknownAction): MoreState => state;
+const settings = fieldActions<MoreState>()({
+  setContentfulEmergencyMessages: ['contentfulEmergencyMessages', 'more/SET_CONTENTFUL_EMERGENCY_MESSAGES'],
+  setPersonalTravelInformationSeen: [
+    'hasSeenPersonalTravelInformation',
+    'more/PERSONAL_TRAVEL_INFORMATION_SEEN',
+  ],
+});
+
+const marks = {
+  markAsRead: (uuid: string) => ({ type: 'more/MARK_AS_READ', payload: uuid }) as const,
+  dismissMessage: (uuid: string) => ({ type: 'more/DISMISS_MESSAGE', payload: uuid }) as const,
+};
+
+/** Fetches the emergency messages; when that fails, those of the last time stay. */
+const refreshContentfulMessage = (): AppThunk<Promise<void>> => async dispatch => {
+  try {
+    dispatch(settings.actions.setContentfulEmergencyMessages(await getEmergencyMessages()));
+  } catch (error) {
+    logger.info('Failed to refresh contentful emergency message', error);
+  }
+};
+
+const markAllAsRead = (): AppThunk => (dispatch, getState) => {
+  for (const { uuid } of getState().more.contentfulEmergencyMessages) dispatch(marks.markAsRead(uuid));
+};
+
+export const moreActions = { ...settings.actions, ...marks, refreshContentfulMessage, markAllAsRead };
+
+export const moreReducer = (state = initialState, unknownAction: UnknownAction): MoreState => {
+  const action = unknownAction as ReturnType<(typeof marks)[keyof typeof marks]>;
+  switch (action.type) {
+    case 'more/MARK_AS_READ':
+      return { ...state, readEmergencyMessages: [...state.readEmergencyMessages, action.payload] };
+    case 'more/DISMISS_MESSAGE':
+      return { ...state, dismissedEmergencyMessages: [...state.dismissedEmergencyMessages, action.payload] };
+    default:
+      return settings.storeField(state, unknownAction);
+  }
+};
+
+/** The editors name the tabs by their Dutch labels. */
+const labels = {
+  favorites: 'Favorieten',
+  search: 'Zoeken',
+  routeplanner: 'Plannen',
+  tickets: 'Producten',
+  products: 'Producten',
+  more: 'Meer',
+};
+export type MessageTab = keyof typeof labels;
+
+export const isMessageVisibleOnTab = (tab: string, tabs?: string[]) =>
+  !tabs?.length || (Object.hasOwn(labels, tab) && tabs.includes(labels[tab as MessageTab]));
+
+const currentMessages = ({ more }: RootState, tab: MessageTab) =>
+  more.contentfulEmergencyMessages.filter(
+    ({ environment, uuid, tabs }) =>
+      environment === BUILD &&
+      !more.dismissedEmergencyMessages.includes(uuid) &&
+      isMessageVisibleOnTab(tab, tabs),
+  );
+
+export const moreSelectors = {
+  /** The newest message for a tab that the traveller has not closed. */
+  getNextEmergencyMessage: (tab: MessageTab) => (state: RootState) =>
+    currentMessages(state, tab)
+      .filter(({ createdAtEpoch }) => Number.isFinite(createdAtEpoch))
+      .reduce<ContentfulEmergencyMessage | undefined>(
+        (newest, message) => (newest && newest.createdAtEpoch >= message.createdAtEpoch ? newest : message),
+        undefined,
+      ),
+  /** Reading a message does not take it out of this count, only closing it does. */
+  getUnreadMessageCountMoreTab: (state: RootState) => currentMessages(state, 'more').length,
+  hasSeenPersonalTravelInformation: ({ more }: RootState) => more.hasSeenPersonalTravelInformation,
+};

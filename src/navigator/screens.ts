@@ -1,8 +1,9 @@
 import { Screens, type ScreenName } from '@/navigation/routeNames';
 import { OnboardingScreen } from '@/onboarding/OnboardingScreen';
+import { StopScreen } from '@/stop/StopScreen';
 import { screen, type ScreenComponent } from './lazyScreen';
 
-const stop = screen(async () => (await import('./DeparturesScreen')).DeparturesScreen);
+const line = screen(async () => (await import('@/line/LineScreen')).LineScreen);
 
 /**
  * What shows under each name. A name that is missing here is registered nowhere, so nothing may lead to it yet;
@@ -19,6 +20,16 @@ export const screens: Partial<Record<ScreenName, ScreenComponent>> = {
   [Screens.CONSENTS_SETTINGS]: screen(
     async () => (await import('@/consents/ConsentsSettingsScreen')).ConsentsSettingsScreen,
   ),
-  [Screens.STOP]: stop,
-  [Screens.STOP_MODAL]: stop,
+  [Screens.INBOX]: screen(async () => (await import('@/inbox/InboxScreen')).InboxScreen),
+  [Screens.AIRSHIP_MESSAGE_MODAL]: screen(
+    async () => (await import('@/inbox/AirshipMessageScreen')).AirshipMessageScreen,
+  ),
+  [Screens.MESSAGE_DETAIL]: screen(
+    async () => (await import('@/announcements/MessageDetailScreen')).MessageDetailScreen,
+  ),
+  [Screens.LINE]: line,
+  [Screens.LINE_MODAL]: line,
+  [Screens.LINES_MODAL]: screen(async () => (await import('@/line/LinesScreen')).LinesScreen),
+  [Screens.STOP]: StopScreen,
+  [Screens.STOP_MODAL]: StopScreen,
 };

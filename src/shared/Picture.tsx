@@ -22,6 +22,7 @@ const pictures = {
   scanCard: from(rounds, 'ScanCard'),
   searchCard: from(rounds, 'SearchCard'),
   voucher: from(rounds, 'Voucher'),
+  emptyLetterbox: from(rounds, 'EmptyLetterbox'),
   // On a pale yellow band, 174 high.
   login: from(bands, 'Login'),
   ticketHistory: from(bands, 'TicketHistory'),

@@ -98,8 +98,10 @@ export const takeOff = (settings: Settings) => {
     MMKVStorage.set(CHANNEL, channelId);
     emit('channelCreated', { channelId });
   }
+  const refresh = () => void refreshMessages().catch(() => undefined);
+  refresh();
   addAppStateListener(state => {
-    if (state === 'active') refreshMessages().catch(() => undefined);
+    if (state === 'active') refresh();
   });
 };
 

@@ -1,17 +1,24 @@
+import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import styled from 'styled-components/native';
+import { MessageBanner } from '@/announcements/MessageBanner';
+import type { MessageTab } from '@/more/store';
+import { useNavigate } from '@/navigation/navigation';
 import { Screens, type ScreenName } from '@/navigation/routeNames';
+import { AbsoluteBannerContainer } from '@/shared/AbsoluteBannerContainer';
 import { PlainCard } from '@/shared/Card';
 import * as icons from '@/shared/icons';
 import { Row } from '@/shared/layout';
 import { Picture } from '@/shared/Picture';
+import { SafeTouchable } from '@/shared/SafeTouchable';
 import { NonCenteredSceneContainer } from '@/shared/SceneContainer';
 import { Subtitle, Text } from '@/shared/Text';
 import { notchSize } from '@/store/deviceInfo';
 import { t, type TextKey } from '@/utils/translate';
 import { titleOf } from '../titles';
 
-type Item = [icons.Icon, TextKey];
+/** An item with a screen opens it. */
+type Item = [icon: icons.Icon, text: TextKey, screen?: typeof Screens.INBOX];
 
 const favorites: Item[] = [
   [icons.DefaultStop, 'favorite_stops_list_title'],
@@ -40,7 +47,7 @@ const contents: Partial<Record<ScreenName, Item[]>> = {
   ],
   [Screens.MORE_SCREEN]: [
     [icons.User, 'profile'],
-    [icons.Mail, 'inbox'],
+    [icons.Mail, 'inbox', Screens.INBOX],
     [icons.Settings, 'settings_title'],
     [icons.FAQ, 'help_and_contact'],
   ],
@@ -73,27 +80,57 @@ const Words = styled(Text)`
   flex: 1;
 `;
 
+const tabs: Partial<Record<ScreenName, MessageTab>> = {
+  [Screens.HOME]: 'favorites',
+  [Screens.FAVORITES]: 'favorites',
+  [Screens.SEARCH]: 'search',
+  [Screens.ROUTEPLANNER]: 'routeplanner',
+  [Screens.MY_PRODUCTS]: 'products',
+  [Screens.MORE_SCREEN]: 'more',
+};
+
+const Entry = ({ item: [Icon, text, screen] }: { item: Item }) => {
+  const navigate = useNavigate();
+  const content = (
+    <Row>
+      <Disc>
+        <Icon large />
+      </Disc>
+      <Words medium>{t(text)}</Words>
+      {screen && <icons.ArrowRight large />}
+    </Row>
+  );
+  if (!screen) return content;
+  return (
+    <SafeTouchable accessibilityRole="button" onPress={() => navigate(screen)}>
+      {content}
+    </SafeTouchable>
+  );
+};
+
 /** Says what a tab will hold while its own screens are still to come. */
-export const PreviewScreen = ({ route }: { route: { name: ScreenName } }) => (
-  <NonCenteredSceneContainer>
-    <ScrollView>
-      <Street name="welcome" />
-      <Row content="center" style={{ paddingHorizontal: 16 }}>
-        <Sheet>
-          <Subtitle bold accessibilityRole="header">
-            {titleOf(route.name)}
-          </Subtitle>
-          <Text color="font.subtileColor">{t('preview_description')}</Text>
-          {contents[route.name]?.map(([Icon, text]) => (
-            <Row key={text}>
-              <Disc>
-                <Icon large />
-              </Disc>
-              <Words medium>{t(text)}</Words>
-            </Row>
-          ))}
-        </Sheet>
-      </Row>
-    </ScrollView>
-  </NonCenteredSceneContainer>
-);
+export const PreviewScreen = ({ route }: { route: { name: ScreenName } }) => {
+  const [bannerRoom, setBannerRoom] = useState(0);
+  const tab = tabs[route.name];
+  return (
+    <NonCenteredSceneContainer>
+      <ScrollView contentContainerStyle={{ paddingBottom: bannerRoom }}>
+        <Street name="welcome" />
+        <Row content="center" style={{ paddingHorizontal: 16 }}>
+          <Sheet>
+            <Subtitle bold accessibilityRole="header">
+              {titleOf(route.name)}
+            </Subtitle>
+            <Text color="font.subtileColor">{t('preview_description')}</Text>
+            {contents[route.name]?.map(item => (
+              <Entry key={item[1]} item={item} />
+            ))}
+          </Sheet>
+        </Row>
+      </ScrollView>
+      <AbsoluteBannerContainer onHeightChanged={setBannerRoom}>
+        {tab && <MessageBanner tab={tab} />}
+      </AbsoluteBannerContainer>
+    </NonCenteredSceneContainer>
+  );
+};

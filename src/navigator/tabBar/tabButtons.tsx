@@ -1,11 +1,13 @@
 import type { ComponentType } from 'react';
 import { getActiveStopNotification } from '@/follow-your-ride/store';
+import { moreActions } from '@/more/store';
 import { Stacks } from '@/navigation/routeNames';
 import type { TabId } from '@/shared/TabBarContext';
 import { isFeatureEnabled } from '@/store/featureToggles';
-import { useAppSelector } from '@/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { t } from '@/utils/translate';
 import { TabButton, type TabButtonProps } from './TabButton';
+import { useNewsCount } from './useNewsCount';
 
 type Props = Pick<
   TabButtonProps,
@@ -62,15 +64,29 @@ const ProductsTabButton = (props: Props) => (
   />
 );
 
-const MoreTabButton = (props: Props) => {
+const hintOfNews = (number: number) => {
+  if (!number) return '';
+  return number > 1 ? t('acc_new_messages', { number }) : t('acc_new_message');
+};
+
+const MoreTabButton = ({ onPress, ...props }: Props) => {
+  const dispatch = useAppDispatch();
   const hasStopAlarm = useAppSelector(state => Boolean(getActiveStopNotification(state)));
+  const news = useNewsCount();
+  const press = (routeKey: string) => {
+    if (news > 0) dispatch(moreActions.markAllAsRead());
+    onPress(routeKey);
+  };
   return (
     <TabButton
       {...props}
       title={t('tab_more')}
       icon="more"
       bubbleActive={hasStopAlarm}
+      bubbleCounter={news}
+      accessibilityHint={hintOfNews(news)}
       accessibilityHintiOS={t('acc_tab_more_hint')}
+      onPress={press}
     />
   );
 };

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Circle, Path, Svg } from '../vector';
+import { Circle, Path, Rect, Svg } from '../vector';
 import { AlwaysDay } from './AlwaysDay';
 import { usePaint } from './paint';
 import { BusFace, Phone, Ticket, TravelCard, Waves } from './signs';
@@ -61,6 +61,25 @@ export const SearchCard = () => {
       <TravelCard x={58} y={56} turn={-8} />
       <Path d="M92 92L108 108" stroke={paint.ink} strokeWidth={9} strokeLinecap="round" />
       <Circle cx={80} cy={80} r={18} fill={paint.glass} stroke={paint.ink} strokeWidth={6} opacity={0.95} />
+    </Round>
+  );
+};
+
+/** Its door is open, and its flag down. */
+export const EmptyLetterbox = () => {
+  const paint = usePaint();
+  return (
+    <Round>
+      <Path d="M24 114H104" stroke={paint.road} strokeWidth={6} strokeLinecap="round" />
+      <Rect x={62} y={82} width={9} height={32} fill={paint.trunk} />
+      <Path d="M42 34H88A19 19 0 0 1 107 53V86H42Z" fill={paint.body} />
+      <Path d="M42 76H107V86H42Z" fill={paint.shade} />
+      <Path d="M23 53A19 19 0 0 1 61 53V86H23Z" fill={paint.shade} />
+      <Path d="M28 54A14 14 0 0 1 56 54V81H28Z" fill={paint.ink} />
+      <Path d="M23 86H61L55 97H17Z" fill={paint.body} />
+      <Path d="M76 60H98" stroke={paint.accent} strokeWidth={5} strokeLinecap="round" />
+      <Rect x={90} y={57} width={11} height={15} rx={2} fill={paint.accent} />
+      <Circle cx={76} cy={60} r={3.5} fill={paint.ink} />
     </Round>
   );
 };

@@ -510,6 +510,7 @@ export const en = {
   acc_unfavorite_label: 'Remove from favorites',
   acc_unfavorite_line_hint: 'Double tap to remove this line as a favourite',
   acc_unfavorite_stop_hint: 'Double tap to delete this stop as a favourite',
+  acc_unread: 'Unread',
   accessibility_hint_click_to_add_line: 'Double tap to add a line',
   accessibility_hint_click_to_add_location: 'Double tap to add a location',
   accessibility_hint_click_to_add_route: 'Double tap to add a route',

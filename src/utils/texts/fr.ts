@@ -533,6 +533,7 @@ export const fr: Texts = {
   acc_unfavorite_label: 'Retirer des favoris',
   acc_unfavorite_line_hint: 'Touchez deux fois pour retirer cette ligne de vos favoris',
   acc_unfavorite_stop_hint: 'Touchez deux fois pour retirer cet arrêt de vos favoris',
+  acc_unread: 'Non lu',
   accessibility_hint_click_to_add_line: 'Touchez deux fois pour ajouter une ligne',
   accessibility_hint_click_to_add_location: 'Touchez deux fois pour ajouter un lieu',
   accessibility_hint_click_to_add_route: 'Touchez deux fois pour ajouter un itinéraire',

@@ -518,6 +518,7 @@ export const nl: Texts = {
   acc_unfavorite_label: 'Verwijderen uit favorieten',
   acc_unfavorite_line_hint: 'Dubbeltik om deze lijn uit je favorieten te verwijderen',
   acc_unfavorite_stop_hint: 'Dubbeltik om deze halte uit je favorieten te verwijderen',
+  acc_unread: 'Ongelezen',
   accessibility_hint_click_to_add_line: 'Dubbeltik om een lijn toe te voegen',
   accessibility_hint_click_to_add_location: 'Dubbeltik om een locatie toe te voegen',
   accessibility_hint_click_to_add_route: 'Dubbeltik om een route toe te voegen',

@@ -1,0 +1,79 @@
+import styled, { useTheme } from 'styled-components/native';
+import { moreActions, moreSelectors, type MessageTab } from '@/more/store';
+import { useNavigate } from '@/navigation/navigation';
+import { Screens } from '@/navigation/routeNames';
+import { AccessibilityFocuser } from '@/shared/AccessibilityFocuser';
+import { Close, Info } from '@/shared/icons';
+import { SafeTouchable } from '@/shared/SafeTouchable';
+import { Text } from '@/shared/Text';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { logEvent } from '@/telemetry/analytics';
+import { getPropertyForLanguage, t } from '@/utils/translate';
+
+const Banner = styled.View`
+  min-height: 55px;
+  flex-direction: row;
+  align-items: center;
+  background-color: ${({ theme }) => theme.messageBanner.background};
+`;
+
+const Message = styled(SafeTouchable)`
+  min-height: 55px;
+  padding: 8px 12px 8px 16px;
+  flex-direction: row;
+  align-items: center;
+  gap: 12px;
+`;
+
+const Title = styled(Text)`
+  flex: 1;
+`;
+
+const Dismiss = styled(SafeTouchable)`
+  width: 56px;
+  height: 55px;
+  align-items: center;
+  justify-content: center;
+`;
+
+/** The newest message of the operator for a tab. It stays after it was read, until it is closed. */
+export const MessageBanner = ({ tab }: { tab: MessageTab }) => {
+  const theme = useTheme();
+  const navigate = useNavigate();
+  const dispatch = useAppDispatch();
+  const message = useAppSelector(moreSelectors.getNextEmergencyMessage(tab));
+  if (!message) return null;
+
+  const { text } = theme.messageBanner;
+  const title = getPropertyForLanguage(message.title);
+  const open = () => {
+    dispatch(moreActions.markAsRead(message.uuid));
+    void logEvent('PRESS_INFOBANNER');
+    navigate(Screens.MESSAGE_DETAIL, { message });
+  };
+  return (
+    <Banner>
+      <AccessibilityFocuser style={{ flex: 1 }}>
+        <Message
+          accessibilityRole="button"
+          accessibilityLabel={`${t('acc_emergency_message_label')} ${title}`}
+          accessibilityHint={t('acc_emergency_message_hint')}
+          onPress={open}
+        >
+          <Info large tintColor={text} />
+          <Title medium numberOfLines={2} color="messageBanner.text">
+            {title}
+          </Title>
+        </Message>
+      </AccessibilityFocuser>
+      <Dismiss
+        accessibilityRole="button"
+        accessibilityLabel={t('acc_emergency_message_dismiss_label')}
+        accessibilityHint={t('acc_emergency_message_dismiss_hint')}
+        onPress={() => dispatch(moreActions.dismissMessage(message.uuid))}
+      >
+        <Close large tintColor={text} />
+      </Dismiss>
+    </Banner>
+  );
+};

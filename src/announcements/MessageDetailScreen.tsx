@@ -1,0 +1,37 @@
+import styled, { useTheme } from 'styled-components/native';
+import type { ScreenProps } from '@/navigation/navigation';
+import { AccessibilityFocuser } from '@/shared/AccessibilityFocuser';
+import { PlainCard } from '@/shared/Card';
+import { Content } from '@/shared/Content';
+import { Markdown } from '@/shared/Markdown';
+import { SceneContainer } from '@/shared/SceneContainer';
+import { Text } from '@/shared/Text';
+import { getPropertyForLanguage } from '@/utils/translate';
+
+const MessageCard = styled(PlainCard)`
+  width: 92%;
+  max-width: 592px;
+`;
+
+/** A message of the operator in full. */
+export const MessageDetailScreen = ({ route }: ScreenProps<'MessageDetail'>) => {
+  const theme = useTheme();
+  const { title, description } = route.params.message;
+  return (
+    <SceneContainer>
+      <Content>
+        <MessageCard>
+          <AccessibilityFocuser>
+            <Text large bold accessibilityRole="header">
+              {getPropertyForLanguage(title)}
+            </Text>
+          </AccessibilityFocuser>
+          <Markdown
+            content={getPropertyForLanguage(description)}
+            style={{ link: { color: theme.font.highlightColor } }}
+          />
+        </MessageCard>
+      </Content>
+    </SceneContainer>
+  );
+};

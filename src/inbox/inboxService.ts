@@ -1,0 +1,20 @@
+import { deleteMessage, displayMessage, getMessages, markMessageRead } from '@/telemetry/pushService';
+
+export { deleteMessage, getMessages };
+export type { PushMessage as InboxMessage } from '@/telemetry/pushService';
+export const markMessageAsRead = markMessageRead;
+
+export const markAllMessagesAsRead = async () => {
+  const messages = await getMessages();
+  for (const { id, isRead } of messages) if (!isRead) await markMessageAsRead(id);
+};
+
+export const deleteAllMessages = async () => {
+  for (const { id } of await getMessages()) await deleteMessage(id);
+};
+
+/** The one way to open a message: the push service is told, and asks the app to show it. */
+export const showMessage = async (id: string) => {
+  await markMessageAsRead(id);
+  displayMessage(id);
+};

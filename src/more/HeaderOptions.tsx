@@ -1,0 +1,62 @@
+import { memo } from 'react';
+import styled, { useTheme } from 'styled-components/native';
+import { Glyph } from '@/shared/Glyph';
+import { mdiDotsVertical } from '@/shared/glyphs';
+import { HeaderFavoriteIcon } from '@/shared/HeaderFavoriteIcon';
+import { Row } from '@/shared/layout';
+import { SafeTouchable } from '@/shared/SafeTouchable';
+import { t } from '@/utils/translate';
+
+interface Props {
+  noFavoriteIcon?: boolean;
+  isFavorited?: boolean;
+  isFavoriteLoading?: boolean;
+  onFavoritePress?: () => void;
+  noExtraOptions?: boolean;
+  onExtraPress?: () => void;
+}
+
+const Buttons = styled(Row)`
+  padding-top: 2px;
+`;
+
+const Dots = styled(SafeTouchable)`
+  width: 22px;
+  height: 22px;
+`;
+
+/** The buttons at the right of a header: the heart, and three dots that open a sheet. */
+export const HeaderOptions = memo(
+  ({
+    noFavoriteIcon,
+    isFavorited,
+    isFavoriteLoading,
+    onFavoritePress,
+    noExtraOptions,
+    onExtraPress,
+  }: Props) => {
+    const theme = useTheme();
+    return (
+      <Buttons>
+        {!noFavoriteIcon && (
+          <HeaderFavoriteIcon
+            isFavorited={isFavorited}
+            isFavoriteLoading={isFavoriteLoading}
+            onPress={onFavoritePress}
+          />
+        )}
+        {!noExtraOptions && (
+          <Dots
+            accessibilityRole="button"
+            accessibilityLabel={t('acc_three_dots')}
+            hitSlop={12}
+            onPress={onExtraPress}
+          >
+            <Glyph name={mdiDotsVertical} size={22} color={theme.font.defaultColor} />
+          </Dots>
+        )}
+      </Buttons>
+    );
+  },
+);
+HeaderOptions.displayName = 'HeaderOptions';

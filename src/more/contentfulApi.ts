@@ -1,0 +1,101 @@
+import { BUILD } from '@/config/buildConfig';
+import {
+  convertLocalizedValue,
+  textsOf,
+  type ContentfulEmergencyMessage,
+  type DigitalTravelTips,
+  type Entries,
+  type Entry,
+  type FAQMessage,
+  type Localized,
+  type TextFields,
+  type WhatsNewChangelog,
+} from './content/records';
+import { ask } from './content/request';
+
+export { getAsset } from './content/asset';
+export { withScheme } from './content/request';
+export type { ContentfulEmergencyMessage, DigitalTravelTips, FAQMessage, WhatsNewChangelog };
+
+const allLanguages = { locale: '*' };
+
+const askEntries = <Fields>(type: string, query: Record<string, string>) =>
+  ask<Entries<Fields>>('entries', { content_type: type, ...allLanguages, ...query });
+
+const toFAQMessage = ({ sys, fields }: Entry<TextFields>): FAQMessage => ({
+  type: 'FAQMessage',
+  ...textsOf(fields),
+  uuid: sys.id,
+});
+
+interface EmergencyFields extends TextFields {
+  tabs?: Localized<string[]>;
+}
+
+export const getEmergencyMessages = async (): Promise<ContentfulEmergencyMessage[]> => {
+  const answer = await askEntries<EmergencyFields>('emergencyMessageMobileApp', {
+    'fields.environments': BUILD,
+  });
+  return (answer?.items ?? []).map(({ sys, fields }) => ({
+    type: 'ContentfulEmergencyMessage',
+    ...textsOf(fields),
+    uuid: sys.id,
+    environment: BUILD,
+    ...(fields.tabs && { tabs: fields.tabs['nl-BE'] }),
+    createdAtEpoch: Date.parse(sys.createdAt),
+  }));
+};
+
+export const getFAQMessages = async () => {
+  const answer = await askEntries<TextFields>('mobileAppFaq', {
+    'fields.environments': BUILD,
+    order: 'fields.order',
+  });
+  // The editors number the questions from the bottom up.
+  return (answer?.items ?? []).map(toFAQMessage).toReversed();
+};
+
+export const getFAQMessage = async (id: string) => {
+  const entry = await ask<Entry<TextFields>>(`entries/${encodeURIComponent(id)}`, allLanguages);
+  if (!entry) throw new Error('FAQ message not found');
+  return toFAQMessage(entry);
+};
+
+interface ChangelogFields extends TextFields {
+  button: Localized;
+  appVersion: Localized;
+  version: Localized<number>;
+  buttonDeeplink?: Localized;
+  image?: Localized<{ sys: { id: string } }>;
+}
+
+/** What is new in a version of the app; fails when the editors have written nothing about it. */
+export const getWhatsNewChangelog = async (appVersion: string): Promise<WhatsNewChangelog> => {
+  const answer = await askEntries<ChangelogFields>('whatsNewMobileApp', {
+    'fields.appVersion': appVersion,
+    include: '3',
+    // Unlike the other kinds of entries, a changelog belongs to one environment.
+    'fields.environment': BUILD,
+  });
+  const fields = answer?.items?.[0]?.fields;
+  if (!fields) throw new Error(`No changelog found for version ${appVersion} in contentful.`);
+  const imageId = fields.image?.['nl-BE']?.sys.id;
+  const image = answer.includes?.Asset?.find(({ sys }) => sys.id === imageId);
+  return {
+    ...textsOf(fields),
+    button: convertLocalizedValue(fields.button),
+    appVersion: fields.appVersion['nl-BE'],
+    version: fields.version['nl-BE'],
+    imageUrl: image?.fields.file['nl-BE'].url,
+    buttonDeeplink: fields.buttonDeeplink?.['nl-BE'],
+  };
+};
+
+export const getDigitalTravelTips = async (): Promise<DigitalTravelTips> => {
+  const answer = await askEntries<TextFields & { button: Localized }>('digitaalOpstappenTipsMobileApp', {
+    include: '3',
+  });
+  const fields = answer?.items?.[0]?.fields;
+  if (!fields) throw new Error('No digital travel tips found in contentful.');
+  return { ...textsOf(fields), button: convertLocalizedValue(fields.button) };
+};
