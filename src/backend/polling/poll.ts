@@ -12,6 +12,8 @@ export interface PollOptions {
   updateInterval: number;
   /** Replaces `input.fetchReason` in the fetches that nobody asked for. */
   refetchReason?: string;
+  /** What else such a fetch changes in its `input`: the present moment, for instance. */
+  renewInput?: () => object;
   skip?: boolean;
   /** Goes on after a failed fetch; otherwise the first failure is the end. */
   continueOnError?: boolean;
@@ -35,10 +37,15 @@ interface RefreshOptions {
   skipFirst?: boolean;
 }
 
-const withReason = <Variables extends OperationVariables>(variables: Variables, fetchReason?: string) =>
-  fetchReason && variables.input?.fetchReason
-    ? { ...variables, input: { ...variables.input, fetchReason } }
-    : variables;
+const renew = <Variables extends OperationVariables>(
+  variables: Variables,
+  { refetchReason, renewInput }: PollOptions,
+) => {
+  const { input } = variables;
+  if (!input) return variables;
+  const fetchReason = input.fetchReason && refetchReason;
+  return { ...variables, input: { ...input, ...renewInput?.(), ...(fetchReason && { fetchReason }) } };
+};
 
 export const createPoll = <Data, Variables extends OperationVariables>(
   query: DocumentNode,
@@ -59,11 +66,11 @@ export const createPoll = <Data, Variables extends OperationVariables>(
   };
 
   const scheduleAfter = (variables: Variables) => {
-    const { updateInterval, refetchReason } = options;
+    const { updateInterval } = options;
     logger.debug(name, '- Schedule refresh in ', updateInterval, 'ms');
     timer = setTimeout(() => {
       timer = undefined;
-      void refresh(withReason(variables, refetchReason));
+      void refresh(renew(variables, options));
     }, updateInterval);
   };
 

@@ -1,0 +1,31 @@
+import { AddFavoriteStopDocument, RemoveFavoriteStopDocument, type Stop } from '@/backend/graphqlOperations';
+import { logEvent } from '@/telemetry/analytics';
+import { t } from '@/utils/translate';
+import { useMarking } from './marking/useMarking';
+
+/** Whether a stop is a favorite, and the press that changes it, after a login where one is needed. */
+export const useFavoriteStop = (stopId: string) => {
+  const { isFavorite, loading, toggle } = useMarking('stops', stopId);
+
+  const onFavoritePress = async (stop: Pick<Stop, 'id' | 'name'> | null | undefined, eventName: string) => {
+    if (!stop) return;
+    void logEvent(eventName, { stopId });
+    const stopDescription = stop.name ?? '';
+    await toggle(stop.id, {
+      add: {
+        mutation: AddFavoriteStopDocument,
+        start: t('acc_favorites_add_action_start'),
+        success: t('acc_favorites_add_action_success', { stopDescription }),
+        fail: t('acc_favorites_add_action_fail'),
+      },
+      remove: {
+        mutation: RemoveFavoriteStopDocument,
+        start: t('acc_favorites_delete_action_start'),
+        success: t('acc_favorites_delete_action_success', { stopDescription }),
+        fail: t('acc_favorites_delete_action_fail'),
+      },
+    });
+  };
+
+  return { isFavorite, loading, onFavoritePress };
+};

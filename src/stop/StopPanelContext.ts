@@ -1,0 +1,15 @@
+import { createContext, useContext } from 'react';
+import type { Stop, StopPassage } from '@/backend/graphqlOperations';
+
+interface StopPanelValue {
+  stop?: Stop | null;
+  departures?: StopPassage[];
+  isUserLocationCentered?: boolean;
+  onPressCenterUserLocation: () => void;
+}
+
+/** What the buttons above the panel know of it. */
+export const StopPanelContext = createContext<StopPanelValue>({ onPressCenterUserLocation: () => {} });
+StopPanelContext.displayName = 'StopPanelContext';
+
+export const useStopPanelContext = () => useContext(StopPanelContext);

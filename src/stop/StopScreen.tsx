@@ -1,0 +1,100 @@
+import { lazy, Suspense, useCallback, useLayoutEffect, useRef, useState } from 'react';
+import { useStopQuery, type StopPassage } from '@/backend/graphqlOperations';
+import type { ScreenProps } from '@/navigation/navigation';
+import { NonCenteredSceneContainer } from '@/shared/SceneContainer';
+import { getLocation } from '@/store/location';
+import { safeParseISO, startOfDayInBelgium } from '@/utils/dateUtils';
+import { createLogger } from '@/utils/logger';
+import type { DepartureListCommands } from './list/DepartureList';
+import type { StopMapCommands } from './map/StopMap';
+import { StopPanel, type StopPanelState } from './panel/StopPanel';
+import { heartOf } from './screen/StopHeart';
+import { usePickerPrompt } from './screen/usePickerPrompt';
+import { useStopVisits } from './screen/useStopVisits';
+
+const logger = createLogger('StopScreen');
+
+// Neither is needed to read the board, so neither may hold it up.
+const StopMap = lazy(async () => ({ default: (await import('./map/StopMap')).StopMap }));
+const RTPickerModal = lazy(async () => ({ default: (await import('./RTPickerModal')).RTPickerModal }));
+
+/** One stop: where it lies, and what leaves there. */
+export const StopScreen = ({ route, navigation }: ScreenProps<'Stop'>) => {
+  const { halteNummer, timestamp, stop: given } = route.params;
+  const map = useRef<StopMapCommands>(null);
+  const board = useRef<DepartureListCommands>(null);
+  const [date, setDate] = useState(() => safeParseISO(timestamp, new Date()));
+  const [opened, setOpened] = useState(halteNummer);
+  const [stopId, setStopId] = useState(halteNummer);
+  const [panelState, setPanelState] = useState<StopPanelState>('HALF');
+  const [departures, setDepartures] = useState<StopPassage[]>();
+  const [isUserCentered, setUserCentered] = useState(false);
+  const [isPicking, setPicking] = usePickerPrompt();
+  if (opened !== halteNummer) {
+    setOpened(halteNummer);
+    setStopId(halteNummer);
+  }
+
+  const { data, error } = useStopQuery({
+    variables: { input: { stopId, timestamp: startOfDayInBelgium(date).toISOString() } },
+    fetchPolicy: 'cache-and-network',
+    notifyOnNetworkStatusChange: true,
+  });
+  // What was handed over may be of another stop by now.
+  const stop = [data?.stop, given].find(known => known?.id === stopId);
+  useStopVisits(stop, departures);
+
+  useLayoutEffect(() => {
+    navigation.setOptions({ headerRight: heartOf(stopId, stop) });
+  }, [navigation, stopId, stop]);
+
+  const centerOnUser = useCallback(async () => {
+    try {
+      map.current?.moveToUserLocation(await getLocation());
+      setUserCentered(true);
+    } catch (failure) {
+      logger.warn('error recentering to location', failure);
+    }
+  }, []);
+
+  return (
+    <NonCenteredSceneContainer>
+      {(stop || error) && (
+        <Suspense fallback={null}>
+          <StopMap
+            ref={map}
+            currentStop={stop}
+            panelState={panelState}
+            onStopPress={({ id }) => setStopId(id)}
+            onPanDrag={() => setUserCentered(false)}
+          />
+        </Suspense>
+      )}
+      <StopPanel
+        ref={board}
+        currentStopId={stopId}
+        stop={stop}
+        date={date}
+        hasInitialTimestamp={Boolean(timestamp)}
+        onDateUpdated={setDate}
+        onDeparturesUpdate={setDepartures}
+        onShowPersonalizeModal={() => setPicking(true)}
+        onPanelStateChanged={setPanelState}
+        onPressCenterUserLocation={centerOnUser}
+        isUserLocationCentered={isUserCentered}
+      />
+      {isPicking && (
+        <Suspense fallback={null}>
+          <RTPickerModal
+            visible={isPicking}
+            cancel={() => setPicking(false)}
+            onSelect={() => {
+              setPicking(false);
+              board.current?.scrollToStart();
+            }}
+          />
+        </Suspense>
+      )}
+    </NonCenteredSceneContainer>
+  );
+};

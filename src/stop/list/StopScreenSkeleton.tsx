@@ -1,0 +1,19 @@
+import { StyleSheet, View } from 'react-native';
+import { SkeletonPlaceholder } from '@/shared/SkeletonPlaceholder';
+
+const styles = StyleSheet.create({
+  rows: { paddingHorizontal: 12, gap: 10 },
+  row: { width: '100%', height: 106, borderRadius: 8 },
+});
+
+/** Stands for departures that are on their way, as high as they will be. */
+export const StopScreenSkeleton = () => (
+  <SkeletonPlaceholder>
+    <View style={styles.rows}>
+      <View style={styles.row} />
+      <View style={styles.row} />
+      <View style={styles.row} />
+      <View style={styles.row} />
+    </View>
+  </SkeletonPlaceholder>
+);

@@ -1,0 +1,79 @@
+import type { Stop, StopPassage } from '@/backend/graphqlOperations';
+import { format } from '@/utils/dateUtils';
+import { isDeparted } from '../departures';
+
+export interface SectionHeaderItem {
+  type: 'SectionHeader';
+  /** What comes from this hour on, or from now on. */
+  from: 'now' | number;
+  key: string;
+}
+
+interface OtherItem {
+  type: 'LoadMore' | 'LoadingSkeleton' | 'EmptyList' | 'StopRemoved' | 'StopRedirected';
+}
+
+export type DepartureListItem = StopPassage | SectionHeaderItem | OtherItem;
+
+export const isPassage = (item: DepartureListItem): item is StopPassage => !('type' in item);
+
+export interface Board {
+  stop?: Pick<Stop, 'isRemoved' | 'redirectId'> | null;
+  passages?: StopPassage[];
+  isFetching: boolean;
+  hasError: boolean;
+  hasMore: boolean;
+}
+
+const HOUR = 3_600_000;
+
+/** The time zone's offset is made of whole hours, so an hour here is an hour on the clock of the stop. */
+const hourOf = ({ realtime, planned }: StopPassage) =>
+  Math.floor(Date.parse(realtime?.departure ?? planned?.departure ?? planned?.arrival ?? '') / HOUR);
+
+const hourHeader = (hour: number): SectionHeaderItem => {
+  const time = hour * HOUR;
+  return {
+    type: 'SectionHeader',
+    key: String(hour),
+    from: Number.isNaN(time) ? 0 : Number(format(time, 'H')),
+  };
+};
+
+/**
+ * What has left, a line marked "now", and what comes, hour by hour in the order in which the hours first appear. The
+ * first hour needs no header.
+ */
+export const divideIntoSections = (passages: StopPassage[]): DepartureListItem[] => {
+  const departed = passages.filter(isDeparted);
+  const byHour = new Map<number, StopPassage[]>();
+  for (const passage of passages) {
+    if (isDeparted(passage)) continue;
+    const hour = hourOf(passage);
+    byHour.set(hour, [...(byHour.get(hour) ?? []), passage]);
+  }
+  const hours = [...byHour].flatMap(([hour, ofHour], index) =>
+    index === 0 ? ofHour : [hourHeader(hour), ...ofHour],
+  );
+  if (!departed.length) return hours;
+  return [...departed, { type: 'SectionHeader', key: 'now', from: 'now' }, ...hours];
+};
+
+export const listItems = ({ stop, passages, isFetching, hasError, hasMore }: Board): DepartureListItem[] => {
+  if (stop?.redirectId) return [{ type: 'StopRedirected' }];
+  if (stop?.isRemoved) return [{ type: 'StopRemoved' }];
+  const above: DepartureListItem[] = hasMore ? [{ type: 'LoadMore' }] : [];
+  if (isFetching) return [...above, { type: 'LoadingSkeleton' }];
+  if (hasError || !passages?.length) return [...above, { type: 'EmptyList' }];
+  return [...above, ...divideIntoSections(passages)];
+};
+
+/** A ride that passes a stop twice has two rows. */
+export const keyOf = (item: DepartureListItem) => {
+  if (isPassage(item)) return `${item.rideId} ${item.planned?.departure ?? item.planned?.arrival}`;
+  return item.type === 'SectionHeader' ? `from ${item.key}` : item.type;
+};
+
+/** The first vehicle to come that tells how full it is draws attention to that. */
+export const findPulsating = (items: DepartureListItem[]) =>
+  items.find(item => isPassage(item) && !isDeparted(item) && Boolean(item.occupancy));

@@ -1,0 +1,31 @@
+import { useState } from 'react';
+import { Platform } from 'react-native';
+import { useTheme } from 'styled-components/native';
+import { RefreshControl } from '@/device/refreshControl';
+import { t } from '@/utils/translate';
+
+/** What a list in a sheet needs to be refreshed by pulling it down. */
+export const usePullToRefresh = (refresh: () => Promise<void>, isAllowed: boolean) => {
+  const [refreshing, setRefreshing] = useState(false);
+  const { text: color } = useTheme().refreshControl;
+
+  const onRefresh = async () => {
+    setRefreshing(true);
+    await refresh();
+    setRefreshing(false);
+  };
+  if (!isAllowed) return {};
+  // The sheet of Android brings a control of its own.
+  if (Platform.OS === 'android') return { refreshing, onRefresh };
+  return {
+    refreshControl: (
+      <RefreshControl
+        refreshing={refreshing}
+        onRefresh={onRefresh}
+        title={refreshing ? '' : t('pull_to_refresh')}
+        titleColor={color}
+        tintColor={color}
+      />
+    ),
+  };
+};

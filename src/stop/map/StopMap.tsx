@@ -1,0 +1,115 @@
+import {
+  useCallback,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useMemo,
+  useRef,
+  useState,
+  type Ref,
+} from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { Stop } from '@/backend/graphqlOperations';
+import { Map, type MapCoordinate, type MapHandle, type MapRegion } from '@/shared/MapView';
+import { isPresent } from '@/utils/typeGuards';
+import { mergeStops } from '../mergeStops';
+import type { StopPanelState } from '../panel/StopPanel';
+import { useMarkerState } from '../useMarkerState';
+import { hasMovedFar, pointsToFrame } from './framing';
+import { useStopsAround } from './useStopsAround';
+
+export interface StopMapCommands {
+  /** Keeps the distance from which the map is looked at. */
+  moveToUserLocation: (location: MapCoordinate) => void;
+}
+
+interface Props {
+  ref?: Ref<StopMapCommands>;
+  currentStop?: Stop | null;
+  onStopPress: (stop: Stop) => void;
+  panelState: StopPanelState;
+  onPanDrag: () => void;
+}
+
+/** Shown when the stop is unknown. */
+const FIRST_PLACE = { latitude: 50.8503396, longitude: 4.3517103 };
+const FIRST_REACH = { latitudeDelta: 0.0003, longitudeDelta: 0.00015 };
+const PADDING = { top: 32, right: 32, bottom: 32, left: 32 };
+
+const placeOf = ({ coordinate }: Stop) =>
+  isPresent(coordinate?.lt) && isPresent(coordinate?.ln)
+    ? { latitude: coordinate.lt, longitude: coordinate.ln }
+    : undefined;
+
+/** Where the stop lies, with the others around it, which are one press away. */
+export const StopMap = ({ ref, currentStop, onStopPress, panelState, onPanDrag }: Props) => {
+  const map = useRef<MapHandle>(null);
+  const region = useRef<MapRegion>(undefined);
+  const loadedRegion = useRef<MapRegion>(undefined);
+  const hasFramed = useRef(false);
+  const [aspect, setAspect] = useState(1);
+  const [firstRegion] = useState(() => ({
+    ...((currentStop && placeOf(currentStop)) ?? FIRST_PLACE),
+    ...FIRST_REACH,
+  }));
+  const { stops, load } = useStopsAround(currentStop);
+  const { calculateMarkerState } = useMarkerState();
+
+  const shown = useMemo(() => (currentStop ? mergeStops([currentStop], stops) : stops), [currentStop, stops]);
+  const markers = useMemo(
+    () =>
+      shown.flatMap(stop => {
+        const coordinate = placeOf(stop);
+        return coordinate ? { id: stop.id, coordinate, state: calculateMarkerState(stop, currentStop) } : [];
+      }),
+    [shown, currentStop, calculateMarkerState],
+  );
+
+  const frame = useEffectEvent((stop: Stop | null | undefined, state: StopPanelState, shape: number) => {
+    if (!stop || state === 'OPEN') return;
+    const isHalfCovered = state === 'HALF';
+    const places = (isHalfCovered ? [stop] : shown).map(placeOf).filter(isPresent);
+    const points = pointsToFrame(places, { aspect: shape, isHalfCovered });
+    if (!points.length) return;
+    map.current?.fitToCoordinates(points, { edgePadding: PADDING, animated: hasFramed.current });
+    hasFramed.current = true;
+  });
+  useEffect(() => frame(currentStop, panelState, aspect), [currentStop, panelState, aspect]);
+
+  useImperativeHandle(ref, () => ({
+    moveToUserLocation: location => {
+      if (region.current) map.current?.moveToRegion({ ...region.current, ...location, animated: true });
+    },
+  }));
+
+  const followRegion = useCallback(
+    (reported: MapRegion) => {
+      region.current = reported;
+      loadedRegion.current ??= reported;
+      if (!hasMovedFar(loadedRegion.current, reported)) return;
+      loadedRegion.current = reported;
+      load(reported.latitude, reported.longitude);
+    },
+    [load],
+  );
+
+  return (
+    <View
+      style={StyleSheet.absoluteFill}
+      onLayout={({ nativeEvent: { layout } }) => setAspect(layout.height / layout.width || 1)}
+    >
+      <Map
+        ref={map}
+        region={firstRegion}
+        markers={markers}
+        onRegionChange={followRegion}
+        onMarkerPressed={id => {
+          const pressed = shown.find(stop => stop.id === id);
+          if (pressed) onStopPress(pressed);
+        }}
+        onPanDrag={onPanDrag}
+        style={StyleSheet.absoluteFill}
+      />
+    </View>
+  );
+};

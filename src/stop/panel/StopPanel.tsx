@@ -1,0 +1,170 @@
+import {
+  useCallback,
+  useContext,
+  useEffect,
+  useEffectEvent,
+  useMemo,
+  useRef,
+  useState,
+  type Ref,
+} from 'react';
+import type { Stop, StopPassage } from '@/backend/graphqlOperations';
+import { getConfig, getRealtimeStopUpdateInterval } from '@/config/remoteConfig';
+import type { Visualisation } from '@/line/dateTimeStrings';
+import { useIsFocused } from '@/navigation/useIsFocused';
+import { AccessibilityContext } from '@/shared/AccessibilityContext';
+import { Sheet, type SheetCommands, type SheetIndex } from '@/shared/Sheet';
+import { useInterval } from '@/shared/sharedHooks';
+import { useAppSelector } from '@/store/hooks';
+import { preferencesSelectors } from '@/store/preferences';
+import { logEvent } from '@/telemetry/analytics';
+import { DepartureList, type DepartureListCommands } from '../list/DepartureList';
+import { StopHeader } from '../StopHeader';
+import { StopPanelContext } from '../StopPanelContext';
+import { boardWindow } from './boardWindow';
+import { StopPanelHandle } from './StopPanelHandle';
+import { useTimetable } from './useTimetable';
+
+/** How high the panel stands: the map shows what is left free. */
+export type StopPanelState = 'CLOSED' | 'HALF' | 'OPEN';
+
+interface Props {
+  ref?: Ref<DepartureListCommands>;
+  currentStopId: string;
+  stop?: Stop | null;
+  date: Date;
+  /** The screen was opened for a certain moment. */
+  hasInitialTimestamp: boolean;
+  onDateUpdated: (date: Date) => void;
+  onDeparturesUpdate: (departures?: StopPassage[]) => void;
+  onShowPersonalizeModal: () => void;
+  onPanelStateChanged: (state: StopPanelState) => void;
+  onPressCenterUserLocation: () => void;
+  isUserLocationCentered: boolean;
+}
+
+const states: StopPanelState[] = ['CLOSED', 'HALF', 'OPEN'];
+const REVEALED_AT_ONCE = 3;
+
+/** The board of a stop, on a sheet over the map. */
+export const StopPanel = ({
+  ref,
+  currentStopId,
+  stop,
+  date,
+  hasInitialTimestamp,
+  onDateUpdated,
+  onDeparturesUpdate,
+  onShowPersonalizeModal,
+  onPanelStateChanged,
+  onPressCenterUserLocation,
+  isUserLocationCentered,
+}: Props) => {
+  const sheet = useRef<SheetCommands>(null);
+  const isFocused = useIsFocused();
+  const { screenReaderEnabled } = useContext(AccessibilityContext);
+  const showsLastStops = useAppSelector(preferencesSelectors.areLastStopsVisible);
+  const [mode, setMode] = useState<Visualisation>(hasInitialTimestamp ? 'date' : 'now');
+  const [revealed, setRevealed] = useState({ stopId: currentStopId, count: 0 });
+  const [position, setPosition] = useState(1);
+  const [barHeight, setBarHeight] = useState(0);
+
+  const skip = Boolean(stop?.isRemoved || stop?.redirectId);
+  const timetable = useTimetable({ stopId: currentStopId, chosen: mode === 'now' ? undefined : date, skip });
+  const { passages, loading, hasError, isFetching, refreshNow } = timetable;
+
+  const earlier = revealed.stopId === currentStopId ? revealed.count : 0;
+  const board = useMemo(
+    () => passages && boardWindow(passages, mode === 'date' ? date : undefined, earlier),
+    [passages, mode, date, earlier],
+  );
+  const departures = useMemo(
+    () => board?.passages.filter(({ isLastStop }) => showsLastStops || !isLastStop),
+    [board, showsLastStops],
+  );
+  const report = useEffectEvent(onDeparturesUpdate);
+  useEffect(() => report(departures), [departures]);
+
+  // A moment that was chosen and has passed becomes the present one.
+  useInterval(() => {
+    if (loading || !isFocused || skip) return;
+    if (mode === 'now') onDateUpdated(new Date());
+    else if (date < new Date()) setMode('now');
+  }, getRealtimeStopUpdateInterval(getConfig()));
+
+  const changeDate = (chosen: Date, chosenMode: Visualisation, reset: boolean) => {
+    if (chosen === date) return;
+    if (reset) setRevealed({ stopId: currentStopId, count: 0 });
+    setMode(chosenMode);
+    onDateUpdated(chosen);
+    void timetable.changeMoment(chosen, reset);
+  };
+
+  const come = (index: number) => {
+    const state = states[index];
+    if (!state) {
+      setTimeout(() => sheet.current?.snapToIndex(1), 750);
+      return;
+    }
+    setPosition(index);
+    onPanelStateChanged(state);
+  };
+
+  const isLowest = position === 0;
+  const renderHandle = useCallback(
+    (index: SheetIndex) => <StopPanelHandle animatedIndex={index} isLowest={isLowest} />,
+    [isLowest],
+  );
+  const context = useMemo(
+    () => ({ stop, departures, isUserLocationCentered, onPressCenterUserLocation }),
+    [stop, departures, isUserLocationCentered, onPressCenterUserLocation],
+  );
+
+  return (
+    <StopPanelContext.Provider value={context}>
+      <Sheet
+        ref={sheet}
+        index={1}
+        snapPoints={
+          screenReaderEnabled ? ['98%', '98%', '98%'] : [barHeight ? barHeight + 24 : '25%', '70%', '98%']
+        }
+        onChange={come}
+        renderHandle={renderHandle}
+      >
+        <StopHeader
+          id={currentStopId}
+          title={stop?.name ?? ''}
+          stop={stop}
+          date={date}
+          visualisation={mode}
+          isRefreshing={loading}
+          onSetDate={changeDate}
+          onRefreshPress={() => {
+            void logEvent('PRESS_REFRESH_STOP');
+            void refreshNow('REFRESH_BUTTON', hasError || !passages);
+          }}
+          onStopBarLayout={({ nativeEvent }) => setBarHeight(nativeEvent.layout.height)}
+        />
+        <DepartureList
+          ref={ref}
+          results={departures}
+          date={date}
+          dateTimeVisualisation={mode}
+          stopId={currentStopId}
+          stop={stop}
+          isFetching={isFetching}
+          hasError={hasError}
+          hasMorePassagesToShow={board?.hasMore ?? false}
+          showMoreItems={() => setRevealed({ stopId: currentStopId, count: earlier + REVEALED_AT_ONCE })}
+          onRefreshPress={async reason => {
+            if (skip) return;
+            if (reason === 'PULL_TO_REFRESH') void logEvent('PULL_TO_REFRESH_STOP');
+            await refreshNow(reason, true);
+          }}
+          onChangeTimestamp={changeDate}
+          showPersonalizeModal={onShowPersonalizeModal}
+        />
+      </Sheet>
+    </StopPanelContext.Provider>
+  );
+};

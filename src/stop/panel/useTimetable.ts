@@ -1,0 +1,84 @@
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import {
+  StopTimetableDocument,
+  type StopTimetableFetchReason,
+  type StopTimetableQuery,
+  type StopTimetableQueryVariables,
+} from '@/backend/graphqlOperations';
+import { useAutoRefreshableQuery } from '@/backend/useAutoRefreshableQuery';
+import { getConfig, getRealtimeStopUpdateInterval } from '@/config/remoteConfig';
+import { useAppState } from '@/device/useAppState';
+import { useIsFocused } from '@/navigation/useIsFocused';
+
+interface Options {
+  stopId: string;
+  /** The chosen moment; without one it is always the present. */
+  chosen?: Date;
+  /** Nothing leaves here any more, so nothing is asked. */
+  skip: boolean;
+}
+
+/** Lets the placeholders be drawn before the work begins. */
+const drawn = () => new Promise(resolve => setTimeout(resolve, 100));
+
+/** The departures of a stop, asked for again and again while the screen is looked at. */
+export const useTimetable = ({ stopId, chosen, skip }: Options) => {
+  const isFocused = useIsFocused();
+  const isActive = useAppState() === 'active';
+  const hasAsked = useRef(false);
+  const askedStop = useRef(stopId);
+  const [isWaiting, setWaiting] = useState(false);
+
+  const dateOf = (moment = chosen) => (moment ?? new Date()).toISOString();
+  const { refresh, stopAutoRefresh, loading, error, data } = useAutoRefreshableQuery<
+    StopTimetableQuery,
+    StopTimetableQueryVariables
+  >(StopTimetableDocument, {
+    updateInterval: getRealtimeStopUpdateInterval(getConfig()),
+    refetchReason: 'INTERVAL',
+    skip,
+    renewInput: () => ({ date: dateOf() }),
+  });
+
+  const request = (fetchReason: StopTimetableFetchReason, date = dateOf(), clearData = false) =>
+    refresh({ input: { stopId, date, fetchReason } }, { clearData });
+
+  const isLookedAt = isFocused && isActive && !skip;
+  const begin = useEffectEvent(() => {
+    void request(hasAsked.current ? 'FOCUS' : 'INITIAL');
+    hasAsked.current = true;
+  });
+  useEffect(() => {
+    if (!isLookedAt) return;
+    begin();
+    return stopAutoRefresh;
+  }, [isLookedAt, stopAutoRefresh]);
+
+  // Before anything is drawn: the departures of one stop never stand under the name of another.
+  const changeStop = useEffectEvent(() => void request('STOP_CHANGE', dateOf(), true));
+  useLayoutEffect(() => {
+    if (askedStop.current === stopId) return;
+    askedStop.current = stopId;
+    changeStop();
+  }, [stopId]);
+
+  /** What the traveller asks for by hand. */
+  const refreshNow = async (fetchReason: StopTimetableFetchReason, showsPlaceholders: boolean) => {
+    if (showsPlaceholders) {
+      setWaiting(true);
+      await drawn();
+    }
+    await request(fetchReason);
+    setWaiting(false);
+  };
+
+  return {
+    passages: data?.stopTimetable?.passages ?? undefined,
+    loading: loading && isLookedAt,
+    hasError: Boolean(error),
+    isFetching: isWaiting || (loading && !data),
+    refreshNow,
+    changeMoment: (date: Date, clearData: boolean) =>
+      request('TIMESTAMP_CHANGE', date.toISOString(), clearData),
+  };
+};

@@ -1,0 +1,25 @@
+import type { Stop } from '@/backend/graphqlOperations';
+import { useFavoriteStop } from '@/favorites/useFavoriteStop';
+import { HeaderFavoriteIcon } from '@/shared/HeaderFavoriteIcon';
+
+interface Props {
+  stopId: string;
+  stop?: Stop | null;
+}
+
+/** Makes the stop of the screen a favorite, or ends that. */
+const StopHeart = ({ stopId, stop }: Props) => {
+  const { isFavorite, loading, onFavoritePress } = useFavoriteStop(stopId);
+  return (
+    <HeaderFavoriteIcon
+      isFavorited={isFavorite}
+      isFavoriteLoading={loading}
+      onPress={() => void onFavoritePress(stop, 'PRESS_FAVORITE_STOP_SCREEN')}
+    />
+  );
+};
+
+/** For the header, which lies outside the screen. */
+export const heartOf = (stopId: string, stop?: Stop | null) => () => (
+  <StopHeart stopId={stopId} stop={stop} />
+);

@@ -1,0 +1,39 @@
+import { StyleSheet } from 'react-native';
+import type { Stop } from '@/backend/graphqlOperations';
+import type { Visualisation } from '@/line/dateTimeStrings';
+import { Text } from '@/shared/Text';
+import { t } from '@/utils/translate';
+import { NoServiceState } from './NoServiceState';
+import { StopLastInPlanningState } from './StopLastInPlanningState';
+import { StopNextInPlanningState } from './StopNextInPlanningState';
+import { StopRedirectedState } from './StopRedirectedState';
+import { StopRemovedState } from './StopRemovedState';
+
+interface Props {
+  stop?: Stop | null;
+  date: Date;
+  mode: Visualisation;
+  onChooseDate: (date: Date) => void;
+}
+
+const styles = StyleSheet.create({ text: { textAlign: 'center', padding: 24 } });
+
+/** Says why no departure is listed, and leads on. */
+export const NoDepartures = ({ stop, date, mode, onChooseDate }: Props) => {
+  if (stop?.redirectId) return <StopRedirectedState stop={stop} date={date} />;
+  if (stop?.isRemoved) return <StopRemovedState stop={stop} date={date} />;
+  if (stop?.isKelboOnly) return <Text style={styles.text}>{t('only_kelbo')}</Text>;
+  const next = stop?.nextInPlanning && new Date(stop.nextInPlanning);
+  if (next && date < next) {
+    return (
+      <StopNextInPlanningState
+        currentSearchDate={date}
+        nextInPlanningDate={next}
+        onPress={() => onChooseDate(next)}
+      />
+    );
+  }
+  const last = stop?.lastInPlanning && new Date(stop.lastInPlanning);
+  if (last && last < date) return <StopLastInPlanningState lastInPlanningDate={last} />;
+  return <NoServiceState date={date} mode={mode} />;
+};

@@ -1,0 +1,24 @@
+import type { Visualisation } from '@/line/dateTimeStrings';
+import { format, isTodayInBelgium, isTomorrowInBelgium } from '@/utils/dateUtils';
+import { getLocaleForCurrent, t } from '@/utils/translate';
+import { BusNotice } from './BusNotice';
+
+interface Props {
+  date: Date;
+  mode: Visualisation;
+}
+
+const describe = ({ date, mode }: Props) => {
+  if (mode === 'now') return t('stop_not_served_today');
+  if (mode === 'tomorrow') return t('stop_not_served_tomorrow');
+  const time = format(date, 'HH:mm');
+  if (isTodayInBelgium(date)) return t('stop_not_served_today_time', { time });
+  if (isTomorrowInBelgium(date)) return t('stop_not_served_tomorrow_time', { time });
+  const day = format(date, 'EEEE d LLLL yyyy', { locale: getLocaleForCurrent() });
+  return t('stop_not_served_date_time', { date: day, time });
+};
+
+/** Nothing leaves any more on this day. */
+export const NoServiceState = (props: Props) => (
+  <BusNotice bus="sleepingBus" title={t('no_planning_anymore')} lines={[describe(props)]} />
+);

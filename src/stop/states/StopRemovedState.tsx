@@ -1,0 +1,60 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { Stop } from '@/backend/graphqlOperations';
+import { useFavoriteStop } from '@/favorites/useFavoriteStop';
+import { useNavigate } from '@/navigation/navigation';
+import { Screens, Stacks } from '@/navigation/routeNames';
+import { Button } from '@/shared/Button';
+import { GreenCheck } from '@/shared/icons';
+import { Text } from '@/shared/Text';
+import { t } from '@/utils/translate';
+import { NearbyStops } from './NearbyStops';
+
+interface Props {
+  stop: Stop;
+  date: Date;
+}
+
+const styles = StyleSheet.create({
+  state: { width: '100%', gap: 12, padding: 16 },
+  text: { textAlign: 'center', marginBottom: 12 },
+});
+
+/** The stop is gone: leads to others, and lets the traveller forget it. */
+export const StopRemovedState = ({ stop, date }: Props) => {
+  const navigate = useNavigate();
+  const { isFavorite, onFavoritePress, loading } = useFavoriteStop(stop.id);
+  const [wasFavorite] = useState(isFavorite);
+  return (
+    <View style={styles.state}>
+      <Text light style={styles.text}>
+        {t('stop_removed_state_description')}
+      </Text>
+      <Text bold accessibilityRole="header">
+        {t('remove_stop_event_nearby_stops')}
+      </Text>
+      <NearbyStops stop={stop} date={date} />
+      <Button
+        text={t('remove_line_event_routeplanner_button')}
+        onPress={() => navigate(Stacks.ROUTEPLANNER, { screen: Screens.ROUTEPLANNER })}
+      />
+      {isFavorite ? (
+        <Button
+          type="secondary"
+          text={t('stop_removed_state_remove_favorite_button_active')}
+          loading={loading}
+          onPress={() => onFavoritePress(stop, 'STOP_REMOVED_STATE_DELETE_FAV')}
+        />
+      ) : (
+        wasFavorite && (
+          <Button
+            type="secondary"
+            disabled
+            icon={<GreenCheck small />}
+            text={t('stop_removed_state_remove_favorite_button_done')}
+          />
+        )
+      )}
+    </View>
+  );
+};
