@@ -21,7 +21,7 @@ interface Props {
   onLineDirectionSwitch?: () => void;
   /** With `setDate` it brings the date bar. */
   date?: Date;
-  setDate?: (date: Date) => void;
+  setDate?: (date: Date, visualisation: Visualisation) => void;
   initialVisualisation?: Visualisation;
   loading?: boolean;
   onRefresh?: () => void;
@@ -102,7 +102,7 @@ export const LineHeader = ({
           onRefresh={onRefresh}
           setDate={(chosen, visualisation) => {
             logDateChoice('LINE', chosen, visualisation);
-            setDate(chosen);
+            setDate(chosen, visualisation);
           }}
         />
       )}

@@ -31,6 +31,8 @@ export interface LineScreenParams {
   number: string;
   directionCode: number | string;
   timestamp?: string;
+  /** How the date bar was first written; the screen keeps it when it changes its own timestamp. */
+  visualisation?: 'now' | 'date';
   isFlex?: boolean;
 }
 

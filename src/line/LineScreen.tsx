@@ -1,0 +1,106 @@
+import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
+import type { LineScreenParams } from '@/navigation/params';
+import type { ScreenProps } from '@/navigation/navigation';
+import { hapticSuccess } from '@/shared/haptics';
+import { NonCenteredSceneContainer } from '@/shared/SceneContainer';
+import { logEvent } from '@/telemetry/analytics';
+import { t } from '@/utils/translate';
+import { isPresent } from '@/utils/typeGuards';
+import { contentOf } from './day/contentOf';
+import { FavoriteLineToggle } from './day/FavoriteLineToggle';
+import { LineRemovedState } from './day/LineRemovedState';
+import {
+  LineErrorState,
+  LineLastInPlanningState,
+  LineNextInPlanningState,
+  NoServiceState,
+} from './day/notices';
+import { useLineDay } from './day/useLineDay';
+import { getDirectionCode, getLineGroupId, getLineId } from './getLineGroupId';
+import { LineHeader } from './LineHeader';
+import { LineScreenSkeleton } from './timetable/LineScreenSkeleton';
+import { TimetableGrid } from './timetable/TimetableGrid';
+
+type Props = ScreenProps<'Line'>;
+
+const isComplete = ({ entityNumber, number, directionCode }: Partial<LineScreenParams> = {}) =>
+  [entityNumber, number, directionCode].every(part => isPresent(part) && part !== '');
+
+export const LineScreen = (props: Props) => {
+  const { route, navigation } = props;
+  const isKnown = isComplete(route.params);
+  useEffect(() => {
+    if (!isKnown) navigation.goBack();
+  }, [isKnown, navigation]);
+  return isKnown ? <LineDay {...props} /> : null;
+};
+
+/** The parameters say which line and moment are shown, so that the address of the page always does, too. */
+const LineDay = ({ route, navigation }: Props) => {
+  const { params } = route;
+  const { entityNumber, number, timestamp, visualisation = timestamp ? 'date' : 'now' } = params;
+  const lineId = getLineId(params);
+  const lineGroupId = getLineGroupId(entityNumber, number);
+  const day = useLineDay(lineId, timestamp);
+  const { date, line, grid, namedLine } = day;
+  const isFlex = params.isFlex || !!line?.isFlex;
+  const content = contentOf({ ...day, isFlex });
+  const otherDirection = line?.lineIdInOtherDirection;
+
+  const logVisit = useEffectEvent(() =>
+    logEvent('VIEW_LINE', { id: number, entityNumber, lineNumber: number, directionCode: lineId }),
+  );
+  useEffect(() => void logVisit(), []);
+
+  const numberPublic = line?.numberPublic;
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      ...(isFlex && { title: t('flex_screen_title') }),
+      headerRight: () => <FavoriteLineToggle lineGroupId={lineGroupId} numberPublic={numberPublic} />,
+    });
+  }, [navigation, isFlex, lineGroupId, numberPublic]);
+
+  const show = (moment?: string) => navigation.setParams({ timestamp: moment, visualisation });
+  const switchDirection = (otherId: string) => {
+    navigation.setParams({ directionCode: getDirectionCode(otherId, params) });
+    hapticSuccess();
+  };
+
+  return (
+    <NonCenteredSceneContainer
+      backgroundColor={isFlex || line?.isRemoved ? 'screen.background' : 'lineScreen.background'}
+    >
+      <LineHeader
+        line={namedLine}
+        showTransportType={false}
+        date={date}
+        setDate={(chosen, mode) => {
+          day.setNow(chosen);
+          show(mode === 'now' ? undefined : chosen.toISOString());
+        }}
+        initialVisualisation={visualisation}
+        loading={day.isLoading}
+        onRefresh={() => {
+          day.refresh();
+          void logEvent('PRESS_REFRESH_LINE');
+        }}
+        onLineDirectionSwitch={otherDirection ? () => switchDirection(otherDirection) : undefined}
+      />
+      {content === 'removed' && line && <LineRemovedState line={line} date={date} />}
+      {content === 'failed' && <LineErrorState onTryAgain={day.refresh} />}
+      {content === 'loading' && <LineScreenSkeleton />}
+      {content === 'startsLater' && line?.nextInPlanning && (
+        <LineNextInPlanningState
+          currentSearchDate={date}
+          nextInPlanningDate={line.nextInPlanning}
+          onPress={() => show(line.nextInPlanning ?? undefined)}
+        />
+      )}
+      {content === 'notPlannedYet' && line?.lastInPlanning && (
+        <LineLastInPlanningState lastInPlanningDate={line.lastInPlanning} />
+      )}
+      {content === 'timetable' && line && <TimetableGrid line={line} rows={grid?.rows ?? []} />}
+      {content === 'noService' && <NoServiceState date={date} />}
+    </NonCenteredSceneContainer>
+  );
+};

@@ -1,0 +1,25 @@
+import { FlatList } from 'react-native';
+import type { ScreenProps } from '@/navigation/navigation';
+import { AccessibilityFocuser } from '@/shared/AccessibilityFocuser';
+import { NonCenteredSceneContainer } from '@/shared/SceneContainer';
+import { LineCard } from './LineCard';
+
+/** All lines of a stop that has more of them than fit in a row. */
+export const LinesScreen = ({ route }: ScreenProps<'LinesModal'>) => (
+  <NonCenteredSceneContainer>
+    <FlatList
+      data={route.params.lines}
+      keyExtractor={line => line.id}
+      contentContainerStyle={{ padding: 16 }}
+      renderItem={({ item, index }) =>
+        index === 0 ? (
+          <AccessibilityFocuser>
+            <LineCard line={item} />
+          </AccessibilityFocuser>
+        ) : (
+          <LineCard line={item} />
+        )
+      }
+    />
+  </NonCenteredSceneContainer>
+);

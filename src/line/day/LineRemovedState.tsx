@@ -1,0 +1,119 @@
+import { useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { useAlternativeAndReplacementLinesQuery, type Line } from '@/backend/graphqlOperations';
+import { useFavoriteLine } from '@/favorites/useFavoriteLine';
+import { useNavigate } from '@/navigation/navigation';
+import { Stacks } from '@/navigation/routeNames';
+import { Button } from '@/shared/Button';
+import { PlainCard } from '@/shared/Card';
+import { createStyleSheetHook } from '@/shared/createStyleSheetHook';
+import { ErrorNotice } from '@/shared/ErrorNotice';
+import { GreenCheck } from '@/shared/icons';
+import { Text } from '@/shared/Text';
+import { t, type TextKey } from '@/utils/translate';
+import { LineCard } from '../LineCard';
+import { LineSkeleton } from '../LineSkeleton';
+
+interface Props {
+  line: Line;
+  date: Date;
+}
+
+const useStyles = createStyleSheetHook('lineremoved', () => ({
+  content: { alignItems: 'stretch', gap: 16, padding: 16 },
+  text: { textAlign: 'center' },
+  title: { marginBottom: 12 },
+}));
+
+const Lines = ({ title, lines }: { title: TextKey; lines: Line[] }) => (
+  <View>
+    <Text bold style={useStyles().title}>
+      {t(title)}
+    </Text>
+    {lines.map((line, index) => (
+      <LineCard key={line.id} line={line} isLast={index === lines.length - 1} />
+    ))}
+  </View>
+);
+
+const StandIns = ({ line, date }: Props) => {
+  const { data, loading, error, refetch } = useAlternativeAndReplacementLinesQuery({
+    variables: { input: { lineId: line.id, timestamp: date.toISOString() } },
+    fetchPolicy: 'no-cache',
+    notifyOnNetworkStatusChange: true,
+  });
+  const { replacements, alternatives } = data?.alternativeAndReplacementLines ?? {};
+  const hasReplacements = !!replacements?.length;
+  const hasAlternatives = !!alternatives?.length;
+  return (
+    <>
+      {hasReplacements && <Lines title="remove_line_event_replacement_lines" lines={replacements} />}
+      {(hasAlternatives || !hasReplacements) && (
+        <View>
+          <Lines title="remove_line_event_alternative_lines" lines={alternatives ?? []} />
+          {loading && !data && [0, 1, 2, 3].map(index => <LineSkeleton key={index} />)}
+          {!loading && !hasAlternatives && (
+            <PlainCard>
+              {error ? (
+                <ErrorNotice
+                  error={{ code: 'bad-request' }}
+                  title={t('error_title')}
+                  showIcon={false}
+                  showRetryIcon
+                  fullWidth
+                  retry={() => void refetch()}
+                />
+              ) : (
+                <Text>{t('remove_line_event_alternative_lines_empty_state')}</Text>
+              )}
+            </PlainCard>
+          )}
+        </View>
+      )}
+    </>
+  );
+};
+
+/** Favorites outlive their lines: here one can be let go. */
+const FavoriteFarewell = ({ line }: { line: Line }) => {
+  const { isFavorite, loading, onFavoritePress } = useFavoriteLine(line.lineGroupId);
+  const [wasFavorite] = useState(isFavorite);
+  if (isFavorite) {
+    return (
+      <Button
+        type="secondary"
+        text={t('line_removed_state_remove_favorite_button_active')}
+        loading={loading}
+        onPress={() => void onFavoritePress('LINE_REMOVED_STATE_DELETE_FAV', line.numberPublic ?? '')}
+      />
+    );
+  }
+  if (!wasFavorite) return null;
+  return (
+    <Button
+      type="secondary"
+      text={t('line_removed_state_remove_favorite_button_done')}
+      icon={<GreenCheck small />}
+      disabled
+    />
+  );
+};
+
+/** Says goodbye to a line and leads on. */
+export const LineRemovedState = ({ line, date }: Props) => {
+  const styles = useStyles();
+  const navigate = useNavigate();
+  return (
+    <ScrollView contentContainerStyle={styles.content}>
+      <Text light style={styles.text}>
+        {t('line_removed_state_description_new')}
+      </Text>
+      <StandIns line={line} date={date} />
+      <Button
+        text={t('remove_line_event_routeplanner_button')}
+        onPress={() => navigate(Stacks.ROUTEPLANNER)}
+      />
+      <FavoriteFarewell line={line} />
+    </ScrollView>
+  );
+};

@@ -1,0 +1,57 @@
+import { formatISO } from 'date-fns';
+import { useState } from 'react';
+import { useLineQuery, useLineTimetableGridQuery, type LineTimetableGrid } from '@/backend/graphqlOperations';
+import { safeParseISO, startOfDayInBelgium } from '@/utils/dateUtils';
+
+interface Shown {
+  question: string;
+  grid?: LineTimetableGrid | null;
+}
+
+/** A line and its timetable from a moment on; without a moment, from now on. */
+export const useLineDay = (lineId: string, timestamp?: string) => {
+  const [now, setNow] = useState(() => new Date());
+  const [refreshed, setRefreshed] = useState<Shown>();
+  const date = safeParseISO(timestamp, now);
+  const question = `${lineId} ${timestamp}`;
+
+  const lineAnswer = useLineQuery({
+    variables: { input: { lineId, timestamp: formatISO(startOfDayInBelgium(date)) } },
+    fetchPolicy: 'cache-and-network',
+    notifyOnNetworkStatusChange: true,
+  });
+  const gridAnswer = useLineTimetableGridQuery({
+    variables: { input: { lineId, date: date.toISOString() } },
+    fetchPolicy: 'no-cache',
+    notifyOnNetworkStatusChange: true,
+  });
+
+  const line = lineAnswer.data?.line;
+  const previous = lineAnswer.previousData?.line;
+  // The timetable stays until its next edition is there.
+  const kept = gridAnswer.loading && refreshed?.question === question ? refreshed.grid : undefined;
+  const grid = gridAnswer.data?.lineTimetableGrid ?? kept;
+  const isWaiting = (!line && lineAnswer.loading) || (!grid && gridAnswer.loading);
+
+  const refresh = () => {
+    if (!line) void lineAnswer.refetch();
+    setRefreshed({ question, grid });
+    // What leaves "now" is asked for anew with another moment.
+    if (timestamp) void gridAnswer.refetch();
+    else setNow(new Date());
+  };
+
+  return {
+    date,
+    line,
+    grid,
+    /** The same line on the day before has the same name. */
+    namedLine: line ?? (lineAnswer.loading && previous?.id === lineId ? previous : undefined),
+    isLoading: gridAnswer.loading,
+    isWaiting,
+    // A link can name a line that does not exist: then there is an answer, but nothing in it.
+    hasFailed: !!gridAnswer.error || (!isWaiting && !(line && grid)),
+    refresh,
+    setNow,
+  };
+};

@@ -1,0 +1,110 @@
+import { equal } from '@wry/equality';
+import { memo, useContext } from 'react';
+import { Dimensions, useWindowDimensions, View } from 'react-native';
+import type { Line, LinePassage, LineTimetableRow } from '@/backend/graphqlOperations';
+import { useNavigate } from '@/navigation/navigation';
+import { Screens } from '@/navigation/routeNames';
+import { AccessibilityContext } from '@/shared/AccessibilityContext';
+import { createStyleSheetHook } from '@/shared/createStyleSheetHook';
+import { SafeTouchable } from '@/shared/SafeTouchable';
+import { Text } from '@/shared/Text';
+import { Badge } from '@/stop/Badge';
+import { timeOf } from '@/stop/departures';
+import { t } from '@/utils/translate';
+import { randomUUID } from '@/utils/uuid';
+import { getPearlCordColorFromColors } from '../pearlCordColor';
+import { getRowLabel, isGreyedOut, isPassage } from './passages';
+import { Pinned } from './Pinned';
+import { TimelineBody, TimelineHeader } from './Timeline';
+import { TimetableCell } from './TimetableCell';
+
+interface Props {
+  row: LineTimetableRow;
+  line: Line;
+  first: boolean;
+  last: boolean;
+}
+
+/** The block that carries the cord reaches far to the left and ends in the middle of the pearls. */
+const cordLeft = -195;
+const cordRight = 31;
+
+/** A browser says the label of an element only if it has a role. */
+const group = { role: 'group' } as const;
+
+/** The double tap of who uses a screen reader. */
+const activation = [{ name: 'activate' }];
+
+const useStyles = createStyleSheetHook('timetablerow', () => ({
+  stop: { flexDirection: 'row', alignSelf: 'flex-start' },
+  name: { minHeight: 50, justifyContent: 'center', alignItems: 'flex-start', gap: 4 },
+  departures: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 50 * Dimensions.get('window').fontScale,
+    paddingRight: 24,
+  },
+  // Runs behind the cells and shows between them.
+  stroke: { position: 'absolute', left: cordRight, right: 24, height: 2 },
+  cord: { zIndex: 1, marginRight: -2 },
+}));
+
+/** A stop with its departures below it. */
+export const TimetableRow = memo(({ row, line, first, last }: Props) => {
+  const styles = useStyles();
+  const navigate = useNavigate();
+  const { width } = useWindowDimensions();
+  const { screenReaderEnabled } = useContext(AccessibilityContext);
+  const { stopId, stopName, isServed, badge } = row;
+  const columns = row.columns ?? [];
+  const textWidth = { maxWidth: width - 60 };
+
+  const openStop = () => navigate({ name: Screens.STOP, key: randomUUID(), params: { halteNummer: stopId } });
+  const openRide = ({ rideId, planned }: LinePassage) =>
+    navigate({
+      name: Screens.RIDE,
+      key: randomUUID(),
+      params: { mode: 'ride', lineId: line.id, rideId, stopId, timestamp: timeOf('departure', planned) },
+    });
+  const openFirstRide = () => {
+    const passage = columns.find(isPassage);
+    if (passage) openRide(passage);
+  };
+
+  return (
+    <View>
+      <Pinned style={styles.stop}>
+        <TimelineHeader colors={line.colors} disruption={!isServed} first={first} />
+        <View style={styles.name}>
+          <SafeTouchable
+            accessibilityRole="button"
+            accessibilityLabel={t('acc_line_stop_label', { stop_name: stopName ?? '' })}
+            accessibilityHint={t('acc_line_stop_hint')}
+            onPress={openStop}
+          >
+            <Text large light numberOfLines={2} style={textWidth}>
+              {stopName}
+            </Text>
+          </SafeTouchable>
+          {badge && <Badge badge={badge} style={textWidth} />}
+        </View>
+      </Pinned>
+      <View
+        {...group}
+        accessible
+        accessibilityLabel={screenReaderEnabled ? getRowLabel(row) : ''}
+        accessibilityActions={activation}
+        onAccessibilityAction={openFirstRide}
+        style={styles.departures}
+      >
+        <View style={[styles.stroke, { backgroundColor: getPearlCordColorFromColors(line.colors) }]} />
+        <Pinned left={cordLeft} style={styles.cord}>
+          <TimelineBody colors={line.colors} last={last} />
+        </Pinned>
+        {columns.map((cell, index) => (
+          <TimetableCell key={index} cell={cell} isGone={isGreyedOut(row, index)} onPress={openRide} />
+        ))}
+      </View>
+    </View>
+  );
+}, equal);

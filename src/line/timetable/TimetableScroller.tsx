@@ -1,0 +1,47 @@
+import { useContext, type ReactElement } from 'react';
+import { Animated, FlatList, Platform, useAnimatedValue, useWindowDimensions } from 'react-native';
+import type { LineTimetableRow } from '@/backend/graphqlOperations';
+import { AccessibilityContext } from '@/shared/AccessibilityContext';
+import { isIOS } from '@/store/deviceInfo';
+import { SidewaysOffset } from './Pinned';
+
+export interface ScrollerProps {
+  rows: LineTimetableRow[];
+  renderRow: (row: LineTimetableRow, index: number) => ReactElement;
+}
+
+const rowHeight = 100;
+
+/** One sideways scroll moves all rows, which lie in a list that scrolls up and down. */
+export const TimetableScroller = ({ rows, renderRow }: ScrollerProps) => {
+  const { width } = useWindowDimensions();
+  const { screenReaderEnabled } = useContext(AccessibilityContext);
+  const offset = useAnimatedValue(0);
+  return (
+    <SidewaysOffset value={offset}>
+      <Animated.ScrollView
+        horizontal
+        bounces={false}
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScroll={Animated.event([{ nativeEvent: { contentOffset: { x: offset } } }], {
+          useNativeDriver: true,
+        })}
+      >
+        <FlatList
+          data={rows}
+          // A stop at which the line calls twice stands in two rows.
+          keyExtractor={({ stopId }, index) => `${stopId}-${index}`}
+          renderItem={({ item, index }) => renderRow(item, index)}
+          getItemLayout={(_, index) => ({ length: rowHeight, offset: rowHeight * index, index })}
+          windowSize={8}
+          initialNumToRender={isIOS() ? 8 : 15}
+          maxToRenderPerBatch={isIOS() ? 15 : 20}
+          removeClippedSubviews={Platform.OS === 'android' || !screenReaderEnabled}
+          bounces={false}
+          contentContainerStyle={{ minWidth: width, paddingBottom: 48 }}
+        />
+      </Animated.ScrollView>
+    </SidewaysOffset>
+  );
+};
