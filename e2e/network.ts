@@ -18,6 +18,8 @@ const startNetwork = async () => {
 };
 
 interface OfJourney {
+  /** Whether the news of this version waits at the end of the way in, as it does for travellers. */
+  hasNews: boolean;
   /** Changes the local network; whatever a journey changed is undone after it. */
   control: Control;
 }
@@ -37,6 +39,11 @@ export const test = base.extend<OfJourney, OfWorker>({
     },
     { scope: 'worker' },
   ],
+  hasNews: [false, { option: true }],
+  page: async ({ page, hasNews }, provide) => {
+    if (!hasNews) await page.route(/whatsNewMobileApp/, route => route.fulfill({ json: { items: [] } }));
+    await provide(page);
+  },
   baseURL: ({ network }, provide) => provide(network),
   control: async ({ network }, provide) => {
     const control = connectControl(network);

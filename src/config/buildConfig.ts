@@ -22,6 +22,8 @@ export const AIRSHIP_APP_KEY = process.env.EXPO_PUBLIC_AIRSHIP_APP_KEY ?? '';
 export const AIRSHIP_APP_SECRET = process.env.EXPO_PUBLIC_AIRSHIP_APP_SECRET ?? '';
 export const SENTRY_DSN = process.env.EXPO_PUBLIC_SENTRY_DSN ?? '';
 export const AMPLITUDE_KEY = process.env.EXPO_PUBLIC_AMPLITUDE_KEY ?? '';
+/** Takes what travellers say about how busy it is. */
+export const AMPLITUDE_ADDRESS = process.env.EXPO_PUBLIC_AMPLITUDE_ADDRESS || local;
 export const MOPINION_ID = process.env.EXPO_PUBLIC_MOPINION_ID ?? '';
 
 /** The operator's API gateway: remote configuration and consents. */

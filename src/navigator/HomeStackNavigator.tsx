@@ -1,8 +1,10 @@
+import { Suspense } from 'react';
 import { useConsentsQuestion } from '@/consents/useConsentsQuestion';
 import { Screens } from '@/navigation/routeNames';
 import { isFeatureEnabled } from '@/store/featureToggles';
 import { useAppSelector } from '@/store/hooks';
 import { detailScreens, widgetSettingsScreens } from './details';
+import { screen } from './lazyScreen';
 import { Preview } from './preview';
 import { Stack } from './Stack';
 import { withoutHeader } from './withoutHeader';
@@ -22,9 +24,18 @@ const options = {
   [Screens.ROUTE]: { gestureEnabled: false },
 };
 
+const PostBootPopups = screen(async () => (await import('@/home/PostBootPopups')).PostBootPopups);
+
 export const HomeStackNavigator = () => {
   useConsentsQuestion();
   const hasWidgets = useAppSelector(isFeatureEnabled('home_widgets'));
   const first = hasWidgets ? withWidgets : [Screens.FAVORITES];
-  return <Stack names={[...first, ...others]} options={options} preview={Preview} />;
+  return (
+    <>
+      <Stack names={[...first, ...others]} options={options} preview={Preview} />
+      <Suspense fallback={null}>
+        <PostBootPopups />
+      </Suspense>
+    </>
+  );
 };

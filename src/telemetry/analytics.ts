@@ -5,9 +5,11 @@ import * as airship from './airship';
 import * as sentry from './sentry';
 import * as appCenter from './sinks/appCenterAnalytics';
 import * as eventHub from './sinks/eventHubAnalytics';
+import * as amplitude from './sinks/amplitudeEventSender';
 import { buildEventData, setEventUser, type EventData } from './sinks/eventData';
 import * as firebase from './sinks/firebaseAnalytics';
 import * as instabug from './sinks/instabugService';
+import * as mopinion from './sinks/mopinion';
 
 export {
   addSegmentationTag,
@@ -26,6 +28,8 @@ const sinks: Sink[] = [
   eventHub.captureEvent,
   appCenter.captureEvent,
   airship.captureEvent,
+  amplitude.captureEvent,
+  mopinion.captureEvent,
 ];
 
 interface HeldEvent {

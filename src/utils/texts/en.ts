@@ -488,6 +488,8 @@ export const en = {
   acc_tap_to_change_language_hint: 'Double tap to change the language of the app',
   acc_tap_to_hide_warning: 'Double tap to hide',
   acc_three_dots: 'More options',
+  acc_thumbs_down: 'Thumbs down',
+  acc_thumbs_up: 'Thumbs up',
   acc_ticket_active: 'You have 1 active ticket',
   acc_ticket_details_qr_label: 'QR code of your %{productName} - %{status}',
   acc_ticket_history_filter_hint: 'Filter your purchase history',

@@ -510,6 +510,8 @@ export const fr: Texts = {
   acc_tap_to_change_language_hint: "Touchez deux fois pour changer la langue de l'app",
   acc_tap_to_hide_warning: 'Touchez deux fois pour masquer',
   acc_three_dots: "Plus d'options",
+  acc_thumbs_down: 'Pouce vers le bas',
+  acc_thumbs_up: 'Pouce vers le haut',
   acc_ticket_active: 'Vous avez 1 ticket actif',
   acc_ticket_details_qr_label: 'Code QR de votre %{productName} - %{status}',
   acc_ticket_history_filter_hint: "Filtrer votre historique d'achats",

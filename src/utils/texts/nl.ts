@@ -495,6 +495,8 @@ export const nl: Texts = {
   acc_tap_to_change_language_hint: 'Dubbeltik om de taal van de app te wijzigen',
   acc_tap_to_hide_warning: 'Dubbeltik om te verbergen',
   acc_three_dots: 'Meer opties',
+  acc_thumbs_down: 'Duim omlaag',
+  acc_thumbs_up: 'Duim omhoog',
   acc_ticket_active: 'Je hebt 1 actief ticket',
   acc_ticket_details_qr_label: 'QR-code van je %{productName} - %{status}',
   acc_ticket_history_filter_hint: 'Filter je aankoopgeschiedenis',

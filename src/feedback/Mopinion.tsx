@@ -1,0 +1,49 @@
+import { useEffect } from 'react';
+import { MOPINION_ID } from '@/config/buildConfig';
+import { Alert } from '@/shared/Alert';
+import { isFeatureEnabledLegacy } from '@/store/featureToggles';
+import { getState } from '@/store/holder';
+import { useAppSelector } from '@/store/hooks';
+import { preferencesSelectors } from '@/store/preferences';
+import { deploy } from '@/telemetry/surveyService';
+import { createLogger } from '@/utils/logger';
+import { t } from '@/utils/translate';
+import { useConfirmation } from './useConfirmation';
+
+const logger = createLogger('Mopinion');
+
+const Deployment = () => {
+  const { showConfirmationDialog, setConfirmationReply, askForConfirmation } = useConfirmation();
+  useEffect(
+    () =>
+      deploy({
+        deploymentId: MOPINION_ID,
+        askForConfirmation,
+        getLanguage: () => preferencesSelectors.getCurrentLanguage(getState()),
+      }),
+    [askForConfirmation],
+  );
+  return (
+    <Alert
+      visible={showConfirmationDialog}
+      title={t('mopinion_feedback_confirmation_title')}
+      description={t('mopinion_feedback_confirmation_description')}
+      actionButtonText={t('mopinion_feedback_confirmation_yes')}
+      actionButtonOnPress={() => setConfirmationReply(true)}
+      cancelButtonText={t('mopinion_feedback_confirmation_no')}
+      cancelButtonOnPress={() => setConfirmationReply(false)}
+    />
+  );
+};
+
+/** Lets the survey service ask the traveller a few questions now and then. */
+export const Mopinion = () => {
+  const isEnabled = useAppSelector(isFeatureEnabledLegacy('mopinion'));
+  useEffect(() => {
+    logger.info('checking mopinion permissions...');
+    if (!isEnabled) logger.info('mopinion not enabled');
+    else if (MOPINION_ID) logger.info('mopinion enabled');
+    else logger.warn('ID not found!');
+  }, [isEnabled]);
+  return isEnabled && MOPINION_ID ? <Deployment /> : null;
+};

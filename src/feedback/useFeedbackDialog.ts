@@ -1,0 +1,43 @@
+import { useCallback, useState } from 'react';
+import { useNavigate } from '@/navigation/navigation';
+import { Screens, Stacks } from '@/navigation/routeNames';
+import { isAnalyticsConsentGiven } from '@/store/consents';
+import { getState } from '@/store/holder';
+import { showFeedbackDialog as openFeedbackForm } from '@/telemetry/analytics';
+import { t } from '@/utils/translate';
+
+/** For so long the form lies over the app, which screen readers must not read meanwhile. */
+const FORM_TIME = 5000;
+
+/** Opens the feedback form, which needs the consent for analytics. The caller shows an `Alert` with `alertProps`. */
+export const useFeedbackDialog = () => {
+  const navigate = useNavigate();
+  const [hideAccessibility, setHideAccessibility] = useState(false);
+  const [isConsentMissing, setConsentMissing] = useState(false);
+
+  const showFeedbackDialog = useCallback(async () => {
+    if (!isAnalyticsConsentGiven(getState())) {
+      setConsentMissing(true);
+      return;
+    }
+    setHideAccessibility(true);
+    await openFeedbackForm().catch(() => undefined);
+    setTimeout(() => setHideAccessibility(false), FORM_TIME);
+  }, []);
+
+  const giveConsent = () => {
+    setConsentMissing(false);
+    navigate(Stacks.PERMISSIONS, { screen: Screens.CONSENTS_SETTINGS, params: { mode: 'MODAL' } });
+  };
+
+  const alertProps = {
+    visible: isConsentMissing,
+    title: t('cookie_consent_missing_modal_title'),
+    description: t('cookie_consent_missing_modal_description'),
+    cancelButtonText: t('cookie_consent_missing_cancel'),
+    cancelButtonOnPress: () => setConsentMissing(false),
+    actionButtonText: t('cookie_consent_missing_approve'),
+    actionButtonOnPress: giveConsent,
+  };
+  return { showFeedbackDialog, hideAccessibility, alertProps };
+};

@@ -1,0 +1,56 @@
+import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { ConsentsContext } from '@/consents/ConsentsContext';
+import { AccessibilityContext } from '@/shared/AccessibilityContext';
+import { areConsentsBusy } from '@/store/consents';
+import { useAppSelector } from '@/store/hooks';
+import { InAppRating, type RatingHandle } from './popups/InAppRating';
+import { WhatsNewDialog, type WhatsNewHandle } from './popups/WhatsNewDialog';
+
+type Popup = 'whatsNew' | 'rating';
+
+/** Shows what waits after the start, one after the other and never while the consents are asked. */
+const Popups = () => {
+  const isRefreshingConsents = useAppSelector(areConsentsBusy);
+  const { isShowingConsents } = useContext(ConsentsContext);
+  const isBusy = isRefreshingConsents || isShowingConsents;
+  const whatsNew = useRef<WhatsNewHandle>(null);
+  const rating = useRef<RatingHandle>(null);
+  const [waiting, setWaiting] = useState<Popup[]>([]);
+  const showing = useRef<Popup>(undefined);
+
+  const showNext = useEffectEvent((popups: Popup[]) => {
+    if (showing.current) return;
+    showing.current = popups.includes('whatsNew') ? 'whatsNew' : popups[0];
+    if (showing.current === 'whatsNew') whatsNew.current?.showWhatsNew();
+    if (showing.current === 'rating') rating.current?.showInAppRating();
+  });
+  useEffect(() => {
+    if (!isBusy) showNext(waiting);
+  }, [waiting, isBusy]);
+
+  const join = (popup: Popup) => setWaiting(others => [...others, popup]);
+  const leave = (popup: Popup) => {
+    showing.current = undefined;
+    setWaiting(others => others.filter(other => other !== popup));
+  };
+  return (
+    <>
+      <WhatsNewDialog
+        ref={whatsNew}
+        onWhatsNewAvailable={() => join('whatsNew')}
+        onWhatsNewDone={() => leave('whatsNew')}
+      />
+      <InAppRating
+        ref={rating}
+        onInAppRatingAvailable={() => join('rating')}
+        onInAppRatingDone={() => leave('rating')}
+      />
+    </>
+  );
+};
+
+/** What greets the traveller after the start: the news of this version, and the question how they like the app. */
+export const PostBootPopups = () => {
+  const { screenReaderEnabled } = useContext(AccessibilityContext);
+  return screenReaderEnabled ? null : <Popups />;
+};

@@ -1,0 +1,108 @@
+import { differenceInDays } from 'date-fns';
+import { useEffect, useEffectEvent, useImperativeHandle, useState, type Ref } from 'react';
+import { appVersion } from '@/config/appVersion';
+import { getConfig, getInAppRatingIntervalInDays } from '@/config/remoteConfig';
+import { isReviewAvailable, requestReview } from '@/device/review';
+import { useFeedbackDialog } from '@/feedback/useFeedbackDialog';
+import { Alert } from '@/shared/Alert';
+import { isAnalyticsConsentGiven } from '@/store/consents';
+import { getState } from '@/store/holder';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { preferencesActions, preferencesSelectors } from '@/store/preferences';
+import { logEvent } from '@/telemetry/analytics';
+import { t } from '@/utils/translate';
+import { RatingDialog } from './RatingDialog';
+
+/** One dialog is gone, with its movement, before the next one comes. */
+const wait = (duration: number) => new Promise(resolve => setTimeout(resolve, duration));
+const NEXT_AFTER = 500;
+const END_AFTER = 750;
+
+export interface RatingHandle {
+  showInAppRating: () => void;
+}
+
+interface Props {
+  ref: Ref<RatingHandle>;
+  onInAppRatingAvailable: () => void;
+  onInAppRatingDone: () => void;
+}
+
+const isDue = async (latest: number) =>
+  differenceInDays(Date.now(), latest) >= getInAppRatingIntervalInDays(getConfig()) &&
+  (await isReviewAvailable());
+
+/** Asks now and then how the traveller likes the app: who does is led to the store, who doesn't to the feedback form. */
+export const InAppRating = ({ ref, onInAppRatingAvailable, onInAppRatingDone }: Props) => {
+  const dispatch = useAppDispatch();
+  const latest = useAppSelector(preferencesSelectors.getLatestAppRatingTimestamp);
+  const { showFeedbackDialog, alertProps } = useFeedbackDialog();
+  const [shown, setShown] = useState<'question' | 'offer'>();
+
+  const announce = useEffectEvent(onInAppRatingAvailable);
+  useEffect(() => {
+    let isCurrent = true;
+    void isDue(latest).then(due => due && isCurrent && announce());
+    return () => {
+      isCurrent = false;
+    };
+  }, [latest]);
+
+  useImperativeHandle(ref, () => ({
+    showInAppRating: () => {
+      setShown('question');
+      void logEvent('SCREEN_RATING', { appVersion });
+      // However it is answered, the next question comes one interval from now.
+      dispatch(preferencesActions.setLatestAppRatingTimestamp(Date.now()));
+    },
+  }));
+
+  const end = () => {
+    setShown(undefined);
+    onInAppRatingDone();
+  };
+
+  const like = async () => {
+    void logEvent('PRESS_RATING_THUMBSUP');
+    setShown(undefined);
+    await wait(NEXT_AFTER);
+    await requestReview().catch(() => undefined);
+    end();
+  };
+
+  const dislike = async () => {
+    void logEvent('PRESS_RATING_THUMBSDOWN');
+    setShown(undefined);
+    if (!isAnalyticsConsentGiven(getState())) return end();
+    await wait(NEXT_AFTER);
+    setShown('offer');
+  };
+
+  const closeOffer = async () => {
+    setShown(undefined);
+    await wait(END_AFTER);
+    onInAppRatingDone();
+  };
+
+  const giveFeedback = async () => {
+    void closeOffer();
+    await wait(NEXT_AFTER);
+    await showFeedbackDialog();
+  };
+
+  return (
+    <>
+      <RatingDialog visible={shown === 'question'} onThumbsUp={like} onThumbsDown={dislike} onClose={end} />
+      <Alert
+        visible={shown === 'offer'}
+        title={t('in_app_rating_feedback_title')}
+        description={t('in_app_rating_feedback_message')}
+        actionButtonText={t('in_app_rating_feedback_give_feedback_button')}
+        actionButtonOnPress={giveFeedback}
+        cancelButtonText={t('in_app_rating_feedback_later_button')}
+        cancelButtonOnPress={closeOffer}
+      />
+      <Alert {...alertProps} />
+    </>
+  );
+};

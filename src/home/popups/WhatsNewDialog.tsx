@@ -1,0 +1,121 @@
+import { useEffect, useEffectEvent, useImperativeHandle, useState, type Ref } from 'react';
+import styled from 'styled-components/native';
+import { appVersion } from '@/config/appVersion';
+import { openURL } from '@/device/links';
+import { getWhatsNewChangelog, withScheme, type WhatsNewChangelog } from '@/more/contentfulApi';
+import { Button } from '@/shared/Button';
+import { Dialog } from '@/shared/Dialog';
+import { Markdown } from '@/shared/Markdown';
+import { isOpenable } from '@/shared/openInAppBrowser';
+import { Text } from '@/shared/Text';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { getWhatsNewSeen, whatsNewActions } from '@/store/whatsNew';
+import { logEvent } from '@/telemetry/analytics';
+import { getPropertyForLanguage } from '@/utils/translate';
+import { isWhatsNewDue } from './isWhatsNewDue';
+
+/** The dialog is gone by then. */
+const OPEN_AFTER = 300;
+
+export interface WhatsNewHandle {
+  showWhatsNew: () => void;
+}
+
+interface Props {
+  ref: Ref<WhatsNewHandle>;
+  onWhatsNewAvailable: () => void;
+  onWhatsNewDone: () => void;
+}
+
+const Banner = styled.Image`
+  width: 100%;
+  height: 175px;
+  border-top-left-radius: 8px;
+  border-top-right-radius: 8px;
+`;
+
+const Title = styled(Text)`
+  margin: 20px 56px 0 16px;
+`;
+
+const Body = styled.View`
+  padding: 12px 16px 16px;
+`;
+
+const Action = styled.View`
+  padding: 0 16px 16px;
+`;
+
+/** Written by somebody else: the app opens only what it opens anywhere. */
+const follow = async (link: string) => {
+  await new Promise(resolve => setTimeout(resolve, OPEN_AFTER));
+  if (!isOpenable(link)) throw new Error('The app does not open this kind of address');
+  await openURL(link);
+};
+
+/** What the editors wrote about the running version of the app. */
+export const WhatsNewDialog = ({ ref, onWhatsNewAvailable, onWhatsNewDone }: Props) => {
+  const dispatch = useAppDispatch();
+  const seen = useAppSelector(getWhatsNewSeen);
+  const [changelog, setChangelog] = useState<WhatsNewChangelog>();
+  const [isVisible, setVisible] = useState(false);
+  const changelogVersion = changelog?.version ?? 0;
+  const isDue = Boolean(changelog) && isWhatsNewDue(appVersion, changelogVersion, seen);
+
+  useEffect(() => {
+    getWhatsNewChangelog(appVersion).then(setChangelog, () => undefined);
+  }, []);
+
+  const announce = useEffectEvent(onWhatsNewAvailable);
+  useEffect(() => {
+    if (isDue) announce();
+  }, [isDue]);
+
+  useImperativeHandle(ref, () => ({
+    showWhatsNew: () => {
+      setVisible(true);
+      void logEvent('SCREEN_WHATSNEW', { appVersion, changelogVersion });
+    },
+  }));
+
+  const close = () => {
+    dispatch(whatsNewActions.setWhatsNewSeen({ appVersion, changelogVersion }));
+    setVisible(false);
+    onWhatsNewDone();
+  };
+
+  const press = () => {
+    close();
+    const link = changelog?.buttonDeeplink;
+    if (link) follow(link).catch(error => console.error(error));
+  };
+
+  const { imageUrl, title, description, button } = changelog ?? {};
+  return (
+    <Dialog
+      visible={isVisible}
+      allowHeaderBehindClose
+      backdropClose={Boolean(imageUrl)}
+      onDialogClose={close}
+    >
+      <Dialog.Header>
+        {imageUrl && <Banner source={{ uri: withScheme(imageUrl) }} resizeMode="cover" />}
+        <Title XL bold accessibilityRole="header">
+          {getPropertyForLanguage(title)}
+        </Title>
+      </Dialog.Header>
+      <Dialog.Content>
+        <Body>
+          <Markdown content={getPropertyForLanguage(description)} />
+        </Body>
+      </Dialog.Content>
+      {button && (
+        <Dialog.Footer>
+          <Action>
+            <Button text={getPropertyForLanguage(button)} onPress={press} />
+          </Action>
+        </Dialog.Footer>
+      )}
+    </Dialog>
+  );
+};

@@ -1,0 +1,24 @@
+import { MOPINION_ID } from '@/config/buildConfig';
+import { getMopinionDelays } from '@/config/remoteConfig';
+import { isFeatureEnabledLegacy } from '@/store/featureToggles';
+import { getState } from '@/store/holder';
+import { createLogger } from '@/utils/logger';
+import { subscribe } from '@/utils/pubSub';
+import { event } from '../surveyService';
+
+const logger = createLogger('mopinion');
+const USUAL_DELAY = 3000;
+
+let delays: ReturnType<typeof getMopinionDelays> = {};
+subscribe('remote-config', (_, config) => {
+  delays = getMopinionDelays(config);
+});
+
+/** Tells the survey service of an event a little later, when the traveller has seen what came of it. */
+export const captureEvent = (name: string) => {
+  if (!MOPINION_ID || !isFeatureEnabledLegacy('mopinion')(getState())) return;
+  setTimeout(() => {
+    logger.debug(`sending ${name} event to mopinion`);
+    event(name).catch(error => logger.debug('The survey could not be offered', error));
+  }, delays[name] ?? USUAL_DELAY);
+};
