@@ -6,4 +6,8 @@ const config = getDefaultConfig(__dirname);
 const outside = ['server', 'e2e', 'dist'].map(folder => new RegExp(`^${__dirname}/${folder}/.*`));
 config.resolver.blockList = [config.resolver.blockList ?? [], outside, /\.test\.tsx?$/].flat();
 
+// Settings stand in the transformed files as texts: other settings need other files.
+const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
+config.cacheVersion = JSON.stringify(settings.sort());
+
 module.exports = config;
