@@ -2,6 +2,9 @@ import { ActivityIndicator, View } from 'react-native';
 import { Provider } from 'react-redux';
 import { PersistGate } from 'redux-persist/integration/react';
 import { ThemeProvider } from 'styled-components/native';
+import { ENABLE_CODEPUSH } from '@/config/buildConfig';
+import { keepSplash } from '@/device/splash';
+import { followUpdates } from '@/device/updates';
 import { InAppNotification } from '@/notifications/InAppNotification';
 import { init as initNotifications } from '@/notifications/notificationManager';
 import { Effects } from './effects/Effects';
@@ -14,8 +17,10 @@ import { useStart } from './start/useStart';
 import { persistor, store } from './store';
 import { ForceUpdate } from './update/ForceUpdate';
 
+keepSplash();
 connectFloors();
 initNotifications();
+if (ENABLE_CODEPUSH) followUpdates(15 * 60 * 1000);
 
 const Root = () => {
   const theme = useAppTheme();

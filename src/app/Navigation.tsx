@@ -7,6 +7,7 @@ import {
 import { useMemo, useRef } from 'react';
 import { useTheme } from 'styled-components/native';
 import { ConsentsProvider } from '@/consents/ConsentsContext';
+import { Mopinion } from '@/feedback/Mopinion';
 import { linking } from '@/navigation/links';
 import { navigationRef } from '@/navigation/navigation';
 import { RootStackNavigator } from '@/navigator/RootStackNavigator';
@@ -28,6 +29,8 @@ const useScreenReport = () => {
   };
 };
 
+const pageTitle = (options?: { title?: string }) => (options?.title ? `${options.title} – Ravelo` : 'Ravelo');
+
 export const Navigation = () => {
   const theme = useTheme();
   const reportScreen = useScreenReport();
@@ -46,8 +49,15 @@ export const Navigation = () => {
       theme={look}
       onReady={() => void handleInitialNotification()}
       onStateChange={reportScreen}
+      documentTitle={{ formatter: pageTitle }}
     >
-      {nest(rooms, <RootStackNavigator />)}
+      {nest(
+        rooms,
+        <>
+          <RootStackNavigator />
+          <Mopinion />
+        </>,
+      )}
     </NavigationContainer>
   );
 };

@@ -1,19 +1,24 @@
+import { waitFor } from '@testing-library/react-native';
 import type * as Holder from '@/store/holder';
 import type * as Store from './store';
 
 type Stored = Record<string, unknown>;
 
 const mockEarlier = jest.fn<Promise<string | null>, [string]>();
-const mockSaved = new Map<string, string>();
-jest.mock('@/device/storage', () => ({
-  MMKVStorage: { getString: () => undefined, getBoolean: () => undefined, set: () => undefined },
-  earlierStorage: { getItem: (key: string) => mockEarlier(key) },
-  mmkvStorage: {
-    getItem: async (key: string) => mockSaved.get(key),
-    setItem: async (key: string, value: string) => Boolean(mockSaved.set(key, value)),
-    removeItem: async (key: string) => void mockSaved.delete(key),
-  },
-}));
+let mockSaved = new Map<string, string>();
+jest.mock('@/device/storage', () => {
+  // Each start writes to its own, however late.
+  const saved = mockSaved;
+  return {
+    MMKVStorage: { getString: () => undefined, getBoolean: () => undefined, set: () => undefined },
+    earlierStorage: { getItem: (key: string) => mockEarlier(key) },
+    mmkvStorage: {
+      getItem: async (key: string) => saved.get(key),
+      setItem: async (key: string, value: string) => Boolean(saved.set(key, value)),
+      removeItem: async (key: string) => void saved.delete(key),
+    },
+  };
+});
 
 const saved = (state: Stored) =>
   JSON.stringify(
@@ -33,10 +38,8 @@ const start = async () => {
 
 const pauseForSaving = () => new Promise(resolve => setTimeout(resolve, 50));
 
-beforeEach(async () => {
-  // The store of the test before may still be saving.
-  await pauseForSaving();
-  mockSaved.clear();
+beforeEach(() => {
+  mockSaved = new Map();
   mockEarlier.mockReset().mockResolvedValue(null);
 });
 
@@ -78,11 +81,10 @@ test('without preferences the state of an earlier version is taken over and save
   expect(getState().preferences.currentLanguage).toBe('nl');
   dispatch({ type: 'followYourRide/SET_ACTIVE_STOP_NOTIFICATION', payload: { tripId: '1' } });
   dispatch({ type: 'stop/MARK_STOP_ANNOUNCEMENTS_AS_SEEN', payload: ['a'] });
-  await pauseForSaving();
-  const document = JSON.parse(mockSaved.get('persist:ravelo')!) as Stored;
-  expect(document).toMatchObject({ stop: '{"seenStopAnnouncements":["a"]}' });
-  expect(JSON.parse(document.preferences as string)).toMatchObject({ currentLanguage: 'nl' });
-  expect(document).not.toHaveProperty('followYourRide');
+  const readSaved = () => JSON.parse(mockSaved.get('persist:ravelo')!) as Stored;
+  await waitFor(() => expect(readSaved()).toMatchObject({ stop: '{"seenStopAnnouncements":["a"]}' }));
+  expect(JSON.parse(readSaved().preferences as string)).toMatchObject({ currentLanguage: 'nl' });
+  expect(readSaved()).not.toHaveProperty('followYourRide');
 });
 
 test('an unreadable earlier store means a clean start', async () => {

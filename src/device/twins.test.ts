@@ -23,6 +23,7 @@ interface Sides {
   scriptErrors: [typeof import('./scriptErrors'), typeof import('./scriptErrors.web')];
   secureStore: [typeof import('./secureStore'), typeof import('./secureStore.web')];
   share: [typeof import('./share'), typeof import('./share.web')];
+  splash: [typeof import('./splash'), typeof import('./splash.web')];
   storage: [typeof import('./storage'), typeof import('./storage.web')];
   storeVersion: [typeof import('./storeVersion'), typeof import('./storeVersion.web')];
   updates: [typeof import('./updates'), typeof import('./updates.web')];

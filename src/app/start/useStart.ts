@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { hideSplash } from '@/device/splash';
 import { isMountedRef } from '@/navigation/navigation';
 import { getState } from '@/store/holder';
 import { preferencesSelectors } from '@/store/preferences';
@@ -22,6 +23,11 @@ export const useStart = () => {
       isMountedRef.current = false;
     };
   }, []);
+
+  const isReady = hasWords && (isBooted || mustUpdate);
+  useEffect(() => {
+    if (isReady) hideSplash();
+  }, [isReady]);
 
   return { isBooted, hasWords, mustUpdate };
 };
