@@ -129,7 +129,7 @@ export const DepartureList = memo(
         );
       }
       if (item.type === 'LoadingSkeleton') return <StopScreenSkeleton />;
-      return hasError && !isGone ? (
+      return hasError && !isGone && !stop?.isFlexOnly ? (
         <ErrorNotice
           error="error_getting_departures_for_stop"
           title={t('error_title')}

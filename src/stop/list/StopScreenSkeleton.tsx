@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { SkeletonPlaceholder } from '@/shared/SkeletonPlaceholder';
 
 const styles = StyleSheet.create({
-  rows: { paddingHorizontal: 12, gap: 10 },
-  row: { width: '100%', height: 106, borderRadius: 8 },
+  rows: { gap: 10 },
+  row: { width: '100%', height: 99, borderRadius: 8 },
 });
 
 /** Stands for departures that are on their way, as high as they will be. */

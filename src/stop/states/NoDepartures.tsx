@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import type { Stop } from '@/backend/graphqlOperations';
 import type { Visualisation } from '@/line/dateTimeStrings';
+import { ZappelCTACard } from '@/shared/ZappelCTACard';
 import { Text } from '@/shared/Text';
 import { t } from '@/utils/translate';
 import { NoServiceState } from './NoServiceState';
@@ -16,12 +17,16 @@ interface Props {
   onChooseDate: (date: Date) => void;
 }
 
-const styles = StyleSheet.create({ text: { textAlign: 'center', padding: 24 } });
+const styles = StyleSheet.create({
+  card: { margin: 4 },
+  text: { textAlign: 'center', padding: 24 },
+});
 
 /** Says why no departure is listed, and leads on. */
 export const NoDepartures = ({ stop, date, mode, onChooseDate }: Props) => {
   if (stop?.redirectId) return <StopRedirectedState stop={stop} date={date} />;
   if (stop?.isRemoved) return <StopRemovedState stop={stop} date={date} />;
+  if (stop?.isFlexOnly) return <ZappelCTACard style={styles.card} />;
   if (stop?.isKelboOnly) return <Text style={styles.text}>{t('only_kelbo')}</Text>;
   const next = stop?.nextInPlanning && new Date(stop.nextInPlanning);
   if (next && date < next) {

@@ -16,7 +16,7 @@ interface Props {
 }
 
 const styles = StyleSheet.create({
-  state: { width: '100%', gap: 12, padding: 16 },
+  state: { width: '100%', gap: 12, paddingVertical: 16, paddingHorizontal: 4 },
   text: { textAlign: 'center', marginBottom: 12 },
 });
 
