@@ -32,7 +32,7 @@ const markers = states.map((state, index): MapMarker => ({
 }));
 const crowd = Array.from({ length: 60 }, (_, index): MapMarker => ({
   id: String(304000 + index),
-  coordinate: at(Math.sin(index) * index * 0.2, Math.cos(index) * index * 0.3),
+  coordinate: at(Math.sin(index) * index * 0.25, Math.cos(index) * index * 0.4),
   state: index % 9 ? 'INACTIVE' : 'INACTIVE_FAVORITE',
   calloutTitle: `Stop ${index}`,
 }));

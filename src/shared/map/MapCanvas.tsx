@@ -29,6 +29,8 @@ export const Pin = ({ coordinate, anchor, offset, level, children }: PinProps) =
     anchor={anchor}
     offset={offset && [...offset]}
     style={{ zIndex: level }}
+    // A press on a pin is none on the map.
+    onPress={event => event.stopPropagation()}
   >
     <>{children}</>
   </Marker>

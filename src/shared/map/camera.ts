@@ -22,11 +22,20 @@ export const regionOfBounds = ([west, south, east, north]: Bounds): MapRegion =>
   longitudeDelta: east - west,
 });
 
+/** In degrees: a single point is shown with the houses around it. */
+const LEAST_SPAN = 0.0004;
+
+const rangeOf = (values: number[]) => {
+  const [low, high] = [Math.min(...values), Math.max(...values)];
+  const missing = Math.max(0, LEAST_SPAN - (high - low)) / 2;
+  return [low - missing, high + missing] as const;
+};
+
 export const boundsAround = (coordinates: MapCoordinate[]): Bounds | undefined => {
   if (!coordinates.length) return undefined;
-  const latitudes = coordinates.map(({ latitude }) => latitude);
-  const longitudes = coordinates.map(({ longitude }) => longitude);
-  return [Math.min(...longitudes), Math.min(...latitudes), Math.max(...longitudes), Math.max(...latitudes)];
+  const [south, north] = rangeOf(coordinates.map(({ latitude }) => latitude));
+  const [west, east] = rangeOf(coordinates.map(({ longitude }) => longitude));
+  return [west, south, east, north];
 };
 
 /** The same area with a part of its size added on every side. */

@@ -3,6 +3,7 @@ import { t } from '@/utils/translate';
 import type { Bounds } from '../camera';
 import { CLOSEST_ZOOM, FARTHEST_ZOOM } from '../canvasTypes';
 import { loadLibrary } from './library';
+import { refetchWhenBack } from './refetch';
 
 interface Beginning {
   container: HTMLElement;
@@ -31,6 +32,7 @@ export const createMap = async ({ container, style, bounds }: Beginning): Promis
   });
   map.touchZoomRotate.disableRotation();
   map.keyboard.disableRotation();
+  map.once('remove', refetchWhenBack(map));
   await map.once('style.load');
   return map;
 };
