@@ -12,7 +12,6 @@ interface Props {
 }
 
 const disc = (size: number, backgroundColor: string): ViewStyle => ({
-  position: 'absolute',
   width: size,
   height: size,
   borderRadius: size / 2,
@@ -20,9 +19,14 @@ const disc = (size: number, backgroundColor: string): ViewStyle => ({
 });
 
 /** A dot that shows that something is live. */
-export const Pulse = memo(({ size, color, duration, style }: Props) => (
-  <View style={[{ width: size, height: size, alignItems: 'center', justifyContent: 'center' }, style]}>
-    <Halo duration={duration} style={disc(size, color)} />
-    <View style={disc(size * 0.6, color)} />
-  </View>
-));
+export const Pulse = memo(({ size, color, duration, style }: Props) => {
+  const edge = size / 4;
+  return (
+    <View style={[disc(size / 2, color), { margin: edge }, style]}>
+      <Halo
+        duration={duration}
+        style={{ ...disc(size, color), position: 'absolute', top: -edge, left: -edge }}
+      />
+    </View>
+  );
+});

@@ -1,4 +1,4 @@
-import type { StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import type { Theme } from './theme';
 
@@ -13,6 +13,6 @@ export const createStyleSheetHook =
   (): Styles => {
     const theme = useTheme();
     const key = `${name}-${theme.name}`;
-    if (!sheets.has(key)) sheets.set(key, build(theme));
+    if (!sheets.has(key)) sheets.set(key, StyleSheet.create(build(theme)));
     return sheets.get(key) as Styles;
   };

@@ -1,4 +1,5 @@
 import { memo } from 'react';
+import { StyleSheet } from 'react-native';
 import { Text } from '@/shared/Text';
 import {
   getRealtimeText,
@@ -11,12 +12,15 @@ import {
 } from './departures';
 import { Radar } from './Radar';
 import { DepartureRow, rowOpacity, timeOpacity, type DepartureProps } from './rows/DepartureRow';
+import { dimmed } from './rows/dimmed';
 import { figures } from './rows/figures';
 import { isSameRow } from './rows/isSameRow';
 import { PlannedTime } from './rows/PlannedTime';
 import { RealtimeText } from './rows/RealtimeText';
 import { StatusLabel } from './rows/StatusLabel';
 import { VehicleNumberLabel } from './rows/VehicleNumberLabel';
+
+const styles = StyleSheet.create({ wait: { marginLeft: 12 }, radar: { marginLeft: 4 } });
 
 /** A departure by the clock. */
 export const DepartureAsTimestamp = memo((props: DepartureProps) => {
@@ -44,11 +48,11 @@ export const DepartureAsTimestamp = memo((props: DepartureProps) => {
       besideDescription={
         <>
           {saysWait && (
-            <Text small light style={[figures, { marginLeft: 12, opacity: rowOpacity(departure) }]}>
+            <Text small light style={[figures, styles.wait, dimmed(rowOpacity(departure))]}>
               {getRealtimeText(departure)}
             </Text>
           )}
-          {saysWait && isTracked && !hasLeft && <Radar style={{ marginLeft: 4 }} />}
+          {saysWait && isTracked && !hasLeft && <Radar style={styles.radar} />}
         </>
       }
     />

@@ -14,6 +14,7 @@ import {
   type WaitingTime,
 } from './departures';
 import { Radar } from './Radar';
+import { dimmed } from './rows/dimmed';
 import { figures } from './rows/figures';
 import { PlannedTime } from './rows/PlannedTime';
 
@@ -43,7 +44,7 @@ const Wait = memo(({ hours, mins, isNow, opacity, isCompact }: WaitProps) => {
   );
   const hasMinutesUnit = !isCompact || hours === undefined;
   return (
-    <Text medium large={!isCompact} style={[figures, { opacity }]}>
+    <Text medium large={!isCompact} style={[figures, dimmed(opacity)]}>
       {isNow && t(isCompact ? 'now_short' : 'now')}
       {!isNow && hours !== undefined && count(hours, t('rt_hour_label_short'))}
       {!isNow && hours !== undefined && mins !== 0 && ' '}

@@ -15,6 +15,8 @@ import { t } from '@/utils/translate';
 import { randomUUID } from '@/utils/uuid';
 import { getStopAccessibilityLabel } from '../departureAccessibilityLabels';
 import { isCancelled, isDeparted, isSkipped, timeOf } from '../departures';
+import { dimmed } from './dimmed';
+import { offScreen } from './offScreen';
 import { PassageInformation } from './PassageInformation';
 import { still } from './still';
 
@@ -49,9 +51,16 @@ const useStyles = createStyleSheetHook('departurerow', ({ card, separator }) => 
   card: { width: '100%', borderRadius: 8, backgroundColor: card.background },
   // Shines through the touchable while that is pressed.
   shade: { position: 'absolute', inset: 1, borderRadius: 8, backgroundColor: separator },
-  touchable: { position: 'absolute', inset: 0, borderRadius: 8, backgroundColor: card.background },
+  touchable: {
+    position: 'absolute',
+    inset: 0,
+    borderRadius: 8,
+    backgroundColor: card.background,
+    // The ring of the focus stays inside: what is beyond the row may be cut.
+    outlineOffset: -3,
+  },
   content: { gap: 4, paddingTop: 12, paddingHorizontal: 12, paddingBottom: 4 },
-  line: { flexDirection: 'row', alignItems: 'center' },
+  line: { flexDirection: 'row', alignItems: 'center', minHeight: 28 },
   destination: { flexDirection: 'row', alignItems: 'baseline' },
   // As high as with the planned time, so that all rows are.
   description: { flexDirection: 'row', alignItems: 'center', minHeight: 21 },
@@ -94,7 +103,7 @@ export const DepartureRow = ({
   };
 
   return (
-    <View style={styles.card}>
+    <View style={[styles.card, offScreen]}>
       <View>
         {disableTouch ? (
           <View {...(accessible && asOneElement(label))} style={styles.touchable} />
@@ -138,7 +147,7 @@ export const DepartureRow = ({
                   cancelled={isSkipped(departure)}
                   showFavorite={false}
                   showState={false}
-                  style={{ opacity }}
+                  style={dimmed(opacity)}
                 />
               </View>
             )}
@@ -148,13 +157,13 @@ export const DepartureRow = ({
             <View {...still}>{time}</View>
           </View>
           <View {...still} style={styles.destination}>
-            <Text bold numberOfLines={2} style={[styles.text, { opacity }]}>
+            <Text bold numberOfLines={2} style={[styles.text, dimmed(opacity)]}>
               {line?.destination}
             </Text>
             {besideDestination}
           </View>
           <View {...still} style={styles.description}>
-            <Text small light numberOfLines={1} style={[styles.text, { opacity }]}>
+            <Text small light numberOfLines={1} style={[styles.text, dimmed(opacity)]}>
               {line?.description}
             </Text>
             {besideDescription}

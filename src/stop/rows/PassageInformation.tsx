@@ -10,6 +10,7 @@ import { SafeTouchable } from '@/shared/SafeTouchable';
 import { Text } from '@/shared/Text';
 import { t } from '@/utils/translate';
 import { isNotServed } from '../departures';
+import { dimmed } from './dimmed';
 
 interface Props {
   departure: StopPassage;
@@ -43,7 +44,7 @@ const FinalStop = memo(({ isTram, opacity }: { isTram: boolean; opacity: number 
   const styles = useStyles();
   const color = useTheme().departure.lastStopLabel.badge.text;
   return (
-    <View style={[styles.note, styles.lastStop, { opacity }]}>
+    <View style={[styles.note, styles.lastStop, dimmed(opacity)]}>
       <Glyph name={mdiFlagCheckered} size={14} color={color} />
       <Text small bold style={{ color }}>
         {t('passage_last_stop_label', { vehicleType: t(isTram ? 'tram' : 'bus') })}

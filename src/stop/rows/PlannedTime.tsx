@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { Text } from '@/shared/Text';
+import { dimmed } from './dimmed';
 import { figures } from './figures';
 
 interface Props {
@@ -16,7 +17,7 @@ export const PlannedTime = memo(({ time, isStruck, isCompact = false, opacity }:
     large={!isCompact}
     strike={isStruck}
     color={isStruck ? 'departure.realtimeStatus.cancelled.timestampText' : 'font.defaultColor'}
-    style={[figures, { opacity }]}
+    style={[figures, dimmed(opacity)]}
   >
     {time}
   </Text>

@@ -11,6 +11,7 @@ import {
   isLate,
   isRealtime,
 } from '../departures';
+import { dimmed } from './dimmed';
 import { figures } from './figures';
 
 const styles = StyleSheet.create({
@@ -34,7 +35,7 @@ interface ChipProps {
 const Chip = memo(({ time, deviation, state, opacity }: ChipProps) => {
   const { background, text: color } = useTheme().departure.realtimeLabel[state];
   return (
-    <View style={[styles.chip, { opacity, backgroundColor: background }]}>
+    <View style={[styles.chip, { backgroundColor: background }, dimmed(opacity)]}>
       <Text small medium style={figures}>
         {time}
       </Text>

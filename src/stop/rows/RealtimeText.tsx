@@ -4,10 +4,11 @@ import { Text } from '@/shared/Text';
 import type { ThemePath } from '@/shared/theme';
 import { t } from '@/utils/translate';
 import { getDeviation, isCancelled, isDeparted, isEarly, isLate, isRealtime } from '../departures';
+import { dimmed } from './dimmed';
 import { figures } from './figures';
 
 const Words = memo(({ text, color, opacity }: { text: string; color: ThemePath; opacity: number }) => (
-  <Text small medium color={color} style={[figures, { opacity }]}>
+  <Text small medium color={color} style={[figures, dimmed(opacity)]}>
     {text}
   </Text>
 ));
