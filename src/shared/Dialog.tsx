@@ -8,12 +8,13 @@ import {
   type ComponentType,
   type ReactNode,
 } from 'react';
-import { KeyboardAvoidingView, Platform, ScrollView, TouchableOpacity } from 'react-native';
+import { KeyboardAvoidingView, Platform, TouchableOpacity } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
 import { logEvent } from '@/telemetry/analytics';
 import { t } from '@/utils/translate';
 import { AccessibilityContext } from './AccessibilityContext';
 import { Overlay } from './dialog/Overlay';
+import { ScrollingContent } from './dialog/ScrollingContent';
 import { DIALOG_MARGIN, useCorrectedSafeAreaInsets } from './dialogLayout';
 import { Close } from './icons';
 import { useModalBoolean } from './useModalBoolean';
@@ -127,14 +128,9 @@ export const Dialog = ({
           <Header id={header ? nameId : undefined} $besideClose={showClose && !allowHeaderBehindClose}>
             {header}
           </Header>
-          <ScrollView
-            id={header ? undefined : nameId}
-            alwaysBounceVertical={false}
-            keyboardShouldPersistTaps="handled"
-            style={{ flexGrow: 0, flexShrink: 1 }}
-          >
+          <ScrollingContent id={header ? undefined : nameId}>
             {firstOf(children, DialogContent)}
-          </ScrollView>
+          </ScrollingContent>
           {firstOf(children, DialogFooter)}
           {showClose && (
             <CloseButton

@@ -12,7 +12,7 @@ const toCss = (transform: ViewStyle['transform']) =>
     })
     .join(' ');
 
-export const SheetFollower = ({ index, styleAt, ...props }: SheetFollowerProps) => {
+export const SheetFollower = ({ index, styleAt, style, ...props }: SheetFollowerProps) => {
   const view = useRef<View>(null);
 
   const follow = useEffectEvent((position: number, duration: number) => {
@@ -26,5 +26,6 @@ export const SheetFollower = ({ index, styleAt, ...props }: SheetFollowerProps) 
 
   useEffect(() => (index as GlidingIndex).follow((...move) => follow(...move)), [index]);
 
-  return <View {...props} ref={view} />;
+  // A layer of its own moves without a new picture of the sheet.
+  return <View {...props} ref={view} style={[style, { willChange: 'transform' } as ViewStyle]} />;
 };

@@ -4,6 +4,7 @@ import {
   Pressable,
   ScrollView,
   View,
+  type AccessibilityActionEvent,
   type GestureResponderEvent,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
@@ -100,26 +101,25 @@ export const Wheel = ({ label, options, index, onChange, share }: Props) => {
     turnTo(shown.current + step);
   };
 
+  const spoken = {
+    ...accessibilityProps({
+      accessible: true,
+      accessibilityRole: 'adjustable' as const,
+      accessibilityLabel: label,
+      accessibilityValue: { min: 0, max: last, now: middle, text: options[middle] },
+    }),
+    accessibilityActions: [{ name: 'increment' }, { name: 'decrement' }],
+    onAccessibilityAction: ({ nativeEvent }: AccessibilityActionEvent) =>
+      turnTo(middle + (nativeEvent.actionName === 'increment' ? 1 : -1)),
+  };
+
   return (
-    <View
-      {...accessibilityProps({
-        accessible: true,
-        accessibilityRole: 'adjustable',
-        accessibilityLabel: label,
-        accessibilityValue: { min: 0, max: last, now: middle, text: options[middle] },
-      })}
-      accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
-      onAccessibilityAction={({ nativeEvent }) =>
-        turnTo(middle + (nativeEvent.actionName === 'increment' ? 1 : -1))
-      }
-      tabIndex={0}
-      {...(isWeb && { onKeyDown: pressKey })}
-      style={{ flex: share, height: HEIGHT, borderRadius: 8 }}
-    >
+    <View {...(!isWeb && spoken)} style={{ flex: share, height: HEIGHT }}>
       <ScrollView
         ref={drum}
-        tabIndex={-1}
-        style={snapping}
+        // In a browser what scrolls must itself be reached with the keyboard.
+        {...(isWeb && { ...spoken, tabIndex: 0, onKeyDown: pressKey })}
+        style={[{ borderRadius: 8 }, snapping]}
         contentOffset={{ x: 0, y: index * ROW_HEIGHT }}
         decelerationRate="fast"
         nestedScrollEnabled

@@ -1,7 +1,10 @@
 import { useState } from 'react';
+import { StyleSheet } from 'react-native';
 import styled from 'styled-components/native';
 import { Button } from '../Button';
+import { Map } from '../MapView';
 import { PanelHandle } from '../PanelHandle';
+import { SafeTouchable } from '../SafeTouchable';
 import { Sheet, type SheetCommands, type SheetIndex } from '../Sheet';
 import { SheetScrollView } from '../SheetScroll';
 import { Text } from '../Text';
@@ -24,7 +27,7 @@ const Title = styled.View`
   background-color: ${({ theme }) => theme.route.panel.header.background};
 `;
 
-const Row = styled.View`
+const Row = styled(SafeTouchable)`
   padding: 16px;
   border-top-width: 1px;
   border-color: ${({ theme }) => theme.separator};
@@ -40,15 +43,19 @@ const title = () => (
 
 const handle = (index: SheetIndex) => <PanelHandle animatedIndex={index} renderHeader={title} />;
 
+const region = { latitude: 50.8503, longitude: 4.3517, latitudeDelta: 0.009, longitudeDelta: 0.009 };
 const hours = Array.from({ length: 24 }, (_, hour) => `${hour}:00`);
 
 const Example = () => {
   const [sheet, setSheet] = useState<SheetCommands | null>(null);
   const [index, setIndex] = useState<number>();
+  const [hasMap, setHasMap] = useState(false);
   return (
     <Ground>
+      {hasMap && <Map region={region} style={StyleSheet.absoluteFill} />}
       <Text>{`Rests at ${index ?? '…'}`}</Text>
       <Button type="tertiary" text="Middle" onPress={() => sheet?.snapToIndex(1)} />
+      <Button type="tertiary" text="Map" onPress={() => setHasMap(true)} />
       <Button type="tertiary" text="Close" onPress={() => sheet?.close()} />
       <Sheet
         ref={setSheet}
@@ -59,7 +66,7 @@ const Example = () => {
       >
         <SheetScrollView>
           {hours.map(hour => (
-            <Row key={hour}>
+            <Row key={hour} accessibilityRole="button">
               <Text>{hour}</Text>
             </Row>
           ))}
