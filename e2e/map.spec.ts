@@ -1,0 +1,49 @@
+import type { Page } from '@playwright/test';
+import { enter } from './enter';
+import { expect, test } from './network';
+
+/** The page for developers shows a map with many stops when asked. */
+const show = (page: Page) => page.getByRole('button', { name: 'Show', exact: true }).nth(1);
+
+const stops = (page: Page) => page.getByTestId(/^map-stop-/);
+
+test('the map follows hands, wheel and keys, and a stop on it can be pressed', async ({ page }) => {
+  const fetched: string[] = [];
+  page.on('request', request => fetched.push(request.url()));
+  await enter(page, '/gallery');
+  await expect(show(page)).toBeVisible();
+  expect(fetched.filter(address => /maplibre|\/map\//.test(address))).toEqual([]);
+  await show(page).click();
+
+  const map = page.getByRole('region', { name: 'Map' });
+  const stop = stops(page).first();
+  await stop.scrollIntoViewIfNeeded();
+  const id = await stop.getAttribute('data-testid');
+  const marker = page.getByTestId(id!);
+  const from = (await marker.boundingBox())!;
+  const middle = (await map.boundingBox())!;
+  await page.mouse.move(middle.x + 60, middle.y + 60);
+  await page.mouse.down();
+  await page.mouse.move(middle.x + 75, middle.y + 70, { steps: 5 });
+  await page.mouse.up();
+  await expect.poll(async () => Math.round((await marker.boundingBox())!.x - from.x)).toBeGreaterThan(10);
+  await expect(page.getByTestId('map-callout')).toHaveCount(0);
+
+  await marker.click();
+  await expect(page.getByTestId('map-callout')).toContainText('View stop');
+
+  const clusters = await page.getByTestId('map-cluster').count();
+  await map.focus();
+  await page.keyboard.press('+');
+  await expect.poll(() => page.getByTestId('map-cluster').count()).not.toBe(clusters);
+});
+
+test('a browser that cannot draw the map says so', async ({ page }) => {
+  await page.addInitScript(() => {
+    HTMLCanvasElement.prototype.getContext = () => null;
+  });
+  await enter(page, '/gallery');
+  await show(page).click();
+  await expect(page.getByText("This browser can't show the map.")).toBeVisible();
+  await expect(show(page)).toBeEnabled();
+});
