@@ -1,11 +1,11 @@
 import {
+  applyMiddleware,
   combineReducers,
-  configureStore,
+  legacy_createStore as createStore,
   type Reducer,
-  type ThunkAction,
-  type ThunkDispatch,
   type UnknownAction,
-} from '@reduxjs/toolkit';
+} from 'redux';
+import { thunk, type ThunkAction, type ThunkDispatch } from 'redux-thunk';
 import { persistReducer, persistStore } from 'redux-persist';
 import autoMergeLevel2 from 'redux-persist/es/stateReconciler/autoMergeLevel2';
 import { identityReducer, type IdentityState } from '@/account/identity';
@@ -82,12 +82,8 @@ const reducer = persistReducer<RootState>(
   rootReducer,
 );
 
-export const store = configureStore({
-  reducer,
-  devTools: false,
-  middleware: standard =>
-    standard({ immutableCheck: false, serializableCheck: false, actionCreatorCheck: false }),
-});
+// The toolkit's own way brings 13 KB along that no reducer here needs.
+export const store = createStore(reducer, applyMiddleware<AppDispatch>(thunk));
 
 holdStore({
   getState: store.getState,

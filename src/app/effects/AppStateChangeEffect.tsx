@@ -20,10 +20,10 @@ const logPosition = async () => {
 /** Each starts without waiting for the one before. */
 const refreshments: [name: string, refresh: () => Promise<unknown>][] = [
   ['remote config', refreshConfig],
+  ['emergency messages', () => dispatch(moreActions.refreshContentfulMessage())],
   ['position', logPosition],
   ['permissions', updatePermissions],
   ['location services enabled status', updateLocationServicesEnabled],
-  ['emergency messages', () => dispatch(moreActions.refreshContentfulMessage())],
 ];
 
 /** Brings up to date what may have changed while the traveller was elsewhere. */

@@ -23,8 +23,8 @@ export interface PhoneState {
   power: 'high' | 'medium' | 'low';
   languages: string[] | null;
   hasStoreReview: boolean;
-  /** What the store offers, such as "29.0.0". */
-  storeVersion: string | null;
+  /** What the store offers, such as "29.0.0"; empty for this version. */
+  storeVersion: string;
   /** On the lock screen, until tapped or taken away. */
   notifications: ScheduledNotification[];
   reminders: Reminder[];
@@ -50,7 +50,7 @@ const asNew: PhoneState = {
   power: 'high',
   languages: null,
   hasStoreReview: false,
-  storeVersion: null,
+  storeVersion: '',
   notifications: [],
   reminders: [],
   openedBy: null,
