@@ -6,6 +6,8 @@ export const accessibilityProps = <Props extends AccessibilityProps>(props: Prop
   const hidden =
     props.accessibilityElementsHidden || props.importantForAccessibility === 'no-hide-descendants';
   if (!state && !value && !hidden) return props;
+  // What a browser calls a selected button is one that is pressed in.
+  const isButton = props.accessibilityRole === 'button';
   return {
     ...props,
     'aria-hidden': hidden || props['aria-hidden'],
@@ -13,7 +15,8 @@ export const accessibilityProps = <Props extends AccessibilityProps>(props: Prop
     'aria-checked': state?.checked,
     'aria-disabled': state?.disabled,
     'aria-expanded': state?.expanded,
-    'aria-selected': state?.selected,
+    'aria-pressed': isButton ? state?.selected : undefined,
+    'aria-selected': isButton ? undefined : state?.selected,
     'aria-valuemax': value?.max,
     'aria-valuemin': value?.min,
     'aria-valuenow': value?.now,
@@ -22,7 +25,5 @@ export const accessibilityProps = <Props extends AccessibilityProps>(props: Prop
 };
 
 /** Of the browser's roles only a picture's lets the label stand for all that is inside. */
-export const asOneElement = (accessibilityLabel?: string, _hint?: string): AccessibilityProps => ({
-  role: 'img',
-  accessibilityLabel,
-});
+export const asOneElement = (accessibilityLabel?: string, _hint?: string): AccessibilityProps =>
+  accessibilityLabel ? { role: 'img', accessibilityLabel } : {};

@@ -53,6 +53,7 @@ export const AccessibilityIcons = memo(
             <SafeTouchable
               // Screen readers hear the options already.
               accessible={false}
+              focusable={false}
               hitSlop={8}
               onPress={() => setExplained(true)}
             >
