@@ -1,0 +1,64 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './network';
+
+const part = (page: Page, name: string) =>
+  page.getByRole('heading', { name, exact: true }).first().locator('..');
+
+const swipe = async (page: Page, x: number, y: number, by: number) => {
+  const session = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', to?: number) =>
+    session.send('Input.dispatchTouchEvent', { type, touchPoints: to === undefined ? [] : [{ x, y: to }] });
+  await touch('touchStart', y);
+  for (let step = 1; step <= 10; step++) await touch('touchMove', y + (by * step) / 10);
+  await touch('touchEnd');
+};
+
+test('a finger lifts the sheet, then scrolls what it holds, and pulls it down again', async ({ page }) => {
+  await page.goto('/gallery');
+  const sheet = part(page, 'Sheet');
+  await sheet.scrollIntoViewIfNeeded();
+  const first = sheet.getByRole('button', { name: '0:00', exact: true });
+  const swipeRow = async (by: number) => {
+    const row = await sheet.getByRole('button', { name: '2:00', exact: true }).boundingBox();
+    await swipe(page, 200, (row?.y ?? 0) + 10, by);
+  };
+  const top = async () => (await first.boundingBox())?.y ?? 0;
+
+  await expect(sheet.getByText('Rests at 1')).toBeVisible();
+  await swipeRow(-150);
+  await expect(sheet.getByText('Rests at 2')).toBeVisible();
+  const highest = await top();
+  await swipeRow(-80);
+  await expect.poll(top).toBeLessThan(highest - 30);
+  await swipeRow(150);
+  await expect.poll(top).toBe(highest);
+  await expect(sheet.getByText('Rests at 2')).toBeVisible();
+  await swipeRow(150);
+  await expect(sheet.getByText('Rests at 2')).toBeHidden();
+});
+
+test('a dialog keeps the keyboard, closes by Escape and by Back, and gives the focus back', async ({
+  page,
+}) => {
+  await page.goto('/gallery');
+  const opener = part(page, 'Alert').getByRole('button', { name: 'Open' }).first();
+  const dialog = page.getByRole('dialog', { name: 'Delete this ticket?' });
+  const open = async () => {
+    await opener.focus();
+    await page.keyboard.press('Enter');
+    await expect(dialog).toBeVisible();
+  };
+
+  await open();
+  for (const name of ['Cancel', 'Delete', 'Close', 'Cancel']) {
+    await page.keyboard.press('Tab');
+    await expect(dialog.getByRole('button', { name })).toBeFocused();
+  }
+  await page.keyboard.press('Escape');
+  await expect(dialog).toBeHidden();
+  await expect(opener).toBeFocused();
+
+  await open();
+  await page.evaluate(() => window.phone.pressBack());
+  await expect(dialog).toBeHidden();
+});
