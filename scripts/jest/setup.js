@@ -28,3 +28,14 @@ setTexts('en', require('../../src/utils/texts/en').en);
 // The app's own log would bury what a test has to say.
 console.debug = () => {};
 console.info = () => {};
+
+// What the browser of the tests lacks of a real one.
+if (global.HTMLDialogElement) {
+  global.HTMLDialogElement.prototype.showModal ??= function showModal() {
+    this.open = true;
+  };
+  global.HTMLDialogElement.prototype.close ??= function close() {
+    this.open = false;
+  };
+  global.Element.prototype.animate ??= () => ({ cancel: () => {} });
+}

@@ -11,6 +11,7 @@ import {
 import { createPortal } from 'react-dom';
 import { Pressable, StyleSheet } from 'react-native';
 import { addBackButtonListener } from '@/device/backButton';
+import { addKeyboardListener } from '@/device/keyboard';
 import type { OverlayProps } from './overlayProps';
 
 const fill: CSSProperties = { position: 'absolute', inset: 0 };
@@ -61,6 +62,7 @@ const Layer = ({
   const dialog = useRef<HTMLDialogElement>(null);
   const shade = useRef<HTMLDivElement>(null);
   const content = useRef<HTMLDivElement>(null);
+  const [keyboard, setKeyboard] = useState(0);
   const close = useEffectEvent(() => onClose?.());
   const gone = useEffectEvent(onGone);
 
@@ -71,6 +73,8 @@ const Layer = ({
     element?.focus();
     return () => element?.close();
   }, []);
+
+  useEffect(() => addKeyboardListener(setKeyboard), []);
 
   useEffect(() => {
     if (!isOpen) return;
@@ -120,7 +124,7 @@ const Layer = ({
     <dialog ref={dialog} tabIndex={-1} aria-labelledby={labelledBy} style={look} {...handlers}>
       <div ref={shade} style={{ ...fill, background: '#000', opacity: dimming }} />
       <Pressable tabIndex={-1} style={[StyleSheet.absoluteFill, { cursor: 'auto' }]} onPress={onClose} />
-      <div ref={content} style={contentLook}>
+      <div ref={content} style={{ ...contentLook, bottom: keyboard }}>
         {children}
       </div>
     </dialog>

@@ -50,6 +50,7 @@ const ClearContainer = styled(SafeTouchable)`
   width: 18px;
   height: 18px;
   margin-left: 12px;
+  border-radius: 9px;
 `;
 
 export const ClearButton = ({ disabled, onPress }: { disabled: boolean; onPress: () => void }) => {
