@@ -5,7 +5,7 @@ const config: CodegenConfig = {
   documents: 'src/backend/operations/*.graphql',
   generates: {
     'src/backend/graphqlOperations.ts': {
-      plugins: ['typescript', 'typescript-operations', 'typescript-react-apollo'],
+      plugins: ['typescript', 'typescript-operations', './scripts/lib/reactApollo.cjs'],
       config: {
         enumsAsConst: true,
         strictScalars: true,

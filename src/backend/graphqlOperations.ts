@@ -4078,16 +4078,8 @@ export function useStopAnnouncementsLazyQuery(baseOptions?: ApolloReactHooks.Laz
           const options = {...defaultOptions, ...baseOptions}
           return ApolloReactHooks.useLazyQuery<StopAnnouncementsQuery, StopAnnouncementsQueryVariables>(StopAnnouncementsDocument, options);
         }
-// @ts-ignore
-export function useStopAnnouncementsSuspenseQuery(baseOptions?: ApolloReactHooks.SuspenseQueryHookOptions<StopAnnouncementsQuery, StopAnnouncementsQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<StopAnnouncementsQuery, StopAnnouncementsQueryVariables>;
-export function useStopAnnouncementsSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<StopAnnouncementsQuery, StopAnnouncementsQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<StopAnnouncementsQuery | undefined, StopAnnouncementsQueryVariables>;
-export function useStopAnnouncementsSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<StopAnnouncementsQuery, StopAnnouncementsQueryVariables>) {
-          const options = baseOptions === ApolloReactHooks.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
-          return ApolloReactHooks.useSuspenseQuery<StopAnnouncementsQuery, StopAnnouncementsQueryVariables>(StopAnnouncementsDocument, options);
-        }
 export type StopAnnouncementsQueryHookResult = ReturnType<typeof useStopAnnouncementsQuery>;
 export type StopAnnouncementsLazyQueryHookResult = ReturnType<typeof useStopAnnouncementsLazyQuery>;
-export type StopAnnouncementsSuspenseQueryHookResult = ReturnType<typeof useStopAnnouncementsSuspenseQuery>;
 export const LineAnnouncementsDocument = /*#__PURE__*/ gql`
     query LineAnnouncements($input: LineAnnouncementsInput!) {
   lineAnnouncements(input: $input) {
@@ -4120,16 +4112,8 @@ export function useLineAnnouncementsLazyQuery(baseOptions?: ApolloReactHooks.Laz
           const options = {...defaultOptions, ...baseOptions}
           return ApolloReactHooks.useLazyQuery<LineAnnouncementsQuery, LineAnnouncementsQueryVariables>(LineAnnouncementsDocument, options);
         }
-// @ts-ignore
-export function useLineAnnouncementsSuspenseQuery(baseOptions?: ApolloReactHooks.SuspenseQueryHookOptions<LineAnnouncementsQuery, LineAnnouncementsQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<LineAnnouncementsQuery, LineAnnouncementsQueryVariables>;
-export function useLineAnnouncementsSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<LineAnnouncementsQuery, LineAnnouncementsQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<LineAnnouncementsQuery | undefined, LineAnnouncementsQueryVariables>;
-export function useLineAnnouncementsSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<LineAnnouncementsQuery, LineAnnouncementsQueryVariables>) {
-          const options = baseOptions === ApolloReactHooks.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
-          return ApolloReactHooks.useSuspenseQuery<LineAnnouncementsQuery, LineAnnouncementsQueryVariables>(LineAnnouncementsDocument, options);
-        }
 export type LineAnnouncementsQueryHookResult = ReturnType<typeof useLineAnnouncementsQuery>;
 export type LineAnnouncementsLazyQueryHookResult = ReturnType<typeof useLineAnnouncementsLazyQuery>;
-export type LineAnnouncementsSuspenseQueryHookResult = ReturnType<typeof useLineAnnouncementsSuspenseQuery>;
 export const SubscriptionsDocument = /*#__PURE__*/ gql`
     query Subscriptions {
   subscriptions {
@@ -4168,16 +4152,8 @@ export function useSubscriptionsLazyQuery(baseOptions?: ApolloReactHooks.LazyQue
           const options = {...defaultOptions, ...baseOptions}
           return ApolloReactHooks.useLazyQuery<SubscriptionsQuery, SubscriptionsQueryVariables>(SubscriptionsDocument, options);
         }
-// @ts-ignore
-export function useSubscriptionsSuspenseQuery(baseOptions?: ApolloReactHooks.SuspenseQueryHookOptions<SubscriptionsQuery, SubscriptionsQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<SubscriptionsQuery, SubscriptionsQueryVariables>;
-export function useSubscriptionsSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<SubscriptionsQuery, SubscriptionsQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<SubscriptionsQuery | undefined, SubscriptionsQueryVariables>;
-export function useSubscriptionsSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<SubscriptionsQuery, SubscriptionsQueryVariables>) {
-          const options = baseOptions === ApolloReactHooks.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
-          return ApolloReactHooks.useSuspenseQuery<SubscriptionsQuery, SubscriptionsQueryVariables>(SubscriptionsDocument, options);
-        }
 export type SubscriptionsQueryHookResult = ReturnType<typeof useSubscriptionsQuery>;
 export type SubscriptionsLazyQueryHookResult = ReturnType<typeof useSubscriptionsLazyQuery>;
-export type SubscriptionsSuspenseQueryHookResult = ReturnType<typeof useSubscriptionsSuspenseQuery>;
 export const SubscriptionsByCardDocument = /*#__PURE__*/ gql`
     query SubscriptionsByCard($input: SubscriptionsByCardInput) {
   subscriptionsByCard(input: $input) {
@@ -4235,16 +4211,8 @@ export function useSubscriptionsByCardLazyQuery(baseOptions?: ApolloReactHooks.L
           const options = {...defaultOptions, ...baseOptions}
           return ApolloReactHooks.useLazyQuery<SubscriptionsByCardQuery, SubscriptionsByCardQueryVariables>(SubscriptionsByCardDocument, options);
         }
-// @ts-ignore
-export function useSubscriptionsByCardSuspenseQuery(baseOptions?: ApolloReactHooks.SuspenseQueryHookOptions<SubscriptionsByCardQuery, SubscriptionsByCardQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<SubscriptionsByCardQuery, SubscriptionsByCardQueryVariables>;
-export function useSubscriptionsByCardSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<SubscriptionsByCardQuery, SubscriptionsByCardQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<SubscriptionsByCardQuery | undefined, SubscriptionsByCardQueryVariables>;
-export function useSubscriptionsByCardSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<SubscriptionsByCardQuery, SubscriptionsByCardQueryVariables>) {
-          const options = baseOptions === ApolloReactHooks.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
-          return ApolloReactHooks.useSuspenseQuery<SubscriptionsByCardQuery, SubscriptionsByCardQueryVariables>(SubscriptionsByCardDocument, options);
-        }
 export type SubscriptionsByCardQueryHookResult = ReturnType<typeof useSubscriptionsByCardQuery>;
 export type SubscriptionsByCardLazyQueryHookResult = ReturnType<typeof useSubscriptionsByCardLazyQuery>;
-export type SubscriptionsByCardSuspenseQueryHookResult = ReturnType<typeof useSubscriptionsByCardSuspenseQuery>;
 export const LinkSubscriptionDocument = /*#__PURE__*/ gql`
     mutation LinkSubscription($input: LinkSubscriptionInput!) {
   linkSubscription(input: $input) {
@@ -4498,16 +4466,8 @@ export function useDetourLazyQuery(baseOptions?: ApolloReactHooks.LazyQueryHookO
           const options = {...defaultOptions, ...baseOptions}
           return ApolloReactHooks.useLazyQuery<DetourQuery, DetourQueryVariables>(DetourDocument, options);
         }
-// @ts-ignore
-export function useDetourSuspenseQuery(baseOptions?: ApolloReactHooks.SuspenseQueryHookOptions<DetourQuery, DetourQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<DetourQuery, DetourQueryVariables>;
-export function useDetourSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<DetourQuery, DetourQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<DetourQuery | undefined, DetourQueryVariables>;
-export function useDetourSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<DetourQuery, DetourQueryVariables>) {
-          const options = baseOptions === ApolloReactHooks.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
-          return ApolloReactHooks.useSuspenseQuery<DetourQuery, DetourQueryVariables>(DetourDocument, options);
-        }
 export type DetourQueryHookResult = ReturnType<typeof useDetourQuery>;
 export type DetourLazyQueryHookResult = ReturnType<typeof useDetourLazyQuery>;
-export type DetourSuspenseQueryHookResult = ReturnType<typeof useDetourSuspenseQuery>;
 export const StopDetourLinesDocument = /*#__PURE__*/ gql`
     query StopDetourLines($input: StopDetourLinesInput!) {
   linesForStopAndDetour(input: $input) {
@@ -4542,16 +4502,8 @@ export function useStopDetourLinesLazyQuery(baseOptions?: ApolloReactHooks.LazyQ
           const options = {...defaultOptions, ...baseOptions}
           return ApolloReactHooks.useLazyQuery<StopDetourLinesQuery, StopDetourLinesQueryVariables>(StopDetourLinesDocument, options);
         }
-// @ts-ignore
-export function useStopDetourLinesSuspenseQuery(baseOptions?: ApolloReactHooks.SuspenseQueryHookOptions<StopDetourLinesQuery, StopDetourLinesQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<StopDetourLinesQuery, StopDetourLinesQueryVariables>;
-export function useStopDetourLinesSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<StopDetourLinesQuery, StopDetourLinesQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<StopDetourLinesQuery | undefined, StopDetourLinesQueryVariables>;
-export function useStopDetourLinesSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<StopDetourLinesQuery, StopDetourLinesQueryVariables>) {
-          const options = baseOptions === ApolloReactHooks.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
-          return ApolloReactHooks.useSuspenseQuery<StopDetourLinesQuery, StopDetourLinesQueryVariables>(StopDetourLinesDocument, options);
-        }
 export type StopDetourLinesQueryHookResult = ReturnType<typeof useStopDetourLinesQuery>;
 export type StopDetourLinesLazyQueryHookResult = ReturnType<typeof useStopDetourLinesLazyQuery>;
-export type StopDetourLinesSuspenseQueryHookResult = ReturnType<typeof useStopDetourLinesSuspenseQuery>;
 export const StopAlternativesDocument = /*#__PURE__*/ gql`
     query StopAlternatives($input: StopAlternativesInput!) {
   stopAlternatives(input: $input) {
@@ -4586,16 +4538,8 @@ export function useStopAlternativesLazyQuery(baseOptions?: ApolloReactHooks.Lazy
           const options = {...defaultOptions, ...baseOptions}
           return ApolloReactHooks.useLazyQuery<StopAlternativesQuery, StopAlternativesQueryVariables>(StopAlternativesDocument, options);
         }
-// @ts-ignore
-export function useStopAlternativesSuspenseQuery(baseOptions?: ApolloReactHooks.SuspenseQueryHookOptions<StopAlternativesQuery, StopAlternativesQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<StopAlternativesQuery, StopAlternativesQueryVariables>;
-export function useStopAlternativesSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<StopAlternativesQuery, StopAlternativesQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<StopAlternativesQuery | undefined, StopAlternativesQueryVariables>;
-export function useStopAlternativesSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<StopAlternativesQuery, StopAlternativesQueryVariables>) {
-          const options = baseOptions === ApolloReactHooks.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
-          return ApolloReactHooks.useSuspenseQuery<StopAlternativesQuery, StopAlternativesQueryVariables>(StopAlternativesDocument, options);
-        }
 export type StopAlternativesQueryHookResult = ReturnType<typeof useStopAlternativesQuery>;
 export type StopAlternativesLazyQueryHookResult = ReturnType<typeof useStopAlternativesLazyQuery>;
-export type StopAlternativesSuspenseQueryHookResult = ReturnType<typeof useStopAlternativesSuspenseQuery>;
 export const AlternativeLinesDocument = /*#__PURE__*/ gql`
     query AlternativeLines($input: AlternativeLinesInput!) {
   alternativeLines(input: $input) {
@@ -4628,16 +4572,8 @@ export function useAlternativeLinesLazyQuery(baseOptions?: ApolloReactHooks.Lazy
           const options = {...defaultOptions, ...baseOptions}
           return ApolloReactHooks.useLazyQuery<AlternativeLinesQuery, AlternativeLinesQueryVariables>(AlternativeLinesDocument, options);
         }
-// @ts-ignore
-export function useAlternativeLinesSuspenseQuery(baseOptions?: ApolloReactHooks.SuspenseQueryHookOptions<AlternativeLinesQuery, AlternativeLinesQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<AlternativeLinesQuery, AlternativeLinesQueryVariables>;
-export function useAlternativeLinesSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<AlternativeLinesQuery, AlternativeLinesQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<AlternativeLinesQuery | undefined, AlternativeLinesQueryVariables>;
-export function useAlternativeLinesSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<AlternativeLinesQuery, AlternativeLinesQueryVariables>) {
-          const options = baseOptions === ApolloReactHooks.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
-          return ApolloReactHooks.useSuspenseQuery<AlternativeLinesQuery, AlternativeLinesQueryVariables>(AlternativeLinesDocument, options);
-        }
 export type AlternativeLinesQueryHookResult = ReturnType<typeof useAlternativeLinesQuery>;
 export type AlternativeLinesLazyQueryHookResult = ReturnType<typeof useAlternativeLinesLazyQuery>;
-export type AlternativeLinesSuspenseQueryHookResult = ReturnType<typeof useAlternativeLinesSuspenseQuery>;
 export const AlternativeAndReplacementLinesDocument = /*#__PURE__*/ gql`
     query AlternativeAndReplacementLines($input: AlternativeAndReplacementLinesInput!) {
   alternativeAndReplacementLines(input: $input) {
@@ -4675,16 +4611,8 @@ export function useAlternativeAndReplacementLinesLazyQuery(baseOptions?: ApolloR
           const options = {...defaultOptions, ...baseOptions}
           return ApolloReactHooks.useLazyQuery<AlternativeAndReplacementLinesQuery, AlternativeAndReplacementLinesQueryVariables>(AlternativeAndReplacementLinesDocument, options);
         }
-// @ts-ignore
-export function useAlternativeAndReplacementLinesSuspenseQuery(baseOptions?: ApolloReactHooks.SuspenseQueryHookOptions<AlternativeAndReplacementLinesQuery, AlternativeAndReplacementLinesQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<AlternativeAndReplacementLinesQuery, AlternativeAndReplacementLinesQueryVariables>;
-export function useAlternativeAndReplacementLinesSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<AlternativeAndReplacementLinesQuery, AlternativeAndReplacementLinesQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<AlternativeAndReplacementLinesQuery | undefined, AlternativeAndReplacementLinesQueryVariables>;
-export function useAlternativeAndReplacementLinesSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<AlternativeAndReplacementLinesQuery, AlternativeAndReplacementLinesQueryVariables>) {
-          const options = baseOptions === ApolloReactHooks.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
-          return ApolloReactHooks.useSuspenseQuery<AlternativeAndReplacementLinesQuery, AlternativeAndReplacementLinesQueryVariables>(AlternativeAndReplacementLinesDocument, options);
-        }
 export type AlternativeAndReplacementLinesQueryHookResult = ReturnType<typeof useAlternativeAndReplacementLinesQuery>;
 export type AlternativeAndReplacementLinesLazyQueryHookResult = ReturnType<typeof useAlternativeAndReplacementLinesLazyQuery>;
-export type AlternativeAndReplacementLinesSuspenseQueryHookResult = ReturnType<typeof useAlternativeAndReplacementLinesSuspenseQuery>;
 export const RegisterAirshipChannelIdDocument = /*#__PURE__*/ gql`
     mutation RegisterAirshipChannelId($input: RegisterAirshipChannelIdInput!) {
   registerAirshipChannelId(input: $input)
@@ -5474,16 +5402,8 @@ export function useLineLazyQuery(baseOptions?: ApolloReactHooks.LazyQueryHookOpt
           const options = {...defaultOptions, ...baseOptions}
           return ApolloReactHooks.useLazyQuery<LineQuery, LineQueryVariables>(LineDocument, options);
         }
-// @ts-ignore
-export function useLineSuspenseQuery(baseOptions?: ApolloReactHooks.SuspenseQueryHookOptions<LineQuery, LineQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<LineQuery, LineQueryVariables>;
-export function useLineSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<LineQuery, LineQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<LineQuery | undefined, LineQueryVariables>;
-export function useLineSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<LineQuery, LineQueryVariables>) {
-          const options = baseOptions === ApolloReactHooks.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
-          return ApolloReactHooks.useSuspenseQuery<LineQuery, LineQueryVariables>(LineDocument, options);
-        }
 export type LineQueryHookResult = ReturnType<typeof useLineQuery>;
 export type LineLazyQueryHookResult = ReturnType<typeof useLineLazyQuery>;
-export type LineSuspenseQueryHookResult = ReturnType<typeof useLineSuspenseQuery>;
 export const LineTimetableGridDocument = /*#__PURE__*/ gql`
     query LineTimetableGrid($input: LineTimetableInput!) {
   lineTimetableGrid(input: $input) {
@@ -5556,16 +5476,8 @@ export function useLineTimetableGridLazyQuery(baseOptions?: ApolloReactHooks.Laz
           const options = {...defaultOptions, ...baseOptions}
           return ApolloReactHooks.useLazyQuery<LineTimetableGridQuery, LineTimetableGridQueryVariables>(LineTimetableGridDocument, options);
         }
-// @ts-ignore
-export function useLineTimetableGridSuspenseQuery(baseOptions?: ApolloReactHooks.SuspenseQueryHookOptions<LineTimetableGridQuery, LineTimetableGridQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<LineTimetableGridQuery, LineTimetableGridQueryVariables>;
-export function useLineTimetableGridSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<LineTimetableGridQuery, LineTimetableGridQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<LineTimetableGridQuery | undefined, LineTimetableGridQueryVariables>;
-export function useLineTimetableGridSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<LineTimetableGridQuery, LineTimetableGridQueryVariables>) {
-          const options = baseOptions === ApolloReactHooks.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
-          return ApolloReactHooks.useSuspenseQuery<LineTimetableGridQuery, LineTimetableGridQueryVariables>(LineTimetableGridDocument, options);
-        }
 export type LineTimetableGridQueryHookResult = ReturnType<typeof useLineTimetableGridQuery>;
 export type LineTimetableGridLazyQueryHookResult = ReturnType<typeof useLineTimetableGridLazyQuery>;
-export type LineTimetableGridSuspenseQueryHookResult = ReturnType<typeof useLineTimetableGridSuspenseQuery>;
 export const ProfileResultDocument = /*#__PURE__*/ gql`
     query ProfileResult {
   profile {
@@ -5653,16 +5565,8 @@ export function useProfileResultLazyQuery(baseOptions?: ApolloReactHooks.LazyQue
           const options = {...defaultOptions, ...baseOptions}
           return ApolloReactHooks.useLazyQuery<ProfileResultQuery, ProfileResultQueryVariables>(ProfileResultDocument, options);
         }
-// @ts-ignore
-export function useProfileResultSuspenseQuery(baseOptions?: ApolloReactHooks.SuspenseQueryHookOptions<ProfileResultQuery, ProfileResultQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<ProfileResultQuery, ProfileResultQueryVariables>;
-export function useProfileResultSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<ProfileResultQuery, ProfileResultQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<ProfileResultQuery | undefined, ProfileResultQueryVariables>;
-export function useProfileResultSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<ProfileResultQuery, ProfileResultQueryVariables>) {
-          const options = baseOptions === ApolloReactHooks.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
-          return ApolloReactHooks.useSuspenseQuery<ProfileResultQuery, ProfileResultQueryVariables>(ProfileResultDocument, options);
-        }
 export type ProfileResultQueryHookResult = ReturnType<typeof useProfileResultQuery>;
 export type ProfileResultLazyQueryHookResult = ReturnType<typeof useProfileResultLazyQuery>;
-export type ProfileResultSuspenseQueryHookResult = ReturnType<typeof useProfileResultSuspenseQuery>;
 export const UpdateProfileDocument = /*#__PURE__*/ gql`
     mutation UpdateProfile($input: UpdateProfileInput!) {
   updateProfile(input: $input) {
@@ -5862,16 +5766,8 @@ export function useRidesTimetableLazyQuery(baseOptions?: ApolloReactHooks.LazyQu
           const options = {...defaultOptions, ...baseOptions}
           return ApolloReactHooks.useLazyQuery<RidesTimetableQuery, RidesTimetableQueryVariables>(RidesTimetableDocument, options);
         }
-// @ts-ignore
-export function useRidesTimetableSuspenseQuery(baseOptions?: ApolloReactHooks.SuspenseQueryHookOptions<RidesTimetableQuery, RidesTimetableQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<RidesTimetableQuery, RidesTimetableQueryVariables>;
-export function useRidesTimetableSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<RidesTimetableQuery, RidesTimetableQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<RidesTimetableQuery | undefined, RidesTimetableQueryVariables>;
-export function useRidesTimetableSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<RidesTimetableQuery, RidesTimetableQueryVariables>) {
-          const options = baseOptions === ApolloReactHooks.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
-          return ApolloReactHooks.useSuspenseQuery<RidesTimetableQuery, RidesTimetableQueryVariables>(RidesTimetableDocument, options);
-        }
 export type RidesTimetableQueryHookResult = ReturnType<typeof useRidesTimetableQuery>;
 export type RidesTimetableLazyQueryHookResult = ReturnType<typeof useRidesTimetableLazyQuery>;
-export type RidesTimetableSuspenseQueryHookResult = ReturnType<typeof useRidesTimetableSuspenseQuery>;
 export const VehicleResultDocument = /*#__PURE__*/ gql`
     query VehicleResult($input: GetVehicleInput!) {
   vehicle(input: $input) {
@@ -5946,16 +5842,8 @@ export function useVehicleResultLazyQuery(baseOptions?: ApolloReactHooks.LazyQue
           const options = {...defaultOptions, ...baseOptions}
           return ApolloReactHooks.useLazyQuery<VehicleResultQuery, VehicleResultQueryVariables>(VehicleResultDocument, options);
         }
-// @ts-ignore
-export function useVehicleResultSuspenseQuery(baseOptions?: ApolloReactHooks.SuspenseQueryHookOptions<VehicleResultQuery, VehicleResultQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<VehicleResultQuery, VehicleResultQueryVariables>;
-export function useVehicleResultSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<VehicleResultQuery, VehicleResultQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<VehicleResultQuery | undefined, VehicleResultQueryVariables>;
-export function useVehicleResultSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<VehicleResultQuery, VehicleResultQueryVariables>) {
-          const options = baseOptions === ApolloReactHooks.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
-          return ApolloReactHooks.useSuspenseQuery<VehicleResultQuery, VehicleResultQueryVariables>(VehicleResultDocument, options);
-        }
 export type VehicleResultQueryHookResult = ReturnType<typeof useVehicleResultQuery>;
 export type VehicleResultLazyQueryHookResult = ReturnType<typeof useVehicleResultLazyQuery>;
-export type VehicleResultSuspenseQueryHookResult = ReturnType<typeof useVehicleResultSuspenseQuery>;
 export const RouteResultsDocument = /*#__PURE__*/ gql`
     query RouteResults($input: RouteQueryInput!) {
   routeResults(input: $input) {
@@ -6281,16 +6169,8 @@ export function useRouteResultsLazyQuery(baseOptions?: ApolloReactHooks.LazyQuer
           const options = {...defaultOptions, ...baseOptions}
           return ApolloReactHooks.useLazyQuery<RouteResultsQuery, RouteResultsQueryVariables>(RouteResultsDocument, options);
         }
-// @ts-ignore
-export function useRouteResultsSuspenseQuery(baseOptions?: ApolloReactHooks.SuspenseQueryHookOptions<RouteResultsQuery, RouteResultsQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<RouteResultsQuery, RouteResultsQueryVariables>;
-export function useRouteResultsSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<RouteResultsQuery, RouteResultsQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<RouteResultsQuery | undefined, RouteResultsQueryVariables>;
-export function useRouteResultsSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<RouteResultsQuery, RouteResultsQueryVariables>) {
-          const options = baseOptions === ApolloReactHooks.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
-          return ApolloReactHooks.useSuspenseQuery<RouteResultsQuery, RouteResultsQueryVariables>(RouteResultsDocument, options);
-        }
 export type RouteResultsQueryHookResult = ReturnType<typeof useRouteResultsQuery>;
 export type RouteResultsLazyQueryHookResult = ReturnType<typeof useRouteResultsLazyQuery>;
-export type RouteResultsSuspenseQueryHookResult = ReturnType<typeof useRouteResultsSuspenseQuery>;
 export const RouteAutoSuggestionsDocument = /*#__PURE__*/ gql`
     query RouteAutoSuggestions($input: RouteAutoSuggestInput!) {
   routeAutoSuggestions(input: $input) {
@@ -6330,16 +6210,8 @@ export function useRouteAutoSuggestionsLazyQuery(baseOptions?: ApolloReactHooks.
           const options = {...defaultOptions, ...baseOptions}
           return ApolloReactHooks.useLazyQuery<RouteAutoSuggestionsQuery, RouteAutoSuggestionsQueryVariables>(RouteAutoSuggestionsDocument, options);
         }
-// @ts-ignore
-export function useRouteAutoSuggestionsSuspenseQuery(baseOptions?: ApolloReactHooks.SuspenseQueryHookOptions<RouteAutoSuggestionsQuery, RouteAutoSuggestionsQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<RouteAutoSuggestionsQuery, RouteAutoSuggestionsQueryVariables>;
-export function useRouteAutoSuggestionsSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<RouteAutoSuggestionsQuery, RouteAutoSuggestionsQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<RouteAutoSuggestionsQuery | undefined, RouteAutoSuggestionsQueryVariables>;
-export function useRouteAutoSuggestionsSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<RouteAutoSuggestionsQuery, RouteAutoSuggestionsQueryVariables>) {
-          const options = baseOptions === ApolloReactHooks.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
-          return ApolloReactHooks.useSuspenseQuery<RouteAutoSuggestionsQuery, RouteAutoSuggestionsQueryVariables>(RouteAutoSuggestionsDocument, options);
-        }
 export type RouteAutoSuggestionsQueryHookResult = ReturnType<typeof useRouteAutoSuggestionsQuery>;
 export type RouteAutoSuggestionsLazyQueryHookResult = ReturnType<typeof useRouteAutoSuggestionsLazyQuery>;
-export type RouteAutoSuggestionsSuspenseQueryHookResult = ReturnType<typeof useRouteAutoSuggestionsSuspenseQuery>;
 export const SearchDocument = /*#__PURE__*/ gql`
     query Search($input: SearchInput!) {
   search(input: $input) {
@@ -6378,16 +6250,8 @@ export function useSearchLazyQuery(baseOptions?: ApolloReactHooks.LazyQueryHookO
           const options = {...defaultOptions, ...baseOptions}
           return ApolloReactHooks.useLazyQuery<SearchQuery, SearchQueryVariables>(SearchDocument, options);
         }
-// @ts-ignore
-export function useSearchSuspenseQuery(baseOptions?: ApolloReactHooks.SuspenseQueryHookOptions<SearchQuery, SearchQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<SearchQuery, SearchQueryVariables>;
-export function useSearchSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<SearchQuery, SearchQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<SearchQuery | undefined, SearchQueryVariables>;
-export function useSearchSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<SearchQuery, SearchQueryVariables>) {
-          const options = baseOptions === ApolloReactHooks.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
-          return ApolloReactHooks.useSuspenseQuery<SearchQuery, SearchQueryVariables>(SearchDocument, options);
-        }
 export type SearchQueryHookResult = ReturnType<typeof useSearchQuery>;
 export type SearchLazyQueryHookResult = ReturnType<typeof useSearchLazyQuery>;
-export type SearchSuspenseQueryHookResult = ReturnType<typeof useSearchSuspenseQuery>;
 export const ProductSectionsDocument = /*#__PURE__*/ gql`
     query ProductSections($input: ProductSectionsInput!) {
   productSections(input: $input) {
@@ -6462,16 +6326,8 @@ export function useProductSectionsLazyQuery(baseOptions?: ApolloReactHooks.LazyQ
           const options = {...defaultOptions, ...baseOptions}
           return ApolloReactHooks.useLazyQuery<ProductSectionsQuery, ProductSectionsQueryVariables>(ProductSectionsDocument, options);
         }
-// @ts-ignore
-export function useProductSectionsSuspenseQuery(baseOptions?: ApolloReactHooks.SuspenseQueryHookOptions<ProductSectionsQuery, ProductSectionsQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<ProductSectionsQuery, ProductSectionsQueryVariables>;
-export function useProductSectionsSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<ProductSectionsQuery, ProductSectionsQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<ProductSectionsQuery | undefined, ProductSectionsQueryVariables>;
-export function useProductSectionsSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<ProductSectionsQuery, ProductSectionsQueryVariables>) {
-          const options = baseOptions === ApolloReactHooks.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
-          return ApolloReactHooks.useSuspenseQuery<ProductSectionsQuery, ProductSectionsQueryVariables>(ProductSectionsDocument, options);
-        }
 export type ProductSectionsQueryHookResult = ReturnType<typeof useProductSectionsQuery>;
 export type ProductSectionsLazyQueryHookResult = ReturnType<typeof useProductSectionsLazyQuery>;
-export type ProductSectionsSuspenseQueryHookResult = ReturnType<typeof useProductSectionsSuspenseQuery>;
 export const DbsProductsDocument = /*#__PURE__*/ gql`
     query DbsProducts($input: DbsProductsInput!) {
   dbsProductsForLocation(input: $input) {
@@ -6524,16 +6380,8 @@ export function useDbsProductsLazyQuery(baseOptions?: ApolloReactHooks.LazyQuery
           const options = {...defaultOptions, ...baseOptions}
           return ApolloReactHooks.useLazyQuery<DbsProductsQuery, DbsProductsQueryVariables>(DbsProductsDocument, options);
         }
-// @ts-ignore
-export function useDbsProductsSuspenseQuery(baseOptions?: ApolloReactHooks.SuspenseQueryHookOptions<DbsProductsQuery, DbsProductsQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<DbsProductsQuery, DbsProductsQueryVariables>;
-export function useDbsProductsSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<DbsProductsQuery, DbsProductsQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<DbsProductsQuery | undefined, DbsProductsQueryVariables>;
-export function useDbsProductsSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<DbsProductsQuery, DbsProductsQueryVariables>) {
-          const options = baseOptions === ApolloReactHooks.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
-          return ApolloReactHooks.useSuspenseQuery<DbsProductsQuery, DbsProductsQueryVariables>(DbsProductsDocument, options);
-        }
 export type DbsProductsQueryHookResult = ReturnType<typeof useDbsProductsQuery>;
 export type DbsProductsLazyQueryHookResult = ReturnType<typeof useDbsProductsLazyQuery>;
-export type DbsProductsSuspenseQueryHookResult = ReturnType<typeof useDbsProductsSuspenseQuery>;
 export const CreateOrderDocument = /*#__PURE__*/ gql`
     mutation CreateOrder($input: CreateOrderInput!) {
   createOrder(input: $input) {
@@ -6609,16 +6457,8 @@ export function useStoredPaymentMethodsResultLazyQuery(baseOptions?: ApolloReact
           const options = {...defaultOptions, ...baseOptions}
           return ApolloReactHooks.useLazyQuery<StoredPaymentMethodsResultQuery, StoredPaymentMethodsResultQueryVariables>(StoredPaymentMethodsResultDocument, options);
         }
-// @ts-ignore
-export function useStoredPaymentMethodsResultSuspenseQuery(baseOptions?: ApolloReactHooks.SuspenseQueryHookOptions<StoredPaymentMethodsResultQuery, StoredPaymentMethodsResultQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<StoredPaymentMethodsResultQuery, StoredPaymentMethodsResultQueryVariables>;
-export function useStoredPaymentMethodsResultSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<StoredPaymentMethodsResultQuery, StoredPaymentMethodsResultQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<StoredPaymentMethodsResultQuery | undefined, StoredPaymentMethodsResultQueryVariables>;
-export function useStoredPaymentMethodsResultSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<StoredPaymentMethodsResultQuery, StoredPaymentMethodsResultQueryVariables>) {
-          const options = baseOptions === ApolloReactHooks.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
-          return ApolloReactHooks.useSuspenseQuery<StoredPaymentMethodsResultQuery, StoredPaymentMethodsResultQueryVariables>(StoredPaymentMethodsResultDocument, options);
-        }
 export type StoredPaymentMethodsResultQueryHookResult = ReturnType<typeof useStoredPaymentMethodsResultQuery>;
 export type StoredPaymentMethodsResultLazyQueryHookResult = ReturnType<typeof useStoredPaymentMethodsResultLazyQuery>;
-export type StoredPaymentMethodsResultSuspenseQueryHookResult = ReturnType<typeof useStoredPaymentMethodsResultSuspenseQuery>;
 export const DeleteStoredPaymentMethodDocument = /*#__PURE__*/ gql`
     mutation DeleteStoredPaymentMethod($input: DeleteStoredPaymentMethodInput!) {
   deleteStoredPaymentMethod(input: $input) {
@@ -6691,16 +6531,8 @@ export function useStopLazyQuery(baseOptions?: ApolloReactHooks.LazyQueryHookOpt
           const options = {...defaultOptions, ...baseOptions}
           return ApolloReactHooks.useLazyQuery<StopQuery, StopQueryVariables>(StopDocument, options);
         }
-// @ts-ignore
-export function useStopSuspenseQuery(baseOptions?: ApolloReactHooks.SuspenseQueryHookOptions<StopQuery, StopQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<StopQuery, StopQueryVariables>;
-export function useStopSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<StopQuery, StopQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<StopQuery | undefined, StopQueryVariables>;
-export function useStopSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<StopQuery, StopQueryVariables>) {
-          const options = baseOptions === ApolloReactHooks.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
-          return ApolloReactHooks.useSuspenseQuery<StopQuery, StopQueryVariables>(StopDocument, options);
-        }
 export type StopQueryHookResult = ReturnType<typeof useStopQuery>;
 export type StopLazyQueryHookResult = ReturnType<typeof useStopLazyQuery>;
-export type StopSuspenseQueryHookResult = ReturnType<typeof useStopSuspenseQuery>;
 export const NearbyStopsDocument = /*#__PURE__*/ gql`
     query NearbyStops($input: NearbyStopsInput!) {
   nearbyStops(input: $input) {
@@ -6733,16 +6565,8 @@ export function useNearbyStopsLazyQuery(baseOptions?: ApolloReactHooks.LazyQuery
           const options = {...defaultOptions, ...baseOptions}
           return ApolloReactHooks.useLazyQuery<NearbyStopsQuery, NearbyStopsQueryVariables>(NearbyStopsDocument, options);
         }
-// @ts-ignore
-export function useNearbyStopsSuspenseQuery(baseOptions?: ApolloReactHooks.SuspenseQueryHookOptions<NearbyStopsQuery, NearbyStopsQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<NearbyStopsQuery, NearbyStopsQueryVariables>;
-export function useNearbyStopsSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<NearbyStopsQuery, NearbyStopsQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<NearbyStopsQuery | undefined, NearbyStopsQueryVariables>;
-export function useNearbyStopsSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<NearbyStopsQuery, NearbyStopsQueryVariables>) {
-          const options = baseOptions === ApolloReactHooks.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
-          return ApolloReactHooks.useSuspenseQuery<NearbyStopsQuery, NearbyStopsQueryVariables>(NearbyStopsDocument, options);
-        }
 export type NearbyStopsQueryHookResult = ReturnType<typeof useNearbyStopsQuery>;
 export type NearbyStopsLazyQueryHookResult = ReturnType<typeof useNearbyStopsLazyQuery>;
-export type NearbyStopsSuspenseQueryHookResult = ReturnType<typeof useNearbyStopsSuspenseQuery>;
 export const NearbyStopsWithPassagesDocument = /*#__PURE__*/ gql`
     query NearbyStopsWithPassages($input: NearbyStopsInput!) {
   nearbyStopsWithPassages(input: $input) {
@@ -6800,16 +6624,8 @@ export function useNearbyStopsWithPassagesLazyQuery(baseOptions?: ApolloReactHoo
           const options = {...defaultOptions, ...baseOptions}
           return ApolloReactHooks.useLazyQuery<NearbyStopsWithPassagesQuery, NearbyStopsWithPassagesQueryVariables>(NearbyStopsWithPassagesDocument, options);
         }
-// @ts-ignore
-export function useNearbyStopsWithPassagesSuspenseQuery(baseOptions?: ApolloReactHooks.SuspenseQueryHookOptions<NearbyStopsWithPassagesQuery, NearbyStopsWithPassagesQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<NearbyStopsWithPassagesQuery, NearbyStopsWithPassagesQueryVariables>;
-export function useNearbyStopsWithPassagesSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<NearbyStopsWithPassagesQuery, NearbyStopsWithPassagesQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<NearbyStopsWithPassagesQuery | undefined, NearbyStopsWithPassagesQueryVariables>;
-export function useNearbyStopsWithPassagesSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<NearbyStopsWithPassagesQuery, NearbyStopsWithPassagesQueryVariables>) {
-          const options = baseOptions === ApolloReactHooks.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
-          return ApolloReactHooks.useSuspenseQuery<NearbyStopsWithPassagesQuery, NearbyStopsWithPassagesQueryVariables>(NearbyStopsWithPassagesDocument, options);
-        }
 export type NearbyStopsWithPassagesQueryHookResult = ReturnType<typeof useNearbyStopsWithPassagesQuery>;
 export type NearbyStopsWithPassagesLazyQueryHookResult = ReturnType<typeof useNearbyStopsWithPassagesLazyQuery>;
-export type NearbyStopsWithPassagesSuspenseQueryHookResult = ReturnType<typeof useNearbyStopsWithPassagesSuspenseQuery>;
 export const NextStopPassagesDocument = /*#__PURE__*/ gql`
     query NextStopPassages($input: NextStopPassagesInput!) {
   nextStopPassages(input: $input) {
@@ -6865,16 +6681,8 @@ export function useNextStopPassagesLazyQuery(baseOptions?: ApolloReactHooks.Lazy
           const options = {...defaultOptions, ...baseOptions}
           return ApolloReactHooks.useLazyQuery<NextStopPassagesQuery, NextStopPassagesQueryVariables>(NextStopPassagesDocument, options);
         }
-// @ts-ignore
-export function useNextStopPassagesSuspenseQuery(baseOptions?: ApolloReactHooks.SuspenseQueryHookOptions<NextStopPassagesQuery, NextStopPassagesQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<NextStopPassagesQuery, NextStopPassagesQueryVariables>;
-export function useNextStopPassagesSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<NextStopPassagesQuery, NextStopPassagesQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<NextStopPassagesQuery | undefined, NextStopPassagesQueryVariables>;
-export function useNextStopPassagesSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<NextStopPassagesQuery, NextStopPassagesQueryVariables>) {
-          const options = baseOptions === ApolloReactHooks.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
-          return ApolloReactHooks.useSuspenseQuery<NextStopPassagesQuery, NextStopPassagesQueryVariables>(NextStopPassagesDocument, options);
-        }
 export type NextStopPassagesQueryHookResult = ReturnType<typeof useNextStopPassagesQuery>;
 export type NextStopPassagesLazyQueryHookResult = ReturnType<typeof useNextStopPassagesLazyQuery>;
-export type NextStopPassagesSuspenseQueryHookResult = ReturnType<typeof useNextStopPassagesSuspenseQuery>;
 export const StopTimetableDocument = /*#__PURE__*/ gql`
     query StopTimetable($input: StopTimetableInput!) {
   stopTimetable(input: $input) {
@@ -6928,16 +6736,8 @@ export function useStopTimetableLazyQuery(baseOptions?: ApolloReactHooks.LazyQue
           const options = {...defaultOptions, ...baseOptions}
           return ApolloReactHooks.useLazyQuery<StopTimetableQuery, StopTimetableQueryVariables>(StopTimetableDocument, options);
         }
-// @ts-ignore
-export function useStopTimetableSuspenseQuery(baseOptions?: ApolloReactHooks.SuspenseQueryHookOptions<StopTimetableQuery, StopTimetableQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<StopTimetableQuery, StopTimetableQueryVariables>;
-export function useStopTimetableSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<StopTimetableQuery, StopTimetableQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<StopTimetableQuery | undefined, StopTimetableQueryVariables>;
-export function useStopTimetableSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<StopTimetableQuery, StopTimetableQueryVariables>) {
-          const options = baseOptions === ApolloReactHooks.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
-          return ApolloReactHooks.useSuspenseQuery<StopTimetableQuery, StopTimetableQueryVariables>(StopTimetableDocument, options);
-        }
 export type StopTimetableQueryHookResult = ReturnType<typeof useStopTimetableQuery>;
 export type StopTimetableLazyQueryHookResult = ReturnType<typeof useStopTimetableLazyQuery>;
-export type StopTimetableSuspenseQueryHookResult = ReturnType<typeof useStopTimetableSuspenseQuery>;
 export const ActiveProductsDocument = /*#__PURE__*/ gql`
     query ActiveProducts {
   activeProducts {
@@ -6980,16 +6780,8 @@ export function useActiveProductsLazyQuery(baseOptions?: ApolloReactHooks.LazyQu
           const options = {...defaultOptions, ...baseOptions}
           return ApolloReactHooks.useLazyQuery<ActiveProductsQuery, ActiveProductsQueryVariables>(ActiveProductsDocument, options);
         }
-// @ts-ignore
-export function useActiveProductsSuspenseQuery(baseOptions?: ApolloReactHooks.SuspenseQueryHookOptions<ActiveProductsQuery, ActiveProductsQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<ActiveProductsQuery, ActiveProductsQueryVariables>;
-export function useActiveProductsSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<ActiveProductsQuery, ActiveProductsQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<ActiveProductsQuery | undefined, ActiveProductsQueryVariables>;
-export function useActiveProductsSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<ActiveProductsQuery, ActiveProductsQueryVariables>) {
-          const options = baseOptions === ApolloReactHooks.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
-          return ApolloReactHooks.useSuspenseQuery<ActiveProductsQuery, ActiveProductsQueryVariables>(ActiveProductsDocument, options);
-        }
 export type ActiveProductsQueryHookResult = ReturnType<typeof useActiveProductsQuery>;
 export type ActiveProductsLazyQueryHookResult = ReturnType<typeof useActiveProductsLazyQuery>;
-export type ActiveProductsSuspenseQueryHookResult = ReturnType<typeof useActiveProductsSuspenseQuery>;
 export const BoughtProductsDocument = /*#__PURE__*/ gql`
     query BoughtProducts {
   boughtProducts {
@@ -7036,16 +6828,8 @@ export function useBoughtProductsLazyQuery(baseOptions?: ApolloReactHooks.LazyQu
           const options = {...defaultOptions, ...baseOptions}
           return ApolloReactHooks.useLazyQuery<BoughtProductsQuery, BoughtProductsQueryVariables>(BoughtProductsDocument, options);
         }
-// @ts-ignore
-export function useBoughtProductsSuspenseQuery(baseOptions?: ApolloReactHooks.SuspenseQueryHookOptions<BoughtProductsQuery, BoughtProductsQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<BoughtProductsQuery, BoughtProductsQueryVariables>;
-export function useBoughtProductsSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<BoughtProductsQuery, BoughtProductsQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<BoughtProductsQuery | undefined, BoughtProductsQueryVariables>;
-export function useBoughtProductsSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<BoughtProductsQuery, BoughtProductsQueryVariables>) {
-          const options = baseOptions === ApolloReactHooks.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
-          return ApolloReactHooks.useSuspenseQuery<BoughtProductsQuery, BoughtProductsQueryVariables>(BoughtProductsDocument, options);
-        }
 export type BoughtProductsQueryHookResult = ReturnType<typeof useBoughtProductsQuery>;
 export type BoughtProductsLazyQueryHookResult = ReturnType<typeof useBoughtProductsLazyQuery>;
-export type BoughtProductsSuspenseQueryHookResult = ReturnType<typeof useBoughtProductsSuspenseQuery>;
 export const ProductHistoryDocument = /*#__PURE__*/ gql`
     query ProductHistory {
   productHistory {
@@ -7109,16 +6893,8 @@ export function useProductHistoryLazyQuery(baseOptions?: ApolloReactHooks.LazyQu
           const options = {...defaultOptions, ...baseOptions}
           return ApolloReactHooks.useLazyQuery<ProductHistoryQuery, ProductHistoryQueryVariables>(ProductHistoryDocument, options);
         }
-// @ts-ignore
-export function useProductHistorySuspenseQuery(baseOptions?: ApolloReactHooks.SuspenseQueryHookOptions<ProductHistoryQuery, ProductHistoryQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<ProductHistoryQuery, ProductHistoryQueryVariables>;
-export function useProductHistorySuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<ProductHistoryQuery, ProductHistoryQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<ProductHistoryQuery | undefined, ProductHistoryQueryVariables>;
-export function useProductHistorySuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<ProductHistoryQuery, ProductHistoryQueryVariables>) {
-          const options = baseOptions === ApolloReactHooks.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
-          return ApolloReactHooks.useSuspenseQuery<ProductHistoryQuery, ProductHistoryQueryVariables>(ProductHistoryDocument, options);
-        }
 export type ProductHistoryQueryHookResult = ReturnType<typeof useProductHistoryQuery>;
 export type ProductHistoryLazyQueryHookResult = ReturnType<typeof useProductHistoryLazyQuery>;
-export type ProductHistorySuspenseQueryHookResult = ReturnType<typeof useProductHistorySuspenseQuery>;
 export const ActivateProductDocument = /*#__PURE__*/ gql`
     mutation ActivateProduct($input: ActivateProductInput!) {
   activateProduct(input: $input) {
@@ -7254,16 +7030,8 @@ export function useSaldoLazyQuery(baseOptions?: ApolloReactHooks.LazyQueryHookOp
           const options = {...defaultOptions, ...baseOptions}
           return ApolloReactHooks.useLazyQuery<SaldoQuery, SaldoQueryVariables>(SaldoDocument, options);
         }
-// @ts-ignore
-export function useSaldoSuspenseQuery(baseOptions?: ApolloReactHooks.SuspenseQueryHookOptions<SaldoQuery, SaldoQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<SaldoQuery, SaldoQueryVariables>;
-export function useSaldoSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<SaldoQuery, SaldoQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<SaldoQuery | undefined, SaldoQueryVariables>;
-export function useSaldoSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<SaldoQuery, SaldoQueryVariables>) {
-          const options = baseOptions === ApolloReactHooks.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
-          return ApolloReactHooks.useSuspenseQuery<SaldoQuery, SaldoQueryVariables>(SaldoDocument, options);
-        }
 export type SaldoQueryHookResult = ReturnType<typeof useSaldoQuery>;
 export type SaldoLazyQueryHookResult = ReturnType<typeof useSaldoLazyQuery>;
-export type SaldoSuspenseQueryHookResult = ReturnType<typeof useSaldoSuspenseQuery>;
 export const TravelStateDocument = /*#__PURE__*/ gql`
     query TravelState {
   travelState {
@@ -7295,16 +7063,8 @@ export function useTravelStateLazyQuery(baseOptions?: ApolloReactHooks.LazyQuery
           const options = {...defaultOptions, ...baseOptions}
           return ApolloReactHooks.useLazyQuery<TravelStateQuery, TravelStateQueryVariables>(TravelStateDocument, options);
         }
-// @ts-ignore
-export function useTravelStateSuspenseQuery(baseOptions?: ApolloReactHooks.SuspenseQueryHookOptions<TravelStateQuery, TravelStateQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<TravelStateQuery, TravelStateQueryVariables>;
-export function useTravelStateSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<TravelStateQuery, TravelStateQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<TravelStateQuery | undefined, TravelStateQueryVariables>;
-export function useTravelStateSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<TravelStateQuery, TravelStateQueryVariables>) {
-          const options = baseOptions === ApolloReactHooks.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
-          return ApolloReactHooks.useSuspenseQuery<TravelStateQuery, TravelStateQueryVariables>(TravelStateDocument, options);
-        }
 export type TravelStateQueryHookResult = ReturnType<typeof useTravelStateQuery>;
 export type TravelStateLazyQueryHookResult = ReturnType<typeof useTravelStateLazyQuery>;
-export type TravelStateSuspenseQueryHookResult = ReturnType<typeof useTravelStateSuspenseQuery>;
 export const RegisterBoardingEventDocument = /*#__PURE__*/ gql`
     mutation RegisterBoardingEvent($input: BoardingEventInput!) {
   registerBoardingEvent(input: $input) {
@@ -7502,16 +7262,8 @@ export function useBeaconInfoLazyQuery(baseOptions?: ApolloReactHooks.LazyQueryH
           const options = {...defaultOptions, ...baseOptions}
           return ApolloReactHooks.useLazyQuery<BeaconInfoQuery, BeaconInfoQueryVariables>(BeaconInfoDocument, options);
         }
-// @ts-ignore
-export function useBeaconInfoSuspenseQuery(baseOptions?: ApolloReactHooks.SuspenseQueryHookOptions<BeaconInfoQuery, BeaconInfoQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<BeaconInfoQuery, BeaconInfoQueryVariables>;
-export function useBeaconInfoSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<BeaconInfoQuery, BeaconInfoQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<BeaconInfoQuery | undefined, BeaconInfoQueryVariables>;
-export function useBeaconInfoSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<BeaconInfoQuery, BeaconInfoQueryVariables>) {
-          const options = baseOptions === ApolloReactHooks.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
-          return ApolloReactHooks.useSuspenseQuery<BeaconInfoQuery, BeaconInfoQueryVariables>(BeaconInfoDocument, options);
-        }
 export type BeaconInfoQueryHookResult = ReturnType<typeof useBeaconInfoQuery>;
 export type BeaconInfoLazyQueryHookResult = ReturnType<typeof useBeaconInfoLazyQuery>;
-export type BeaconInfoSuspenseQueryHookResult = ReturnType<typeof useBeaconInfoSuspenseQuery>;
 export const ValidateVoucherByCodeDocument = /*#__PURE__*/ gql`
     query ValidateVoucherByCode($input: ValidateVoucherByCodeInput!) {
   validateVoucherByCode(input: $input) {
@@ -7549,16 +7301,8 @@ export function useValidateVoucherByCodeLazyQuery(baseOptions?: ApolloReactHooks
           const options = {...defaultOptions, ...baseOptions}
           return ApolloReactHooks.useLazyQuery<ValidateVoucherByCodeQuery, ValidateVoucherByCodeQueryVariables>(ValidateVoucherByCodeDocument, options);
         }
-// @ts-ignore
-export function useValidateVoucherByCodeSuspenseQuery(baseOptions?: ApolloReactHooks.SuspenseQueryHookOptions<ValidateVoucherByCodeQuery, ValidateVoucherByCodeQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<ValidateVoucherByCodeQuery, ValidateVoucherByCodeQueryVariables>;
-export function useValidateVoucherByCodeSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<ValidateVoucherByCodeQuery, ValidateVoucherByCodeQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<ValidateVoucherByCodeQuery | undefined, ValidateVoucherByCodeQueryVariables>;
-export function useValidateVoucherByCodeSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<ValidateVoucherByCodeQuery, ValidateVoucherByCodeQueryVariables>) {
-          const options = baseOptions === ApolloReactHooks.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
-          return ApolloReactHooks.useSuspenseQuery<ValidateVoucherByCodeQuery, ValidateVoucherByCodeQueryVariables>(ValidateVoucherByCodeDocument, options);
-        }
 export type ValidateVoucherByCodeQueryHookResult = ReturnType<typeof useValidateVoucherByCodeQuery>;
 export type ValidateVoucherByCodeLazyQueryHookResult = ReturnType<typeof useValidateVoucherByCodeLazyQuery>;
-export type ValidateVoucherByCodeSuspenseQueryHookResult = ReturnType<typeof useValidateVoucherByCodeSuspenseQuery>;
 export const ConsumeVoucherByCodeDocument = /*#__PURE__*/ gql`
     mutation consumeVoucherByCode($input: ConsumeVoucherByCodeInput!) {
   consumeVoucherByCode(input: $input)
@@ -7768,16 +7512,8 @@ export function useWidgetsLazyQuery(baseOptions?: ApolloReactHooks.LazyQueryHook
           const options = {...defaultOptions, ...baseOptions}
           return ApolloReactHooks.useLazyQuery<WidgetsQuery, WidgetsQueryVariables>(WidgetsDocument, options);
         }
-// @ts-ignore
-export function useWidgetsSuspenseQuery(baseOptions?: ApolloReactHooks.SuspenseQueryHookOptions<WidgetsQuery, WidgetsQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<WidgetsQuery, WidgetsQueryVariables>;
-export function useWidgetsSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<WidgetsQuery, WidgetsQueryVariables>): ApolloReactHooks.UseSuspenseQueryResult<WidgetsQuery | undefined, WidgetsQueryVariables>;
-export function useWidgetsSuspenseQuery(baseOptions?: ApolloReactHooks.SkipToken | ApolloReactHooks.SuspenseQueryHookOptions<WidgetsQuery, WidgetsQueryVariables>) {
-          const options = baseOptions === ApolloReactHooks.skipToken ? baseOptions : {...defaultOptions, ...baseOptions}
-          return ApolloReactHooks.useSuspenseQuery<WidgetsQuery, WidgetsQueryVariables>(WidgetsDocument, options);
-        }
 export type WidgetsQueryHookResult = ReturnType<typeof useWidgetsQuery>;
 export type WidgetsLazyQueryHookResult = ReturnType<typeof useWidgetsLazyQuery>;
-export type WidgetsSuspenseQueryHookResult = ReturnType<typeof useWidgetsSuspenseQuery>;
 export const SyncWidgetsDocument = /*#__PURE__*/ gql`
     mutation SyncWidgets($input: WidgetsSyncInput!) {
   syncWidgets(input: $input) {

@@ -5,9 +5,9 @@ import {
   isAtleastOneHourAgo,
   isTodayInBelgium,
   isTomorrowInBelgium,
-  parse,
   safeParseISO,
 } from './dateUtils';
+import { parse } from './parseDate';
 
 const at = (text: string) => new Date(text);
 const setNow = (text: string) => jest.useFakeTimers({ now: at(text) });

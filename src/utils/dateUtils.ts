@@ -7,21 +7,19 @@ import {
   getHours,
   isSameDay,
   isValid,
-  parse as parseDate,
   parseISO,
   startOfDay,
   startOfMonth,
   type FormatOptions,
-  type ParseOptions,
 } from 'date-fns';
 import { t } from './translate';
 
 /** An instant, or an ISO 8601 text or milliseconds that name one. */
 export type Moment = Date | string | number;
 
-const zoneName = 'Europe/Brussels';
+export const NETWORK_ZONE = 'Europe/Brussels';
 /** The network runs on the clock of one zone, whatever zone the phone is set to. */
-const network = { in: tz(zoneName) };
+const network = { in: tz(NETWORK_ZONE) };
 const hour = 3_600_000;
 
 /** The date library answers with dates that carry the zone; the app passes plain instants around. */
@@ -29,9 +27,6 @@ const plain = (date: Date) => new Date(date.getTime());
 
 export const format = (date: Moment, pattern: string, options?: FormatOptions) =>
   formatDate(date, pattern, { ...options, ...network });
-
-export const parse = (text: string, pattern: string, reference: Moment, options?: ParseOptions) =>
-  plain(parseDate(text, pattern, reference, { ...options, ...network }));
 
 export const startOfDayInBelgium = (date: Moment) => plain(startOfDay(date, network));
 export const endOfDayInBelgium = (date: Moment) => plain(endOfDay(date, network));
@@ -53,7 +48,7 @@ export const isAtleastOneHourAgo = (date: Moment) => differenceInMinutes(new Dat
 let datePickerOffset: number | undefined;
 /** Stays what it was at the first call, so that an open picker does not jump when the clocks change. */
 export const getDatePickerOffset = () => {
-  datePickerOffset ??= tzOffset(zoneName, new Date());
+  datePickerOffset ??= tzOffset(NETWORK_ZONE, new Date());
   return datePickerOffset;
 };
 

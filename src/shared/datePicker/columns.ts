@@ -1,5 +1,6 @@
 import { format as formatHere } from 'date-fns';
-import { format, parse } from '@/utils/dateUtils';
+import { format } from '@/utils/dateUtils';
+import { parse } from '@/utils/parseDate';
 import { getLocaleForCurrent, t } from '@/utils/translate';
 
 export type Mode = 'date' | 'datetime';

@@ -4,7 +4,8 @@ import { useNavigate } from '@/navigation/navigation';
 import { Screens } from '@/navigation/routeNames';
 import { Button } from '@/shared/Button';
 import { Text } from '@/shared/Text';
-import { parse, startOfDayInBelgium } from '@/utils/dateUtils';
+import { startOfDayInBelgium } from '@/utils/dateUtils';
+import { parse } from '@/utils/parseDate';
 import { t } from '@/utils/translate';
 import { randomUUID } from '@/utils/uuid';
 
