@@ -33,7 +33,7 @@ const useStyles = createStyleSheetHook('timeheader', ({ stopScreen: { stopHeader
     gap: 12,
     minHeight: 48,
     paddingVertical: 8,
-    paddingHorizontal: 16,
+    paddingHorizontal: 15,
     backgroundColor: stopHeader.background,
     borderBottomWidth: 1,
     borderBottomColor: stopHeader.seperator,

@@ -3,7 +3,7 @@ import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { Halo } from './motion/Halo';
 
 interface Props {
-  /** Of the halo when it starts; the dot is half as wide. */
+  /** Of the halo when it starts; the dot, which alone takes up room, is half as wide. */
   size: number;
   color: string;
   /** In milliseconds. All pulses of one duration beat together. */
@@ -22,7 +22,7 @@ const disc = (size: number, backgroundColor: string): ViewStyle => ({
 export const Pulse = memo(({ size, color, duration, style }: Props) => {
   const edge = size / 4;
   return (
-    <View style={[disc(size / 2, color), { margin: edge }, style]}>
+    <View style={[disc(size / 2, color), style]}>
       <Halo
         duration={duration}
         style={{ ...disc(size, color), position: 'absolute', top: -edge, left: -edge }}

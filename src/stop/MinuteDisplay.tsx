@@ -26,7 +26,7 @@ interface Props {
 }
 
 const styles = StyleSheet.create({
-  line: { flexDirection: 'row', alignItems: 'baseline', gap: 6 },
+  line: { flexDirection: 'row', alignItems: 'baseline', gap: 8 },
 });
 
 interface WaitProps extends WaitingTime {

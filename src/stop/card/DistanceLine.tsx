@@ -27,7 +27,7 @@ const distanceText = (distance: number, from?: Stop | null) => {
 export const DistanceLine = ({ distance, from }: Props) => {
   const { blueDot } = useTheme();
   return (
-    <View style={{ flexDirection: 'row', alignItems: 'center', gap: 8 }}>
+    <View style={{ flexDirection: 'row', alignItems: 'center', gap: 10, marginLeft: from ? 0 : 4 }}>
       {!from && <Pulse size={12} color={blueDot.backgroundColor} duration={2000} />}
       <PartialBoldText small content={distanceText(distance, from)} />
     </View>

@@ -61,9 +61,9 @@ const useStyles = createStyleSheetHook('departurerow', ({ card, separator }) => 
   },
   content: { gap: 4, paddingTop: 12, paddingHorizontal: 12, paddingBottom: 4 },
   line: { flexDirection: 'row', alignItems: 'center', minHeight: 28 },
-  destination: { flexDirection: 'row', alignItems: 'baseline' },
+  destination: { flexDirection: 'row', alignItems: 'baseline', gap: 8 },
   // As high as with the planned time, so that all rows are.
-  description: { flexDirection: 'row', alignItems: 'center', minHeight: 21 },
+  description: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 21 },
   chips: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', rowGap: 4, marginRight: 8 },
   text: { flex: 1 },
 }));
