@@ -42,6 +42,8 @@ export const test = base.extend<OfJourney, OfWorker>({
   hasNews: [false, { option: true }],
   page: async ({ page, hasNews }, provide) => {
     if (!hasNews) await page.route(/whatsNewMobileApp/, route => route.fulfill({ json: { items: [] } }));
+    // While the app is being written, every saved file would start the page anew in the middle of a journey.
+    if (process.env.METRO) await page.routeWebSocket(/./, () => undefined);
     await provide(page);
   },
   baseURL: ({ network }, provide) => provide(network),

@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import styled, { useTheme } from 'styled-components/native';
 import { moreActions, moreSelectors, type MessageTab } from '@/more/store';
 import { useNavigate } from '@/navigation/navigation';
@@ -42,6 +43,13 @@ export const MessageBanner = ({ tab }: { tab: MessageTab }) => {
   const navigate = useNavigate();
   const dispatch = useAppDispatch();
   const message = useAppSelector(moreSelectors.getNextEmergencyMessage(tab));
+  const hasMessage = Boolean(message);
+
+  // Already here when the message is opened, so that it also opens without a connection.
+  useEffect(() => {
+    if (hasMessage) import('./MessageDetailScreen').catch(() => undefined);
+  }, [hasMessage]);
+
   if (!message) return null;
 
   const { text } = theme.messageBanner;

@@ -69,6 +69,9 @@ export const InboxScreen = ({ route, navigation }: ScreenProps<'Inbox'>) => {
     showMessage(msgId).catch(() => logger.debug(`Message with msgId "${msgId}" (from deep link) not found.`));
   }, [msgId]);
 
+  // Already here when a message is opened, so that it also opens without a connection.
+  useEffect(() => void import('./AirshipMessageScreen').catch(() => undefined), []);
+
   // Without a connection the mark is lost, but the message opens and says what is the matter.
   const open = useCallback((id: string) => void showMessage(id).catch(() => displayMessage(id)), []);
 
