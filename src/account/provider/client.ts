@@ -1,5 +1,6 @@
 import { CryptoDigestAlgorithm, digest, getRandomValues } from 'expo-crypto';
 import { openLogin } from '@/device/browser';
+import { base64Url } from '@/utils/base64Url';
 import { request } from '@/utils/http';
 import { returnAddress } from './returnAddress';
 import { readAnswer, tokensFrom } from './tokens';
@@ -14,12 +15,6 @@ class ProviderError extends Error {
     super(message);
   }
 }
-
-const base64Url = (bytes: Uint8Array) =>
-  btoa(String.fromCharCode(...bytes))
-    .replaceAll('+', '-')
-    .replaceAll('/', '_')
-    .replaceAll('=', '');
 
 const challengeFor = async (verifier: string) =>
   base64Url(new Uint8Array(await digest(CryptoDigestAlgorithm.SHA256, new TextEncoder().encode(verifier))));

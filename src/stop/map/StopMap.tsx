@@ -10,12 +10,13 @@ import {
 } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Stop } from '@/backend/graphqlOperations';
+import { frameAbovePanel } from '@/shared/frameAbovePanel';
 import { Map, type MapCoordinate, type MapHandle, type MapRegion } from '@/shared/MapView';
 import { isPresent } from '@/utils/typeGuards';
 import { mergeStops } from '../mergeStops';
 import type { StopPanelState } from '../panel/StopPanel';
 import { useMarkerState } from '../useMarkerState';
-import { hasMovedFar, pointsToFrame } from './framing';
+import { hasMovedFar } from './hasMovedFar';
 import { useStopsAround } from './useStopsAround';
 
 export interface StopMapCommands {
@@ -34,6 +35,7 @@ interface Props {
 /** Shown when the stop is unknown. */
 const FIRST_PLACE = { latitude: 50.8503396, longitude: 4.3517103 };
 const FIRST_REACH = { latitudeDelta: 0.0003, longitudeDelta: 0.00015 };
+const LEAST_AREA = { latitude: 0.0003, longitude: 0.00015 };
 const PADDING = { top: 32, right: 32, bottom: 32, left: 32 };
 
 const placeOf = ({ coordinate }: Stop) =>
@@ -69,7 +71,7 @@ export const StopMap = ({ ref, currentStop, onStopPress, panelState, onPanDrag }
     if (!stop || state === 'OPEN') return;
     const isHalfCovered = state === 'HALF';
     const places = (isHalfCovered ? [stop] : shown).map(placeOf).filter(isPresent);
-    const points = pointsToFrame(places, { aspect: shape, isHalfCovered });
+    const points = frameAbovePanel(places, { aspect: shape, isHalfCovered, least: LEAST_AREA });
     if (!points.length) return;
     map.current?.fitToCoordinates(points, { edgePadding: PADDING, animated: hasFramed.current });
     hasFramed.current = true;

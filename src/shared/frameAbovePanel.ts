@@ -1,0 +1,46 @@
+import type { MapCoordinate } from './MapView';
+
+interface Frame {
+  /** Height by width. */
+  aspect: number;
+  /** The panel covers most of the map, not just its lower edge. */
+  isHalfCovered: boolean;
+  /** In degrees: less than this is never shown, however close the points lie. */
+  least: MapCoordinate;
+}
+
+const FACTOR = 4.5;
+
+/** Both ends of what the values cover, moved apart until they are far enough from each other. */
+const reach = (values: number[], least: number) => {
+  const [from, to] = [Math.min(...values), Math.max(...values)];
+  const missing = Math.max(0, least - (to - from)) / 2;
+  return { from: from - missing, to: to + missing, span: to - from + 2 * missing, given: to - from };
+};
+
+/**
+ * The points that a map must show so that certain places stand above the panel: the corners of a box around them, and
+ * one below it that keeps the room of the panel free.
+ */
+export const frameAbovePanel = (
+  places: MapCoordinate[],
+  { aspect, isHalfCovered, least }: Frame,
+): MapCoordinate[] => {
+  if (!places.length) return [];
+  const across = reach(
+    places.map(({ longitude }) => longitude),
+    least.longitude,
+  );
+  const along = reach(
+    places.map(({ latitude }) => latitude),
+    least.latitude,
+  );
+  const isWide = across.given > along.given / aspect;
+  const factor = isWide ? Math.max(across.span / along.span, FACTOR) : FACTOR;
+  const below = isHalfCovered ? Math.max(along.span * factor, least.latitude * 1.5) : along.span * 0.5;
+  return [
+    { latitude: along.from - along.span * 0.1, longitude: across.from - across.span * 0.1 },
+    { latitude: along.to + along.span * 0.1, longitude: across.to + across.span * 0.1 },
+    { latitude: along.from - below, longitude: across.to },
+  ];
+};
