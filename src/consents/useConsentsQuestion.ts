@@ -1,13 +1,15 @@
 import { useContext, useEffect, useEffectEvent } from 'react';
 import { useNavigate } from '@/navigation/navigation';
-import { Screens } from '@/navigation/routeNames';
+import { Screens, type ScreenName } from '@/navigation/routeNames';
 import { useModalBoolean } from '@/shared/useModalBoolean';
 import { consentsActions, shouldAskAccountConsents, shouldAskDeviceConsents } from '@/store/consents';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { ConsentsContext } from './ConsentsContext';
 
+type Question = typeof Screens.DEVICE_CONSENTS | typeof Screens.ACCOUNT_CONSENTS;
+
 /** Opens the question for new consents when no other dialog shows, and holds the others back until it is answered. */
-export const useConsentsQuestion = () => {
+export const useConsentsQuestion = (preload: (screen: ScreenName) => Promise<unknown> | undefined) => {
   const navigate = useNavigate();
   const dispatch = useAppDispatch();
   const { isShowingConsents, setIsShowingConsents } = useContext(ConsentsContext);
@@ -15,18 +17,24 @@ export const useConsentsQuestion = () => {
   const asksAccount = useAppSelector(shouldAskAccountConsents);
   const isItsTurn = useModalBoolean(asksDevice || asksAccount || isShowingConsents);
 
-  const ask = useEffectEvent(() => {
+  const ask = useEffectEvent(async (screen: Question, signal: AbortSignal) => {
+    // With its file at hand the screen guards its ways out from the first moment.
+    await preload(screen);
+    if (signal.aborted) return;
     setIsShowingConsents(true);
-    if (asksDevice) {
-      navigate(Screens.DEVICE_CONSENTS, { mode: 'ONBOARDING' });
-      dispatch(consentsActions._setShouldAskDeviceConsents(false));
-    } else {
-      navigate(Screens.ACCOUNT_CONSENTS, { mode: 'ONBOARDING' });
-      dispatch(consentsActions._setShouldAskAccountConsents(false));
-    }
+    navigate(screen, { mode: 'ONBOARDING' });
+    const { _setShouldAskDeviceConsents, _setShouldAskAccountConsents } = consentsActions;
+    const isAsked =
+      screen === Screens.DEVICE_CONSENTS ? _setShouldAskDeviceConsents : _setShouldAskAccountConsents;
+    dispatch(isAsked(false));
   });
 
+  const screen = asksDevice ? Screens.DEVICE_CONSENTS : Screens.ACCOUNT_CONSENTS;
+  const mustAsk = isItsTurn && (asksDevice || asksAccount);
   useEffect(() => {
-    if (isItsTurn && (asksDevice || asksAccount)) ask();
-  }, [isItsTurn, asksDevice, asksAccount]);
+    if (!mustAsk) return;
+    const controller = new AbortController();
+    void ask(screen, controller.signal);
+    return () => controller.abort();
+  }, [mustAsk, screen]);
 };

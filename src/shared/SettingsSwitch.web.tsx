@@ -36,7 +36,7 @@ export const SettingsSwitch = ({
   <Track
     {...(accessibilityLabel
       ? { role: 'switch', 'aria-label': accessibilityLabel, 'aria-checked': value }
-      : { 'aria-hidden': true, focusable: false })}
+      : { 'aria-hidden': true, tabIndex: -1 as const })}
     disabled={disabled}
     onPress={() => void onValueChange?.(!value)}
     $isOn={value}

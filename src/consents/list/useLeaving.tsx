@@ -61,6 +61,12 @@ export const useLeaving = (mode: Mode, hasChanges: boolean) => {
     [navigation],
   );
 
+  // However it went, nobody has to wait for a question that is gone.
+  useEffect(() => {
+    if (mode !== 'ONBOARDING') return;
+    return () => setIsShowingConsents(false);
+  }, [mode, setIsShowingConsents]);
+
   useLayoutEffect(() => {
     if (mode === 'SETTINGS') return;
     const texts = mode === 'ONBOARDING' && {

@@ -1,0 +1,126 @@
+import AxeBuilder from '@axe-core/playwright';
+import type { Page } from '@playwright/test';
+import type { Control } from './control';
+import { tab } from './enter';
+import { expect, test } from './network';
+
+interface Receipt {
+  identifier: string;
+  purposes: { Id: string; TransactionType?: string }[];
+}
+interface SentEvent {
+  call: string;
+  name: string;
+  parameters: { timestamp: string };
+}
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+const readReceipts = async (control: Control) =>
+  (await control('journal', { of: '/request/v1/consentreceipts' })).map(({ body }) => body as Receipt);
+
+const readEvents = async (control: Control) =>
+  (await control('journal', { of: '/collect/firebase' }))
+    .map(({ body }) => body as SentEvent)
+    .filter(({ call }) => call === 'logEvent');
+
+const start = async (page: Page) => {
+  await page.goto('/');
+  await button(page, 'Skip').click();
+  await expect(page.getByRole('heading', { name: 'Consents' })).toBeVisible();
+};
+
+const expectNoQuestion = async (page: Page) => {
+  const refreshed = page.waitForResponse(/\/datasubjects\/preferences/);
+  await page.goto('/');
+  await refreshed;
+  await expect(tab(page, 'Home')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Consents' })).toBeHidden();
+};
+
+test('a traveller allows the exact location alone, by keyboard, and is not asked again', async ({
+  page,
+  control,
+}) => {
+  await start(page);
+  await page.evaluate(() => window.phone.answerNext('location', 'granted'));
+  await button(page, 'Set preferences').press('Enter');
+  const location = page.getByRole('switch', { name: 'Access to the exact location of your device' });
+  await location.press('Space');
+  await expect(location).toBeChecked();
+  const { violations } = await new AxeBuilder({ page }).analyze();
+  const faults = violations.filter(({ impact }) => impact === 'serious' || impact === 'critical');
+  expect(faults.map(({ id, nodes }) => `${id}: ${nodes[0]?.html}`)).toEqual([]);
+  await button(page, 'Save preference').press('Enter');
+  await expect(tab(page, 'Home')).toBeVisible();
+
+  const asked = await page.evaluate(() => window.phone.lately('asked for permission'));
+  expect(asked.map(({ text }) => text)).toEqual(['location']);
+  await expect.poll(() => readReceipts(control)).toHaveLength(1);
+  const [receipt] = await readReceipts(control);
+  expect(receipt?.purposes.map(({ TransactionType }) => TransactionType ?? 'GIVEN').sort()).toEqual([
+    'GIVEN',
+    'WITHDRAWN',
+    'WITHDRAWN',
+  ]);
+
+  await expectNoQuestion(page);
+});
+
+test('signing in keeps the answers', async ({ page, control }) => {
+  await start(page);
+  await button(page, 'Accept all').click();
+  await expect(tab(page, 'Home')).toBeVisible();
+  await page.goto('/gallery');
+  const popup = page.waitForEvent('popup');
+  await button(page, 'Sign in').first().click();
+  await (await popup).getByText(/Noor/).click();
+  await expect(page.getByText(/^Signed in as/)).toBeVisible();
+  await expectNoQuestion(page);
+  expect(await readReceipts(control)).toHaveLength(1);
+});
+
+test('no way leads past the question, and after a refusal nothing is measured', async ({ page, control }) => {
+  await start(page);
+  await page.evaluate(() => window.phone.pressBack());
+  await button(page, 'Cancel').click();
+  await page.evaluate(() => history.back());
+  await button(page, 'Refuse').click();
+  for (const name of ['Search', 'Plan', 'More', 'Home']) await tab(page, name).click();
+
+  // Longer than held events would wait.
+  await page.waitForTimeout(1500);
+  expect(await readReceipts(control)).toHaveLength(1);
+  expect(await readEvents(control)).toEqual([]);
+  expect(await control('journal', { of: '/apptracking' })).toEqual([]);
+  expect(await page.evaluate(() => window.phone.lately('asked for permission'))).toEqual([]);
+});
+
+test('what happened before a yes is told in order with its own times, and nothing after a withdrawal', async ({
+  page,
+  control,
+}) => {
+  await start(page);
+  const before = Date.now();
+  await button(page, 'Accept all').click();
+  const held = ['START_UP', 'SCREEN_ONBOARDING', 'ONBOARDING_INCOMPLETE', 'SCREEN_DEVICECONSENTS'];
+  const readHeld = async () => (await readEvents(control)).filter(({ name }) => held.includes(name));
+  await expect.poll(async () => (await readHeld()).map(({ name }) => name)).toEqual(held);
+  for (const { parameters } of await readHeld()) {
+    expect(Date.parse(parameters.timestamp)).toBeLessThanOrEqual(before);
+  }
+
+  // The consent service may be told elsewhere, too.
+  const [{ identifier, purposes } = { identifier: '', purposes: [] }] = await readReceipts(control);
+  const withdrawn = purposes.map(({ Id }) => ({ Id, TransactionType: 'WITHDRAWN' }));
+  await page.request.post('/request/v1/consentreceipts', { data: { identifier, purposes: withdrawn } });
+  const refreshed = page.waitForResponse(/\/datasubjects\/preferences/);
+  await page.reload();
+  await refreshed;
+  await expect(tab(page, 'Home')).toBeVisible();
+  await page.waitForTimeout(500);
+  await control('reset', { only: 'journal' });
+  for (const name of ['Search', 'More']) await tab(page, name).click();
+  await page.waitForTimeout(1500);
+  expect(await readEvents(control)).toEqual([]);
+});
