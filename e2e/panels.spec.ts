@@ -62,3 +62,11 @@ test('a dialog keeps the keyboard, closes by Escape and by Back, and gives the f
   await page.evaluate(() => window.phone.pressBack());
   await expect(dialog).toBeHidden();
 });
+
+test('an action is chosen from the sheet that offers it', async ({ page }) => {
+  await page.goto('/gallery');
+  await part(page, 'ActionSheet').getByRole('button', { name: 'More' }).click();
+  const sheet = page.getByRole('dialog');
+  await sheet.getByRole('button', { name: 'Share' }).click();
+  await expect(sheet).toBeHidden();
+});

@@ -9,7 +9,7 @@ import {
   type SyntheticEvent,
 } from 'react';
 import { createPortal } from 'react-dom';
-import { Pressable, StyleSheet } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { addBackButtonListener } from '@/device/backButton';
 import { addKeyboardListener } from '@/device/keyboard';
 import type { OverlayProps } from './overlayProps';
@@ -125,7 +125,9 @@ const Layer = ({
       <div ref={shade} style={{ ...fill, background: '#000', opacity: dimming }} />
       <Pressable tabIndex={-1} style={[StyleSheet.absoluteFill, { cursor: 'auto' }]} onPress={onClose} />
       <div ref={content} style={{ ...contentLook, bottom: keyboard }}>
-        {children}
+        <View pointerEvents="box-none" style={{ flex: 1 }}>
+          {children}
+        </View>
       </div>
     </dialog>
   );
