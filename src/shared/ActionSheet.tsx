@@ -58,7 +58,7 @@ export const ActionSheet = ({
       labelledBy={listId}
       onClose={() => answer()}
     >
-      <List id={listId} style={{ paddingBottom: bottom, pointerEvents: 'auto' }}>
+      <List id={listId} style={{ paddingBottom: bottom }}>
         <ScrollView alwaysBounceVertical={false}>
           {options.map((option, index) => (
             <Option key={option} accessibilityRole="button" onPress={() => answer(option)} $isFirst={!index}>
