@@ -32,10 +32,11 @@ const useStyles = createStyleSheetHook('linecard', ({ card, font, separator }) =
   card: { width: '100%', borderRadius: 8, backgroundColor: card.background },
   gap: { marginBottom: 12 },
   content: { padding: 12 },
-  // The sign at its end lies beside the touchable, for one button cannot hold another.
-  head: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 28, marginRight: 30 },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 28 },
   description: { fontSize: 16, lineHeight: 20, fontFamily: font.family.bold },
-  end: { position: 'absolute', top: 12, right: 12, minHeight: 28, justifyContent: 'center' },
+  // Lies over its place in the card, for one button cannot hold another.
+  remove: { position: 'absolute', top: 12, right: 12, height: 28, justifyContent: 'center' },
+  removePlace: { width: 22 },
   separator: { height: 1, marginTop: 12, backgroundColor: separator },
   badge: { marginTop: 12 },
 }));
@@ -63,14 +64,7 @@ export const LineCard = ({
     favorite: <Favorite large />,
     'no-favorite': <NoFavorite large />,
     loading: <LoadingIndicator size={16} />,
-    'remove-recent': (
-      <Close
-        large
-        accessibilityRole="button"
-        accessibilityLabel={t('acc_routeplanner_delete_recent_location_label', { location: name })}
-        onPress={onRemove}
-      />
-    ),
+    'remove-recent': <View style={styles.removePlace} />,
   };
 
   return (
@@ -92,15 +86,23 @@ export const LineCard = ({
             numberOfLines={Math.max(2, Math.floor(2 * fontScale))}
             style={styles.description}
           />
+          {signs[visibility]}
         </View>
         {badges.length > 0 && <View style={styles.separator} />}
         {badges.map(badge => (
           <Badge key={badge.label?.nl} accessible={false} badge={badge} style={styles.badge} />
         ))}
       </SafeTouchable>
-      <View pointerEvents={visibility === 'remove-recent' ? 'auto' : 'none'} style={styles.end}>
-        {signs[visibility]}
-      </View>
+      {visibility === 'remove-recent' && (
+        <View style={styles.remove}>
+          <Close
+            large
+            accessibilityRole="button"
+            accessibilityLabel={t('acc_routeplanner_delete_recent_location_label', { location: name })}
+            onPress={onRemove}
+          />
+        </View>
+      )}
     </View>
   );
 };

@@ -43,9 +43,10 @@ const useStyles = createStyleSheetHook('timetablerow', () => ({
     alignItems: 'center',
     height: 50 * Dimensions.get('window').fontScale,
     paddingRight: 24,
+    zIndex: 0,
   },
   // Runs behind the cells and shows between them.
-  stroke: { position: 'absolute', left: cordRight, right: 24, height: 2 },
+  stroke: { position: 'absolute', zIndex: -1, left: cordRight, right: 24, height: 2 },
   cord: { zIndex: 1, marginRight: -2 },
 }));
 
@@ -102,7 +103,7 @@ export const TimetableRow = memo(({ row, line, first, last }: Props) => {
           <TimelineBody colors={line.colors} last={last} />
         </Pinned>
         {columns.map((cell, index) => (
-          <TimetableCell key={index} cell={cell} isGone={isGreyedOut(row, index)} onPress={openRide} />
+          <TimetableCell key={index} cell={cell} isGone={isGreyedOut(row, index)} openRide={openRide} />
         ))}
       </View>
     </View>

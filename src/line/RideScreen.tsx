@@ -1,0 +1,94 @@
+import { useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
+import { allowSleep, keepAwake } from '@/device/keepAwake';
+import type { ScreenProps } from '@/navigation/navigation';
+import type { MapVehicle } from '@/shared/MapView';
+import { NonCenteredSceneContainer } from '@/shared/SceneContainer';
+import { logEvent } from '@/telemetry/analytics';
+import { safeParseISO } from '@/utils/dateUtils';
+import { t } from '@/utils/translate';
+import { isPresent } from '@/utils/typeGuards';
+import { RideMap, type RideMapCommands } from './ride/map/RideMap';
+import { RidePanel, type RidePanelState } from './ride/panel/RidePanel';
+import { shareButtonOf } from './ride/ShareRideButton';
+import { useLiveRide } from './ride/useLiveRide';
+import { useRideTimetable } from './ride/useRideTimetable';
+
+type Props = ScreenProps<'Ride'>;
+
+/** A link may name another ride while one is open: nothing of that one stays. */
+export const RideScreen = (props: Props) => <Ride key={props.route.params.rideId} {...props} />;
+
+/** One vehicle on its way, stop by stop. */
+const Ride = ({ route, navigation }: Props) => {
+  const { mode = 'ride', rideId, lineId, vehicleId } = route.params;
+  const isFollowed = mode === 'follow_your_ride';
+  // Who sits in the vehicle opened it at no stop and for no day.
+  const { stopId, timestamp } = isFollowed ? {} : route.params;
+  const map = useRef<RideMapCommands>(null);
+  const [panelState, setPanelState] = useState<RidePanelState>('HALF');
+  const [showsRecenter, setShowsRecenter] = useState(false);
+
+  const { line, answer, ...timetable } = useRideTimetable({ mode, lineId, rideId, timestamp });
+  const { rideData, vehicle, isFinishedLoading, bannerType } = useLiveRide(rideId, answer);
+  const ride = rideData?.ridesTimetableV2;
+
+  useEffect(() => {
+    keepAwake('ride');
+    return () => allowSleep('ride');
+  }, []);
+
+  useEffect(() => {
+    void (isFollowed
+      ? logEvent('VIEW_FOLLOW_YOUR_RIDE', { rideId, vehicleId })
+      : logEvent('VIEW_RIDE', { rideId, lineId }));
+  }, [isFollowed, rideId, lineId, vehicleId]);
+
+  useLayoutEffect(() => {
+    const date = isFollowed ? undefined : safeParseISO(timestamp, new Date());
+    navigation.setOptions({
+      ...(isFollowed && { title: t('follow_your_ride_screen_title') }),
+      headerRight: shareButtonOf({ line, rideId, date, answer }),
+    });
+  }, [navigation, isFollowed, timestamp, line, rideId, answer]);
+
+  const vehicleMarker = useMemo((): MapVehicle | undefined => {
+    const { lt, ln, heading } = vehicle ?? {};
+    if (!isPresent(lt) || !isPresent(ln) || !isPresent(heading)) return undefined;
+    const vehicleType = line?.travelType === 'tram' ? 'TRAM' : 'BUS';
+    return { latitude: lt, longitude: ln, heading, vehicleType };
+  }, [vehicle, line]);
+
+  return (
+    <NonCenteredSceneContainer backgroundColor="rideScreen.background">
+      <RideMap
+        ref={map}
+        line={line}
+        timetable={ride}
+        patternActual={timetable.patternActual}
+        detourPatterns={timetable.detourPatterns}
+        vehicleMarker={vehicleMarker}
+        focusedStopId={vehicle && stopId}
+        timestamp={timestamp}
+        panelState={panelState}
+        onShowRecenterButton={() => setShowsRecenter(true)}
+      />
+      <RidePanel
+        line={line}
+        ride={ride}
+        error={timetable.error}
+        hasError={timetable.hasError}
+        isLoading={timetable.isLoading}
+        isFinishedLoading={isFinishedLoading}
+        bannerType={bannerType}
+        showRecenterButton={showsRecenter}
+        onRecenterMap={() => {
+          map.current?.recenter();
+          setShowsRecenter(false);
+        }}
+        onRefresh={timetable.fetchRide}
+        onPanelStateChanged={setPanelState}
+        onBack={navigation.goBack}
+      />
+    </NonCenteredSceneContainer>
+  );
+};

@@ -1,0 +1,71 @@
+import { createContext, useContext, useEffect, useState, type ReactNode } from 'react';
+import { useAppState } from '@/device/useAppState';
+import { useIsFocused } from '@/navigation/useIsFocused';
+import { createLogger } from '@/utils/logger';
+import {
+  EventSource,
+  type EventSourceStatus,
+  type VehicleEventHandler,
+  type VehicleLocationData,
+} from './ride/stream/EventSource';
+import { createUrlFunction } from './ride/stream/vehicleUrl';
+
+export type { EventSourceStatus, VehicleLocationData };
+
+const logger = createLogger('VehicleEventSource');
+
+/** One stream for each vehicle, however many listen to it. */
+const createVehicleStreams = () => {
+  const streams = new Map<string, EventSource>();
+  return {
+    registerVehicleListener: (vehicleNumber: string, handler: VehicleEventHandler) => {
+      const running = streams.get(vehicleNumber);
+      logger.debug(running ? 'Reusing' : 'Creating new', 'EventSource for vehicle', vehicleNumber);
+      const stream = running ?? new EventSource(createUrlFunction(vehicleNumber));
+      streams.set(vehicleNumber, stream);
+      return stream.addHandler(handler);
+    },
+    unregisterVehicleListener: (vehicleNumber: string, handlerId: string) => {
+      if (streams.get(vehicleNumber)?.removeHandler(handlerId)) streams.delete(vehicleNumber);
+    },
+  };
+};
+
+/** Where no provider stands, no vehicle is ever heard of. */
+export const VehicleEventSourceContext = createContext<ReturnType<typeof createVehicleStreams>>({
+  registerVehicleListener: () => '',
+  unregisterVehicleListener: () => {},
+});
+VehicleEventSourceContext.displayName = 'VehicleEventSourceContext';
+
+export const VehicleEventSourceProvider = ({ children }: { children?: ReactNode }) => {
+  const [streams] = useState(createVehicleStreams);
+  return <VehicleEventSourceContext.Provider value={streams}>{children}</VehicleEventSourceContext.Provider>;
+};
+
+export const useVehicleEventSource = () => useContext(VehicleEventSourceContext);
+
+/** Where a vehicle is, told every few seconds while its screen is looked at. */
+export const useVehicleLocationStream = (vehicleNumber?: string | null) => {
+  const { registerVehicleListener, unregisterVehicleListener } = useVehicleEventSource();
+  const isFocused = useIsFocused();
+  const isActive = useAppState() === 'active';
+  const [followed, setFollowed] = useState(vehicleNumber);
+  const [data, setData] = useState<VehicleLocationData>();
+  const [status, setStatus] = useState<EventSourceStatus>({ type: 'connecting' });
+  if (followed !== vehicleNumber) {
+    setFollowed(vehicleNumber);
+    setData(undefined);
+  }
+
+  useEffect(() => {
+    if (!vehicleNumber || !isFocused || !isActive) return;
+    const id = registerVehicleListener(vehicleNumber, event => {
+      if (event.type === 'data') setData(event.data);
+      else setStatus(event.status);
+    });
+    return () => unregisterVehicleListener(vehicleNumber, id);
+  }, [vehicleNumber, isFocused, isActive, registerVehicleListener, unregisterVehicleListener]);
+
+  return { data, status };
+};

@@ -1,0 +1,132 @@
+import { useEffect, useEffectEvent, useImperativeHandle, useMemo, useRef, useState, type Ref } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { Coordinate, Line, RidesTimetable } from '@/backend/graphqlOperations';
+import { useNavigate } from '@/navigation/navigation';
+import { Screens } from '@/navigation/routeNames';
+import { frameAbovePanel } from '@/shared/frameAbovePanel';
+import { Map, type MapHandle, type MapMarker, type MapVehicle } from '@/shared/MapView';
+import { getRealtimeText, isNotServed, isSkipped } from '@/stop/departures';
+import { useMarkerState } from '@/stop/useMarkerState';
+import { t } from '@/utils/translate';
+import { randomUUID } from '@/utils/uuid';
+import type { RidePanelState } from '../panel/RidePanel';
+import { cordsOf, placeOf, placesToShow } from './rideOnMap';
+
+export interface RideMapCommands {
+  /** Follows the vehicle again. */
+  recenter: () => void;
+}
+
+interface Props {
+  ref?: Ref<RideMapCommands>;
+  line?: Line | null;
+  timetable?: RidesTimetable | null;
+  patternActual?: Coordinate[] | null;
+  detourPatterns?: Coordinate[][] | null;
+  vehicleMarker?: MapVehicle;
+  /** The stop from which the traveller opened the ride, and the moment. */
+  focusedStopId?: string;
+  timestamp?: string;
+  panelState: RidePanelState;
+  /** The traveller looks elsewhere while the vehicle drives on. */
+  onShowRecenterButton: () => void;
+}
+
+const everywhere = { latitude: 50.525876, longitude: 4.477536, latitudeDelta: 1, longitudeDelta: 1 };
+const LEAST_AREA = { latitude: 0.0015, longitude: 0.0015 };
+
+/** The course of a ride with its stops, and the vehicle, which the map follows until somebody drags it. */
+export const RideMap = ({
+  ref,
+  line,
+  timetable,
+  patternActual,
+  detourPatterns,
+  vehicleMarker,
+  focusedStopId,
+  timestamp,
+  panelState,
+  onShowRecenterButton,
+}: Props) => {
+  const navigate = useNavigate();
+  const map = useRef<MapHandle>(null);
+  const [isFollowing, setFollowing] = useState(true);
+  const [aspect, setAspect] = useState(1);
+  const { calculateMarkerState } = useMarkerState();
+  const passages = useMemo(() => timetable?.passages ?? [], [timetable]);
+  const isRideCancelled = timetable?.isRideCancelled ?? false;
+  const hasVehicle = !!vehicleMarker;
+
+  useEffect(() => {
+    if (!isFollowing || panelState === 'OPEN') return;
+    const places = placesToShow({ passages, vehicle: vehicleMarker, focusedStopId });
+    const isHalfCovered = panelState === 'HALF';
+    const frame = frameAbovePanel(places, { aspect, isHalfCovered, least: LEAST_AREA });
+    if (!frame.length) return;
+    const edgePadding = { top: 32, left: 32, right: 32, bottom: vehicleMarker ? 32 : 100 };
+    map.current?.fitToCoordinates(frame, { edgePadding, animated: true });
+  }, [isFollowing, panelState, passages, focusedStopId, aspect, vehicleMarker]);
+
+  const offerToFollow = useEffectEvent(onShowRecenterButton);
+  useEffect(() => {
+    if (!isFollowing && vehicleMarker) offerToFollow();
+  }, [isFollowing, vehicleMarker]);
+
+  useImperativeHandle(ref, () => ({ recenter: () => setFollowing(true) }));
+
+  const pearlCords = useMemo(
+    () =>
+      passages.length && patternActual
+        ? cordsOf({ line, passages, patternActual, detourPatterns: detourPatterns ?? [], isRideCancelled })
+        : [],
+    [line, passages, patternActual, detourPatterns, isRideCancelled],
+  );
+
+  const hasCourse = !!patternActual;
+  const markers = useMemo(() => {
+    const nextStop = passages.find(({ stop, isHighlighted }) => isHighlighted && stop?.coordinate)?.stop;
+    return passages.flatMap((passage): MapMarker[] => {
+      const { stop } = passage;
+      const coordinate = placeOf(stop);
+      if (!stop || !coordinate || (!hasCourse && isSkipped(passage))) return [];
+      const isActive = hasVehicle && stop.id === nextStop?.id;
+      return [
+        {
+          id: stop.id,
+          coordinate,
+          label: isActive && !isSkipped(passage) ? getRealtimeText(passage) : undefined,
+          state: calculateMarkerState(stop, isActive ? stop : undefined, !isNotServed(passage)),
+          animated: isActive,
+          calloutTitle: stop.name ?? '',
+          calloutSubtitle: stop.id,
+          showOnlyWhenZoomedIn: hasCourse && !isActive && stop.id !== focusedStopId,
+          showOnPearlcordMarker: hasCourse,
+        },
+      ];
+    });
+  }, [passages, hasCourse, hasVehicle, focusedStopId, calculateMarkerState]);
+
+  const openStop = (id: string) => {
+    const stop = passages.find(passage => passage.stop?.id === id)?.stop ?? undefined;
+    navigate({ name: Screens.STOP, key: randomUUID(), params: { halteNummer: id, stop, timestamp } });
+  };
+
+  return (
+    <View
+      style={StyleSheet.absoluteFill}
+      onLayout={({ nativeEvent: { layout } }) => setAspect(layout.height / layout.width || 1)}
+    >
+      <Map
+        ref={map}
+        region={everywhere}
+        vehicle={vehicleMarker}
+        pearlCords={pearlCords}
+        markers={markers}
+        calloutButtonLabel={t('map_callout_view_stop_button')}
+        onPanDrag={() => setFollowing(false)}
+        onMarkerPressed={openStop}
+        style={StyleSheet.absoluteFill}
+      />
+    </View>
+  );
+};

@@ -1,0 +1,64 @@
+import type { Coordinate, Line, RidePassage, Stop } from '@/backend/graphqlOperations';
+import type { MapCoordinate, PearlCord } from '@/shared/MapView';
+import { isNotServed } from '@/stop/departures';
+import { isPresent } from '@/utils/typeGuards';
+import { getPearlCordColorFromColors } from '../../pearlCordColor';
+
+const INTERRUPTED = '#D91712';
+
+export const toPlace = ({ lt, ln }: Coordinate): MapCoordinate => ({ latitude: lt, longitude: ln });
+
+export const placeOf = (stop?: Stop | null) =>
+  isPresent(stop?.coordinate) ? toPlace(stop.coordinate) : undefined;
+
+const placesOf = (passages: RidePassage[]) => passages.map(({ stop }) => placeOf(stop)).filter(isPresent);
+
+const toMarker = (coordinate: MapCoordinate) => ({ coordinate });
+
+interface Course {
+  line?: Line | null;
+  passages: RidePassage[];
+  patternActual: Coordinate[];
+  detourPatterns: Coordinate[][];
+  isRideCancelled: boolean;
+}
+
+/** The lines to draw: what a detour leaves out, and above it the way that the ride takes. */
+export const cordsOf = ({ line, passages, patternActual, detourPatterns, isRideCancelled }: Course) => {
+  const [first, last] = [passages[0], passages.at(-1)].map(passage => placeOf(passage?.stop));
+  const detours = detourPatterns.map((points, index): PearlCord => ({
+    coordinates: points.map(toPlace),
+    markers: index
+      ? []
+      : placesOf(passages.filter(isNotServed)).map(coordinate => ({ coordinate, visual: 'ALERT' })),
+    tintColor: INTERRUPTED,
+    dotted: true,
+  }));
+  const way: PearlCord = {
+    coordinates: patternActual.map(toPlace),
+    directionArrows: true,
+    markers: placesOf(passages.slice(1, -1).filter(passage => !isNotServed(passage))).map(toMarker),
+    tintColor: isRideCancelled ? INTERRUPTED : getPearlCordColorFromColors(line?.colors),
+    dotted: isRideCancelled,
+    startMarker: first && toMarker(first),
+    endMarker: last && { coordinate: last, hideFlagWhenZoomed: true },
+  };
+  return [...detours, way];
+};
+
+interface Sight {
+  passages: RidePassage[];
+  vehicle?: MapCoordinate;
+  /** The stop where the traveller waits. */
+  focusedStopId?: string;
+}
+
+/** What the map shows: the vehicle with its next stop and, while it is still to come, the traveller's; else all stops. */
+export const placesToShow = ({ passages, vehicle, focusedStopId }: Sight): MapCoordinate[] => {
+  if (!vehicle) return placesOf(passages);
+  const next = passages.findIndex(({ stop, isHighlighted }) => isHighlighted && stop?.coordinate);
+  if (next < 0) return [vehicle];
+  const ahead = passages.slice(next);
+  const focused = ahead.find(({ stop }) => stop && stop.id === focusedStopId);
+  return [...placesOf([ahead[0]!, ...(focused ? [focused] : [])]), vehicle];
+};

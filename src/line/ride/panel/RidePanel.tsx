@@ -1,0 +1,190 @@
+import { useCallback, useContext, useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useTheme } from 'styled-components/native';
+import type {
+  Line,
+  RidePassage,
+  RidesTimetable,
+  RidesTimetableFetchReason,
+} from '@/backend/graphqlOperations';
+import { AccessibilityContext } from '@/shared/AccessibilityContext';
+import { Sheet, type SheetCommands, type SheetIndex } from '@/shared/Sheet';
+import { SheetScrollView } from '@/shared/SheetScroll';
+import { retrySyncFn } from '@/utils/retry';
+import { getHighlightedIndex } from '../../rideVehicleUtils';
+import { RidePanelContent } from '../stops/RidePanelContent';
+import { RideScreenSkeleton } from '../stops/RideScreenSkeleton';
+import type { BannerType } from '../useLiveRide';
+import { RideFailure } from './RideFailure';
+import { RidePanelContext } from './RidePanelContext';
+import { RidePanelHandle } from './RidePanelHandle';
+import { RidePanelHeader } from './RidePanelHeader';
+import { ScrollToHighlightedButton } from './ScrollToHighlightedButton';
+import { useNextStopScroll } from './useNextStopScroll';
+
+/** How high the panel stands: the map shows what is left free. */
+export type RidePanelState = 'CLOSED' | 'HALF' | 'OPEN';
+
+interface Props {
+  line?: Line | null;
+  ride?: RidesTimetable | null;
+  error?: Error;
+  hasError: boolean;
+  isLoading: boolean;
+  /** The vehicle has been heard of. */
+  isFinishedLoading: boolean;
+  bannerType?: BannerType;
+  showRecenterButton: boolean;
+  onRecenterMap: () => void;
+  onRefresh: (fetchReason: RidesTimetableFetchReason) => void;
+  onPanelStateChanged: (state: RidePanelState) => void;
+  onBack: () => void;
+}
+
+const states: RidePanelState[] = ['CLOSED', 'HALF', 'OPEN'];
+const visibleParts = [undefined, 0.7, 0.98];
+const HANDLE = 24;
+const noPassages: RidePassage[] = [];
+
+const styles = StyleSheet.create({
+  up: { position: 'absolute', top: 16, right: 16 },
+  down: { position: 'absolute', bottom: 16, right: 16 },
+  body: { flex: 1 },
+});
+
+/** The stops of a ride, on a sheet over the map. */
+export const RidePanel = ({
+  line,
+  ride,
+  error,
+  hasError,
+  isLoading,
+  isFinishedLoading,
+  bannerType,
+  showRecenterButton,
+  onRecenterMap,
+  onRefresh,
+  onPanelStateChanged,
+  onBack,
+}: Props) => {
+  const { panel } = useTheme().rideScreen;
+  const { screenReaderEnabled } = useContext(AccessibilityContext);
+  const sheet = useRef<SheetCommands>(null);
+  const [sheetKey, setSheetKey] = useState('initial-mount');
+  const [position, setPosition] = useState<number>();
+  const [isDragged, setDragged] = useState(false);
+  const [screenHeight, setScreenHeight] = useState(0);
+  const [headerHeight, setHeaderHeight] = useState(0);
+
+  const isWaiting = isLoading && !(line && ride);
+  const passages = (!isWaiting && !hasError && ride?.passages) || noPassages;
+  const highlightedIndex = getHighlightedIndex(passages);
+  const visiblePart = visibleParts[position ?? 1];
+  const visibleHeight =
+    visiblePart && screenHeight ? screenHeight * visiblePart - headerHeight - HANDLE : undefined;
+  const nextStop = useNextStopScroll({ highlightedIndex, count: passages.length, visibleHeight });
+
+  const come = (index: number) => {
+    const state = states[index];
+    if (!state) {
+      setTimeout(() => sheet.current?.snapToIndex(1), 750);
+      return;
+    }
+    setPosition(index);
+    onPanelStateChanged(state);
+  };
+
+  // Now and then a phone's sheet does not open by itself.
+  const isMissing = isFinishedLoading && position === undefined;
+  useEffect(() => {
+    if (!isMissing) return;
+    retrySyncFn(() => sheet.current!.snapToIndex(1), 5, 1000, 'RidePanelRetrier').catch(() =>
+      setSheetKey('re-mount'),
+    );
+  }, [isMissing]);
+
+  const refocus = () => {
+    nextStop.scrollToHighlighted();
+    onRecenterMap();
+  };
+  const isHighest = position === 2;
+  const renderHandle = useCallback(
+    (index: SheetIndex) => <RidePanelHandle animatedIndex={index} isHighest={isHighest} />,
+    [isHighest],
+  );
+  const isRideCancelled = ride?.isRideCancelled ?? false;
+  const context = {
+    line,
+    bannerType: isRideCancelled || hasError ? undefined : bannerType,
+    showRecenterButton,
+    refocus,
+  };
+
+  return (
+    <RidePanelContext.Provider value={context}>
+      <View
+        pointerEvents="box-none"
+        style={StyleSheet.absoluteFill}
+        onLayout={({ nativeEvent }) => setScreenHeight(nativeEvent.layout.height)}
+      >
+        <Sheet
+          key={sheetKey}
+          ref={sheet}
+          index={1}
+          snapPoints={[headerHeight ? headerHeight + HANDLE : '25%', '70%', '98%']}
+          backgroundStyle={{ backgroundColor: panel.background }}
+          renderHandle={renderHandle}
+          onChange={come}
+          onDragChange={setDragged}
+        >
+          <RidePanelHeader
+            line={line}
+            ride={ride}
+            isLoading={isLoading}
+            hasError={hasError}
+            onRefresh={() => onRefresh('REFRESH_BUTTON')}
+            onLayout={({ nativeEvent }) => setHeaderHeight(nativeEvent.layout.height)}
+          />
+          <View style={styles.body}>
+            {isWaiting && <RideScreenSkeleton />}
+            {hasError && !isWaiting && (
+              <RideFailure
+                error={error}
+                line={line}
+                onBack={onBack}
+                onTryAgain={() => onRefresh('ERROR_STATE_REFRESH_BUTTON')}
+              />
+            )}
+            {passages.length > 0 && (
+              <SheetScrollView
+                {...nextStop.listProps}
+                showsVerticalScrollIndicator={false}
+                style={screenReaderEnabled && { maxHeight: visibleHeight }}
+              >
+                <RidePanelContent
+                  line={line}
+                  passages={passages}
+                  isRideCancelled={isRideCancelled}
+                  highlightedIndex={highlightedIndex}
+                  updateHeightAtIndex={nextStop.updateHeightAtIndex}
+                />
+              </SheetScrollView>
+            )}
+            <ScrollToHighlightedButton
+              visual="UP"
+              isVisible={nextStop.position === 'UP' && position !== 0}
+              onPress={refocus}
+              style={styles.up}
+            />
+          </View>
+        </Sheet>
+        <ScrollToHighlightedButton
+          visual="DOWN"
+          isVisible={nextStop.position === 'DOWN' && position !== 0 && !isDragged}
+          onPress={refocus}
+          style={styles.down}
+        />
+      </View>
+    </RidePanelContext.Provider>
+  );
+};

@@ -1,0 +1,21 @@
+import { createContext, useContext } from 'react';
+import type { Line } from '@/backend/graphqlOperations';
+import type { BannerType } from '../useLiveRide';
+
+interface RidePanelValue {
+  line?: Line | null;
+  /** Why the vehicle is not on the map. */
+  bannerType?: BannerType;
+  showRecenterButton: boolean;
+  /** Brings the vehicle's next stop back into view, in the list and on the map. */
+  refocus: () => void;
+}
+
+/** What floats above the panel knows the ride by it. */
+export const RidePanelContext = createContext<RidePanelValue>({
+  showRecenterButton: true,
+  refocus: () => {},
+});
+RidePanelContext.displayName = 'RidePanelContext';
+
+export const useRidePanelContext = () => useContext(RidePanelContext);

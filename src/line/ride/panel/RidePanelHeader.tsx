@@ -1,0 +1,129 @@
+import { isToday } from 'date-fns/isToday';
+import { View, type ViewProps } from 'react-native';
+import type { Line, RidesTimetable } from '@/backend/graphqlOperations';
+import { useNavigate } from '@/navigation/navigation';
+import { Screens } from '@/navigation/routeNames';
+import { AnimatedRefresh } from '@/shared/AnimatedRefresh';
+import { createStyleSheetHook } from '@/shared/createStyleSheetHook';
+import { SafeTouchable } from '@/shared/SafeTouchable';
+import { Text } from '@/shared/Text';
+import { useAppSelector } from '@/store/hooks';
+import { preferencesSelectors } from '@/store/preferences';
+import { timeOf } from '@/stop/departures';
+import { format } from '@/utils/dateUtils';
+import { getLocaleForLanguage, t } from '@/utils/translate';
+import { CrowdednessIcon } from '../../CrowdednessIcon';
+import { LineBox } from '../../LineBox';
+import { translateVehicleType } from '../../vehicleTypeTranslation';
+import { TrackingNotice } from './TrackingNotice';
+
+interface Props {
+  line?: Line | null;
+  ride?: RidesTimetable | null;
+  isLoading: boolean;
+  hasError: boolean;
+  onRefresh: () => void;
+  onLayout: ViewProps['onLayout'];
+}
+
+const useStyles = createStyleSheetHook('ridepanelheader', ({ rideScreen, routeplanner, departure }) => ({
+  header: {
+    gap: 8,
+    paddingTop: 4,
+    paddingBottom: 16,
+    paddingHorizontal: 16,
+    backgroundColor: rideScreen.header.background,
+    borderBottomWidth: 1,
+    borderBottomColor: rideScreen.header.seperator,
+  },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  line: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  destination: { flex: 1, marginLeft: 8 },
+  label: { borderRadius: 4, padding: 4 },
+  day: {
+    color: routeplanner.routeResult.day.text,
+    backgroundColor: routeplanner.routeResult.day.background,
+  },
+  cancelled: {
+    color: departure.realtimeStatus.cancelled.text,
+    backgroundColor: departure.realtimeStatus.cancelled.background,
+  },
+}));
+
+const labelOf = (line: Line, vehicleNumber?: string | null) => {
+  const values = {
+    vehicleType: translateVehicleType(line.travelType),
+    lineNumber: line.numberPublic ?? '',
+    description: line.description ?? '',
+  };
+  return vehicleNumber
+    ? t('acc_line_header_label_with_vehicle_number', { ...values, vehicleNumber })
+    : t('acc_line_header_label', values);
+};
+
+/** Says which ride it is: the day when it is not today, the line, where it goes and what is known of its vehicle. */
+export const RidePanelHeader = ({ line, ride, isLoading, hasError, onRefresh, onLayout }: Props) => {
+  const styles = useStyles();
+  const navigate = useNavigate();
+  const language = useAppSelector(preferencesSelectors.getCurrentLanguage);
+  const showsVehicleNumber = useAppSelector(preferencesSelectors.areVehicleNumbersVisible);
+  const vehicleNumber = showsVehicleNumber && line && !hasError ? ride?.vehicleNumber : undefined;
+  const firstTime = timeOf('departure', ride?.passages?.[0]?.planned);
+  const day = firstTime && !isToday(firstTime) ? firstTime : undefined;
+
+  const openLine = ({ number, directionCode, entityNumber }: Line) =>
+    navigate(Screens.LINE, {
+      number: String(number ?? ''),
+      directionCode: directionCode ?? '',
+      entityNumber: entityNumber ?? 0,
+      timestamp: firstTime,
+    });
+
+  return (
+    <View onLayout={onLayout} style={styles.header}>
+      {(day || ride?.isRideCancelled) && (
+        <View style={styles.row}>
+          {day && (
+            <Text small medium maxFontSizeMultiplier={2} style={[styles.label, styles.day]}>
+              {format(day, 'cccccc dd/MM/yyyy', { locale: getLocaleForLanguage(language) })}
+            </Text>
+          )}
+          {ride?.isRideCancelled && (
+            <Text small bold style={[styles.label, styles.cancelled]}>
+              {t('departure_cancelled')}
+            </Text>
+          )}
+        </View>
+      )}
+      {line && ride ? (
+        <View style={styles.row}>
+          <SafeTouchable
+            accessibilityRole="button"
+            accessibilityLabel={labelOf(line, vehicleNumber)}
+            accessibilityHint={t('acc_rit_dienstregeling_cta_hint')}
+            onPress={() => openLine(line)}
+            style={styles.line}
+          >
+            <CrowdednessIcon line={line} occupancy={ride.crowdedness} enableTooltipOnPress={false} />
+            <LineBox accessible={false} line={line} />
+            <Text bold style={styles.destination}>
+              {ride.destination}
+            </Text>
+          </SafeTouchable>
+          <SafeTouchable
+            accessibilityRole="button"
+            accessibilityLabel={t('refresh')}
+            hitSlop={12}
+            onPress={onRefresh}
+          >
+            <AnimatedRefresh large loading={isLoading} />
+          </SafeTouchable>
+        </View>
+      ) : (
+        isLoading && <Text bold>{t('loading_line')}</Text>
+      )}
+      {ride?.hasNoLiveTracking && !hasError && <TrackingNotice type="no-tracking" line={line} />}
+      {vehicleNumber && <Text small light>{`${t('vehicle_number')}: ${vehicleNumber}`}</Text>}
+    </View>
+  );
+};

@@ -1,0 +1,15 @@
+export type HighlightedPosition = 'UP' | 'VISIBLE' | 'DOWN';
+
+export const topOfRow = (heights: number[], index: number) =>
+  heights.slice(0, Math.max(0, index)).reduce((sum, height) => sum + height, 0);
+
+/** Where a row lies, seen from the part of the list that shows. A row that does not exist is not missed. */
+export const getHighlightedPosition = (
+  heights: number[],
+  index: number,
+  { offset, height }: { offset: number; height: number },
+): HighlightedPosition => {
+  if (index < 0) return 'VISIBLE';
+  if (topOfRow(heights, index + 1) < offset) return 'UP';
+  return topOfRow(heights, index) > offset + height ? 'DOWN' : 'VISIBLE';
+};

@@ -1,0 +1,32 @@
+import { equal } from '@wry/equality';
+import { memo } from 'react';
+import { View, type StyleProp, type ViewStyle } from 'react-native';
+import { Line, Svg } from '@/shared/vector';
+
+interface Props {
+  dashGap: number;
+  dashLength: number;
+  dashThickness: number;
+  dashColor: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A dashed line from the top to the bottom of its box. */
+export const MemoizedDash = memo(
+  ({ dashGap, dashLength, dashThickness, dashColor, style }: Props) => (
+    <View style={[{ width: dashThickness }, style]}>
+      <Svg width={dashThickness} height="100%">
+        <Line
+          x1={dashThickness / 2}
+          x2={dashThickness / 2}
+          y1="0"
+          y2="100%"
+          stroke={dashColor}
+          strokeWidth={dashThickness}
+          strokeDasharray={`${dashLength} ${dashGap}`}
+        />
+      </Svg>
+    </View>
+  ),
+  equal,
+);

@@ -1,0 +1,129 @@
+import { memo, useEffect, useState, type Ref } from 'react';
+import { View } from 'react-native';
+import type { LineColors, RidePassage } from '@/backend/graphqlOperations';
+import { createStyleSheetHook } from '@/shared/createStyleSheetHook';
+import { SafeTouchable } from '@/shared/SafeTouchable';
+import { Text } from '@/shared/Text';
+import { Badge } from '@/stop/Badge';
+import { getRideAccessibilityLabel } from '@/stop/departureAccessibilityLabels';
+import {
+  getRealtimeText,
+  getTheoreticalDisplayTime,
+  isDeparted,
+  isRealtime,
+  isSkipped,
+} from '@/stop/departures';
+import { Radar } from '@/stop/Radar';
+import { t } from '@/utils/translate';
+import { getPearlCordColorFromColors } from '../../pearlCordColor';
+import { RideRealtimeText } from '../../RideRealtimeText';
+import { Pearl, ROW_PADDING } from './Pearl';
+
+interface Props {
+  ref?: Ref<View>;
+  departure: RidePassage;
+  index: number;
+  colors?: LineColors | null;
+  first: boolean;
+  last: boolean;
+  /** The vehicle's next stop, as the vehicle itself tells. */
+  highlighted: boolean;
+  isBeforeCurrentHighlight: boolean;
+  /** Only the vehicle's next stop may say that it arrives. */
+  allowArrivingStatus?: boolean;
+  onHeight: (index: number, height: number) => void;
+  onPressDeparture: (departure: RidePassage) => void;
+}
+
+const useStyles = createStyleSheetHook('ridedeparture', ({ rideScreen, departure, font }) => ({
+  row: { flexDirection: 'row', paddingLeft: 21, paddingRight: 16, gap: 14 },
+  highlighted: { backgroundColor: rideScreen.departure.highlighted.background },
+  texts: { flex: 1, paddingVertical: ROW_PADDING, gap: 4 },
+  names: { flexDirection: 'row', gap: 12 },
+  name: { flex: 1 },
+  passed: { color: font.subtileColor },
+  times: { alignItems: 'flex-end' },
+  struck: { textDecorationLine: 'line-through', color: departure.realtimeStatus.cancelled.timestampText },
+  dimmed: { opacity: 0.5 },
+  wait: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+}));
+
+/** A list that has just come shows its times first; then they begin to beat. */
+const LateRadar = () => {
+  const [isShown, setShown] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setShown(true), 500);
+    return () => clearTimeout(timer);
+  }, []);
+  return isShown && <Radar />;
+};
+
+/** One stop of a ride. */
+export const RideDepartureItem = memo(
+  ({
+    ref,
+    departure,
+    index,
+    colors,
+    first,
+    last,
+    highlighted,
+    isBeforeCurrentHighlight,
+    allowArrivingStatus = true,
+    onHeight,
+    onPressDeparture,
+  }: Props) => {
+    const styles = useStyles();
+    const served = !isSkipped(departure);
+    const dimmed = !served || isBeforeCurrentHighlight;
+    const isLive = served && isRealtime(departure);
+    return (
+      <SafeTouchable
+        ref={ref}
+        testID={highlighted ? 'next-stop' : undefined}
+        accessibilityRole="button"
+        accessibilityLabel={getRideAccessibilityLabel(departure)}
+        accessibilityHint={t('acc_rit_stop_hint')}
+        delayPressIn={100}
+        onPress={() => onPressDeparture(departure)}
+        onLayout={({ nativeEvent }) => onHeight(index, nativeEvent.layout.height)}
+        style={[styles.row, highlighted && styles.highlighted]}
+      >
+        <Pearl
+          color={getPearlCordColorFromColors(colors)}
+          first={first}
+          last={last}
+          dimmed={dimmed}
+          served={served}
+          live={isLive && highlighted}
+        />
+        <View style={styles.texts}>
+          <View style={styles.names}>
+            <Text
+              large
+              medium={highlighted}
+              light={!highlighted}
+              numberOfLines={2}
+              style={[styles.name, dimmed && styles.passed]}
+            >
+              {departure.stop?.name}
+            </Text>
+            <View style={styles.times}>
+              <Text large medium style={[!served && styles.struck, dimmed && styles.dimmed]}>
+                {getTheoreticalDisplayTime(departure)}
+              </Text>
+              {!dimmed && <RideRealtimeText departure={departure} />}
+            </View>
+          </View>
+          {isLive && !dimmed && (
+            <View style={styles.wait}>
+              <Text small light>{`→ ${getRealtimeText(departure, allowArrivingStatus)}`}</Text>
+              {!isDeparted(departure) && <LateRadar />}
+            </View>
+          )}
+          {departure.badge && <Badge accessible={false} badge={departure.badge} />}
+        </View>
+      </SafeTouchable>
+    );
+  },
+);

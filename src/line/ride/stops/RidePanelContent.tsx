@@ -1,0 +1,90 @@
+import { memo, useCallback, useContext, useEffect, useMemo, useRef } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useTheme } from 'styled-components/native';
+import type { Line, RidePassage } from '@/backend/graphqlOperations';
+import { setAccessibilityFocus } from '@/device/screenReader';
+import { useNavigate } from '@/navigation/navigation';
+import { Screens } from '@/navigation/routeNames';
+import { AccessibilityContext } from '@/shared/AccessibilityContext';
+import { Button } from '@/shared/Button';
+import { logEvent } from '@/telemetry/analytics';
+import { t } from '@/utils/translate';
+import { randomUUID } from '@/utils/uuid';
+import { goToLineScreen } from '../../goToLineScreen';
+import { RideDepartureItem } from './RideDepartureItem';
+
+interface Props {
+  line?: Line | null;
+  passages: RidePassage[];
+  isRideCancelled: boolean;
+  /** The vehicle's next stop; -1 without one. */
+  highlightedIndex: number;
+  updateHeightAtIndex: (index: number, height: number) => void;
+}
+
+const styles = StyleSheet.create({ timetable: { margin: 16 } });
+
+/** The stops of a ride on its cord, and the way to all rides of its line. */
+export const RidePanelContent = memo(
+  ({ line, passages, isRideCancelled, highlightedIndex, updateHeightAtIndex }: Props) => {
+    const navigate = useNavigate();
+    const { height } = useWindowDimensions();
+    const cancelledColor = useTheme().departure.realtimeStatus.cancelled.text;
+    const focused = useRef<View>(null);
+    const colors = useMemo(
+      () => (isRideCancelled ? { backgroundColor: cancelledColor } : line?.colors),
+      [isRideCancelled, cancelledColor, line?.colors],
+    );
+
+    const { screenReaderEnabled } = useContext(AccessibilityContext);
+    useEffect(() => {
+      if (!screenReaderEnabled) return;
+      const timer = setTimeout(() => setAccessibilityFocus(focused), 100);
+      return () => clearTimeout(timer);
+    }, [screenReaderEnabled]);
+
+    const openStop = useCallback(
+      ({ stop }: RidePassage) => {
+        if (stop) navigate({ name: Screens.STOP, key: randomUUID(), params: { halteNummer: stop.id } });
+      },
+      [navigate],
+    );
+
+    return (
+      // Below the last stop there is room to bring it up, however high the panel stands.
+      <View style={{ paddingBottom: height * 0.22 }}>
+        {passages.map((passage, index) => {
+          const isNext = index === highlightedIndex;
+          return (
+            <RideDepartureItem
+              key={`${passage.stop?.id} ${passage.visitNr}`}
+              ref={index === Math.max(0, highlightedIndex) ? focused : undefined}
+              departure={passage}
+              index={index}
+              colors={colors}
+              first={index === 0}
+              last={index === passages.length - 1}
+              highlighted={isNext && !!passage.realtime}
+              isBeforeCurrentHighlight={index < highlightedIndex}
+              allowArrivingStatus={isNext}
+              onHeight={updateHeightAtIndex}
+              onPressDeparture={openStop}
+            />
+          );
+        })}
+        {line && (
+          <Button
+            text={t('go_to_line_timetable')}
+            accessibilityLabel={t('acc_rit_dienstregeling_cta_label')}
+            accessibilityHint={t('acc_rit_dienstregeling_cta_hint')}
+            style={styles.timetable}
+            onPress={() => {
+              void logEvent('PRESS_SHOW_LINE_SCREEN');
+              goToLineScreen(line, navigate);
+            }}
+          />
+        )}
+      </View>
+    );
+  },
+);

@@ -1,0 +1,163 @@
+import { Platform } from 'react-native';
+import { createLogger } from '@/utils/logger';
+import { randomUUID } from '@/utils/uuid';
+
+const logger = createLogger('EventSource');
+
+/** One report of a vehicle, as the server sends it. */
+export interface VehicleLocationData {
+  lt: number;
+  ln: number;
+  /** Missing while the vehicle does not know where it points. */
+  heading?: number;
+  tripId: string;
+  /** Missing until the vehicle has left its first stop. */
+  lastStopId?: string;
+  /** Milliseconds since 1970, or ISO 8601. */
+  timestamp?: number | string;
+}
+
+export type EventSourceStatus =
+  { type: 'connecting' | 'open' | 'closed' } | { type: 'error'; message?: string; statusCode?: number };
+
+export type VehicleEvent =
+  { type: 'data'; data: VehicleLocationData } | { type: 'status'; status: EventSourceStatus };
+
+export type VehicleEventHandler = (event: VehicleEvent) => void;
+
+const RECONNECTIONS = 6;
+const PREFIX = 'data: ';
+
+const headers = {
+  Accept: 'text/event-stream',
+  'Cache-Control': 'no-cache',
+  // A browser sets this one itself and complains about who tries.
+  ...(Platform.OS !== 'web' && { Connection: 'keep-alive' }),
+};
+
+/** The last message of an answer that may still be growing; the earlier ones are out of date. */
+const lastMessageIn = (body: string) => {
+  const start = body.lastIndexOf(`\n${PREFIX}`) + 1;
+  if (!body.startsWith(PREFIX, start)) return undefined;
+  const end = body.indexOf('\n', start);
+  return body.slice(start + PREFIX.length, end < 0 ? undefined : end);
+};
+
+const withoutToken = (url: string) => url.replace(/\?token=.*/, '');
+
+/**
+ * A stream of server-sent events, read from a plain request while its answer grows: the browser's own can neither take
+ * a new token for each connection nor wait longer after each failure.
+ */
+export class EventSource {
+  status: EventSourceStatus = { type: 'connecting' };
+  private lastData?: VehicleLocationData;
+  private handlers = new Map<string, VehicleEventHandler>();
+  private request?: XMLHttpRequest;
+  private address = '';
+  private reconnectionAttempt = 0;
+  private pollTimer?: ReturnType<typeof setTimeout>;
+
+  constructor(private createUrl: () => Promise<string>) {
+    void this.open();
+  }
+
+  /** A new handler hears the latest message at once, but of the status only when that changes. */
+  addHandler(handler: VehicleEventHandler) {
+    const id = randomUUID();
+    this.handlers.set(id, handler);
+    if (this.lastData) handler({ type: 'data', data: this.lastData });
+    return id;
+  }
+
+  /** Whether that was the last one; then the stream is closed for good. */
+  removeHandler(id: string) {
+    if (!this.handlers.delete(id) || this.handlers.size) return false;
+    this.close();
+    return true;
+  }
+
+  private async open() {
+    try {
+      const url = await this.createUrl();
+      if (this.status.type === 'closed') return;
+      this.address = withoutToken(url);
+      logger.debug('Opening connection to', this.address);
+      this.changeStatus({ type: 'connecting' });
+      this.request = this.send(url);
+    } catch (error) {
+      logger.info('The stream could not be opened', error);
+      this.changeStatus({ type: 'error', message: error instanceof Error ? error.message : String(error) });
+    }
+  }
+
+  private send(url: string) {
+    const request = new XMLHttpRequest();
+    request.open('GET', url);
+    for (const [name, value] of Object.entries(headers)) request.setRequestHeader(name, value);
+    request.addEventListener('readystatechange', () => this.hear(request));
+    request.addEventListener('error', () =>
+      this.changeStatus({ type: 'error', message: request.responseText, statusCode: request.status }),
+    );
+    request.send();
+    return request;
+  }
+
+  private hear({ readyState, status, responseText }: XMLHttpRequest) {
+    if (readyState < XMLHttpRequest.LOADING || this.status.type === 'closed') return;
+    if (status >= 200 && status < 400) {
+      if (this.status.type === 'connecting') {
+        this.reconnectionAttempt = 0;
+        this.changeStatus({ type: 'open' });
+      }
+      this.read(responseText);
+    } else if (status) {
+      this.changeStatus({ type: 'error', message: responseText, statusCode: status });
+    }
+    if (readyState === XMLHttpRequest.DONE) this.queueReconnection();
+  }
+
+  private read(body: string) {
+    const message = lastMessageIn(body);
+    if (message === undefined) return;
+    try {
+      this.lastData = JSON.parse(message) as VehicleLocationData;
+    } catch (error) {
+      logger.debug('Failed to parse vehicle location data', error, body);
+      return;
+    }
+    this.tell({ type: 'data', data: this.lastData });
+  }
+
+  private queueReconnection() {
+    this.reconnectionAttempt += 1;
+    if (this.reconnectionAttempt > RECONNECTIONS) {
+      logger.debug(
+        `Tried ${this.reconnectionAttempt} reconnection attempts for`,
+        this.address,
+        'not queuing again.',
+      );
+      return;
+    }
+    const delay = 2 ** this.reconnectionAttempt * 1000;
+    logger.debug('Queueing reconnection attempt for', this.address, delay);
+    this.pollTimer = setTimeout(() => void this.open(), delay);
+  }
+
+  private close() {
+    logger.debug('Shutting down EventSource for', this.address);
+    this.changeStatus({ type: 'closed' });
+    clearTimeout(this.pollTimer);
+    this.request?.abort();
+  }
+
+  private changeStatus(status: EventSourceStatus) {
+    if (this.status.type === 'closed') return;
+    this.status = status;
+    this.tell({ type: 'status', status });
+  }
+
+  private tell(event: VehicleEvent) {
+    for (const handler of this.handlers.values()) handler(event);
+  }
+}

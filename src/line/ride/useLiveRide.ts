@@ -1,0 +1,58 @@
+import { useEffect, useMemo, useReducer, useState } from 'react';
+import type { RidesTimetableQuery } from '@/backend/graphqlOperations';
+import { getConfig, getVehicleLocationMaxAgeInSeconds } from '@/config/remoteConfig';
+import { getInvalidVehicleReason, updateRideWithVehicleData } from '../rideVehicleUtils';
+import { useVehicleLocationStream } from '../VehicleEventSource';
+
+export type BannerType = 'ride-not-started' | 'no-location';
+
+interface Sighting {
+  answer?: RidesTimetableQuery;
+  lastStopId?: string;
+}
+
+/** A vehicle may take a moment to be found before anybody hears that it is not. */
+const GRACE = 3000;
+
+/** The server's answer about a ride, kept up to date by the vehicle itself. */
+export const useLiveRide = (rideId: string, answer?: RidesTimetableQuery) => {
+  const { data: report } = useVehicleLocationStream(answer?.ridesTimetableV2?.vehicleNumber);
+  const [isFinishedLoading, setFinishedLoading] = useState(false);
+  const [isGraceOver, setGraceOver] = useState(false);
+  const [sighting, setSighting] = useState<Sighting>({});
+  const [, lookAgain] = useReducer((count: number) => count + 1, 0);
+
+  const reason = getInvalidVehicleReason(rideId, answer, report);
+  const vehicle = reason ? undefined : report;
+  if (report && !isFinishedLoading) setFinishedLoading(true);
+  if (vehicle && (sighting.answer !== answer || sighting.lastStopId !== vehicle.lastStopId)) {
+    setSighting({ answer, lastStopId: vehicle.lastStopId });
+  }
+
+  // What the vehicle told stays true when it falls silent or goes on to its next ride, until the server knows more.
+  const rideData = useMemo(
+    () => (answer && sighting.answer === answer ? updateRideWithVehicleData(answer, sighting) : answer),
+    [answer, sighting],
+  );
+
+  useEffect(() => {
+    if (!answer) return;
+    const timer = setTimeout(() => setGraceOver(true), GRACE);
+    return () => clearTimeout(timer);
+  }, [answer]);
+
+  // A vehicle that falls silent tells nobody that its last report has become too old.
+  useEffect(() => {
+    if (!report) return;
+    const timer = setTimeout(lookAgain, getVehicleLocationMaxAgeInSeconds(getConfig()) * 1000 + 1);
+    return () => clearTimeout(timer);
+  }, [report]);
+
+  const isYetToStart = reason === 'ride-not-started' && !sighting.answer;
+  const bannerType: BannerType | undefined = isYetToStart
+    ? 'ride-not-started'
+    : !vehicle && isGraceOver
+      ? 'no-location'
+      : undefined;
+  return { rideData, vehicle, isFinishedLoading, bannerType: answer && bannerType };
+};

@@ -1,0 +1,72 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import {
+  RidesTimetableDocument,
+  useLineLazyQuery,
+  type RidesTimetable,
+  type RidesTimetableFetchReason,
+  type RidesTimetableQuery,
+  type RidesTimetableQueryVariables,
+} from '@/backend/graphqlOperations';
+import { useAutoRefreshableQuery } from '@/backend/useAutoRefreshableQuery';
+import { getConfig, getRealtimeRideUpdateInterval } from '@/config/remoteConfig';
+import { useAppState } from '@/device/useAppState';
+import type { RideScreenParams } from '@/navigation/params';
+import { useIsFocused } from '@/navigation/useIsFocused';
+import { safeParseISO } from '@/utils/dateUtils';
+
+/** The stops and times of a ride, asked for again and again while its screen is looked at, and its line. */
+export const useRideTimetable = ({ mode, lineId, rideId, timestamp }: RideScreenParams) => {
+  const isFocused = useIsFocused();
+  const isLookedAt = useAppState() === 'active' && isFocused;
+  const hasAsked = useRef(false);
+  const [courseAnswer, setCourseAnswer] = useState<RidesTimetable>();
+  const [loadLine, lineAnswer] = useLineLazyQuery({ fetchPolicy: 'no-cache' });
+  const { refresh, stopAutoRefresh, loading, error, data } = useAutoRefreshableQuery<
+    RidesTimetableQuery,
+    RidesTimetableQueryVariables
+  >(RidesTimetableDocument, {
+    updateInterval: getRealtimeRideUpdateInterval(getConfig()),
+    refetchReason: 'INTERVAL',
+    withLayoutAnimations: true,
+  });
+
+  const line = lineAnswer.data?.line;
+  const ride = data?.ridesTimetableV2;
+  // The course is long and stays the same, so later answers may leave it out.
+  if (ride?.patternActual && ride !== courseAnswer) setCourseAnswer(ride);
+
+  const fetchRide = (fetchReason: RidesTimetableFetchReason) => {
+    if (!line) void loadLine({ variables: { input: { lineId } } });
+    void refresh({
+      input: {
+        lineId,
+        tripId: rideId,
+        fetchReason: hasAsked.current ? fetchReason : 'INITIAL',
+        includePattern: !courseAnswer,
+        date: timestamp && safeParseISO(timestamp, new Date()).toISOString(),
+        forceData: mode === 'follow_your_ride',
+      },
+    });
+    hasAsked.current = true;
+  };
+
+  const begin = useEffectEvent(() => fetchRide('FOCUS'));
+  useEffect(() => {
+    if (!isLookedAt) return;
+    begin();
+    return stopAutoRefresh;
+  }, [isLookedAt, stopAutoRefresh]);
+
+  const isLoading = loading || lineAnswer.loading;
+  return {
+    line,
+    answer: data,
+    error,
+    patternActual: courseAnswer?.patternActual,
+    detourPatterns: courseAnswer?.detourPatterns,
+    isLoading,
+    // A link can name a line or a ride that never was: then there is an answer, but nothing in it.
+    hasError: Boolean(error ?? lineAnswer.error) || !(isLoading || (line && ride)),
+    fetchRide,
+  };
+};

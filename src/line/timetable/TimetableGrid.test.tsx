@@ -1,0 +1,61 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import type { LinePassage, LineTimetableRow } from '@/backend/graphqlOperations';
+import { AccessibilityContext } from '@/shared/AccessibilityContext';
+import { renderInTheme } from '@/shared/testing/inTheme';
+import { UNKNOWN_LINE_OBJECT } from '../sampleLines';
+import { TimetableGrid } from './TimetableGrid';
+
+const mockNavigate = jest.fn();
+jest.mock('@/navigation/navigation', () => ({ useNavigate: () => mockNavigate }));
+
+const passage = (rideId: string, departureText: string, more: Partial<LinePassage> = {}): LinePassage => ({
+  __typename: 'LinePassage',
+  rideId,
+  departureText,
+  planned: { arrival: '2027-01-04T08:00:00Z' },
+  ...more,
+});
+const row: LineTimetableRow = {
+  stopId: '303011',
+  stopName: 'Market',
+  isServed: true,
+  greyedOutPassageIndices: [],
+  columns: [
+    { __typename: 'LineTimetableMidnightSeparator', label: { nl: 'di 5', en: 'Tue 5' } },
+    passage('first', '09:00', { realtimeStatuses: ['CANCELLED'] }),
+    passage('second', '09:10', { planned: null }),
+  ],
+};
+
+const show = (screenReaderEnabled = false) =>
+  renderInTheme(
+    <AccessibilityContext.Provider value={{ screenReaderEnabled }}>
+      <TimetableGrid line={{ ...UNKNOWN_LINE_OBJECT, id: '30121' }} rows={[row, { ...row, columns: [] }]} />
+    </AccessibilityContext.Provider>,
+  );
+
+const opened = () => mockNavigate.mock.calls.map(([{ name, params }]) => [name, params]);
+const ride = { mode: 'ride', lineId: '30121', stopId: '303011' };
+
+beforeEach(() => mockNavigate.mockClear());
+
+test('a time opens its ride, a name its stop, a midnight nothing', () => {
+  show();
+  fireEvent.press(screen.getByText('09:10'));
+  fireEvent.press(screen.getByText('Tue 5'));
+  fireEvent.press(screen.getAllByRole('button', { name: 'Stop Market' })[0]!);
+  expect(opened()).toEqual([
+    ['Ride', { ...ride, rideId: 'second', timestamp: undefined }],
+    ['Stop', { halteNummer: '303011' }],
+  ]);
+});
+
+test('a screen reader reads a row as one and opens its first ride', () => {
+  show(true);
+  const [departures, none] = ['The bus leaves here at 09:10', 'No buses leave stop Market'].map(label =>
+    screen.getByLabelText(label),
+  );
+  fireEvent(departures!, 'accessibilityAction', { nativeEvent: { actionName: 'activate' } });
+  fireEvent(none!, 'accessibilityAction', { nativeEvent: { actionName: 'activate' } });
+  expect(opened()).toEqual([['Ride', { ...ride, rideId: 'first', timestamp: '2027-01-04T08:00:00Z' }]]);
+});
