@@ -57,7 +57,8 @@ it.each`
 });
 
 it('keeps a position for a minute, even without the permission, but not without the consent', async () => {
-  const { getLocation, allowed } = start();
+  jest.spyOn(console, 'error').mockReturnValue();
+  const { getLocation, getLocationFailsafe, allowed } = start();
   const found = { type: 'UserLocation', latitude: 50.85, longitude: 4.35, accuracy: 0 };
   await expect(getLocation()).resolves.toEqual(found);
   allowed.permission = false;
@@ -65,8 +66,8 @@ it('keeps a position for a minute, even without the permission, but not without 
   await expect(getLocation()).resolves.toEqual(found);
   allowed.consent = false;
   await expect(getLocation()).rejects.toThrow('consent');
+  await expect(getLocationFailsafe()).resolves.toMatchObject({ latitude: 0, longitude: 0 });
   allowed.consent = true;
-  jest.advanceTimersByTime(1);
   await expect(getLocation()).rejects.toThrow('permission');
   expect(mockPosition).toHaveBeenCalledTimes(1);
 });

@@ -18,7 +18,8 @@ const logger = createLogger('Location utils');
 const FRESH_FOR = 60_000;
 const MOCK_FAILURE_AFTER = 2000;
 
-let last: UserLocation = { type: 'UserLocation', latitude: 0, longitude: 0, accuracy: 0 };
+const nowhere: UserLocation = { type: 'UserLocation', latitude: 0, longitude: 0, accuracy: 0 };
+let last = nowhere;
 let foundAt = -Infinity;
 
 const recordOf = ({ latitude, longitude, accuracy }: Position): UserLocation => ({
@@ -38,7 +39,11 @@ const isFresh = () => {
 export const getCurrentLocation = async () => recordOf(await getCurrentPosition());
 
 const locate = async (): Promise<UserLocation> => {
-  if (!isLocationConsentGiven(getState())) throw new Error('Location consent not given');
+  if (!isLocationConsentGiven(getState())) {
+    last = nowhere;
+    foundAt = -Infinity;
+    throw new Error('Location consent not given');
+  }
   if (isFresh()) return last;
   if (!(await areLocationServicesOn())) throw new Error('Location not enabled');
   if (!preferencesSelectors.hasLocationPermission(getState())) {

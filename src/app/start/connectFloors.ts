@@ -5,6 +5,7 @@ import { connectBackend } from '@/backend/connections';
 import { refreshConsents } from '@/consents/refreshConsents';
 import { navigate } from '@/navigation/navigation';
 import { Screens } from '@/navigation/routeNames';
+import { recentsActions } from '@/search/store';
 import { dispatch } from '@/store/holder';
 import { connectAirship } from '@/telemetry/airship';
 
@@ -16,7 +17,7 @@ export const connectFloors = () => {
     getRefreshToken,
     renewTokens,
     logout,
-    updateRecent: () => undefined,
+    updateRecent: record => void dispatch(recentsActions.updateRecentIfExists(record)),
   });
   connectLogin({ refreshConsents: () => void dispatch(refreshConsents()) });
   connectAirship({ openMessage: id => navigate(Screens.AIRSHIP_MESSAGE_MODAL, { id }) });

@@ -6,6 +6,7 @@ import { getApolloClient } from '@/backend/apollo';
 import { announceForAccessibility } from '@/device/screenReader';
 import { createLogger } from '@/utils/logger';
 import { useIsMarkedFavorite } from '../marks';
+import { syncWithServer } from '../SyncEffect';
 
 const logger = createLogger('favorites');
 
@@ -37,6 +38,7 @@ export const useMarking = (kind: 'stops' | 'lineGroups', favoriteId?: string | n
     try {
       await getApolloClient().mutate({ mutation, variables: { id } });
       await refreshWidgets().catch(error => logger.warn('The widgets could not be refreshed', error));
+      void syncWithServer({ onlyIfNotEdited: true });
       announceForAccessibility(success);
     } catch {
       announceForAccessibility(fail);

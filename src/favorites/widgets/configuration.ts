@@ -1,0 +1,38 @@
+import type { WidgetConfig, WidgetType } from '../widgetTypes';
+
+type Count = 'numberOfStops' | 'numberOfLines' | 'numberOfLocations' | 'numberOfRoutes';
+
+const counts: Partial<Record<WidgetType, Count>> = {
+  FAVORITE_STOPS_WIDGET: 'numberOfStops',
+  FAVORITE_LINES_WIDGET: 'numberOfLines',
+  FAVORITE_LOCATIONS_WIDGET: 'numberOfLocations',
+  FAVORITE_ROUTES_WIDGET: 'numberOfRoutes',
+};
+
+/** Earlier versions did not store how many items a widget shows. */
+export const fillCounts = (widget: WidgetConfig): WidgetConfig => {
+  const count = counts[widget.type];
+  if (!count || widget[count] !== undefined) return widget;
+  return { ...widget, [count]: widget.visualisation === 'CAROUSEL' ? 3 : 6 };
+};
+
+const isWidget = (value: unknown): value is WidgetConfig => {
+  const { id, type } = (value ?? {}) as Partial<WidgetConfig>;
+  return typeof id === 'string' && typeof type === 'string';
+};
+
+/** What the server keeps for an account. Fails on anything that the home screen could not show. */
+export const parseConfiguration = (json: string) => {
+  const parsed: unknown = JSON.parse(json);
+  if (typeof parsed !== 'object' || parsed === null || Array.isArray(parsed)) {
+    throw new TypeError('No configuration of widgets');
+  }
+  const { widgets, lastUpdatedAt } = parsed as { widgets?: unknown; lastUpdatedAt?: unknown };
+  if (widgets !== undefined && !(Array.isArray(widgets) && widgets.every(isWidget))) {
+    throw new TypeError('No list of widgets');
+  }
+  return {
+    widgets,
+    lastUpdatedAt: typeof lastUpdatedAt === 'number' ? lastUpdatedAt : undefined,
+  };
+};
