@@ -7,13 +7,15 @@ import { useStart } from './start/useStart';
 import { persistor, store } from './store';
 
 const Gallery = lazy(async () => {
-  const [{ Gallery }, { accountSpecimens }, { lineSpecimens }, { stopSpecimens }] = await Promise.all([
-    import('@/shared/Gallery'),
-    import('./accountSpecimens'),
-    import('@/line/specimens'),
-    import('@/stop/specimens'),
-  ]);
-  const rooms = [...accountSpecimens, ...lineSpecimens, ...stopSpecimens];
+  const [{ Gallery }, { accountSpecimens }, { lineSpecimens }, { stopSpecimens }, { notificationSpecimens }] =
+    await Promise.all([
+      import('@/shared/Gallery'),
+      import('./accountSpecimens'),
+      import('@/line/specimens'),
+      import('@/stop/specimens'),
+      import('@/notifications/specimens'),
+    ]);
+  const rooms = [...accountSpecimens, ...lineSpecimens, ...stopSpecimens, ...notificationSpecimens];
   return { default: () => <Gallery rooms={rooms} /> };
 });
 

@@ -36,6 +36,7 @@ const Sender = styled.View`
   flex-direction: row;
   align-items: center;
   gap: 6px;
+  margin-bottom: 4px;
 `;
 
 const Time = styled(Text)`

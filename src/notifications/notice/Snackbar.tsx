@@ -18,6 +18,7 @@ const Message = styled(Text)`
   padding: 14px 16px;
   border-radius: 8px;
   overflow: hidden;
+  border: 1px solid ${colors.neutral600};
   background-color: ${colors.black};
 `;
 
