@@ -20,7 +20,7 @@ import { RealtimeText } from './rows/RealtimeText';
 import { StatusLabel } from './rows/StatusLabel';
 import { VehicleNumberLabel } from './rows/VehicleNumberLabel';
 
-const styles = StyleSheet.create({ wait: { marginLeft: 4 } });
+const styles = StyleSheet.create({ wait: { marginLeft: 4 }, radar: { bottom: 0 } });
 
 /** A departure by the clock. */
 export const DepartureAsTimestamp = memo((props: DepartureProps) => {
@@ -52,7 +52,7 @@ export const DepartureAsTimestamp = memo((props: DepartureProps) => {
               {getRealtimeText(departure)}
             </Text>
           )}
-          {saysWait && isTracked && !hasLeft && <Radar />}
+          {saysWait && isTracked && !hasLeft && <Radar style={styles.radar} />}
         </>
       }
     />

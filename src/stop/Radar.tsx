@@ -3,7 +3,8 @@ import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import { Pulse } from '@/shared/Pulse';
 
-const styles = StyleSheet.create({ raised: { marginBottom: 5 } });
+// Stands on the line of the text beside it, where it would look fallen.
+const styles = StyleSheet.create({ raised: { bottom: 3 } });
 
 /** Marks a time that comes from the vehicle itself. */
 export const Radar = memo(({ style }: { style?: StyleProp<ViewStyle> }) => {
