@@ -3,6 +3,7 @@ import type { PropsWithChildren } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { ThemeProvider } from 'styled-components/native';
 import { getApolloClient } from '@/backend/apollo';
+import { VehicleEventSourceProvider } from '@/line/VehicleEventSource';
 import { AccessibilityProvider } from '@/shared/AccessibilityContext';
 import { ModalManagerProvider } from '@/shared/ModalManager';
 import type { Theme } from '@/shared/theme';
@@ -12,7 +13,7 @@ import { nest, type Provider } from './nest';
 import { AppUpdateProvider } from './update/AppUpdateProvider';
 
 /** What the rooms keep for every screen, outermost first. */
-const rooms: Provider[] = [ModalManagerProvider, StopPassagesProvider];
+const rooms: Provider[] = [ModalManagerProvider, StopPassagesProvider, VehicleEventSourceProvider];
 
 export const Providers = ({ theme, children }: PropsWithChildren<{ theme: Theme }>) => (
   <AppUpdateProvider>

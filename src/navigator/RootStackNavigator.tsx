@@ -1,8 +1,10 @@
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { followOwnLinks } from '@/navigation/links';
 import { Screens, type ScreenName } from '@/navigation/routeNames';
+import { useIsFocused } from '@/navigation/useIsFocused';
 import { CloseModalButton } from '@/shared/CloseModalButton';
+import { useHeadStart } from '@/shared/useHeadStart';
 import { FadePreset } from './FadePreset';
 import { screenLayout } from './lazyScreen';
 import { MainNavigator } from './MainNavigator';
@@ -39,6 +41,15 @@ const covers: [ScreenName, StackNavigationOptions][] = [
   [Screens.ROUTE_OPTIONS, closableModal],
 ];
 
+/** When the app opens with a sheet over the tabs, the sheet comes first. */
+const Main = () => {
+  const isWanted = useIsFocused();
+  const isTime = useHeadStart();
+  const [isMade, setIsMade] = useState(false);
+  if (!isMade && (isWanted || isTime)) setIsMade(true);
+  return isMade && <MainNavigator />;
+};
+
 /** The outermost stack: the welcome page, the tabs, and everything that lies over them. */
 export const RootStackNavigator = () => {
   useEffect(followOwnLinks, []);
@@ -50,7 +61,7 @@ export const RootStackNavigator = () => {
         screenLayout={screenLayout}
       >
         <Screen name={Screens.ONBOARDING} component={screens[Screens.ONBOARDING]!} options={fading} />
-        <Screen name={Screens.MAIN} component={MainNavigator} options={fading} />
+        <Screen name={Screens.MAIN} component={Main} options={fading} />
         {covers.map(([name, options]) => {
           const component = screens[name];
           return (

@@ -9,7 +9,7 @@ let mockHandler: (error: unknown, isFatal: boolean) => void;
 jest.mock('@/device/scriptErrors', () => ({
   handleScriptErrors: (given: typeof mockHandler) => void (mockHandler = given),
 }));
-jest.mock('@/telemetry/sentry', () => ({ addTag: jest.fn() }));
+jest.mock('@/telemetry/sentry', () => ({ addTag: jest.fn(), init: () => {} }));
 jest.mock('@/telemetry/analytics', () => ({ captureException: jest.fn(async () => {}) }));
 
 const fault = new Error('broken');

@@ -1,5 +1,5 @@
 import { captureException } from '@/telemetry/analytics';
-import { addTag } from '@/telemetry/sentry';
+import { addTag, init } from '@/telemetry/sentry';
 import { createLogger } from '@/utils/logger';
 
 const logger = createLogger('ErrorHandler');
@@ -8,6 +8,8 @@ const logger = createLogger('ErrorHandler');
 const report = (text: string) => (error: unknown, errorId: string) => {
   const { name, message } = error instanceof Error ? error : { name: 'Error', message: String(error) };
   logger.error(text, name, message, errorId);
+  // An error may come before the services were started.
+  init();
   addTag('errorId', errorId);
   captureException(error).catch(failure => logger.warn('The error could not be reported', failure));
 };
