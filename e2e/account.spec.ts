@@ -15,10 +15,14 @@ const answerLogin = async (page: Page, answer: RegExp) => {
   await login.getByText(answer).click();
 };
 
-test('who signed in stays signed in, until they sign out', async ({ page, control }) => {
+const signIn = async (page: Page) => {
   await page.goto('/');
   await answerLogin(page, /Noor/);
   await expect(button(page, 'Accept all')).toBeVisible();
+};
+
+test('who signed in stays signed in, until they sign out', async ({ page, control }) => {
+  await signIn(page);
   await page.goto(account);
   await expect(signedIn(page)).toBeVisible();
 
@@ -42,12 +46,12 @@ test('a cancelled login leaves nothing behind', async ({ page }) => {
 test('a refused renewal signs out, and tells why', async ({ page, control }) => {
   // Too short a life for the app, which renews such a token before it is used.
   await control('tokens', { lifetime: 3600 });
-  await enter(page, account);
-  await answerLogin(page, /Noor/);
-  await expect(signedIn(page)).toBeVisible();
+  await signIn(page);
 
   await control('fault', { on: '/auth0/refresh', answer: 'fail', status: 403, times: 'always' });
-  await page.goto('/');
+  // Without a stored copy the app has to ask for the profile, for which it renews the token.
+  await page.addInitScript(() => localStorage.removeItem('store/graphql-cache'));
+  await page.reload();
   await expect
     .poll(async () => (await control('journal', { of: 'CustomEvent' })).map(({ body }) => body))
     .toContainEqual({ input: { eventName: 'LOGOUT', data: '{"reason":"REFRESH_ERROR_403"}' } });
