@@ -2,6 +2,7 @@ import { lazy, Suspense, useCallback, useLayoutEffect, useRef, useState } from '
 import { useStopQuery, type StopPassage } from '@/backend/graphqlOperations';
 import type { ScreenProps } from '@/navigation/navigation';
 import { NonCenteredSceneContainer } from '@/shared/SceneContainer';
+import { useHeadStart } from '@/shared/useHeadStart';
 import { getLocation } from '@/store/location';
 import { safeParseISO, startOfDayInBelgium } from '@/utils/dateUtils';
 import { createLogger } from '@/utils/logger';
@@ -30,6 +31,8 @@ export const StopScreen = ({ route, navigation }: ScreenProps<'Stop'>) => {
   const [departures, setDepartures] = useState<StopPassage[]>();
   const [isUserCentered, setUserCentered] = useState(false);
   const [isPicking, setPicking] = usePickerPrompt();
+  // Making the map takes as long as everything else together: it follows the departures, unless those are slow.
+  const isLate = useHeadStart();
   if (opened !== halteNummer) {
     setOpened(halteNummer);
     setStopId(halteNummer);
@@ -59,7 +62,7 @@ export const StopScreen = ({ route, navigation }: ScreenProps<'Stop'>) => {
 
   return (
     <NonCenteredSceneContainer>
-      {(stop || error) && (
+      {(stop || error) && (departures || error || isLate) && (
         <Suspense fallback={null}>
           <StopMap
             ref={map}
