@@ -1,12 +1,13 @@
-import type { ReactNode } from 'react';
+import { useContext, type ReactNode } from 'react';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import styled from 'styled-components/native';
 import { Button } from '@/shared/Button';
 import { t } from '@/utils/translate';
 
-const Bar = styled.View`
+const Bar = styled.View<{ $inset: number }>`
   width: 100%;
   align-items: center;
-  padding: 12px 16px;
+  padding: 12px 16px ${({ $inset }) => Math.max(12, $inset)}px;
   border-top-width: 1px;
   border-top-color: ${({ theme }) => theme.separator};
   background-color: ${({ theme }) => theme.screen.subtleBackground};
@@ -45,8 +46,9 @@ export const AnswerBar = ({
   onAcceptAll,
   onRefuseAll,
 }: Props) => {
+  const inset = useContext(SafeAreaInsetsContext)?.bottom ?? 0;
   const bar = (buttons: ReactNode) => (
-    <Bar>
+    <Bar $inset={inset}>
       <Buttons>{buttons}</Buttons>
     </Bar>
   );

@@ -78,9 +78,7 @@ export const Consents = ({ mode, consents: scope = 'BOTH' }: Props) => {
           </Band>
         )}
         <Column>
-          {mode === 'ONBOARDING' && scope !== 'ACCOUNT' && (
-            <Introduction defaultSpacious>{copy?.mainText}</Introduction>
-          )}
+          {mode === 'ONBOARDING' && scope !== 'ACCOUNT' && <Introduction>{copy?.mainText}</Introduction>}
           {consents.map((consent, index) => (
             <ConsentOption
               key={consent.id}
