@@ -1,4 +1,4 @@
-import { useContext, useState } from 'react';
+import { memo, useContext, useState } from 'react';
 import { View, type LayoutChangeEvent } from 'react-native';
 import type { Stop } from '@/backend/graphqlOperations';
 import { calculateBoxes } from '@/line/calculateBoxes';
@@ -34,7 +34,7 @@ interface Props {
 const ALL_BOXES = 500;
 
 /** Names a stop and tells where one can go from it; it opens when that takes more room. */
-export const StopBar = ({ stopId, title, stop, addTopPadding = true, onLayout }: Props) => {
+export const StopBar = memo(({ stopId, title, stop, addTopPadding = true, onLayout }: Props) => {
   const navigate = useNavigate();
   const language = useAppSelector(preferencesSelectors.getCurrentLanguage);
   const { screenReaderEnabled } = useContext(AccessibilityContext);
@@ -76,7 +76,13 @@ export const StopBar = ({ stopId, title, stop, addTopPadding = true, onLayout }:
           <AccessibilityIcons accessible accessibilityOptions={stop?.accessibility} />
           {canToggle && <Chevron large />}
         </View>
-        <Text light numberOfLines={isExpanded ? undefined : 2} {...(!isExpanded && measure)}>
+        {/* Another text is another element, which is measured anew. */}
+        <Text
+          key={description}
+          light
+          numberOfLines={isExpanded ? undefined : 2}
+          {...(!isExpanded && measure)}
+        >
           {description}
         </Text>
         {badges.map(badge => (
@@ -94,4 +100,4 @@ export const StopBar = ({ stopId, title, stop, addTopPadding = true, onLayout }:
       )}
     </View>
   );
-};
+});
