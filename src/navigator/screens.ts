@@ -4,6 +4,7 @@ import { StopScreen } from '@/stop/StopScreen';
 import { screen, type ScreenComponent } from './lazyScreen';
 
 const line = screen(async () => (await import('@/line/LineScreen')).LineScreen);
+const ride = screen(async () => (await import('@/line/RideScreen')).RideScreen);
 
 /**
  * What shows under each name. A name that is missing here is registered nowhere, so nothing may lead to it yet;
@@ -27,8 +28,11 @@ export const screens: Partial<Record<ScreenName, ScreenComponent>> = {
   [Screens.MESSAGE_DETAIL]: screen(
     async () => (await import('@/announcements/MessageDetailScreen')).MessageDetailScreen,
   ),
+  [Screens.SEARCH]: screen(async () => (await import('@/search/SearchScreen')).SearchScreen),
   [Screens.LINE]: line,
   [Screens.LINE_MODAL]: line,
+  [Screens.RIDE]: ride,
+  [Screens.RIDE_MODAL]: ride,
   [Screens.LINES_MODAL]: screen(async () => (await import('@/line/LinesScreen')).LinesScreen),
   [Screens.STOP]: StopScreen,
   [Screens.STOP_MODAL]: StopScreen,

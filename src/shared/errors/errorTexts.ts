@@ -23,6 +23,7 @@ export const errorTexts: Partial<Record<string, TextKey>> = {
   'not-found': 'error_description_not_found',
   'bad-request': 'error_description_bad_request',
   error_getting_departures_for_stop: 'error_getting_departures_for_stop',
+  ride_timetable_error: 'ride_timetable_error',
   error_tickets_max_balance: 'error_tickets_max_balance',
   'no-location-found': 'error_no_location_found',
   'pdf-export-failed': 'ticket_history_export_error_description',

@@ -1,7 +1,6 @@
-import { View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import { createStyleSheetHook } from '@/shared/createStyleSheetHook';
 import { Disruption } from '@/shared/icons';
-import { Text } from '@/shared/Text';
 import { MemoizedDash } from './MemoizedDash';
 
 interface Props {
@@ -17,61 +16,60 @@ interface Props {
 
 /** Above the first line of the row's text. */
 export const ROW_PADDING = 10;
+const HALF_LINE = 11;
+const SIZE = 16;
 
 const useStyles = createStyleSheetHook('ridepearl', ({ rideScreen, interaction }) => ({
-  column: { width: 16, alignItems: 'center', paddingTop: ROW_PADDING },
-  cord: { position: 'absolute', width: 2 },
-  line: { alignItems: 'center', justifyContent: 'center' },
-  place: { position: 'absolute' },
+  column: { width: SIZE },
+  cord: { position: 'absolute', left: SIZE / 2 - 1, width: 2 },
+  place: {
+    position: 'absolute',
+    left: -4,
+    right: -4,
+    height: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   circle: {
-    width: 16,
-    height: 16,
-    borderRadius: 8,
+    width: SIZE,
+    height: SIZE,
+    borderRadius: SIZE / 2,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: rideScreen.departure.default.background,
   },
-  ring: { position: 'absolute', inset: 0, borderWidth: 2, borderRadius: 8 },
+  ring: { position: 'absolute', inset: 0, borderWidth: 2, borderRadius: SIZE / 2 },
   dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: interaction },
+  faded: { opacity: 0.5 },
 }));
-
-const Cord = ({ color, dashed, style }: { color: string; dashed: boolean; style: object }) => {
-  const styles = useStyles();
-  return dashed ? (
-    <MemoizedDash
-      dashLength={4}
-      dashGap={5}
-      dashThickness={2}
-      dashColor={color}
-      style={[styles.cord, { opacity: 0.5 }, style]}
-    />
-  ) : (
-    <View style={[styles.cord, { backgroundColor: color }, style]} />
-  );
-};
 
 /** A stop's pearl, level with its name, on the cord of the ride. */
 export const Pearl = ({ color, first, last, dimmed, served, live }: Props) => {
   const styles = useStyles();
+  const middle = ROW_PADDING + HALF_LINE * useWindowDimensions().fontScale;
+  const reach = [styles.cord, { top: first ? middle : 0 }, last ? { height: middle } : { bottom: 0 }];
   return (
     <View style={styles.column}>
-      {!first && <Cord color={color} dashed={dimmed} style={{ top: 0, height: ROW_PADDING }} />}
-      <View style={styles.line}>
-        <Cord color={color} dashed={dimmed} style={{ top: first ? '50%' : 0, bottom: last ? '50%' : 0 }} />
-        <Text large> </Text>
-        <View style={styles.place}>
-          {served ? (
-            <View style={styles.circle}>
-              <View style={[styles.ring, { borderColor: color, opacity: dimmed ? 0.5 : 1 }]} />
-              {live && <View style={styles.dot} />}
-            </View>
-          ) : (
-            <Disruption large />
-          )}
-        </View>
-      </View>
-      <View style={{ flex: 1 }}>
-        {!last && <Cord color={color} dashed={dimmed} style={{ top: 0, bottom: 0 }} />}
+      {dimmed ? (
+        <MemoizedDash
+          dashLength={4}
+          dashGap={5}
+          dashThickness={2}
+          dashColor={color}
+          style={[reach, styles.faded]}
+        />
+      ) : (
+        <View style={[reach, { backgroundColor: color }]} />
+      )}
+      <View style={[styles.place, { top: middle }]}>
+        {served ? (
+          <View style={styles.circle}>
+            <View style={[styles.ring, { borderColor: color }, dimmed && styles.faded]} />
+            {live && <View style={styles.dot} />}
+          </View>
+        ) : (
+          <Disruption large />
+        )}
       </View>
     </View>
   );

@@ -39,10 +39,8 @@ const useStyles = createStyleSheetHook('ridedeparture', ({ rideScreen, departure
   row: { flexDirection: 'row', paddingLeft: 21, paddingRight: 16, gap: 14 },
   highlighted: { backgroundColor: rideScreen.departure.highlighted.background },
   texts: { flex: 1, paddingVertical: ROW_PADDING, gap: 4 },
-  names: { flexDirection: 'row', gap: 12 },
-  name: { flex: 1 },
   passed: { color: font.subtileColor },
-  times: { alignItems: 'flex-end' },
+  times: { alignItems: 'flex-end', paddingVertical: ROW_PADDING, gap: 4 },
   struck: { textDecorationLine: 'line-through', color: departure.realtimeStatus.cancelled.timestampText },
   dimmed: { opacity: 0.5 },
   wait: { flexDirection: 'row', alignItems: 'center', gap: 6 },
@@ -55,7 +53,7 @@ const LateRadar = () => {
     const timer = setTimeout(() => setShown(true), 500);
     return () => clearTimeout(timer);
   }, []);
-  return isShown && <Radar />;
+  return isShown && <Radar style={{ marginBottom: 0 }} />;
 };
 
 /** One stop of a ride. */
@@ -98,23 +96,15 @@ export const RideDepartureItem = memo(
           live={isLive && highlighted}
         />
         <View style={styles.texts}>
-          <View style={styles.names}>
-            <Text
-              large
-              medium={highlighted}
-              light={!highlighted}
-              numberOfLines={2}
-              style={[styles.name, dimmed && styles.passed]}
-            >
-              {departure.stop?.name}
-            </Text>
-            <View style={styles.times}>
-              <Text large medium style={[!served && styles.struck, dimmed && styles.dimmed]}>
-                {getTheoreticalDisplayTime(departure)}
-              </Text>
-              {!dimmed && <RideRealtimeText departure={departure} />}
-            </View>
-          </View>
+          <Text
+            large
+            medium={highlighted}
+            light={!highlighted}
+            numberOfLines={2}
+            style={dimmed && styles.passed}
+          >
+            {departure.stop?.name}
+          </Text>
           {isLive && !dimmed && (
             <View style={styles.wait}>
               <Text small light>{`→ ${getRealtimeText(departure, allowArrivingStatus)}`}</Text>
@@ -122,6 +112,12 @@ export const RideDepartureItem = memo(
             </View>
           )}
           {departure.badge && <Badge accessible={false} badge={departure.badge} />}
+        </View>
+        <View style={styles.times}>
+          <Text large medium style={[!served && styles.struck, dimmed && styles.dimmed]}>
+            {getTheoreticalDisplayTime(departure)}
+          </Text>
+          {!dimmed && <RideRealtimeText departure={departure} />}
         </View>
       </SafeTouchable>
     );
