@@ -25,6 +25,8 @@ test('a link to a stop opens above the tabs, and its cross leads home', async ({
   await enter(page, '/haltes/303011');
   await expect(page.getByText(/Stadsplein/).first()).toBeVisible();
   await expect(page).toHaveURL('/stop/303011');
+  await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
+  await expect(page.getByRole('dialog')).toBeHidden();
   await page.getByRole('button', { name: 'Close' }).click();
   await expect(tab(page, 'Home')).toBeVisible();
   await expect(page).toHaveURL('/');
