@@ -1,3 +1,4 @@
+import { View } from 'react-native';
 import type { Line } from '@/backend/graphqlOperations';
 import { getErrorWithCode } from '@/backend/graphqlErrorCodes';
 import { Button } from '@/shared/Button';
@@ -15,15 +16,18 @@ interface Props {
 /** Stands in the place of the stops: the ride is over, or they could not be loaded. */
 export const RideFailure = ({ error, line, onBack, onTryAgain }: Props) =>
   getErrorWithCode(error, 'TRIP_NOT_FOUND') ? (
-    <Notice
-      picture="sleepingBus"
-      title={t('ride_screen_trip_ended_title', {
-        vehicleType: t(line?.travelType === 'tram' ? 'tram' : 'bus'),
-      })}
-      texts={[t('ride_screen_trip_ended_message')]}
-    >
-      <Button text={t('back')} style={{ alignSelf: 'stretch' }} onPress={onBack} />
-    </Notice>
+    // As high as its content: the lower part of the panel may be out of sight.
+    <View>
+      <Notice
+        picture="sleepingBus"
+        title={t('ride_screen_trip_ended_title', {
+          vehicleType: t(line?.travelType === 'tram' ? 'tram' : 'bus'),
+        })}
+        texts={[t('ride_screen_trip_ended_message')]}
+      >
+        <Button text={t('back')} style={{ alignSelf: 'stretch' }} onPress={onBack} />
+      </Notice>
+    </View>
   ) : (
     <ErrorNotice error="ride_timetable_error" topMargin={24} retry={onTryAgain} />
   );

@@ -24,8 +24,8 @@ const useStyles = createStyleSheetHook('ridepanelhandle', ({ searchScreen }) => 
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: searchScreen.locationHoverButton.background,
-    boxShadow: '0px 2px 8px rgba(0, 0, 0, 0.25)',
   },
+  raised: { boxShadow: '0px 2px 8px rgba(0, 0, 0, 0.25)' },
 }));
 
 /** The highest panel leaves nothing of the map to act on. */
@@ -58,12 +58,12 @@ export const RidePanelHandle = ({ animatedIndex, isHighest }: Props) => {
               accessibilityRole="button"
               accessibilityLabel={t('follow_your_ride')}
               onPress={refocus}
-              style={styles.recenter}
+              style={[styles.recenter, styles.raised]}
             >
               <Vehicle style={{ width: 26, height: 26 }} />
             </SafeTouchable>
           )}
-          {bannerType && <TrackingNotice type={bannerType} line={line} />}
+          {bannerType && <TrackingNotice type={bannerType} line={line} style={styles.raised} />}
         </SheetFollower>
       )}
     />

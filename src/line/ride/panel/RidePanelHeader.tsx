@@ -95,7 +95,7 @@ export const RidePanelHeader = ({ line, ride, isLoading, hasError, onRefresh, on
           )}
         </View>
       )}
-      {line && ride ? (
+      {line && (ride || !isLoading) ? (
         <View style={styles.row}>
           <SafeTouchable
             accessibilityRole="button"
@@ -104,10 +104,10 @@ export const RidePanelHeader = ({ line, ride, isLoading, hasError, onRefresh, on
             onPress={() => openLine(line)}
             style={styles.line}
           >
-            <CrowdednessIcon line={line} occupancy={ride.crowdedness} enableTooltipOnPress={false} />
+            <CrowdednessIcon line={line} occupancy={ride?.crowdedness} enableTooltipOnPress={false} />
             <LineBox accessible={false} line={line} />
             <Text bold style={styles.destination}>
-              {ride.destination}
+              {ride?.destination ?? line.destination}
             </Text>
           </SafeTouchable>
           <SafeTouchable

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { TouchableOpacity } from 'react-native';
+import { TouchableOpacity, type StyleProp, type ViewStyle } from 'react-native';
 import type { Line } from '@/backend/graphqlOperations';
 import { Alert } from '@/shared/Alert';
 import { createStyleSheetHook } from '@/shared/createStyleSheetHook';
@@ -11,6 +11,7 @@ import type { BannerType } from '../useLiveRide';
 interface Props {
   type: BannerType | 'no-tracking';
   line?: Line | null;
+  style?: StyleProp<ViewStyle>;
 }
 
 const useStyles = createStyleSheetHook('trackingnotice', ({ departure: { realtimeStatus } }) => ({
@@ -59,7 +60,7 @@ const wordsFor = (type: Props['type'], isTram: boolean) => {
 };
 
 /** Says why the vehicle cannot be followed; a press explains it. */
-export const TrackingNotice = ({ type, line }: Props) => {
+export const TrackingNotice = ({ type, line, style }: Props) => {
   const styles = useStyles();
   const [isExplained, setExplained] = useState(false);
   const { banner, title, description, close } = wordsFor(type, line?.travelType === 'tram');
@@ -70,7 +71,7 @@ export const TrackingNotice = ({ type, line }: Props) => {
         accessibilityRole="button"
         activeOpacity={0.8}
         onPress={() => setExplained(true)}
-        style={styles.banner}
+        style={[styles.banner, style]}
       >
         <Icon small />
         <Text small medium style={styles.text}>

@@ -53,7 +53,7 @@ const LateRadar = () => {
     const timer = setTimeout(() => setShown(true), 500);
     return () => clearTimeout(timer);
   }, []);
-  return isShown && <Radar style={{ marginBottom: 0 }} />;
+  return isShown && <Radar style={{ marginTop: 2, marginBottom: 0 }} />;
 };
 
 /** One stop of a ride. */
