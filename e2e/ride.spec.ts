@@ -1,0 +1,107 @@
+import type { Page } from '@playwright/test';
+import { createWorld, type Ride } from '../server/world';
+import { examplesIn } from '../server/world/examples';
+import type { Control } from './control';
+import { enter } from './enter';
+import { expect, test } from './network';
+
+const MORNING = '2027-01-05T08:20:00+01:00';
+
+/** The company stands still at one moment; the browser's clock starts there, too. */
+const startAt = async (page: Page, control: Control) => {
+  await control('clock', { now: MORNING, rate: 0 });
+  await page.clock.install({ time: new Date(MORNING) });
+  const world = createWorld();
+  world.clock.stop();
+  world.clock.set(Date.parse(MORNING));
+  return world;
+};
+
+const addressOf = ({ line, id }: Ride) => `/ride/${line.id}/${id}`;
+const nextStop = (page: Page) => page.getByTestId('next-stop');
+/** As the row of a departure is read aloud. */
+const spokenTime = (moment: number) =>
+  new Date(moment)
+    .toLocaleTimeString('nl-BE', { timeZone: 'Europe/Brussels', hour: '2-digit', minute: '2-digit' })
+    .replace(':', ' hour ');
+
+test('a ride opened from the board of a stop is followed on the map, stop by stop', async ({
+  page,
+  control,
+}) => {
+  const world = await startAt(page, control);
+  const hub = world.stops[0]!;
+  const { ride, planned } = world
+    .nextPassagesOf(hub, 40)
+    .find(
+      call => call.realtime && world.callsOf(call.ride).some(other => other.isHighlighted && other.index > 1),
+    )!;
+  const calls = world.callsOf(ride);
+  const next = calls.find(({ isHighlighted }) => isHighlighted)!;
+  const later = calls[next.index + 1]!;
+
+  await enter(page, `/stop/${hub.id}`);
+  await page
+    .getByRole('dialog', { name: 'How do you prefer' })
+    .getByRole('button', { name: 'Close' })
+    .click();
+  const row = new RegExp(`^\\w+ ${ride.line.numberPublic} .*${spokenTime(planned.departure)}`);
+  await page.getByRole('button', { name: row }).first().click();
+  await expect(nextStop(page)).toContainText(next.stop.name.nl);
+  await expect(page.getByTestId('map-vehicle')).toBeVisible();
+  await expect(page).toHaveURL(new RegExp(`${addressOf(ride)}/${hub.id}`));
+
+  // The vehicle itself tells of its way: nobody asks the server.
+  await control('vehicle', { number: ride.vehicleNumber, stopId: later.stop.id });
+  await expect(nextStop(page)).toContainText(later.stop.name.nl);
+  const questions = await control('journal', { of: 'RidesTimetable' });
+  expect(questions.map(({ fetchReason }) => fetchReason)).toEqual(['INITIAL']);
+
+  const followAgain = page.getByRole('button', { name: 'Follow your ride' });
+  await expect(followAgain).toBeHidden();
+  await page.mouse.move(100, 100);
+  await page.mouse.down();
+  await page.mouse.move(200, 160, { steps: 5 });
+  await page.mouse.up();
+  await followAgain.click();
+  await expect(followAgain).toBeHidden();
+
+  await control('vehicle', { number: ride.vehicleNumber, silent: true });
+  await control('clock', { now: new Date(Date.parse(MORNING) + 95_000).toISOString() });
+  await page.clock.fastForward(95_000);
+  await page.getByRole('button', { name: /^Location of (bus|tram) not available/ }).click();
+  await expect(page.getByRole('dialog', { name: 'No vehicle location' })).toBeVisible();
+  await expect(page.getByTestId('map-vehicle')).toBeHidden();
+});
+
+test('rides that cannot be followed say why', async ({ page, control }) => {
+  const world = await startAt(page, control);
+  const { onAnotherTrip, untracked, cancelled, ended } = examplesIn(world).rides;
+
+  await enter(page, addressOf(onAnotherTrip!));
+  await expect(page.getByText(/location will be available shortly before departure/)).toBeVisible();
+
+  await page.goto(addressOf(untracked!));
+  await expect(page.getByText(/^No tracking information available/)).toBeVisible();
+
+  await page.goto(addressOf(cancelled!));
+  await expect(page.getByText('cancelled', { exact: true })).toBeVisible();
+
+  await page.goto(addressOf(ended!));
+  await expect(page.getByText(/has arrived at the final stop/)).toBeVisible();
+  await page.getByRole('button', { name: 'Back', exact: true }).click();
+  await expect(page).not.toHaveURL(/ride/);
+});
+
+test('a ride can be shared, and opened by what was shared', async ({ page, control }) => {
+  const ride = examplesIn(await startAt(page, control)).rides.live!;
+  await enter(page, addressOf(ride));
+  await page.getByRole('button', { name: 'Share' }).click();
+  const shared = await page.evaluate(() => window.phone.lately('shared').at(-1)?.text ?? '');
+  const { pathname, search } = new URL(/http\S+/.exec(shared)![0]);
+  await page.goto(pathname + search);
+  await expect(nextStop(page)).toBeVisible();
+  await expect(page).toHaveURL(new RegExp(addressOf(ride)));
+  await page.reload();
+  await expect(nextStop(page)).toBeVisible();
+});
