@@ -1,8 +1,10 @@
 import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
+import { ScrollView } from 'react-native';
 import type { LineScreenParams } from '@/navigation/params';
 import type { ScreenProps } from '@/navigation/navigation';
 import { hapticSuccess } from '@/shared/haptics';
 import { NonCenteredSceneContainer } from '@/shared/SceneContainer';
+import { ZappelCTACard } from '@/shared/ZappelCTACard';
 import { logEvent } from '@/telemetry/analytics';
 import { t } from '@/utils/translate';
 import { isPresent } from '@/utils/typeGuards';
@@ -87,6 +89,11 @@ const LineDay = ({ route, navigation }: Props) => {
         onLineDirectionSwitch={otherDirection ? () => switchDirection(otherDirection) : undefined}
       />
       {content === 'removed' && line && <LineRemovedState line={line} date={date} />}
+      {content === 'flex' && (
+        <ScrollView contentContainerStyle={{ padding: 16 }}>
+          <ZappelCTACard />
+        </ScrollView>
+      )}
       {content === 'failed' && <LineErrorState onTryAgain={day.refresh} />}
       {content === 'loading' && <LineScreenSkeleton />}
       {content === 'startsLater' && line?.nextInPlanning && (

@@ -6,6 +6,8 @@ export interface PassageBoxProps {
   look: Look;
   time: string;
   deviation: string;
+  /** In a browser the Tab key leads to this one of its row. */
+  isEntry: boolean;
   onPress: () => void;
 }
 

@@ -24,10 +24,10 @@ const stylesOf = (look: Look) => {
 };
 
 /** A line has up to two thousand of them, so in the browser each is a plain element. */
-export const PassageBox = ({ look, time, deviation, onPress }: PassageBoxProps) => {
+export const PassageBox = ({ look, time, deviation, isEntry, onPress }: PassageBoxProps) => {
   const styles = stylesOf(look);
   return (
-    <button type="button" tabIndex={-1} onClick={onPress} style={styles.box}>
+    <button type="button" tabIndex={isEntry ? 0 : -1} onClick={onPress} style={styles.box}>
       {time}
       {deviation && <span style={styles.deviation}>{deviation}</span>}
     </button>

@@ -12,6 +12,7 @@ import { deviationOf, isPassage, stateOf } from './passages';
 interface Props {
   cell: LineTimetableCell;
   isGone: boolean;
+  isEntry: boolean;
   openRide: (passage: LinePassage) => void;
 }
 
@@ -41,7 +42,7 @@ const Midnight = ({ label }: { label: string }) => {
 };
 
 /** What one ride does at one stop. */
-export const TimetableCell = ({ cell, isGone, openRide }: Props) => {
+export const TimetableCell = ({ cell, isGone, isEntry, openRide }: Props) => {
   const looks = useLooks();
   if (isPassage(cell)) {
     const state = stateOf(cell, isGone);
@@ -50,6 +51,7 @@ export const TimetableCell = ({ cell, isGone, openRide }: Props) => {
         look={looks[state]}
         time={cell.departureText ?? ''}
         deviation={deviationOf(cell, state)}
+        isEntry={isEntry}
         onPress={() => openRide(cell)}
       />
     );

@@ -58,6 +58,7 @@ export const TimetableRow = memo(({ row, line, first, last }: Props) => {
   const { screenReaderEnabled } = useContext(AccessibilityContext);
   const { stopId, stopName, isServed, badge } = row;
   const columns = row.columns ?? [];
+  const entry = columns.findIndex((cell, index) => isPassage(cell) && !isGreyedOut(row, index));
   const textWidth = { maxWidth: width - 60 };
 
   const openStop = () => navigate({ name: Screens.STOP, key: randomUUID(), params: { halteNummer: stopId } });
@@ -103,7 +104,13 @@ export const TimetableRow = memo(({ row, line, first, last }: Props) => {
           <TimelineBody colors={line.colors} last={last} />
         </Pinned>
         {columns.map((cell, index) => (
-          <TimetableCell key={index} cell={cell} isGone={isGreyedOut(row, index)} openRide={openRide} />
+          <TimetableCell
+            key={index}
+            cell={cell}
+            isGone={isGreyedOut(row, index)}
+            isEntry={index === entry}
+            openRide={openRide}
+          />
         ))}
       </View>
     </View>

@@ -1,19 +1,44 @@
-import { useDeferredValue, type CSSProperties } from 'react';
+import { useDeferredValue, type CSSProperties, type KeyboardEvent } from 'react';
 import type { LineTimetableRow } from '@/backend/graphqlOperations';
 import type { ScrollerProps } from './TimetableScroller';
 
-const frame: CSSProperties = { flex: 1, overflow: 'auto', overscrollBehavior: 'contain' };
+const frame: CSSProperties = {
+  flex: 1,
+  overflow: 'auto',
+  overscrollBehavior: 'contain',
+  // What gets the focus must not end up below the cord.
+  scrollPaddingLeft: 56,
+};
 const content: CSSProperties = { width: 'max-content', minWidth: '100%', paddingBottom: 48 };
 
 /** What fits on a screen is drawn at once, the rest of the day when that is there. */
 const firstSight = (rows: LineTimetableRow[]) =>
   rows.slice(0, 8).map(row => ({ ...row, columns: row.columns?.slice(0, 16) }));
 
+const directions: Partial<Record<string, 'previousElementSibling' | 'nextElementSibling'>> = {
+  ArrowLeft: 'previousElementSibling',
+  ArrowRight: 'nextElementSibling',
+};
+
+/** The Tab key goes from stop to stop, the arrow keys from departure to departure. */
+const walk = (event: KeyboardEvent) => {
+  const direction = directions[event.key];
+  const here = event.target;
+  if (!direction || !(here instanceof HTMLButtonElement)) return;
+  let next = here[direction];
+  while (next && !(next instanceof HTMLButtonElement)) next = next[direction];
+  if (!next) return;
+  event.preventDefault();
+  here.tabIndex = -1;
+  next.tabIndex = 0;
+  next.focus();
+};
+
 /** One scroller of the browser's own, in which the pinned parts are sticky: no script runs while it moves. */
 export const TimetableScroller = ({ rows, renderRow }: ScrollerProps) => {
   const drawn = useDeferredValue(rows, firstSight(rows));
   return (
-    <div style={frame}>
+    <div role="presentation" style={frame} onKeyDown={walk}>
       <div style={content}>{drawn.map(renderRow)}</div>
     </div>
   );
