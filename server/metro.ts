@@ -1,5 +1,6 @@
 import { connect } from 'node:net';
 import { Readable } from 'node:stream';
+import type { ReadableStream } from 'node:stream/web';
 import type { FastifyInstance } from 'fastify';
 
 /** While the app is being written: whatever the local network does not know itself comes fresh from Metro. */
@@ -9,9 +10,7 @@ export const serveMetro = async (app: FastifyInstance, { metro }: { metro: strin
   app.setNotFoundHandler(async (request, reply) => {
     const answer = await fetch(metro + request.url, { headers: { accept: request.headers.accept ?? '*/*' } });
     reply.code(answer.status).header('content-type', answer.headers.get('content-type') ?? 'text/plain');
-    return reply.send(
-      answer.body && Readable.fromWeb(answer.body as import('node:stream/web').ReadableStream),
-    );
+    return reply.send(answer.body && Readable.fromWeb(answer.body as ReadableStream));
   });
 
   // Metro tells of changed files over a socket of its own.
