@@ -1,5 +1,5 @@
 import { tz } from '@date-fns/tz';
-import { parse as parseDate, type ParseOptions } from 'date-fns';
+import { parse as parseDate, type ParseOptions } from 'date-fns/parse';
 import { NETWORK_ZONE, type Moment } from './dateUtils';
 
 /** Reads a date by its pattern, on the network's clock. Apart from the other helpers, for no first screen needs it. */
