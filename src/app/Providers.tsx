@@ -4,6 +4,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { ThemeProvider } from 'styled-components/native';
 import { getApolloClient } from '@/backend/apollo';
 import { VehicleEventSourceProvider } from '@/line/VehicleEventSource';
+import { NearbyStopsProvider } from '@/search/NearbyStops';
 import { AccessibilityProvider } from '@/shared/AccessibilityContext';
 import { ModalManagerProvider } from '@/shared/ModalManager';
 import type { Theme } from '@/shared/theme';
@@ -13,7 +14,12 @@ import { nest, type Provider } from './nest';
 import { AppUpdateProvider } from './update/AppUpdateProvider';
 
 /** What the rooms keep for every screen, outermost first. */
-const rooms: Provider[] = [ModalManagerProvider, StopPassagesProvider, VehicleEventSourceProvider];
+const rooms: Provider[] = [
+  ModalManagerProvider,
+  NearbyStopsProvider,
+  StopPassagesProvider,
+  VehicleEventSourceProvider,
+];
 
 export const Providers = ({ theme, children }: PropsWithChildren<{ theme: Theme }>) => (
   <AppUpdateProvider>

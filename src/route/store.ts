@@ -1,4 +1,5 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
+import type { RootState } from '@/app/store';
 import type { Transport } from '@/backend/graphqlOperations';
 
 export interface RouteplannerState {
@@ -31,3 +32,5 @@ const initialState: RouteplannerState = {
 };
 
 export const RouteplannerReducer = (state = initialState, _action: UnknownAction): RouteplannerState => state;
+
+export const getWalkingSpeed = ({ routeplanner }: RootState) => routeplanner.selectedWalkingSpeed;

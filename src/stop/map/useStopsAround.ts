@@ -1,11 +1,6 @@
 import { useCallback, useEffect, useState } from 'react';
-import { getApolloClient } from '@/backend/apollo';
-import {
-  NearbyStopsDocument,
-  type NearbyStopsQuery,
-  type NearbyStopsQueryVariables,
-  type Stop,
-} from '@/backend/graphqlOperations';
+import type { Stop } from '@/backend/graphqlOperations';
+import { fetchNearbyStops } from '@/search/fetchNearbyStops';
 import { createLogger } from '@/utils/logger';
 import { mergeStops } from '../mergeStops';
 
@@ -17,13 +12,8 @@ export const useStopsAround = (currentStop?: Stop | null) => {
   const [stops, setStops] = useState<Stop[]>([]);
 
   const load = useCallback((lt: number, ln: number) => {
-    getApolloClient()
-      .query<NearbyStopsQuery, NearbyStopsQueryVariables>({
-        query: NearbyStopsDocument,
-        variables: { input: { ln, lt, radius: RADIUS } },
-        fetchPolicy: 'no-cache',
-      })
-      .then(({ data }) => setStops(held => mergeStops(held, data?.nearbyStops ?? [])))
+    fetchNearbyStops(lt, ln, RADIUS)
+      .then(found => setStops(held => mergeStops(held, found ?? [])))
       .catch(error => logger.warn('The stops around could not be loaded', error));
   }, []);
 

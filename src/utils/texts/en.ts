@@ -96,6 +96,7 @@ export const en = {
   acc_digital_travel_ride_board: 'Register your boarding on this ride, button',
   acc_digital_travel_stop_board: 'Register your boarding at this stop',
   acc_digital_travel_tap_to_board: 'Tap to register your boarding on this line',
+  acc_distance_circles: 'Walking distance',
   acc_edit: 'Edit',
   acc_edit_favorite_lines_widget_horizontal: 'Favorite lines are displayed in a horizontal list',
   acc_edit_favorite_lines_widget_vertical: 'Favorite lines are displayed in a vertical list',

@@ -101,6 +101,7 @@ export const fr: Texts = {
   acc_digital_travel_ride_board: 'Enregistrer votre montée pour ce trajet, bouton',
   acc_digital_travel_stop_board: 'Enregistrer votre montée à cet arrêt',
   acc_digital_travel_tap_to_board: 'Touchez pour enregistrer votre montée sur cette ligne',
+  acc_distance_circles: 'Distance de marche',
   acc_edit: 'Modifier',
   acc_edit_favorite_lines_widget_horizontal: "Les lignes favorites s'affichent dans une liste horizontale",
   acc_edit_favorite_lines_widget_vertical: "Les lignes favorites s'affichent dans une liste verticale",

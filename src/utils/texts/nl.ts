@@ -99,6 +99,7 @@ export const nl: Texts = {
   acc_digital_travel_ride_board: 'Registreer je opstap op deze rit, knop',
   acc_digital_travel_stop_board: 'Registreer je opstap aan deze halte',
   acc_digital_travel_tap_to_board: 'Tik om je opstap op deze lijn te registreren',
+  acc_distance_circles: 'Wandelafstand',
   acc_edit: 'Bewerken',
   acc_edit_favorite_lines_widget_horizontal: 'Favoriete lijnen staan in een horizontale lijst',
   acc_edit_favorite_lines_widget_vertical: 'Favoriete lijnen staan in een verticale lijst',

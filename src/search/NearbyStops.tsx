@@ -1,0 +1,29 @@
+import { createContext, useState, type ReactNode } from 'react';
+import { startNearbyStopsLocations, stopNearbyStopsLocations } from './nearby/positions';
+
+/** Says who wants to hear where the traveller goes; each reason counts once. */
+const createAutoUpdate = () => {
+  const reasons = new Set<string>();
+  return {
+    startAutoUpdate: (reason: string) => {
+      reasons.add(reason);
+      if (reasons.size === 1) startNearbyStopsLocations();
+    },
+    stopAutoUpdate: (reason: string) => {
+      reasons.delete(reason);
+      if (reasons.size === 0) stopNearbyStopsLocations();
+    },
+  };
+};
+
+export const NearbyStopsContext = createContext<ReturnType<typeof createAutoUpdate>>({
+  startAutoUpdate: () => {},
+  stopAutoUpdate: () => {},
+});
+NearbyStopsContext.displayName = 'NearbyStopsContext';
+
+/** Follows the traveller as long as some list of nearby stops is looked at. */
+export const NearbyStopsProvider = ({ children }: { children?: ReactNode }) => {
+  const [autoUpdate] = useState(createAutoUpdate);
+  return <NearbyStopsContext.Provider value={autoUpdate}>{children}</NearbyStopsContext.Provider>;
+};

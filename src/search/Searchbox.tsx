@@ -1,0 +1,116 @@
+import { useImperativeHandle, useRef, useState, type Ref, type RefObject } from 'react';
+import { View } from 'react-native';
+import { createStyleSheetHook } from '@/shared/createStyleSheetHook';
+import { ArrowLeft, Search } from '@/shared/icons';
+import { SafeTouchable } from '@/shared/SafeTouchable';
+import { TextInput, type TextInputCommands } from '@/shared/TextInput';
+import { t } from '@/utils/translate';
+
+export interface SearchboxCommands extends TextInputCommands {
+  inputRef: RefObject<View | null>;
+}
+
+interface Props {
+  ref?: Ref<SearchboxCommands>;
+  query: string;
+  setQuery: (query: string) => void;
+  placeholder?: string;
+  autoFocus?: boolean;
+  alwaysShowBackButton?: boolean;
+  onFocus?: () => void;
+  onBack?: () => void;
+  /** The box closes with the results that its screen shows. */
+  showResults?: boolean;
+}
+
+const useStyles = createStyleSheetHook('searchbox', ({ input }) => ({
+  box: {
+    minHeight: 52,
+    paddingHorizontal: 16,
+    borderRadius: 8,
+    backgroundColor: input.background,
+    boxShadow: '0px 2px 12px rgba(0, 0, 0, 0.12)',
+  },
+  afterBack: { paddingLeft: 4 },
+  back: { width: 44, height: 52, alignItems: 'center', justifyContent: 'center' },
+  input: { height: 52 },
+}));
+
+/** The field in which the traveller types; open while they do. */
+export const Searchbox = ({
+  ref,
+  query,
+  setQuery,
+  placeholder,
+  autoFocus,
+  alwaysShowBackButton = false,
+  onFocus,
+  onBack,
+  showResults = false,
+}: Props) => {
+  const styles = useStyles();
+  const input = useRef<TextInputCommands>(null);
+  const inputRef = useRef<View>(null);
+  const [isOpen, setOpen] = useState(false);
+  const [hadResults, setHadResults] = useState(showResults);
+  if (hadResults !== showResults) {
+    setHadResults(showResults);
+    if (!showResults) setOpen(false);
+  }
+
+  useImperativeHandle(ref, () => ({
+    focus: () => input.current?.focus(),
+    blur: () => input.current?.blur(),
+    inputRef,
+  }));
+
+  const leave = () => {
+    setOpen(false);
+    onBack?.();
+    input.current?.blur();
+    setQuery('');
+  };
+  const hasBack = isOpen || alwaysShowBackButton;
+
+  const back = (
+    <SafeTouchable
+      accessibilityRole="button"
+      accessibilityLabel={t('acc_navigation_back_label')}
+      accessibilityHint={t('acc_navigation_back_hint')}
+      onPress={leave}
+      style={styles.back}
+    >
+      <ArrowLeft large />
+    </SafeTouchable>
+  );
+
+  return (
+    <View ref={inputRef}>
+      <TextInput
+        ref={input}
+        icon={
+          <>
+            {hasBack && back}
+            <Search large />
+          </>
+        }
+        accessibilityLabel={t('acc_search_input_label')}
+        placeholder={placeholder}
+        value={query}
+        onChangeText={setQuery}
+        onFocus={() => {
+          setOpen(true);
+          onFocus?.();
+        }}
+        // oxlint-disable-next-line jsx-a11y/no-autofocus -- for screens that are opened to type
+        autoFocus={autoFocus}
+        autoCorrect={false}
+        returnKeyType="search"
+        returnKeyLabel={t('search')}
+        showClearButton={isOpen}
+        containerStyle={[styles.box, hasBack && styles.afterBack]}
+        inputStyle={styles.input}
+      />
+    </View>
+  );
+};

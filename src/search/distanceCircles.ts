@@ -1,0 +1,37 @@
+import { getWalkingSpeed } from '@/route/store';
+import {
+  LARGE_DISTANCE_CIRCLE_WALK_TIME_MINS,
+  SHORT_DISTANCE_CIRCLE_WALK_TIME_MINS,
+  type MapCoordinate,
+} from '@/shared/MapView';
+import { derived } from '@/store/derived';
+import { getState } from '@/store/holder';
+import { preferencesSelectors } from '@/store/preferences';
+
+/** In metres a second. */
+const speeds = { slow: 0.7, normal: 1.1, fast: 1.6 };
+
+const METRES_PER_DEGREE = 111_320;
+
+const radiiAt = (speed: keyof typeof speeds) => {
+  const radius = (minutes: number) => Math.round(minutes * 60 * (speeds[speed] ?? speeds.normal));
+  return {
+    shortDistanceRadius: radius(SHORT_DISTANCE_CIRCLE_WALK_TIME_MINS),
+    longDistanceRadius: radius(LARGE_DISTANCE_CIRCLE_WALK_TIME_MINS),
+  };
+};
+
+/** How far the traveller walks in five and in ten minutes, in metres. */
+export const getDistanceCirclesRadii = () => radiiAt(getWalkingSpeed(getState()));
+
+/** The circles on the map, if the traveller wants to see them. */
+export const getShownDistanceCircles = derived(
+  state => [preferencesSelectors.shouldShowDistanceCircles(state), getWalkingSpeed(state)],
+  (isShown, speed) => (isShown ? radiiAt(speed) : undefined),
+);
+
+/** How much of the map shows a circle of so many metres. */
+export const calculateCoordinateSpan = ({ latitude }: MapCoordinate, radius: number) => ({
+  latitudeDelta: (2 * radius) / METRES_PER_DEGREE,
+  longitudeDelta: (2 * radius) / (METRES_PER_DEGREE * Math.cos((latitude * Math.PI) / 180)),
+});

@@ -1,0 +1,130 @@
+import {
+  memo,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useMemo,
+  useRef,
+  useState,
+  type Ref,
+} from 'react';
+import { StyleSheet } from 'react-native';
+import type { Stop } from '@/backend/graphqlOperations';
+import { useIsFocused } from '@/navigation/useIsFocused';
+import { Map, type MapHandle, type MapRegion } from '@/shared/MapView';
+import { useMarkerState } from '@/stop/useMarkerState';
+import { isIOS } from '@/store/deviceInfo';
+import { useAppSelector } from '@/store/hooks';
+import { getLocation } from '@/store/location';
+import { t } from '@/utils/translate';
+import { isPresent } from '@/utils/typeGuards';
+import { getDistanceCirclesRadii, getShownDistanceCircles } from '../distanceCircles';
+import { useIsLocationReady } from '../useIsLocationReady';
+import { regionAround } from './regionAround';
+import { StopPickerModal } from './StopPickerModal';
+import { useMapStops } from './useMapStops';
+
+export interface SearchMapCommands {
+  /** Fails when the traveller cannot be found. */
+  goToTraveller: (options?: { showsCircles?: boolean }) => Promise<void>;
+}
+
+interface Props {
+  ref?: Ref<SearchMapCommands>;
+  onStopPress: (stop: Stop) => void;
+  onUserCenteredChange: (isCentered: boolean) => void;
+  /** Where the panel rests that lies over the map. */
+  getPanelIndex: () => number;
+}
+
+const FIRST_REGION: MapRegion = { latitude: 50.85, longitude: 4.35, latitudeDelta: 1.5, longitudeDelta: 0.8 };
+
+/** All stops around the place that the traveller looks at, first around their own. */
+export const SearchMap = memo(({ ref, onStopPress, onUserCenteredChange, getPanelIndex }: Props) => {
+  const map = useRef<MapHandle>(null);
+  const region = useRef<MapRegion>(undefined);
+  const target = useRef(FIRST_REGION);
+  const hasStarted = useRef(false);
+  const isFocused = useIsFocused();
+  const isLocationReady = useIsLocationReady();
+  const circles = useAppSelector(getShownDistanceCircles);
+  const { calculateMarkerState } = useMarkerState();
+  const { stops, load, followRegion, measureFrom } = useMapStops(FIRST_REGION);
+  const [cluster, setCluster] = useState<Stop[]>();
+
+  const markers = useMemo(
+    () =>
+      stops.flatMap(stop => {
+        const { lt, ln } = stop.coordinate ?? {};
+        if (!isPresent(lt) || !isPresent(ln)) return [];
+        return {
+          id: stop.id,
+          coordinate: { latitude: lt, longitude: ln },
+          state: calculateMarkerState(stop),
+          calloutTitle: stop.name ?? undefined,
+          calloutSubtitle: stop.id,
+        };
+      }),
+    [stops, calculateMarkerState],
+  );
+
+  const goToTraveller = async ({ showsCircles = Boolean(circles) } = {}) => {
+    onUserCenteredChange(true);
+    measureFrom(target.current);
+    const isHalfCovered = getPanelIndex() === 1;
+    try {
+      const place = await getLocation();
+      const radius = showsCircles ? getDistanceCirclesRadii().longDistanceRadius : undefined;
+      target.current = regionAround(place, { radius, isHalfCovered, current: region.current });
+      map.current?.moveToRegion({ ...target.current, animated: true });
+      // On an iPhone the end of the movement asks for them.
+      if (!isIOS()) load(place);
+    } catch (error) {
+      onUserCenteredChange(false);
+      throw error;
+    }
+  };
+  useImperativeHandle(ref, () => ({ goToTraveller }));
+
+  const start = useEffectEvent(() => {
+    if (hasStarted.current) return;
+    hasStarted.current = true;
+    goToTraveller().catch(() => undefined);
+  });
+  useEffect(() => {
+    if (isFocused && isLocationReady) start();
+  }, [isFocused, isLocationReady]);
+
+  return (
+    <>
+      <Map
+        ref={map}
+        region={FIRST_REGION}
+        markers={markers}
+        clusteringEnabled
+        calloutButtonLabel={t('map_callout_view_stop_button')}
+        distanceCircles={circles}
+        onRegionChange={reported => {
+          region.current = reported;
+          followRegion(reported);
+        }}
+        onPanDrag={() => onUserCenteredChange(false)}
+        onMarkerPressed={id => {
+          const pressed = stops.find(stop => stop.id === id);
+          if (pressed) onStopPress(pressed);
+        }}
+        onClusterPressed={members =>
+          setCluster(members.flatMap(({ id }) => stops.find(stop => stop.id === id) ?? []))
+        }
+        style={StyleSheet.absoluteFill}
+      />
+      <StopPickerModal
+        isVisible={Boolean(cluster)}
+        stops={cluster}
+        onStopPress={onStopPress}
+        cancel={() => setCluster(undefined)}
+      />
+    </>
+  );
+});
+SearchMap.displayName = 'SearchMap';

@@ -1,0 +1,137 @@
+import {
+  useCallback,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useRef,
+  useState,
+  type ReactNode,
+  type Ref,
+} from 'react';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import type { Stop } from '@/backend/graphqlOperations';
+import { Alert } from '@/shared/Alert';
+import { LocationModal } from '@/shared/LocationModal';
+import { isLocationConsentGiven } from '@/store/consents';
+import { requestLocationPermission } from '@/store/devicePermissions';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { preferencesActions, preferencesSelectors } from '@/store/preferences';
+import { logEvent } from '@/telemetry/analytics';
+import { t } from '@/utils/translate';
+import { NearbyStopsPanel, type NearbyStopsPanelCommands } from '../nearby/NearbyStopsPanel';
+import { useIsLocationReady } from '../useIsLocationReady';
+import { SearchMap, type SearchMapCommands } from './SearchMap';
+
+export interface StopsAroundCommands {
+  /** Gives the list of nearby stops all the room. */
+  raisePanel: () => void;
+  askForLocation: () => void;
+}
+
+interface Props {
+  ref?: Ref<StopsAroundCommands>;
+  onStopPress: (stop: Stop) => void;
+  /** Something else covers the map: it keeps what it shows until it is looked at again. */
+  isCovered: boolean;
+  /** Somebody came here for the list of nearby stops. */
+  isPanelWanted: boolean;
+  bannersHeight: number;
+  /** Stands over the map, and under the panel. */
+  children: ReactNode;
+}
+
+const styles = StyleSheet.create({
+  // Out of reach of the keyboard, too.
+  covered: { visibility: 'hidden' } as ViewStyle,
+});
+
+/** The map of stops with the list of those near the traveller, and the way to allow both. */
+export const StopsAround = ({
+  ref,
+  onStopPress,
+  isCovered,
+  isPanelWanted,
+  bannersHeight,
+  children,
+}: Props) => {
+  const dispatch = useAppDispatch();
+  const map = useRef<SearchMapCommands>(null);
+  const panel = useRef<NearbyStopsPanelCommands>(null);
+  const isLocationReady = useIsLocationReady();
+  const hasConsent = useAppSelector(isLocationConsentGiven);
+  const wasAsked = useAppSelector(preferencesSelectors.isLocationPermissionPopupShown);
+  const hasCircles = useAppSelector(preferencesSelectors.shouldShowDistanceCircles);
+  const [isUserCentered, setUserCentered] = useState(false);
+  const [isAsking, setAsking] = useState(false);
+  const [isNotFound, setNotFound] = useState(false);
+
+  useImperativeHandle(ref, () => ({
+    raisePanel: () => panel.current?.snapToIndex(2),
+    askForLocation: () => setAsking(true),
+  }));
+
+  const askOnce = useEffectEvent(() => {
+    if (hasConsent && !wasAsked) requestLocationPermission().catch(() => undefined);
+  });
+  useEffect(() => askOnce(), []);
+
+  const getPanelIndex = useCallback(() => panel.current?.getSnapIndex() ?? 0, []);
+  const goToTraveller = () => map.current?.goToTraveller().catch(() => setNotFound(true));
+
+  const pressLocation = async () => {
+    if (!isLocationReady) return setAsking(true);
+    await goToTraveller();
+    void logEvent('PRESS_GOTO_CURRENT_LOCATION_ON_MAP');
+  };
+
+  const pressCircles = () => {
+    if (!isLocationReady) return setAsking(true);
+    dispatch(preferencesActions.setShowDistanceCircles(!hasCircles));
+    if (hasCircles) {
+      void logEvent('PRESS_HIDE_WALKINGDISTANCE_ON_SEARCH');
+      return;
+    }
+    void logEvent('PRESS_SHOW_WALKINGDISTANCE_ON_SEARCH');
+    map.current?.goToTraveller({ showsCircles: true }).catch(() => undefined);
+  };
+
+  const stopAsking = () => setAsking(false);
+  const forgive = () => setNotFound(false);
+  return (
+    <>
+      <View style={[StyleSheet.absoluteFill, isCovered && styles.covered]}>
+        <SearchMap
+          ref={map}
+          onStopPress={onStopPress}
+          onUserCenteredChange={setUserCentered}
+          getPanelIndex={getPanelIndex}
+        />
+      </View>
+      {children}
+      {!isCovered && (
+        <NearbyStopsPanel
+          ref={panel}
+          shouldHaveFocus={isPanelWanted}
+          bannersHeight={bannersHeight}
+          isUserLocationCentered={isUserCentered}
+          onMyLocationPressed={pressLocation}
+          areDistanceCirclesEnabled={hasCircles}
+          onDistanceCirclesPressed={pressCircles}
+        />
+      )}
+      <LocationModal isVisible={isAsking} onCloseLocationModal={stopAsking} onLocationOk={stopAsking} />
+      <Alert
+        visible={isNotFound}
+        title={t('error_title')}
+        description={t('error_no_location_found')}
+        cancelButtonText={t('cancel')}
+        cancelButtonOnPress={forgive}
+        actionButtonText={t('try_again')}
+        actionButtonOnPress={() => {
+          forgive();
+          void goToTraveller();
+        }}
+      />
+    </>
+  );
+};

@@ -1,0 +1,97 @@
+import { View } from 'react-native';
+import { AnimatedRefresh } from '@/shared/AnimatedRefresh';
+import { createStyleSheetHook } from '@/shared/createStyleSheetHook';
+import { PanelHandle } from '@/shared/PanelHandle';
+import { SafeTouchable } from '@/shared/SafeTouchable';
+import type { SheetIndex } from '@/shared/Sheet';
+import { SheetFollower } from '@/shared/SheetFollower';
+import { Text } from '@/shared/Text';
+import { t } from '@/utils/translate';
+import { MapButtons, type MapButtonsProps } from './MapButtons';
+
+interface Props extends MapButtonsProps {
+  animatedIndex: SheetIndex;
+  isHighest: boolean;
+  hasButtons: boolean;
+  isLoading: boolean;
+  onRefresh: () => void;
+}
+
+const useStyles = createStyleSheetHook('nearbystopshandle', ({ route, screen }) => ({
+  title: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingLeft: 16,
+    paddingRight: 4,
+    backgroundColor: route.panel.header.background,
+  },
+  refresh: { width: 44, height: 40, alignItems: 'center', justifyContent: 'center' },
+  aboveSheet: { position: 'absolute', left: 0, right: 0, bottom: '100%' },
+  buttons: { bottom: 16 },
+  cover: { height: 100, backgroundColor: screen.background },
+}));
+
+/** The buttons belong to the map: they go when the list takes its place. */
+const whileMapShows = (index: number) => {
+  'worklet';
+  return { opacity: Math.min(1, Math.max(0, 4 * (1.5 - index))) };
+};
+
+/** Else a strip of the search box would be left over above the list. */
+const whileListIsHighest = (index: number) => {
+  'worklet';
+  return { opacity: Math.min(1, Math.max(0, 5 * (index - 1.8))) };
+};
+
+export const NearbyStopsHandle = ({
+  animatedIndex,
+  isHighest,
+  hasButtons,
+  isLoading,
+  onRefresh,
+  ...buttons
+}: Props) => {
+  const styles = useStyles();
+  return (
+    <PanelHandle
+      animatedIndex={animatedIndex}
+      renderTop={() => (
+        <>
+          <SheetFollower
+            index={animatedIndex}
+            styleAt={whileListIsHighest}
+            pointerEvents="none"
+            style={[styles.aboveSheet, styles.cover]}
+          />
+          {hasButtons && (
+            <SheetFollower
+              index={animatedIndex}
+              styleAt={whileMapShows}
+              pointerEvents={isHighest ? 'none' : 'box-none'}
+              style={styles.aboveSheet}
+            >
+              <MapButtons {...buttons} disabled={isHighest} style={styles.buttons} />
+            </SheetFollower>
+          )}
+        </>
+      )}
+      renderHeader={() => (
+        <View style={styles.title}>
+          <Text XL bold accessibilityRole="header">
+            {t('nearby_stops_title')}
+          </Text>
+          <SafeTouchable
+            accessibilityRole="button"
+            accessibilityLabel={t('refresh')}
+            disabled={isLoading}
+            onPress={onRefresh}
+            style={styles.refresh}
+          >
+            <AnimatedRefresh large loading={isLoading} />
+          </SafeTouchable>
+        </View>
+      )}
+    />
+  );
+};

@@ -1,0 +1,104 @@
+import { useContext, useEffect, useImperativeHandle, useRef, useState, type Ref } from 'react';
+import { useWindowDimensions } from 'react-native';
+import { useAppState } from '@/device/useAppState';
+import { useIsFocused } from '@/navigation/useIsFocused';
+import { AccessibilityContext } from '@/shared/AccessibilityContext';
+import { Sheet, type SheetCommands, type SheetIndex } from '@/shared/Sheet';
+import { notchSize } from '@/store/deviceInfo';
+import { captureException } from '@/telemetry/analytics';
+import { useIsLocationReady } from '../useIsLocationReady';
+import { useNearbyStops } from '../useNearbyStops';
+import { MapButtons, type MapButtonsProps } from './MapButtons';
+import { NearbyStopsHandle } from './NearbyStopsHandle';
+import { NearbyStopsList } from './NearbyStopsList';
+import { snapPointsOf } from './snapPoints';
+
+export interface NearbyStopsPanelCommands {
+  snapToIndex: (index: number) => void;
+  getSnapIndex: () => number;
+}
+
+interface Props extends MapButtonsProps {
+  ref?: Ref<NearbyStopsPanelCommands>;
+  /** Somebody came here for this list: the screen reader goes to it. */
+  shouldHaveFocus: boolean;
+  /** Of the messages that lie over the panel's lower end. */
+  bannersHeight: number;
+}
+
+const REOPEN_AFTER = 750;
+
+/** The stops around the traveller, nearest first, on a sheet over the map; only the map's buttons before that is allowed. */
+export const NearbyStopsPanel = (props: Props) => {
+  if (useIsLocationReady()) return <Panel {...props} />;
+  return (
+    <MapButtons
+      {...props}
+      areDistanceCirclesEnabled={false}
+      isUserLocationCentered={false}
+      style={{ bottom: 16 + props.bannersHeight }}
+    />
+  );
+};
+
+const Panel = ({ ref, shouldHaveFocus, bannersHeight, ...buttons }: Props) => {
+  const sheet = useRef<SheetCommands>(null);
+  const { height } = useWindowDimensions();
+  const { screenReaderEnabled } = useContext(AccessibilityContext);
+  const isFocused = useIsFocused();
+  const isWatched = useAppState() === 'active' && isFocused;
+  const [position, setPosition] = useState(0);
+  const nearby = useNearbyStops('NEARBY_STOPS_PANEL');
+  const { data, loading, isFollowing, hasLocationError, fetch, startAutoUpdate, stopAutoUpdate } = nearby;
+
+  const snapTo = (index: number, place?: string) => {
+    try {
+      sheet.current?.snapToIndex(index);
+    } catch (error) {
+      const msg = `captured snapToIndex exception (NearbyStops - ${place})`;
+      if (place) void captureException(error, { tags: { msg } });
+    }
+  };
+  useImperativeHandle(ref, () => ({ snapToIndex: snapTo, getSnapIndex: () => position }));
+
+  useEffect(() => void fetch(), [fetch]);
+
+  useEffect(() => {
+    if (isWatched) startAutoUpdate();
+    else stopAutoUpdate();
+  }, [isWatched, startAutoUpdate, stopAutoUpdate]);
+
+  const isHighest = position === 2;
+  const renderHandle = (index: SheetIndex) => (
+    <NearbyStopsHandle
+      {...buttons}
+      animatedIndex={index}
+      isHighest={isHighest}
+      hasButtons={!screenReaderEnabled}
+      isLoading={loading}
+      onRefresh={fetch}
+    />
+  );
+
+  return (
+    <Sheet
+      ref={sheet}
+      snapPoints={snapPointsOf({ height, notchSize, bannersHeight, screenReaderEnabled })}
+      onChange={index => {
+        if (index < 0) setTimeout(() => snapTo(1, 'onCurrentSnapIndexChanged'), REOPEN_AFTER);
+        else setPosition(index);
+      }}
+      renderHandle={renderHandle}
+    >
+      <NearbyStopsList
+        stops={data}
+        // A walk along the street renews the list without taking it away.
+        isLoading={loading && !(isFollowing && data)}
+        hasLocationError={hasLocationError}
+        retry={fetch}
+        shouldHaveFocus={shouldHaveFocus}
+        bannersHeight={bannersHeight}
+      />
+    </Sheet>
+  );
+};

@@ -1,0 +1,15 @@
+interface Room {
+  /** Of the window. */
+  height: number;
+  notchSize: number;
+  /** Of the messages that lie over the sheet's lower end. */
+  bannersHeight: number;
+  screenReaderEnabled: boolean;
+}
+
+/** Lowest its title shows, then half of the map, then next to nothing of it. A screen reader has no use for the map. */
+export const snapPointsOf = ({ height, notchSize, bannersHeight, screenReaderEnabled }: Room) => {
+  const share = (points: number) => `${(points / height) * 100}%`;
+  if (screenReaderEnabled) return Array<string>(3).fill(share(height - notchSize - 100));
+  return [share(75 + 1.1 * bannersHeight), '50%', share(height - notchSize - 30)];
+};

@@ -1,0 +1,112 @@
+import { useCallback, useContext, useEffect, useRef, useState } from 'react';
+import { isLocationConsentGiven } from '@/store/consents';
+import { useAppSelector } from '@/store/hooks';
+import { getLocation } from '@/store/location';
+import { preferencesSelectors } from '@/store/preferences';
+import { createLogger } from '@/utils/logger';
+import { fetchNearbyStops, fetchNearbyStopsWithPassages } from './fetchNearbyStops';
+import { onNearbyStopsLocation } from './nearby/positions';
+import { NearbyStopsContext } from './NearbyStops';
+
+const logger = createLogger('Location utils');
+
+interface Place {
+  latitude: number;
+  longitude: number;
+}
+
+interface Found<Item> {
+  data?: Item[];
+  loading: boolean;
+  hasLocationError: boolean;
+  error?: boolean;
+  /** The list is only brought up to date, because the traveller has moved. */
+  isFollowing?: boolean;
+}
+
+type Fetcher<Item> = (
+  lt: number,
+  ln: number,
+  radius: number,
+  fetchClosestStopGroup: boolean,
+) => Promise<Item[] | null | undefined>;
+
+/** In metres; the second only where the first holds no stop. */
+const RADII = { near: 250, wide: 400 };
+
+/** The stops around the traveller, and around each place they go to while anybody follows them. */
+const useNearbyStopsInternal = <Item>(
+  reason: string,
+  fetchClosestStopGroup: boolean,
+  fetchStops: Fetcher<Item>,
+) => {
+  const isAllowed = useAppSelector(
+    state => preferencesSelectors.hasLocationPermission(state) && isLocationConsentGiven(state),
+  );
+  const { startAutoUpdate, stopAutoUpdate } = useContext(NearbyStopsContext);
+  const [isAutoUpdating, setAutoUpdating] = useState(false);
+  const [found, setFound] = useState<Found<Item>>({ loading: true, hasLocationError: false });
+  /** Only the search that began last may tell what it found. */
+  const latest = useRef(0);
+
+  const begin = useCallback((isFollowing: boolean) => {
+    latest.current += 1;
+    const own = latest.current;
+    setFound(({ data }) => ({ data, loading: true, hasLocationError: false, error: false, isFollowing }));
+    return (result: Partial<Found<Item>>) => {
+      if (own === latest.current) setFound(held => ({ ...held, loading: false, ...result }));
+    };
+  }, []);
+
+  const searchAround = useCallback(
+    async ({ latitude, longitude }: Place, finish = begin(true)) => {
+      const within = (radius: number) => fetchStops(latitude, longitude, radius, fetchClosestStopGroup);
+      try {
+        const near = await within(RADII.near);
+        const stops = near?.length === 0 ? await within(RADII.wide) : near;
+        finish(stops ? { data: stops } : {});
+      } catch (error) {
+        logger.warn('The stops around could not be loaded', error);
+        finish({ data: undefined, error: true });
+      }
+    },
+    [begin, fetchStops, fetchClosestStopGroup],
+  );
+
+  useEffect(() => onNearbyStopsLocation(position => void searchAround(position)), [searchAround]);
+
+  useEffect(() => {
+    if (isAutoUpdating && isAllowed) startAutoUpdate(reason);
+    return () => stopAutoUpdate(reason);
+  }, [isAutoUpdating, isAllowed, reason, startAutoUpdate, stopAutoUpdate]);
+
+  /** Another function once the traveller has allowed it, so that an effect that calls it runs again. */
+  const fetch = useCallback(async () => {
+    if (!isAllowed) return;
+    const finish = begin(false);
+    try {
+      await searchAround(await getLocation(), finish);
+    } catch (error) {
+      logger.error('No position to look for stops', error);
+      finish({ data: undefined, hasLocationError: true });
+    }
+  }, [isAllowed, begin, searchAround]);
+
+  return {
+    ...found,
+    fetch,
+    startAutoUpdate: useCallback(() => setAutoUpdating(true), []),
+    stopAutoUpdate: useCallback(() => setAutoUpdating(false), []),
+  };
+};
+
+export const useNearbyStops = (reason: string) => useNearbyStopsInternal(reason, false, fetchNearbyStops);
+
+/** All stops that share the name and place of the nearest one. */
+export const useNearbyStopGroup = (reason: string) => useNearbyStopsInternal(reason, true, fetchNearbyStops);
+
+export const useNearbyStopsWithPassages = (reason: string) =>
+  useNearbyStopsInternal(reason, false, fetchNearbyStopsWithPassages);
+
+export const useNearbyStopGroupWithPassages = (reason: string) =>
+  useNearbyStopsInternal(reason, true, fetchNearbyStopsWithPassages);

@@ -1,0 +1,62 @@
+import { useEffect, useMemo, useState } from 'react';
+import { getApolloClient } from '@/backend/apollo';
+import { SearchDocument, type SearchQuery, type SearchQueryVariables } from '@/backend/graphqlOperations';
+import { useAppSelector } from '@/store/hooks';
+import { getLocationFailsafe } from '@/store/location';
+import { logEvent } from '@/telemetry/analytics';
+import { createSearch, firstState } from './results/requests';
+import {
+  filterDuplicates,
+  filterSearchResultByQuery,
+  getRecentSearchResults,
+  type SearchResultItem,
+} from './searchResults';
+import { searchTypeGuards } from './searchTypeGuards';
+
+/** The server takes the word in front for a wish to see only these. */
+const kinds = {
+  stop: { prefix: 'halte ', isKind: searchTypeGuards.isStopSearchResult },
+  line: { prefix: 'lijn ', isKind: searchTypeGuards.isLineSearchResult },
+};
+
+type Mode = keyof typeof kinds;
+
+const askServer = async (query: string, offset: number, mode?: Mode): Promise<SearchResultItem[]> => {
+  void logEvent('SEARCH', { query });
+  const { latitude: lt, longitude: ln } = await getLocationFailsafe();
+  const text = mode ? kinds[mode].prefix + query : query;
+  const { data } = await getApolloClient().query<SearchQuery, SearchQueryVariables>({
+    query: SearchDocument,
+    variables: { input: { query: text, offset, coordinates: { lt, ln } } },
+    fetchPolicy: 'no-cache',
+  });
+  return (data?.search ?? []).map(record => ({ type: 'search', data: record }));
+};
+
+export type Search = ReturnType<typeof useSearch>;
+
+/** Finds stops and lines while the traveller types, the recent ones first. With a mode only one kind of them. */
+export const useSearch = ({ mode }: { mode?: Mode } = {}) => {
+  const recents = useAppSelector(getRecentSearchResults);
+  const [state, setState] = useState(firstState);
+  const [search] = useState(() => createSearch((query, offset) => askServer(query, offset, mode), setState));
+  useEffect(() => search.stop, [search]);
+
+  const { query, found, offset, isBusy, error } = state;
+  const results = useMemo(() => {
+    const known = filterSearchResultByQuery(recents, query);
+    const all = [...known, ...filterDuplicates(found, known)];
+    return mode ? all.filter(kinds[mode].isKind) : all;
+  }, [recents, query, found, mode]);
+
+  return {
+    results,
+    query,
+    error,
+    loading: isBusy && offset === 0,
+    loadingMore: isBusy && offset > 0,
+    setQuery: search.setQuery,
+    fetchMore: search.fetchMore,
+    refresh: search.refresh,
+  };
+};
