@@ -50,6 +50,7 @@ export const RideMap = ({
 }: Props) => {
   const navigate = useNavigate();
   const map = useRef<MapHandle>(null);
+  const hasFramed = useRef(false);
   const [isFollowing, setFollowing] = useState(true);
   const [aspect, setAspect] = useState(1);
   const { calculateMarkerState } = useMarkerState();
@@ -64,7 +65,8 @@ export const RideMap = ({
     const frame = frameAbovePanel(places, { aspect, isHalfCovered, least: LEAST_AREA });
     if (!frame.length) return;
     const edgePadding = { top: 32, left: 32, right: 32, bottom: vehicleMarker ? 32 : 100 };
-    map.current?.fitToCoordinates(frame, { edgePadding, animated: true });
+    map.current?.fitToCoordinates(frame, { edgePadding, animated: hasFramed.current });
+    hasFramed.current = true;
   }, [isFollowing, panelState, passages, focusedStopId, aspect, vehicleMarker]);
 
   const offerToFollow = useEffectEvent(onShowRecenterButton);
