@@ -59,10 +59,14 @@ test('a ride opened from the board of a stop is followed on the map, stop by sto
 
   const followAgain = page.getByRole('button', { name: 'Follow your ride' });
   await expect(followAgain).toBeHidden();
-  await page.mouse.move(100, 100);
-  await page.mouse.down();
-  await page.mouse.move(200, 160, { steps: 5 });
-  await page.mouse.up();
+  // The map takes hold of a hand with its next picture, which may come late.
+  await expect(async () => {
+    await page.mouse.move(100, 100);
+    await page.mouse.down();
+    await page.mouse.move(200, 160, { steps: 5 });
+    await page.mouse.up();
+    await expect(followAgain).toBeVisible({ timeout: 2500 });
+  }).toPass();
   await followAgain.click();
   await expect(followAgain).toBeHidden();
 
@@ -104,4 +108,47 @@ test('a ride can be shared, and opened by what was shared', async ({ page, contr
   await expect(page).toHaveURL(new RegExp(addressOf(ride)));
   await page.reload();
   await expect(nextStop(page)).toBeVisible();
+});
+
+test('ten minutes of a ride pass without a step back, a wrong stop or a growing memory', async ({
+  page,
+  control,
+}) => {
+  test.setTimeout(90_000);
+  const world = await startAt(page, control);
+  const end = Date.parse(MORNING) + 10 * 60_000;
+  const ride = world
+    .vehiclesOnTheRoad()
+    .map(position => position.ride)
+    .find(({ start, end: arrival }) => start < Date.parse(MORNING) && arrival > end + 5 * 60_000)!;
+  const stops = world.callsOf(ride).map(({ stop }) => stop.name.nl);
+  await enter(page, addressOf(ride));
+  await nextStop(page).waitFor();
+
+  const devTools = await page.context().newCDPSession(page);
+  const usedMemory = async () => {
+    await devTools.send('HeapProfiler.collectGarbage');
+    return (await devTools.send('Runtime.getHeapUsage')).usedSize;
+  };
+  const shown: number[] = [];
+  const driveUntil = async (moment: number) => {
+    await control('clock', { rate: 30 });
+    for (let now = 0; now < moment;) {
+      now = Date.parse((await control('state')).clock.now);
+      await page.clock.fastForward(Math.max(0, now - (await page.evaluate(() => Date.now()))));
+      const [name] = (await nextStop(page).innerText()).split('\n');
+      shown.push(stops.indexOf(name!));
+    }
+    return control('clock', { rate: 0 });
+  };
+  await driveUntil(end - 7 * 60_000);
+  const usedBefore = await usedMemory();
+  const { now } = await driveUntil(end);
+  expect((await usedMemory()) / usedBefore).toBeLessThan(1.1);
+  expect(shown).toEqual([...shown].sort((a, b) => a - b));
+
+  world.clock.set(Date.parse(now));
+  const next = world.callsOf(ride).find(({ isHighlighted }) => isHighlighted)!;
+  await expect(nextStop(page)).toContainText(next.stop.name.nl);
+  expect(next.index).toBeGreaterThan(shown[0]!);
 });
