@@ -44,7 +44,8 @@ const Ride = ({ route, navigation }: Props) => {
   }, [isFollowed, rideId, lineId, vehicleId]);
 
   useLayoutEffect(() => {
-    const date = isFollowed ? undefined : safeParseISO(timestamp, new Date());
+    const departure = timestamp ?? answer?.ridesTimetableV2?.passages?.[0]?.planned?.departure;
+    const date = isFollowed ? undefined : safeParseISO(departure, new Date());
     navigation.setOptions({
       ...(isFollowed && { title: t('follow_your_ride_screen_title') }),
       headerRight: shareButtonOf({ line, rideId, date, answer }),

@@ -10,7 +10,7 @@ import { useMarkerState } from '@/stop/useMarkerState';
 import { t } from '@/utils/translate';
 import { randomUUID } from '@/utils/uuid';
 import type { RidePanelState } from '../panel/RidePanel';
-import { cordsOf, placeOf, placesToShow } from './rideOnMap';
+import { cordsOf, findNextStop, placeOf, placesToShow } from './rideOnMap';
 
 export interface RideMapCommands {
   /** Follows the vehicle again. */
@@ -86,7 +86,7 @@ export const RideMap = ({
 
   const hasCourse = !!patternActual;
   const markers = useMemo(() => {
-    const nextStop = passages.find(({ stop, isHighlighted }) => isHighlighted && stop?.coordinate)?.stop;
+    const nextStop = passages[findNextStop(passages)]?.stop;
     return passages.flatMap((passage): MapMarker[] => {
       const { stop } = passage;
       const coordinate = placeOf(stop);

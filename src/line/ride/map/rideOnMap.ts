@@ -46,6 +46,10 @@ export const cordsOf = ({ line, passages, patternActual, detourPatterns, isRideC
   return [...detours, way];
 };
 
+/** The vehicle's next stop, if it can be shown. */
+export const findNextStop = (passages: RidePassage[]) =>
+  passages.findIndex(({ stop, isHighlighted }) => isHighlighted && stop?.coordinate);
+
 interface Sight {
   passages: RidePassage[];
   vehicle?: MapCoordinate;
@@ -56,7 +60,7 @@ interface Sight {
 /** What the map shows: the vehicle with its next stop and, while it is still to come, the traveller's; else all stops. */
 export const placesToShow = ({ passages, vehicle, focusedStopId }: Sight): MapCoordinate[] => {
   if (!vehicle) return placesOf(passages);
-  const next = passages.findIndex(({ stop, isHighlighted }) => isHighlighted && stop?.coordinate);
+  const next = findNextStop(passages);
   if (next < 0) return [vehicle];
   const ahead = passages.slice(next);
   const focused = ahead.find(({ stop }) => stop && stop.id === focusedStopId);
