@@ -12,6 +12,7 @@ import { RidePanel } from './RidePanel';
 const mockNavigate = jest.fn();
 jest.mock('@/navigation/navigation', () => ({ useNavigate: () => mockNavigate }));
 jest.mock('@/telemetry/analytics', () => ({ logEvent: jest.fn() }));
+jest.mock('@/shared/Picture', () => ({ Picture: () => null }));
 jest.mock('@/shared/useNetworkInfo', () => ({ useNetworkInfo: () => ({ isConnected: true }) }));
 
 const planned = { departure: '2027-01-05T08:10:00+01:00' };
@@ -75,6 +76,6 @@ test('leads back from a ride that is over, and tries again after any other failu
   expect(onBack).toHaveBeenCalled();
   screen.unmount();
   const { onRefresh } = show({ ride: null, hasError: true, error: new Error('late') });
-  press('Try again');
+  press('Try Again');
   expect(onRefresh).toHaveBeenCalledWith('ERROR_STATE_REFRESH_BUTTON');
 });
