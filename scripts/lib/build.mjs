@@ -3,6 +3,7 @@ import { join } from 'node:path';
 import { promisify } from 'node:util';
 import { brotliCompress, constants, gzip } from 'node:zlib';
 import { tool } from './run.mjs';
+import { deferSharedScript } from './sharedScript.mjs';
 
 const quietTool = {
   EXPO_OFFLINE: '1',
@@ -18,7 +19,9 @@ export const build = async (target, folder = `dist/${target}`) => {
     env: quietTool,
     quiet: true,
   });
-  if (target === 'web') await compress(folder);
+  if (target !== 'web') return;
+  deferSharedScript(folder);
+  await compress(folder);
 };
 
 const filesBelow = folder =>
@@ -33,7 +36,7 @@ const compress = folder =>
       .filter(file => /\.(js|css|html|json|svg|ttf)$/.test(file))
       .map(async file => {
         const content = readFileSync(file);
-        const quality = { params: { [constants.BROTLI_PARAM_QUALITY]: 10 } };
+        const quality = { params: { [constants.BROTLI_PARAM_QUALITY]: 11 } };
         writeFileSync(`${file}.br`, await promisify(brotliCompress)(content, quality));
         writeFileSync(`${file}.gz`, await promisify(gzip)(content));
       }),

@@ -1,0 +1,23 @@
+import { firstDepartures, refreshedBoard } from './bench/departures.mjs';
+import { timetable } from './bench/timetable.mjs';
+import { openBench } from './lib/bench.mjs';
+import { build } from './lib/build.mjs';
+import { prepare } from './lib/setup.mjs';
+
+await prepare();
+// A build of one's own can be named, as for the journeys.
+if (!process.env.WEB_ROOT) {
+  console.log('Building the app …');
+  await build('web');
+}
+
+const bench = await openBench();
+try {
+  for (const work of [firstDepartures, refreshedBoard, timetable]) {
+    const figures = await bench.measure(work);
+    for (const [name, value] of Object.entries(figures))
+      console.log(`${value.toFixed(0).padStart(7)}  ${name}`);
+  }
+} finally {
+  await bench.close();
+}

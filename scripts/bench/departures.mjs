@@ -1,0 +1,50 @@
+const address = '/stop/303011';
+const row = '[role=button][aria-label^="bus "], [role=button][aria-label^="tram "]';
+
+/** A stop opened by its address, with nothing in the browser's cache. */
+export const firstDepartures = async ({ page, tools }) => {
+  const scripts = new Set();
+  let bytes = 0;
+  tools.on('Network.responseReceived', ({ requestId, type }) => type === 'Script' && scripts.add(requestId));
+  tools.on('Network.loadingFinished', ({ requestId, encodedDataLength }) => {
+    if (scripts.has(requestId)) bytes += encodedDataLength;
+  });
+  await tools.send('Network.enable');
+  await page.addInitScript(departure => {
+    const look = () => {
+      if (document.querySelector(departure)) window.readableAfter = performance.now();
+      else requestAnimationFrame(look);
+    };
+    look();
+  }, row);
+  await page.goto(address, { waitUntil: 'commit' });
+  const time = await page.waitForFunction(() => window.readableAfter, undefined, { polling: 20 });
+  const script = bytes / 1000;
+  return {
+    'KB of script before the first departures (at most 400)': script,
+    'ms until they can be read (at most 900)': await time.jsonValue(),
+  };
+};
+
+/** Three minutes later every row of a board of fifty has changed. */
+export const refreshedBoard = async ({ page, control }) => {
+  await page.goto(address);
+  await page.locator(row).nth(15).waitFor({ state: 'attached' });
+  await page.waitForTimeout(3000);
+  await control('clock', { now: '2027-01-05T08:23:00+01:00' });
+  await page.evaluate(() => {
+    window.tasks = [0];
+    const note = list => window.tasks.push(...list.getEntries().map(({ duration }) => duration));
+    new PerformanceObserver(note).observe({ type: 'longtask' });
+  });
+  const isBoard = response => response.request().postData()?.includes('StopTimetable') ?? false;
+  const answer = page.waitForResponse(isBoard);
+  await page.getByRole('button', { name: 'Refresh' }).press('Enter');
+  await answer;
+  await page.waitForTimeout(2000);
+  return {
+    'ms of the longest task while fifty departures change (at most 50)': await page.evaluate(() =>
+      Math.max(...window.tasks),
+    ),
+  };
+};

@@ -1,0 +1,34 @@
+/** The busiest line from its first ride of the day on: 14 stops, 151 rides. */
+const address = '/line/7/1/2/2027-01-05T04:00:00%2B01:00';
+const pointsPerSecond = 1500;
+const seconds = 4;
+
+/** Scrolls sideways and counts what reaches the screen, for the page's own script need not run for it. */
+const countFrames = async ({ page, tools }, slowdown) => {
+  const browser = page.context().browser();
+  await tools.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
+  await browser.startTracing(page, { categories: ['viz', 'benchmark'] });
+  // A mouse's wheel, since a browser without a screen does not follow a finger drawn out by a machine.
+  await tools.send('Input.synthesizeScrollGesture', {
+    x: 200,
+    y: 500,
+    xDistance: -pointsPerSecond * seconds,
+    speed: pointsPerSecond,
+    gestureSourceType: 'mouse',
+  });
+  const { traceEvents } = JSON.parse(await browser.stopTracing());
+  const frames = traceEvents.filter(({ name }) => name === 'DirectRenderer::DrawFrame').map(({ ts }) => ts);
+  return ((frames.length - 1) * 1_000_000) / (Math.max(...frames) - Math.min(...frames));
+};
+
+export const timetable = async bench => {
+  const { page } = bench;
+  await page.goto(address);
+  const lastStop = page.getByRole('button', { name: /^Stop / }).nth(13);
+  await lastStop.waitFor();
+  await page.waitForTimeout(2000);
+  return {
+    'frames a second while a timetable scrolls': await countFrames(bench, 1),
+    'the same, four times slower': await countFrames(bench, 4),
+  };
+};

@@ -1,0 +1,87 @@
+import { spawn } from 'node:child_process';
+import { chromium } from '@playwright/test';
+import { findChromium } from './chromium.mjs';
+
+/** A weekday morning, when most is on the road. */
+const MOMENT = '2027-01-05T08:20:00+01:00';
+const SLOWER = 4;
+const RUNS = 5;
+
+export const median = values => [...values].sort((a, b) => a - b)[Math.floor(values.length / 2)];
+
+const startNetwork = async () => {
+  const child = spawn('node_modules/.bin/tsx', ['server/main.ts'], {
+    env: { ...process.env, PORT: '0', CONTROL: 'true' },
+    stdio: ['ignore', 'pipe', 'inherit'],
+  });
+  const address = await new Promise((resolve, reject) => {
+    child.stdout.on('data', data => {
+      const found = /http:\/\/\S+/.exec(String(data));
+      if (found) resolve(found[0]);
+    });
+    child.on('exit', () => reject(new Error('The local network did not start')));
+  });
+  return { address, stop: () => child.kill() };
+};
+
+/** What the app keeps of a traveller who has been here before and answered its questions. */
+const meet = async (browser, address) => {
+  const context = await browser.newContext({ baseURL: address });
+  const page = await context.newPage();
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Skip' }).click();
+  await page.getByRole('button', { name: 'Accept all' }).click();
+  await page.getByRole('tab', { name: /^Home/ }).waitFor();
+  await page.goto('/stop/303011');
+  const picker = page.getByRole('dialog');
+  await picker.getByRole('button', { name: 'Close' }).click();
+  await picker.waitFor({ state: 'detached' });
+  const state = await context.storageState({ indexedDB: true });
+  await context.close();
+  return state;
+};
+
+/**
+ * Runs a measure several times in a phone-sized page with a slowed processor and nothing in its cache. Each run
+ * answers a record of figures; their medians come back.
+ */
+export const openBench = async () => {
+  const { address, stop } = await startNetwork();
+  const browser = await chromium.launch({ executablePath: await findChromium() });
+  const control = (name, input = {}) =>
+    fetch(`${address}/control/${name}`, {
+      method: 'POST',
+      headers: { 'content-type': 'application/json' },
+      body: JSON.stringify(input),
+    });
+  await control('clock', { now: MOMENT });
+  // The greeting with what is new would lie over every screen.
+  await control('fault', { on: '/spaces', answer: 'fail', times: 'always' });
+  const storageState = await meet(browser, address);
+
+  const measure = async work => {
+    const runs = [];
+    for (let run = 0; run < RUNS; run += 1) {
+      await control('clock', { now: MOMENT, rate: 1 });
+      const context = await browser.newContext({
+        timezoneId: 'Europe/Brussels',
+        baseURL: address,
+        storageState,
+        viewport: { width: 390, height: 844 },
+        hasTouch: true,
+      });
+      const page = await context.newPage();
+      const tools = await context.newCDPSession(page);
+      await tools.send('Emulation.setCPUThrottlingRate', { rate: SLOWER });
+      runs.push(await work({ page, tools, control }));
+      await context.close();
+    }
+    return Object.fromEntries(Object.keys(runs[0]).map(name => [name, median(runs.map(run => run[name]))]));
+  };
+
+  const close = async () => {
+    await browser.close();
+    stop();
+  };
+  return { measure, close };
+};
