@@ -88,8 +88,9 @@ export const DepartureList = memo(
       () => listItems({ stop, passages: results, isFetching, hasError, hasMore: hasMorePassagesToShow }),
       [stop, results, isFetching, hasError, hasMorePassagesToShow],
     );
-    // A refresh changes every row: drawn in slices, it never keeps a finger waiting.
-    const items = useDeferredValue(current);
+    // A refresh changes every row: drawn in slices, it never keeps a finger waiting. The first rows come at once.
+    const deferred = useDeferredValue(current);
+    const items = current.some(isPassage) && deferred.some(isPassage) ? deferred : current;
     const pulsating = findPulsating(items);
     const hasRows = items.some(isPassage);
 

@@ -65,7 +65,11 @@ export const listItems = ({ stop, passages, isFetching, hasError, hasMore }: Boa
   const above: DepartureListItem[] = hasMore ? [{ type: 'LoadMore' }] : [];
   if (isFetching) return [...above, { type: 'LoadingSkeleton' }];
   if (hasError || !passages?.length) return [...above, { type: 'EmptyList' }];
-  return [...above, ...divideIntoSections(passages)];
+  const sections = divideIntoSections(passages);
+  // After the last one of the day the board would just end at "now".
+  return passages.every(isDeparted)
+    ? [...above, ...sections, { type: 'EmptyList' }]
+    : [...above, ...sections];
 };
 
 /** A ride that passes a stop twice has two rows. */

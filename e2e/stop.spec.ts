@@ -1,0 +1,119 @@
+import type { Page } from '@playwright/test';
+import { createWorld } from '../server/world';
+import { examplesIn } from '../server/world/examples';
+import type { Control } from './control';
+import { enter } from './enter';
+import { expect, test } from './network';
+
+const MORNING = '2027-01-05T08:50:00+01:00';
+
+/** Everything stands still at one moment: the world here, the company's and the browser's clock. */
+const stopTheClock = async (page: Page, control: Control, now = MORNING) => {
+  await control('clock', { now, rate: 0 });
+  await page.clock.install({ time: new Date(now) });
+  const world = createWorld();
+  world.clock.stop();
+  world.clock.set(Date.parse(now));
+  return world;
+};
+
+const openStop = async (page: Page, id: string) => {
+  await enter(page, `/stop/${id}`);
+  await page
+    .getByRole('dialog', { name: 'How do you prefer' })
+    .getByRole('button', { name: 'Close' })
+    .click();
+};
+
+const row = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first();
+
+test('a board tells what left, what leaves and how, and follows every change by itself', async ({
+  page,
+  control,
+}) => {
+  const world = await stopTheClock(page, control);
+  const hub = world.stops[0]!;
+  const coming = world
+    .timetableOf(hub, world.clock.now())
+    .filter(({ statuses }) => statuses.includes('REALTIME') && !statuses.includes('DEPARTED'));
+  const [cancelled, late, changing] = coming.slice(4).map(({ ride }) => ride.id);
+  await control('ride', { id: cancelled!, cancelled: true });
+  await control('ride', { id: late!, delay: 180 });
+  await openStop(page, hub.id);
+
+  await expect(page.getByText('NOW', { exact: true })).toBeInViewport();
+  for (const words of [
+    'departed',
+    'cancelled',
+    'No tracking info',
+    '+3',
+    '9:00',
+    /^\d\d:\d\d$/,
+    /^\d+ ?min$/,
+  ]) {
+    await expect(page.getByText(words, { exact: true }).first()).toBeAttached();
+  }
+
+  await control('ride', { id: changing!, delay: 1140 });
+  await expect(page.getByText('+19', { exact: true })).toHaveCount(0);
+  await page.clock.runFor(46_000);
+  await expect(page.getByText('+19', { exact: true })).toBeAttached();
+
+  const questions = async () =>
+    (await control('journal', { of: 'StopTimetable' })).map(one => one.fetchReason);
+  expect(await questions()).toEqual(['INITIAL', 'INTERVAL']);
+  await page.evaluate(() => window.phone.setInBackground(true));
+  await page.clock.runFor(200_000);
+  expect(await questions()).toHaveLength(2);
+  await page.evaluate(() => window.phone.setInBackground(false));
+  await expect.poll(questions).toEqual(['INITIAL', 'INTERVAL', 'FOCUS']);
+});
+
+test('stops without departures say why and lead on', async ({ page, control }) => {
+  const world = await stopTheClock(page, control);
+  const { removed, redirected, flexOnly, noMoreServiceToday } = examplesIn(world).stops;
+
+  await openStop(page, removed!.id);
+  await expect(page.getByText(/^This stop no longer exists/)).toBeVisible();
+  await expect(page.getByText(/from stop/).first()).toBeVisible();
+
+  await page.goto(`/stop/${redirected!.id}`);
+  await page.getByRole('button', { name: 'Go to new stop' }).click();
+  await expect(page).toHaveURL(new RegExp(`/stop/${world.stopOn(redirected!).redirectId}`));
+  await expect(row(page, /^(bus|tram) /)).toBeVisible();
+
+  await page.goto(`/stop/${flexOnly!.id}`);
+  await expect(page.getByRole('button', { name: 'Open the app' })).toBeVisible();
+
+  await page.goto(`/stop/${noMoreServiceToday!.id}`);
+  await expect(page.getByText('There are no more services today')).toBeInViewport();
+});
+
+test('a board that cannot be loaded says so, and comes with the next try', async ({ page, control }) => {
+  await stopTheClock(page, control);
+  await control('fault', { on: 'StopTimetable', answer: 'fail' });
+  await openStop(page, '303011');
+  await expect(page.getByText(/prevented us from showing the departures/)).toBeVisible();
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await expect(row(page, /^(bus|tram) /)).toBeVisible();
+});
+
+test('the heart asks who is not signed in to do so, and is filled without a second press', async ({
+  page,
+}) => {
+  await openStop(page, '303011');
+  const heart = page.getByRole('button', { name: 'Add to favorites' });
+  const answerLogin = async (answer: RegExp) => {
+    const login = page.waitForEvent('popup');
+    await heart.click();
+    await (await login).getByText(answer).click();
+  };
+
+  await answerLogin(/Cancel/);
+  const said = () => page.evaluate(() => window.phone.lately('announced').map(({ text }) => text));
+  await expect.poll(said).toContain('Something went wrong with adding a favourite. Try again later.');
+  await expect(heart).toBeVisible();
+
+  await answerLogin(/Jef/);
+  await expect(page.getByRole('button', { name: 'Remove from favorites' })).toBeAttached();
+});
