@@ -17,7 +17,11 @@ import { departureText } from './records';
 import { refuse } from './refuse';
 
 /** Departures on a stop's card. */
-const shownOnCard = 10;
+const shownOnCard = 3;
+
+/** On its board, where a busy stop has hundreds a day; later ones are asked for by their time. */
+const shownOnBoard = 50;
+
 /** Stops so near to each other, in metres, are one place to a traveller. */
 const samePlace = 100;
 const mostStops = 200;
@@ -55,7 +59,9 @@ export const stopQueries = {
     const stop = world.stop(input.stopId);
     const asked = momentFrom(input.date, records.now);
     const from = asked < records.now + clockError ? Math.min(asked, records.now) : asked;
-    return stop && { passages: world.timetableOf(stop, from).map(records.stopPassage) };
+    return (
+      stop && { passages: world.timetableOf(stop, from).slice(0, shownOnBoard).map(records.stopPassage) }
+    );
   },
 
   nextStopPassages(_: unknown, { input }: QueryNextStopPassagesArgs, context: Context): NextStopPassages[] {
