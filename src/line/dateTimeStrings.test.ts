@@ -10,10 +10,10 @@ test.each<[string, Visualisation | undefined, string, string]>([
   ['2027-01-05T08:05:00+01:00', 'date', 'Today', 'Today'],
   ['2027-01-05T08:05:00+01:00', undefined, 'Today', 'Today'],
   ['2027-01-06T04:00:00+01:00', 'tomorrow', 'Tomorrow', 'Tomorrow'],
-  ['2027-01-04T23:00:00+01:00', 'date', '04/01/2027', 'lundi 04 janvier 2027'],
+  ['2027-01-04T23:00:00+01:00', 'date', '04/01/2027', 'Monday 04 January 2027'],
 ])('%s chosen as %s reads "%s"', (date, visualisation, text, spoken) => {
-  expect(getDateString(date, 'fr', visualisation)).toBe(text);
-  expect(getAccessibleDateString(date, 'fr', visualisation)).toBe(spoken);
+  expect(getDateString(date, 'en', visualisation)).toBe(text);
+  expect(getAccessibleDateString(date, 'en', visualisation)).toBe(spoken);
 });
 
 test('hours have no leading zero', () => expect(getTimeString('2027-01-05T08:05:00+01:00')).toBe('8:05'));

@@ -81,7 +81,8 @@ it("gives a server's text in the traveller's language alone", () => {
   expect(getPropertyForLanguage(undefined)).toBe('');
 });
 
-it('writes dates in the language, English when it is not one of ours', () => {
+it('writes dates in the language, English when it is not one of ours', async () => {
+  await loadLanguage('fr');
   expect([getLocaleForLanguage('fr'), getLocaleForLanguage('de'), getLocaleForLanguage()]).toEqual([
     frenchDates,
     enUS,

@@ -1,7 +1,5 @@
 import type { Locale } from 'date-fns';
 import { enUS } from 'date-fns/locale/en-US';
-import { fr } from 'date-fns/locale/fr';
-import { nl } from 'date-fns/locale/nl';
 import type { en } from './texts/en';
 import type { TextKey, Texts } from './texts/types';
 
@@ -25,13 +23,22 @@ type Source = {
   getCurrentLanguage: () => LanguageCode | undefined;
 };
 
+/** How dates are written comes with the texts of a language. */
+const locales: Partial<Record<string, Locale>> = { en: enUS };
+
 const tables: Record<LanguageCode, () => Promise<Texts>> = {
-  nl: async () => (await import('./texts/nl')).nl,
-  fr: async () => (await import('./texts/fr')).fr,
+  nl: async () => {
+    const [{ nl }, dates] = await Promise.all([import('./texts/nl'), import('date-fns/locale/nl')]);
+    locales.nl = dates.nl;
+    return nl;
+  },
+  fr: async () => {
+    const [{ fr }, dates] = await Promise.all([import('./texts/fr'), import('date-fns/locale/fr')]);
+    locales.fr = dates.fr;
+    return fr;
+  },
   en: async () => (await import('./texts/en')).en,
 };
-
-const locales: Partial<Record<string, Locale>> = { nl, fr, en: enUS };
 
 let source: Source = {
   build: 'prod',
