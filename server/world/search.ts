@@ -48,7 +48,7 @@ export function createSearch(stops: Stop[], lines: Line[]) {
       )
       .map(({ hit, words }) => ({
         hit,
-        rank: rankOf(typed, words),
+        rank: rankOf(typed, words.slice(0, namesOf[hit.kind])),
         metres: here && hit.kind === 'stop' ? distance(here, toPoint(hit.stop.coordinate)) : 0,
       }))
       .sort((a, b) => a.rank - b.rank || a.metres - b.metres)
@@ -56,10 +56,13 @@ export function createSearch(stops: Stop[], lines: Line[]) {
   };
 }
 
+/** How many of the words are its own: a line goes by its number, a stop by its number and its name. */
+const namesOf = { line: 1, stop: 3 };
+
 /** The number or name itself first, then what begins with it, then what merely mentions it. */
-function rankOf(typed: string[], words: string[]): number {
-  if (words[0] === typed[0]) return 0;
-  return words.slice(0, 3).some(word => word.startsWith(typed[0]!)) ? 1 : 2;
+function rankOf(typed: string[], names: string[]): number {
+  if (names[0] === typed[0]) return 0;
+  return names.some(word => word.startsWith(typed[0]!)) ? 1 : 2;
 }
 
 function wordsOf(...texts: string[]): string[] {

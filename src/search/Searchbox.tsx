@@ -23,12 +23,12 @@ interface Props {
   showResults?: boolean;
 }
 
-const useStyles = createStyleSheetHook('searchbox', ({ input }) => ({
+const useStyles = createStyleSheetHook('searchbox', ({ card }) => ({
   box: {
     minHeight: 52,
     paddingHorizontal: 16,
     borderRadius: 8,
-    backgroundColor: input.background,
+    backgroundColor: card.background,
     boxShadow: '0px 2px 12px rgba(0, 0, 0, 0.12)',
   },
   afterBack: { paddingLeft: 4 },

@@ -35,6 +35,13 @@ const isFresh = () => {
   return age >= 0 && age < FRESH_FOR;
 };
 
+/** Whoever is told by the phone that the traveller has moved hands it in, so that nobody goes on from the old place. */
+export const keepLocation = (position: Position): UserLocation => {
+  last = { ...recordOf(position), accuracy: position.accuracy ?? 0 };
+  foundAt = Date.now();
+  return last;
+};
+
 /** A new fix, whatever the traveller has allowed: ask `getLocation` unless that is already known. */
 export const getCurrentLocation = async () => recordOf(await getCurrentPosition());
 
@@ -53,10 +60,7 @@ const locate = async (): Promise<UserLocation> => {
     await new Promise(resolve => setTimeout(resolve, MOCK_FAILURE_AFTER));
     throw new Error('Mock failure');
   }
-  const found = await getCurrentLocation();
-  last = { ...found, accuracy: found.accuracy ?? 0 };
-  foundAt = Date.now();
-  return last;
+  return keepLocation(await getCurrentPosition());
 };
 
 /** Where the traveller is, no older than a minute. Fails with the reason, or answers with the last known place. */

@@ -15,7 +15,8 @@ interface Props {
 }
 
 const useStyles = createStyleSheetHook('stoppicker', ({ separator }) => ({
-  list: { paddingHorizontal: 16, paddingBottom: 8 },
+  // Leaves the corner to the close button.
+  list: { paddingHorizontal: 16, paddingTop: 40, paddingBottom: 8 },
   stop: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 16 },
   divided: { borderBottomWidth: 1, borderBottomColor: separator },
   words: { flex: 1, gap: 8 },

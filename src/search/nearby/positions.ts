@@ -1,4 +1,5 @@
 import { watchPosition, type Position } from '@/device/location';
+import { keepLocation } from '@/store/location';
 import { distanceBetween } from '@/utils/distanceBetween';
 import { createLogger } from '@/utils/logger';
 
@@ -16,6 +17,7 @@ let lastTold: Position | undefined;
 const tell = (position: Position) => {
   if (lastTold && distanceBetween(lastTold, position) * 1000 < STEP) return;
   lastTold = position;
+  keepLocation(position);
   listeners.forEach(listener => listener(position));
 };
 

@@ -23,12 +23,13 @@ import { LOWEST_ROAD } from './style/roads';
 import { useMapLook } from './style/useMapLook';
 
 /** Something that stands on the map. */
-export const Pin = ({ coordinate, anchor, offset, level, children }: PinProps) => (
+export const Pin = ({ coordinate, anchor, offset, level, isPassive, children }: PinProps) => (
   <Marker
     lngLat={[coordinate.longitude, coordinate.latitude]}
     anchor={anchor}
     offset={offset && [...offset]}
     style={{ zIndex: level }}
+    pointerEvents={isPassive ? 'none' : undefined}
     // A press on a pin is none on the map.
     onPress={event => event.stopPropagation()}
   >

@@ -39,6 +39,8 @@ export interface PinProps {
   offset?: readonly [x: number, y: number];
   /** Pins of a higher level lie on top. */
   level?: number;
+  /** Only shows something: presses reach what lies below it. */
+  isPassive?: boolean;
   children: ReactNode;
 }
 

@@ -10,7 +10,7 @@ const shifts = { center: '-50%, -50%', bottom: '-50%, -100%', left: '0, -50%' };
 const toDots = (length: number) => Math.round(length * devicePixelRatio) / devicePixelRatio;
 
 /** Something that stands on the map: a plain element that follows the map's movements without being drawn anew. */
-export const Pin = ({ coordinate, anchor = 'center', offset, level, children }: PinProps) => {
+export const Pin = ({ coordinate, anchor = 'center', offset, level, isPassive, children }: PinProps) => {
   const map = useContext(MapContext);
   const place = useRef<HTMLDivElement>(null);
   const { latitude, longitude } = coordinate;
@@ -35,7 +35,14 @@ export const Pin = ({ coordinate, anchor = 'center', offset, level, children }: 
   return (
     <div
       ref={place}
-      style={{ position: 'absolute', left: 0, top: 0, zIndex: level, willChange: 'transform' }}
+      style={{
+        position: 'absolute',
+        left: 0,
+        top: 0,
+        zIndex: level,
+        willChange: 'transform',
+        pointerEvents: isPassive ? 'none' : undefined,
+      }}
     >
       {children}
     </div>

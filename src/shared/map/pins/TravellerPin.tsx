@@ -13,7 +13,7 @@ const Dot = styled.View`
 
 /** Where the traveller is. */
 export const TravellerPin = ({ coordinate }: { coordinate: MapCoordinate }) => (
-  <Pin coordinate={coordinate} level={2}>
+  <Pin coordinate={coordinate} level={2} isPassive>
     <Dot testID="map-traveller" />
   </Pin>
 );
