@@ -6,6 +6,8 @@ import { CrowdednessIcon } from './CrowdednessIcon';
 import { StateSign } from './badge/StateSign';
 import { LineBox } from './LineBox';
 import { LineBoxRow } from './LineBoxRow';
+import { LineCard } from './LineCard';
+import { LineSkeleton } from './LineSkeleton';
 import { LineTitle } from './LineTitle';
 import { UNKNOWN_LINE_OBJECT, UNKNOWN_LINE_OBJECT_DARK } from './sampleLines';
 import { TravelTypeIcon } from './TravelTypeIcon';
@@ -89,6 +91,24 @@ export const lineSpecimens: Specimen[] = [
       'as many as fit': <LineBoxRow lines={lines} style={row} />,
       'to be pressed': <LineBoxRow lines={lines} linesClickable boxLimit={5} style={row} />,
       all: <LineBoxRow lines={lines} showAll pressToOpenAllLines style={row} />,
+    },
+  },
+  {
+    name: 'LineCard',
+    states: {
+      'in a list': <LineCard line={tram} isLast />,
+      'found, with a badge': (
+        <LineCard
+          isLast
+          line={{ ...tram, isNew: true, badges: [{ badgeType: 'GREEN', label: { nl: 'Nieuw', en: 'New' } }] }}
+          highlight="harb"
+          visibility="no-favorite"
+        />
+      ),
+      'a favorite': <LineCard isLast line={tram} visibility="favorite" />,
+      'being changed': <LineCard isLast line={tram} visibility="loading" />,
+      'can be removed': <LineCard isLast line={tram} visibility="remove-recent" />,
+      'on its way': <LineSkeleton />,
     },
   },
   {

@@ -14,6 +14,7 @@ export const useLineDay = (lineId: string, timestamp?: string) => {
   const [refreshed, setRefreshed] = useState<Shown>();
   const date = safeParseISO(timestamp, now);
   const question = `${lineId} ${timestamp}`;
+  if (refreshed && refreshed.question !== question) setRefreshed(undefined);
 
   const lineAnswer = useLineQuery({
     variables: { input: { lineId, timestamp: formatISO(startOfDayInBelgium(date)) } },
@@ -29,7 +30,7 @@ export const useLineDay = (lineId: string, timestamp?: string) => {
   const line = lineAnswer.data?.line;
   const previous = lineAnswer.previousData?.line;
   // The timetable stays until its next edition is there.
-  const kept = gridAnswer.loading && refreshed?.question === question ? refreshed.grid : undefined;
+  const kept = gridAnswer.loading ? refreshed?.grid : undefined;
   const grid = gridAnswer.data?.lineTimetableGrid ?? kept;
   const isWaiting = (!line && lineAnswer.loading) || (!grid && gridAnswer.loading);
 
