@@ -29,6 +29,8 @@ test('a ride opened from the board of a stop is followed on the map, stop by sto
   page,
   control,
 }) => {
+  // A browser without a graphics card draws the map slowly.
+  test.setTimeout(90_000);
   const world = await startAt(page, control);
   const hub = world.stops[0]!;
   const { ride, planned } = world

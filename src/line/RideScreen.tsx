@@ -52,12 +52,16 @@ const Ride = ({ route, navigation }: Props) => {
     });
   }, [navigation, isFollowed, timestamp, line, rideId, answer]);
 
-  const vehicleMarker = useMemo((): MapVehicle | undefined => {
-    const { lt, ln, heading } = vehicle ?? {};
-    if (!isPresent(lt) || !isPresent(ln) || !isPresent(heading)) return undefined;
-    const vehicleType = line?.travelType === 'tram' ? 'TRAM' : 'BUS';
-    return { latitude: lt, longitude: ln, heading, vehicleType };
-  }, [vehicle, line]);
+  // A vehicle that stands still goes on reporting: the map moves only when it does.
+  const { lt, ln, heading } = vehicle ?? {};
+  const vehicleType = line?.travelType === 'tram' ? 'TRAM' : 'BUS';
+  const vehicleMarker = useMemo(
+    (): MapVehicle | undefined =>
+      isPresent(lt) && isPresent(ln) && isPresent(heading)
+        ? { latitude: lt, longitude: ln, heading, vehicleType }
+        : undefined,
+    [lt, ln, heading, vehicleType],
+  );
 
   return (
     <NonCenteredSceneContainer backgroundColor="rideScreen.background">
