@@ -1,6 +1,5 @@
-import { useEffect } from 'react';
+import { lazy, Suspense, useEffect } from 'react';
 import { MOPINION_ID } from '@/config/buildConfig';
-import { Alert } from '@/shared/Alert';
 import { isFeatureEnabledLegacy } from '@/store/featureToggles';
 import { getState } from '@/store/holder';
 import { useAppSelector } from '@/store/hooks';
@@ -11,6 +10,9 @@ import { t } from '@/utils/translate';
 import { useConfirmation } from './useConfirmation';
 
 const logger = createLogger('Mopinion');
+
+// Hardly anybody is asked, so it stays out of the first file.
+const Alert = lazy(async () => ({ default: (await import('@/shared/Alert')).Alert }));
 
 const Deployment = () => {
   const { showConfirmationDialog, setConfirmationReply, askForConfirmation } = useConfirmation();
@@ -23,16 +25,19 @@ const Deployment = () => {
       }),
     [askForConfirmation],
   );
+  if (!showConfirmationDialog) return null;
   return (
-    <Alert
-      visible={showConfirmationDialog}
-      title={t('mopinion_feedback_confirmation_title')}
-      description={t('mopinion_feedback_confirmation_description')}
-      actionButtonText={t('mopinion_feedback_confirmation_yes')}
-      actionButtonOnPress={() => setConfirmationReply(true)}
-      cancelButtonText={t('mopinion_feedback_confirmation_no')}
-      cancelButtonOnPress={() => setConfirmationReply(false)}
-    />
+    <Suspense fallback={null}>
+      <Alert
+        visible
+        title={t('mopinion_feedback_confirmation_title')}
+        description={t('mopinion_feedback_confirmation_description')}
+        actionButtonText={t('mopinion_feedback_confirmation_yes')}
+        actionButtonOnPress={() => setConfirmationReply(true)}
+        cancelButtonText={t('mopinion_feedback_confirmation_no')}
+        cancelButtonOnPress={() => setConfirmationReply(false)}
+      />
+    </Suspense>
   );
 };
 

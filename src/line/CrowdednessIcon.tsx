@@ -1,5 +1,5 @@
 import { equal } from '@wry/equality';
-import { memo, useState } from 'react';
+import { lazy, memo, Suspense, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Line, Occupancy } from '@/backend/graphqlOperations';
 import { SafeTouchable } from '@/shared/SafeTouchable';
@@ -11,7 +11,6 @@ import { logEvent } from '@/telemetry/analytics';
 import { t } from '@/utils/translate';
 import { isPresent } from '@/utils/typeGuards';
 import { CrowdIcon, crowdSize } from './crowdedness/CrowdIcon';
-import { Explanation } from './crowdedness/Explanation';
 import { Pulse } from './crowdedness/Pulse';
 import { TravelTypeIcon } from './TravelTypeIcon';
 
@@ -24,6 +23,10 @@ interface Props {
   pulsate?: boolean;
   enableTooltipOnPress?: boolean;
 }
+
+const Explanation = lazy(async () => ({
+  default: (await import('./crowdedness/Explanation')).Explanation,
+}));
 
 const styles = StyleSheet.create({
   vehicle: { marginRight: 4 },
@@ -86,7 +89,9 @@ export const CrowdednessIcon = memo(
           {icon}
         </SafeTouchable>
         {wasExplained && (
-          <Explanation visible={isExplained} score={score} onClose={() => setExplained(false)} />
+          <Suspense fallback={null}>
+            <Explanation visible={isExplained} score={score} onClose={() => setExplained(false)} />
+          </Suspense>
         )}
       </>
     );

@@ -1,7 +1,6 @@
-import { memo, useState } from 'react';
+import { lazy, memo, Suspense, useState } from 'react';
 import { useTheme } from 'styled-components/native';
 import type { StopPassage } from '@/backend/graphqlOperations';
-import { Alert } from '@/shared/Alert';
 import { NoRealtime } from '@/shared/icons';
 import { SafeTouchable } from '@/shared/SafeTouchable';
 import { t } from '@/utils/translate';
@@ -14,6 +13,8 @@ import {
   isRealtime,
 } from '../departures';
 import { Chip } from './Chip';
+
+const Alert = lazy(async () => ({ default: (await import('@/shared/Alert')).Alert }));
 
 /** Says on a press why only the timetable's time is known. */
 const NoTracking = memo(() => {
@@ -35,14 +36,16 @@ const NoTracking = memo(() => {
         />
       </SafeTouchable>
       {isExplained !== undefined && (
-        <Alert
-          visible={isExplained}
-          title={t('no_tracking_info_dialog_title')}
-          description={t('no_tracking_info_dialog_description')}
-          actionButtonText={t('no_tracking_info_dialog_close')}
-          actionButtonOnPress={close}
-          cancelButtonOnPress={close}
-        />
+        <Suspense fallback={null}>
+          <Alert
+            visible={isExplained}
+            title={t('no_tracking_info_dialog_title')}
+            description={t('no_tracking_info_dialog_description')}
+            actionButtonText={t('no_tracking_info_dialog_close')}
+            actionButtonOnPress={close}
+            cancelButtonOnPress={close}
+          />
+        </Suspense>
       )}
     </>
   );
