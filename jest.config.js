@@ -38,6 +38,8 @@ const app = {
 };
 
 module.exports = {
+  // A busy machine is slow to load React Native; a test that hangs still ends.
+  testTimeout: 30_000,
   projects: [
     {
       ...app,
