@@ -1,21 +1,10 @@
 import type { Page } from '@playwright/test';
-import { createWorld } from '../server/world';
 import { examplesIn } from '../server/world/examples';
-import type { Control } from './control';
 import { enter } from './enter';
 import { expect, test } from './network';
+import { stopTheClock } from './stopTheClock';
 
 const MORNING = '2027-01-05T08:50:00+01:00';
-
-/** Everything stands still at one moment: the world here, the company's and the browser's clock. */
-const stopTheClock = async (page: Page, control: Control, now = MORNING) => {
-  await control('clock', { now, rate: 0 });
-  await page.clock.install({ time: new Date(now) });
-  const world = createWorld();
-  world.clock.stop();
-  world.clock.set(Date.parse(now));
-  return world;
-};
 
 const openStop = async (page: Page, id: string) => {
   await enter(page, `/stop/${id}`);
@@ -31,7 +20,7 @@ test('a board tells what left, what leaves and how, and follows every change by 
   page,
   control,
 }) => {
-  const world = await stopTheClock(page, control);
+  const world = await stopTheClock(page, control, MORNING);
   const hub = world.stops[0]!;
   const coming = world
     .timetableOf(hub, world.clock.now())
@@ -70,7 +59,7 @@ test('a board tells what left, what leaves and how, and follows every change by 
 });
 
 test('stops without departures say why and lead on', async ({ page, control }) => {
-  const world = await stopTheClock(page, control);
+  const world = await stopTheClock(page, control, MORNING);
   const { removed, redirected, flexOnly, noMoreServiceToday } = examplesIn(world).stops;
 
   await openStop(page, removed!.id);
@@ -90,7 +79,7 @@ test('stops without departures say why and lead on', async ({ page, control }) =
 });
 
 test('a board that cannot be loaded says so, and comes with the next try', async ({ page, control }) => {
-  await stopTheClock(page, control);
+  await stopTheClock(page, control, MORNING);
   await control('fault', { on: 'StopTimetable', answer: 'fail' });
   await openStop(page, '303011');
   await expect(page.getByText(/prevented us from showing the departures/)).toBeVisible();

@@ -106,6 +106,9 @@ export const DepartureList = memo(
       if (hasRows) begin();
     }, [hasRows]);
 
+    // Room to scroll as far as "now", though only a message follows it.
+    const isOver = hasRows && items.some(item => !isPassage(item) && item.type === 'EmptyList');
+
     const refOf = (item: DepartureListItem, index: number) => {
       if (index === 0) return first;
       return !isPassage(item) && item.type === 'SectionHeader' && item.from === 'now' ? now : undefined;
@@ -165,7 +168,7 @@ export const DepartureList = memo(
         windowSize={8}
         showsVerticalScrollIndicator={false}
         style={styles.list}
-        contentContainerStyle={{ paddingBottom: height * 0.22 }}
+        contentContainerStyle={{ paddingBottom: height * (isOver ? 0.7 : 0.22) }}
         ListFooterComponent={
           hasRows && !screenReaderEnabled ? <PersonalizeButton onPress={showPersonalizeModal} /> : null
         }
