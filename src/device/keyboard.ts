@@ -12,3 +12,6 @@ export const addKeyboardListener = (listener: (height: number) => void) => {
   ];
   return () => subscriptions.forEach(subscription => subscription.remove());
 };
+
+/** Whether the focus has just been moved with the Tab key: only passing by, perhaps. */
+export const isWalkingByKey = () => false;

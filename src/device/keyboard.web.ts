@@ -18,3 +18,9 @@ export const addKeyboardListener = (listener: (height: number) => void) => {
   viewport?.addEventListener('resize', measure);
   return () => viewport?.removeEventListener('resize', measure);
 };
+
+let lastKey: string | undefined;
+document.addEventListener('keydown', ({ key }) => (lastKey = key), true);
+document.addEventListener('pointerdown', () => (lastKey = undefined), true);
+
+export const isWalkingByKey = () => lastKey === 'Tab';

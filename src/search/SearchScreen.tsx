@@ -115,7 +115,7 @@ export const SearchScreen = ({ route, navigation }: ScreenProps<'Search'>) => {
           {!isSearching && <MissingPermissionsBar onPress={() => around.current?.askForLocation()} />}
         </View>
         {isSearching && (
-          <View style={styles.results}>
+          <View style={[styles.results, { paddingBottom: bannersHeight }]}>
             <SearchResultList search={search} />
           </View>
         )}

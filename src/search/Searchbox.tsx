@@ -1,5 +1,6 @@
 import { useImperativeHandle, useRef, useState, type Ref, type RefObject } from 'react';
 import { View } from 'react-native';
+import { isWalkingByKey } from '@/device/keyboard';
 import { createStyleSheetHook } from '@/shared/createStyleSheetHook';
 import { ArrowLeft, Search } from '@/shared/icons';
 import { SafeTouchable } from '@/shared/SafeTouchable';
@@ -64,6 +65,10 @@ export const Searchbox = ({
     inputRef,
   }));
 
+  const open = () => {
+    setOpen(true);
+    onFocus?.();
+  };
   const leave = () => {
     setOpen(false);
     onBack?.();
@@ -97,11 +102,13 @@ export const Searchbox = ({
         accessibilityLabel={t('acc_search_input_label')}
         placeholder={placeholder}
         value={query}
-        onChangeText={setQuery}
-        onFocus={() => {
-          setOpen(true);
-          onFocus?.();
+        onChangeText={text => {
+          if (!isOpen) open();
+          setQuery(text);
         }}
+        // Whoever walks through the screen with a keyboard must get past the field.
+        onFocus={() => !isWalkingByKey() && open()}
+        onKeyPress={({ nativeEvent }) => nativeEvent.key === 'Escape' && leave()}
         // oxlint-disable-next-line jsx-a11y/no-autofocus -- for screens that are opened to type
         autoFocus={autoFocus}
         autoCorrect={false}

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { View, type ViewStyle } from 'react-native';
 import { glide, type GlidingIndex } from './sheet/glide';
 import type { SheetFollowerProps } from './sheet/types';
@@ -24,7 +24,8 @@ export const SheetFollower = ({ index, styleAt, style, ...props }: SheetFollower
     glide(view.current as unknown as HTMLElement, style, duration);
   });
 
-  useEffect(() => (index as GlidingIndex).follow((...move) => follow(...move)), [index]);
+  // The sheet moves as soon as it is laid out: whoever is gone by then must not be told.
+  useLayoutEffect(() => (index as GlidingIndex).follow((...move) => follow(...move)), [index]);
 
   // A layer of its own moves without a new picture of the sheet.
   return <View {...props} ref={view} style={[style, { willChange: 'transform' } as ViewStyle]} />;

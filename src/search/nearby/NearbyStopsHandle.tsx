@@ -12,7 +12,8 @@ import { MapButtons, type MapButtonsProps } from './MapButtons';
 interface Props extends MapButtonsProps {
   animatedIndex: SheetIndex;
   isHighest: boolean;
-  hasButtons: boolean;
+  /** A screen reader passes the map by, and has the search box above the list at all times. */
+  isOverMap: boolean;
   isLoading: boolean;
   onRefresh: () => void;
 }
@@ -47,7 +48,7 @@ const whileListIsHighest = (index: number) => {
 export const NearbyStopsHandle = ({
   animatedIndex,
   isHighest,
-  hasButtons,
+  isOverMap,
   isLoading,
   onRefresh,
   ...buttons
@@ -56,15 +57,15 @@ export const NearbyStopsHandle = ({
   return (
     <PanelHandle
       animatedIndex={animatedIndex}
-      renderTop={() => (
-        <>
-          <SheetFollower
-            index={animatedIndex}
-            styleAt={whileListIsHighest}
-            pointerEvents="none"
-            style={[styles.aboveSheet, styles.cover]}
-          />
-          {hasButtons && (
+      renderTop={() =>
+        isOverMap && (
+          <>
+            <SheetFollower
+              index={animatedIndex}
+              styleAt={whileListIsHighest}
+              pointerEvents="none"
+              style={[styles.aboveSheet, styles.cover]}
+            />
             <SheetFollower
               index={animatedIndex}
               styleAt={whileMapShows}
@@ -73,9 +74,9 @@ export const NearbyStopsHandle = ({
             >
               <MapButtons {...buttons} disabled={isHighest} style={styles.buttons} />
             </SheetFollower>
-          )}
-        </>
-      )}
+          </>
+        )
+      }
       renderHeader={() => (
         <View style={styles.title}>
           <Text XL bold accessibilityRole="header">

@@ -74,7 +74,7 @@ const Panel = ({ ref, shouldHaveFocus, bannersHeight, ...buttons }: Props) => {
       {...buttons}
       animatedIndex={index}
       isHighest={isHighest}
-      hasButtons={!screenReaderEnabled}
+      isOverMap={!screenReaderEnabled}
       isLoading={loading}
       onRefresh={fetch}
     />

@@ -53,6 +53,7 @@ export const StopSearchResult = ({ result, query, favoriteMode = false }: Props)
   const badges = useValidBadges(stop.badges, 'SEARCH');
   const label = useStopAccessibilityLabel()({ stop, announceAddress: true });
   const open = useOpenResult(result, query, () => navigate(Screens.STOP, { halteNummer: stop.id }));
+  const places = getStopDescription(stop, language);
   const isRemovable = !favoriteMode && result.type === 'recent' && !query;
 
   const sign = () => {
@@ -94,10 +95,9 @@ export const StopSearchResult = ({ result, query, favoriteMode = false }: Props)
             />
           </View>
         )}
-        <Text
-          light
-          numberOfLines={2}
-        >{`${stop.id} - ${t('direction')} ${getStopDescription(stop, language)}.`}</Text>
+        <Text light numberOfLines={2}>
+          {places ? `${stop.id} - ${t('direction')} ${places}.` : stop.id}
+        </Text>
         <LineBoxRow lines={stop.lines} />
         {badges.length > 0 && <View style={styles.separator} />}
         {badges.map(badge => (
