@@ -1,0 +1,97 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { store } from '@/app/store';
+import { getConfig, getConsentPermissionConfig } from '@/config/remoteConfig';
+import { ModalManagerProvider } from '@/shared/ModalManager';
+import { renderInTheme } from '@/shared/testing/inTheme';
+import { SAMPLE_STOP } from '@/stop/sampleStop';
+import { consentsActions } from '@/store/consents';
+import { preferencesActions } from '@/store/preferences';
+import { logEvent } from '@/telemetry/analytics';
+import { SearchResult } from './SearchResult';
+import { SearchScreen } from './SearchScreen';
+
+const mockNavigate = jest.fn();
+const mockQuery = jest.fn();
+const mockFavorite = jest.fn();
+jest.mock('@/navigation/navigation', () => ({ useNavigate: () => mockNavigate }));
+jest.mock('@/telemetry/analytics', () => ({ logEvent: jest.fn() }));
+jest.mock('@/backend/apollo', () => ({ getApolloClient: () => ({ query: mockQuery }) }));
+jest.mock('@/favorites/marks', () => ({ useIsMarkedFavorite: () => false, useFavoriteIds: () => new Set() }));
+jest.mock('@/favorites/useFavoriteStop', () => ({
+  useFavoriteStop: () => ({ isFavorite: false, loading: false, onFavoritePress: mockFavorite }),
+}));
+jest.mock('@/store/location', () => ({
+  getLocation: async () => ({ latitude: 50.85, longitude: 4.35 }),
+  getLocationFailsafe: async () => ({ latitude: 50.85, longitude: 4.35 }),
+}));
+jest.mock('@/device/network', () => ({
+  NetworkCheck: { getCurrentState: async () => true, addListener: () => () => {} },
+}));
+jest.mock('@/shared/Picture', () => ({ Picture: () => null }));
+jest.mock('./map/SearchMap', () => ({ SearchMap: () => null }));
+
+const stopOf = (id: string, name: string) => ({ ...SAMPLE_STOP, __typename: 'Stop' as const, id, name });
+const market = stopOf('303011', 'Market');
+const station = stopOf('303022', 'Station');
+
+const events = () => jest.mocked(logEvent).mock.calls.map(([name]) => name);
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+  mockQuery.mockImplementation(async ({ variables: { input } }) => ({
+    data: 'query' in input ? { search: [market] } : { nearbyStops: [station] },
+  }));
+});
+afterEach(() => jest.useRealTimers());
+
+test('lists the stops around, finds others, and remembers what was opened', async () => {
+  const [id = ''] = getConsentPermissionConfig(getConfig()).locationConsentIds;
+  const words = { nl: '', fr: '', en: '' };
+  const consent = { id, name: words, description: words, status: 'GIVEN' as const };
+  store.dispatch(consentsActions._setConsents({ data: [consent] }));
+  store.dispatch(preferencesActions.setHasLocationPermission(true));
+  store.dispatch(preferencesActions.setLocationPermissionPopupShown(true));
+  store.dispatch(preferencesActions.setIsLocationEnabled(true));
+  const route = { key: 'search', name: 'Search', params: undefined };
+  renderInTheme(
+    <Provider store={store}>
+      <ModalManagerProvider>
+        <SearchScreen route={route} navigation={{} as never} />
+      </ModalManagerProvider>
+    </Provider>,
+  );
+  await act(() => jest.advanceTimersByTimeAsync(0));
+  expect(screen.getByRole('button', { name: /^Stop Station/ })).toBeTruthy();
+
+  const field = screen.getByLabelText('Search for a stop or line');
+  fireEvent(field, 'focus');
+  expect(screen.queryByText('Nearby stops')).toBeNull();
+  fireEvent.changeText(field, 'mar');
+  expect(screen.getByLabelText('Loading the results')).toBeTruthy();
+  await act(() => jest.advanceTimersByTimeAsync(300));
+  fireEvent.press(screen.getByRole('button', { name: /^Stop Market/ }));
+  expect(mockNavigate).toHaveBeenCalledWith('Stop', { halteNummer: market.id });
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+
+  fireEvent.changeText(field, '');
+  expect(screen.getByText('Recent searches')).toBeTruthy();
+  fireEvent.press(screen.getByRole('button', { name: /^Stop Market/ }));
+  expect(events()).toEqual(['PRESS_SEARCH_FIELD', 'SEARCH', 'PRESS_SEARCH_RESULT', 'PRESS_RECENT_IN_SEARCH']);
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  fireEvent.press(screen.getByRole('button', { name: 'Clear Market' }));
+  expect(screen.getByText('You can search for stops and lines here.')).toBeTruthy();
+});
+
+test('a result can be marked as a favorite instead of opened', () => {
+  const result = { type: 'search', data: market } as const;
+  renderInTheme(
+    <Provider store={store}>
+      <SearchResult favoriteMode result={result} query="mar" />
+    </Provider>,
+  );
+  fireEvent.press(screen.getByRole('button', { name: /^Add favourite stop: Stop Market/ }));
+  expect(mockFavorite).toHaveBeenCalledWith(market, 'PRESS_FAVORITE_STOP_ADD_MODAL');
+  expect(mockNavigate).not.toHaveBeenCalled();
+});
