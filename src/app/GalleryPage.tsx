@@ -7,15 +7,28 @@ import { useStart } from './start/useStart';
 import { persistor, store } from './store';
 
 const Gallery = lazy(async () => {
-  const [{ Gallery }, { accountSpecimens }, { lineSpecimens }, { stopSpecimens }, { notificationSpecimens }] =
-    await Promise.all([
-      import('@/shared/Gallery'),
-      import('./accountSpecimens'),
-      import('@/line/specimens'),
-      import('@/stop/specimens'),
-      import('@/notifications/specimens'),
-    ]);
-  const rooms = [...accountSpecimens, ...lineSpecimens, ...stopSpecimens, ...notificationSpecimens];
+  const [
+    { Gallery },
+    { accountSpecimens },
+    { lineSpecimens },
+    { stopSpecimens },
+    { notificationSpecimens },
+    { searchSpecimens },
+  ] = await Promise.all([
+    import('@/shared/Gallery'),
+    import('./accountSpecimens'),
+    import('@/line/specimens'),
+    import('@/stop/specimens'),
+    import('@/notifications/specimens'),
+    import('@/search/specimens'),
+  ]);
+  const rooms = [
+    ...accountSpecimens,
+    ...lineSpecimens,
+    ...stopSpecimens,
+    ...notificationSpecimens,
+    ...searchSpecimens,
+  ];
   return { default: () => <Gallery rooms={rooms} /> };
 });
 
