@@ -14,9 +14,11 @@ const floors = [
 ];
 const roomsFloor = floors.indexOf(null);
 const root = resolve(process.argv[2] ?? 'src');
+/** Which files stand in for others: a variant can close a circle, or hide one. */
 const targets = {
-  browser: ['.web.tsx', '.web.ts'],
-  phone: ['.native.tsx', '.native.ts', '.ios.tsx', '.ios.ts'],
+  browser: ['.web'],
+  'Android phone': ['.android', '.native'],
+  iPhone: ['.ios', '.native'],
 };
 
 const filesBelow = folder =>
@@ -32,16 +34,20 @@ const floorOf = room => {
   return floor < 0 ? roomsFloor : floor;
 };
 
-/** What a file loads: static imports, and those that wait until they are called. Types do not count. */
+// A comment never begins inside a word or a text: 'image/*' and https://… are none.
+const comments = /(?<=^|[\s({,;])(?:\/\*[\s\S]*?\*\/|\/\/.*$)/gm;
+const statements = /^\s*(?:import|export)\s(type\s)?([^;'"]*?\sfrom\s)?\s*['"]([^'"]+)['"]/gm;
+const calls = /(?:import|require)\(\s*['"]([^'"]+)['"]\s*,?\s*\)/g;
+
+/** Static imports, those that wait until they are called, and those of types, which load nothing. */
 const importsOf = file => {
-  const source = readFileSync(file, 'utf8').replace(/\/\*[\s\S]*?\*\/|(?<=^|\s)\/\/.*$/gm, '');
-  const fixed = [
-    ...source.matchAll(/^\s*(?:import|export)\s(?!type\s)([^;'"]*?\sfrom\s)?\s*['"]([^'"]+)['"]/gm),
-  ]
-    .filter(([, names]) => !onlyTypes(names))
-    .map(match => match[2]);
-  const later = [...source.matchAll(/(?:import|require)\(\s*['"]([^'"]+)['"]\s*\)/g)].map(match => match[1]);
-  return { fixed, later };
+  const source = readFileSync(file, 'utf8').replace(comments, '');
+  const fixed = [];
+  const types = [];
+  for (const [, type, names, name] of source.matchAll(statements)) {
+    (type || onlyTypes(names) ? types : fixed).push(name);
+  }
+  return { fixed, types, later: [...source.matchAll(calls)].map(match => match[1]) };
 };
 const onlyTypes = names => {
   const inner = names?.match(/^\s*\{([\s\S]*)\}\s*from\s$/)?.[1];
@@ -52,9 +58,10 @@ const onlyTypes = names => {
   return Boolean(parts?.length) && parts.every(part => part.startsWith('type '));
 };
 
-const locate = (from, name, endings) => {
+const locate = (from, name, variants) => {
   const base = name.startsWith('@/') ? join(root, name.slice(2)) : resolve(dirname(from), name);
-  const tries = [...endings, '.tsx', '.ts'].flatMap(ending => [base + ending, join(base, 'index' + ending)]);
+  const endings = [...variants, ''].flatMap(variant => [`${variant}.tsx`, `${variant}.ts`]);
+  const tries = endings.flatMap(ending => [base + ending, join(base, 'index' + ending)]);
   return [base, ...tries].find(path => existsSync(path) && statSync(path).isFile());
 };
 
@@ -63,12 +70,14 @@ const files = filesBelow(root);
 const local = name => name.startsWith('@/') || name.startsWith('.');
 const graph = new Map(files.map(file => [file, importsOf(file)]));
 
-for (const [file, { fixed, later }] of graph) {
+for (const [file, { fixed, types, later }] of graph) {
   const place = relative(root, file);
-  for (const name of [...fixed, ...later].filter(local)) {
+  const loaded = new Set([...fixed, ...later]);
+  for (const name of new Set([...loaded, ...types].filter(local))) {
     const path = name.startsWith('@/') ? name.slice(2) : relative(root, resolve(dirname(file), name));
     const room = path.split('/')[0];
-    if (floorOf(room) > floorOf(roomOf(file))) faults.add(`${place} imports ${name} from a higher floor`);
+    const isHigher = floorOf(room) > floorOf(roomOf(file));
+    if (isHigher && loaded.has(name)) faults.add(`${place} imports ${name} from a higher floor`);
     if (name.startsWith('@/') && path.split('/').length !== 2) {
       faults.add(`${place} imports ${name}: only @/room/thing may be seen from outside`);
     }
@@ -79,7 +88,7 @@ for (const [file, { fixed, later }] of graph) {
   }
 }
 
-for (const [target, endings] of Object.entries(targets)) {
+for (const [target, variants] of Object.entries(targets)) {
   const state = new Map();
   const visit = (file, trail) => {
     if (state.get(file) === 'done') return;
@@ -90,7 +99,7 @@ for (const [target, endings] of Object.entries(targets)) {
     }
     state.set(file, 'open');
     for (const name of (graph.get(file)?.fixed ?? []).filter(local)) {
-      const next = locate(file, name, endings);
+      const next = locate(file, name, variants);
       if (next && graph.has(next)) visit(next, [...trail, file]);
     }
     state.set(file, 'done');
