@@ -80,18 +80,27 @@ export const reset = async (reason: LogoutReason, error?: unknown) => {
   }
 };
 
+const missingReports: Record<Name, string> = {
+  auth0Id: 'KEYCHAIN_INITIALIZE_NO_AUTH0ID',
+  accessToken: 'KEYCHAIN_INITIALIZE_NO_ACCESS_TOKEN',
+  refreshToken: 'KEYCHAIN_INITIALIZE_NO_REFRESH_TOKEN',
+  identityToken: 'KEYCHAIN_INITIALIZE_NO_IDENTITY_TOKEN',
+};
+
+/** Who is signed in, and which tokens are there: never a token itself. */
+const heldFacts = () => ({
+  auth0Id: held.auth0Id,
+  accessToken: Boolean(held.accessToken),
+  refreshToken: Boolean(held.refreshToken),
+  identityToken: Boolean(held.identityToken),
+});
+
+/** Nothing at all is a traveller who is not signed in; a part of it is a fault. */
 const reportMissing = () => {
   const missing = names.filter(name => !held[name]);
   if (missing.length === names.length) return;
-  const extra = {
-    auth0Id: held.auth0Id,
-    accessToken: Boolean(held.accessToken),
-    refreshToken: Boolean(held.refreshToken),
-    identityToken: Boolean(held.identityToken),
-  };
   for (const name of missing) {
-    const label = name.replace(/[A-Z]/g, capital => `_${capital}`).toUpperCase();
-    void captureException(new Error(`KEYCHAIN_INITIALIZE_NO_${label}`), { level: 'error', extra });
+    void captureException(new Error(missingReports[name]), { level: 'error', extra: heldFacts() });
   }
 };
 
@@ -102,7 +111,7 @@ export const initialize = async () => {
     for (const name of names) stored[name] = (await secureStore.getItem(name)) || undefined;
     held = stored;
     reportMissing();
-    logger.debug('Successfully initialized keychain.', held.auth0Id);
+    logger.debug('Successfully initialized keychain.', heldFacts());
   } catch {
     logger.debug('Error while initializing keychain.');
     held = {};
