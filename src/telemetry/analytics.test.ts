@@ -91,6 +91,10 @@ test('no crash is reported without consent, and never more of an error than it s
   expect(report).toMatchObject({ release: '1', error: { message: 'broken' }, tags: { errorId: 'e' } });
   expect(JSON.stringify(report)).not.toContain('secret');
 
+  jest.spyOn(console, 'warn').mockImplementation();
+  mockCollect.mockRejectedValueOnce(new Error('offline'));
+  await expect(captureException(error)).resolves.toBeUndefined();
+
   const named = (type: string, message: string) => isIgnored({ name: type, message }, entries);
   expect(named('Error', 'Request: timeout of 5000ms exceeded')).toBe(true);
   expect(named('Error', 'timeout of ms exceeded')).toBe(false);

@@ -46,9 +46,14 @@ export const resetCachedEvents = () => {
 
 const mayMeasure = () => isAnalyticsConsentGiven(getState());
 
+/** Hands an error to the crash reporter. Whatever becomes of the report, the caller has trouble enough. */
 export const captureException = async (error: unknown, context?: sentry.ReportContext) => {
   if ((error as { code?: unknown } | null | undefined)?.code === 'no-internet') return;
-  await sentry.captureException(error, context);
+  try {
+    await sentry.captureException(error, context);
+  } catch (failure) {
+    logger.warn('The error could not be reported', failure);
+  }
 };
 
 /** Hands an event to the sinks. Nothing leaves the phone once the consent is withdrawn. */
@@ -79,7 +84,7 @@ export const captureScreen = async (screen: string) => {
   try {
     if (mayMeasure()) await airship.captureScreen(screen);
   } catch (error) {
-    await captureException(error).catch(() => undefined);
+    await captureException(error);
   }
 };
 

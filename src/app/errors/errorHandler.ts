@@ -11,7 +11,7 @@ const report = (text: string) => (error: unknown, errorId: string) => {
   // An error may come before the services were started.
   init();
   addTag('errorId', errorId);
-  captureException(error).catch(failure => logger.warn('The error could not be reported', failure));
+  void captureException(error);
 };
 
 export const fatalErrorHandler = report('fatal error occured');
