@@ -1,7 +1,6 @@
 import { Children, cloneElement, isValidElement, type ReactElement, type ReactNode } from 'react';
 import type { ViewProps } from 'react-native';
 import { useTheme } from 'styled-components/native';
-import { accessibilityProps } from './accessibilityProps';
 import { Loop } from './motion/Loop';
 
 /** Only views without content are shapes; the others just place them. */
@@ -18,12 +17,7 @@ const paint = (children: ReactNode, backgroundColor: string): ReactNode =>
 export const SkeletonPlaceholder = ({ children }: { children: ReactNode }) => {
   const theme = useTheme();
   return (
-    <Loop
-      opacity={[1, 0.45]}
-      duration={900}
-      goesBack
-      {...accessibilityProps({ accessibilityElementsHidden: true })}
-    >
+    <Loop opacity={[1, 0.45]} duration={900} goesBack>
       {paint(children, theme.separator)}
     </Loop>
   );
