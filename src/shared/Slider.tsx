@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { TouchableOpacity } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
 import { playHaptic } from '@/device/haptics';
@@ -53,7 +53,7 @@ const SliderScaleContainer = styled.View`
 `;
 
 /** Stronger the further along, and strongest at both ends. */
-export const hapticFor = (position: number, length: number) => {
+const hapticFor = (position: number, length: number) => {
   const last = length - 1;
   if (position === 0 || position === last) return 'impactHeavy';
   return position < last / 2 ? 'impactLight' : 'impactMedium';
@@ -63,16 +63,13 @@ export const hapticFor = (position: number, length: number) => {
 export const Slider = ({ steps, value, onSlideComplete, units = '', accessibility }: Props) => {
   const theme = useTheme();
   const [position, setPosition] = useState(value);
-  const announcement = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(announcement.current), []);
 
   const spoken = (step: number) => t(accessibility.onChange, { value: String(steps[step]) });
   const shown = (step: number) => `${steps[step]}${units}`;
 
   const select = (step: number) => {
     playHaptic(hapticFor(step, steps.length));
-    clearTimeout(announcement.current);
-    announcement.current = setTimeout(() => announceForAccessibility(spoken(step)), 100);
+    setTimeout(() => announceForAccessibility(spoken(step)), 100);
     setPosition(step);
   };
 
