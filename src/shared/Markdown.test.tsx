@@ -34,6 +34,7 @@ test.each([
   ['mailto:a@b.org', 'link'],
   ['http://a.org', 'nothing'],
   ['http://localhost.evil.org', 'nothing'],
+  ['http://localhost:80@evil.org', 'nothing'],
   ['file:///etc/passwd', 'nothing'],
   ['intent://x', 'nothing'],
   ['', 'nothing'],

@@ -7,7 +7,7 @@ const logger = createLogger('InAppBrowserUtil');
 
 const isPage = (address: string) =>
   /^https:\/\//i.test(address) ||
-  /^http:\/\/(localhost|127\.0\.0\.1)([:/?#]|$)/i.test(address) ||
+  /^http:\/\/(localhost|127\.0\.0\.1)(:\d+)?([/?#]|$)/i.test(address) ||
   (!!localOrigin() && `${address}/`.startsWith(`${localOrigin()}/`));
 
 /** Texts from a server may hold any address; these kinds are the only ones that the app follows. */
