@@ -2,6 +2,7 @@ import { useEffect, useState, type ReactNode } from 'react';
 import { Animated, Easing, Platform, View } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
 import { t } from '@/utils/translate';
+import { asOneElement } from './accessibilityProps';
 import { AccessibilityFocuser } from './AccessibilityFocuser';
 import { AnimatedRefresh } from './AnimatedRefresh';
 import { Close, InfoBlueCircle } from './icons';
@@ -80,7 +81,9 @@ export const InfoBanner = ({
   const message = (
     <>
       <InfoBlueCircle large />
-      <View style={{ flex: 1 }}>{children}</View>
+      <View {...(!showRefresh && asOneElement(accessibilityLabel))} style={{ flex: 1 }}>
+        {children}
+      </View>
     </>
   );
   return (
