@@ -57,6 +57,7 @@ export const LineBox = memo(
     cancelled: isCancelled = false,
   }: Props) => {
     const isFavorite = useIsMarkedFavorite('lineGroups', line.lineGroupId) && showFavorite;
+    const color = line.colors?.foregroundColor;
     const state = lineStateOf(line, { isCancelled, isFavorite, showState });
     return (
       <View style={[styles.anchor, style]}>
@@ -69,7 +70,7 @@ export const LineBox = memo(
               accessible={accessible}
               maxFontSizeMultiplier={maxBadgeScale}
               numberOfLines={1}
-              style={[styles.number, { color: line.colors?.foregroundColor ?? undefined }]}
+              style={[styles.number, !!color && { color }]}
             >
               {line.numberPublic}
             </Text>
