@@ -2,7 +2,7 @@ import { View, type ViewProps } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import { Path, Svg } from './vector';
 
-export interface GlyphProps extends ViewProps {
+interface GlyphProps extends ViewProps {
   /** An outline of `./glyphs`. */
   name: string;
   size?: number;

@@ -18,3 +18,4 @@ export { Markdown } from './Markdown';
 export { PanelHandle } from './PanelHandle';
 export { SafeTouchable } from './SafeTouchable';
 export { WarningBanner } from './WarningBanner';
+export { ZappelCTACard } from './ZappelCTACard';

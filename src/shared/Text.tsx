@@ -17,7 +17,7 @@ type Flags<Name extends string> = { [Key in Name]?: boolean };
 export type WeightProps = Flags<Weight>;
 export type SizeProps = Flags<Size>;
 
-export type TitleProps = NativeTextProps &
+type TitleProps = NativeTextProps &
   WeightProps &
   Flags<ColorName> & { color?: ThemePath; ref?: Ref<NativeText> };
 

@@ -4,8 +4,7 @@ import { errorTexts } from './errors/errorTexts';
 /** An error code, or a record with it. The public code is the server's own, for the customer service. */
 export type UserFacingError = string | { code?: string; publicCode?: string };
 
-export const codeOf = (error: UserFacingError) =>
-  typeof error === 'string' ? error : (error.code ?? 'unknown');
+const codeOf = (error: UserFacingError) => (typeof error === 'string' ? error : (error.code ?? 'unknown'));
 
 export const getErrorMessage = (error?: UserFacingError | null): TextKey | undefined =>
   error ? (errorTexts[codeOf(error)] ?? 'error_description_unknown') : undefined;
