@@ -80,3 +80,12 @@ test('events of one moment are sent once each, and those that could not be sent 
     ['a', 'b', 'c'],
   ]);
 });
+
+test('where the hub is never reached, what is kept does not grow for ever', async () => {
+  const oldest = { timestamp: new Date(noon).toISOString(), tag: 'old' };
+  mockStore.set('@events_buffer', JSON.stringify(Array.from({ length: 1000 }, () => oldest)));
+  fetchMock.mockRejectedValue(new TypeError('Failed to fetch'));
+  await record(61, 'new');
+  const kept = JSON.parse(String(mockStore.get('@events_buffer')));
+  expect([kept.length, kept.at(-1).tag]).toEqual([1000, 'new']);
+});

@@ -13,6 +13,8 @@ const KEY = '@events_buffer';
 const MOVED = '@events_buffer/migration-12072021';
 /** The hub refuses requests above a megabyte, which a long time offline would reach. */
 const MOST_AT_ONCE = 500;
+/** Where the hub is never reached, behind an ad blocker for instance, the oldest events give way. */
+const MOST_KEPT = 1000;
 
 const readBuffer = (): EventData[] => {
   try {
@@ -47,7 +49,7 @@ const isDue = (oldest: EventData, interval: number) => {
 
 const takeIn = async (event: EventData) => {
   await moveEarlierRecord(KEY, MOVED);
-  let events = [...readBuffer(), event];
+  let events = [...readBuffer(), event].slice(-MOST_KEPT);
   storeBuffer(events);
   const hub = getEventHub(getConfig());
   if (!isDue(events[0]!, hub.interval)) return;
