@@ -10,7 +10,6 @@ import { persistReducer, persistStore } from 'redux-persist';
 import autoMergeLevel2 from 'redux-persist/es/stateReconciler/autoMergeLevel2';
 import { identityReducer, type IdentityState } from '@/account/identity';
 import { BluetoothReducer, type BluetoothState } from '@/beacons/store';
-import { BUILD } from '@/config/buildConfig';
 import { isDev, shouldPurgeStore } from '@/config/appConstants';
 import { mmkvStorage } from '@/device/storage';
 import { WidgetsReducer, type WidgetsState } from '@/favorites/widgetsStore';
@@ -95,7 +94,6 @@ holdStore({
   },
 });
 connectTranslation({
-  build: BUILD,
   shouldShowTranslationKeys: () => preferencesSelectors.shouldShowTranslationKeys(store.getState()),
   getCurrentLanguage: () => preferencesSelectors.getCurrentLanguage(store.getState()),
 });

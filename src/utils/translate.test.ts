@@ -1,5 +1,6 @@
 import { enUS } from 'date-fns/locale/en-US';
 import { fr as frenchDates } from 'date-fns/locale/fr';
+import * as buildFlavour from './buildFlavour';
 import { en } from './texts/en';
 import { fr } from './texts/fr';
 import { nl } from './texts/nl';
@@ -15,28 +16,25 @@ import {
   type LanguageCode,
 } from './translate';
 
-const connect = (build: string, currentLanguage?: LanguageCode) =>
+const flavour = jest.replaceProperty(buildFlavour, 'isDeveloperBuild', false);
+
+const connect = (currentLanguage?: LanguageCode) =>
   connectTranslation({
-    build,
     shouldShowTranslationKeys: () => true,
     getCurrentLanguage: () => currentLanguage,
   });
 
 beforeEach(async () => {
-  connect('prod');
+  flavour.replaceValue(false);
+  connect();
   await loadLanguage('en');
 });
 
-const tab = () => t('acc_tab', { currentTabNumber: 1, amountOfTabs: 3 });
-
-it.each([
-  ['dev', 'acc_tab'],
-  ['alpha', 'acc_tab'],
-  ['beta', 'Tab 1 of 3'],
-  ['prod', 'Tab 1 of 3'],
-])('shows keys in place of texts when asked in a %s build: %s', (build, text) => {
-  connect(build);
-  expect(tab()).toBe(text);
+it('shows keys in place of texts when asked, but never to travellers', () => {
+  const tab = () => t('acc_tab', { currentTabNumber: 1, amountOfTabs: 3 });
+  expect(tab()).toBe('Tab 1 of 3');
+  flavour.replaceValue(true);
+  expect(tab()).toBe('acc_tab');
 });
 
 it('fills in values as they are', () => {
@@ -75,7 +73,7 @@ it('knows which keys made from data have a text', () => {
 it("gives a server's text in the traveller's language alone", () => {
   const stop = { nl: 'Markt', fr: 'Marché', en: 'Market' };
   expect(getPropertyForLanguage(stop)).toBe('Market');
-  connect('prod', 'fr');
+  connect('fr');
   expect(getPropertyForLanguage(stop)).toBe('Marché');
   expect(getPropertyForLanguage({ nl: 'Markt' })).toBeUndefined();
   expect(getPropertyForLanguage(undefined)).toBe('');
@@ -88,6 +86,6 @@ it('writes dates in the language, English when it is not one of ours', async () 
     enUS,
     enUS,
   ]);
-  connect('prod', 'fr');
+  connect('fr');
   expect(getLocaleForCurrent()).toBe(frenchDates);
 });

@@ -1,5 +1,6 @@
 import type { Locale } from 'date-fns';
 import { enUS } from 'date-fns/locale/en-US';
+import { isDeveloperBuild } from './buildFlavour';
 import type { en } from './texts/en';
 import type { TextKey, Texts } from './texts/types';
 
@@ -18,7 +19,6 @@ type ValuesFor<Key extends TextKey> = TextKey extends Key
     : [values: Values<Names<English[Key]>>];
 
 type Source = {
-  build: string;
   shouldShowTranslationKeys: () => boolean;
   getCurrentLanguage: () => LanguageCode | undefined;
 };
@@ -41,7 +41,6 @@ const tables: Record<LanguageCode, () => Promise<Texts>> = {
 };
 
 let source: Source = {
-  build: 'prod',
   shouldShowTranslationKeys: () => false,
   getCurrentLanguage: () => undefined,
 };
@@ -80,7 +79,6 @@ export const i18n = {
 
 /** The text of a key in the language shown, its placeholders filled in. */
 export const t = <Key extends TextKey>(key: Key, ...[values]: ValuesFor<Key>): string => {
-  const isDeveloperBuild = source.build === 'dev' || source.build === 'alpha';
   if (isDeveloperBuild && source.shouldShowTranslationKeys()) return key;
   const given: Partial<Values<string>> = values ?? {};
   return (texts[key] ?? key).replace(/%\{(\w+)\}/g, (_, name: string) => String(given[name] ?? ''));
