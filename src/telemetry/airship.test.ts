@@ -1,4 +1,4 @@
-import { connectAirship, init, registerTicketPresence } from './airship';
+import { connectAirship, init, registerTicketPresence, setUserId } from './airship';
 import * as service from './pushService';
 
 jest.mock('./pushService', () => ({
@@ -7,6 +7,11 @@ jest.mock('./pushService', () => ({
   removeTag: jest.fn(),
   setAttribute: jest.fn(),
   removeAttribute: jest.fn(),
+}));
+
+const mockCollect = jest.fn(async (_name: string, _body: object) => {});
+jest.mock('./services/collect', () => ({
+  collect: (name: string, body: object) => mockCollect(name, body),
 }));
 
 test('tells the service of tickets only when their number changes', () => {
@@ -31,4 +36,13 @@ test('opens a message once, however often the service was started', async () => 
   service.displayMessage('m');
   service.displayMessage();
   expect(openMessage.mock.calls).toEqual([['m']]);
+});
+
+test('tells the service who is signed in, though the start knew it first', () => {
+  setUserId('ann');
+  expect(mockCollect).not.toHaveBeenCalled();
+  service.takeOff({ appKey: 'local' } as never);
+  expect(mockCollect.mock.calls).toEqual([
+    ['push', expect.objectContaining({ call: 'identifyContact', userId: 'ann' })],
+  ]);
 });

@@ -1,3 +1,4 @@
+import { randomUUID } from '@/utils/uuid';
 import { collect } from './services/collect';
 
 export interface ReportContext {
@@ -43,7 +44,7 @@ export const capture = async (error: unknown, context: ReportContext = {}): Prom
     error instanceof Error ? error : { name: 'Error', message: String(error), stack: undefined };
   if (!setup?.mayReport() || isIgnored({ name, message }, setup.ignoreErrors)) return undefined;
   const { release, dist, environment } = setup;
-  const id = `${Date.now().toString(36)}${Math.random().toString(36).slice(2, 10)}`;
+  const id = randomUUID();
   await collect('crashes', {
     id,
     release,

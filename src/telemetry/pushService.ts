@@ -60,6 +60,18 @@ const tell = async (call: string, data: object = {}) => {
 };
 const mention = (call: string, data?: object) => void tell(call, data).catch(() => undefined);
 
+/** Who uses this phone. The start says so before the service runs, which is told as soon as it does. */
+let contact: { userId?: string } | undefined;
+const tellContact = () => {
+  if (contact) mention(contact.userId ? 'identifyContact' : 'resetContact', contact);
+};
+const setContact = (userId?: string) => {
+  contact = { userId };
+  tellContact();
+};
+export const identifyContact = (userId: string) => setContact(userId);
+export const resetContact = () => setContact();
+
 const messagesAddress = () => `${localOrigin()}/push/${channelId}/messages`;
 
 export const getMessages = async (): Promise<PushMessage[]> => {
@@ -98,6 +110,7 @@ export const takeOff = (settings: Settings) => {
     MMKVStorage.set(CHANNEL, channelId);
     emit('channelCreated', { channelId });
   }
+  tellContact();
   const refresh = () => void refreshMessages().catch(() => undefined);
   refresh();
   addAppStateListener(state => {
@@ -109,8 +122,6 @@ export const addCustomEvent = (name: string, properties: object) =>
   tell('addCustomEvent', { name, properties });
 export const trackScreen = (screen: string) => tell('trackScreen', { screen });
 
-export const identifyContact = (userId: string) => mention('identifyContact', { userId });
-export const resetContact = () => mention('resetContact');
 export const addTag = (tag: string) => mention('addTag', { tag });
 export const removeTag = (tag: string) => mention('removeTag', { tag });
 export const addTagsToGroup = (group: string, tags: string[]) => mention('addTagsToGroup', { group, tags });
