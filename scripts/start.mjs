@@ -1,8 +1,13 @@
+import { createRequire } from 'node:module';
 import { prepare } from './lib/setup.mjs';
 import { build } from './lib/build.mjs';
-import { tool } from './lib/run.mjs';
 
 await prepare();
 console.log('Building the app …');
-await build('web');
-await tool('tsx', ['server/main.ts'], { env: { CONTROL: 'true' } }).catch(() => process.exit(1));
+const built = build('web');
+
+// The town is laid out meanwhile, so that the company is ready as soon as the app is.
+const { register } = await import('tsx/cjs/api');
+register();
+const { open } = createRequire(import.meta.url)('../server/open.ts');
+await open({ control: true, after: built });

@@ -1,5 +1,5 @@
 import type { Planning } from '../planning';
-import type { Call, CallTimes, Moment, RealtimeStatus, Stop } from '../types';
+import type { Call, CallTimes, Moment, RealtimeStatus, Ride, Stop } from '../types';
 import type { Journey } from './rides';
 
 /** Vehicles are followed from this long before their departure. */
@@ -23,8 +23,8 @@ export function createCalls(planning: Planning, stopOf: (id: string) => Stop): C
     const time = journey.momentOf(run.times[index]!);
     const planned = { arrival: time, departure: time };
     const isLastStop = index === stopIds.length - 1;
-    const isSkipped = ride.detour?.stopIds.includes(listedId) ?? false;
-    const isRunning = !ride.isCancelled && !isSkipped;
+    const isLeftOut = isSkipped(ride, index);
+    const isRunning = !ride.isCancelled && !isLeftOut;
     const realtime =
       isRunning && ride.isTracked && at > ride.start - HORIZON ? expect(journey, index, at) : undefined;
     return {
@@ -38,7 +38,7 @@ export function createCalls(planning: Planning, stopOf: (id: string) => Stop): C
       realtime,
       statuses: ride.isCancelled
         ? ['CANCELLED']
-        : isSkipped
+        : isLeftOut
           ? ['NOT_SERVED']
           : statusesOf(ride.isTracked, planned, realtime, isLastStop, at),
       occupancy: isRunning ? occupancyOf(journey, index) : undefined,
@@ -51,14 +51,17 @@ export function createCalls(planning: Planning, stopOf: (id: string) => Stop): C
   };
 }
 
+// Made once: these rules are asked a thousand times for one busy board.
+const isSkipped = ({ detour, line }: Ride, index: number) =>
+  detour?.stopIds.includes(line.stopIds[index]!) ?? false;
+
 /** The served call that the vehicle has not left yet; -1 before the ride is under way and after its end. */
 export function nextIndexOf({ ride, run, progress, momentOf }: Journey, at: Moment): number {
   if (ride.isCancelled || at < momentOf(progress.arrivals[0]!)) return -1;
   const { arrivals, departures } = progress;
-  const isSkipped = (index: number) => ride.detour?.stopIds.includes(ride.line.stopIds[index]!) ?? false;
   const last = run.times.length - 1;
   for (let i = 0; i <= last; i++) {
-    if (!isSkipped(i) && momentOf(i === last ? arrivals[i]! : departures[i]!) > at) return i;
+    if (!isSkipped(ride, i) && momentOf(i === last ? arrivals[i]! : departures[i]!) > at) return i;
   }
   return -1;
 }
@@ -67,17 +70,22 @@ export function nextIndexOf({ ride, run, progress, momentOf }: Journey, at: Mome
  * What is expected at a moment. It is exact for what has happened; further ahead it wavers by some seconds, and a delay
  * shows only gradually before the ride has left.
  */
-function expect({ ride, run, progress, momentOf }: Journey, index: number, at: Moment): CallTimes {
+function expect(journey: Journey, index: number, at: Moment): CallTimes {
+  const { ride, progress, momentOf } = journey;
   const start = Math.min(ride.start, momentOf(progress.departures[0]!));
   const known = Math.min(1, Math.max(0, 1 - (start - READY - at) / HORIZON));
-  const planned = run.times[index]!;
-  const sway = Math.sin(at / 97_000 + ride.journey);
-  const guess = (real: number) => {
-    const moment = momentOf(planned + (real - planned) * known);
-    const ahead = Math.max(0, moment - at) / 1000;
-    return moment + Math.round(sway * 50 * (ahead / (ahead + 600))) * 1000;
+  return {
+    arrival: guess(journey, index, progress.arrivals[index]!, known, at),
+    departure: guess(journey, index, progress.departures[index]!, known, at),
   };
-  return { arrival: guess(progress.arrivals[index]!), departure: guess(progress.departures[index]!) };
+}
+
+function guess({ ride, run, momentOf }: Journey, index: number, real: number, known: number, at: Moment) {
+  const planned = run.times[index]!;
+  const moment = momentOf(planned + (real - planned) * known);
+  const ahead = Math.max(0, moment - at) / 1000;
+  const sway = Math.sin(at / 97_000 + ride.journey);
+  return moment + Math.round(sway * 50 * (ahead / (ahead + 600))) * 1000;
 }
 
 function statusesOf(
