@@ -1,6 +1,7 @@
 import { getCurrentPosition, type Position } from '@/device/location';
 import { areLocationServicesOn } from '@/device/permissions';
 import { createLogger } from '@/utils/logger';
+import { wait } from '@/utils/wait';
 import { isLocationConsentGiven } from './consents';
 import { dispatch, getState } from './holder';
 import { preferencesActions, preferencesSelectors } from './preferences';
@@ -57,7 +58,7 @@ const locate = async (): Promise<UserLocation> => {
     throw new Error('Location permission not granted');
   }
   if (preferencesSelectors.getMockLocationFetchFailure(getState())) {
-    await new Promise(resolve => setTimeout(resolve, MOCK_FAILURE_AFTER));
+    await wait(MOCK_FAILURE_AFTER);
     throw new Error('Mock failure');
   }
   return keepLocation(await getCurrentPosition());

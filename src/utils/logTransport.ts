@@ -1,5 +1,6 @@
 import { deleteFile, doesFileExist, readFile, temporaryDirectory } from '@/device/files';
 import { BUILD } from './buildFlavour';
+import { wait } from './wait';
 
 /** Earlier versions wrote their log to this file; this one only clears it away. */
 const file = `${temporaryDirectory}/logs.txt`;
@@ -7,7 +8,7 @@ deleteFile(file).catch(error => console.error(error));
 
 export const writeFileLoggingToConsole = async () => {
   console.log('writeFileLoggingToConsole');
-  await new Promise(resolve => setTimeout(resolve, 500));
+  await wait(500);
   if (!(await doesFileExist(file))) return;
   const lines = BUILD === 'dev' ? [] : (await readFile(file)).split('\n');
   for (const line of lines) console.log(`CACHED LOG | ${line}`);

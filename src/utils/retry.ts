@@ -1,7 +1,7 @@
 import { createLogger } from './logger';
+import { wait } from './wait';
 
 const logger = createLogger('retryUtil');
-const pause = (ms: number) => new Promise<void>(resolve => setTimeout(resolve, ms));
 
 /** Runs the operation up to `retries` + 1 times; in the end it fails with a plain text. */
 export const retry = async <Result>(
@@ -12,7 +12,7 @@ export const retry = async <Result>(
   try {
     return await operation();
   } catch {
-    await pause(delayMs);
+    await wait(delayMs);
     // eslint-disable-next-line no-throw-literal -- callers compare this text
     if (retries <= 0) throw 'maximum retries exceeded';
     return retry(operation, delayMs, retries - 1);
@@ -33,7 +33,7 @@ export const retrySyncFn = async <Result>(
       result = operation();
     } catch (error) {
       logger.error(`${tag}: Attempt ${attempt} failed: ${String(error)}`);
-      await pause(delayMs);
+      await wait(delayMs);
       continue;
     }
     return await result;

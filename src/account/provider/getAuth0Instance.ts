@@ -1,9 +1,10 @@
 import { getAuth0Config } from '@/config/remoteConfig';
 import { subscribe } from '@/utils/pubSub';
+import { wait } from '@/utils/wait';
 import { createProviderClient, type ProviderClient } from './client';
 
 const TIMEOUT = 30_000;
-const WAIT = 2000;
+const PATIENCE = 2000;
 
 let held: { domain: string; clientId: string; client: ProviderClient } | undefined;
 
@@ -15,7 +16,7 @@ subscribe('remote-config', (_topic, config) => {
 
 /** The one client of the identity provider, made from each published configuration that names another. */
 export const getAuth0Instance = async (): Promise<ProviderClient> => {
-  if (!held) await new Promise(resolve => setTimeout(resolve, WAIT));
+  if (!held) await wait(PATIENCE);
   if (held) return held.client;
   throw new Error('No Auth0 client object available. This can happen if the remote config never resolves.');
 };
