@@ -27,6 +27,8 @@ export interface Account {
   preferences: Preference[];
   /** The configuration of the home screen as the app last sent it: JSON text. */
   widgetsJson?: string;
+  /** Set by hand, to see what the app says when favorites cannot be fetched. */
+  hasBrokenWidgets?: boolean;
   pushChannelIds: string[];
   galtiroWalletId?: string;
   /** Answers by the id of the purpose. */

@@ -297,10 +297,16 @@ test('who comes without a good token is sent to the login, and only where one is
   const forged = `${token.slice(0, -4)}AAAA`;
   expect((await ask('ProfileResult', {}, forged)).errors[0].extensions.status).toBe(401);
   expect((await ask('Stop', { input: { stopId: hub.id } }, forged)).data.stop.id).toBe(hub.id);
+});
+
+test('a widget without data says why', async () => {
   const input = { favoriteStopsWidgets: [{ id: 'w', type: 'W' }] };
-  expect((await ask('Widgets', { input })).data.widgets.favoriteStopsWidgets).toEqual([
-    expect.objectContaining({ error: 'NOT_LOGGED_IN', data: null }),
-  ]);
+  const askFor = async (token?: string) =>
+    (await ask('Widgets', { input }, token)).data.widgets.favoriteStopsWidgets[0];
+  expect(await askFor()).toMatchObject({ error: 'NOT_LOGGED_IN', data: null });
+  complete.hasBrokenWidgets = true;
+  expect(await askFor(await logIn())).toMatchObject({ error: 'GENERIC_ERROR', data: null });
+  complete.hasBrokenWidgets = false;
 });
 
 test('garbage gets an answer that says what is wrong', async () => {

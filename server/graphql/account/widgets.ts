@@ -18,8 +18,8 @@ export const widgetQueries = {
   /** Answers without a login, too: what needs one says so widget by widget. */
   widgets(_: unknown, { input }: QueryWidgetsArgs, context: Context): WidgetsResult {
     const account = visitorOf(context);
-    const profile = account && profileOf(account, context);
-    const error = profile ? undefined : 'NOT_LOGGED_IN';
+    const profile = account && !account.hasBrokenWidgets ? profileOf(account, context) : undefined;
+    const error = profile ? undefined : account ? 'GENERIC_ERROR' : 'NOT_LOGGED_IN';
     return {
       favoriteStopsWidgets: (input.favoriteStopsWidgets ?? []).map(({ id, type, includePassages }) => ({
         id,
