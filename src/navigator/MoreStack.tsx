@@ -7,6 +7,7 @@ import { withoutHeader } from './withoutHeader';
 const names = [
   Screens.MORE_SCREEN,
   Screens.INBOX,
+  Screens.PERMISSIONS,
   Screens.DEVICE_CONSENTS,
   Screens.ACCOUNT_CONSENTS,
   Screens.CONSENTS_SETTINGS,

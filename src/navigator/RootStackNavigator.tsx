@@ -1,7 +1,7 @@
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import { useEffect, useState } from 'react';
 import { followOwnLinks } from '@/navigation/links';
-import { Screens, type ScreenName } from '@/navigation/routeNames';
+import { Screens, Stacks, type ScreenName } from '@/navigation/routeNames';
 import { useIsFocused } from '@/navigation/useIsFocused';
 import { CloseModalButton } from '@/shared/CloseModalButton';
 import { useHeadStart } from '@/shared/useHeadStart';
@@ -9,6 +9,7 @@ import { FadePreset } from './FadePreset';
 import { screenLayout } from './lazyScreen';
 import { MainNavigator } from './MainNavigator';
 import { ModalNavigator, sheets } from './ModalNavigator';
+import { PermissionsNavigator } from './PermissionsNavigator';
 import { screens } from './screens';
 import { TabBarProvider } from './TabBarProvider';
 import { titleOf } from './titles';
@@ -75,6 +76,7 @@ export const RootStackNavigator = () => {
             )
           );
         })}
+        <Screen name={Stacks.PERMISSIONS} component={PermissionsNavigator} options={sheet} />
         {Object.entries(sheets).map(
           ([name, first]) =>
             screens[first] && <Screen key={name} name={name} component={ModalNavigator} options={sheet} />,

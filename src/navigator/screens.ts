@@ -21,6 +21,7 @@ export const screens: Partial<Record<ScreenName, ScreenComponent>> = {
   [Screens.CONSENTS_SETTINGS]: screen(
     async () => (await import('@/consents/ConsentsSettingsScreen')).ConsentsSettingsScreen,
   ),
+  [Screens.PERMISSIONS]: screen(async () => (await import('@/more/PermissionsScreen')).PermissionsScreen),
   [Screens.INBOX]: screen(async () => (await import('@/inbox/InboxScreen')).InboxScreen),
   [Screens.AIRSHIP_MESSAGE_MODAL]: screen(
     async () => (await import('@/inbox/AirshipMessageScreen')).AirshipMessageScreen,

@@ -18,7 +18,7 @@ import { t, type TextKey } from '@/utils/translate';
 import { titleOf } from '../titles';
 
 /** An item with a screen opens it. */
-type Item = [icon: icons.Icon, text: TextKey, screen?: typeof Screens.INBOX];
+type Item = [icon: icons.Icon, text: TextKey, screen?: typeof Screens.INBOX | typeof Screens.PERMISSIONS];
 
 const favorites: Item[] = [
   [icons.DefaultStop, 'favorite_stops_list_title'],
@@ -48,7 +48,7 @@ const contents: Partial<Record<ScreenName, Item[]>> = {
   [Screens.MORE_SCREEN]: [
     [icons.User, 'profile'],
     [icons.Mail, 'inbox', Screens.INBOX],
-    [icons.Settings, 'settings_title'],
+    [icons.Settings, 'permissions', Screens.PERMISSIONS],
     [icons.FAQ, 'help_and_contact'],
   ],
 };

@@ -1,0 +1,42 @@
+import type { ReactNode } from 'react';
+import styled from 'styled-components/native';
+import { PlainCard } from '@/shared/Card';
+import { CircularCheck } from '@/shared/icons';
+import { Row } from '@/shared/layout';
+import { Text } from '@/shared/Text';
+
+interface Props {
+  title: string;
+  description: string;
+  isGranted?: boolean;
+  /** For screen readers, in the place of the title. */
+  label?: string;
+  hint?: string;
+  /** The button, while there is something to press. */
+  children?: ReactNode;
+}
+
+export const Blocks = styled.View`
+  width: 90%;
+  max-width: 592px;
+  gap: 16px;
+`;
+
+const Container = styled(PlainCard)`
+  gap: 12px;
+`;
+
+const Title = styled(Row)`
+  gap: 8px;
+`;
+
+export const Block = ({ title, description, isGranted, label = title, hint, children }: Props) => (
+  <Container>
+    <Title accessible accessibilityRole="header" accessibilityLabel={label} accessibilityHint={hint}>
+      <Text bold>{title}</Text>
+      {isGranted && <CircularCheck />}
+    </Title>
+    <Text light>{description}</Text>
+    {children}
+  </Container>
+);

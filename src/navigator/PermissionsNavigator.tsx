@@ -1,0 +1,9 @@
+import { Screens } from '@/navigation/routeNames';
+import { CloseModalButton } from '@/shared/CloseModalButton';
+import { Stack } from './Stack';
+
+const names = [Screens.PERMISSIONS, Screens.CONSENTS_SETTINGS];
+const options = { [Screens.PERMISSIONS]: { headerLeft: () => <CloseModalButton /> } };
+
+/** Permissions and consents over the screen that misses one of them. */
+export const PermissionsNavigator = () => <Stack names={names} options={options} />;
