@@ -37,6 +37,7 @@ export const createNetwork = async ({ webRoot, metro, control, world }: NetworkO
   await app.register(serveServices, company);
   await app.register(serveMap, company);
   await app.register(servePhone);
-  await (metro ? app.register(serveMetro, { metro }) : app.register(serveWeb, { webRoot }));
+  // Answers for whatever the others don't know, so it is no plug-in with a reply of its own.
+  await (metro ? serveMetro(app, { metro }) : serveWeb(app, { webRoot }));
   return app;
 };

@@ -55,6 +55,22 @@ test('the journal holds what came, without what opens an account', async () => {
   ]);
 });
 
+test('a path out of a folder, or an endlessly deep text, is refused or ignored', async () => {
+  const path = await (
+    await network
+  ).inject({ url: '/phone/..%2f..%2fmain.ts', headers: { accept: 'text/html' } });
+  expect(path.statusCode).toBe(404);
+  const deep = await (
+    await network
+  ).inject({
+    method: 'POST',
+    url: '/collect/x',
+    headers: { 'content-type': 'application/json' },
+    payload: '['.repeat(100_000) + ']'.repeat(100_000),
+  });
+  expect(deep.statusCode).toBe(204);
+});
+
 test('the clock stands where it was set', async () => {
   const now = '2027-10-31T01:30:00.000Z';
   expect(await control('clock', { now, rate: 0 })).toEqual({ now, rate: 0 });

@@ -17,12 +17,19 @@ export interface Receipt {
   body?: unknown;
 }
 
-const longest = 2000;
+const mostReceipts = 2000;
+const longestText = 100_000;
 const secret = /token|authorization|cookie|verifier|^code$/i;
 
-/** What opens an account stays out, though it can be seen that it came. */
-const withoutSecrets = <Value>(value: Value): Value =>
-  value && JSON.parse(JSON.stringify(value, (key, one) => (secret.test(key) && one ? '…' : one)));
+/** What opens an account stays out, though it can be seen that it came. So does what is endlessly long or deep. */
+const withoutSecrets = <Value>(value: Value): Value | undefined => {
+  try {
+    const text = JSON.stringify(value, (key, one) => (secret.test(key) && one ? '…' : one));
+    return text?.length < longestText ? JSON.parse(text) : undefined;
+  } catch {
+    return undefined;
+  }
+};
 
 export const operationOf = (request: FastifyRequest) => textIn(request.body, 'operationName') || undefined;
 
@@ -41,11 +48,11 @@ export const createJournal = (clock: Clock) => {
         path,
         operation: isGraphql ? operationOf(request) : undefined,
         fetchReason: textIn((body as { input?: unknown } | null)?.input, 'fetchReason') || undefined,
-        headers: withoutSecrets(request.headers),
+        headers: withoutSecrets(request.headers) ?? {},
         query: withoutSecrets(request.query),
         body: withoutSecrets(body),
       };
-      receipts = [...receipts.slice(1 - longest), receipt];
+      receipts = [...receipts.slice(1 - mostReceipts), receipt];
     },
     /** What came for an operation, or for a path and all below it; everything when nothing is named. */
     read: (of?: string) => receipts.filter(receipt => !of || isFor(receipt, of)),
