@@ -58,9 +58,9 @@ test('a board tells what left, what leaves and how, and follows every change by 
   await expect.poll(questions).toEqual(['INITIAL', 'INTERVAL', 'FOCUS']);
 });
 
-test('stops without departures say why and lead on', async ({ page, control }) => {
+test('stops that are no more say so and lead on', async ({ page, control }) => {
   const world = await stopTheClock(page, control, MORNING);
-  const { removed, redirected, flexOnly, noMoreServiceToday } = examplesIn(world).stops;
+  const { removed, redirected } = examplesIn(world).stops;
 
   await openStop(page, removed!.id);
   await expect(page.getByText(/^This stop no longer exists/)).toBeVisible();
@@ -70,8 +70,13 @@ test('stops without departures say why and lead on', async ({ page, control }) =
   await page.getByRole('button', { name: 'Go to new stop' }).click();
   await expect(page).toHaveURL(new RegExp(`/stop/${world.stopOn(redirected!).redirectId}`));
   await expect(row(page, /^(bus|tram) /)).toBeVisible();
+});
 
-  await page.goto(`/stop/${flexOnly!.id}`);
+test('stops without departures say why and lead on', async ({ page, control }) => {
+  const world = await stopTheClock(page, control, MORNING);
+  const { flexOnly, noMoreServiceToday } = examplesIn(world).stops;
+
+  await openStop(page, flexOnly!.id);
   await expect(page.getByRole('button', { name: 'Open the app' })).toBeVisible();
 
   await page.goto(`/stop/${noMoreServiceToday!.id}`);
