@@ -21,6 +21,12 @@ test.each([
   expect(toggle('tolvia')).toBe(expected);
 });
 
+test('a faulty entry keeps no other from being applied', () => {
+  const faulty = { enabled: true, minVersion: 28 };
+  applyRemoteConfig({ featureToggles: { tolvia: faulty, home_widgets: { enabled: true } } } as never);
+  expect(toggle('home_widgets')).toBe(true);
+});
+
 test('a feature that the document does not name stays as it is, an older toggle goes off', () => {
   applyRemoteConfig({ enableAirship: true });
   expect(store.getState().preferences.featureToggles.airship?.enabledRemotely).toBe(true);

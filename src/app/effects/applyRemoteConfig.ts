@@ -43,9 +43,30 @@ const showSuggestionsAgain = (document: RemoteConfig) => {
   dispatch(widgetsActions.setLastWidgetBannerSuggestionResetTimestamp(now));
 };
 
+/** A faulty entry of the document keeps none of the others from being applied. */
+const applyEach = (table: object, apply: (id: string) => void, failure: string) => {
+  for (const id of Object.keys(table)) {
+    try {
+      apply(id);
+    } catch (error) {
+      logger.debug(failure, id, error);
+    }
+  }
+};
+
 /** Brings the stored toggles in line with what the operator published. Developers keep their own choices. */
 export const applyRemoteConfig = (document: RemoteConfig) => {
-  if (!isDeveloperBuild) for (const id of Object.keys(legacyToggles)) applyLegacyToggle(id, document);
-  for (const id of Object.keys(toggleDefinitions)) applyToggle(id as FeatureToggleId, document);
+  if (!isDeveloperBuild) {
+    applyEach(
+      legacyToggles,
+      id => applyLegacyToggle(id, document),
+      'Error onRemoteConfigChanged for legacy feature toggle: ',
+    );
+  }
+  applyEach(
+    toggleDefinitions,
+    id => applyToggle(id as FeatureToggleId, document),
+    'Error onRemoteConfigChanged: ',
+  );
   showSuggestionsAgain(document);
 };
