@@ -1,5 +1,6 @@
 import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ConsentsContext } from '@/consents/ConsentsContext';
+import { useIsFocused } from '@/navigation/useIsFocused';
 import { AccessibilityContext } from '@/shared/AccessibilityContext';
 import { areConsentsBusy } from '@/store/consents';
 import { useAppSelector } from '@/store/hooks';
@@ -8,11 +9,12 @@ import { WhatsNewDialog, type WhatsNewHandle } from './popups/WhatsNewDialog';
 
 type Popup = 'whatsNew' | 'rating';
 
-/** Shows what waits after the start, one after the other and never while the consents are asked. */
+/** Shows what waits after the start, one after the other; never while the consents are asked or over another screen. */
 const Popups = () => {
   const isRefreshingConsents = useAppSelector(areConsentsBusy);
   const { isShowingConsents } = useContext(ConsentsContext);
-  const isBusy = isRefreshingConsents || isShowingConsents;
+  const isFocused = useIsFocused();
+  const canShow = isFocused && !isRefreshingConsents && !isShowingConsents;
   const whatsNew = useRef<WhatsNewHandle>(null);
   const rating = useRef<RatingHandle>(null);
   const [waiting, setWaiting] = useState<Popup[]>([]);
@@ -25,8 +27,8 @@ const Popups = () => {
     if (showing.current === 'rating') rating.current?.showInAppRating();
   });
   useEffect(() => {
-    if (!isBusy) showNext(waiting);
-  }, [waiting, isBusy]);
+    if (canShow) showNext(waiting);
+  }, [waiting, canShow]);
 
   const join = (popup: Popup) => setWaiting(others => [...others, popup]);
   const leave = (popup: Popup) => {
