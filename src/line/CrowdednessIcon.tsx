@@ -1,7 +1,8 @@
 import { equal } from '@wry/equality';
 import { lazy, memo, Suspense, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import type { Line, Occupancy } from '@/backend/graphqlOperations';
+import { createStyleSheetHook } from '@/shared/createStyleSheetHook';
 import { SafeTouchable } from '@/shared/SafeTouchable';
 import { Text } from '@/shared/Text';
 import { isFeatureEnabledLegacy } from '@/store/featureToggles';
@@ -28,12 +29,13 @@ const Explanation = lazy(async () => ({
   default: (await import('./crowdedness/Explanation')).Explanation,
 }));
 
-const styles = StyleSheet.create({
+const useStyles = createStyleSheetHook('crowdedness', ({ card }) => ({
   vehicle: { marginRight: 4 },
   // The vehicle is drawn high up, to leave room for the crowd.
   alone: { transform: [{ translateY: 5 }] },
-  crowd: { position: 'absolute', top: 11, right: 4, backgroundColor: '#ffffff', borderRadius: 4 },
-});
+  // Hides the part of the vehicle that lies behind it.
+  crowd: { position: 'absolute', top: 11, right: 4, backgroundColor: card.background, borderRadius: 4 },
+}));
 
 /** The vehicle of a departure and how full it will be; a press explains the levels. */
 export const CrowdednessIcon = memo(
@@ -45,6 +47,7 @@ export const CrowdednessIcon = memo(
     pulsate = false,
     enableTooltipOnPress = true,
   }: Props) => {
+    const styles = useStyles();
     const hasTouchedCrowdedness = useAppSelector(preferencesSelectors.hasTouchedCrowdedness);
     const showsScore = useAppSelector(isFeatureEnabledLegacy('show_departure_debug_view'));
     const [isExplained, setExplained] = useState(false);
