@@ -15,7 +15,7 @@ import { preferencesSelectors } from '@/store/preferences';
 import { AccessibilityIcons } from './AccessibilityIcons';
 import { Badge } from './Badge';
 import { useValidBadges } from './badges';
-import { getStopDescription } from './getStopDescription';
+import { getNumberAndDescription } from './getStopDescription';
 import { SpokenStopBar } from './header/SpokenStopBar';
 import { barStyles as styles } from './header/barStyles';
 import { useIsTextTruncated } from './header/useIsTextTruncated';
@@ -44,7 +44,7 @@ export const StopBar = memo(({ stopId, title, stop, addTopPadding = true, onLayo
   const { canExpand, measure } = useIsTextTruncated({ numberOfLine: 2 });
 
   const bar = { onLayout, style: [styles.bar, addTopPadding && styles.withTop] };
-  const description = `${stopId} - ${getStopDescription(stop, language)}`;
+  const description = getNumberAndDescription(stopId, stop, language);
   if (screenReaderEnabled) {
     return (
       <View {...bar}>

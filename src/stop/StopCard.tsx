@@ -24,7 +24,7 @@ import { useValidBadges } from './badges';
 import { CardDepartures } from './card/CardDepartures';
 import { DistanceLine } from './card/DistanceLine';
 import { MoveControls } from './card/MoveControls';
-import { getStopDescription } from './getStopDescription';
+import { getNumberAndDescription, getStopDescription } from './getStopDescription';
 import { StopIcon } from './StopIcon';
 import { getStopPassagesAccessibleLabel, useStopAccessibilityLabel } from './stopLabels';
 import { useStopPassages } from './StopPassages';
@@ -101,8 +101,9 @@ const Card = ({
   const announceLines = !showAsWidget && !isLive;
   const announceDistance = (showDistance || !!stopDistanceReference) && isPresent(stop.distance);
   const announceBadge = !showAsWidget && !isEditing && badges.length > 0;
-  const places = getStopDescription(stop, language);
-  const description = showAsWidget ? places : `${stop.id} - ${places}`;
+  const description = showAsWidget
+    ? getStopDescription(stop, language)
+    : getNumberAndDescription(stop.id, stop, language);
   const descriptionLines = showAsWidget ? 1 : isEditing ? 2 : Math.floor(2 * fontScale);
 
   const open = () => {

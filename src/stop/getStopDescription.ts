@@ -11,3 +11,7 @@ export const getStopDescription = (stop: Stop | null | undefined, language: Lang
   ].filter(isPresent);
   return (places.length ? places : (stop?.destinations ?? [])).join(', ');
 };
+
+/** The number that stands on the pole, and where one can go from there if that is known. */
+export const getNumberAndDescription = (stopId: string, stop: Stop | null | undefined, language: Language) =>
+  [stopId, getStopDescription(stop, language)].filter(Boolean).join(' - ');
