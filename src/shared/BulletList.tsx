@@ -15,6 +15,8 @@ interface Props {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
+const DOT_SIZE = 30;
+
 const List = styled.View`
   width: 100%;
   gap: 16px;
@@ -23,15 +25,15 @@ const List = styled.View`
 const Item = styled.View`
   width: 100%;
   flex-direction: row;
-  align-items: center;
 `;
 
 const IconBox = styled.View`
   margin-right: 18px;
 `;
 
+/** At the middle of the first line, also where a text takes several. */
 const Dot = styled(Glyph)`
-  top: 1px;
+  margin: ${({ theme }) => (theme.font.size.default.line - DOT_SIZE) / 2}px 0;
   left: -10px;
 `;
 
@@ -56,7 +58,7 @@ export const BulletList = ({
             {bulletIcon ? (
               <IconBox>{bulletIcon}</IconBox>
             ) : (
-              <Dot name={mdiCircleSmall} size={30} color={theme.bullet.icon} accessible={false} />
+              <Dot name={mdiCircleSmall} size={DOT_SIZE} color={theme.bullet.icon} accessible={false} />
             )}
             <Words
               light={!textRegular}
