@@ -5,10 +5,12 @@ const faces = Object.entries(fontFiles).map(
   ([family, file]) => `@font-face{font-family:"${family}";src:url("${file}");font-display:swap}`,
 );
 
-// Two rings, so that the focus is seen on light, dark and yellow grounds alike. That of a text runs around its field.
+// Two rings, so that the focus is seen on light, dark and yellow grounds alike. That of a text runs around its field,
+// that of a tab inside it, because the bar ends with the window.
 const focus = `
 :focus-visible,:has(>input:focus-visible){outline:3px solid #2f6bff;outline-offset:2px;box-shadow:0 0 0 2px #fff}
-:focus:not(:focus-visible),[tabindex="-1"]:focus-visible,input:focus-visible{outline:none;box-shadow:none}`;
+:focus:not(:focus-visible),[tabindex="-1"]:focus-visible,input:focus-visible{outline:none;box-shadow:none}
+[role=tab]:focus-visible{outline-offset:-4px;box-shadow:none}`;
 
 // A dialog dims the page by itself, as its theme says.
 const dialogs = 'dialog::backdrop{background:none}';
