@@ -18,7 +18,7 @@ import { t } from '@/utils/translate';
 
 const Scenery = styled(Picture)`
   flex: 1;
-  margin: 0 16px 24px;
+  margin-bottom: 24px;
 `;
 
 const Corner = styled.View`
@@ -92,7 +92,7 @@ export const Welcome = () => {
             onPress={skip}
             style={{ marginLeft: 8 }}
           >
-            <Text medium style={{ color: '#447bfd' }}>
+            <Text medium color="interaction">
               {t('skip')}
             </Text>
           </SafeTouchable>

@@ -6,7 +6,7 @@ import { Bus, HeartPin, House, StopPole, Traveller, Tree } from './things';
 export const Welcome = () => {
   const paint = usePaint();
   return (
-    <Svg width="100%" height="100%" viewBox="0 0 360 320" preserveAspectRatio="xMidYMax meet" aria-hidden>
+    <Svg width="100%" height="100%" viewBox="0 0 360 320" preserveAspectRatio="xMidYMid meet" aria-hidden>
       <Circle cx={180} cy={160} r={150} fill={paint.sky} />
       <Circle cx={262} cy={92} r={34} fill={paint.glow} />
       <House x={44} y={270} width={44} height={96} />
