@@ -220,7 +220,7 @@ const darkTheme: typeof lightTheme = {
   },
   routeplanner: {
     dateTimePicker: { seperator: { selected: colors.yellow, default: colors.darkBlueHover } },
-    realtimeBanner: { background: colors.opstap350, border: colors.opstap250, text: colors.white },
+    realtimeBanner: { background: colors.grey600, border: colors.opstap250, text: colors.white },
     routeOptions: {
       subtitle: colors.neutral400,
       separator: colors.darkBlueHover,
