@@ -1,10 +1,11 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ScrollView } from 'react-native';
 import styled from 'styled-components/native';
 import { MessageBanner } from '@/announcements/MessageBanner';
-import type { MessageTab } from '@/more/store';
+import { moreActions, type MessageTab } from '@/more/store';
 import { useNavigate } from '@/navigation/navigation';
 import { Screens, type ScreenName } from '@/navigation/routeNames';
+import { useIsFocused } from '@/navigation/useIsFocused';
 import { AbsoluteBannerContainer } from '@/shared/AbsoluteBannerContainer';
 import { PlainCard } from '@/shared/Card';
 import * as icons from '@/shared/icons';
@@ -14,6 +15,7 @@ import { SafeTouchable } from '@/shared/SafeTouchable';
 import { NonCenteredSceneContainer } from '@/shared/SceneContainer';
 import { Subtitle, Text } from '@/shared/Text';
 import { notchSize } from '@/store/deviceInfo';
+import { useAppDispatch } from '@/store/hooks';
 import { t, type TextKey } from '@/utils/translate';
 import { titleOf } from '../titles';
 
@@ -108,10 +110,20 @@ const Entry = ({ item: [Icon, text, screen] }: { item: Item }) => {
   );
 };
 
+/** The More tab announces its own news, which are no news any more once it was looked at. */
+const useNewsSeen = (tab?: MessageTab) => {
+  const dispatch = useAppDispatch();
+  const isSeen = useIsFocused() && tab === 'more';
+  useEffect(() => {
+    if (isSeen) dispatch(moreActions.setPersonalTravelInformationSeen(true));
+  }, [isSeen, dispatch]);
+};
+
 /** Says what a tab will hold while its own screens are still to come. */
 export const PreviewScreen = ({ route }: { route: { name: ScreenName } }) => {
   const [bannerRoom, setBannerRoom] = useState(0);
   const tab = tabs[route.name];
+  useNewsSeen(tab);
   return (
     <NonCenteredSceneContainer>
       <ScrollView contentContainerStyle={{ paddingBottom: bannerRoom }}>
