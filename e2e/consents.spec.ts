@@ -110,17 +110,14 @@ test('what happened before a yes is told in order with its own times, and nothin
     expect(Date.parse(parameters.timestamp)).toBeLessThanOrEqual(before);
   }
 
-  // The consent service may be told elsewhere, too.
-  const [{ identifier, purposes } = { identifier: '', purposes: [] }] = await readReceipts(control);
-  const withdrawn = purposes.map(({ Id }) => ({ Id, TransactionType: 'WITHDRAWN' }));
-  await page.request.post('/request/v1/consentreceipts', { data: { identifier, purposes: withdrawn } });
-  const refreshed = page.waitForResponse(/\/datasubjects\/preferences/);
-  await page.reload();
-  await refreshed;
-  await expect(tab(page, 'Home')).toBeVisible();
+  await tab(page, 'More').click();
+  await button(page, 'Edit permissions').click();
+  await button(page, 'Edit preferences').click();
+  await page.getByRole('switch', { name: 'Usage analysis' }).click();
+  await expect.poll(() => readReceipts(control)).toHaveLength(2);
   await page.waitForTimeout(500);
   await control('reset', { only: 'journal' });
-  for (const name of ['Search', 'More']) await tab(page, name).click();
+  for (const name of ['Search', 'Home']) await tab(page, name).click();
   await page.waitForTimeout(1500);
   expect(await readEvents(control)).toEqual([]);
 });
