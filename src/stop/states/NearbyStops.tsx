@@ -45,7 +45,7 @@ export const NearbyStops = ({ stop, date }: Props) => {
   const others = data?.nearbyStops?.filter(({ id }) => id !== stop.id) ?? [];
   if (!others.length) {
     return (
-      <Card>
+      <Card style={{ padding: 16, marginBottom: 12 }}>
         <Text>{t('no_stops_nearby_removed_stop')}</Text>
       </Card>
     );
