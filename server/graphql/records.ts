@@ -84,7 +84,9 @@ export const createRecords = (world: World, language: Language) => {
         redirectId: state.redirectId,
         date: state.date,
         name: nameOf(stop.name),
-        address: `${nameOf(stop.street)}, ${stop.town.postalCode} ${nameOf(stop.town.name)}`,
+        address: [nameOf(stop.street), `${stop.town.postalCode} ${nameOf(stop.town.name)}`]
+          .filter(Boolean)
+          .join(', '),
         nextInPlanning: instantOrNone(state.nextInPlanning),
         lastInPlanning: instantOrNone(state.lastInPlanning),
         accessibility: stop.accessibility,
