@@ -83,6 +83,20 @@ test('stops without departures say why and lead on', async ({ page, control }) =
   await expect(page.getByText('There are no more services today')).toBeInViewport();
 });
 
+test('another stop on the map takes the place of this one, also in the address', async ({
+  page,
+  control,
+}) => {
+  const world = await stopTheClock(page, control, MORNING);
+  const { id } = world.stops[0]!;
+  await openStop(page, id);
+  const other = page.locator(`[data-testid^="map-stop-"]:not([data-testid="map-stop-${id}"])`).first();
+  const otherId = (await other.getAttribute('data-testid'))!.replace('map-stop-', '');
+  await other.dispatchEvent('click');
+  await expect(page).toHaveURL(new RegExp(`/stop/${otherId}$`));
+  await expect(page.getByText(new RegExp(`^${otherId} - `))).toBeVisible();
+});
+
 test('a board that cannot be loaded says so, and comes with the next try', async ({ page, control }) => {
   await stopTheClock(page, control, MORNING);
   await control('fault', { on: 'StopTimetable', answer: 'fail' });

@@ -21,22 +21,17 @@ const RTPickerModal = lazy(async () => ({ default: (await import('./RTPickerModa
 
 /** One stop: where it lies, and what leaves there. */
 export const StopScreen = ({ route, navigation }: ScreenProps<'Stop'>) => {
-  const { halteNummer, timestamp, stop: given } = route.params;
+  // Another stop of the map takes the place of this one, also in the address of the page.
+  const { halteNummer: stopId, timestamp, stop: given } = route.params;
   const map = useRef<StopMapCommands>(null);
   const board = useRef<DepartureListCommands>(null);
   const [date, setDate] = useState(() => safeParseISO(timestamp, new Date()));
-  const [opened, setOpened] = useState(halteNummer);
-  const [stopId, setStopId] = useState(halteNummer);
   const [panelState, setPanelState] = useState<StopPanelState>('HALF');
   const [departures, setDepartures] = useState<StopPassage[]>();
   const [isUserCentered, setUserCentered] = useState(false);
   const [isPicking, setPicking] = usePickerPrompt();
   // Making the map takes as long as everything else together: it follows the departures, unless those are slow.
   const isLate = useHeadStart();
-  if (opened !== halteNummer) {
-    setOpened(halteNummer);
-    setStopId(halteNummer);
-  }
 
   const { data, error } = useStopQuery({
     variables: { input: { stopId, timestamp: startOfDayInBelgium(date).toISOString() } },
@@ -68,7 +63,7 @@ export const StopScreen = ({ route, navigation }: ScreenProps<'Stop'>) => {
             ref={map}
             currentStop={stop}
             panelState={panelState}
-            onStopPress={({ id }) => setStopId(id)}
+            onStopPress={({ id }) => navigation.setParams({ halteNummer: id })}
             onPanDrag={() => setUserCentered(false)}
           />
         </Suspense>

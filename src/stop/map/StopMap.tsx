@@ -62,7 +62,9 @@ export const StopMap = ({ ref, currentStop, onStopPress, panelState, onPanDrag }
     () =>
       shown.flatMap(stop => {
         const coordinate = placeOf(stop);
-        return coordinate ? { id: stop.id, coordinate, state: calculateMarkerState(stop, currentStop) } : [];
+        if (!coordinate) return [];
+        const state = calculateMarkerState(stop, currentStop);
+        return { id: stop.id, coordinate, state, calloutTitle: stop.name ?? undefined };
       }),
     [shown, currentStop, calculateMarkerState],
   );

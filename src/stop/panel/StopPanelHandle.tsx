@@ -1,10 +1,9 @@
-import { useContext } from 'react';
 import { StyleSheet } from 'react-native';
 import { LocationButton } from '@/shared/LocationButton';
 import { PanelHandle } from '@/shared/PanelHandle';
 import type { SheetIndex } from '@/shared/Sheet';
 import { SheetFollower } from '@/shared/SheetFollower';
-import { StopPanelContext } from '../StopPanelContext';
+import { useStopPanelContext } from '../StopPanelContext';
 
 const styles = StyleSheet.create({
   buttons: { position: 'absolute', right: 16, bottom: 28 + 12, gap: 12 },
@@ -22,7 +21,7 @@ interface Props {
 }
 
 export const StopPanelHandle = ({ animatedIndex, isLowest }: Props) => {
-  const { isUserLocationCentered, onPressCenterUserLocation } = useContext(StopPanelContext);
+  const { isUserLocationCentered, onPressCenterUserLocation } = useStopPanelContext();
   return (
     <PanelHandle
       animatedIndex={animatedIndex}
