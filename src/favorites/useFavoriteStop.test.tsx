@@ -7,10 +7,14 @@ const mockLogin = jest.fn(async () => false);
 const mockMutate = jest.fn<Promise<object>, [object]>();
 const mockRefetch = jest.fn();
 const mockSaid = jest.fn();
+const mockShown = jest.fn();
 
 jest.mock('@/account/keychain', () => ({ useLoggedIn: () => mockAccount.isLoggedIn }));
 jest.mock('@/account/useLogin', () => ({ useLogin: () => ({ login: mockLogin }) }));
 jest.mock('@/device/screenReader', () => ({ announceForAccessibility: (text: string) => mockSaid(text) }));
+jest.mock('@/notifications/showSnackbarMessage', () => ({
+  showSnackbarMessage: (text: string) => mockShown(text),
+}));
 jest.mock('@/telemetry/analytics', () => ({ logEvent: jest.fn() }));
 jest.mock('./SyncEffect', () => ({ syncWithServer: jest.fn() }));
 jest.mock('./marks', () => ({ useIsMarkedFavorite: () => mockAccount.isFavorite }));
@@ -41,11 +45,11 @@ test('adds, removes, and tells when that failed', async () => {
   expect(await press()).toEqual(['AddFavoriteStop', added]);
   mockAccount.isFavorite = true;
   expect((await press())[0]).toBe('RemoveFavoriteStop');
+  expect(mockShown).not.toHaveBeenCalled();
   mockMutate.mockRejectedValue(new Error('offline'));
-  expect(await press()).toEqual([
-    'RemoveFavoriteStop',
-    'Something went wrong with removing your stop. Try again later.',
-  ]);
+  const failure = 'Something went wrong with removing your stop. Try again later.';
+  expect(await press()).toEqual(['RemoveFavoriteStop', failure]);
+  expect(mockShown).toHaveBeenCalledWith(failure);
 });
 
 test('what is added stays added when the home screen cannot be refreshed', async () => {

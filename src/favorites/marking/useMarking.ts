@@ -4,6 +4,7 @@ import { useLoggedIn } from '@/account/keychain';
 import { useLogin } from '@/account/useLogin';
 import { getApolloClient } from '@/backend/apollo';
 import { announceForAccessibility } from '@/device/screenReader';
+import { showSnackbarMessage } from '@/notifications/showSnackbarMessage';
 import { createLogger } from '@/utils/logger';
 import { useIsMarkedFavorite } from '../marks';
 import { syncWithServer } from '../SyncEffect';
@@ -42,6 +43,8 @@ export const useMarking = (kind: 'stops' | 'lineGroups', favoriteId?: string | n
       announceForAccessibility(success);
     } catch {
       announceForAccessibility(fail);
+      // Who sees the screen sees a success there, but a failure leaves everything as it was.
+      showSnackbarMessage(fail);
     }
     setLoading(false);
   };
