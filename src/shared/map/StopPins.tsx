@@ -59,7 +59,7 @@ export const StopPins = ({
           const tabIndex = index ? -1 : 0;
           if (others.length) {
             return (
-              <Pin key={key} coordinate={coordinate} level={1}>
+              <Pin key={key} coordinate={coordinate} level={3}>
                 <ClusterPin
                   tabIndex={tabIndex}
                   markers={[marker, ...others]}
