@@ -26,7 +26,7 @@ export const firstDepartures = async ({ page, tools }) => {
   };
 };
 
-/** Three minutes later every row of a board of fifty has changed. */
+/** Three minutes later every row of a busy board has changed. */
 export const refreshedBoard = async ({ page, control }) => {
   await page.goto(address);
   await page.locator(row).nth(15).waitFor({ state: 'attached' });
@@ -43,7 +43,7 @@ export const refreshedBoard = async ({ page, control }) => {
   await answer;
   await page.waitForTimeout(2000);
   return {
-    'ms of the longest task while fifty departures change (at most 50)': await page.evaluate(() =>
+    'ms of the longest task while a busy board changes (at most 50)': await page.evaluate(() =>
       Math.max(...window.tasks),
     ),
   };

@@ -19,8 +19,11 @@ import { refuse } from './refuse';
 /** Departures on a stop's card. */
 const shownOnCard = 3;
 
-/** On its board, where a busy stop has hundreds a day; later ones are asked for by their time. */
-const shownOnBoard = 50;
+/**
+ * On its board: the rest of the service day at most stops. The busiest have seven hundred departures, more than
+ * a slow phone should read every minute; theirs reach some hours ahead, and later ones are asked for by their time.
+ */
+const shownOnBoard = 200;
 
 /** Stops so near to each other, in metres, are one place to a traveller. */
 const samePlace = 100;
