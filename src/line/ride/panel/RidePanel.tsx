@@ -21,6 +21,7 @@ import { RidePanelHandle } from './RidePanelHandle';
 import { RidePanelHeader } from './RidePanelHeader';
 import { ScrollToHighlightedButton } from './ScrollToHighlightedButton';
 import { useNextStopScroll } from './useNextStopScroll';
+import { usePanelMovement } from './usePanelMovement';
 
 /** How high the panel stands: the map shows what is left free. */
 export type RidePanelState = 'CLOSED' | 'HALF' | 'OPEN';
@@ -72,7 +73,7 @@ export const RidePanel = ({
   const sheet = useRef<SheetCommands>(null);
   const [sheetKey, setSheetKey] = useState('initial-mount');
   const [position, setPosition] = useState<number>();
-  const [isDragged, setDragged] = useState(false);
+  const { isMoving, followDrag } = usePanelMovement();
   const [screenHeight, setScreenHeight] = useState(0);
   const [headerHeight, setHeaderHeight] = useState(0);
 
@@ -135,7 +136,7 @@ export const RidePanel = ({
           backgroundStyle={{ backgroundColor: panel.background }}
           renderHandle={renderHandle}
           onChange={come}
-          onDragChange={setDragged}
+          onDragChange={followDrag}
         >
           <RidePanelHeader
             line={line}
@@ -180,7 +181,7 @@ export const RidePanel = ({
         </Sheet>
         <ScrollToHighlightedButton
           visual="DOWN"
-          isVisible={nextStop.position === 'DOWN' && position !== 0 && !isDragged}
+          isVisible={nextStop.position === 'DOWN' && position !== 0 && !isMoving}
           onPress={refocus}
           style={styles.down}
         />
