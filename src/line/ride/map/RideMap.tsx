@@ -86,17 +86,18 @@ export const RideMap = ({
 
   const hasCourse = !!patternActual;
   const markers = useMemo(() => {
-    const nextStop = passages[findNextStop(passages)]?.stop;
+    const next = passages[findNextStop(passages)];
     return passages.flatMap((passage): MapMarker[] => {
       const { stop } = passage;
       const coordinate = placeOf(stop);
       if (!stop || !coordinate || (!hasCourse && isSkipped(passage))) return [];
-      const isActive = hasVehicle && stop.id === nextStop?.id;
+      const isActive = hasVehicle && stop.id === next?.stop?.id;
       return [
         {
           id: stop.id,
           coordinate,
-          label: isActive && !isSkipped(passage) ? getRealtimeText(passage) : undefined,
+          // Where the ride calls twice, the call that is still to come counts.
+          label: isActive && next && !isSkipped(next) ? getRealtimeText(next) : undefined,
           state: calculateMarkerState(stop, isActive ? stop : undefined, !isNotServed(passage)),
           animated: isActive,
           calloutTitle: stop.name ?? '',
