@@ -77,7 +77,9 @@ const StandIns = ({ line, date }: Props) => {
 /** Favorites outlive their lines: here one can be let go. */
 const FavoriteFarewell = ({ line }: { line: Line }) => {
   const { isFavorite, loading, onFavoritePress } = useFavoriteLine(line.lineGroupId);
-  const [wasFavorite] = useState(isFavorite);
+  const [wasFavorite, setWasFavorite] = useState(isFavorite);
+  // On a page that was just opened the favorites come after the line.
+  if (isFavorite && !wasFavorite) setWasFavorite(true);
   if (isFavorite) {
     return (
       <Button
