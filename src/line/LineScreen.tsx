@@ -9,7 +9,7 @@ import { logEvent } from '@/telemetry/analytics';
 import { t } from '@/utils/translate';
 import { isPresent } from '@/utils/typeGuards';
 import { contentOf } from './day/contentOf';
-import { FavoriteLineToggle } from './day/FavoriteLineToggle';
+import { heartOf } from './day/LineHeart';
 import { LineRemovedState } from './day/LineRemovedState';
 import {
   LineErrorState,
@@ -58,7 +58,7 @@ const LineDay = ({ route, navigation }: Props) => {
   useLayoutEffect(() => {
     navigation.setOptions({
       ...(isFlex && { title: t('flex_screen_title') }),
-      headerRight: () => <FavoriteLineToggle lineGroupId={lineGroupId} numberPublic={numberPublic} />,
+      headerRight: heartOf(lineGroupId, numberPublic),
     });
   }, [navigation, isFlex, lineGroupId, numberPublic]);
 

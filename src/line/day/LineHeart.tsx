@@ -7,7 +7,8 @@ interface Props {
   numberPublic?: string | null;
 }
 
-export const FavoriteLineToggle = ({ lineGroupId, numberPublic }: Props) => {
+/** Makes the line of the screen a favorite in both directions, or ends that. */
+const LineHeart = ({ lineGroupId, numberPublic }: Props) => {
   const { isFavorite, loading, onFavoritePress } = useFavoriteLine(lineGroupId);
   return (
     <HeaderFavoriteIcon
@@ -17,3 +18,8 @@ export const FavoriteLineToggle = ({ lineGroupId, numberPublic }: Props) => {
     />
   );
 };
+
+/** For the header, which lies outside the screen. */
+export const heartOf = (lineGroupId: string, numberPublic?: string | null) => () => (
+  <LineHeart lineGroupId={lineGroupId} numberPublic={numberPublic} />
+);
