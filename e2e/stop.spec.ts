@@ -100,10 +100,12 @@ test('another stop on the map takes the place of this one, also in the address',
 test('a board that cannot be loaded says so, and comes with the next try', async ({ page, control }) => {
   await stopTheClock(page, control, MORNING);
   await control('fault', { on: 'StopTimetable', answer: 'fail' });
+  await control('fault', { on: 'Stop', answer: 'fail' });
   await openStop(page, '303011');
   await expect(page.getByText(/prevented us from showing the departures/)).toBeVisible();
   await page.getByRole('button', { name: 'Try again' }).click();
   await expect(row(page, /^(bus|tram) /)).toBeVisible();
+  await expect(page.getByRole('group', { name: /^lines / })).toBeVisible();
 });
 
 test('the heart asks who is not signed in to do so, and is filled without a second press', async ({

@@ -1,4 +1,13 @@
-import { lazy, Suspense, useCallback, useLayoutEffect, useRef, useState } from 'react';
+import {
+  lazy,
+  Suspense,
+  useCallback,
+  useEffect,
+  useEffectEvent,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
 import { useStopQuery, type StopPassage } from '@/backend/graphqlOperations';
 import type { ScreenProps } from '@/navigation/navigation';
 import { NonCenteredSceneContainer } from '@/shared/SceneContainer';
@@ -33,7 +42,7 @@ export const StopScreen = ({ route, navigation }: ScreenProps<'Stop'>) => {
   // Making the map takes as long as everything else together: it follows the departures, unless those are slow.
   const isLate = useHeadStart();
 
-  const { data, error } = useStopQuery({
+  const { data, error, refetch } = useStopQuery({
     variables: { input: { stopId, timestamp: startOfDayInBelgium(date).toISOString() } },
     fetchPolicy: 'cache-and-network',
     notifyOnNetworkStatusChange: true,
@@ -41,6 +50,12 @@ export const StopScreen = ({ route, navigation }: ScreenProps<'Stop'>) => {
   // What was handed over may be of another stop by now.
   const stop = [data?.stop, given].find(known => known?.id === stopId);
   useStopVisits(stop, departures);
+
+  // Where departures arrive again, so does what failed along with them.
+  const completeStop = useEffectEvent((found?: StopPassage[]) => {
+    if (found && error) refetch().catch(() => undefined);
+  });
+  useEffect(() => completeStop(departures), [departures]);
 
   useLayoutEffect(() => {
     navigation.setOptions({ headerRight: heartOf(stopId, stop) });
