@@ -2,6 +2,8 @@ import { memo } from 'react';
 import { View } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import type { StopPassage } from '@/backend/graphqlOperations';
+import { Screens } from '@/navigation/routeNames';
+import { useHasScreen } from '@/navigation/useHasScreen';
 import { createStyleSheetHook } from '@/shared/createStyleSheetHook';
 import { Glyph } from '@/shared/Glyph';
 import { mdiFlagCheckered } from '@/shared/glyphs';
@@ -11,6 +13,7 @@ import { Text } from '@/shared/Text';
 import { t } from '@/utils/translate';
 import { isNotServed } from '../departures';
 import { dimmed } from './dimmed';
+import { still } from './still';
 
 interface Props {
   departure: StopPassage;
@@ -53,28 +56,43 @@ const FinalStop = memo(({ isTram, opacity }: { isTram: boolean; opacity: number 
   );
 });
 
+/** Leads to other stops; says the same as the row while there is no such screen. */
+const Diversion = ({ onPress }: { onPress: () => void }) => {
+  const styles = useStyles();
+  const { text: color } = useTheme().departure.realtimeStatus.cancelled;
+  if (!useHasScreen(Screens.ALTERNATIVE_STOPS)) {
+    return (
+      <View {...still} style={[styles.note, styles.diversion]}>
+        <Text small bold style={{ color }}>
+          {t('acc_formatted_stop_departure_not_served')}
+        </Text>
+      </View>
+    );
+  }
+  return (
+    <SafeTouchable
+      accessibilityRole="button"
+      accessibilityLabel={t('stop_trip_status_diversion')}
+      accessibilityHint={t('acc_stop_trip_status_diversion_hint')}
+      onPress={onPress}
+      style={[styles.note, styles.diversion]}
+    >
+      <Text small bold style={{ color }}>
+        {t('stop_trip_status_diversion')}
+      </Text>
+      <ArrowRight small tintColor={color} />
+    </SafeTouchable>
+  );
+};
+
 /** What else there is to know before waiting here for it. */
 export const PassageInformation = ({ departure, opacity, onNotServedPressed }: Props) => {
   const styles = useStyles();
-  const { text: color } = useTheme().departure.realtimeStatus.cancelled;
   if (!departure.isLastStop && !isNotServed(departure)) return <View style={styles.bottom} />;
   return (
     <View style={styles.notes}>
       {departure.isLastStop && <FinalStop isTram={departure.line?.travelType === 'tram'} opacity={opacity} />}
-      {isNotServed(departure) && (
-        <SafeTouchable
-          accessibilityRole="button"
-          accessibilityLabel={t('stop_trip_status_diversion')}
-          accessibilityHint={t('acc_stop_trip_status_diversion_hint')}
-          onPress={onNotServedPressed}
-          style={[styles.note, styles.diversion]}
-        >
-          <Text small bold style={{ color }}>
-            {t('stop_trip_status_diversion')}
-          </Text>
-          <ArrowRight small tintColor={color} />
-        </SafeTouchable>
-      )}
+      {isNotServed(departure) && <Diversion onPress={onNotServedPressed} />}
     </View>
   );
 };
