@@ -86,6 +86,9 @@ for (const colorScheme of ['light', 'dark'] as const) {
       await tab(page, 'More').press('Enter');
       await expect(tab(page, 'More')).toHaveAttribute('aria-selected', 'true');
       expect(await findFaults()).toEqual([]);
+      await page.getByRole('button', { name: 'Edit permissions' }).press('Enter');
+      await expect(page.getByRole('button', { name: 'Edit preferences' })).toBeVisible();
+      expect(await findFaults()).toEqual([]);
     });
   });
 }
