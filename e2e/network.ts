@@ -49,6 +49,8 @@ export const test = base.extend<OfJourney, OfWorker>({
   baseURL: ({ network }, provide) => provide(network),
   control: async ({ network }, provide) => {
     const control = connectControl(network);
+    // The page of the journey before was still open when that journey was undone, and may have had a last word.
+    await control('reset', { only: 'journal' });
     await provide(control);
     await control('reset');
   },
