@@ -10,6 +10,7 @@ import { ConsentsProvider } from '@/consents/ConsentsContext';
 import { Mopinion } from '@/feedback/Mopinion';
 import { linking } from '@/navigation/links';
 import { navigationRef } from '@/navigation/navigation';
+import { Screens } from '@/navigation/routeNames';
 import { RootStackNavigator } from '@/navigator/RootStackNavigator';
 import { handleInitialNotification } from '@/notifications/notificationManager';
 import { logEvent } from '@/telemetry/analytics';
@@ -42,12 +43,18 @@ export const Navigation = () => {
     }),
     [theme],
   );
+  const start = () => {
+    // In a browser the app opens at any screen, and no change tells of it. The welcome page tells of itself.
+    if (navigationRef.getCurrentRoute()?.name !== Screens.ONBOARDING)
+      reportScreen(navigationRef.getRootState());
+    void handleInitialNotification();
+  };
   return (
     <NavigationContainer
       ref={navigationRef}
       linking={linking}
       theme={look}
-      onReady={() => void handleInitialNotification()}
+      onReady={start}
       onStateChange={reportScreen}
       documentTitle={{ formatter: pageTitle }}
     >
