@@ -9,7 +9,6 @@ import { Unavailable } from './browser/Unavailable';
 import { walkPins } from './browser/walkPins';
 import type { CanvasHandle, MapCanvasProps, View } from './canvasTypes';
 import { BUILDINGS_FROM_ZOOM } from './style/groundStyle';
-
 import { useMapLook } from './style/useMapLook';
 
 export { Pin } from './browser/Pin';
