@@ -24,6 +24,7 @@ export default defineConfig({
       ],
     },
     screenshot: 'only-on-failure',
-    trace: 'retain-on-failure',
+    // Filming every page would cost a busy machine more than the journeys themselves.
+    trace: { mode: 'retain-on-failure', screenshots: false },
   },
 });
