@@ -10,19 +10,25 @@ export const firstDepartures = async ({ page, tools }) => {
     if (scripts.has(requestId)) bytes += encodedDataLength;
   });
   await tools.send('Network.enable');
+  // The page tells by itself: asking it again and again would slow down what is measured.
+  await tools.send('Runtime.enable');
+  await tools.send('Runtime.addBinding', { name: 'tellReadable' });
+  const readable = new Promise(resolve =>
+    tools.on('Runtime.bindingCalled', ({ payload }) => resolve(Number(payload))),
+  );
   await page.addInitScript(departure => {
     const look = () => {
-      if (document.querySelector(departure)) window.readableAfter = performance.now();
+      if (document.querySelector(departure)) window.tellReadable(String(performance.now()));
       else requestAnimationFrame(look);
     };
     look();
   }, row);
   await page.goto(address, { waitUntil: 'commit' });
-  const time = await page.waitForFunction(() => window.readableAfter, undefined, { polling: 20 });
+  const time = await readable;
   const script = bytes / 1000;
   return {
     'KB of script before the first departures (at most 400)': script,
-    'ms until they can be read (at most 900)': await time.jsonValue(),
+    'ms until they can be read (at most 900)': time,
   };
 };
 
@@ -32,6 +38,9 @@ export const refreshedBoard = async ({ page, control }) => {
   await page.locator(row).nth(15).waitFor({ state: 'attached' });
   await page.waitForTimeout(3000);
   await control('clock', { now: '2027-01-05T08:23:00+01:00' });
+  // Looking for the button by its name is work for the page, too: it must be over before the tasks are noted.
+  await page.getByRole('button', { name: 'Refresh' }).focus();
+  await page.waitForTimeout(200);
   await page.evaluate(() => {
     window.tasks = [0];
     const note = list => window.tasks.push(...list.getEntries().map(({ duration }) => duration));
@@ -39,7 +48,7 @@ export const refreshedBoard = async ({ page, control }) => {
   });
   const isBoard = response => response.request().postData()?.includes('StopTimetable') ?? false;
   const answer = page.waitForResponse(isBoard);
-  await page.getByRole('button', { name: 'Refresh' }).press('Enter');
+  await page.keyboard.press('Enter');
   await answer;
   await page.waitForTimeout(2000);
   return {
