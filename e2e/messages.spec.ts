@@ -8,8 +8,13 @@ const openInbox = async (page: Page) => {
 };
 
 const chooseOption = async (page: Page, name: string) => {
-  await page.getByRole('button', { name: 'More options' }).click();
-  await page.getByRole('dialog').getByRole('button', { name }).click();
+  const options = page.getByRole('dialog');
+  // A press right after the one before is taken for a double tap and dropped.
+  await expect(async () => {
+    if (!(await options.isVisible())) await page.getByRole('button', { name: 'More options' }).click();
+    await expect(options).toBeVisible({ timeout: 1000 });
+  }).toPass();
+  await options.getByRole('button', { name }).click();
 };
 
 test('messages are read one by one or all at once, and deleted', async ({ page }) => {

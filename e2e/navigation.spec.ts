@@ -35,9 +35,8 @@ test('a link to a stop opens above the tabs, and its cross leads home', async ({
 test('on a first visit a link waits behind the welcome page', async ({ page }) => {
   await page.goto('/stop/303011');
   await page.getByRole('button', { name: 'Skip' }).click();
-  const consents = page.getByRole('button', { name: 'Accept all' });
-  await page.addLocatorHandler(consents, () => consents.click());
-  await expect(page.getByText(/Stadsplein/).first()).toBeVisible();
+  // Above the question for consents, which waits for its answer.
+  await expect(page.getByText('Stadsplein perron A', { exact: true }).first()).toBeVisible();
 });
 
 test('Back returns the way one came', async ({ page }) => {
