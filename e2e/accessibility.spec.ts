@@ -1,7 +1,8 @@
 import AxeBuilder from '@axe-core/playwright';
 import type { Page } from '@playwright/test';
 import { examplesIn } from '../server/world/examples';
-import type { Line } from '../server/world/types';
+import type { Line, Ride } from '../server/world/types';
+import type { Control } from './control';
 import { enter, tab } from './enter';
 import { expect, test } from './network';
 import { stopTheClock } from './stopTheClock';
@@ -12,40 +13,76 @@ type Examples = ReturnType<typeof examplesIn>;
 interface Place {
   /** Without one the way goes on from the place before. */
   address?: (examples: Examples) => string;
-  way?: (page: Page) => Promise<unknown>;
+  way?: (page: Page, control: Control) => Promise<unknown>;
   sign: string | RegExp;
+  /** Departures that have left or are cancelled stand there. */
+  hasPast?: boolean;
 }
 
 const home = () => '/';
+const inbox = () => '/inbox';
 const stop = (name: keyof Examples['stops']) => (examples: Examples) => `/stop/${examples.stops[name]!.id}`;
 const line = (name: keyof Examples['lines']) => (examples: Examples) => {
   const { entityNumber, directionCode, number } = examples.lines[name] as Line;
   return `/line/${entityNumber}/${directionCode}/${number}`;
 };
+const ride = (name: keyof Examples['rides']) => (examples: Examples) => {
+  const { line: its, id } = examples.rides[name] as Ride;
+  return `/ride/${its.id}/${id}`;
+};
+
+const press = (name: string | RegExp) => (page: Page) => page.getByRole('button', { name }).first().click();
 const open = (name: string) => (page: Page) => tab(page, name).click();
 const search = (words: string) => (page: Page) =>
   page.getByRole('textbox', { name: 'Search for a stop or line' }).fill(words);
 
 const places: Record<string, Place[]> = {
+  'the tabs and messages': [
+    { address: home, sign: 'Favorite stops' },
+    { way: open('Plan'), sign: 'Departure alert' },
+    { way: open('Products'), sign: 'Buy tickets' },
+    { way: open('More'), sign: 'Help and contact' },
+    { way: press('Edit permissions'), sign: 'Edit preferences' },
+    { address: inbox, sign: 'Go home later this weekend' },
+    { way: press('More options'), sign: 'Mark all as read' },
+  ],
   'the search': [
     { address: home, way: open('Search'), sign: 'Missing authorizations' },
     { way: search('Lindevelde'), sign: /^303011 - / },
     { way: search('xqzz'), sign: /^No search results were found/ },
+    { address: home, way: open('Search'), sign: 'Missing authorizations' },
+    { way: press('Missing authorizations'), sign: 'Open settings' },
   ],
-  'a line and the question of a stop': [
-    { address: line('bus'), sign: /^08:\d\d$/ },
-    { address: line('removedAndReplaced'), sign: 'Replacement line(s):' },
+  'the stops': [
     { address: stop('twelveLines'), sign: 'How do you prefer to see arrivals?' },
+    {
+      way: page => page.getByRole('dialog').getByRole('button', { name: 'Close' }).click(),
+      sign: 'NOW',
+      hasPast: true,
+    },
+    { address: stop('notServed'), sign: 'Does not stop at this stop due to a diversion', hasPast: true },
+    { address: stop('removed'), sign: 'Nearby stops:' },
+    { address: stop('startsTomorrow'), sign: 'Show the services' },
+  ],
+  'the lines and rides': [
+    { address: line('bus'), sign: /^08:\d\d$/, hasPast: true },
+    { address: line('removedAndReplaced'), sign: 'Replacement line(s):' },
+    { address: ride('live'), sign: 'Oude Statie', hasPast: true },
+    { address: ride('cancelled'), sign: 'cancelled', hasPast: true },
+    { address: ride('ended'), sign: /has arrived at the final stop/, hasPast: true },
   ],
 };
 
-/** What keeps somebody from reading or using the page, in both themes. */
-const expectNoFaults = async (page: Page, place: string | RegExp) => {
+/** What keeps somebody from reading or using the page, in both themes. What has left is dimmed on purpose. */
+const expectNoFaults = async (page: Page, place: string | RegExp, hasPast: boolean) => {
   for (const colorScheme of ['light', 'dark'] as const) {
     await page.emulateMedia({ colorScheme });
     const findFaults = async () => {
       // Without frames to look into, the older way takes half the time.
-      const { violations } = await new AxeBuilder({ page }).setLegacyMode().analyze();
+      const { violations } = await new AxeBuilder({ page })
+        .setLegacyMode()
+        .disableRules(hasPast ? ['color-contrast'] : [])
+        .analyze();
       return violations
         .filter(({ impact }) => impact === 'serious' || impact === 'critical')
         .map(({ id, nodes }) => `${id}: ${nodes[0]?.html}`);
@@ -54,6 +91,16 @@ const expectNoFaults = async (page: Page, place: string | RegExp) => {
     await expect.poll(findFaults, { message: `${place}, ${colorScheme}`, timeout: 20_000 }).toEqual([]);
   }
 };
+
+test('the way in can be used by everybody', async ({ page }) => {
+  await page.goto('/');
+  await expect(page.getByRole('button', { name: 'Skip' })).toBeVisible();
+  await expectNoFaults(page, 'welcome', false);
+  await press('Skip')(page);
+  await press('Set preferences')(page);
+  await expect(page.getByRole('switch').first()).toBeVisible();
+  await expectNoFaults(page, 'consents', false);
+});
 
 for (const [name, all] of Object.entries(places)) {
   test(`${name} can be used by everybody`, async ({ page, control }) => {
@@ -64,11 +111,11 @@ for (const [name, all] of Object.entries(places)) {
       route.fulfill({ json: { type: 'FeatureCollection', features: [] } }),
     );
     await enter(page);
-    for (const { address, way, sign } of all) {
+    for (const { address, way, sign, hasPast } of all) {
       if (address) await page.goto(address(examples));
-      await way?.(page);
+      await way?.(page, control);
       await expect(page.getByText(sign, { exact: true }).first()).toBeVisible();
-      await expectNoFaults(page, sign);
+      await expectNoFaults(page, sign, Boolean(hasPast));
     }
   });
 }

@@ -15,7 +15,7 @@ const tabBar = (props: BottomTabBarProps) => <TabBar {...props} />;
 
 const scene: ViewStyle = { flex: 1 };
 // A browser's keyboard would still reach what a tab out of sight holds; phones leave it out by themselves.
-const hidden = Platform.OS === 'web' && ({ visibility: 'hidden' } as ViewStyle);
+const hidden = Platform.OS === 'web' && ({ contentVisibility: 'hidden' } as ViewStyle);
 
 interface SceneProps {
   route: RouteProp<ParamListBase>;
