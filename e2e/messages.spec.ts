@@ -15,6 +15,7 @@ const chooseOption = async (page: Page, name: string) => {
     await expect(options).toBeVisible({ timeout: 1000 });
   }).toPass();
   await options.getByRole('button', { name }).click();
+  await expect(options).toHaveCount(0);
 };
 
 test('messages are read one by one or all at once, and deleted', async ({ page }) => {
