@@ -1,8 +1,11 @@
+import { expectFree, networkPort } from './lib/port.mjs';
+import { giveUp, tool } from './lib/run.mjs';
 import { prepare } from './lib/setup.mjs';
-import { tool } from './lib/run.mjs';
 
 const metroPort = '8081';
 
+await expectFree(networkPort, `Choose another one: PORT=${Number(networkPort) + 1} npm run dev`);
+await expectFree(metroPort, 'Metro needs it: end what runs there, perhaps an earlier `npm run dev`.');
 await prepare();
 // Metro says where it runs; the app is to be opened at the local network's address, which hands its files on.
 const metro = tool('expo', ['start', '--port', metroPort], {
@@ -11,5 +14,5 @@ const metro = tool('expo', ['start', '--port', metroPort], {
 const network = tool('tsx', ['watch', 'server/main.ts'], {
   env: { CONTROL: 'true', METRO: `http://localhost:${metroPort}` },
 });
-await Promise.race([metro, network]).catch(error => console.error(error.message));
+await Promise.race([metro, network]).catch(error => giveUp(error.message));
 process.exit(1);

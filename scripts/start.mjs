@@ -1,10 +1,13 @@
 import { createRequire } from 'node:module';
-import { prepare } from './lib/setup.mjs';
 import { build } from './lib/build.mjs';
+import { expectFree, networkPort } from './lib/port.mjs';
+import { giveUp } from './lib/run.mjs';
+import { prepare } from './lib/setup.mjs';
 
+await expectFree(networkPort, `Choose another one: PORT=${Number(networkPort) + 1} npm start`);
 await prepare();
 console.log('Building the app …');
-const built = build('web');
+const built = build('web').catch(error => giveUp(`The app could not be built: ${error.message}`));
 
 // The town is laid out meanwhile, so that the company is ready as soon as the app is.
 const { register } = await import('tsx/cjs/api');

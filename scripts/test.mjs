@@ -10,7 +10,7 @@ const step = async (name, work) => {
   const start = Date.now();
   console.log(`\n── ${name}`);
   try {
-    await work();
+    return await work();
   } catch (error) {
     console.error(`\n${name}: ${error.message}`);
     process.exit(1);
@@ -20,6 +20,7 @@ const step = async (name, work) => {
 };
 
 await step('packages', prepare);
+const CHROMIUM = await step('browser', findChromium);
 await step('types', () => tool('tsc', ['--noEmit']));
 await step('lint', async () => {
   await tool('oxlint', ['--quiet']);
@@ -31,9 +32,7 @@ await step('phone bundles', async () => {
   await build('android');
   await build('ios');
 });
-await step('journeys', async () => {
-  await tool('playwright', ['test'], { env: { CHROMIUM: await findChromium() } });
-});
+await step('journeys', () => tool('playwright', ['test'], { env: { CHROMIUM } }));
 
 console.log('\nWhat took how long:');
 for (const [name, seconds] of times) console.log(`${seconds.toFixed(1).padStart(7)} s  ${name}`);

@@ -18,19 +18,26 @@ const isProgram = path => {
   }
 };
 
+const install = async () => {
+  console.log('Installing Chromium …');
+  await run('apt-get', ['update', '-qq'], { quiet: true });
+  await run('apt-get', ['install', '-y', '-qq', 'chromium'], {
+    quiet: true,
+    env: { DEBIAN_FRONTEND: 'noninteractive' },
+  });
+};
+
+const canInstall = () => process.getuid?.() === 0 && isProgram('/usr/bin/apt-get');
+
 /** The machine's Chromium; on Debian it is installed when there is none. */
 export const findChromium = async () => {
-  const found = process.env.CHROMIUM ?? onPath();
+  const { CHROMIUM: named } = process.env;
+  if (named && !isProgram(named)) throw new Error(`The variable CHROMIUM names no program: ${named}`);
+  const found = named || onPath();
   if (found) return found;
-  if (process.getuid?.() === 0 && isProgram('/usr/bin/apt-get')) {
-    console.log('Installing Chromium …');
-    await run('apt-get', ['update', '-qq'], { quiet: true });
-    await run('apt-get', ['install', '-y', '-qq', 'chromium'], {
-      quiet: true,
-      env: { DEBIAN_FRONTEND: 'noninteractive' },
-    });
-    const installed = onPath();
-    if (installed) return installed;
-  }
-  throw new Error('The journeys need Chromium. Install it, or name it in the variable CHROMIUM.');
+  // The installer itself tells what went wrong.
+  if (canInstall()) await install().catch(() => undefined);
+  const installed = onPath();
+  if (installed) return installed;
+  throw new Error('The journeys need Chromium. Install it, or name its path in the variable CHROMIUM.');
 };

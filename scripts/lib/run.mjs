@@ -15,3 +15,9 @@ export const run = (command, args, { env, quiet = false } = {}) =>
 
 /** The project's own copy of a tool. */
 export const tool = (name, args, options) => run(`node_modules/.bin/${name}`, args, options);
+
+/** Ends the run with a sentence for people, where the place in the code would tell them nothing. */
+export const giveUp = sentence => {
+  console.error(sentence);
+  process.exit(1);
+};

@@ -1,0 +1,9 @@
+// Loaded before everything else (`node -r`) and in the words of the oldest Node, which would stumble over the others.
+var version = process.versions.node;
+var parts = version.split('.').map(Number);
+var oldestOf = { 20: 19, 22: 13 };
+
+if (parts[0] < 24 && !(parts[1] >= oldestOf[parts[0]])) {
+  console.error('Ravelo needs Node 20.19+, 22.13+ or 24+; this is Node ' + version + '.');
+  process.exit(1);
+}
