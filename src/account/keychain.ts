@@ -32,7 +32,7 @@ export const isLoggedIn = () => Boolean(held.accessToken);
 export const useLoggedIn = () => useSyncExternalStore(listen, isLoggedIn, isLoggedIn);
 export const useAuth0Id = () => useSyncExternalStore(listen, getAuth0Id, getAuth0Id);
 
-const set = (name: Name, value: string | undefined, label: string = name) => {
+const hold = (name: Name, value: string | undefined, label: string = name) => {
   if (!value) {
     const message = `tried to set ${label} to undefined!`;
     logger.error(message);
@@ -41,13 +41,29 @@ const set = (name: Name, value: string | undefined, label: string = name) => {
   logger.info(name === 'auth0Id' ? `Setting auth0id to ${value}` : `Setting ${label}`);
   held = { ...held, [name]: value };
   if (name === 'auth0Id' || name === 'accessToken') callListeners();
-  secureStore.setItem(name, value).catch(() => logger.warn(`${label} could not be saved`));
+  return value;
 };
+
+const save = (name: Name, value: string) =>
+  secureStore.setItem(name, value).catch(() => logger.warn(`${name} could not be saved`));
+
+const set = (name: Name, value: string | undefined, label?: string) =>
+  void save(name, hold(name, value, label));
 
 export const setAuth0Id = (id?: string) => set('auth0Id', id);
 export const setAccessToken = (token?: string) => set('accessToken', token);
 export const setRefreshToken = (token?: string) => set('refreshToken', token);
 export const setIdentityToken = (token?: string) => set('identityToken', token, 'idToken');
+
+/**
+ * Takes a whole login in, in the order given. It is saved before anybody hears of it: who sees themselves signed in
+ * may close the page at once.
+ */
+export const keepLogin = async (login: Readonly<Record<Name, string>>) => {
+  const values = Object.entries(login) as [Name, string][];
+  await Promise.all(values.map(([name, value]) => save(name, value)));
+  for (const [name, value] of values) hold(name, value);
+};
 
 /** Fetches new tokens and stores them. The refresh token stays: the one in the answer is not used. */
 export const renewTokens = async (refreshToken: string) => {

@@ -15,8 +15,16 @@ jest.mock('@/telemetry/analytics', () => ({
   logEvent: jest.fn(),
   setUserId: jest.fn(),
 }));
+const mockSaved = new Map<string, string>();
 jest.mock('@/device/secureStore', () => ({
-  secureStore: { getItem: async () => null, setItem: async () => {}, removeItem: async () => {} },
+  secureStore: {
+    getItem: async () => null,
+    setItem: async (name: string, value: string) => {
+      await new Promise(resolve => setTimeout(resolve, 5));
+      mockSaved.set(name, value);
+    },
+    removeItem: async (name: string) => void mockSaved.delete(name),
+  },
 }));
 jest.mock('@/device/storage', () => ({
   MMKVStorage: { getString: () => undefined, getBoolean: () => undefined, set: () => undefined },
@@ -90,6 +98,16 @@ test('a login keeps the tokens, and proves that it is the one that asked', async
   expect(Object.fromEntries(asked)).toMatchObject({ action: 'signup', prompt: 'login', client_id: 'app' });
   const challenge = createHash('sha256').update(exchanged.code_verifier!).digest('base64url');
   expect([exchanged.code, challenge]).toEqual(['opener', asked.get('code_challenge')]);
+});
+
+test('who sees that they are signed in may close the app at once', async () => {
+  const savedBefore: number[] = [];
+  const { unmount } = renderHook(() => {
+    if (keychain.useLoggedIn()) savedBefore.push(mockSaved.size);
+  });
+  await signIn();
+  expect(savedBefore[0]).toBe(4);
+  unmount();
 });
 
 test.each<[string, { page?: typeof mockPage; answer?: object }]>([

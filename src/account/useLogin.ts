@@ -9,7 +9,7 @@ import type { LanguageCode } from '@/utils/translate';
 import { login as openLogin } from './accountApi';
 import { TokenUndefinedError } from './authErrors';
 import { errorFacts } from './errorFacts';
-import { setAccessToken, setAuth0Id, setIdentityToken, setRefreshToken } from './keychain';
+import { keepLogin } from './keychain';
 
 const logger = createLogger('useLogin');
 
@@ -41,7 +41,7 @@ const missingReports = {
 } as const;
 
 /** All four values or none: half a login would look like one. */
-const store = (answer: Awaited<ReturnType<typeof openLogin>>) => {
+const keep = async (answer: Awaited<ReturnType<typeof openLogin>>) => {
   const { uuid, accessToken, refreshToken, idToken } = answer;
   const extra = {
     uuid,
@@ -57,10 +57,7 @@ const store = (answer: Awaited<ReturnType<typeof openLogin>>) => {
   if (!uuid || !accessToken || !refreshToken || !idToken) {
     throw new TokenUndefinedError('The login answered without all of its tokens.');
   }
-  setAccessToken(accessToken);
-  setRefreshToken(refreshToken);
-  setIdentityToken(idToken);
-  setAuth0Id(uuid);
+  await keepLogin({ accessToken, refreshToken, identityToken: idToken, auth0Id: uuid });
   setUserId(uuid);
 };
 
@@ -70,7 +67,7 @@ const reloadProfile = () =>
     .catch(() => undefined);
 
 const signIn = async (isSignup: boolean, waitForProfile: boolean, language: LanguageCode) => {
-  store(await openLogin(isSignup, language));
+  await keep(await openLogin(isSignup, language));
   const profile = reloadProfile();
   if (waitForProfile) await profile;
   refreshConsents();

@@ -54,6 +54,15 @@ it('finishes at the next start the removal that failed, and never gives the valu
   expect(items.size).toBe(0);
 });
 
+it('counts a value as removed though the app was closed before the removal had its turn', async () => {
+  const { start } = createPhone();
+  const store = start();
+  await store.setItem('token', 'old');
+  void store.setItem('other', 'slow');
+  void store.removeItem('token');
+  expect(await start().getItem('token')).toBeNull();
+});
+
 it('keeps the value of a login that follows a failed removal', async () => {
   const { phone, start } = createPhone();
   const store = start();

@@ -44,7 +44,10 @@ export const keepInOrder = (store: SecureStore, marks: KeyValueStore, retryAfter
         marks.delete(markOf(key));
       }),
     removeItem: async key => {
-      void inTurn(async () => marks.set(markOf(key), true));
+      const mark = () => marks.set(markOf(key), true);
+      // At once, for the app may be closed before its turn comes; and again then, for an earlier `setItem` unmarks.
+      mark();
+      void inTurn(async () => mark());
       await retry(() => inTurn(() => finishRemoval(key)), retryAfter).catch(() =>
         logger.warn(`${key} could not be removed, the next start tries again`),
       );
