@@ -13,12 +13,17 @@ const isPage = (address: string) =>
 /** Texts from a server may hold any address; these kinds are the only ones that the app follows. */
 export const isOpenable = (address: string) => isPage(address) || /^(tel|mailto|ravelo):/i.test(address);
 
+/** Follows a link that somebody else wrote, in whatever app of the phone takes it. */
+export const openLink = async (address: string) => {
+  if (!isOpenable(address)) throw new Error('The app does not open this kind of address');
+  await openURL(address);
+};
+
 /** Opens a web page over the app. A failure is logged and otherwise goes unnoticed. */
 export const openInAppBrowser = async (address?: string, androidOptions: BrowserOptions = {}) => {
   try {
     if (!address) throw new Error('The address is missing or empty');
-    if (!isOpenable(address)) throw new Error('The app does not open this kind of address');
-    if (!isPage(address)) return await openURL(address);
+    if (!isPage(address)) return await openLink(address);
     await closePage();
     await openPage(address, { showInRecents: true, ...androidOptions });
   } catch (error) {

@@ -30,7 +30,7 @@ test('tells the service of tickets only when their number changes', () => {
 
 test('opens a message once, however often the service was started', async () => {
   const openMessage = jest.fn();
-  connectAirship({ openMessage });
+  connectAirship({ openMessage, openLink: jest.fn() });
   await init(jest.fn());
   await init(jest.fn());
   service.displayMessage('m');

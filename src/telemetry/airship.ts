@@ -1,5 +1,4 @@
 import { AIRSHIP_APP_KEY, AIRSHIP_APP_SECRET, WEBSITE_ADDRESS } from '@/config/buildConfig';
-import { openURL } from '@/device/links';
 import { createLogger } from '@/utils/logger';
 import * as service from './pushService';
 
@@ -8,6 +7,8 @@ const logger = createLogger('airship');
 interface Connections {
   /** Opens the screen that shows one message. */
   openMessage: (id: string) => void;
+  /** Follows a link if it is of a kind that the app opens; fails otherwise. */
+  openLink: (address: string) => Promise<void>;
 }
 let connections: Connections | undefined;
 
@@ -29,7 +30,7 @@ const listen = (onNotificationOpened: () => void) => {
   });
   service.addListener('deepLink', ({ deepLink }) => {
     logger.debug('Deep link: ', deepLink);
-    openURL(deepLink).catch(error => console.error(error));
+    connections?.openLink(deepLink).catch(error => console.error(error));
   });
   service.addListener('displayMessageCenter', ({ messageId }) => {
     if (messageId) connections?.openMessage(messageId);

@@ -6,6 +6,7 @@ import { refreshConsents } from '@/consents/refreshConsents';
 import { navigate } from '@/navigation/navigation';
 import { Screens } from '@/navigation/routeNames';
 import { recentsActions } from '@/search/store';
+import { openLink } from '@/shared/openInAppBrowser';
 import { dispatch } from '@/store/holder';
 import { connectAirship } from '@/telemetry/airship';
 
@@ -20,5 +21,5 @@ export const connectFloors = () => {
     updateRecent: record => void dispatch(recentsActions.updateRecentIfExists(record)),
   });
   connectLogin({ refreshConsents: () => void dispatch(refreshConsents()) });
-  connectAirship({ openMessage: id => navigate(Screens.AIRSHIP_MESSAGE_MODAL, { id }) });
+  connectAirship({ openMessage: id => navigate(Screens.AIRSHIP_MESSAGE_MODAL, { id }), openLink });
 };

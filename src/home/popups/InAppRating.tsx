@@ -11,10 +11,10 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { preferencesActions, preferencesSelectors } from '@/store/preferences';
 import { logEvent } from '@/telemetry/analytics';
 import { t } from '@/utils/translate';
+import { wait } from '@/utils/wait';
 import { RatingDialog } from './RatingDialog';
 
 /** One dialog is gone, with its movement, before the next one comes. */
-const wait = (duration: number) => new Promise(resolve => setTimeout(resolve, duration));
 const NEXT_AFTER = 500;
 const END_AFTER = 750;
 

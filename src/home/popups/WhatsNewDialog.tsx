@@ -1,17 +1,17 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useState, type Ref } from 'react';
 import styled from 'styled-components/native';
 import { appVersion } from '@/config/appVersion';
-import { openURL } from '@/device/links';
 import { getWhatsNewChangelog, withScheme, type WhatsNewChangelog } from '@/more/contentfulApi';
 import { Button } from '@/shared/Button';
 import { Dialog } from '@/shared/Dialog';
 import { Markdown } from '@/shared/Markdown';
-import { isOpenable } from '@/shared/openInAppBrowser';
+import { openLink } from '@/shared/openInAppBrowser';
 import { Text } from '@/shared/Text';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getWhatsNewSeen, whatsNewActions } from '@/store/whatsNew';
 import { logEvent } from '@/telemetry/analytics';
 import { getPropertyForLanguage } from '@/utils/translate';
+import { wait } from '@/utils/wait';
 import { isWhatsNewDue } from './isWhatsNewDue';
 
 /** The dialog is gone by then. */
@@ -45,13 +45,6 @@ const Body = styled.View`
 const Action = styled.View`
   padding: 0 16px 16px;
 `;
-
-/** Written by somebody else: the app opens only what it opens anywhere. */
-const follow = async (link: string) => {
-  await new Promise(resolve => setTimeout(resolve, OPEN_AFTER));
-  if (!isOpenable(link)) throw new Error('The app does not open this kind of address');
-  await openURL(link);
-};
 
 /** What the editors wrote about the running version of the app. */
 export const WhatsNewDialog = ({ ref, onWhatsNewAvailable, onWhatsNewDone }: Props) => {
@@ -87,7 +80,10 @@ export const WhatsNewDialog = ({ ref, onWhatsNewAvailable, onWhatsNewDone }: Pro
   const press = () => {
     close();
     const link = changelog?.buttonDeeplink;
-    if (link) follow(link).catch(error => console.error(error));
+    if (!link) return;
+    wait(OPEN_AFTER)
+      .then(() => openLink(link))
+      .catch(error => console.error(error));
   };
 
   const { imageUrl, title, description, button } = changelog ?? {};
