@@ -93,6 +93,7 @@ test('no way leads past the question, and after a refusal nothing is measured', 
   expect(await readReceipts(control)).toHaveLength(1);
   expect(await readEvents(control)).toEqual([]);
   expect(await control('journal', { of: '/apptracking' })).toEqual([]);
+  expect(await control('journal', { of: '/push' })).toEqual([]);
   expect(await page.evaluate(() => window.phone.lately('asked for permission'))).toEqual([]);
 });
 

@@ -72,10 +72,13 @@ const setContact = (userId?: string) => {
 export const identifyContact = (userId: string) => setContact(userId);
 export const resetContact = () => setContact();
 
+/** What the app allows the service to do. */
+const features = new Set<PushFeature>();
+
 const messagesAddress = () => `${localOrigin()}/push/${channelId}/messages`;
 
 export const getMessages = async (): Promise<PushMessage[]> => {
-  if (!channelId || !localOrigin()) return [];
+  if (!channelId || !localOrigin() || !features.has('message_center')) return [];
   const { text } = await request(messagesAddress(), { timeout: 10_000 });
   return JSON.parse(text) as PushMessage[];
 };
@@ -131,7 +134,22 @@ export const setAttribute = (name: string, value: string | number | Date) =>
   mention('setAttribute', { name, value });
 export const removeAttribute = (name: string) => mention('removeAttribute', { name });
 export const setLocale = (language: string) => mention('setLocale', { language });
-export const enableFeatures = (features: PushFeature[]) => tell('enableFeatures', { features });
-export const disableFeatures = (features: PushFeature[]) => tell('disableFeatures', { features });
+
+/** The messages come and go with the leave to fetch them. */
+const changeFeatures = async (
+  call: string,
+  changed: PushFeature[],
+  change: (feature: PushFeature) => void,
+) => {
+  const hadMessages = features.has('message_center');
+  changed.forEach(change);
+  if (features.has('message_center') !== hadMessages) void refreshMessages().catch(() => undefined);
+  await tell(call, { features: changed });
+};
+export const enableFeatures = (enabled: PushFeature[]) =>
+  changeFeatures('enableFeatures', enabled, feature => features.add(feature));
+export const disableFeatures = (disabled: PushFeature[]) =>
+  changeFeatures('disableFeatures', disabled, feature => features.delete(feature));
+
 export const setUserNotificationsEnabled = (isEnabled: boolean) =>
   tell('setUserNotificationsEnabled', { isEnabled });
