@@ -3,13 +3,17 @@ import type * as RemoteConfig from './remoteConfig';
 
 const mockStore = new Map<string, string | boolean>();
 const mockEarlier = jest.fn<Promise<string | null>, [string]>();
+const mockRemoved: string[] = [];
 jest.mock('@/device/storage', () => ({
   MMKVStorage: {
     getString: (key: string) => mockStore.get(key),
     getBoolean: (key: string) => mockStore.get(key),
     set: (key: string, value: string | boolean) => void mockStore.set(key, value),
   },
-  earlierStorage: { getItem: (key: string) => mockEarlier(key) },
+  earlierStorage: {
+    getItem: (key: string) => mockEarlier(key),
+    removeItem: async (key: string) => void mockRemoved.push(key),
+  },
 }));
 
 const KEY = '@remote-config-azure';
@@ -96,6 +100,7 @@ test('the record of an earlier version is moved once', async () => {
   await retrieveCachedConfig();
   expect(getConfigType()).toBe('beta');
   expect(mockEarlier).toHaveBeenCalledTimes(1);
+  expect(mockRemoved.at(-1)).toBe(KEY);
 });
 
 test('a getter gives its default for what is missing or null, and never merges', () => {

@@ -17,5 +17,5 @@ export const serviceStorage = over(createMMKV({ id: 'device-services' }));
 export const { MMKVStorage, mmkvStorage, earlierStorage } = joinStores({
   app: over(createMMKV()),
   services: serviceStorage,
-  readEarlier: key => AsyncStorage.getItem(key),
+  earlier: AsyncStorage,
 });

@@ -8,5 +8,8 @@ export const serviceStorage = createPageStore('services');
 export const { MMKVStorage, mmkvStorage, earlierStorage } = joinStores({
   app: createPageStore('store'),
   services: serviceStorage,
-  readEarlier: async key => page.getItem(`earlier/${key}`),
+  earlier: {
+    getItem: async key => page.getItem(`earlier/${key}`),
+    removeItem: async key => page.removeItem(`earlier/${key}`),
+  },
 });

@@ -5,5 +5,6 @@ export const moveEarlierRecord = async (key: string, flag: string) => {
   if (MMKVStorage.getBoolean(flag)) return;
   const text = await earlierStorage.getItem(key);
   if (text) MMKVStorage.set(key, text);
+  await earlierStorage.removeItem(key);
   MMKVStorage.set(flag, true);
 };

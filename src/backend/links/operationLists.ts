@@ -54,6 +54,13 @@ export const accountCalls = [
   'revokeVoucher',
   'LinkSubscriptionNrn',
   'LinkTravelPivexCardId',
+  'DeactivateDigitalTravel',
+  'ClearTravelState',
+  'ReportBeaconScan',
+  'ReportBeaconScanForTicket',
+  'ValidateLicensePlate',
+  'CreateTolviaOrder',
+  'ResendVerificationEmail',
 ];
 
 /** Root fields of the cache that are never saved: route searches and suggestions. */

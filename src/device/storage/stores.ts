@@ -6,16 +6,22 @@ export interface KeyValueStore {
   clearAll: () => void;
 }
 
+/** The asynchronous store of earlier versions. */
+export interface EarlierStore {
+  getItem: (key: string) => Promise<string | null>;
+  removeItem: (key: string) => Promise<void>;
+}
+
 interface Given {
   app: KeyValueStore;
   /** What the phone's services remember about themselves; a reset of the app leaves it alone. */
   services: KeyValueStore;
-  readEarlier: (key: string) => Promise<string | null>;
+  earlier: EarlierStore;
 }
 
 const EARLIER_STORE_CLOSED = 'earlier-store-closed';
 
-export const joinStores = ({ app, services, readEarlier }: Given) => ({
+export const joinStores = ({ app, services, earlier }: Given) => ({
   /** The app's one key-value store. */
   MMKVStorage: {
     ...app,
@@ -35,12 +41,9 @@ export const joinStores = ({ app, services, readEarlier }: Given) => ({
     removeItem: async (key: string) => app.delete(key),
   },
 
-  /**
-   * The asynchronous store of earlier versions, only ever read. Once the app was reset it counts as empty, or
-   * what earlier versions left there would come back.
-   */
+  /** Once the app was reset this store counts as empty, or what earlier versions left there would come back. */
   earlierStorage: {
-    getItem: async (key: string): Promise<string | null> =>
-      services.getBoolean(EARLIER_STORE_CLOSED) ? null : readEarlier(key),
-  },
+    getItem: async key => (services.getBoolean(EARLIER_STORE_CLOSED) ? null : earlier.getItem(key)),
+    removeItem: key => earlier.removeItem(key),
+  } satisfies EarlierStore,
 });

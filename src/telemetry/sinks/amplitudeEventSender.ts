@@ -6,7 +6,7 @@ import type { EventData } from './eventData';
 const feedback = ['OCCUPANCY_FEEDBACK', 'PRESS_CROWDEDNESS_STOP_VALID', 'PRESS_CROWDEDNESS_STOP_INVALID'];
 
 export const captureEvent = (type: string, properties: EventData) => {
-  if (!AMPLITUDE_ADDRESS || !feedback.includes(type)) return;
+  if (!AMPLITUDE_KEY || !AMPLITUDE_ADDRESS || !feedback.includes(type)) return;
   const event = {
     user_id: properties.uuid,
     device_id: properties.deviceId,

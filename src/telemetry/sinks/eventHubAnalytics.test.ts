@@ -8,7 +8,7 @@ jest.mock('@/device/storage', () => ({
     getBoolean: (key: string) => mockStore.get(key),
     set: (key: string, value: string | boolean) => void mockStore.set(key, value),
   },
-  earlierStorage: { getItem: async () => null },
+  earlierStorage: { getItem: async () => null, removeItem: async () => {} },
 }));
 jest.mock('@/store/consents', () => ({ isAnalyticsConsentGiven: () => true }));
 jest.mock('@/store/holder', () => ({ getState: () => ({}) }));
