@@ -2,13 +2,19 @@ import { AddFavoriteLineGroupDocument, RemoveFavoriteLineGroupDocument } from '@
 import { logEvent } from '@/telemetry/analytics';
 import { createLogger } from '@/utils/logger';
 import { t } from '@/utils/translate';
+import { useFavoriteChange } from './marking/useFavoriteChange';
 import { useMarking } from './marking/useMarking';
 
 const logger = createLogger('useFavoriteLine');
 
+export const useAddFavoriteLineGroup = () => useFavoriteChange(AddFavoriteLineGroupDocument);
+export const useRemoveFavoriteLineGroup = () => useFavoriteChange(RemoveFavoriteLineGroupDocument);
+
 /** Whether a line, both directions together, is a favorite, and the press that changes it. */
 export const useFavoriteLine = (lineGroupId?: string | null) => {
-  const { isFavorite, loading, toggle } = useMarking('lineGroups', lineGroupId);
+  const { isFavorite, toggle } = useMarking('lineGroups', lineGroupId);
+  const [addLineGroup, adding] = useAddFavoriteLineGroup();
+  const [removeLineGroup, removing] = useRemoveFavoriteLineGroup();
 
   const onFavoritePress = async (eventName: string, numberPublic: string) => {
     if (lineGroupId?.length !== 4) {
@@ -17,15 +23,15 @@ export const useFavoriteLine = (lineGroupId?: string | null) => {
     }
     void logEvent(eventName, { lineGroupId, numberPublic });
     const line = numberPublic;
-    await toggle(lineGroupId, {
+    await toggle({
       add: {
-        mutation: AddFavoriteLineGroupDocument,
+        run: () => addLineGroup(lineGroupId),
         start: t('acc_favorites_add_line_action_start'),
         success: t('acc_favorites_add_line_action_success', { line }),
         fail: t('acc_favorites_add_line_action_fail'),
       },
       remove: {
-        mutation: RemoveFavoriteLineGroupDocument,
+        run: () => removeLineGroup(lineGroupId),
         start: t('acc_favorites_delete_line_action_start'),
         success: t('acc_favorites_delete_line_action_success', { line }),
         fail: t('acc_favorites_delete_line_action_fail'),
@@ -33,5 +39,5 @@ export const useFavoriteLine = (lineGroupId?: string | null) => {
     });
   };
 
-  return { isFavorite, loading, onFavoritePress };
+  return { isFavorite, loading: adding.loading || removing.loading, onFavoritePress };
 };
