@@ -23,7 +23,7 @@ jest.mock('@/favorites/useFavoriteStop', () => ({
 }));
 jest.mock('@/store/location', () => ({
   getLocation: async () => ({ latitude: 50.85, longitude: 4.35 }),
-  getLocationFailsafe: async () => ({ latitude: 50.85, longitude: 4.35 }),
+  getLocationSoon: async () => ({ latitude: 50.85, longitude: 4.35 }),
 }));
 jest.mock('@/device/network', () => ({
   NetworkCheck: { getCurrentState: async () => true, addListener: () => () => {} },

@@ -2,7 +2,7 @@ import { useEffect, useMemo, useState } from 'react';
 import { getApolloClient } from '@/backend/apollo';
 import { SearchDocument, type SearchQuery, type SearchQueryVariables } from '@/backend/graphqlOperations';
 import { useAppSelector } from '@/store/hooks';
-import { getLocationFailsafe } from '@/store/location';
+import { getLocationSoon } from '@/store/location';
 import { logEvent } from '@/telemetry/analytics';
 import { createSearch, firstState } from './results/requests';
 import {
@@ -21,9 +21,12 @@ const kinds = {
 
 type Mode = keyof typeof kinds;
 
+/** Indoors a phone may look for itself for half a minute. The place only decides which results come first. */
+const PATIENCE = 1000;
+
 const askServer = async (query: string, offset: number, mode?: Mode): Promise<SearchResultItem[]> => {
   void logEvent('SEARCH', { query });
-  const { latitude: lt, longitude: ln } = await getLocationFailsafe();
+  const { latitude: lt, longitude: ln } = await getLocationSoon(PATIENCE);
   const text = mode ? kinds[mode].prefix + query : query;
   const { data } = await getApolloClient().query<SearchQuery, SearchQueryVariables>({
     query: SearchDocument,

@@ -73,12 +73,15 @@ it('keeps a position for a minute, even without the permission, but not without 
 });
 
 it('gives up after the time it was given, and still uses what comes later', async () => {
-  const { getLocation, getLocationWithTimeout } = start();
+  const { getLocation, getLocationSoon, getLocationWithTimeout } = start();
   mockPosition.mockImplementation(
     () => new Promise(resolve => setTimeout(() => resolve({ latitude: 51, longitude: 4 }), 3000)),
   );
   const late = expect(getLocationWithTimeout(2000)).rejects.toThrow('Timeout during location fetch');
-  await jest.advanceTimersByTimeAsync(3000);
+  const soon = getLocationSoon(1000);
+  await jest.advanceTimersByTimeAsync(1000);
+  await expect(soon).resolves.toMatchObject({ latitude: 0 });
+  await jest.advanceTimersByTimeAsync(2000);
   await late;
   await expect(getLocation()).resolves.toMatchObject({ latitude: 51 });
 });

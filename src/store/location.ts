@@ -77,6 +77,10 @@ export const getLocation = async (failsafe = false): Promise<UserLocation> => {
 
 export const getLocationFailsafe = () => getLocation(true);
 
+/** The same for whoever cannot wait until a phone has found itself: then, too, the last known place has to do. */
+export const getLocationSoon = (milliseconds: number): Promise<UserLocation> =>
+  Promise.race([getLocationFailsafe(), wait(milliseconds).then(() => last)]);
+
 /** What is found after the time is up still counts for whoever asks next. */
 export const getLocationWithTimeout = async (milliseconds: number): Promise<UserLocation> => {
   let timer: ReturnType<typeof setTimeout> | undefined;
