@@ -70,6 +70,16 @@ test('pages follow each other without doubles or gaps, also after a failure', as
   expect(shown()).toEqual({ ids: items(0, 49).map((_, id) => id), isBusy: false, hasError: false });
 });
 
+test('whoever types on after a failure sees at once that the search goes on', async () => {
+  const { setQuery, answer, shown } = start();
+  setQuery('Li');
+  jest.advanceTimersByTime(300);
+  await answer(0);
+  expect(shown()).toMatchObject({ isBusy: false, hasError: true });
+  setQuery('Lin');
+  expect(shown()).toMatchObject({ isBusy: true, hasError: false });
+});
+
 test('an overtaken request changes nothing, and an emptied field overtakes all', async () => {
   const { setQuery, answer, shown } = start();
   setQuery('Li');

@@ -66,7 +66,7 @@ export const createSearch = (ask: Ask, report: (state: SearchState) => void) => 
       if (query === state.query) return;
       clearTimeout(waiting);
       waiting = undefined;
-      change({ query, offset: 0, isBusy: true });
+      change({ query, offset: 0, error: undefined, isBusy: true });
       // An emptied field shows the recent searches, which are here already.
       if (query) runSoon(0);
       else void run(0);
