@@ -16,7 +16,7 @@ const useStyles = createStyleSheetHook('missingpermissionsbar', ({ card }) => ({
     backgroundColor: card.background,
     boxShadow: '0px 2px 12px rgba(0, 0, 0, 0.12)',
   },
-  message: { flex: 1, flexDirection: 'row', alignItems: 'center', paddingLeft: 16 },
+  message: { flex: 1, flexDirection: 'row', alignItems: 'center', paddingLeft: 16, borderRadius: 8 },
   title: { flex: 1 },
   end: { width: 48, minHeight: 48, alignItems: 'center', justifyContent: 'center' },
 }));
