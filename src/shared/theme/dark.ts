@@ -196,7 +196,7 @@ const darkTheme: typeof lightTheme = {
   searchScreen: {
     followYourRideButton: { background: colors.yellow, underlayColor: colors.yellowHover },
     locationHoverButton: {
-      background: colors.neutral700,
+      background: colors.grey600,
       color: colors.neutral250,
       colorUserPosition: colors.interaction200,
     },
