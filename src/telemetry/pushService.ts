@@ -72,12 +72,17 @@ const setContact = (userId?: string) => {
 export const identifyContact = (userId: string) => setContact(userId);
 export const resetContact = () => setContact();
 
-/** What the app allows the service to do. */
+/** What the app allows the service to do. Until it has said so, nobody can tell whether there are messages. */
 const features = new Set<PushFeature>();
+let settleFeatures = () => {};
+const areFeaturesSettled = new Promise<void>(resolve => {
+  settleFeatures = resolve;
+});
 
 const messagesAddress = () => `${localOrigin()}/push/${channelId}/messages`;
 
 export const getMessages = async (): Promise<PushMessage[]> => {
+  await areFeaturesSettled;
   if (!channelId || !localOrigin() || !features.has('message_center')) return [];
   const { text } = await request(messagesAddress(), { timeout: 10_000 });
   return JSON.parse(text) as PushMessage[];
@@ -114,10 +119,8 @@ export const takeOff = (settings: Settings) => {
     emit('channelCreated', { channelId });
   }
   tellContact();
-  const refresh = () => void refreshMessages().catch(() => undefined);
-  refresh();
   addAppStateListener(state => {
-    if (state === 'active') refresh();
+    if (state === 'active') void refreshMessages().catch(() => undefined);
   });
 };
 
@@ -143,6 +146,7 @@ const changeFeatures = async (
 ) => {
   const hadMessages = features.has('message_center');
   changed.forEach(change);
+  if (changed.includes('message_center')) settleFeatures();
   if (features.has('message_center') !== hadMessages) void refreshMessages().catch(() => undefined);
   await tell(call, { features: changed });
 };
