@@ -1,12 +1,13 @@
-import { lazy, Suspense } from 'react';
+import { Suspense } from 'react';
 import { Platform } from 'react-native';
 import { Provider } from 'react-redux';
 import { PersistGate } from 'redux-persist/integration/react';
 import { isDeveloperBuild } from '@/config/buildConfig';
+import { late } from '@/shared/late';
 import { useStart } from './start/useStart';
 import { persistor, store } from './store';
 
-const Gallery = lazy(async () => {
+const Gallery = late(async () => {
   const [
     { Gallery },
     { accountSpecimens },
@@ -29,7 +30,7 @@ const Gallery = lazy(async () => {
     ...notificationSpecimens,
     ...searchSpecimens,
   ];
-  return { default: () => <Gallery rooms={rooms} /> };
+  return () => <Gallery rooms={rooms} />;
 });
 
 /** The address of a page for developers that travellers never get. */

@@ -1,8 +1,9 @@
 import { equal } from '@wry/equality';
-import { lazy, memo, Suspense, useState } from 'react';
+import { memo, Suspense, useState } from 'react';
 import { View } from 'react-native';
 import type { Line, Occupancy } from '@/backend/graphqlOperations';
 import { createStyleSheetHook } from '@/shared/createStyleSheetHook';
+import { late } from '@/shared/late';
 import { SafeTouchable } from '@/shared/SafeTouchable';
 import { Text } from '@/shared/Text';
 import { isFeatureEnabledLegacy } from '@/store/featureToggles';
@@ -25,9 +26,7 @@ interface Props {
   enableTooltipOnPress?: boolean;
 }
 
-const Explanation = lazy(async () => ({
-  default: (await import('./crowdedness/Explanation')).Explanation,
-}));
+const Explanation = late(async () => (await import('./crowdedness/Explanation')).Explanation);
 
 const useStyles = createStyleSheetHook('crowdedness', ({ card }) => ({
   vehicle: { marginRight: 4 },

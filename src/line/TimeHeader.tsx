@@ -1,8 +1,9 @@
-import { lazy, Suspense, useState } from 'react';
+import { Suspense, useState } from 'react';
 import { View } from 'react-native';
 import { AnimatedRefresh } from '@/shared/AnimatedRefresh';
 import { createStyleSheetHook } from '@/shared/createStyleSheetHook';
 import { Calendar } from '@/shared/icons';
+import { late } from '@/shared/late';
 import { SafeTouchable } from '@/shared/SafeTouchable';
 import { Text } from '@/shared/Text';
 import { useAppSelector } from '@/store/hooks';
@@ -22,9 +23,7 @@ interface Props {
 }
 
 // Most travellers want to leave now and never need it.
-const DateTimePicker = lazy(async () => ({
-  default: (await import('@/shared/DateTimePicker')).DateTimePicker,
-}));
+const DateTimePicker = late(async () => (await import('@/shared/DateTimePicker')).DateTimePicker);
 
 const useStyles = createStyleSheetHook('timeheader', ({ stopScreen: { stopHeader } }) => ({
   bar: {

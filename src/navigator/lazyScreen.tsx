@@ -1,24 +1,10 @@
-import { lazy, Suspense, useEffect, useState, type ComponentType, type ReactNode } from 'react';
+import { Suspense, useEffect, useState, type ComponentType, type ReactNode } from 'react';
+import { late, untilLoaded } from '@/shared/late';
 import { LoadingIndicator } from '@/shared/LoadingIndicator';
 import { SceneContainer } from '@/shared/SceneContainer';
-import { createLogger } from '@/utils/logger';
-
-const logger = createLogger('screens');
-const RETRY_AFTER = 2000;
 
 // oxlint-disable-next-line typescript/no-explicit-any -- the parameters of a screen are checked where it is opened
 export type ScreenComponent = ComponentType<any> & { preload?: () => Promise<unknown> };
-
-/** Without a connection a screen's file cannot come: it is asked for until it does. */
-const untilLoaded = async (load: () => Promise<ScreenComponent>): Promise<ScreenComponent> => {
-  try {
-    return await load();
-  } catch (error) {
-    logger.warn('A screen could not be loaded', error);
-    await new Promise(resolve => setTimeout(resolve, RETRY_AFTER));
-    return untilLoaded(load);
-  }
-};
 
 /** A screen that loads when it is first opened, or before that when somebody knows that it will be. */
 export const screen = (load: () => Promise<ScreenComponent>): ScreenComponent => {
@@ -28,7 +14,7 @@ export const screen = (load: () => Promise<ScreenComponent>): ScreenComponent =>
     loaded = await (loading ??= untilLoaded(load));
     return loaded;
   };
-  const Late = lazy(async () => ({ default: await start() }));
+  const Late = late(start);
   // What is there shows at once: React would hold a late screen back for a third of a second.
   const Screen = (props: object) => {
     const [Component] = useState(() => loaded ?? Late);

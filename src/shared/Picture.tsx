@@ -1,9 +1,10 @@
-import { lazy, Suspense, type ComponentType } from 'react';
+import { Suspense, type ComponentType } from 'react';
 import { View, type ViewProps } from 'react-native';
+import { late } from './late';
 
 /** A picture is fetched when one of its file is first shown. */
 const from = <Names extends string>(load: () => Promise<Record<Names, ComponentType>>, name: Names) =>
-  lazy(async () => ({ default: (await load())[name] }));
+  late(async () => (await load())[name]);
 
 const heads = () => import('./pictures/heads');
 const rounds = () => import('./pictures/rounds');

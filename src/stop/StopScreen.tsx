@@ -1,15 +1,7 @@
-import {
-  lazy,
-  Suspense,
-  useCallback,
-  useEffect,
-  useEffectEvent,
-  useLayoutEffect,
-  useRef,
-  useState,
-} from 'react';
+import { Suspense, useCallback, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { useStopQuery, type StopPassage } from '@/backend/graphqlOperations';
 import type { ScreenProps } from '@/navigation/navigation';
+import { late } from '@/shared/late';
 import { NonCenteredSceneContainer } from '@/shared/SceneContainer';
 import { useHeadStart } from '@/shared/useHeadStart';
 import { getLocation } from '@/store/location';
@@ -25,8 +17,8 @@ import { useStopVisits } from './screen/useStopVisits';
 const logger = createLogger('StopScreen');
 
 // Neither is needed to read the board, so neither may hold it up.
-const StopMap = lazy(async () => ({ default: (await import('./map/StopMap')).StopMap }));
-const RTPickerModal = lazy(async () => ({ default: (await import('./RTPickerModal')).RTPickerModal }));
+const StopMap = late(async () => (await import('./map/StopMap')).StopMap);
+const RTPickerModal = late(async () => (await import('./RTPickerModal')).RTPickerModal);
 
 /** One stop: where it lies, and what leaves there. */
 export const StopScreen = ({ route, navigation }: ScreenProps<'Stop'>) => {
@@ -35,6 +27,12 @@ export const StopScreen = ({ route, navigation }: ScreenProps<'Stop'>) => {
   const map = useRef<StopMapCommands>(null);
   const board = useRef<DepartureListCommands>(null);
   const [date, setDate] = useState(() => safeParseISO(timestamp, new Date()));
+  const [asked, setAsked] = useState(timestamp);
+  if (asked !== timestamp) {
+    // A link can name another moment for the stop that already shows.
+    setAsked(timestamp);
+    setDate(() => safeParseISO(timestamp, new Date()));
+  }
   const [panelState, setPanelState] = useState<StopPanelState>('HALF');
   const [departures, setDepartures] = useState<StopPassage[]>();
   const [isUserCentered, setUserCentered] = useState(false);
@@ -84,6 +82,7 @@ export const StopScreen = ({ route, navigation }: ScreenProps<'Stop'>) => {
         </Suspense>
       )}
       <StopPanel
+        key={timestamp}
         ref={board}
         currentStopId={stopId}
         stop={stop}

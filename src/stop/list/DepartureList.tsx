@@ -1,5 +1,4 @@
 import {
-  lazy,
   memo,
   Suspense,
   useContext,
@@ -16,6 +15,7 @@ import type { Stop, StopPassage, StopTimetableFetchReason } from '@/backend/grap
 import type { Visualisation } from '@/line/dateTimeStrings';
 import { AccessibilityContext } from '@/shared/AccessibilityContext';
 import { ErrorNotice } from '@/shared/ErrorNotice';
+import { late } from '@/shared/late';
 import { LoadMoreButton } from '@/shared/LoadMoreButton';
 import { SheetFlatList } from '@/shared/SheetScroll';
 import { logEvent } from '@/telemetry/analytics';
@@ -49,9 +49,7 @@ interface Props {
 }
 
 // Whoever has departures to read needs none of its pictures and cards.
-const NoDepartures = lazy(async () => ({
-  default: (await import('../states/NoDepartures')).NoDepartures,
-}));
+const NoDepartures = late(async () => (await import('../states/NoDepartures')).NoDepartures);
 
 const styles = StyleSheet.create({
   list: { flex: 1 },

@@ -1,7 +1,8 @@
-import { lazy, memo, Suspense, useState } from 'react';
+import { memo, Suspense, useState } from 'react';
 import { useTheme } from 'styled-components/native';
 import type { StopPassage } from '@/backend/graphqlOperations';
 import { NoRealtime } from '@/shared/icons';
+import { late } from '@/shared/late';
 import { SafeTouchable } from '@/shared/SafeTouchable';
 import { t } from '@/utils/translate';
 import {
@@ -14,7 +15,7 @@ import {
 } from '../departures';
 import { Chip } from './Chip';
 
-const Alert = lazy(async () => ({ default: (await import('@/shared/Alert')).Alert }));
+const Alert = late(async () => (await import('@/shared/Alert')).Alert);
 
 /** Says on a press why only the timetable's time is known. */
 const NoTracking = memo(() => {
