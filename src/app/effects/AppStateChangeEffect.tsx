@@ -20,7 +20,7 @@ const logPosition = async () => {
 /** Each starts without waiting for the one before. */
 const refreshments: [name: string, refresh: () => Promise<unknown>][] = [
   ['remote config', refreshConfig],
-  ['emergency messages', () => dispatch(moreActions.refreshContentfulMessage())],
+  ['contentful emergency message', () => dispatch(moreActions.refreshContentfulMessage())],
   ['position', logPosition],
   ['permissions', updatePermissions],
   ['location services enabled status', updateLocationServicesEnabled],

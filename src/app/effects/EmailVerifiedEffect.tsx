@@ -7,11 +7,9 @@ import { useAppDispatch } from '@/store/hooks';
 export const EmailVerifiedEffect = () => {
   const dispatch = useAppDispatch();
   const { data, error } = useProfile({ fetchPolicy: 'cache-only' });
-  const isVerified = error ? undefined : data?.profile && Boolean(data.profile.emailVerified);
   useEffect(() => {
-    if (isVerified !== undefined && isVerified !== null) {
-      dispatch(identityActions.setShowVerificationBanner(!isVerified));
-    }
-  }, [isVerified, dispatch]);
+    if (error || !data?.profile) return;
+    dispatch(identityActions.setShowVerificationBanner(!data.profile.emailVerified));
+  }, [data, error, dispatch]);
   return null;
 };
