@@ -3,6 +3,7 @@ import { FlatList } from 'react-native';
 import styled from 'styled-components/native';
 import { HeaderOptions } from '@/more/HeaderOptions';
 import type { ScreenProps } from '@/navigation/navigation';
+import { useNotificationManager } from '@/notifications/useNotificationManager';
 import { ActionSheet } from '@/shared/ActionSheet';
 import { ErrorNotice } from '@/shared/ErrorNotice';
 import { NonCenteredSceneContainer } from '@/shared/SceneContainer';
@@ -54,6 +55,7 @@ const Nothing = ({
 export const InboxScreen = ({ route, navigation }: ScreenProps<'Inbox'>) => {
   const msgId = route.params?.msgId;
   const inbox = useInbox();
+  const { presentMessage } = useNotificationManager();
   const [isSheetOpen, setSheetOpen] = useState(false);
   const isAirshipOn = useAppSelector(isFeatureEnabledLegacy('airship'));
   const isInboxOn = useAppSelector(isFeatureEnabledLegacy('airship_inbox'));
@@ -81,7 +83,10 @@ export const InboxScreen = ({ route, navigation }: ScreenProps<'Inbox'>) => {
   };
   const choose = (option: string) => {
     setSheetOpen(false);
-    actions[option]?.().catch(error => logger.warn('The messages could not be changed', error));
+    actions[option]?.().catch(error => {
+      logger.warn('The messages could not be changed', error);
+      presentMessage({ message: t('error_description_unknown') });
+    });
   };
 
   return (
