@@ -10,7 +10,7 @@ export interface Form {
 
 const comment: InLanguages = {
   nl: 'Wat kunnen we beter doen?',
-  fr: 'Que pouvons-nous améliorer ?',
+  fr: 'Que pouvons-nous améliorer ?',
   en: 'What could we do better?',
 };
 
@@ -19,7 +19,7 @@ export const forms: Record<string, Form> = {
     title: { nl: 'Vertel het ons', fr: 'Dites-le-nous', en: 'Tell us' },
     rating: {
       nl: 'Hoe tevreden ben je over de app?',
-      fr: "Êtes-vous satisfait de l'application ?",
+      fr: "Êtes-vous satisfait de l'application ?",
       en: 'How happy are you with the app?',
     },
     comment,
@@ -28,7 +28,7 @@ export const forms: Record<string, Form> = {
     title: { nl: 'Je aankoop', fr: 'Votre achat', en: 'Your purchase' },
     rating: {
       nl: 'Hoe vlot verliep het kopen van je ticket?',
-      fr: "L'achat de votre ticket s'est-il bien passé ?",
+      fr: "L'achat de votre ticket s'est-il bien passé ?",
       en: 'How smoothly did buying your ticket go?',
     },
     comment,
@@ -37,7 +37,7 @@ export const forms: Record<string, Form> = {
     title: { nl: 'Digitaal opstappen', fr: 'Monter avec votre téléphone', en: 'Digital boarding' },
     rating: {
       nl: 'Hoe makkelijk was het om op te stappen?',
-      fr: 'Était-il facile de monter à bord ?',
+      fr: 'Était-il facile de monter à bord ?',
       en: 'How easy was it to board?',
     },
     comment,

@@ -36,7 +36,7 @@ export const letters: Letter[] = [
     },
     text: {
       nl: 'De sporen aan de Oude Vest worden vernieuwd. Enkele lijnen volgen daarom een andere weg en sommige haltes worden tijdelijk niet bediend.\n\nKijk voor je vertrekt bij je halte: daar staat welke halte in de buurt je wel kan gebruiken.',
-      fr: "Les voies de l'Oude Vest sont renouvelées. Quelques lignes suivent donc un autre parcours et certains arrêts ne sont temporairement pas desservis.\n\nAvant de partir, consultez votre arrêt : vous y verrez quel arrêt proche vous pouvez utiliser.",
+      fr: "Les voies de l'Oude Vest sont renouvelées. Quelques lignes suivent donc un autre parcours et certains arrêts ne sont temporairement pas desservis.\n\nAvant de partir, consultez votre arrêt : vous y verrez quel arrêt proche vous pouvez utiliser.",
       en: 'The tracks on the Oude Vest are being renewed. Some lines therefore take another way, and some stops are not served for a while.\n\nHave a look at your stop before you leave: it shows which stop nearby you can use.',
     },
   },
@@ -46,7 +46,7 @@ export const letters: Letter[] = [
     title: { nl: 'Welkom bij Ravelo', fr: 'Bienvenue chez Ravelo', en: 'Welcome to Ravelo' },
     text: {
       nl: 'Fijn dat je met ons reist! Bewaar je haltes en lijnen als favoriet, dan zie je je volgende vertrek zodra je de app opent.',
-      fr: "Merci de voyager avec nous ! Ajoutez vos arrêts et vos lignes à vos favoris : vous verrez votre prochain départ dès l'ouverture de l'application.",
+      fr: "Merci de voyager avec nous ! Ajoutez vos arrêts et vos lignes à vos favoris : vous verrez votre prochain départ dès l'ouverture de l'application.",
       en: 'Good to have you on board! Keep your stops and lines as favorites, and you see your next departure as soon as you open the app.',
     },
   },

@@ -3,7 +3,7 @@ import type { InLanguages } from './remote/document';
 export const consentIntroduction: InLanguages = {
   en: 'Ravelo would like to use data about your rides, your purchases and how you use the app. That way we can offer you a better experience and send you messages that suit you, by e-mail or in other ways.\n\nTap "Accept all" to allow every use, or "Set preferences" to choose for yourself. Tap a use to read more about it.',
   nl: 'Ravelo gebruikt graag gegevens over je ritten, je aankopen en hoe je de app gebruikt. Zo kunnen we je een betere ervaring bieden en je berichten sturen die bij je passen, via e-mail of op een andere manier.\n\nTik op "Alles aanvaarden" om elk gebruik toe te staan, of op "Voorkeuren instellen" om zelf te kiezen. Tik op een gebruik om er meer over te lezen.',
-  fr: "Ravelo souhaite utiliser des données sur vos trajets, vos achats et votre utilisation de l'app. Nous pouvons ainsi vous offrir une meilleure expérience et vous envoyer des messages qui vous correspondent, par e-mail ou par d'autres canaux.\n\nTouchez « Tout accepter » pour autoriser toutes les utilisations, ou « Définir mes préférences » pour choisir vous-même. Touchez une utilisation pour en savoir plus.",
+  fr: "Ravelo souhaite utiliser des données sur vos trajets, vos achats et votre utilisation de l'app. Nous pouvons ainsi vous offrir une meilleure expérience et vous envoyer des messages qui vous correspondent, par e-mail ou par d'autres canaux.\n\nTouchez « Tout accepter » pour autoriser toutes les utilisations, ou « Définir mes préférences » pour choisir vous-même. Touchez une utilisation pour en savoir plus.",
 };
 
 export const consentDescriptions = {

@@ -13,7 +13,7 @@ const list: Question[] = [
     id: 'faq-late',
     title: {
       nl: 'Hoe weet ik of mijn bus te laat is?',
-      fr: 'Comment savoir si mon bus est en retard ?',
+      fr: 'Comment savoir si mon bus est en retard ?',
       en: 'How do I know whether my bus is late?',
     },
     description: {
@@ -26,12 +26,12 @@ const list: Question[] = [
     id: 'faq-buy',
     title: {
       nl: 'Hoe koop ik een ticket in de app?',
-      fr: "Comment acheter un ticket dans l'application ?",
+      fr: "Comment acheter un ticket dans l'application ?",
       en: 'How do I buy a ticket in the app?',
     },
     description: {
       nl: 'Log in, ga naar **Producten** en kies je ticket. Je activeert het pas wanneer je opstapt: vanaf dan loopt de geldigheid.',
-      fr: "Connectez-vous, ouvrez **Produits** et choisissez votre ticket. Activez-le seulement au moment de monter : c'est alors que sa validité commence.",
+      fr: "Connectez-vous, ouvrez **Produits** et choisissez votre ticket. Activez-le seulement au moment de monter : c'est alors que sa validité commence.",
       en: 'Log in, go to **Products** and choose your ticket. Activate it only when you get on: from then on it is valid.',
     },
   },
@@ -39,7 +39,7 @@ const list: Question[] = [
     id: 'faq-activate',
     title: {
       nl: 'Mijn ticket activeren lukt niet. Wat nu?',
-      fr: "Je n'arrive pas à activer mon ticket. Que faire ?",
+      fr: "Je n'arrive pas à activer mon ticket. Que faire ?",
       en: 'I cannot activate my ticket. What now?',
     },
     description: {
@@ -52,7 +52,7 @@ const list: Question[] = [
     id: 'faq-phone',
     title: {
       nl: 'Wat als mijn telefoon uitvalt tijdens de rit?',
-      fr: "Et si mon téléphone s'éteint pendant le trajet ?",
+      fr: "Et si mon téléphone s'éteint pendant le trajet ?",
       en: 'What if my phone dies during the ride?',
     },
     description: {
@@ -65,7 +65,7 @@ const list: Question[] = [
     id: 'faq-favorites',
     title: {
       nl: 'Hoe bewaar ik een halte als favoriet?',
-      fr: 'Comment ajouter un arrêt à mes favoris ?',
+      fr: 'Comment ajouter un arrêt à mes favoris ?',
       en: 'How do I keep a stop as a favorite?',
     },
     description: {
@@ -78,7 +78,7 @@ const list: Question[] = [
     id: 'faq-pet',
     title: {
       nl: 'Mag mijn hond of fiets mee?',
-      fr: 'Puis-je emmener mon chien ou mon vélo ?',
+      fr: 'Puis-je emmener mon chien ou mon vélo ?',
       en: 'May I bring my dog or bicycle?',
     },
     description: {

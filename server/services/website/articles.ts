@@ -13,16 +13,16 @@ export const cookies: Article = {
   title: { nl: 'Cookies', fr: 'Cookies', en: 'Cookies' },
   text: {
     nl: 'De app onthoudt op je toestel wat ze nodig heeft om te werken: je taal, je instellingen en je login.\n\nCijfers over het gebruik verzamelen we alleen als je daar toestemming voor geeft.',
-    fr: "L'application garde sur votre appareil ce dont elle a besoin pour fonctionner : votre langue, vos réglages et votre connexion.\n\nNous ne recueillons des statistiques d'utilisation qu'avec votre accord.",
+    fr: "L'application garde sur votre appareil ce dont elle a besoin pour fonctionner : votre langue, vos réglages et votre connexion.\n\nNous ne recueillons des statistiques d'utilisation qu'avec votre accord.",
     en: 'The app keeps on your device what it needs to work: your language, your settings and your login.\n\nWe only collect figures about its use when you agree.',
   },
 };
 
 export const crowdedness: Article = {
-  title: { nl: 'Hoe druk wordt het?', fr: 'Y aura-t-il du monde ?', en: 'How busy will it be?' },
+  title: { nl: 'Hoe druk wordt het?', fr: 'Y aura-t-il du monde ?', en: 'How busy will it be?' },
   text: {
     nl: 'Bij een vertrek zie je hoeveel plaats er waarschijnlijk is: veel zitplaatsen, enkele zitplaatsen, staanplaatsen of bijna vol.\n\nWe berekenen dat uit eerdere ritten op hetzelfde uur. Een gelegenheid in de buurt kan dus voor een verrassing zorgen.',
-    fr: "À chaque départ, vous voyez la place probable à bord : beaucoup de places assises, quelques places assises, places debout ou presque complet.\n\nNous le calculons d'après les trajets précédents à la même heure. Un événement dans le quartier peut donc réserver une surprise.",
+    fr: "À chaque départ, vous voyez la place probable à bord : beaucoup de places assises, quelques places assises, places debout ou presque complet.\n\nNous le calculons d'après les trajets précédents à la même heure. Un événement dans le quartier peut donc réserver une surprise.",
     en: 'A departure shows how much room there will probably be: many seats, a few seats, standing room or nearly full.\n\nWe work it out from earlier rides at the same hour, so an event nearby can still surprise you.',
   },
 };
@@ -53,13 +53,13 @@ export const activation: Article = {
   },
   text: {
     nl: 'Controleer of je internet hebt en probeer het opnieuw.\n\nLukt het nog altijd niet? Koop dan een ticket via sms en laat het ons weten via het contactformulier. We betalen je terug.',
-    fr: 'Vérifiez votre connexion à internet et réessayez.\n\nToujours rien ? Achetez un ticket par SMS et écrivez-nous via le formulaire de contact. Nous vous remboursons.',
+    fr: 'Vérifiez votre connexion à internet et réessayez.\n\nToujours rien ? Achetez un ticket par SMS et écrivez-nous via le formulaire de contact. Nous vous remboursons.',
     en: 'Check that you are online and try again.\n\nStill no luck? Buy a ticket by text message and tell us with the contact form. We will pay you back.',
   },
 };
 
 export const thanks: Article = {
-  title: { nl: 'Bedankt!', fr: 'Merci !', en: 'Thank you!' },
+  title: { nl: 'Bedankt!', fr: 'Merci !', en: 'Thank you!' },
   text: {
     nl: 'We hebben je bericht ontvangen en antwoorden binnen twee werkdagen.',
     fr: 'Nous avons bien reçu votre message et répondons dans les deux jours ouvrables.',
