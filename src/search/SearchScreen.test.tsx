@@ -2,7 +2,9 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { store } from '@/app/store';
 import { getConfig, getConsentPermissionConfig } from '@/config/remoteConfig';
+import type { ScreenProps } from '@/navigation/navigation';
 import { ModalManagerProvider } from '@/shared/ModalManager';
+import type { SheetIndex, SheetProps } from '@/shared/Sheet';
 import { renderInTheme } from '@/shared/testing/inTheme';
 import { SAMPLE_STOP } from '@/stop/sampleStop';
 import { consentsActions } from '@/store/consents';
@@ -30,6 +32,15 @@ jest.mock('@/device/network', () => ({
 }));
 jest.mock('@/shared/Picture', () => ({ Picture: () => null }));
 jest.mock('./map/SearchMap', () => ({ SearchMap: () => null }));
+const mockSnap = jest.fn();
+jest.mock('@/shared/Sheet', () => {
+  const { createElement, Fragment, useImperativeHandle } = jest.requireActual('react');
+  const Sheet = ({ ref, renderHandle, children }: SheetProps) => {
+    useImperativeHandle(ref, () => ({ snapToIndex: mockSnap }));
+    return createElement(Fragment, null, renderHandle?.({ value: 0 } as SheetIndex), children);
+  };
+  return { Sheet };
+});
 
 const stopOf = (id: string, name: string) => ({ ...SAMPLE_STOP, __typename: 'Stop' as const, id, name });
 const market = stopOf('303011', 'Market');
@@ -46,7 +57,19 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('lists the stops around, finds others, and remembers what was opened', async () => {
+const setParams = jest.fn();
+const screenWith = (params?: ScreenProps<'Search'>['route']['params']) => (
+  <Provider store={store}>
+    <ModalManagerProvider>
+      <SearchScreen
+        route={{ key: 'search', name: 'Search', params }}
+        navigation={{ setParams } as unknown as ScreenProps<'Search'>['navigation']}
+      />
+    </ModalManagerProvider>
+  </Provider>
+);
+
+const allowLocation = () => {
   const [id = ''] = getConsentPermissionConfig(getConfig()).locationConsentIds;
   const words = { nl: '', fr: '', en: '' };
   const consent = { id, name: words, description: words, status: 'GIVEN' as const };
@@ -54,14 +77,11 @@ test('lists the stops around, finds others, and remembers what was opened', asyn
   store.dispatch(preferencesActions.setHasLocationPermission(true));
   store.dispatch(preferencesActions.setLocationPermissionPopupShown(true));
   store.dispatch(preferencesActions.setIsLocationEnabled(true));
-  const route = { key: 'search', name: 'Search', params: undefined };
-  renderInTheme(
-    <Provider store={store}>
-      <ModalManagerProvider>
-        <SearchScreen route={route} navigation={{} as never} />
-      </ModalManagerProvider>
-    </Provider>,
-  );
+};
+
+test('lists the stops around, finds others, and remembers what was opened', async () => {
+  allowLocation();
+  renderInTheme(screenWith());
   await act(() => jest.advanceTimersByTimeAsync(0));
   expect(screen.getByRole('button', { name: /^Stop Station/ })).toBeTruthy();
 
@@ -82,6 +102,25 @@ test('lists the stops around, finds others, and remembers what was opened', asyn
   await act(() => jest.advanceTimersByTimeAsync(1000));
   fireEvent.press(screen.getByRole('button', { name: 'Clear Market' }));
   expect(screen.getByText('You can search for stops and lines here.')).toBeTruthy();
+});
+
+test('whoever comes for the stops around finds their list raised over the map, once', async () => {
+  allowLocation();
+  const { rerender } = renderInTheme(screenWith());
+  fireEvent(screen.getByLabelText('Search for a stop or line'), 'focus');
+  expect(screen.queryByText('Nearby stops')).toBeNull();
+
+  rerender(screenWith({ focusResults: false, openNearbyStopsPanel: true }));
+  expect(screen.getByText('Nearby stops')).toBeTruthy();
+  expect(mockSnap).not.toHaveBeenCalled();
+  await act(() => jest.advanceTimersByTimeAsync(750));
+  expect(mockSnap.mock.calls).toEqual([[2]]);
+
+  const [[cleared]] = setParams.mock.calls;
+  expect(Object.values(cleared)).toEqual([undefined, undefined, undefined]);
+  rerender(screenWith(cleared));
+  await act(() => jest.advanceTimersByTimeAsync(750));
+  expect(mockSnap).toHaveBeenCalledTimes(1);
 });
 
 test('a result can be marked as a favorite instead of opened', () => {
