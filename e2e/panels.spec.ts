@@ -63,6 +63,18 @@ test('a dialog keeps the keyboard, closes by Escape and by Back, and gives the f
   await expect(dialog).toBeHidden();
 });
 
+test('the focus finds back through two dialogs that follow each other', async ({ page }) => {
+  await page.goto('/gallery');
+  const opener = part(page, 'Alert').getByRole('button', { name: 'Open' }).nth(3);
+  await opener.focus();
+  await page.keyboard.press('Enter');
+  for (const name of ['You are online again', 'A new message']) {
+    await expect(page.getByRole('dialog', { name })).toBeVisible();
+    await page.keyboard.press('Escape');
+  }
+  await expect(opener).toBeFocused();
+});
+
 test('an action is chosen from the sheet that offers it', async ({ page }) => {
   await page.goto('/gallery');
   await part(page, 'ActionSheet').getByRole('button', { name: 'More' }).click();

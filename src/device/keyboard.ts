@@ -1,14 +1,12 @@
-import { Keyboard, Platform } from 'react-native';
+import { Keyboard } from 'react-native';
 
 export const dismissKeyboard = () => Keyboard.dismiss();
 
-/** Tells how much of the window the keyboard covers; 0 when it has gone. */
+/** Tells how much of the window the keyboard covers, once it has come to rest; 0 when it has gone. */
 export const addKeyboardListener = (listener: (height: number) => void) => {
-  // Only iOS tells before the keyboard moves.
-  const when = Platform.OS === 'ios' ? 'Will' : 'Did';
   const subscriptions = [
-    Keyboard.addListener(`keyboard${when}Show`, event => listener(event.endCoordinates.height)),
-    Keyboard.addListener(`keyboard${when}Hide`, () => listener(0)),
+    Keyboard.addListener('keyboardDidShow', event => listener(event.endCoordinates.height)),
+    Keyboard.addListener('keyboardDidHide', () => listener(0)),
   ];
   return () => subscriptions.forEach(subscription => subscription.remove());
 };

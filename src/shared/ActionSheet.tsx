@@ -25,6 +25,7 @@ const Option = styled(SafeTouchable)<{ $isFirst: boolean }>`
   justify-content: center;
   border-top-width: ${({ $isFirst }) => ($isFirst ? 0 : 1)}px;
   border-color: ${({ theme }) => theme.separator};
+  outline-offset: -4px;
 `;
 
 /** A short list of actions from the bottom of the screen. It opens whenever `show` becomes true. */

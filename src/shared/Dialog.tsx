@@ -8,7 +8,7 @@ import {
   type ComponentType,
   type ReactNode,
 } from 'react';
-import { KeyboardAvoidingView, Platform, TouchableOpacity } from 'react-native';
+import { KeyboardAvoidingView, Platform } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
 import { logEvent } from '@/telemetry/analytics';
 import { t } from '@/utils/translate';
@@ -17,6 +17,7 @@ import { Overlay } from './dialog/Overlay';
 import { ScrollingContent } from './dialog/ScrollingContent';
 import { DIALOG_MARGIN, useCorrectedSafeAreaInsets } from './dialogLayout';
 import { Close } from './icons';
+import { Touchable } from './Touchable';
 import { useModalBoolean } from './useModalBoolean';
 
 export interface DialogProps {
@@ -58,7 +59,7 @@ const Box = styled.View`
   box-shadow: 0px 0px 15px rgba(0, 0, 0, 0.2);
 `;
 
-const CloseButton = styled(TouchableOpacity)<{ $onPicture: boolean }>`
+const CloseButton = styled(Touchable)<{ $onPicture: boolean }>`
   position: absolute;
   top: 16px;
   right: 16px;

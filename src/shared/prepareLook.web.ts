@@ -6,9 +6,10 @@ const faces = Object.entries(fontFiles).map(
 );
 
 // Two rings, so that the focus is seen on light, dark and yellow grounds alike. That of a text runs around its field,
-// that of a tab inside it, because the bar ends with the window.
+// that of a tab inside it, because the bar ends with the window. `:where` lets a component say where its own ring runs.
 const focus = `
-:focus-visible,:has(>input:focus-visible){outline:3px solid #2f6bff;outline-offset:2px;box-shadow:0 0 0 2px #fff}
+:focus-visible,:has(>input:focus-visible){outline:3px solid #2f6bff;box-shadow:0 0 0 2px #fff}
+:where(:focus-visible,:has(>input:focus-visible)){outline-offset:2px}
 :focus:not(:focus-visible),[tabindex="-1"]:focus-visible,input:focus-visible{outline:none;box-shadow:none}
 [role=tab]:focus-visible{outline-offset:-4px;box-shadow:none}`;
 

@@ -21,6 +21,7 @@ const Touchable = styled(SafeTouchable)`
   padding: 4px 8px;
   align-items: center;
   justify-content: center;
+  outline-offset: -4px;
 `;
 
 /** What it starts may take a while, and must not be started twice. */

@@ -43,12 +43,24 @@ const leaving = { duration: 160, easing: 'ease-in', fill: 'forwards' } as const;
 
 /** From the last control the browser would go on to its own bars: stay in the dialog instead. */
 const keepFocus = (event: KeyboardEvent<HTMLElement>) => {
-  const controls = [...event.currentTarget.querySelectorAll<HTMLElement>('a[href],button,input,[tabindex]')];
+  const controls = [
+    ...event.currentTarget.querySelectorAll<HTMLElement>('a[href],button,input,textarea,[tabindex]'),
+  ];
   const reachable = controls.filter(control => control.tabIndex >= 0 && !control.matches(':disabled'));
   const [from, to] = event.shiftKey ? [reachable[0], reachable.at(-1)] : [reachable.at(-1), reachable[0]];
   if (!to || document.activeElement !== from) return;
   event.preventDefault();
   to.focus();
+};
+
+/** For each dialog the elements that led to it, the nearest first. */
+const ways = new WeakMap<Element, HTMLElement[]>();
+
+const wayHere = () => {
+  const from = document.activeElement;
+  if (!(from instanceof HTMLElement)) return [];
+  const dialog = from.closest('dialog');
+  return [from, ...((dialog && ways.get(dialog)) ?? [])];
 };
 
 const Layer = ({
@@ -68,10 +80,17 @@ const Layer = ({
 
   useLayoutEffect(() => {
     const element = dialog.current;
+    if (!element) return;
+    const way = wayHere();
+    ways.set(element, way);
     // The browser keeps the focus in here, and gives it back at the end.
-    element?.showModal();
-    element?.focus();
-    return () => element?.close();
+    element.showModal();
+    element.focus();
+    return () => {
+      element.close();
+      // It cannot if the focus came from another dialog that has gone since.
+      if (element.contains(document.activeElement)) way.find(({ isConnected }) => isConnected)?.focus();
+    };
   }, []);
 
   useEffect(() => addKeyboardListener(setKeyboard), []);
@@ -84,24 +103,25 @@ const Layer = ({
     });
   }, [isOpen]);
 
+  // The dimming comes slowly and goes at once.
+  useLayoutEffect(() => {
+    if (!isOpen) return;
+    const dims = shade.current?.animate([{ opacity: 0 }, { opacity: dimming }], entering);
+    return () => dims?.cancel();
+  }, [isOpen, dimming]);
+
   useLayoutEffect(() => {
     const below = { transform: 'translateY(48px)', opacity: 0 };
     const inPlace = { transform: 'none', opacity: 1 };
-    const steps = isOpen ? [below, inPlace] : [inPlace, below];
-    const way = isOpen ? entering : leaving;
-    const movements = [
-      content.current?.animate(steps, way),
-      shade.current?.animate(
-        steps.map(({ opacity }) => ({ opacity: opacity * dimming })),
-        way,
-      ),
-    ];
+    const moves = isOpen
+      ? content.current?.animate([below, inPlace], entering)
+      : content.current?.animate([inPlace, below], leaving);
     const end = isOpen ? undefined : setTimeout(() => gone(), leaving.duration);
     return () => {
       clearTimeout(end);
-      movements.forEach(movement => movement?.cancel());
+      moves?.cancel();
     };
-  }, [isOpen, dimming]);
+  }, [isOpen]);
 
   const handlers = {
     onKeyDown: (event: KeyboardEvent<HTMLElement>) => {
@@ -122,7 +142,7 @@ const Layer = ({
 
   return (
     <dialog ref={dialog} tabIndex={-1} aria-labelledby={labelledBy} style={look} {...handlers}>
-      <div ref={shade} style={{ ...fill, background: '#000', opacity: dimming }} />
+      <div ref={shade} style={{ ...fill, background: '#000', opacity: isOpen ? dimming : 0 }} />
       <Pressable tabIndex={-1} style={[StyleSheet.absoluteFill, { cursor: 'auto' }]} onPress={onClose} />
       <div ref={content} style={{ ...contentLook, bottom: keyboard }}>
         <View pointerEvents="box-none" style={{ flex: 1 }}>

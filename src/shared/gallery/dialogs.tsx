@@ -17,6 +17,26 @@ export const Opener = ({ of }: { of: (isOpen: boolean, close: () => void) => Rea
   );
 };
 
+const greetings = ['You are online again', 'A new message'];
+
+/** Both ask at once; the second waits until the first is closed. */
+const TwoAtOnce = () => {
+  const [open, setOpen] = useState<string[]>([]);
+  return (
+    <>
+      <Button type="secondary" text="Open" onPress={() => setOpen(greetings)} />
+      {greetings.map(title => (
+        <Alert
+          key={title}
+          visible={open.includes(title)}
+          title={title}
+          cancelButtonOnPress={() => setOpen(open.filter(other => other !== title))}
+        />
+      ))}
+    </>
+  );
+};
+
 const long = 'This stop is not served until the works in Station Road are done. '.repeat(30);
 
 export const dialogs: Specimen[] = [
@@ -72,6 +92,7 @@ export const dialogs: Specimen[] = [
           )}
         />
       ),
+      'one after the other': <TwoAtOnce />,
       'without buttons': (
         <Opener
           of={(visible, close) => (

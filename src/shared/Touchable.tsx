@@ -1,0 +1,29 @@
+import type { Ref } from 'react';
+import { Platform, TouchableOpacity, View, type TouchableOpacityProps } from 'react-native';
+import { accessibilityProps } from './accessibilityProps';
+
+export interface TouchableProps extends TouchableOpacityProps {
+  /** -1 takes it out of the Tab key's way, where something else leads to it. */
+  tabIndex?: 0 | -1;
+  ref?: Ref<View>;
+}
+
+/** The browser knows no hit slop: an unseen child that reaches beyond the touchable does the same. */
+const Slop = ({ size }: { size: TouchableOpacityProps['hitSlop'] }) => {
+  if (Platform.OS !== 'web' || !size) return null;
+  const {
+    top = 0,
+    bottom = 0,
+    left = 0,
+    right = 0,
+  } = typeof size === 'number' ? { top: size, bottom: size, left: size, right: size } : size;
+  return <View style={{ position: 'absolute', top: -top, bottom: -bottom, left: -left, right: -right }} />;
+};
+
+/** Answers every press. Nearly everything wants a `SafeTouchable` instead. */
+export const Touchable = ({ children, ...props }: TouchableProps) => (
+  <TouchableOpacity {...accessibilityProps(props)}>
+    {children}
+    <Slop size={props.hitSlop} />
+  </TouchableOpacity>
+);
