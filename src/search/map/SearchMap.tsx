@@ -13,7 +13,7 @@ import type { Stop } from '@/backend/graphqlOperations';
 import { useIsFocused } from '@/navigation/useIsFocused';
 import { Map, type MapHandle, type MapRegion } from '@/shared/MapView';
 import { useMarkerState } from '@/stop/useMarkerState';
-import { isIOS } from '@/store/deviceInfo';
+import { isIOS, notchSize } from '@/store/deviceInfo';
 import { useAppSelector } from '@/store/hooks';
 import { getLocation } from '@/store/location';
 import { t } from '@/utils/translate';
@@ -37,6 +37,7 @@ interface Props {
   getPanelIndex: () => number;
 }
 
+const SEARCHBOX_END = notchSize + 64;
 const FIRST_REGION: MapRegion = { latitude: 50.85, longitude: 4.35, latitudeDelta: 1.5, longitudeDelta: 0.8 };
 
 /** All stops around the place that the traveller looks at, first around their own. */
@@ -103,6 +104,7 @@ export const SearchMap = memo(({ ref, onStopPress, onUserCenteredChange, getPane
         markers={markers}
         clusteringEnabled
         calloutButtonLabel={t('map_callout_view_stop_button')}
+        coveredAbove={SEARCHBOX_END}
         distanceCircles={circles}
         onRegionChange={reported => {
           region.current = reported;

@@ -8,7 +8,7 @@ import { CordPins } from './pins/CordPins';
 import { TravellerPin } from './pins/TravellerPin';
 import { VehiclePin } from './pins/VehiclePin';
 import { StopPins } from './StopPins';
-import type { MapMarker, MapRegion, NativeMapProps, PearlCord } from './types';
+import type { EdgePadding, MapMarker, MapRegion, NativeMapProps, PearlCord } from './types';
 import { useCamera } from './useCamera';
 import { usePosition } from './usePosition';
 
@@ -50,6 +50,7 @@ export const NativeMap = ({
   showCompass = false,
   currentLocationEnabled = false,
   calloutButtonLabel,
+  coveredAbove = 0,
   style,
   onRegionChange,
   onPanDrag,
@@ -68,7 +69,7 @@ export const NativeMap = ({
     [pearlCords, distanceCircles, centre],
   );
 
-  const { show, holdCanvas, measure, isMeasured } = useCamera();
+  const { show, reveal, holdCanvas, measure, isMeasured } = useCamera();
   useImperativeHandle(
     ref,
     () => ({
@@ -95,6 +96,13 @@ export const NativeMap = ({
     setLaidOut({ bounds, zoom });
     onRegionChange?.(regionOfBounds(bounds));
     onZoomLevelChange?.(zoom);
+  };
+
+  /** A stop at the edge has moved the map by a press, which counts as if it had been dragged. */
+  const makeRoom = ({ coordinate }: MapMarker, room: EdgePadding) => {
+    if (!laidOut) return;
+    const hasMoved = reveal(laidOut.bounds, coordinate, { ...room, top: room.top + coveredAbove });
+    if (hasMoved) onPanDrag?.();
   };
 
   const isZoomedIn = (laidOut?.zoom ?? 0) >= ZOOMED_IN;
@@ -124,6 +132,7 @@ export const NativeMap = ({
               isClustering={clusteringEnabled}
               openId={openId}
               onOpen={setOpenId}
+              onCalloutShown={makeRoom}
               calloutButtonLabel={calloutButtonLabel}
               onMarkerPressed={onMarkerPressed}
               onClusterPressed={onClusterPressed}

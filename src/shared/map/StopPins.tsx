@@ -5,7 +5,7 @@ import { Pin } from './MapCanvas';
 import { Callout } from './pins/Callout';
 import { ClusterPin } from './pins/ClusterPin';
 import { ACTIVE_HEIGHT, isActive, StopPin } from './pins/StopPin';
-import type { MapMarker, MapViewProps } from './types';
+import type { EdgePadding, MapMarker, MapViewProps } from './types';
 
 interface Props extends Pick<MapViewProps, 'calloutButtonLabel' | 'onMarkerPressed' | 'onClusterPressed'> {
   markers: MapMarker[];
@@ -16,7 +16,12 @@ interface Props extends Pick<MapViewProps, 'calloutButtonLabel' | 'onMarkerPress
   /** The marker whose callout shows. */
   openId?: string;
   onOpen: (id: string | undefined) => void;
+  /** Told how much room it takes around its stop. */
+  onCalloutShown: (marker: MapMarker, room: EdgePadding) => void;
 }
+
+/** Between a callout and the map's edges. */
+const EDGE = 8;
 
 /** A list may name a stop twice: the first one counts. */
 const withoutRepeats = (markers: MapMarker[]) => {
@@ -33,12 +38,14 @@ export const StopPins = ({
   isClustering,
   openId,
   onOpen,
+  onCalloutShown,
   calloutButtonLabel,
   onMarkerPressed,
   onClusterPressed,
 }: Props) => {
-  // Markers part only at every half step, so that they stay calm while somebody zooms.
-  const step = Math.floor(zoom * 2) / 2;
+  // Markers part only at every half step, so that they stay calm while somebody zooms. A map that was moved to a place
+  // may come to rest a hair's breadth farther away than before.
+  const step = Math.floor(zoom * 2 + 0.02) / 2;
   const clusters = useMemo(() => {
     const shown = withoutRepeats(markers).filter(marker => isZoomedIn || !marker.showOnlyWhenZoomedIn);
     return clusterMarkers(shown, isClustering ? step : Infinity);
@@ -51,6 +58,7 @@ export const StopPins = ({
   };
 
   const open = calloutButtonLabel && markers.find(({ id }) => id === openId);
+  const rise = open && isActive(open.state) ? ACTIVE_HEIGHT + 6 : 22;
   return (
     <>
       {clusters
@@ -81,13 +89,21 @@ export const StopPins = ({
           );
         })}
       {open && (
-        <Pin
-          coordinate={open.coordinate}
-          anchor="bottom"
-          offset={[0, isActive(open.state) ? -ACTIVE_HEIGHT - 6 : -22]}
-          level={5}
-        >
-          <Callout marker={open} buttonLabel={calloutButtonLabel} onPress={() => press(open.id)} />
+        <Pin key={open.id} coordinate={open.coordinate} anchor="bottom" offset={[0, -rise]} level={5}>
+          <Callout
+            marker={open}
+            buttonLabel={calloutButtonLabel}
+            onPress={() => press(open.id)}
+            onLayout={({ nativeEvent: { layout } }) => {
+              const aside = layout.width / 2 + EDGE;
+              onCalloutShown(open, {
+                top: layout.height + rise + EDGE,
+                left: aside,
+                right: aside,
+                bottom: 0,
+              });
+            }}
+          />
         </Pin>
       )}
     </>

@@ -51,6 +51,23 @@ export const containsBounds = (outer: Bounds, [west, south, east, north]: Bounds
   contains(outer, { latitude: south, longitude: west }) &&
   contains(outer, { latitude: north, longitude: east });
 
+/** The area moved so that a box, given in points around a place, lies within it; nothing where it does already. */
+export const moveToShow = (
+  bounds: Bounds,
+  view: Size,
+  { latitude, longitude }: MapCoordinate,
+  box: EdgePadding,
+): Bounds | undefined => {
+  const [west, south, east, north] = bounds;
+  const [width, height] = [(east - west) / view.width, (north - south) / view.height];
+  const [x, y] = [(longitude - west) / width, (north - latitude) / height];
+  // A view that is smaller than the box shows its upper left part.
+  const right = Math.max(box.left - x, Math.min(0, view.width - box.right - x));
+  const down = Math.max(box.top - y, Math.min(0, view.height - box.bottom - y));
+  if (!right && !down) return undefined;
+  return [west - right * width, south + down * height, east - right * width, north + down * height];
+};
+
 const LEAST_ROOM = 0.25;
 
 /** Padding that would leave nothing of the view to show the points in gives way, both sides in their proportion. */

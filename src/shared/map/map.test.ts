@@ -1,4 +1,4 @@
-import { clampPadding } from './camera';
+import { clampPadding, moveToShow } from './camera';
 import { clusterMarkers } from './clusters';
 import { placeBetween } from './pins/glide';
 import { drawOnMap } from './style/drawings';
@@ -21,6 +21,17 @@ it.each`
   ${{ top: 300, bottom: 300, left: 0, right: 8 }} | ${{ top: 150, bottom: 150, left: 0, right: 8 }}
 `('leaves a quarter of a view of 400 points free of padding $padding', ({ padding, clamped }) => {
   expect(clampPadding(padding, { width: 400, height: 400 })).toEqual(clamped);
+});
+
+it.each`
+  where                | latitude | longitude | moved
+  ${'in the middle'}   | ${50}    | ${4}      | ${undefined}
+  ${'at the top'}      | ${50.9}  | ${4}      | ${[3, 49.4, 5, 51.4]}
+  ${'in a low corner'} | ${49.1}  | ${4.9}    | ${[3.4, 49, 5.4, 51]}
+`('moves as far as the callout of a stop $where needs', ({ latitude, longitude, moved }) => {
+  const box = { top: 100, bottom: 0, left: 50, right: 50 };
+  const bounds = moveToShow([3, 49, 5, 51], { width: 200, height: 400 }, { latitude, longitude }, box);
+  expect(bounds).toEqual(moved?.map((side: number) => expect.closeTo(side, 8)));
 });
 
 describe('clusters', () => {

@@ -113,6 +113,8 @@ export interface MapViewProps {
   showCompass?: boolean;
   /** With it a press on a marker opens its callout, and this button in it presses the marker. */
   calloutButtonLabel?: string;
+  /** In points: what lies over the map's upper edge, where a callout would not be seen. */
+  coveredAbove?: number;
   style?: StyleProp<ViewStyle>;
   /** The visible area: when the map first shows, and after each movement. */
   onRegionChange?: (region: MapRegion) => void;

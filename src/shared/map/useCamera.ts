@@ -1,8 +1,8 @@
 import { useCallback, useRef, useState } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
-import { clampPadding, type Bounds, type Size } from './camera';
+import { clampPadding, moveToShow, type Bounds, type Size } from './camera';
 import type { CanvasHandle } from './canvasTypes';
-import type { EdgePadding } from './types';
+import type { EdgePadding, MapCoordinate } from './types';
 
 interface Frame {
   bounds: Bounds;
@@ -25,6 +25,16 @@ export const useCamera = () => {
     else canvas.current.show(bounds, { padding: clampPadding(padding, size.current), animated });
   }, []);
 
+  /** Answers whether the map had to move for it. */
+  const reveal = useCallback(
+    (seen: Bounds, place: MapCoordinate, box: EdgePadding) => {
+      const bounds = size.current && moveToShow(seen, size.current, place, box);
+      if (bounds) show({ bounds, animated: true });
+      return !!bounds;
+    },
+    [show],
+  );
+
   const holdCanvas = useCallback(
     (handle: CanvasHandle | null) => {
       canvas.current = handle;
@@ -41,5 +51,5 @@ export const useCamera = () => {
     setMeasured(true);
   }, []);
 
-  return { show, holdCanvas, measure, isMeasured };
+  return { show, reveal, holdCanvas, measure, isMeasured };
 };

@@ -1,3 +1,4 @@
+import type { LayoutChangeEvent } from 'react-native';
 import styled from 'styled-components/native';
 import { SafeTouchable } from '../../SafeTouchable';
 import { Text } from '../../Text';
@@ -25,11 +26,12 @@ interface Props {
   marker: MapMarker;
   buttonLabel: string;
   onPress: () => void;
+  onLayout: (event: LayoutChangeEvent) => void;
 }
 
 /** What a stop is called, before it is opened. */
-export const Callout = ({ marker, buttonLabel, onPress }: Props) => (
-  <Bubble accessibilityRole="button" testID="map-callout" onPress={onPress}>
+export const Callout = ({ marker, buttonLabel, onPress, onLayout }: Props) => (
+  <Bubble accessibilityRole="button" testID="map-callout" onPress={onPress} onLayout={onLayout}>
     {marker.calloutTitle && (
       <Text bold numberOfLines={2} style={{ textAlign: 'center' }}>
         {marker.calloutTitle}
