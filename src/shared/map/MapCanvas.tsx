@@ -19,6 +19,7 @@ import {
 } from './canvasTypes';
 import { drawingLayers } from './style/drawingLayers';
 import { buildingLayer, buildingsOf, BUILDINGS_FROM_ZOOM, groundStyle } from './style/groundStyle';
+import { TOWN_NAMES } from './style/names';
 import { LOWEST_ROAD } from './style/roads';
 import { useMapLook } from './style/useMapLook';
 
@@ -108,7 +109,7 @@ export const MapCanvas = ({
       )}
       <GeoJSONSource id="drawings" data={drawings} tolerance={0.2}>
         {drawingLayers(palette).map(layer => (
-          <Layer key={layer.id} {...layer} />
+          <Layer key={layer.id} {...layer} beforeId={TOWN_NAMES} />
         ))}
       </GeoJSONSource>
       {children}

@@ -3,7 +3,7 @@ import type { StyleSpecification } from 'maplibre-gl';
 import { MAP_ADDRESS } from '@/config/buildConfig';
 import { drawingLayers } from '../style/drawingLayers';
 import { buildingLayer, buildingsOf, groundStyle } from '../style/groundStyle';
-import type { MapLanguage } from '../style/names';
+import { TOWN_NAMES, type MapLanguage } from '../style/names';
 import type { MapPalette } from '../style/palette';
 import { LOWEST_ROAD } from '../style/roads';
 
@@ -20,15 +20,17 @@ export const mapDocument = ({ palette, language, drawings, hasBuildings }: Conte
   const buildings = hasBuildings && {
     buildings: { type: 'geojson', data: buildingsOf(MAP_ADDRESS), tolerance: 0.2 } as const,
   };
-  const lowest = layers.findIndex(({ id }) => id === LOWEST_ROAD);
+  const placeOf = (layer: string) => layers.findIndex(({ id }) => id === layer);
+  const [lowestRoad, townNames] = [placeOf(LOWEST_ROAD), placeOf(TOWN_NAMES)];
   return {
     ...ground,
     sources: { ...sources, ...buildings, drawings: { type: 'geojson', data: drawings, tolerance: 0.2 } },
     layers: [
-      ...layers.slice(0, lowest),
+      ...layers.slice(0, lowestRoad),
       ...(hasBuildings ? [buildingLayer(palette)] : []),
-      ...layers.slice(lowest),
+      ...layers.slice(lowestRoad, townNames),
       ...drawingLayers(palette),
+      ...layers.slice(townNames),
     ],
   };
 };

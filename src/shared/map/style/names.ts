@@ -2,6 +2,9 @@ import type { ExpressionSpecification, LayerSpecification } from 'maplibre-gl';
 import { growing, isKind, isRoad } from './expressions';
 import type { MapPalette } from './palette';
 
+/** The lowest layer of what lies over the course of a ride: a town seen from afar keeps its name. */
+export const TOWN_NAMES = 'place-names';
+
 /** Streets bear one name on the map, as stops do. */
 export type MapLanguage = 'nl' | 'fr';
 
@@ -28,7 +31,7 @@ const names: Names[] = [
   { id: 'main-names', of: isRoad('main', 'boulevard'), from: 13.5, size: streetSize, color: 'ink', alongLine: true },
   { id: 'river-names', of: isKind('river'), from: 11, size: 12, color: 'waterInk', alongLine: true },
   { id: 'green-names', of: isKind('park', 'wood'), from: 14, size: 12, color: 'greenInk' },
-  { id: 'place-names', of: isKind('place'), to: 12.8, size: placeSize, color: 'placeInk' },
+  { id: TOWN_NAMES, of: isKind('place'), to: 12.8, size: placeSize, color: 'placeInk' },
 ];
 
 /** What is written on the ground; later names win where two want the same room. */
