@@ -57,9 +57,10 @@ export const listenToHands = (
     const target = event.target as Element;
     const isOnHandle = handle.contains(target);
     wasDragged = false;
-    // In the content a mouse selects and clicks; it scrolls with the wheel.
-    if (!event.isPrimary || event.button || (event.pointerType === 'mouse' && !isOnHandle)) return;
+    if (!event.isPrimary || event.button) return;
     const scroller = isOnHandle ? undefined : scrollerAt(target, panel);
+    // What scrolls under a mouse does so with its wheel, and a text field lets it select.
+    if (event.pointerType === 'mouse' && (scroller || target.matches('input, textarea'))) return;
     const { clientX: x, clientY: y, timeStamp: time } = event;
     const scrolled = scroller?.scrollTop ?? 0;
     drag = { x, y, height: slide.height, scroller, scrolled, isTaken: false, trail: [{ y, time }] };
@@ -75,6 +76,8 @@ export const listenToHands = (
     }
     from.isTaken = true;
     panel.setPointerCapture(event.pointerId);
+    // A mouse would mark the texts that it passes.
+    panel.style.userSelect = 'none';
     onDragChange(true);
   };
 
@@ -93,6 +96,7 @@ export const listenToHands = (
 
   const up = (event: PointerEvent) => {
     if (drag?.isTaken) {
+      panel.style.userSelect = '';
       slide.letGo(speedOf(recent(drag.trail, event.timeStamp)));
       onDragChange(false);
     }
