@@ -85,6 +85,7 @@ export const forceTokenRefresh = async () => {
 
 /** Forgets the user. Only `logout` and the start of a new installation call it. */
 export const reset = async (reason: LogoutReason, error?: unknown) => {
+  logger.info('Clearing keychain...');
   recordLogout(reason, error);
   try {
     held = {};

@@ -6,6 +6,8 @@ export interface AlertLook {
   text: string;
   accent: string;
   fontFamily: string;
+  /** Of titles and of what an alert suggests: a browser would thicken the other one, badly. */
+  boldFontFamily: string;
 }
 
 /** The phone's own alert. Without buttons it has one that closes it. */

@@ -15,9 +15,8 @@ export const showAlert = (
   const onEscape = cancelable ? () => onDismiss?.() : undefined;
   const { addButton } = openDialog({ role: 'alertdialog', title, message, onEscape });
   const shown = buttons.map(({ text = 'OK', onPress, style }) => {
-    const button = addButton(text, onPress);
-    if (style === 'destructive') button.style.color = '#d32f2f';
-    if (style !== 'cancel') button.style.fontWeight = '600';
+    const button = addButton(text, onPress, style !== 'cancel');
+    if (style === 'destructive') button.style.color = 'light-dark(#c62828, #ff8a80)';
     return button;
   });
   shown[0]?.focus();

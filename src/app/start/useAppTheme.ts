@@ -21,6 +21,7 @@ export const useAppTheme = () => {
       text: theme.font.defaultColor,
       accent: theme.button.tertiary.text,
       fontFamily: getFontFamily(theme, {}),
+      boldFontFamily: getFontFamily(theme, { bold: true }),
     });
   }, [theme]);
 

@@ -13,6 +13,7 @@ const look: AlertLook = {
   text: 'CanvasText',
   accent: 'LinkText',
   fontFamily: 'system-ui, sans-serif',
+  boldFontFamily: 'system-ui, sans-serif',
 };
 
 export const styleDialogs = (given: AlertLook) => void Object.assign(look, given);
@@ -41,7 +42,6 @@ export const openDialog = ({ role, title, message, onEscape }: Given) => {
     padding: '20px 20px 8px',
     border: '0',
     borderRadius: '16px',
-    colorScheme: 'light dark',
     boxShadow: '0 0 0 100vmax rgb(0 0 0 / 40%)',
     background: look.background,
     color: look.text,
@@ -49,7 +49,7 @@ export const openDialog = ({ role, title, message, onEscape }: Given) => {
   });
   dialog.setAttribute('role', role);
   dialog.setAttribute('aria-label', title);
-  add(dialog, 'h2', title, { margin: '0 0 8px', font: `600 18px/1.3 ${look.fontFamily}` });
+  add(dialog, 'h2', title, { margin: '0 0 8px', font: `18px/1.3 ${look.boldFontFamily}` });
   if (message) add(dialog, 'p', message, { margin: '0 0 8px', whiteSpace: 'pre-wrap' });
   const content = add(dialog, 'div');
   const buttons = add(dialog, 'div', '', { display: 'flex', flexWrap: 'wrap', justifyContent: 'flex-end' });
@@ -66,14 +66,14 @@ export const openDialog = ({ role, title, message, onEscape }: Given) => {
   });
   dialog.showModal();
 
-  const addButton = (text: string, onPress?: () => void) => {
+  const addButton = (text: string, onPress?: () => void, isSuggested = true) => {
     const button = add(buttons, 'button', text, {
       minHeight: '44px',
       padding: '0 12px',
       border: '0',
       background: 'none',
       color: look.accent,
-      font,
+      font: `16px/1.4 ${isSuggested ? look.boldFontFamily : look.fontFamily}`,
       cursor: 'pointer',
     });
     button.type = 'button';
