@@ -10,6 +10,7 @@ import type {
 import { AccessibilityContext } from '@/shared/AccessibilityContext';
 import { Sheet, type SheetCommands, type SheetIndex } from '@/shared/Sheet';
 import { SheetScrollView } from '@/shared/SheetScroll';
+import { captureException } from '@/telemetry/analytics';
 import { retrySyncFn } from '@/utils/retry';
 import { getHighlightedIndex } from '../../rideVehicleUtils';
 import { RidePanelContent } from '../stops/RidePanelContent';
@@ -45,6 +46,7 @@ interface Props {
 const states: RidePanelState[] = ['CLOSED', 'HALF', 'OPEN'];
 const visibleParts = [undefined, 0.7, 0.98];
 const HANDLE = 24;
+const REOPEN_AFTER = 750;
 const noPassages: RidePassage[] = [];
 
 const styles = StyleSheet.create({
@@ -85,10 +87,20 @@ export const RidePanel = ({
     visiblePart && screenHeight ? screenHeight * visiblePart - headerHeight - HANDLE : undefined;
   const nextStop = useNextStopScroll({ highlightedIndex, count: passages.length, visibleHeight });
 
+  const reopen = (place: string) =>
+    setTimeout(() => {
+      try {
+        sheet.current?.snapToIndex(1);
+      } catch (error) {
+        const msg = `captured snapToIndex exception (RidePanel - ${place})`;
+        void captureException(error, { tags: { msg } });
+      }
+    }, REOPEN_AFTER);
+
   const come = (index: number) => {
     const state = states[index];
     if (!state) {
-      setTimeout(() => sheet.current?.snapToIndex(1), 750);
+      reopen('onCurrentSnapIndexChanged');
       return;
     }
     setPosition(index);
@@ -136,6 +148,7 @@ export const RidePanel = ({
           backgroundStyle={{ backgroundColor: panel.background }}
           renderHandle={renderHandle}
           onChange={come}
+          onClose={() => reopen('onClose')}
           onDragChange={followDrag}
         >
           <RidePanelHeader
