@@ -40,6 +40,13 @@ const useStyles = createStyleSheetHook('ridepearl', ({ rideScreen, interaction }
   },
   ring: { position: 'absolute', inset: 0, borderWidth: 2, borderRadius: SIZE / 2 },
   dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: interaction },
+  // The cord must not shine through the sign.
+  signGround: {
+    position: 'absolute',
+    width: 4,
+    height: 14,
+    backgroundColor: rideScreen.departure.default.background,
+  },
   faded: { opacity: 0.5 },
 }));
 
@@ -68,7 +75,10 @@ export const Pearl = ({ color, first, last, dimmed, served, live }: Props) => {
             {live && <View style={styles.dot} />}
           </View>
         ) : (
-          <Disruption large />
+          <>
+            <View style={styles.signGround} />
+            <Disruption large />
+          </>
         )}
       </View>
     </View>

@@ -35,13 +35,12 @@ interface Props {
   onPressDeparture: (departure: RidePassage) => void;
 }
 
-const useStyles = createStyleSheetHook('ridedeparture', ({ rideScreen, departure, font }) => ({
+const useStyles = createStyleSheetHook('ridedeparture', ({ rideScreen, font }) => ({
   row: { flexDirection: 'row', paddingLeft: 21, paddingRight: 16, gap: 14 },
   highlighted: { backgroundColor: rideScreen.departure.highlighted.background },
   texts: { flex: 1, paddingVertical: ROW_PADDING, gap: 4 },
   passed: { color: font.subtileColor },
   times: { alignItems: 'flex-end', paddingVertical: ROW_PADDING, gap: 4 },
-  struck: { textDecorationLine: 'line-through', color: departure.realtimeStatus.cancelled.timestampText },
   dimmed: { opacity: 0.5 },
   wait: { flexDirection: 'row', alignItems: 'center', gap: 6 },
 }));
@@ -114,7 +113,13 @@ export const RideDepartureItem = memo(
           {departure.badge && <Badge accessible={false} badge={departure.badge} />}
         </View>
         <View style={styles.times}>
-          <Text large medium style={[!served && styles.struck, dimmed && styles.dimmed]}>
+          <Text
+            large
+            medium
+            strike={!served}
+            color={served ? 'font.defaultColor' : 'departure.realtimeStatus.cancelled.text'}
+            style={dimmed && styles.dimmed}
+          >
             {getTheoreticalDisplayTime(departure)}
           </Text>
           {!dimmed && <RideRealtimeText departure={departure} />}
