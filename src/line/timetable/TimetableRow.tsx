@@ -37,7 +37,7 @@ const activation = [{ name: 'activate' }];
 
 const useStyles = createStyleSheetHook('timetablerow', () => ({
   stop: { flexDirection: 'row', alignSelf: 'flex-start' },
-  name: { minHeight: 50, justifyContent: 'center', alignItems: 'flex-start', gap: 4 },
+  name: { minHeight: 50, justifyContent: 'center', alignItems: 'flex-start', gap: 4, paddingVertical: 6 },
   departures: {
     flexDirection: 'row',
     alignItems: 'center',
