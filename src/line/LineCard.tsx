@@ -56,7 +56,7 @@ export const LineCard = ({
   const navigate = useNavigate();
   const { fontScale } = useWindowDimensions();
   const badges = useValidBadges(line.badges, 'SEARCH');
-  const name = `${line.numberPublic} ${line.description}`;
+  const name = `${line.numberPublic ?? ''} ${line.description ?? ''}`;
   const label = `${t('line')} ${name} ${getBadgesAccessibilityLabel(badges)}`;
 
   const signs: Record<Visibility, ReactNode> = {

@@ -130,6 +130,8 @@ export class EventSource {
   }
 
   private queueReconnection() {
+    // Who has heard enough may have left at the last message.
+    if (this.status.type === 'closed') return;
     this.reconnectionAttempt += 1;
     if (this.reconnectionAttempt > RECONNECTIONS) {
       logger.debug(
