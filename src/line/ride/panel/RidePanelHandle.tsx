@@ -60,7 +60,7 @@ export const RidePanelHandle = ({ animatedIndex, isHighest }: Props) => {
               onPress={refocus}
               style={[styles.recenter, styles.raised]}
             >
-              <Vehicle style={{ width: 26, height: 26 }} />
+              <Vehicle style={{ width: 32, height: 32 }} />
             </SafeTouchable>
           )}
           {bannerType && <TrackingNotice type={bannerType} line={line} style={styles.raised} />}
