@@ -3,7 +3,9 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { act, render } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { isMountedRef, navigate, navigationRef, useNavigate, type Navigate } from './navigation';
-import { Screens } from './routeNames';
+import { Screens, Stacks } from './routeNames';
+
+jest.useFakeTimers();
 
 const { Navigator, Screen } = createStackNavigator();
 const fromScreen: { navigate?: Navigate } = {};
@@ -47,4 +49,31 @@ test('a screen that the stack holds is returned to; with a key another one is pu
   expect(stack()).toEqual(['Search', 'Stop 1', 'Stop 3']);
   act(() => navigate(Screens.SEARCH));
   expect(stack()).toEqual(['Search']);
+});
+
+test('a tab that was never opened has its first screen below the one that is asked for', async () => {
+  const More = () => (
+    <Navigator>
+      <Screen name={Screens.MORE_SCREEN} component={Blank} />
+      <Screen name={Screens.RIDE} component={Blank} />
+    </Navigator>
+  );
+  const Main = () => (
+    <Navigator>
+      <Screen name={Stacks.HOME} component={Blank} />
+      <Screen name={Stacks.MORE} component={More} />
+    </Navigator>
+  );
+  await render(
+    <NavigationContainer ref={navigationRef}>
+      <Navigator>
+        <Screen name={Screens.MAIN} component={Main} />
+      </Navigator>
+    </NavigationContainer>,
+  );
+  await act(async () =>
+    navigate(Stacks.MORE, { screen: Screens.RIDE, params: { rideId: '9', lineId: '4' } }),
+  );
+  const more = navigationRef.getRootState()?.routes[0]?.state?.routes.at(-1)?.state;
+  expect(more?.routes.map(({ name }) => name)).toEqual([Screens.MORE_SCREEN, Screens.RIDE]);
 });

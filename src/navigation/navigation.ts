@@ -38,14 +38,14 @@ export interface Navigate {
 
 const returnsInside = (params?: object) => (params && 'screen' in params ? { pop: true, ...params } : params);
 
+/** A tab that was never opened would hold nothing but the screen, with no way to its first one. */
+const inTab = (params?: object) =>
+  params && 'screen' in params ? { initial: false, ...returnsInside(params) } : params;
+
 /** The tabs are known inside the main screen only: from a sheet that lies over it, the way leads through it. */
 const tabs: string[] = [Stacks.HOME, Stacks.SEARCH, Stacks.ROUTEPLANNER, Stacks.PRODUCTS, Stacks.MORE];
 const throughMain = (tab: string, params?: object) =>
-  CommonActions.navigate(
-    Screens.MAIN,
-    { screen: tab, params: returnsInside(params), pop: true },
-    { pop: true },
-  );
+  CommonActions.navigate(Screens.MAIN, { screen: tab, params: inTab(params), pop: true }, { pop: true });
 
 // The library forgets keys, and without `pop` it puts a second copy on top of a screen that the stack already holds.
 const actionFor = (target: string | Copy<RouteName>, params?: object): NavigationAction => {
