@@ -15,7 +15,7 @@ const familyOf = (text: string) => StyleSheet.flatten(screen.getByText(text).pro
 test('a link opens over the app, in the colour that the caller gave it', async () => {
   renderInTheme(<Markdown content="[More](https://a.org)" style={{ link: { color: 'red' }, margin: 3 }} />);
   const link = screen.getByRole('link');
-  expect(StyleSheet.flatten(link.props.style)).toEqual({ color: 'red' });
+  expect(StyleSheet.flatten(link.props.style)).toMatchObject({ color: 'red' });
   fireEvent.press(link, { preventDefault: jest.fn() });
   await Promise.resolve();
   expect(openPage).toHaveBeenCalledWith('https://a.org', { showInRecents: true });

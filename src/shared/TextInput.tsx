@@ -1,5 +1,6 @@
 import { useId, useImperativeHandle, useRef, type ReactElement, type Ref } from 'react';
 import {
+  Platform,
   TextInput as NativeTextInput,
   type StyleProp,
   type TextInputProps,
@@ -42,6 +43,12 @@ export const TextInput = ({ ref, icon, containerStyle, inputStyle, ...props }: P
     blur: () => input.current?.blur(),
   }));
 
+  const clear = () => {
+    onChangeText?.('');
+    // The button goes with the text: whoever pressed it with a key goes on from the field.
+    if (Platform.OS === 'web') input.current?.focus();
+  };
+
   return (
     <InputContainer {...containerProps(props, TYPED_ROOM)} style={containerStyle}>
       {icon}
@@ -64,9 +71,7 @@ export const TextInput = ({ ref, icon, containerStyle, inputStyle, ...props }: P
         ]}
         {...props}
       />
-      {showClearButton && value ? (
-        <ClearButton disabled={!editable} onPress={() => onChangeText?.('')} />
-      ) : null}
+      {showClearButton && value ? <ClearButton disabled={!editable} onPress={clear} /> : null}
       <KeyboardDismissAccessory nativeID={accessory} dismiss={() => input.current?.blur()} />
     </InputContainer>
   );

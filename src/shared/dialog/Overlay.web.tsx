@@ -136,6 +136,10 @@ const Layer = ({
       event.preventDefault();
       onClose?.();
     },
+    // Asked twice in a row, a browser closes it whatever the app says.
+    onClose: () => {
+      if (isOpen) dialog.current?.showModal();
+    },
     // What is pressed in here is no press on what the dialog belongs to.
     onClick: (event: SyntheticEvent) => event.stopPropagation(),
   };

@@ -1,3 +1,4 @@
+import { useTheme } from 'styled-components/native';
 import { BulletList } from '../BulletList';
 import { HighlightText } from '../HighlightText';
 import { CheckYellow } from '../icons';
@@ -18,6 +19,16 @@ const article = `Line 12 takes **another road** from Monday. Read [what changes]
 
 ### Who to ask
 Our colleagues at the stop know more.`;
+
+const Found = () => (
+  <HighlightText
+    text="East-Saint-Peter, Station Road"
+    highlight="saint"
+    bold="East-Saint-Peter"
+    highlightColor={useTheme().font.highlightColor}
+    boldStyle={{ fontFamily: fonts.bold }}
+  />
+);
 
 export const texts: Specimen[] = [
   {
@@ -48,15 +59,7 @@ export const texts: Specimen[] = [
   {
     name: 'HighlightText',
     states: {
-      'what was searched': (
-        <HighlightText
-          text="East-Saint-Peter, Station Road"
-          highlight="saint"
-          bold="East-Saint-Peter"
-          highlightColor="#447bfd"
-          boldStyle={{ fontFamily: fonts.bold }}
-        />
-      ),
+      'what was searched': <Found />,
     },
   },
   {

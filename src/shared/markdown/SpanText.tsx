@@ -13,6 +13,9 @@ export interface Look {
 /** The content service names pictures without their scheme. */
 const withScheme = (address: string) => (address.startsWith('//') ? `https:${address}` : address);
 
+/** Its colour alone would not tell everybody that it is a link. */
+const underlined: TextStyle = { textDecorationLine: 'underline' };
+
 const linkProps = (address: string, openLink: Look['openLink']) => ({
   accessibilityRole: 'link' as const,
   // Makes it a real link in the browser, which the keyboard reaches.
@@ -35,7 +38,7 @@ const SpanElement = ({ span, look }: { span: Exclude<Span, string>; look: Look }
     case 'link':
       if (!isOpenable(span.address)) return <SpanText spans={span.spans} look={look} />;
       return (
-        <Text {...linkProps(span.address, look.openLink)} style={style}>
+        <Text {...linkProps(span.address, look.openLink)} style={[underlined, style]}>
           <SpanText spans={span.spans} look={look} />
         </Text>
       );
