@@ -1,14 +1,16 @@
 import styled from 'styled-components/native';
 import { t } from '@/utils/translate';
 import { Button } from '../../Button';
+import { useRetryOnReconnect } from '../../errors/useRetryOnReconnect';
 import { Text } from '../../Text';
+import { useNetworkInfo } from '../../useNetworkInfo';
 
 const Place = styled.View`
   flex: 1;
   align-items: center;
   gap: 16px;
   padding: 30% 24px 24px;
-  background-color: ${({ theme }) => theme.screen.subtleBackground};
+  background-color: ${({ theme }) => theme.screen.background};
 `;
 
 const canDraw = () => Boolean(document.createElement('canvas').getContext('webgl2'));
@@ -16,6 +18,8 @@ const canDraw = () => Boolean(document.createElement('canvas').getContext('webgl
 /** Stands in the map's place, high enough to be seen above a panel; the rest of the screen works without it. */
 export const Unavailable = ({ onRetry }: { onRetry: () => void }) => {
   const canTryAgain = canDraw();
+  const { isConnected } = useNetworkInfo();
+  useRetryOnReconnect(isConnected, canTryAgain ? onRetry : undefined);
   return (
     <Place>
       <Text style={{ textAlign: 'center' }}>

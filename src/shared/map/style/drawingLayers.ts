@@ -83,14 +83,16 @@ export const drawingLayers = (palette: MapPalette): LayerSpecification[] => {
         'text-field': '›',
         'text-font': ['OpenSans-SemiBold'],
         'text-size': steady([
-          [12, 13],
-          [15, 17],
-          [18, 24],
+          [12, 10],
+          [15, 14],
+          [18, 20],
         ]),
-        'text-offset': [0, -0.05],
+        // Puts the middle of the sign, not of its letter's box, on the line.
+        'text-offset': [0, -0.12],
         'text-keep-upright': false,
         'text-allow-overlap': true,
-        'text-ignore-placement': true,
+        // No street writes its name where the course would cover half of it.
+        'text-padding': 8,
       },
       paint: { 'text-color': '#ffffff' },
     },
