@@ -36,6 +36,8 @@ const panelLook: CSSProperties = {
 const handleLook: CSSProperties = {
   ...column,
   position: 'relative',
+  // The focus reaches out of it.
+  zIndex: 1,
   flexShrink: 0,
   touchAction: 'none',
   cursor: 'grab',
