@@ -1,5 +1,5 @@
 import { colors } from './colors';
-import { fonts } from './fonts';
+import { families } from './fonts';
 import { merge } from './merge';
 
 const tint = undefined as string | undefined;
@@ -11,7 +11,7 @@ const readableGreen = '#0f6b4c';
 /** What both schemes share. The order of weights and sizes decides which flag of a text wins. */
 export const fixedTheme = {
   font: {
-    family: fonts,
+    family: families,
     size: {
       mini: { font: 12, line: 14 },
       small: { font: 14, line: 17 },
