@@ -57,7 +57,7 @@ const LineDay = ({ route, navigation }: Props) => {
   const numberPublic = line?.numberPublic;
   useLayoutEffect(() => {
     navigation.setOptions({
-      ...(isFlex && { title: t('flex_screen_title') }),
+      title: t(isFlex ? 'flex_screen_title' : 'line_title'),
       headerRight: heartOf(lineGroupId, numberPublic),
     });
   }, [navigation, isFlex, lineGroupId, numberPublic]);

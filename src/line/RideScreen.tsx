@@ -47,7 +47,7 @@ const Ride = ({ route, navigation }: Props) => {
     const departure = timestamp ?? answer?.ridesTimetableV2?.passages?.[0]?.planned?.departure;
     const date = isFollowed ? undefined : safeParseISO(departure, new Date());
     navigation.setOptions({
-      ...(isFollowed && { title: t('follow_your_ride_screen_title') }),
+      title: t(isFollowed ? 'follow_your_ride_screen_title' : 'ride_title'),
       headerRight: shareButtonOf({ line, rideId, date, answer }),
     });
   }, [navigation, isFollowed, timestamp, line, rideId, answer]);
