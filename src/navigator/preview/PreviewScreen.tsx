@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { ScrollView } from 'react-native';
-import styled from 'styled-components/native';
+import styled, { useTheme } from 'styled-components/native';
 import { MessageBanner } from '@/announcements/MessageBanner';
 import { moreActions, type MessageTab } from '@/more/store';
 import { useNavigate } from '@/navigation/navigation';
@@ -92,11 +92,12 @@ const tabs: Partial<Record<ScreenName, MessageTab>> = {
 };
 
 const Entry = ({ item: [Icon, text, screen] }: { item: Item }) => {
+  const theme = useTheme();
   const navigate = useNavigate();
   const content = (
     <Row>
       <Disc>
-        <Icon large />
+        <Icon large tintColor={theme.font.defaultColor} />
       </Disc>
       <Words medium>{t(text)}</Words>
       {screen && <icons.ArrowRight large />}
