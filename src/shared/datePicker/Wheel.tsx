@@ -1,4 +1,4 @@
-import { memo, useEffect, useRef, useState } from 'react';
+import { memo, useEffect, useReducer, useRef, useState } from 'react';
 import {
   Platform,
   Pressable,
@@ -62,6 +62,7 @@ export const Wheel = ({ label, options, index, onChange, share }: Props) => {
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
   const shown = useRef(index);
   const [middle, setMiddle] = useState(index);
+  const [turns, countTurn] = useReducer((count: number) => count + 1, 0);
   const last = options.length - 1;
 
   const scrollTo = (row: number, animated: boolean) => {
@@ -72,11 +73,12 @@ export const Wheel = ({ label, options, index, onChange, share }: Props) => {
 
   // Phones stand right at once by `contentOffset`; in a browser a dialog has no height to scroll in before it shows.
   useEffect(() => drum.current?.scrollTo({ y: shown.current * ROW_HEIGHT, animated: false }), []);
+  // Also after a turn that changed nothing: what may not be picked brings the wheel back.
   useEffect(() => {
     if (index === shown.current) return;
     shown.current = index;
     drum.current?.scrollTo({ y: index * ROW_HEIGHT, animated: true });
-  }, [index]);
+  }, [index, turns]);
   useEffect(() => () => clearTimeout(rest.current), []);
 
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
@@ -85,7 +87,9 @@ export const Wheel = ({ label, options, index, onChange, share }: Props) => {
     clearTimeout(rest.current);
     rest.current = setTimeout(() => {
       shown.current = row;
-      if (row !== index) onChange(row);
+      if (row === index) return;
+      onChange(row);
+      countTurn();
     }, REST);
   };
 
