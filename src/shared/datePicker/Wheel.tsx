@@ -73,11 +73,11 @@ export const Wheel = ({ label, options, index, onChange, share }: Props) => {
 
   // Phones stand right at once by `contentOffset`; in a browser a dialog has no height to scroll in before it shows.
   useEffect(() => drum.current?.scrollTo({ y: shown.current * ROW_HEIGHT, animated: false }), []);
-  // Also after a turn that changed nothing: what may not be picked brings the wheel back.
   useEffect(() => {
     if (index === shown.current) return;
     shown.current = index;
     drum.current?.scrollTo({ y: index * ROW_HEIGHT, animated: true });
+    // oxlint-disable-next-line react/exhaustive-effect-dependencies -- it also comes back from a turn that changed nothing
   }, [index, turns]);
   useEffect(() => () => clearTimeout(rest.current), []);
 
