@@ -73,7 +73,7 @@ export const ConsentOption = ({
       <Header {...header} accessible accessibilityLabel={name} disableTimeInMs={0} activeOpacity={0.7}>
         <Name bold>{name}</Name>
         {isInEditMode ? (
-          <SettingsSwitch value={isOn} onValueChange={toggle} />
+          <SettingsSwitch value={isOn} onValueChange={toggle} accessibilityHint={header.accessibilityHint} />
         ) : (
           <Glyph
             name={isExpanded ? mdiChevronUp : mdiChevronDown}
