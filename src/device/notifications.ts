@@ -83,5 +83,7 @@ export const addNotificationTapListener = (listener: (notification: ScheduledNot
 /** The notification whose tap started the app. */
 export const getInitialNotification = async (): Promise<ScheduledNotification | null> => {
   const response = Notifications.getLastNotificationResponse();
+  // An update restarts the app without a tap.
+  Notifications.clearLastNotificationResponse();
   return response ? notificationOf(response.notification.request) : null;
 };
