@@ -87,6 +87,11 @@ export const createConfiguration = (): Configuration => {
       vehicleLocationStreamBaseUrl: origin,
       vehicleLocationStreamKey: streamKey,
       contentfulApiKey: 'local',
+      crowdednessExplanationLink: {
+        nl: `${origin}/nl/crowdedness`,
+        fr: `${origin}/fr/crowdedness`,
+        en: `${origin}/en/crowdedness`,
+      },
       lastSupportedVersion: '4.12.0',
       featureToggles: enabled(type === 'prd' ? released : [...released, ...onTrial]),
       ...Object.fromEntries(legacy.map(id => [legacyKey(id), true])),

@@ -73,8 +73,7 @@ export const CrowdednessIcon = memo(
         )}
       </>
     );
-    if (!enableTooltipOnPress || cancelled || !occupancy) return <View>{icon}</View>;
-
+    const canExplain = enableTooltipOnPress && !cancelled && !!occupancy;
     const explain = () => {
       void logEvent('PRESS_CROWDEDNESS_STOP');
       setWasExplained(true);
@@ -82,14 +81,19 @@ export const CrowdednessIcon = memo(
     };
     return (
       <>
-        <SafeTouchable
-          accessibilityRole="button"
-          accessibilityLabel={t('crowdedness_feature_name')}
-          hitSlop={8}
-          onPress={explain}
-        >
-          {icon}
-        </SafeTouchable>
+        {canExplain ? (
+          <SafeTouchable
+            accessibilityRole="button"
+            accessibilityLabel={t('crowdedness_feature_name')}
+            hitSlop={8}
+            onPress={explain}
+          >
+            {icon}
+          </SafeTouchable>
+        ) : (
+          <View>{icon}</View>
+        )}
+        {/* New departures must not close it while somebody reads. */}
         {wasExplained && (
           <Suspense fallback={null}>
             <Explanation visible={isExplained} score={score} onClose={() => setExplained(false)} />
