@@ -107,7 +107,10 @@ const Row = ({
         </RowBadge>
       ))}
       {linesExpanded.length > 0 && (
-        <RowBadge onPress={linesClickable ? () => onPressMoreLines?.() : undefined}>
+        <RowBadge
+          label={`+${linesExpanded.length} ${t('acc_stop_card_lines')}`}
+          onPress={linesClickable ? () => onPressMoreLines?.() : undefined}
+        >
           <LineBox line={generateSampleLine(`+${linesExpanded.length}`)} showState={false} />
         </RowBadge>
       )}
