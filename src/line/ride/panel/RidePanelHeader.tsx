@@ -79,6 +79,8 @@ export const RidePanelHeader = ({ line, ride, isLoading, hasError, onRefresh, on
       timestamp: firstTime,
     });
 
+  // The failure below says it all.
+  if (!line && !isLoading) return null;
   return (
     <View onLayout={onLayout} style={styles.header}>
       {(day || ride?.isRideCancelled) && (
@@ -120,7 +122,7 @@ export const RidePanelHeader = ({ line, ride, isLoading, hasError, onRefresh, on
           </SafeTouchable>
         </View>
       ) : (
-        isLoading && <Text bold>{t('loading_line')}</Text>
+        <Text bold>{t('loading_line')}</Text>
       )}
       {ride?.hasNoLiveTracking && !hasError && <TrackingNotice type="no-tracking" line={line} />}
       {vehicleNumber && <Text small light>{`${t('vehicle_number')}: ${vehicleNumber}`}</Text>}

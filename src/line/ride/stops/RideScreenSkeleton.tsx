@@ -6,8 +6,7 @@ const styles = StyleSheet.create({
   cord: { width: 2, height: 50, marginLeft: 28 },
   pearl: { position: 'absolute', left: 21, width: 16, height: 16, borderRadius: 8 },
   name: { width: '67%', height: 26, marginLeft: 21, borderRadius: 5 },
-  space: { flex: 1 },
-  time: { width: 40, height: 26, borderRadius: 5 },
+  time: { marginLeft: 'auto', width: 40, height: 26, borderRadius: 5 },
 });
 
 /** Stands for the stops that are on their way. */
