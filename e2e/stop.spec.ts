@@ -43,10 +43,10 @@ test('a board tells what left, what leaves and how, and follows every change by 
     await expect(page.getByText(words, { exact: true }).first()).toBeAttached();
   }
 
-  await control('ride', { id: changing!, delay: 1140 });
-  await expect(page.getByText('+19', { exact: true })).toHaveCount(0);
+  await control('ride', { id: changing!, delay: 780 });
+  await expect(page.getByText('+13', { exact: true })).toHaveCount(0);
   await page.clock.runFor(46_000);
-  await expect(page.getByText('+19', { exact: true })).toBeAttached();
+  await expect(page.getByText('+13', { exact: true })).toBeAttached();
 
   const questions = async () =>
     (await control('journal', { of: 'StopTimetable' })).map(one => one.fetchReason);
@@ -56,6 +56,20 @@ test('a board tells what left, what leaves and how, and follows every change by 
   expect(await questions()).toHaveLength(2);
   await page.evaluate(() => window.phone.setInBackground(false));
   await expect.poll(questions).toEqual(['INITIAL', 'INTERVAL', 'FOCUS']);
+});
+
+test('a board goes on beginning with what leaves next', async ({ page, control }) => {
+  await stopTheClock(page, control, MORNING);
+  await openStop(page, '303011');
+  const now = page.getByText('NOW', { exact: true });
+  const place = await now.boundingBox();
+  const label = await row(page, /will be departing in/).getAttribute('aria-label');
+  const [ride] = label!.match(/^.* departs at \d\d hour \d\d/)!;
+
+  await control('clock', { now: '2027-01-05T08:53:00+01:00' });
+  await page.clock.runFor(46_000);
+  await expect(row(page, `${ride} has departed`)).toBeAttached();
+  expect(await now.boundingBox()).toEqual(place);
 });
 
 test('stops that are no more say so and lead on', async ({ page, control }) => {

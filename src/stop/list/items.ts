@@ -17,6 +17,9 @@ export type DepartureListItem = StopPassage | SectionHeaderItem | OtherItem;
 
 export const isPassage = (item: DepartureListItem): item is StopPassage => !('type' in item);
 
+export const isNowHeader = (item: DepartureListItem) =>
+  !isPassage(item) && item.type === 'SectionHeader' && item.from === 'now';
+
 export interface Board {
   stop?: Pick<Stop, 'isRemoved' | 'redirectId'> | null;
   passages?: StopPassage[];
