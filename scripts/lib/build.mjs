@@ -12,11 +12,19 @@ const quietTool = {
   EXPO_UNSTABLE_TREE_SHAKING: '1',
 };
 
+/** Anybody can read what a web build contains: these stay empty there, whatever the machine has set. */
+const notForTheWeb = {
+  EXPO_PUBLIC_DEVELOPER_CODE_WORD: '',
+  EXPO_PUBLIC_STATUS_KEY: '',
+  EXPO_PUBLIC_CODE_PUSH_TEST_KEY_IOS: '',
+  EXPO_PUBLIC_CODE_PUSH_TEST_KEY_ANDROID: '',
+};
+
 /** Makes the bundles of one target ("web", "android" or "ios") in `dist/<target>`. */
 export const build = async (target, folder = `dist/${target}`) => {
   rmSync(folder, { recursive: true, force: true });
   await tool('expo', ['export', '--platform', target, '--output-dir', folder], {
-    env: quietTool,
+    env: { ...quietTool, ...(target === 'web' && notForTheWeb) },
     quiet: true,
   });
   if (target !== 'web') return;
