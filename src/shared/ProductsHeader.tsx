@@ -10,7 +10,7 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
-import styled from 'styled-components/native';
+import styled, { useTheme } from 'styled-components/native';
 import { t } from '@/utils/translate';
 import { collapse } from './header/collapse';
 import { HeaderPicture } from './header/HeaderPicture';
@@ -67,7 +67,6 @@ const Toolbar = styled.View`
 
 const Title = styled(Animated.Text)`
   position: absolute;
-  font-family: ${({ theme }) => theme.font.family.bold};
   color: ${({ theme }) => theme.font.defaultColor};
 `;
 
@@ -95,6 +94,7 @@ export const ProductsHeader = ({
   onScroll,
   onScrollLayout,
 }: Props) => {
+  const { family } = useTheme().font;
   const navigation = useContext(NavigationContext);
   const [scroll] = useState(() => new Animated.Value(0));
   const look = useMemo(
@@ -146,7 +146,7 @@ export const ProductsHeader = ({
           accessibilityLabel={title.toLowerCase()}
           allowFontScaling={false}
           numberOfLines={1}
-          style={[faceOnly, look.title]}
+          style={[faceOnly, { fontFamily: family.bold }, look.title]}
         >
           {title}
         </Title>

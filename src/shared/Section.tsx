@@ -143,7 +143,7 @@ export const Section = ({
               focusable={false}
               activeOpacity={0.5}
               onPress={toggle}
-              style={[row, { flex: 1 }]}
+              style={[row, { flexGrow: 1 }]}
             >
               {end}
             </TouchableOpacity>
