@@ -115,13 +115,13 @@ export const DepartureList = ({
   }, []);
   // Each ride that leaves moves up over the line "now": who looks at what comes next goes on doing so, and who has
   // scrolled to something else is left there. Before the rows are seen, so that nothing jumps.
-  const keepToStart = useEffectEvent(() => {
-    if (hasRows && !hasLeftStart.current) scrollToStart();
-    if (hasRows) return;
-    start.current = undefined;
-    hasLeftStart.current = false;
+  const keepToStart = useEffectEvent((shown: DepartureListItem[]) => {
+    if (!shown.some(isPassage)) {
+      start.current = undefined;
+      hasLeftStart.current = false;
+    } else if (!hasLeftStart.current) scrollToStart();
   });
-  useLayoutEffect(() => keepToStart(), [items]);
+  useLayoutEffect(() => keepToStart(items), [items]);
 
   const line = items.findIndex(isNowHeader);
   // Room to scroll as far as "now", however little follows it.

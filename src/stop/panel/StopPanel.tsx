@@ -74,10 +74,9 @@ export const StopPanel = ({
   const { passages, loading, hasError, isFetching, refreshNow } = timetable;
 
   const earlier = revealed.stopId === currentStopId ? revealed.count : 0;
-  const board = useMemo(
-    () => passages && boardWindow(passages, mode === 'date' ? date : undefined, earlier),
-    [passages, mode, date, earlier],
-  );
+  // The present moves on with every refresh, and must not draw the board a second time.
+  const from = mode === 'date' ? date : undefined;
+  const board = useMemo(() => passages && boardWindow(passages, from, earlier), [passages, from, earlier]);
   const departures = useMemo(
     () => board?.passages.filter(({ isLastStop }) => showsLastStops || !isLastStop),
     [board, showsLastStops],

@@ -9,6 +9,7 @@ import { useAutoRefreshableQuery } from '@/backend/useAutoRefreshableQuery';
 import { getConfig, getRealtimeStopUpdateInterval } from '@/config/remoteConfig';
 import { useAppState } from '@/device/useAppState';
 import { useIsFocused } from '@/navigation/useIsFocused';
+import { wait } from '@/utils/wait';
 
 interface Options {
   stopId: string;
@@ -17,9 +18,6 @@ interface Options {
   /** Nothing leaves here any more, so nothing is asked. */
   skip: boolean;
 }
-
-/** Lets the placeholders be drawn before the work begins. */
-const drawn = () => new Promise(resolve => setTimeout(resolve, 100));
 
 /** The departures of a stop, asked for again and again while the screen is looked at. */
 export const useTimetable = ({ stopId, chosen, skip }: Options) => {
@@ -66,7 +64,8 @@ export const useTimetable = ({ stopId, chosen, skip }: Options) => {
   const refreshNow = async (fetchReason: StopTimetableFetchReason, showsPlaceholders: boolean) => {
     if (showsPlaceholders) {
       setWaiting(true);
-      await drawn();
+      // Lets the placeholders be drawn before the work begins.
+      await wait(100);
     }
     await request(fetchReason);
     setWaiting(false);
