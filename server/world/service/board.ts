@@ -10,6 +10,9 @@ const SLACK = 15 * 60_000;
 /** unless somebody moved it. */
 const SLACK_AFTER_MOVE = 120 * 60_000;
 
+/** For so long somebody may still wait for a ride that doesn't come, and looks for the reason. */
+const MISSED = 5 * 60_000;
+
 /** The departure board of every stop. */
 export interface Board {
   between(stop: Stop, from: Moment, to: Moment, at: Moment): Call[];
@@ -64,7 +67,11 @@ export function createBoard(rides: Rides, calls: Calls, planning: Planning, { de
       const end = startOfServiceDay(addDays(day, 1));
       const isLater = from > at;
       const start = isLater ? from : at;
-      const all = board.between(stop, startOfServiceDay(day), end, at);
+      const isForgotten = (call: Call) =>
+        !call.statuses.includes('DEPARTED') && timeOf(call) < start - MISSED;
+      const all = board
+        .between(stop, startOfServiceDay(day), end, at)
+        .filter(call => isLater || !isForgotten(call));
       const isBefore = (call: Call) =>
         isLater ? timeOf(call) < start : call.statuses.includes('DEPARTED') || timeOf(call) < start;
       return [...all.filter(isBefore).slice(isLater ? -10 : -3), ...all.filter(call => !isBefore(call))];
