@@ -225,7 +225,7 @@ export const fr: Texts = {
   acc_formatted_stop_departure_late_single_minute: 'a 1 minute de retard et',
   acc_formatted_stop_departure_no_tracking:
     "part à %{theoreticalTime} selon l'horaire. %{crowdedness}. Aucune info de suivi n'est disponible pour ce %{vehicleType}.",
-  acc_formatted_stop_departure_not_served: "ne dessert pas cet arrêt en raison d'une déviation",
+  acc_formatted_stop_departure_not_served: "Ne dessert pas cet arrêt en raison d'une déviation",
   acc_formatted_stop_departure_occupancy_busy: 'avec uniquement des places debout',
   acc_formatted_stop_departure_occupancy_full: 'avec presque plus aucune place debout',
   acc_formatted_stop_departure_occupancy_low: 'avec beaucoup de places assises',
