@@ -77,7 +77,7 @@ const LineDay = ({ route, navigation }: Props) => {
         showTransportType={false}
         date={date}
         setDate={(chosen, mode) => {
-          day.setNow(chosen);
+          day.leaveAt(chosen);
           show(mode === 'now' ? undefined : chosen.toISOString());
         }}
         initialVisualisation={visualisation}

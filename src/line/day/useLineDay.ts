@@ -42,6 +42,11 @@ export const useLineDay = (lineId: string, timestamp?: string) => {
     else setNow(new Date());
   };
 
+  const leaveAt = (moment: Date) => {
+    setRefreshed(undefined);
+    setNow(moment);
+  };
+
   return {
     date,
     line,
@@ -53,6 +58,7 @@ export const useLineDay = (lineId: string, timestamp?: string) => {
     // A link can name a line that does not exist: then there is an answer, but nothing in it.
     hasFailed: !!gridAnswer.error || (!isWaiting && !(line && grid)),
     refresh,
-    setNow,
+    /** Shows the day from another present moment on, not a new edition of what is there. */
+    leaveAt,
   };
 };
