@@ -15,6 +15,7 @@ import { useIsFocused } from '@/navigation/useIsFocused';
 import { AccessibilityContext } from '@/shared/AccessibilityContext';
 import { Sheet, type SheetCommands, type SheetIndex } from '@/shared/Sheet';
 import { useInterval } from '@/shared/sharedHooks';
+import { useSheetRescue } from '@/shared/useSheetRescue';
 import { useAppSelector } from '@/store/hooks';
 import { preferencesSelectors } from '@/store/preferences';
 import { logEvent } from '@/telemetry/analytics';
@@ -66,6 +67,7 @@ export const StopPanel = ({
   const showsLastStops = useAppSelector(preferencesSelectors.areLastStopsVisible);
   const [mode, setMode] = useState<Visualisation>(hasInitialTimestamp ? 'date' : 'now');
   const [revealed, setRevealed] = useState({ stopId: currentStopId, count: 0 });
+  const hasOpened = useRef(false);
   const [position, setPosition] = useState(1);
   const [barHeight, setBarHeight] = useState(0);
 
@@ -99,12 +101,14 @@ export const StopPanel = ({
     void timetable.changeMoment(chosen, reset);
   };
 
+  const { sheetKey, reopen } = useSheetRescue(sheet, hasOpened, 'StopPanel');
   const come = (index: number) => {
     const state = states[index];
     if (!state) {
-      setTimeout(() => sheet.current?.snapToIndex(1), 750);
+      reopen();
       return;
     }
+    hasOpened.current = true;
     setPosition(index);
     onPanelStateChanged(state);
   };
@@ -122,6 +126,7 @@ export const StopPanel = ({
   return (
     <StopPanelContext.Provider value={context}>
       <Sheet
+        key={sheetKey}
         ref={sheet}
         index={1}
         snapPoints={
