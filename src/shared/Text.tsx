@@ -37,9 +37,9 @@ export const getFontSizeAndLineHeight = (theme: Theme, props: SizeProps) => {
 export const getColor = (theme: Theme, props: { color?: ThemePath }) =>
   props.color ? themeColor(theme, props.color) : theme.font.defaultColor;
 
-/** The family for a style rule: `font-family: ${fontFamilyFromProps};` */
+/** The family for a style rule, `font-family: ${fontFamilyFromProps};`, in quotes because a browser's names two. */
 export const fontFamilyFromProps = (props: WeightProps & { theme: Theme }) =>
-  getFontFamily(props.theme, props);
+  `"${getFontFamily(props.theme, props)}"`;
 
 export const fontSizeFromProps = (props: SizeProps & { theme: Theme }) => {
   const { fontSize, lineHeight } = getFontSizeAndLineHeight(props.theme, props);
