@@ -48,7 +48,7 @@ export const LineLastInPlanningState = ({ lastInPlanningDate }: { lastInPlanning
 
 export const LineErrorState = ({ onTryAgain }: { onTryAgain: () => void }) => (
   <ScrollView contentContainerStyle={{ gap: 16, padding: 16 }}>
-    <Text>{t('line_timetable_error')}</Text>
+    <Text style={{ textAlign: 'center' }}>{t('line_timetable_error')}</Text>
     <Button text={t('try_again')} onPress={onTryAgain} />
   </ScrollView>
 );
