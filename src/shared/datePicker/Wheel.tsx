@@ -65,11 +65,17 @@ export const Wheel = ({ label, options, index, onChange, share }: Props) => {
   const [turns, countTurn] = useReducer((count: number) => count + 1, 0);
   const last = options.length - 1;
 
-  const scrollTo = (row: number, animated: boolean) => {
+  const pick = (row: number) => {
     shown.current = row;
-    drum.current?.scrollTo({ y: row * ROW_HEIGHT, animated });
+    if (row === index) return;
+    onChange(row);
+    countTurn();
   };
-  const turnTo = (row: number) => scrollTo(Math.max(0, Math.min(row, last)), true);
+  const turnTo = (wanted: number) => {
+    const row = Math.max(0, Math.min(wanted, last));
+    drum.current?.scrollTo({ y: row * ROW_HEIGHT, animated: true });
+    pick(row);
+  };
 
   // Phones stand right at once by `contentOffset`; in a browser a dialog has no height to scroll in before it shows.
   useEffect(() => drum.current?.scrollTo({ y: shown.current * ROW_HEIGHT, animated: false }), []);
@@ -85,12 +91,7 @@ export const Wheel = ({ label, options, index, onChange, share }: Props) => {
     const row = Math.max(0, Math.min(Math.round(nativeEvent.contentOffset.y / ROW_HEIGHT), last));
     setMiddle(row);
     clearTimeout(rest.current);
-    rest.current = setTimeout(() => {
-      shown.current = row;
-      if (row === index) return;
-      onChange(row);
-      countTurn();
-    }, REST);
+    rest.current = setTimeout(() => pick(row), REST);
   };
 
   const press = ({ nativeEvent }: GestureResponderEvent) => {
