@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Platform, type StyleProp, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 import styled from 'styled-components/native';
 import type { SheetIndex } from './Sheet';
 import { SheetFollower } from './SheetFollower';
@@ -13,9 +13,10 @@ interface Props {
   renderHeader?: () => ReactNode;
 }
 
+/** Reaches a point below its room, or a screen between two dots would show a line of the ground there. */
 const Grip = styled.View`
-  height: 28px;
-  top: ${Platform.OS === 'android' ? 1 : 0}px;
+  height: 29px;
+  margin-bottom: -1px;
   border-top-left-radius: 12px;
   border-top-right-radius: 12px;
   background-color: ${({ theme }) => theme.route.panel.header.background};

@@ -2,13 +2,11 @@ import styled from 'styled-components/native';
 import { Pin } from '../MapCanvas';
 import type { MapCoordinate } from '../types';
 
-/** A group of stops lies over the dot and keeps its number; the halo is larger than any group and still shows. */
+/** Larger than any group of stops, which lies over the dot and keeps its number. */
 const Halo = styled.View`
   width: 68px;
   height: 68px;
   border-radius: 34px;
-  align-items: center;
-  justify-content: center;
   background-color: rgba(47, 107, 255, 0.25);
 `;
 
@@ -20,11 +18,14 @@ const Dot = styled.View`
   border: 4px solid #ffffff;
 `;
 
-/** Where the traveller is. */
+/** Where the traveller is. The halo lies below the stops, so that they keep their colours. */
 export const TravellerPin = ({ coordinate }: { coordinate: MapCoordinate }) => (
-  <Pin coordinate={coordinate} level={2} isPassive>
-    <Halo testID="map-traveller">
-      <Dot />
-    </Halo>
-  </Pin>
+  <>
+    <Pin coordinate={coordinate} level={0} isPassive>
+      <Halo />
+    </Pin>
+    <Pin coordinate={coordinate} level={2} isPassive>
+      <Dot testID="map-traveller" />
+    </Pin>
+  </>
 );
