@@ -1,4 +1,4 @@
-import { useLayoutEffect, useState, type ReactNode, type RefObject } from 'react';
+import { useId, useLayoutEffect, useState, type ReactNode, type RefObject } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import { Overlay } from './dialog/Overlay';
@@ -21,6 +21,7 @@ const arrow = 14;
 export const Tooltip = ({ isOpen, anchor, onClose, width, height, children }: Props) => {
   const screen = useWindowDimensions();
   const { tooltip, name } = useTheme();
+  const bubbleId = useId();
   const [target, setTarget] = useState({ x: 0, top: 0, bottom: 0 });
 
   useLayoutEffect(() => {
@@ -34,7 +35,7 @@ export const Tooltip = ({ isOpen, anchor, onClose, width, height, children }: Pr
   const isBelow = target.bottom + arrow + height + margin <= screen.height;
   const top = isBelow ? target.bottom + arrow : Math.max(margin, target.top - arrow - height);
   return (
-    <Overlay isOpen={isOpen} dimming={name === 'dark' ? 0.7 : 0.5} onClose={onClose}>
+    <Overlay isOpen={isOpen} dimming={name === 'dark' ? 0.7 : 0.5} labelledBy={bubbleId} onClose={onClose}>
       <View pointerEvents="box-none" style={{ flex: 1 }}>
         <View
           style={{
@@ -48,6 +49,7 @@ export const Tooltip = ({ isOpen, anchor, onClose, width, height, children }: Pr
           }}
         />
         <View
+          id={bubbleId}
           style={{
             position: 'absolute',
             top,

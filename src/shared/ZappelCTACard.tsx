@@ -9,7 +9,13 @@ import { Text } from './Text';
 const useStyles = createStyleSheetHook('zappelctacard', ({ card, routeplanner }) => ({
   card: { alignItems: 'center', padding: 16, borderRadius: 8, backgroundColor: card.background },
   text: { textAlign: 'center', marginBottom: 16 },
-  divider: { flexDirection: 'row', alignItems: 'center', gap: 12, marginVertical: 24 },
+  divider: {
+    alignSelf: 'stretch',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    marginVertical: 24,
+  },
   line: { flex: 1, height: 1, backgroundColor: card.divider },
   or: {
     minWidth: 20,
