@@ -1,9 +1,11 @@
-import { useState, type ReactElement } from 'react';
+import { useRef, useState, type ReactElement } from 'react';
+import { View } from 'react-native';
 import { Alert } from '../Alert';
 import { Button } from '../Button';
 import { Dialog } from '../Dialog';
 import { Picture } from '../Picture';
 import { Text, Subtitle } from '../Text';
+import { Tooltip } from '../Tooltip';
 import type { Specimen } from './specimen';
 
 /** A dialog cannot stand on the page: a button opens it. */
@@ -33,6 +35,21 @@ const TwoAtOnce = () => {
           cancelButtonOnPress={() => setOpen(open.filter(other => other !== title))}
         />
       ))}
+    </>
+  );
+};
+
+const Pointer = () => {
+  const [isOpen, setOpen] = useState(false);
+  const anchor = useRef<View>(null);
+  return (
+    <>
+      <View ref={anchor}>
+        <Button type="secondary" text="Explain" onPress={() => setOpen(true)} />
+      </View>
+      <Tooltip isOpen={isOpen} anchor={anchor} onClose={() => setOpen(false)} width={240} height={64}>
+        <Text style={{ padding: 12 }}>This stop can be used with a wheelchair.</Text>
+      </Tooltip>
     </>
   );
 };
@@ -130,4 +147,5 @@ export const dialogs: Specimen[] = [
       ),
     },
   },
+  { name: 'Tooltip', states: { usual: <Pointer /> } },
 ];

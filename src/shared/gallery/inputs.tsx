@@ -4,6 +4,7 @@ import { Button } from '../Button';
 import { Dropdown } from '../Dropdown';
 import { Search } from '../icons';
 import { InputLabel } from '../InputLabel';
+import { SettingsSwitch } from '../SettingsSwitch';
 import { Slider } from '../Slider';
 import { FakeTextInput, TextInput } from '../TextInput';
 import type { Specimen } from './specimen';
@@ -24,6 +25,11 @@ const FieldExample = ({ start = '' }) => {
       containerStyle={wide}
     />
   );
+};
+
+const SwitchExample = ({ start = false }) => {
+  const [isOn, setOn] = useState(start);
+  return <SettingsSwitch accessibilityLabel="Tell me about detours" value={isOn} onValueChange={setOn} />;
 };
 
 const MenuExample = () => {
@@ -119,6 +125,10 @@ export const inputs: Specimen[] = [
         />
       ),
     },
+  },
+  {
+    name: 'SettingsSwitch',
+    states: { off: <SwitchExample />, on: <SwitchExample start /> },
   },
   { name: 'ActionSheet', states: { usual: <MenuExample /> } },
 ];

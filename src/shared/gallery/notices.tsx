@@ -1,11 +1,13 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { Button } from '../Button';
+import { ErrorMessage } from '../ErrorMessage';
 import { ErrorNotice } from '../ErrorNotice';
 import { InfoBanner } from '../InfoBanner';
 import { SkeletonPlaceholder } from '../SkeletonPlaceholder';
 import { Text } from '../Text';
 import { WarningBanner } from '../WarningBanner';
+import { ZappelCTACard } from '../ZappelCTACard';
 import type { Specimen } from './specimen';
 
 const nothing = () => {};
@@ -32,6 +34,22 @@ export const notices: Specimen[] = [
       'without consent': <ErrorNotice error={{ code: 'no-location-consent' }} fullWidth />,
     },
   },
+  {
+    name: 'ErrorMessage',
+    states: {
+      'with a code': (
+        <View style={{ width: '100%', height: 380 }}>
+          <ErrorMessage
+            title="Something went wrong"
+            message="Start the app again."
+            buttonText="Restart"
+            errorCode="k3f9geh"
+          />
+        </View>
+      ),
+    },
+  },
+  { name: 'ZappelCTACard', states: { usual: <ZappelCTACard style={{ width: '100%' }} /> } },
   {
     name: 'WarningBanner',
     states: {

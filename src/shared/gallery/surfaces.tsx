@@ -1,6 +1,10 @@
+import { ScrollView } from 'react-native';
+import { wait } from '@/utils/wait';
+import { AnimatedRefresh } from '../AnimatedRefresh';
 import { AppVersionFooter } from '../AppVersionFooter';
 import { Card, ClickableCard, PlainCard } from '../Card';
 import { LoadingIndicator } from '../LoadingIndicator';
+import { RefreshControlAsync } from '../RefreshControlAsync';
 import { Text } from '../Text';
 import type { Specimen } from './specimen';
 
@@ -30,6 +34,27 @@ export const surfaces: Specimen[] = [
   {
     name: 'LoadingIndicator',
     states: { usual: <LoadingIndicator />, large: <LoadingIndicator size={48} /> },
+  },
+  {
+    name: 'AnimatedRefresh',
+    states: { usual: <AnimatedRefresh large loading={false} />, loading: <AnimatedRefresh large loading /> },
+  },
+  {
+    name: 'RefreshControlAsync',
+    states: {
+      'pull it down': (
+        <ScrollView
+          refreshControl={<RefreshControlAsync onRefresh={() => wait(2000)} />}
+          style={{ width: '100%', height: 160 }}
+        >
+          {['Market Square', 'Station Road', 'Mill Street', 'North Station', 'Harbour'].map(stop => (
+            <Text key={stop} style={{ paddingVertical: 12 }}>
+              {stop}
+            </Text>
+          ))}
+        </ScrollView>
+      ),
+    },
   },
   { name: 'AppVersionFooter', states: { usual: <AppVersionFooter /> } },
 ];
