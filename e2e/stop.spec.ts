@@ -69,7 +69,7 @@ test('a board goes on beginning with what leaves next', async ({ page, control }
   await control('clock', { now: '2027-01-05T08:53:00+01:00' });
   await page.clock.runFor(46_000);
   await expect(row(page, `${ride} has departed`)).toBeAttached();
-  expect(await now.boundingBox()).toEqual(place);
+  await expect.poll(() => now.boundingBox()).toEqual(place);
 });
 
 test('stops that are no more say so and lead on', async ({ page, control }) => {

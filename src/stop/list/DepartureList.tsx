@@ -104,22 +104,22 @@ export const DepartureList = ({
   const pulsating = findPulsating(items);
   const hasRows = items.some(isPassage);
 
-  const scrollToStart = () => {
+  const scrollToStart = (animated = false) => {
     start.current = distance(first.current, now.current);
-    list.current?.scrollToOffset({ offset: start.current, animated: false });
+    list.current?.scrollToOffset({ offset: start.current, animated });
   };
-  useImperativeHandle(ref, () => ({ scrollToStart }));
+  useImperativeHandle(ref, () => ({ scrollToStart: () => scrollToStart() }));
   const noticeScroll = useCallback(({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const from = start.current;
     hasLeftStart.current = from !== undefined && Math.abs(nativeEvent.contentOffset.y - from) > 20;
   }, []);
-  // Each ride that leaves moves up over the line "now": who looks at what comes next goes on doing so, and who has
-  // scrolled to something else is left there. Before the rows are seen, so that nothing jumps.
+  // The first rows are never seen to move. Later each ride that leaves glides up over the line "now", for whoever looks
+  // at what comes next; who has scrolled to something else is left there.
   const keepToStart = useEffectEvent((shown: DepartureListItem[]) => {
     if (!shown.some(isPassage)) {
       start.current = undefined;
       hasLeftStart.current = false;
-    } else if (!hasLeftStart.current) scrollToStart();
+    } else if (!hasLeftStart.current) scrollToStart(start.current !== undefined);
   });
   useLayoutEffect(() => keepToStart(items), [items]);
 
