@@ -1,5 +1,5 @@
 import { memo, useContext, useState } from 'react';
-import { View, type LayoutChangeEvent } from 'react-native';
+import { Dimensions, View, type LayoutChangeEvent } from 'react-native';
 import type { Stop } from '@/backend/graphqlOperations';
 import { calculateBoxes } from '@/line/calculateBoxes';
 import { goToLineScreen } from '@/line/goToLineScreen';
@@ -17,7 +17,7 @@ import { Badge } from './Badge';
 import { useValidBadges } from './badges';
 import { getNumberAndDescription } from './getStopDescription';
 import { SpokenStopBar } from './header/SpokenStopBar';
-import { barStyles as styles } from './header/barStyles';
+import { BAR_PADDING, barStyles as styles } from './header/barStyles';
 import { useIsTextTruncated } from './header/useIsTextTruncated';
 import { SAMPLE_STOP } from './sampleStop';
 import { StopIcon } from './StopIcon';
@@ -40,7 +40,8 @@ export const StopBar = memo(({ stopId, title, stop, addTopPadding = true, onLayo
   const { screenReaderEnabled } = useContext(AccessibilityContext);
   const badges = useValidBadges(stop?.badges, 'STOP');
   const [isExpanded, setExpanded] = useState(false);
-  const [width, setWidth] = useState(0);
+  // A bar is as wide as the window as a rule: then its lines need not be set out twice.
+  const [width, setWidth] = useState(() => Dimensions.get('window').width - 2 * BAR_PADDING);
   const { canExpand, measure } = useIsTextTruncated({ numberOfLine: 2 });
 
   const bar = { onLayout, style: [styles.bar, addTopPadding && styles.withTop] };
@@ -54,7 +55,7 @@ export const StopBar = memo(({ stopId, title, stop, addTopPadding = true, onLayo
   }
 
   const boxes = calculateBoxes(width);
-  const hidesLines = width > 0 && (stop?.lines?.length ?? 0) > boxes + 1;
+  const hidesLines = (stop?.lines?.length ?? 0) > boxes + 1;
   const canToggle = canExpand || hidesLines;
   const toggle = () => setExpanded(!isExpanded);
   const Chevron = isExpanded ? ChevronUp : ChevronDown;

@@ -1,8 +1,10 @@
 import { StyleSheet } from 'react-native';
 
+export const BAR_PADDING = 15;
+
 export const barStyles = StyleSheet.create({
-  bar: { gap: 8, paddingHorizontal: 15, paddingBottom: 15 },
-  withTop: { paddingTop: 15 },
+  bar: { gap: 8, paddingHorizontal: BAR_PADDING, paddingBottom: BAR_PADDING },
+  withTop: { paddingTop: BAR_PADDING },
   top: { gap: 8 },
   title: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   name: { flex: 1 },
