@@ -59,6 +59,10 @@ const Box = styled.View`
   box-shadow: 0px 0px 15px rgba(0, 0, 0, 0.2);
 `;
 
+const Header = styled.View<{ $besideClose: boolean }>`
+  margin-right: ${({ $besideClose }) => ($besideClose ? 56 : 0)}px;
+`;
+
 const CloseButton = styled(Touchable)<{ $onPicture: boolean }>`
   position: absolute;
   top: 16px;
@@ -154,10 +158,6 @@ export const Dialog = ({
     </Overlay>
   );
 };
-
-const Header = styled.View<{ $besideClose: boolean }>`
-  margin-right: ${({ $besideClose }) => ($besideClose ? 56 : 0)}px;
-`;
 
 Dialog.Header = DialogHeader;
 Dialog.Content = DialogContent;

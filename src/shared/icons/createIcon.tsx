@@ -29,16 +29,16 @@ const sizes: [SizeFlag, keyof Theme['icon']['size']][] = [
   ['XXL', 'xxl'],
 ];
 
-export function getSizeFromIconProps(props: IconProps, theme: Theme) {
+export const getSizeFromIconProps = (props: IconProps, theme: Theme) => {
   const chosen = sizes.find(([flag]) => props[flag]);
   return theme.icon.size[chosen?.[1] ?? 'medium'];
-}
+};
 
 /** Icons follow a large font at a distance, so that they do not push the text they belong to aside. */
-export function getIconScale() {
+export const getIconScale = () => {
   const { fontScale } = Dimensions.get('window');
   return fontScale <= 1 ? fontScale : Math.max(1, fontScale * 0.6);
-}
+};
 
 /** A tint keeps the top shape alone: what lies below it would fill its holes with the same colour. */
 const tinted = (drawing: Drawing, tint?: string): Drawing =>
@@ -48,12 +48,12 @@ const tinted = (drawing: Drawing, tint?: string): Drawing =>
  * `dark` is the drawing for the dark theme, or the palette colour that tints the light one there. `board` is the part
  * of the drawing's board that shows, for icons that are wider than high.
  */
-export function createIcon(
+export const createIcon = (
   light: Drawing,
   dark?: Drawing | ColorName,
   { padding = 0, board = '0 0 24 24' } = {},
-): Icon {
-  return function Icon({ style, tintColor, onPress, disabled, allowScaling, ...props }) {
+): Icon =>
+  function Icon({ style, tintColor, onPress, disabled, allowScaling, ...props }) {
     const theme = useTheme();
     const isDark = theme.name === 'dark';
     const { tintColor: styleTint, ...box } = StyleSheet.flatten(style) ?? {};
@@ -105,4 +105,3 @@ export function createIcon(
       </SafeTouchable>
     );
   };
-}
