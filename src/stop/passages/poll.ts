@@ -24,7 +24,7 @@ const SETTLE_TIME = 250;
 /** Asks again and again for the next departures of all stops that somebody listens for, in one request. */
 export const createPassagesPoll = ({ fetchPassages, getInterval }: Options) => {
   let listeners: Listener[] = [];
-  let interval = 0;
+  let interval = getInterval();
   /** Only the fetch that began last may deliver and go on. */
   let generation = 0;
   let settling: ReturnType<typeof setTimeout> | undefined;

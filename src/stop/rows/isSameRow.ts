@@ -12,4 +12,5 @@ const shown = ({ departure, ...props }: DepartureProps) => {
 
 /** Lets a row be drawn again only when it would look or sound different. */
 export const isSameRow = (before: DepartureProps, after: DepartureProps) =>
-  equal(shown(before), shown(after));
+  // Most often the panel around the board has changed, and no answer has come.
+  before.departure === after.departure ? equal(before, after) : equal(shown(before), shown(after));
