@@ -12,5 +12,6 @@ export const usePickerPrompt = () => {
   useEffect(() => {
     if (screenReaderEnabled) dispatch(preferencesActions.setHasShownRtPickerModal(true));
   }, [screenReaderEnabled, dispatch]);
-  return [isPicking, setPicking] as const;
+  // A phone tells of its screen reader only after the first screen was drawn.
+  return [isPicking && !screenReaderEnabled, setPicking] as const;
 };
