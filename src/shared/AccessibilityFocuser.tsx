@@ -34,7 +34,9 @@ export const AccessibilityFocuser = ({
   const isPending = useRef(!noFocusOnMount);
   const hasFocused = useRef(false);
   const all = Children.toArray(children);
-  const first = all.findIndex(child => isValidElement(child));
+  const first = all.find(child => isValidElement(child));
+  // Tells the children apart by their place, empty ones counted.
+  const firstKey = first?.key;
 
   const startWait = useEffectEvent(() => {
     if (!isPending.current || disabled || (onlyOnInitialFocus && hasFocused.current)) return;
@@ -46,7 +48,7 @@ export const AccessibilityFocuser = ({
   });
 
   useEffect(() => {
-    if (first < 0) return;
+    if (!firstKey) return;
     if (navigation?.isFocused()) isPending.current = true;
     startWait();
     return navigation?.addListener('focus', () => {
@@ -54,11 +56,11 @@ export const AccessibilityFocuser = ({
       isPending.current = true;
       startWait();
     });
-  }, [navigation, first]);
+  }, [navigation, firstKey]);
 
-  return all.map((child, index) =>
-    index === first ? (
-      <View key={first} ref={view} style={style} accessible={Platform.OS === 'android' || undefined}>
+  return all.map(child =>
+    child === first ? (
+      <View key={firstKey} ref={view} style={style} accessible={Platform.OS === 'android' || undefined}>
         {child}
       </View>
     ) : (
