@@ -39,3 +39,6 @@ if (global.HTMLDialogElement) {
   };
   global.Element.prototype.animate ??= () => ({ cancel: () => {} });
 }
+
+// A test's screen has nothing to do between two steps, and what waits for that would come after the test's end.
+globalThis.requestIdleCallback = callback => void Promise.resolve().then(callback);

@@ -4,6 +4,7 @@ import { promisify } from 'node:util';
 import { brotliCompress, constants, gzip } from 'node:zlib';
 import { tool } from './run.mjs';
 import { deferSharedScript } from './sharedScript.mjs';
+import { compileEarly } from './compileEarly.mjs';
 
 const quietTool = {
   EXPO_OFFLINE: '1',
@@ -29,6 +30,7 @@ export const build = async (target, folder = `dist/${target}`) => {
   });
   if (target !== 'web') return;
   deferSharedScript(folder);
+  compileEarly(folder);
   await compress(folder);
 };
 

@@ -10,10 +10,15 @@ import { createPoll, type PollAnswer, type PollOptions } from './polling/poll';
 export const useAutoRefreshableQuery = <Data, Variables extends OperationVariables = OperationVariables>(
   query: DocumentNode,
   options: PollOptions,
+  /** What is known before the first fetch. */
+  getFirst?: () => Data | undefined,
 ) => {
   const appState = useAppState();
   const optionsText = JSON.stringify(options);
-  const [answer, setAnswer] = useState<PollAnswer<Data>>({ loading: !options.skip });
+  const [answer, setAnswer] = useState<PollAnswer<Data>>(() => ({
+    loading: !options.skip,
+    data: getFirst?.(),
+  }));
   const [poll] = useState(() => createPoll<Data, Variables>(query, options, setAnswer));
   useEffect(() => poll.configure(options));
   useEffect(() => poll.stop, [poll]);

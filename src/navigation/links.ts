@@ -37,10 +37,10 @@ export const getStateFromPath = (path: string) => {
   return openAt(rewrite(path));
 };
 
-/** The name of the screen that an address opens. */
-export const screenAt = (address: string) => {
+/** The screen that an address opens, with its parameters. */
+export const routeAt = (address: string) => {
   const state = openAt(rewrite(address));
-  return state && findFocusedRoute(state)?.name;
+  return state && findFocusedRoute(state);
 };
 
 /** For the navigation container: links into the app and, in a browser, the address of what is shown. */

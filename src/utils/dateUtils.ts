@@ -1,4 +1,4 @@
-import { tz, tzOffset } from '@date-fns/tz';
+import { tzOffset } from '@date-fns/tz';
 import {
   addDays,
   differenceInMinutes,
@@ -12,21 +12,19 @@ import {
   startOfMonth,
   type FormatOptions,
 } from 'date-fns';
+import { NETWORK_ZONE, network } from './networkClock';
 import { t } from './translate';
 
 /** An instant, or an ISO 8601 text or milliseconds that name one. */
 export type Moment = Date | string | number;
 
-export const NETWORK_ZONE = 'Europe/Brussels';
-/** The network runs on the clock of one zone, whatever zone the phone is set to. */
-const network = { in: tz(NETWORK_ZONE) };
 const hour = 3_600_000;
 
 /** The date library answers with dates that carry the zone; the app passes plain instants around. */
 const plain = (date: Date) => new Date(date.getTime());
 
 export const format = (date: Moment, pattern: string, options?: FormatOptions) =>
-  formatDate(date, pattern, { ...options, ...network });
+  formatDate(date, pattern, { ...options, in: network.in });
 
 export const startOfDayInBelgium = (date: Moment) => plain(startOfDay(date, network));
 export const endOfDayInBelgium = (date: Moment) => plain(endOfDay(date, network));

@@ -1,5 +1,6 @@
 import { formLine } from './log/line';
 import { createLogger } from './logger';
+import { untilIdle } from './untilIdle';
 
 const line = (...values: unknown[]) =>
   formLine(new Date('2027-01-01T08:00:00Z'), 'info', 'store', values, false);
@@ -28,6 +29,7 @@ test('a value that cannot be written never reaches the caller as an error', asyn
   const console = jest.spyOn(globalThis.console, 'error').mockImplementation();
   createLogger('x').info(10n);
   expect(console).not.toHaveBeenCalled();
-  await Promise.resolve().then(() => Promise.resolve());
+  await untilIdle();
+  await untilIdle();
   expect(console).toHaveBeenCalledWith(expect.any(TypeError));
 });

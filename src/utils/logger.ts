@@ -1,13 +1,14 @@
 import { BUILD } from './buildFlavour';
 import { formLine, type Level } from './log/line';
+import { untilIdle } from './untilIdle';
 
 type Write = (...values: unknown[]) => void;
 export type Logger = Record<Level, Write>;
 
 const write = (level: Level, name: string, values: unknown[]) => {
   const time = new Date();
-  // The caller goes on first, and never hears of a line that could not be written.
-  void Promise.resolve()
+  // The caller goes on first, and so does the screen; neither hears of a line that could not be written.
+  void untilIdle()
     .then(() => console[level](formLine(time, level, name, values, BUILD === 'dev')))
     .catch(failure => console.error(failure));
 };

@@ -13,6 +13,7 @@ const mockStep = async (name: string, answer?: unknown) => {
 jest.mock('@/config/remoteConfig', () => ({ retrieveCachedConfig: () => mockStep('configuration') }));
 jest.mock('@/store/deviceInfo', () => ({ initDeviceClass: () => mockStep('device class') }));
 jest.mock('@/backend/apollo', () => ({ initApollo: () => mockStep('client') }));
+jest.mock('./firstScreen', () => ({ askForFirstScreen: () => undefined }));
 jest.mock('./runBootSetup', () => ({ runBootSetup: () => mockStep('device') }));
 jest.mock('../update/checkForceUpdateRequired', () => ({
   checkForceUpdateRequired: () => mockStep('update', true),

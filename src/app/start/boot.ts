@@ -6,6 +6,7 @@ import { initDeviceClass } from '@/store/deviceInfo';
 import { logEvent, setUserId } from '@/telemetry/analytics';
 import { createLogger } from '@/utils/logger';
 import { checkForceUpdateRequired } from '../update/checkForceUpdateRequired';
+import { askForFirstScreen } from './firstScreen';
 import { runBootSetup } from './runBootSetup';
 
 const logger = createLogger('App');
@@ -39,6 +40,7 @@ export const boot = async (stored: Stored, showForceUpdate: () => void) => {
   await attempt('GraphQL client', initApollo);
   await attempt('device', runBootSetup);
   await keychain;
+  void attempt('first screen', askForFirstScreen);
   void logEvent('START_UP', { hasNotificationPermission, hasLocationPermission });
   if (await attempt('forced update', checkForceUpdateRequired)) showForceUpdate();
   await attempt('analytics user', () => setUserId(getAuth0Id()));

@@ -4,7 +4,7 @@ import { isMountedRef } from '@/navigation/navigation';
 import { getState } from '@/store/holder';
 import { preferencesSelectors } from '@/store/preferences';
 import { boot } from './boot';
-import { preloadFirstScreen } from './preloadFirstScreen';
+import { preloadFirstScreen } from './firstScreen';
 import { prepareWords } from './prepareWords';
 
 /** Starts the app once, and tells how far it is. */

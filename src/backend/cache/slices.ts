@@ -1,11 +1,7 @@
+import { untilIdle } from '@/utils/untilIdle';
+
 /** How long one piece of a long work may hold up the screen, in milliseconds. */
 const SLICE = 8;
-
-const untilIdle = () =>
-  new Promise<void>(resolve => {
-    if (typeof requestIdleCallback === 'function') requestIdleCallback(() => resolve(), { timeout: 1000 });
-    else setTimeout(resolve, 0);
-  });
 
 /** Gives a function to await between the steps of a long work: it lets the screen go first now and then. */
 export const createSlices = () => {

@@ -30,7 +30,9 @@ export interface PollAnswer<Data> {
   date?: Date;
 }
 
-interface RefreshOptions {
+interface RefreshOptions<Data> {
+  /** What somebody has asked for already, in place of a first fetch. */
+  answer?: Promise<Data>;
   /** Forgets what is shown before fetching. */
   clearData?: boolean;
   /** Fetches only after one interval. */
@@ -74,7 +76,19 @@ export const createPoll = <Data, Variables extends OperationVariables>(
     }, updateInterval);
   };
 
-  const refresh = async (variables: Variables, { clearData, skipFirst }: RefreshOptions = {}) => {
+  const ask = async (variables: Variables) => {
+    const { data } = await getApolloClient().query<Data, Variables>({
+      query,
+      variables,
+      fetchPolicy: 'no-cache',
+    });
+    return data;
+  };
+
+  const refresh = async (
+    variables: Variables,
+    { answer, clearData, skipFirst }: RefreshOptions<Data> = {},
+  ) => {
     if (getAppState() !== 'active' || options.skip) return;
     stop();
     const thisRun = run;
@@ -88,12 +102,10 @@ export const createPoll = <Data, Variables extends OperationVariables>(
 
     show(({ data, date }) => ({ loading: true, data, date }));
     logger.debug(name, '- Fetching data...');
-    const outcome = await getApolloClient()
-      .query<Data, Variables>({ query, variables, fetchPolicy: 'no-cache' })
-      .then(
-        ({ data }) => ({ data, date: new Date() }),
-        (error: Error) => ({ error }),
-      );
+    const outcome = await (answer ?? ask(variables)).then(
+      data => ({ data, date: new Date() }),
+      (error: Error) => ({ error }),
+    );
     if (run !== thisRun) return;
 
     const { withLayoutAnimations, continueOnError, onFetchSuccess } = options;

@@ -29,7 +29,15 @@ import { logEvent } from '@/telemetry/analytics';
 import { t } from '@/utils/translate';
 import { Departure } from '../Departure';
 import { DepartureSectionHeader } from './DepartureSectionHeader';
-import { findPulsating, isNowHeader, isPassage, keyOf, listItems, type DepartureListItem } from './items';
+import {
+  findPulsating,
+  isNowHeader,
+  isPassage,
+  keyOf,
+  leavingNext,
+  listItems,
+  type DepartureListItem,
+} from './items';
 import { PersonalizeButton } from './PersonalizeButton';
 import { StopScreenSkeleton } from './StopScreenSkeleton';
 import { usePullToRefresh } from './usePullToRefresh';
@@ -98,9 +106,10 @@ export const DepartureList = ({
     () => listItems({ stop, passages: results, isFetching, hasError, hasMore: hasMorePassagesToShow }),
     [stop, results, isFetching, hasError, hasMorePassagesToShow],
   );
-  // A refresh changes every row: drawn in slices, it never keeps a finger waiting. The first rows come at once.
-  const deferred = useDeferredValue(current);
-  const items = current.some(isPassage) && deferred.some(isPassage) ? deferred : current;
+  // A refresh changes every row: drawn in slices, it never keeps a finger waiting. What leaves next comes at once.
+  const deferred = useDeferredValue(current, []);
+  const drawn = deferred.some(isPassage) ? deferred : leavingNext(current);
+  const items = current.some(isPassage) ? drawn : current;
   const pulsating = findPulsating(items);
   const hasRows = items.some(isPassage);
 
@@ -181,7 +190,7 @@ export const DepartureList = ({
           {draw(item)}
         </View>
       )}
-      initialNumToRender={8}
+      initialNumToRender={10}
       maxToRenderPerBatch={10}
       windowSize={8}
       showsVerticalScrollIndicator={false}

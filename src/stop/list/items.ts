@@ -75,6 +75,14 @@ export const listItems = ({ stop, passages, isFetching, hasError, hasMore }: Boa
     : [...above, ...sections];
 };
 
+const AT_FIRST_SIGHT = 6;
+
+/** What the traveller came for: the next few rows, from the line "now" on. */
+export const leavingNext = (items: DepartureListItem[]) => {
+  const start = Math.max(0, items.findIndex(isNowHeader));
+  return items.slice(start, start + AT_FIRST_SIGHT);
+};
+
 /** A ride that passes a stop twice has two rows. */
 export const keyOf = (item: DepartureListItem) => {
   if (isPassage(item)) return `${item.rideId} ${item.planned?.departure ?? item.planned?.arrival}`;

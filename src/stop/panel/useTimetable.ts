@@ -10,6 +10,7 @@ import { getConfig, getRealtimeStopUpdateInterval } from '@/config/remoteConfig'
 import { useAppState } from '@/device/useAppState';
 import { useIsFocused } from '@/navigation/useIsFocused';
 import { wait } from '@/utils/wait';
+import { forgetFirstTimetable, getFirstTimetable } from '../firstTimetable';
 
 interface Options {
   stopId: string;
@@ -31,20 +32,29 @@ export const useTimetable = ({ stopId, chosen, skip }: Options) => {
   const { refresh, stopAutoRefresh, loading, error, data } = useAutoRefreshableQuery<
     StopTimetableQuery,
     StopTimetableQueryVariables
-  >(StopTimetableDocument, {
-    updateInterval: getRealtimeStopUpdateInterval(getConfig()),
-    refetchReason: 'INTERVAL',
-    skip,
-    renewInput: () => ({ date: dateOf() }),
-  });
+  >(
+    StopTimetableDocument,
+    {
+      updateInterval: getRealtimeStopUpdateInterval(getConfig()),
+      refetchReason: 'INTERVAL',
+      skip,
+      renewInput: () => ({ date: dateOf() }),
+    },
+    () => (chosen ? undefined : getFirstTimetable(stopId)?.data),
+  );
 
-  const request = (fetchReason: StopTimetableFetchReason, date = dateOf(), clearData = false) =>
-    refresh({ input: { stopId, date, fetchReason } }, { clearData });
+  const request = (
+    fetchReason: StopTimetableFetchReason,
+    date = dateOf(),
+    options?: Parameters<typeof refresh>[1],
+  ) => refresh({ input: { stopId, date, fetchReason } }, options);
 
   const isLookedAt = isFocused && isActive && !skip;
   const begin = useEffectEvent(() => {
-    void request(hasAsked.current ? 'FOCUS' : 'INITIAL');
+    const answer = chosen ? undefined : getFirstTimetable(stopId)?.answer;
+    void request(hasAsked.current ? 'FOCUS' : 'INITIAL', dateOf(), { answer });
     hasAsked.current = true;
+    forgetFirstTimetable();
   });
   useEffect(() => {
     if (!isLookedAt) return;
@@ -53,7 +63,7 @@ export const useTimetable = ({ stopId, chosen, skip }: Options) => {
   }, [isLookedAt, stopAutoRefresh]);
 
   // Before anything is drawn: the departures of one stop never stand under the name of another.
-  const changeStop = useEffectEvent(() => void request('STOP_CHANGE', dateOf(), true));
+  const changeStop = useEffectEvent(() => void request('STOP_CHANGE', dateOf(), { clearData: true }));
   useLayoutEffect(() => {
     if (askedStop.current === stopId) return;
     askedStop.current = stopId;
@@ -78,6 +88,6 @@ export const useTimetable = ({ stopId, chosen, skip }: Options) => {
     isFetching: isWaiting || (loading && !data),
     refreshNow,
     changeMoment: (date: Date, clearData: boolean) =>
-      request('TIMESTAMP_CHANGE', date.toISOString(), clearData),
+      request('TIMESTAMP_CHANGE', date.toISOString(), { clearData }),
   };
 };

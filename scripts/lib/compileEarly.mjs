@@ -1,0 +1,39 @@
+import { createHash } from 'node:crypto';
+import { readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+
+const scripts = '_expo/static/js/web';
+const PARTS = 3;
+
+/** Divides a script between its modules into parts of about the same length. */
+const divide = text => {
+  const parts = [''];
+  for (const module of text.split(/^(?=__d\()/m)) {
+    if (parts.at(-1).length > text.length / PARTS) parts.push('');
+    parts[parts.length - 1] += module;
+  }
+  return parts;
+};
+
+/**
+ * A browser compiles most functions only when they are called, and the page waits for it. As nearly everything in the
+ * first script is called while the app starts, it is asked to compile all of it while the script arrives; in several
+ * parts, that goes on side by side.
+ */
+export const compileEarly = folder => {
+  const place = join(folder, scripts);
+  const first = readdirSync(place).find(file => /^index-.*\.js$/.test(file));
+  const names = divide(readFileSync(join(place, first), 'utf8')).map((part, index) => {
+    const text = `//# allFunctionsCalledOnLoad\n${part}`;
+    const name = `start${index}-${createHash('md5').update(text).digest('hex')}.js`;
+    writeFileSync(join(place, name), text);
+    return name;
+  });
+  rmSync(join(place, first));
+  const page = join(folder, 'index.html');
+  const html = readFileSync(page, 'utf8').replace(
+    /<script src="([^"]*\/)index-[^"]*" defer><\/script>/,
+    (_, path) => names.map(name => `<script src="${path}${name}" defer></script>`).join(''),
+  );
+  writeFileSync(page, html);
+};

@@ -1,0 +1,32 @@
+import { tz } from '@date-fns/tz';
+
+/** The network runs on the clock of one zone, whatever zone the phone is set to. */
+export const NETWORK_ZONE = 'Europe/Brussels';
+
+const inNetworkZone = tz(NETWORK_ZONE);
+const day = 24 * 60 * 60 * 1000;
+
+/** When Europe changes its clocks: on the last Sunday of a month, at one o'clock in Greenwich. */
+const lastSunday = (year: number, month: number) => {
+  const end = new Date(Date.UTC(year, month + 1, 0, 1));
+  return end.getTime() - end.getUTCDay() * day;
+};
+
+const isPhoneOnNetworkTime = () => {
+  const shows = (time: number, hours: number) => new Date(time).getTimezoneOffset() === -60 * hours;
+  const thisYear = new Date().getUTCFullYear();
+  return [thisYear, thisYear + 1].every(year => {
+    const [spring, autumn] = [lastSunday(year, 2), lastSunday(year, 9)];
+    return shows(spring - 1, 1) && shows(spring, 2) && shows(autumn - 1, 2) && shows(autumn, 1);
+  });
+};
+
+/**
+ * Lets the date library reckon on the network's clock. Where the phone's own clock is the same, that one does it: to
+ * look up its first time zone takes a browser so long that the first departures would be late.
+ */
+export const network = {
+  get in() {
+    return isPhoneOnNetworkTime() ? undefined : inNetworkZone;
+  },
+};
