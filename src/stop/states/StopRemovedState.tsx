@@ -5,7 +5,7 @@ import { useFavoriteStop } from '@/favorites/useFavoriteStop';
 import { useNavigate } from '@/navigation/navigation';
 import { Screens, Stacks } from '@/navigation/routeNames';
 import { Button } from '@/shared/Button';
-import { GreenCheck } from '@/shared/icons';
+import { SmallCheck } from '@/shared/icons';
 import { Text } from '@/shared/Text';
 import { t } from '@/utils/translate';
 import { NearbyStops } from './NearbyStops';
@@ -50,7 +50,7 @@ export const StopRemovedState = ({ stop, date }: Props) => {
           <Button
             type="secondary"
             disabled
-            icon={<GreenCheck small />}
+            icon={<SmallCheck small />}
             text={t('stop_removed_state_remove_favorite_button_done')}
           />
         )
