@@ -25,7 +25,8 @@ if (ENABLE_CODEPUSH) followUpdates(15 * 60 * 1000);
 const Root = () => {
   const theme = useAppTheme();
   const { isBooted, hasWords, mustUpdate } = useStart();
-  if (!hasWords) return isBooted ? <ActivityIndicator style={{ flex: 1 }} /> : null;
+  const room = { flex: 1, backgroundColor: theme.screen.background };
+  if (!hasWords) return isBooted ? <ActivityIndicator color={theme.font.defaultColor} style={room} /> : null;
   if (mustUpdate) {
     return (
       <ThemeProvider theme={theme}>
@@ -36,7 +37,7 @@ const Root = () => {
   if (!isBooted) return null;
   return (
     <Providers theme={theme}>
-      <View style={{ flex: 1, backgroundColor: theme.screen.background }}>
+      <View style={room}>
         <Navigation />
         <InAppNotification />
         <Effects />
