@@ -23,6 +23,14 @@ const streetSize = growing([
   [18, 15],
 ]);
 const placeSize: ExpressionSpecification = ['match', ['get', 'class'], 'city', 17, 'town', 13, 11.5];
+/** Stops and the traveller gather in the middle of a city, where they would hide its name. */
+const nameOffset: ExpressionSpecification = [
+  'match',
+  ['get', 'class'],
+  'city',
+  ['literal', [0, 2.1]],
+  ['literal', [0, 0]],
+];
 const isSmallStreet = isRoad('street', 'lane', 'quay', 'path');
 
 // prettier-ignore
@@ -47,6 +55,7 @@ export const nameLayers = (palette: MapPalette, language: MapLanguage): LayerSpe
       'text-field': ['get', language],
       'text-font': ['OpenSans-SemiBold'],
       'text-size': size,
+      ...(id === TOWN_NAMES && { 'text-offset': nameOffset }),
       'symbol-placement': alongLine ? 'line' : 'point',
       'symbol-spacing': 400,
       'symbol-sort-key': ['match', ['get', 'class'], 'city', 0, 'town', 1, 2],
