@@ -24,6 +24,7 @@ const Message = styled(SafeTouchable)`
   flex-direction: row;
   align-items: center;
   gap: 12px;
+  outline-offset: -4px;
 `;
 
 const Title = styled(Text)`
@@ -35,6 +36,7 @@ const Dismiss = styled(SafeTouchable)`
   height: 55px;
   align-items: center;
   justify-content: center;
+  outline-offset: -4px;
 `;
 
 /** The newest message of the operator for a tab. It stays after it was read, until it is closed. */

@@ -16,6 +16,7 @@ const Message = styled(SafeTouchable)`
   padding: 16px;
   gap: 4px;
   background-color: ${({ theme }) => theme.list.item.background};
+  outline-offset: -4px;
 `;
 
 const Dot = styled.View`
