@@ -29,6 +29,9 @@ const panelLook: CSSProperties = {
   top: '100%',
   left: 0,
   right: 0,
+  // On a wide window the map stands beside it, and what belongs together stays together.
+  maxWidth: 640,
+  marginInline: 'auto',
   pointerEvents: 'auto',
   willChange: 'transform',
 };
