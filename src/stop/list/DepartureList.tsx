@@ -122,13 +122,13 @@ export const DepartureList = ({
     const from = start.current;
     hasLeftStart.current = from !== undefined && Math.abs(nativeEvent.contentOffset.y - from) > 20;
   }, []);
-  // The first rows are never seen to move. Later each ride that leaves glides up over the line "now", for whoever looks
-  // at what comes next; who has scrolled to something else is left there.
+  // What has left comes in above the first rows without moving them. Later each ride that leaves glides up over the line
+  // "now", for whoever looks at what comes next; who has scrolled to something else is left there.
   const keepToStart = useEffectEvent((shown: DepartureListItem[]) => {
     if (!shown.some(isPassage)) {
       start.current = undefined;
       hasLeftStart.current = false;
-    } else if (!hasLeftStart.current) scrollToStart(start.current !== undefined);
+    } else if (!hasLeftStart.current) scrollToStart(Boolean(start.current));
   });
   useLayoutEffect(() => keepToStart(items), [items]);
 
