@@ -1,7 +1,9 @@
 import { Suspense, useEffect, useState, type ComponentType, type ReactNode } from 'react';
+import { ErrorNotice } from '@/shared/ErrorNotice';
 import { late, untilLoaded } from '@/shared/late';
 import { LoadingIndicator } from '@/shared/LoadingIndicator';
 import { SceneContainer } from '@/shared/SceneContainer';
+import { useNetworkInfo } from '@/shared/useNetworkInfo';
 
 // oxlint-disable-next-line typescript/no-explicit-any -- the parameters of a screen are checked where it is opened
 export type ScreenComponent = ComponentType<any> & { preload?: () => Promise<unknown> };
@@ -23,15 +25,18 @@ export const screen = (load: () => Promise<ScreenComponent>): ScreenComponent =>
   return Object.assign(Screen, { preload: start });
 };
 
-/** Most screens load in a blink: only a long wait shows an indicator. */
+/** Most screens load in a blink: only a long wait shows an indicator, and offline why it takes so long. */
 const Loading = () => {
+  const { isConnected } = useNetworkInfo();
   const [isLong, setIsLong] = useState(false);
   useEffect(() => {
     const timer = setTimeout(() => setIsLong(true), 300);
     return () => clearTimeout(timer);
   }, []);
   return (
-    <SceneContainer style={{ justifyContent: 'center' }}>{isLong && <LoadingIndicator />}</SceneContainer>
+    <SceneContainer style={{ justifyContent: 'center' }}>
+      {isLong && (isConnected ? <LoadingIndicator /> : <ErrorNotice />)}
+    </SceneContainer>
   );
 };
 

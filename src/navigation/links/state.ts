@@ -1,5 +1,4 @@
-import { getStateFromPath as parsePath } from '@react-navigation/native';
-import { findFocusedRoute } from '@react-navigation/native';
+import { findFocusedRoute, getStateFromPath as parsePath } from '@react-navigation/native';
 import { Screens } from '../routeNames';
 import { linkingConfig } from './table';
 
