@@ -45,17 +45,18 @@ test('a board tells what left, what leaves and how, and follows every change by 
 
   await control('ride', { id: changing!, delay: 780 });
   await expect(page.getByText('+13', { exact: true })).toHaveCount(0);
+  await control('reset', { only: 'journal' });
   await page.clock.runFor(46_000);
   await expect(page.getByText('+13', { exact: true })).toBeAttached();
 
   const questions = async () =>
     (await control('journal', { of: 'StopTimetable' })).map(one => one.fetchReason);
-  expect(await questions()).toEqual(['INITIAL', 'INTERVAL']);
+  expect(await questions()).toEqual(['INTERVAL']);
   await page.evaluate(() => window.phone.setInBackground(true));
   await page.clock.runFor(200_000);
-  expect(await questions()).toHaveLength(2);
+  expect(await questions()).toHaveLength(1);
   await page.evaluate(() => window.phone.setInBackground(false));
-  await expect.poll(questions).toEqual(['INITIAL', 'INTERVAL', 'FOCUS']);
+  await expect.poll(questions).toEqual(['INTERVAL', 'FOCUS']);
 });
 
 test('a board goes on beginning with what leaves next', async ({ page, control }) => {
@@ -95,6 +96,9 @@ test('stops without departures say why and lead on', async ({ page, control }) =
 
   await page.goto(`/stop/${noMoreServiceToday!.id}`);
   await expect(page.getByText('There are no more services today')).toBeInViewport();
+
+  await page.goto('/stop/999999');
+  await expect(page.getByText(/^This stop no longer exists/)).toBeVisible();
 });
 
 test('another stop on the map takes the place of this one, also in the address', async ({

@@ -172,6 +172,7 @@ export const DepartureList = ({
       <Suspense fallback={null}>
         <NoDepartures
           stop={stop}
+          isUnknown={!stop && !results}
           date={date}
           mode={dateTimeVisualisation}
           onChooseDate={chosen => onChangeTimestamp(chosen, 'date', true)}

@@ -4,6 +4,7 @@ import type { Visualisation } from '@/line/dateTimeStrings';
 import { ZappelCTACard } from '@/shared/ZappelCTACard';
 import { Text } from '@/shared/Text';
 import { t } from '@/utils/translate';
+import { BusNotice } from './BusNotice';
 import { NoServiceState } from './NoServiceState';
 import { StopLastInPlanningState } from './StopLastInPlanningState';
 import { StopNextInPlanningState } from './StopNextInPlanningState';
@@ -12,6 +13,8 @@ import { StopRemovedState } from './StopRemovedState';
 
 interface Props {
   stop?: Stop | null;
+  /** The server knows no stop of this number. */
+  isUnknown: boolean;
   date: Date;
   mode: Visualisation;
   onChooseDate: (date: Date) => void;
@@ -23,7 +26,10 @@ const styles = StyleSheet.create({
 });
 
 /** Says why no departure is listed, and leads on. */
-export const NoDepartures = ({ stop, date, mode, onChooseDate }: Props) => {
+export const NoDepartures = ({ stop, isUnknown, date, mode, onChooseDate }: Props) => {
+  if (isUnknown) {
+    return <BusNotice bus="puzzledBus" title={t('oops')} lines={[t('stop_removed_state_description')]} />;
+  }
   if (stop?.redirectId) return <StopRedirectedState stop={stop} date={date} />;
   if (stop?.isRemoved) return <StopRemovedState stop={stop} date={date} />;
   if (stop?.isFlexOnly) return <ZappelCTACard style={styles.card} />;
