@@ -1,23 +1,5 @@
-import {
-  Suspense,
-  useCallback,
-  useContext,
-  useDeferredValue,
-  useEffectEvent,
-  useImperativeHandle,
-  useLayoutEffect,
-  useMemo,
-  useRef,
-  type Ref,
-} from 'react';
-import {
-  StyleSheet,
-  useWindowDimensions,
-  View,
-  type FlatList,
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
-} from 'react-native';
+import { Suspense, useContext, useDeferredValue, useImperativeHandle, useMemo, type Ref } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { Stop, StopPassage, StopTimetableFetchReason } from '@/backend/graphqlOperations';
 import type { Visualisation } from '@/line/dateTimeStrings';
 import { AccessibilityContext } from '@/shared/AccessibilityContext';
@@ -29,17 +11,10 @@ import { logEvent } from '@/telemetry/analytics';
 import { t } from '@/utils/translate';
 import { Departure } from '../Departure';
 import { DepartureSectionHeader } from './DepartureSectionHeader';
-import {
-  findPulsating,
-  isNowHeader,
-  isPassage,
-  keyOf,
-  leavingNext,
-  listItems,
-  type DepartureListItem,
-} from './items';
+import { findPulsating, isPassage, keyOf, leavingNext, listItems, type DepartureListItem } from './items';
 import { PersonalizeButton } from './PersonalizeButton';
 import { StopScreenSkeleton } from './StopScreenSkeleton';
+import { useBoardStart } from './useBoardStart';
 import { usePullToRefresh } from './usePullToRefresh';
 
 export interface DepartureListCommands {
@@ -71,10 +46,6 @@ const styles = StyleSheet.create({
   row: { paddingHorizontal: 12, paddingTop: 10 },
 });
 
-/** How far one view begins below another. */
-const distance = (upper?: View | null, lower?: View | null) =>
-  upper && lower ? lower.getBoundingClientRect().top - upper.getBoundingClientRect().top : 0;
-
 /** The board: what left, what leaves and when, or why there is nothing to tell. */
 export const DepartureList = ({
   ref,
@@ -91,12 +62,6 @@ export const DepartureList = ({
   onChangeTimestamp,
   showPersonalizeModal,
 }: Props) => {
-  const list = useRef<FlatList<DepartureListItem>>(null);
-  const first = useRef<View>(null);
-  const now = useRef<View>(null);
-  /** How far the list is scrolled when it begins with what leaves next. */
-  const start = useRef<number>(undefined);
-  const hasLeftStart = useRef(false);
   const { height } = useWindowDimensions();
   const { screenReaderEnabled } = useContext(AccessibilityContext);
   const isGone = Boolean(stop?.isRemoved || stop?.redirectId);
@@ -113,33 +78,10 @@ export const DepartureList = ({
   const pulsating = findPulsating(items);
   const hasRows = items.some(isPassage);
 
-  const scrollToStart = (animated = false) => {
-    start.current = distance(first.current, now.current);
-    list.current?.scrollToOffset({ offset: start.current, animated });
-  };
+  const { list, refAt, onScroll, scrollToStart, rowsAfterNow } = useBoardStart(items);
   useImperativeHandle(ref, () => ({ scrollToStart: () => scrollToStart() }));
-  const noticeScroll = useCallback(({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    const from = start.current;
-    hasLeftStart.current = from !== undefined && Math.abs(nativeEvent.contentOffset.y - from) > 20;
-  }, []);
-  // What has left comes in above the first rows without moving them. Later each ride that leaves glides up over the line
-  // "now", for whoever looks at what comes next; who has scrolled to something else is left there.
-  const keepToStart = useEffectEvent((shown: DepartureListItem[]) => {
-    if (!shown.some(isPassage)) {
-      start.current = undefined;
-      hasLeftStart.current = false;
-    } else if (!hasLeftStart.current) scrollToStart(Boolean(start.current));
-  });
-  useLayoutEffect(() => keepToStart(items), [items]);
-
-  const line = items.findIndex(isNowHeader);
   // Room to scroll as far as "now", however little follows it.
-  const room = line < 0 ? 0 : height * 0.7 - (items.length - line - 1) * 100;
-
-  const refAt = (index: number) => {
-    if (index === 0) return first;
-    return index === line ? now : undefined;
-  };
+  const room = rowsAfterNow === undefined ? 0 : height * 0.7 - rowsAfterNow * 100;
 
   const draw = (item: DepartureListItem) => {
     if (isPassage(item)) {
@@ -195,7 +137,7 @@ export const DepartureList = ({
       maxToRenderPerBatch={10}
       windowSize={8}
       showsVerticalScrollIndicator={false}
-      onScroll={noticeScroll}
+      onScroll={onScroll}
       style={styles.list}
       contentContainerStyle={{ paddingBottom: Math.max(height * 0.22, room) }}
       ListFooterComponent={
