@@ -91,7 +91,10 @@ export const Sheet = ({
     };
   }, []);
 
-  useLayoutEffect(() => measure());
+  const heights = snapPoints.join();
+  // Not at every drawing: measuring makes the browser lay out the whole page.
+  // oxlint-disable-next-line react/exhaustive-effect-dependencies -- what is measured depends on both
+  useLayoutEffect(() => measure(), [slide, heights]);
   useLayoutEffect(() => {
     const observer = new ResizeObserver(() => measure());
     if (panel.current?.parentElement) observer.observe(panel.current.parentElement);

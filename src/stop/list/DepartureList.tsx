@@ -135,7 +135,7 @@ export const DepartureList = ({
       )}
       initialNumToRender={10}
       maxToRenderPerBatch={10}
-      windowSize={8}
+      windowSize={5}
       showsVerticalScrollIndicator={false}
       onScroll={onScroll}
       style={styles.list}

@@ -72,11 +72,9 @@ export const useTimetable = ({ stopId, chosen, skip }: Options) => {
 
   /** What the traveller asks for by hand. */
   const refreshNow = async (fetchReason: StopTimetableFetchReason, showsPlaceholders: boolean) => {
-    if (showsPlaceholders) {
-      setWaiting(true);
-      // Lets the placeholders be drawn before the work begins.
-      await wait(100);
-    }
+    setWaiting(showsPlaceholders);
+    // Lets the placeholders, or at least the press, be drawn before the work begins.
+    await wait(showsPlaceholders ? 100 : 0);
     await request(fetchReason);
     setWaiting(false);
   };
