@@ -1,5 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import type { ReactElement } from 'react';
+import { useState, type ReactElement } from 'react';
+import { Button } from 'react-native';
 import { Provider } from 'react-redux';
 import { store } from '@/app/store';
 import type { StopPassage } from '@/backend/graphqlOperations';
@@ -39,6 +40,17 @@ const show = (card: ReactElement, screenReaderEnabled = false) =>
     </Provider>,
   );
 
+/** Gives the card the callbacks of another place in its list. */
+const MovableCard = ({ places }: { places: (() => void)[] }) => {
+  const [place, setPlace] = useState(0);
+  return (
+    <>
+      <StopCard isEditing stop={stop} onIncrement={() => places[place]?.()} />
+      <Button title="Move" onPress={() => setPlace(1)} />
+    </>
+  );
+};
+
 afterEach(() => jest.clearAllMocks());
 
 test('opens its stop and tells of a favorite in a nearby list twice', () => {
@@ -64,6 +76,14 @@ test('can be moved and removed instead of opened', () => {
   fireEvent.press(screen.getByRole('button', { name: 'Move Market 1 place lower' }));
   fireEvent.press(screen.getByRole('button', { name: 'Remove stop Market' }));
   [up, down, remove].forEach(press => expect(press).toHaveBeenCalledTimes(1));
+});
+
+test('moves from the place where it stands now', () => {
+  const places = [jest.fn(), jest.fn()];
+  show(<MovableCard places={places} />);
+  fireEvent.press(screen.getByText('Move'));
+  fireEvent.press(screen.getByRole('button', { name: 'Move Market 1 place higher' }));
+  expect(places.map(({ mock }) => mock.calls.length)).toEqual([0, 1]);
 });
 
 test('shows the next departures instead of the lines, or that there are none', () => {

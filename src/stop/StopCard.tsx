@@ -67,8 +67,14 @@ const useStyles = createStyleSheetHook('stopcard', ({ card }) => ({
   departures: { paddingHorizontal: 12, paddingBottom: 12 },
 }));
 
+const callbacks = ['onRemoveStop', 'onIncrement', 'onDecrement', 'onLayout'] as const;
+
+/** To `equal` functions of the same code are the same, but what these do depends on the card's place in its list. */
+const isSameCard = (before: Props, after: Props) =>
+  callbacks.every(name => before[name] === after[name]) && equal(before, after);
+
 /** A stop in a list, wherever that list stands. */
-export const StopCard = memo((props: Props) => props.stop && <Card {...props} />, equal);
+export const StopCard = memo((props: Props) => props.stop && <Card {...props} />, isSameCard);
 
 const Card = ({
   stop,
