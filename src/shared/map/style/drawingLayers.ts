@@ -85,7 +85,7 @@ export const drawingLayers = (palette: MapPalette): LayerSpecification[] => {
         'text-size': steady([
           [12, 10],
           [15, 14],
-          [18, 20],
+          [18, 19],
         ]),
         // Puts the middle of the sign, not of its letter's box, on the line.
         'text-offset': [0, -0.12],

@@ -55,7 +55,7 @@ const dark: MapPalette = {
   halo: '#121517',
   greenInk: '#7ba387',
   waterInk: '#6a9bb5',
-  cordCasing: '#0b0d0f',
+  cordCasing: '#98a2aa',
   pearl: '#ffffff',
   circle: '#5aa9ff',
   alert: '#ff5a4f',
