@@ -13,10 +13,11 @@ for (const [name, stop] of Object.entries(stops)) {
   console.log('stop', name.padEnd(26), stop ? `/stop/${stop.id}  ${stop.name.nl}` : none);
 }
 for (const [name, line] of Object.entries(lines)) {
+  const address = line && `/line/${line.entityNumber}/${line.directionCode}/${line.number}`;
   console.log(
     'line',
     name.padEnd(26),
-    line ? `${line.id}  ${line.numberPublic} → ${line.destination.nl}` : none,
+    line ? `${address}  ${line.numberPublic} → ${line.destination.nl}` : none,
   );
 }
 for (const [name, ride] of Object.entries(rides)) {
