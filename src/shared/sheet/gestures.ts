@@ -81,8 +81,9 @@ export const listenToHands = (
     onDragChange(true);
   };
 
+  // A second finger neither moves the panel nor lets it go.
   const move = (event: PointerEvent) => {
-    if (!drag) return;
+    if (!drag || !event.isPrimary) return;
     if (!drag.isTaken) take(event, drag);
     if (!drag?.isTaken) return;
     const { clientY: y, timeStamp: time } = event;
@@ -95,6 +96,7 @@ export const listenToHands = (
   };
 
   const up = (event: PointerEvent) => {
+    if (!event.isPrimary) return;
     if (drag?.isTaken) {
       panel.style.userSelect = '';
       slide.letGo(speedOf(recent(drag.trail, event.timeStamp)));
