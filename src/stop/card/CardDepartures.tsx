@@ -34,12 +34,14 @@ const useStyles = createStyleSheetHook('carddepartures', ({ stopCard }) => {
 });
 
 const PLACES = 3;
+/** What the departures will need: the list below does not move when they come. */
+const heights = { horizontal: 42, vertical: 70 };
 
 /** The next few departures, each in a third of the card. */
 export const CardDepartures = ({ passages, inCarousel }: Props) => {
   const styles = useStyles();
   const layout = useStopCardPassageLayout(inCarousel);
-  if (!passages) return <PassagesSkeleton />;
+  if (!passages) return <PassagesSkeleton style={{ minHeight: heights[layout], justifyContent: 'center' }} />;
   if (!passages.length) {
     return (
       <View style={styles.none}>
