@@ -9,6 +9,7 @@ import {
   type Ref,
 } from 'react';
 import { StyleSheet } from 'react-native';
+import { shallowEqual } from 'react-redux';
 import type { Stop } from '@/backend/graphqlOperations';
 import { useIsFocused } from '@/navigation/useIsFocused';
 import { Map, type MapHandle, type MapRegion } from '@/shared/MapView';
@@ -40,8 +41,7 @@ interface Props {
 const SEARCHBOX_END = notchSize + 64;
 const FIRST_REGION: MapRegion = { latitude: 50.85, longitude: 4.35, latitudeDelta: 1.5, longitudeDelta: 0.8 };
 
-/** All stops around the place that the traveller looks at, first around their own. */
-export const SearchMap = memo(({ ref, onStopPress, onUserCenteredChange, getPanelIndex }: Props) => {
+const AllStops = ({ ref, onStopPress, onUserCenteredChange, getPanelIndex }: Props) => {
   const map = useRef<MapHandle>(null);
   const region = useRef<MapRegion>(undefined);
   const target = useRef(FIRST_REGION);
@@ -128,5 +128,10 @@ export const SearchMap = memo(({ ref, onStopPress, onUserCenteredChange, getPane
       />
     </>
   );
-});
-SearchMap.displayName = 'SearchMap';
+};
+
+/**
+ * All stops around the place that the traveller looks at, first around their own. The comparison is said in so many
+ * words because React 19.2 forgets to renew effect events in what is memoised without one.
+ */
+export const SearchMap = memo(AllStops, shallowEqual);
