@@ -13,6 +13,7 @@ import { Text } from '@/shared/Text';
 import { t, type TextKey } from '@/utils/translate';
 import { LineCard } from '../LineCard';
 import { LineSkeleton } from '../LineSkeleton';
+import { column } from './Notice';
 
 interface Props {
   line: Line;
@@ -20,7 +21,7 @@ interface Props {
 }
 
 const useStyles = createStyleSheetHook('lineremoved', () => ({
-  content: { alignItems: 'stretch', gap: 16, padding: 16 },
+  content: { ...column, alignItems: 'stretch', gap: 16, padding: 16 },
   text: { textAlign: 'center' },
   title: { marginBottom: 12 },
 }));

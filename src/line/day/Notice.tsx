@@ -11,8 +11,18 @@ interface Props {
   children?: ReactNode;
 }
 
+/** On a wide screen words and buttons keep a readable width. */
+export const column = { width: '100%', maxWidth: 576, alignSelf: 'center' } as const;
+
 const styles = StyleSheet.create({
-  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 12, padding: 24 },
+  content: {
+    ...column,
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 12,
+    padding: 24,
+  },
   picture: { width: 128, height: 128 },
   text: { textAlign: 'center' },
 });

@@ -3,7 +3,7 @@ import { Button } from '@/shared/Button';
 import { Text } from '@/shared/Text';
 import { format, isTodayInBelgium } from '@/utils/dateUtils';
 import { t } from '@/utils/translate';
-import { Notice } from './Notice';
+import { column, Notice } from './Notice';
 
 const writeDay = (date: Date | string) => format(date, 'dd/MM/yyyy');
 
@@ -47,7 +47,7 @@ export const LineLastInPlanningState = ({ lastInPlanningDate }: { lastInPlanning
 );
 
 export const LineErrorState = ({ onTryAgain }: { onTryAgain: () => void }) => (
-  <ScrollView contentContainerStyle={{ gap: 16, padding: 16 }}>
+  <ScrollView contentContainerStyle={{ ...column, gap: 16, padding: 16 }}>
     <Text style={{ textAlign: 'center' }}>{t('line_timetable_error')}</Text>
     <Button text={t('try_again')} onPress={onTryAgain} />
   </ScrollView>
