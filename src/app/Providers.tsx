@@ -1,12 +1,12 @@
 import { ApolloProvider } from '@apollo/client/react/context';
 import type { PropsWithChildren } from 'react';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { ThemeProvider } from 'styled-components/native';
 import { getApolloClient } from '@/backend/apollo';
 import { VehicleEventSourceProvider } from '@/line/VehicleEventSource';
 import { NearbyStopsProvider } from '@/search/NearbyStops';
 import { AccessibilityProvider } from '@/shared/AccessibilityContext';
 import { ModalManagerProvider } from '@/shared/ModalManager';
+import { SafeArea } from '@/shared/SafeArea';
 import type { Theme } from '@/shared/theme';
 import { StopPassagesProvider } from '@/stop/StopPassages';
 import { GeneralErrorBoundary } from './errors/GeneralErrorBoundary';
@@ -25,11 +25,11 @@ export const Providers = ({ theme, children }: PropsWithChildren<{ theme: Theme 
   <AppUpdateProvider>
     <ThemeProvider theme={theme}>
       <ApolloProvider client={getApolloClient()}>
-        <SafeAreaProvider style={{ backgroundColor: theme.screen.background }}>
+        <SafeArea style={{ backgroundColor: theme.screen.background }}>
           <AccessibilityProvider>
             <GeneralErrorBoundary>{nest(rooms, children)}</GeneralErrorBoundary>
           </AccessibilityProvider>
-        </SafeAreaProvider>
+        </SafeArea>
       </ApolloProvider>
     </ThemeProvider>
   </AppUpdateProvider>

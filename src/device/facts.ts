@@ -27,8 +27,13 @@ export const androidApiLevel = Platform.OS === 'android' ? Platform.Version : 0;
 export const isTablet = Platform.OS === 'ios' && Platform.isPad;
 export const isTelevision = Platform.isTV;
 
+const insets = initialWindowMetrics?.insets ?? { top: 0, bottom: 0 };
+
+/** How much of the window's height Android's own bars cover. The app has the rest. */
+export const barsHeight = Platform.OS === 'android' ? insets.top + insets.bottom : 0;
+
 // Held upright: 20 points without a notch, 44 to 50 with one, 59 and more with a Dynamic Island.
-const topInset = Platform.OS === 'ios' && !isTablet ? (initialWindowMetrics?.insets.top ?? 0) : 0;
+const topInset = Platform.OS === 'ios' && !isTablet ? insets.top : 0;
 export const hasDynamicIsland = topInset >= 55;
 export const hasNotch = topInset >= 40;
 

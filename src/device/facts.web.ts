@@ -16,6 +16,7 @@ export const androidApiLevel = 36;
 
 export const isTablet = false;
 export const isTelevision = false;
+export const barsHeight = 0;
 export const hasDynamicIsland = false;
 export const hasNotch = false;
 

@@ -116,7 +116,7 @@ export const Dialog = ({
       onHidden={onModalHide}
     >
       <KeyboardAvoidingView
-        behavior={Platform.OS === 'ios' ? 'padding' : undefined}
+        behavior="padding"
         keyboardVerticalOffset={Platform.OS === 'ios' ? 75 : 0}
         pointerEvents="box-none"
         style={{
@@ -124,12 +124,12 @@ export const Dialog = ({
           alignItems: 'center',
           justifyContent: 'flex-end',
           paddingTop: insets.top + DIALOG_MARGIN.top,
-          paddingBottom: insets.bottom + DIALOG_MARGIN.bottom,
           paddingLeft: insets.left + DIALOG_MARGIN.left,
           paddingRight: insets.right + DIALOG_MARGIN.right,
         }}
       >
-        <Box>
+        {/* No padding of the view around it: the keyboard's takes its place. */}
+        <Box style={{ marginBottom: insets.bottom + DIALOG_MARGIN.bottom }}>
           <Header id={header ? nameId : undefined} $besideClose={showClose && !allowHeaderBehindClose}>
             {header}
           </Header>

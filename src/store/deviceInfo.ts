@@ -1,5 +1,6 @@
 import { Appearance, Dimensions, PixelRatio, Platform } from 'react-native';
 import {
+  barsHeight,
   getDeviceSpecs,
   hasDynamicIsland,
   hasNotch,
@@ -24,7 +25,9 @@ export const isIPhoneX = () => isIPhone() && hasNotch;
 export const isIPhone5 = () => Dimensions.get('window').width <= 320;
 
 // Sizes are those of the start: they follow no later turn of the phone.
-export const { width: screenWidth, height: screenHeight } = Dimensions.get('window');
+const { width, height } = Dimensions.get('window');
+export const screenWidth = width;
+export const screenHeight = height - barsHeight;
 
 const topOf = (island: number, notch: number, plain: number) =>
   hasDynamicIsland ? island : hasNotch ? notch : plain;

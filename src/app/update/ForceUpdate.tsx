@@ -1,5 +1,5 @@
 import { Platform } from 'react-native';
-import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
+import { SafeAreaView } from 'react-native-safe-area-context';
 import styled from 'styled-components/native';
 import { APP_STORE_ADDRESS } from '@/config/buildConfig';
 import { canOpenURL, openURL } from '@/device/links';
@@ -7,13 +7,14 @@ import { restart } from '@/device/updates';
 import { Button } from '@/shared/Button';
 import { openInAppBrowser } from '@/shared/openInAppBrowser';
 import { Picture } from '@/shared/Picture';
+import { SafeArea } from '@/shared/SafeArea';
 import { Text } from '@/shared/Text';
 import { isIOS } from '@/store/deviceInfo';
 import { t } from '@/utils/translate';
 
 const PLAY_STORE_ADDRESS = 'market://details?id=com.quorvane.ravelo';
 
-const Page = styled(SafeAreaProvider)`
+const Page = styled(SafeArea)`
   flex: 1;
   background-color: ${({ theme }) => theme.screen.background};
 `;

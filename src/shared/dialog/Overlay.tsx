@@ -1,6 +1,10 @@
 import { useDeferredValue, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { Animated, Easing, Modal, Pressable, StyleSheet } from 'react-native';
+import { Animated, Easing, Modal, Platform, Pressable, StyleSheet } from 'react-native';
+import { SafeAreaView, type Edge } from 'react-native-safe-area-context';
 import type { OverlayProps } from './overlayProps';
+
+// A modal of Android reaches under the system's buttons. What stands in it keeps clear of the status bar by itself.
+const covered: Edge[] = Platform.OS === 'android' ? ['right', 'bottom', 'left'] : [];
 
 const Layer = ({ dimming, onClose, children }: OverlayProps) => {
   const [progress] = useState(() => new Animated.Value(0));
@@ -16,14 +20,16 @@ const Layer = ({ dimming, onClose, children }: OverlayProps) => {
     <>
       <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor: '#000000', opacity }]} />
       <Pressable accessible={false} style={StyleSheet.absoluteFill} onPress={onClose} />
-      <Animated.View
-        accessibilityViewIsModal
-        onAccessibilityEscape={onClose}
-        pointerEvents="box-none"
-        style={{ flex: 1, transform: [{ translateY }] }}
-      >
-        {children}
-      </Animated.View>
+      <SafeAreaView edges={covered} pointerEvents="box-none" style={{ flex: 1 }}>
+        <Animated.View
+          accessibilityViewIsModal
+          onAccessibilityEscape={onClose}
+          pointerEvents="box-none"
+          style={{ flex: 1, transform: [{ translateY }] }}
+        >
+          {children}
+        </Animated.View>
+      </SafeAreaView>
     </>
   );
 };
