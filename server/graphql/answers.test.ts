@@ -256,6 +256,12 @@ test('a ride is told alike at the stop, on the line, on board and by its vehicle
   }
 });
 
+test('the board of the busiest stop reaches to the end of the service day', async () => {
+  const { passages } = (await ask('StopTimetable', { input: { stopId: hub.id, date: now } })).data
+    .stopTimetable;
+  expect(passages.at(-1).planned.departure > '2027-01-04T23:00').toBe(true);
+});
+
 test('200 questions at once about next departures are all answered', async () => {
   const answers = await Promise.all(
     Array.from({ length: 200 }, (_, i) =>

@@ -19,12 +19,6 @@ import { refuse } from './refuse';
 /** Departures on a stop's card. */
 const shownOnCard = 3;
 
-/**
- * On its board: the rest of the service day at most stops. The busiest have seven hundred departures, more than
- * a slow phone should read every minute; theirs reach some hours ahead, and later ones are asked for by their time.
- */
-const shownOnBoard = 200;
-
 /** Stops so near to each other, in metres, are one place to a traveller. */
 const samePlace = 100;
 const mostStops = 200;
@@ -62,9 +56,7 @@ export const stopQueries = {
     const stop = world.stop(input.stopId);
     const asked = momentFrom(input.date, records.now);
     const from = asked < records.now + clockError ? Math.min(asked, records.now) : asked;
-    return (
-      stop && { passages: world.timetableOf(stop, from).slice(0, shownOnBoard).map(records.stopPassage) }
-    );
+    return stop && { passages: world.timetableOf(stop, from).map(records.stopPassage) };
   },
 
   nextStopPassages(_: unknown, { input }: QueryNextStopPassagesArgs, context: Context): NextStopPassages[] {
