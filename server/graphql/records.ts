@@ -123,13 +123,14 @@ export const createRecords = (world: World, language: Language) => {
       occupancy,
     }),
 
-    stopPassage: (call: Call): StopPassage => ({
-      ...records.call(call),
-      line: records.rideLine(call.ride),
-      isLastStop: call.isLastStop,
-      rideId: call.ride.id,
-      vehicleNumber: call.ride.isTracked ? call.ride.vehicleNumber : undefined,
-    }),
+    /** Added to the record at hand: a busy board has seven hundred, and copies take longer than all the rest. */
+    stopPassage: (call: Call): StopPassage =>
+      Object.assign(records.call(call), {
+        line: records.rideLine(call.ride),
+        isLastStop: call.isLastStop,
+        rideId: call.ride.id,
+        vehicleNumber: call.ride.isTracked ? call.ride.vehicleNumber : undefined,
+      }),
   };
   return records;
 };
