@@ -43,9 +43,15 @@ const joined = (asked: Permission[], statuses: Partial<Record<Permission, Permis
 export const checkPermission = async (permission: PhonePermission): Promise<PermissionStatus> =>
   joined(permissions[permission], await checkMultiple(permissions[permission]));
 
+// Android overlooks who asks for the exact position and not for the rough one as well.
+const alsoAsked = (permission: PhonePermission) =>
+  Platform.OS === 'android' && permission === 'location' ? [ANDROID.ACCESS_COARSE_LOCATION] : [];
+
 /** Shows the system's question. */
-export const requestPermission = async (permission: PhonePermission): Promise<PermissionStatus> =>
-  joined(permissions[permission], await requestMultiple(permissions[permission]));
+export const requestPermission = async (permission: PhonePermission): Promise<PermissionStatus> => {
+  const asked = permissions[permission];
+  return joined(asked, await requestMultiple([...asked, ...alsoAsked(permission)]));
+};
 
 export const checkNotifications = (): Promise<NotificationPermission> => checkNotificationsOfPhone();
 
@@ -62,7 +68,8 @@ export type SettingsPage = 'application' | 'alarms' | 'location';
 
 const openLocationServices = async () => {
   if (Platform.OS === 'android') await startActivityAsync(ActivityAction.LOCATION_SOURCE_SETTINGS);
-  else await Linking.openURL('App-Prefs:LOCATION_SERVICES');
+  // This address is no promise of iOS; the app's own settings lead there, too.
+  else await Linking.openURL('App-Prefs:LOCATION_SERVICES').catch(() => openSettingsOfPhone());
 };
 
 /** The app's page in the system's settings, Android's page for exact alarms, or the switch for all location services. */

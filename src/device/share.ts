@@ -1,5 +1,6 @@
 import { shareAsync } from 'expo-sharing';
 import { Share } from 'react-native';
+import { getFileUri } from './files';
 
 export type Shareable = { message: string; title?: string };
 export type ShareAnswer = 'shared' | 'dismissed';
@@ -11,5 +12,5 @@ export const share = async ({ message, title }: Shareable): Promise<ShareAnswer>
 };
 
 /** The same for a file that the app has written. */
-export const shareFile = (path: string, { mimeType, title }: { mimeType: string; title?: string }) =>
-  shareAsync(`file://${path}`, { mimeType, dialogTitle: title });
+export const shareFile = async (path: string, { mimeType, title }: { mimeType: string; title?: string }) =>
+  shareAsync(await getFileUri(path), { mimeType, dialogTitle: title });

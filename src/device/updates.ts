@@ -20,7 +20,8 @@ export const followUpdates = (absence: number) => {
   let hasUpdate = false;
   let leftAt = Infinity;
   const comeBack = async () => {
-    if (hasUpdate && Date.now() - leftAt >= absence) await restart();
+    // `restart` would run the same scripts again.
+    if (hasUpdate && Date.now() - leftAt >= absence) await Updates.reloadAsync();
     else hasUpdate = (await look()) || hasUpdate;
   };
   return addAppStateListener(state => {
