@@ -46,6 +46,8 @@ export const routeAt = (address: string) => {
 /** For the navigation container: links into the app and, in a browser, the address of what is shown. */
 export const linking: LinkingOptions<ParamListBase> = {
   prefixes: ['ravelo://', ...WEBSITE_PREFIXES],
+  // Android tells everybody what a login page answers, but it is for the login that waits for it.
+  filter: link => !link.startsWith('ravelo://login/return'),
   config: linkingConfig,
   getInitialURL,
   getStateFromPath,
