@@ -4,11 +4,17 @@ import { onPhoneChange, phone } from './simulated/phone';
 
 export type { Position, WatchOptions };
 
-const positionOf = ({ coords }: GeolocationPosition): Position => ({
-  latitude: coords.latitude,
-  longitude: coords.longitude,
-  accuracy: coords.accuracy,
-});
+/**
+ * While a page is followed its browser speaks only when it has moved, and leaves everybody else who asks without an
+ * answer until then. So the last thing it said holds for them, too.
+ */
+let lastFix: Position | undefined;
+let followers = 0;
+
+const note = ({ coords }: GeolocationPosition): Position => {
+  lastFix = { latitude: coords.latitude, longitude: coords.longitude, accuracy: coords.accuracy };
+  return lastFix;
+};
 
 const refusal = (error: GeolocationPositionError) =>
   new Error(`The browser found no position (${error.code})`);
@@ -17,9 +23,10 @@ export const getCurrentPosition = async (): Promise<Position> => {
   if (!phone.state.hasLocationServices) throw new Error('Location services are off');
   if ((await checkPermission('location')) !== 'granted') throw new Error('Location is not allowed');
   if (phone.state.position) return phone.state.position;
+  if (followers && lastFix) return lastFix;
   return new Promise((resolve, reject) =>
     navigator.geolocation.getCurrentPosition(
-      position => resolve(positionOf(position)),
+      position => resolve(note(position)),
       error => reject(refusal(error)),
       // A fix of a moment ago will do; some browsers keep silent when asked again so soon.
       { enableHighAccuracy: true, timeout: 20_000, maximumAge: 10_000 },
@@ -37,21 +44,24 @@ export const watchPosition = async (
   let watch: number | undefined;
 
   const leaveBrowser = () => {
-    if (watch !== undefined) navigator.geolocation.clearWatch(watch);
+    if (watch === undefined) return;
+    navigator.geolocation.clearWatch(watch);
     watch = undefined;
+    followers -= 1;
   };
   const follow = () => {
     const { position, hasLocationServices } = phone.state;
     if (!hasLocationServices) return leaveBrowser();
-    if (!position) {
-      watch ??= navigator.geolocation?.watchPosition(
-        found => listener(positionOf(found)),
+    if (position) {
+      leaveBrowser();
+      if (position !== known) listener(position);
+    } else if (watch === undefined && navigator.geolocation) {
+      watch = navigator.geolocation.watchPosition(
+        found => listener(note(found)),
         () => undefined,
         { enableHighAccuracy: true },
       );
-    } else if (position !== known) {
-      leaveBrowser();
-      listener(position);
+      followers += 1;
     }
     known = position;
   };
