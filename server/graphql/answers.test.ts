@@ -256,6 +256,16 @@ test('a ride is told alike at the stop, on the line, on board and by its vehicle
   }
 });
 
+test('a line asked for as of a ride shows that ride from its first stop on', async () => {
+  const ahead = world.ridesOf(lines.bus!).filter(({ start }) => start > clock.now());
+  for (const { id, line, start } of ahead.slice(0, 8)) {
+    const input = { lineId: line.id, date: new Date(start).toISOString() };
+    const [row] = (await ask('LineTimetableGrid', { input })).data.lineTimetableGrid.rows;
+    const column = row.columns.findIndex(({ rideId }: any) => rideId === id);
+    expect([column >= 0, row.greyedOutPassageIndices.includes(column)]).toEqual([true, false]);
+  }
+});
+
 test('the board of the busiest stop reaches to the end of the service day', async () => {
   const { passages } = (await ask('StopTimetable', { input: { stopId: hub.id, date: now } })).data
     .stopTimetable;

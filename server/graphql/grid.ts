@@ -10,6 +10,9 @@ import { momentFrom } from './moments';
 import { departureText, isServed } from './records';
 import { briefDay } from './texts';
 
+/** A vehicle that leaves up to half a minute before its time is on time. */
+const onTime = 30_000;
+
 const leavingAt = ({ planned, realtime, isLastStop }: Call): Moment => {
   const times = realtime ?? planned;
   return isLastStop ? times.arrival : times.departure;
@@ -25,13 +28,14 @@ export const gridQueries = {
     const line = world.line(input.lineId);
     if (!line) return undefined;
     const from = momentFrom(input.date, records.now);
+    const hasLeft = (call: Call) => leavingAt(call) < from - onTime;
     const day = serviceDayOf(from);
     const nextDay = addDays(day, 1);
     const midnight = midnightOf(nextDay);
     const rides = world
       .ridesOf(line, day)
       .map(ride => world.callsOf(ride, records.now))
-      .filter(calls => leavingAt(calls.at(-1)!) >= from);
+      .filter(calls => !hasLeft(calls.at(-1)!));
 
     const cellOf = (call: Call): LineTimetableCell => ({
       __typename: 'LinePassage',
@@ -60,7 +64,7 @@ export const gridQueries = {
         stopId: stop.id,
         stopName: stop.name,
         isServed: !isSkipped || cells.some(call => call && isServed(call)),
-        greyedOutPassageIndices: cells.flatMap((call, i) => (call && leavingAt(call) < from ? [i] : [])),
+        greyedOutPassageIndices: cells.flatMap((call, i) => (call && hasLeft(call) ? [i] : [])),
         badge,
         columns: cells.map(call => (call ? cellOf(call) : separator)),
       };

@@ -68,7 +68,7 @@ export function nextIndexOf({ ride, run, progress, momentOf }: Journey, at: Mome
 
 /**
  * What is expected at a moment. It is exact for what has happened; further ahead it wavers by some seconds, and a delay
- * shows only gradually before the ride has left.
+ * shows only gradually before the ride has left. Nobody expects a vehicle to leave its first stop early.
  */
 function expect(journey: Journey, index: number, at: Moment): CallTimes {
   const { ride, progress, momentOf } = journey;
@@ -84,7 +84,7 @@ function guess({ ride, run, momentOf }: Journey, index: number, real: number, kn
   const planned = run.times[index]!;
   const moment = momentOf(planned + (real - planned) * known);
   const ahead = Math.max(0, moment - at) / 1000;
-  const sway = Math.sin(at / 97_000 + ride.journey);
+  const sway = Math.max(Math.sin(at / 97_000 + ride.journey), index === 0 ? 0 : -1);
   return moment + Math.round(sway * 50 * (ahead / (ahead + 600))) * 1000;
 }
 
