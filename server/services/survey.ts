@@ -6,7 +6,7 @@ import { forms, formsByEvent, type Form } from './forms';
 
 const words: Record<Language, { send: string; thanks: string; low: string; high: string }> = {
   nl: { send: 'Verstuur', thanks: 'Bedankt, hier leren we van!', low: 'slecht', high: 'top' },
-  fr: { send: 'Envoyer', thanks: 'Merci, cela nous aide !', low: 'mauvais', high: 'parfait' },
+  fr: { send: 'Envoyer', thanks: 'Merci, cela nous aide !', low: 'mauvais', high: 'parfait' },
   en: { send: 'Send', thanks: 'Thank you, this helps us!', low: 'poor', high: 'great' },
 };
 

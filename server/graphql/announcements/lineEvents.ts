@@ -124,7 +124,7 @@ const cancellations = (line: Line, { world, records }: Context): News[] => {
   const list = times.join(', ');
   const disturbanceDescription: InLanguages = {
     nl: `Deze ritten vallen uit: ${list}.`,
-    fr: `Ces trajets sont supprimés : ${list}.`,
+    fr: `Ces trajets sont supprimés : ${list}.`,
     en: `These rides are cancelled: ${list}.`,
   };
   const disturbanceBadge: InLanguages = { nl: 'Vandaag', fr: "Aujourd'hui", en: 'Today' };

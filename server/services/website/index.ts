@@ -22,7 +22,7 @@ const contact = {
   fr: {
     title: 'Écrivez-nous',
     email: 'Votre adresse e-mail',
-    message: 'Comment vous aider ?',
+    message: 'Comment vous aider ?',
     send: 'Envoyer',
   },
   en: { title: 'Write to us', email: 'Your e-mail address', message: 'How can we help?', send: 'Send' },
