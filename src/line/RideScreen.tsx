@@ -29,7 +29,7 @@ const Ride = ({ route, navigation }: Props) => {
   const [showsRecenter, setShowsRecenter] = useState(false);
 
   const { line, answer, ...timetable } = useRideTimetable({ mode, lineId, rideId, timestamp });
-  const { rideData, vehicle, isFinishedLoading, bannerType } = useLiveRide(rideId, answer);
+  const { rideData, vehicle, bannerType } = useLiveRide(rideId, answer);
   const ride = rideData?.ridesTimetableV2;
 
   useEffect(() => {
@@ -83,7 +83,6 @@ const Ride = ({ route, navigation }: Props) => {
         error={timetable.error}
         hasError={timetable.hasError}
         isLoading={timetable.isLoading}
-        isFinishedLoading={isFinishedLoading}
         bannerType={bannerType}
         showRecenterButton={showsRecenter}
         onRecenterMap={() => {

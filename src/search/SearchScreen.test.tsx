@@ -33,13 +33,13 @@ jest.mock('@/device/network', () => ({
 jest.mock('@/shared/Picture', () => ({ Picture: () => null }));
 jest.mock('./map/SearchMap', () => ({ SearchMap: () => null }));
 const mockSnap = jest.fn();
-jest.mock('@/shared/Sheet', () => {
+jest.mock('@/shared/PanelSheet', () => {
   const { createElement, Fragment, useImperativeHandle } = jest.requireActual('react');
-  const Sheet = ({ ref, renderHandle, children }: SheetProps) => {
+  const PanelSheet = ({ ref, renderHandle, children }: SheetProps) => {
     useImperativeHandle(ref, () => ({ snapToIndex: mockSnap }));
     return createElement(Fragment, null, renderHandle?.({ value: 0 } as SheetIndex), children);
   };
-  return { Sheet };
+  return { PanelSheet };
 });
 
 const stopOf = (id: string, name: string) => ({ ...SAMPLE_STOP, __typename: 'Stop' as const, id, name });

@@ -17,14 +17,12 @@ const GRACE = 3000;
 /** The server's answer about a ride, kept up to date by the vehicle itself. */
 export const useLiveRide = (rideId: string, answer?: RidesTimetableQuery) => {
   const { data: report } = useVehicleLocationStream(answer?.ridesTimetableV2?.vehicleNumber);
-  const [isFinishedLoading, setFinishedLoading] = useState(false);
   const [isGraceOver, setGraceOver] = useState(false);
   const [sighting, setSighting] = useState<Sighting>({});
   const [, lookAgain] = useReducer((count: number) => count + 1, 0);
 
   const reason = getInvalidVehicleReason(rideId, answer, report);
   const vehicle = reason ? undefined : report;
-  if (report && !isFinishedLoading) setFinishedLoading(true);
   if (vehicle && (sighting.answer !== answer || sighting.lastStopId !== vehicle.lastStopId)) {
     setSighting({ answer, lastStopId: vehicle.lastStopId });
   }
@@ -54,5 +52,5 @@ export const useLiveRide = (rideId: string, answer?: RidesTimetableQuery) => {
     : !vehicle && isGraceOver
       ? 'no-location'
       : undefined;
-  return { rideData, vehicle, isFinishedLoading, bannerType: answer && bannerType };
+  return { rideData, vehicle, bannerType: answer && bannerType };
 };

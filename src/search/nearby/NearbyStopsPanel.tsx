@@ -3,9 +3,9 @@ import { useWindowDimensions } from 'react-native';
 import { useAppState } from '@/device/useAppState';
 import { useIsFocused } from '@/navigation/useIsFocused';
 import { AccessibilityContext } from '@/shared/AccessibilityContext';
-import { Sheet, type SheetCommands, type SheetIndex } from '@/shared/Sheet';
+import { PanelSheet } from '@/shared/PanelSheet';
+import type { SheetCommands, SheetIndex } from '@/shared/Sheet';
 import { notchSize } from '@/store/deviceInfo';
-import { captureException } from '@/telemetry/analytics';
 import { useIsLocationReady } from '../useIsLocationReady';
 import { useNearbyStops } from '../useNearbyStops';
 import { MapButtons, type MapButtonsProps } from './MapButtons';
@@ -25,8 +25,6 @@ interface Props extends MapButtonsProps {
   /** Of the messages that lie over the panel's lower end. */
   bannersHeight: number;
 }
-
-const REOPEN_AFTER = 750;
 
 /** The stops around the traveller, nearest first, on a sheet over the map; only the map's buttons before that is allowed. */
 export const NearbyStopsPanel = (props: Props) => {
@@ -51,15 +49,16 @@ const Panel = ({ ref, shouldHaveFocus, bannersHeight, ...buttons }: Props) => {
   const nearby = useNearbyStops('NEARBY_STOPS_PANEL');
   const { data, loading, isFollowing, hasLocationError, fetch, startAutoUpdate, stopAutoUpdate } = nearby;
 
-  const snapTo = (index: number, place?: string) => {
-    try {
-      sheet.current?.snapToIndex(index);
-    } catch (error) {
-      const msg = `captured snapToIndex exception (NearbyStops - ${place})`;
-      if (place) void captureException(error, { tags: { msg } });
-    }
-  };
-  useImperativeHandle(ref, () => ({ snapToIndex: snapTo, getSnapIndex: () => position }));
+  useImperativeHandle(ref, () => ({
+    snapToIndex: index => {
+      try {
+        sheet.current?.snapToIndex(index);
+      } catch {
+        // A phone's sheet that is not laid out yet cannot be moved: the list stays where it is.
+      }
+    },
+    getSnapIndex: () => position,
+  }));
 
   useEffect(() => void fetch(), [fetch]);
 
@@ -81,13 +80,11 @@ const Panel = ({ ref, shouldHaveFocus, bannersHeight, ...buttons }: Props) => {
   );
 
   return (
-    <Sheet
+    <PanelSheet
       ref={sheet}
+      name="NearbyStops"
       snapPoints={snapPointsOf({ height, notchSize, bannersHeight, screenReaderEnabled })}
-      onChange={index => {
-        if (index < 0) setTimeout(() => snapTo(1, 'onCurrentSnapIndexChanged'), REOPEN_AFTER);
-        else setPosition(index);
-      }}
+      onChange={setPosition}
       renderHandle={renderHandle}
     >
       <NearbyStopsList
@@ -99,6 +96,6 @@ const Panel = ({ ref, shouldHaveFocus, bannersHeight, ...buttons }: Props) => {
         shouldHaveFocus={shouldHaveFocus}
         bannersHeight={bannersHeight}
       />
-    </Sheet>
+    </PanelSheet>
   );
 };

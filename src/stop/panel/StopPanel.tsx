@@ -1,21 +1,12 @@
-import {
-  useCallback,
-  useContext,
-  useEffect,
-  useEffectEvent,
-  useMemo,
-  useRef,
-  useState,
-  type Ref,
-} from 'react';
+import { useCallback, useContext, useEffect, useEffectEvent, useMemo, useState, type Ref } from 'react';
 import type { Stop, StopPassage } from '@/backend/graphqlOperations';
 import { getConfig, getRealtimeStopUpdateInterval } from '@/config/remoteConfig';
 import type { Visualisation } from '@/line/dateTimeStrings';
 import { useIsFocused } from '@/navigation/useIsFocused';
 import { AccessibilityContext } from '@/shared/AccessibilityContext';
-import { Sheet, type SheetCommands, type SheetIndex } from '@/shared/Sheet';
+import { PanelSheet } from '@/shared/PanelSheet';
+import type { SheetIndex } from '@/shared/Sheet';
 import { useInterval } from '@/shared/sharedHooks';
-import { useSheetRescue } from '@/shared/useSheetRescue';
 import { useAppSelector } from '@/store/hooks';
 import { preferencesSelectors } from '@/store/preferences';
 import { logEvent } from '@/telemetry/analytics';
@@ -61,13 +52,11 @@ export const StopPanel = ({
   onPressCenterUserLocation,
   isUserLocationCentered,
 }: Props) => {
-  const sheet = useRef<SheetCommands>(null);
   const isFocused = useIsFocused();
   const { screenReaderEnabled } = useContext(AccessibilityContext);
   const showsLastStops = useAppSelector(preferencesSelectors.areLastStopsVisible);
   const [mode, setMode] = useState<Visualisation>(hasInitialTimestamp ? 'date' : 'now');
   const [revealed, setRevealed] = useState({ stopId: currentStopId, count: 0 });
-  const hasOpened = useRef(false);
   const [position, setPosition] = useState(1);
   const [barHeight, setBarHeight] = useState(0);
 
@@ -101,18 +90,6 @@ export const StopPanel = ({
     void timetable.changeMoment(chosen, reset);
   };
 
-  const { sheetKey, reopen } = useSheetRescue(sheet, hasOpened, 'StopPanel');
-  const come = (index: number) => {
-    const state = states[index];
-    if (!state) {
-      reopen();
-      return;
-    }
-    hasOpened.current = true;
-    setPosition(index);
-    onPanelStateChanged(state);
-  };
-
   const isLowest = position === 0;
   const renderHandle = useCallback(
     (index: SheetIndex) => <StopPanelHandle animatedIndex={index} isLowest={isLowest} />,
@@ -125,14 +102,16 @@ export const StopPanel = ({
 
   return (
     <StopPanelContext.Provider value={context}>
-      <Sheet
-        key={sheetKey}
-        ref={sheet}
+      <PanelSheet
+        name="StopPanel"
         index={1}
         snapPoints={
           screenReaderEnabled ? ['98%', '98%', '98%'] : [barHeight ? barHeight + 24 : '25%', '70%', '98%']
         }
-        onChange={come}
+        onChange={index => {
+          setPosition(index);
+          onPanelStateChanged(states[index]!);
+        }}
         renderHandle={renderHandle}
       >
         <StopHeader
@@ -168,7 +147,7 @@ export const StopPanel = ({
           onChangeTimestamp={changeDate}
           showPersonalizeModal={onShowPersonalizeModal}
         />
-      </Sheet>
+      </PanelSheet>
     </StopPanelContext.Provider>
   );
 };

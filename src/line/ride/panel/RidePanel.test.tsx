@@ -36,7 +36,6 @@ const show = (props: Partial<ComponentProps<typeof RidePanel>>) => {
         ride={ride}
         hasError={false}
         isLoading={false}
-        isFinishedLoading={false}
         showRecenterButton
         onPanelStateChanged={() => {}}
         {...calls}

@@ -1,4 +1,4 @@
-import { useCallback, useContext, useEffect, useRef, useState } from 'react';
+import { useCallback, useContext, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import type {
@@ -8,10 +8,9 @@ import type {
   RidesTimetableFetchReason,
 } from '@/backend/graphqlOperations';
 import { AccessibilityContext } from '@/shared/AccessibilityContext';
-import { Sheet, type SheetCommands, type SheetIndex } from '@/shared/Sheet';
+import { PanelSheet } from '@/shared/PanelSheet';
+import type { SheetIndex } from '@/shared/Sheet';
 import { SheetScrollView } from '@/shared/SheetScroll';
-import { captureException } from '@/telemetry/analytics';
-import { retrySyncFn } from '@/utils/retry';
 import { getHighlightedIndex } from '../../rideVehicleUtils';
 import { RidePanelContent } from '../stops/RidePanelContent';
 import { RideScreenSkeleton } from '../stops/RideScreenSkeleton';
@@ -33,8 +32,6 @@ interface Props {
   error?: Error;
   hasError: boolean;
   isLoading: boolean;
-  /** The vehicle has been heard of. */
-  isFinishedLoading: boolean;
   bannerType?: BannerType;
   showRecenterButton: boolean;
   onRecenterMap: () => void;
@@ -46,7 +43,6 @@ interface Props {
 const states: RidePanelState[] = ['CLOSED', 'HALF', 'OPEN'];
 const visibleParts = [undefined, 0.7, 0.98];
 const HANDLE = 24;
-const REOPEN_AFTER = 750;
 const noPassages: RidePassage[] = [];
 
 const styles = StyleSheet.create({
@@ -62,7 +58,6 @@ export const RidePanel = ({
   error,
   hasError,
   isLoading,
-  isFinishedLoading,
   bannerType,
   showRecenterButton,
   onRecenterMap,
@@ -72,8 +67,6 @@ export const RidePanel = ({
 }: Props) => {
   const { panel } = useTheme().rideScreen;
   const { screenReaderEnabled } = useContext(AccessibilityContext);
-  const sheet = useRef<SheetCommands>(null);
-  const [sheetKey, setSheetKey] = useState('initial-mount');
   const [position, setPosition] = useState<number>();
   const { isMoving, followDrag } = usePanelMovement();
   const [screenHeight, setScreenHeight] = useState(0);
@@ -86,35 +79,6 @@ export const RidePanel = ({
   const visibleHeight =
     visiblePart && screenHeight ? screenHeight * visiblePart - headerHeight - HANDLE : undefined;
   const nextStop = useNextStopScroll({ highlightedIndex, count: passages.length, visibleHeight });
-
-  const reopen = (place: string) =>
-    setTimeout(() => {
-      try {
-        sheet.current?.snapToIndex(1);
-      } catch (error) {
-        const msg = `captured snapToIndex exception (RidePanel - ${place})`;
-        void captureException(error, { tags: { msg } });
-      }
-    }, REOPEN_AFTER);
-
-  const come = (index: number) => {
-    const state = states[index];
-    if (!state) {
-      reopen('onCurrentSnapIndexChanged');
-      return;
-    }
-    setPosition(index);
-    onPanelStateChanged(state);
-  };
-
-  // Now and then a phone's sheet does not open by itself.
-  const isMissing = isFinishedLoading && position === undefined;
-  useEffect(() => {
-    if (!isMissing) return;
-    retrySyncFn(() => sheet.current!.snapToIndex(1), 5, 1000, 'RidePanelRetrier').catch(() =>
-      setSheetKey('re-mount'),
-    );
-  }, [isMissing]);
 
   const refocus = () => {
     nextStop.scrollToHighlighted();
@@ -140,15 +104,16 @@ export const RidePanel = ({
         style={StyleSheet.absoluteFill}
         onLayout={({ nativeEvent }) => setScreenHeight(nativeEvent.layout.height)}
       >
-        <Sheet
-          key={sheetKey}
-          ref={sheet}
+        <PanelSheet
+          name="RidePanel"
           index={1}
           snapPoints={[headerHeight ? headerHeight + HANDLE : '25%', '70%', '98%']}
           backgroundStyle={{ backgroundColor: panel.background }}
           renderHandle={renderHandle}
-          onChange={come}
-          onClose={() => reopen('onClose')}
+          onChange={index => {
+            setPosition(index);
+            onPanelStateChanged(states[index]!);
+          }}
           onDragChange={followDrag}
         >
           <RidePanelHeader
@@ -191,7 +156,7 @@ export const RidePanel = ({
               style={styles.up}
             />
           </View>
-        </Sheet>
+        </PanelSheet>
         <ScrollToHighlightedButton
           visual="DOWN"
           isVisible={nextStop.position === 'DOWN' && position !== 0 && !isMoving}
