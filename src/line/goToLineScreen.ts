@@ -3,7 +3,6 @@ import { KELBO_ADDRESS } from '@/config/buildConfig';
 import type { Navigate } from '@/navigation/navigation';
 import { Screens } from '@/navigation/routeNames';
 import { openInAppBrowser } from '@/shared/openInAppBrowser';
-import { randomUUID } from '@/utils/uuid';
 
 /** A line of the former on-demand bus, which has no timetable. */
 export const isKelboLine = ({ lineType, description }: Line) =>
@@ -18,7 +17,6 @@ export const goToLineScreen = (line: Line, navigate: Navigate) => {
   const { entityNumber, number, directionCode, isFlex } = line;
   navigate({
     name: Screens.LINE,
-    key: randomUUID(),
     params: {
       entityNumber: entityNumber ?? 0,
       number: String(number ?? ''),

@@ -22,7 +22,7 @@ const stack = () =>
     .getRootState()
     ?.routes.map(({ name, params }) => `${name} ${Object.values(params ?? {}).join()}`.trim());
 
-test('a screen that the stack holds is returned to; with a key another one is put on top', async () => {
+test('a screen that the stack holds is returned to, or a further copy is put on top', async () => {
   navigate(Screens.SEARCH);
   await render(
     <NavigationContainer ref={navigationRef}>
@@ -37,7 +37,6 @@ test('a screen that the stack holds is returned to; with a key another one is pu
 
   const openStop = (halteNummer: string) => ({
     name: Screens.STOP,
-    key: halteNummer,
     params: { halteNummer },
   });
   act(() => navigate(Screens.STOP, { halteNummer: '1' }));

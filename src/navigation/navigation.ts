@@ -22,14 +22,12 @@ type Rest<Params> = undefined extends Params ? [params?: Params] : [params: Para
 
 interface Copy<Name extends RouteName> {
   name: Name;
-  key: string;
   params: RouteParams[Name];
 }
 
 /**
  * Opens a screen. `navigate(Screens.STOP, { halteNummer })` returns to the stop screen if the stack holds one and
- * gives it the new parameters; `navigate({ name: Screens.STOP, key: halteNummer, params: { halteNummer } })` puts a
- * further one on top.
+ * gives it the new parameters; `navigate({ name: Screens.STOP, params: { halteNummer } })` puts a further one on top.
  */
 export interface Navigate {
   <Name extends RouteName>(name: Name, ...rest: Rest<RouteParams[Name]>): void;
@@ -47,7 +45,7 @@ const tabs: string[] = [Stacks.HOME, Stacks.SEARCH, Stacks.ROUTEPLANNER, Stacks.
 const throughMain = (tab: string, params?: object) =>
   CommonActions.navigate(Screens.MAIN, { screen: tab, params: inTab(params), pop: true }, { pop: true });
 
-// The library forgets keys, and without `pop` it puts a second copy on top of a screen that the stack already holds.
+// Without `pop` the library puts a second copy on top of a screen that the stack already holds.
 const actionFor = (target: string | Copy<RouteName>, params?: object): NavigationAction => {
   if (typeof target !== 'string') return StackActions.push(target.name, target.params);
   if (tabs.includes(target)) return throughMain(target, params);
@@ -57,7 +55,7 @@ const actionFor = (target: string | Copy<RouteName>, params?: object): Navigatio
 /** For code outside screens. What is asked before the app has started is dropped. */
 export const navigate: Navigate = (target: string | Copy<RouteName>, params?: object) => {
   if (isMountedRef.current && navigationRef.isReady()) navigationRef.dispatch(actionFor(target, params));
-  else logger.info("No navigator mounted, can't navigate", target, params);
+  else logger.info("No navigator mounted, can't navigate", typeof target === 'string' ? target : target.name);
 };
 
 /** For screens: opens from where the screen stands, so that a stop opened in a tab stays in that tab. */

@@ -43,7 +43,7 @@ test.each<[string, UserInfo, unknown[]]>([
   [
     'a stop, before anything else',
     { stopId: '303011', type: 'stopNotification', id: 10003 },
-    [{ name: 'StopModalStack', key: expect.any(String), params: stop }],
+    [{ name: 'StopModalStack', params: stop }],
   ],
   [
     'the followed ride',

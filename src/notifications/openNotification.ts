@@ -1,7 +1,6 @@
 import { navigate } from '@/navigation/navigation';
 import { Screens, Stacks } from '@/navigation/routeNames';
 import { logEvent } from '@/telemetry/analytics';
-import { randomUUID } from '@/utils/uuid';
 import { DIGITAL_TRAVEL_REVISION_ID } from './ids';
 
 /** What a notification carries for the moment when it is tapped. */
@@ -28,7 +27,7 @@ export const openNotification = (info: UserInfo) => {
   if (stopId) {
     void logEvent('PRESS_RECOMMENDATION_NOTIFICATION', { type: 'schrapping' });
     const params = { screen: Screens.STOP, params: { halteNummer: stopId } } as const;
-    navigate({ name: Stacks.STOP_MODAL, key: randomUUID(), params });
+    navigate({ name: Stacks.STOP_MODAL, params });
   } else if (type === 'stopNotification' && tripId && lineId) {
     void logEvent('FOLLOW_YOUR_RIDE_NOTIFICATION');
     const ride = { mode: 'follow_your_ride', rideId: tripId, vehicleId: vehicleNumber, lineId } as const;

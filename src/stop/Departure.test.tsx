@@ -65,7 +65,6 @@ test('opens the ride once, however hasty the presses', () => {
   expect(mockNavigate).toHaveBeenCalledTimes(1);
   expect(mockNavigate).toHaveBeenCalledWith({
     name: 'Ride',
-    key: expect.any(String),
     params: {
       mode: 'ride',
       lineId: '30041',

@@ -17,7 +17,6 @@ import { preferencesSelectors } from '@/store/preferences';
 import { logEvent } from '@/telemetry/analytics';
 import { t } from '@/utils/translate';
 import { isPresent } from '@/utils/typeGuards';
-import { randomUUID } from '@/utils/uuid';
 import { AccessibilityIcons } from './AccessibilityIcons';
 import { Badge } from './Badge';
 import { useValidBadges } from './badges';
@@ -116,7 +115,7 @@ const Card = ({
     const event = { stopId: stop.id };
     if (isFavorite) void logEvent(showAsWidget ? 'PRESS_HOMESCREEN_FAVSTOPS_STOP' : 'PRESS_STOP_VRDN', event);
     if (isNearby) void logEvent('PRESS_NEARBY_STOP_VRDN', event);
-    navigate({ name: Screens.STOP, key: randomUUID(), params: { halteNummer: stop.id } });
+    navigate({ name: Screens.STOP, params: { halteNummer: stop.id } });
   };
   const touchable = {
     accessibilityRole: 'button',

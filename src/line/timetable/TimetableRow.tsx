@@ -11,7 +11,6 @@ import { Text } from '@/shared/Text';
 import { Badge } from '@/stop/Badge';
 import { timeOf } from '@/stop/departures';
 import { t } from '@/utils/translate';
-import { randomUUID } from '@/utils/uuid';
 import { getPearlCordColorFromColors } from '../pearlCordColor';
 import { getRowLabel, isGreyedOut, isPassage } from './passages';
 import { Pinned } from './Pinned';
@@ -61,11 +60,10 @@ export const TimetableRow = memo(({ row, line, first, last }: Props) => {
   const entry = columns.findIndex((cell, index) => isPassage(cell) && !isGreyedOut(row, index));
   const textWidth = { maxWidth: width - 60 };
 
-  const openStop = () => navigate({ name: Screens.STOP, key: randomUUID(), params: { halteNummer: stopId } });
+  const openStop = () => navigate({ name: Screens.STOP, params: { halteNummer: stopId } });
   const openRide = ({ rideId, planned }: LinePassage) =>
     navigate({
       name: Screens.RIDE,
-      key: randomUUID(),
       params: { mode: 'ride', lineId: line.id, rideId, stopId, timestamp: timeOf('departure', planned) },
     });
   const openFirstRide = () => {

@@ -12,7 +12,6 @@ import { Text } from '@/shared/Text';
 import { isFeatureEnabledLegacy } from '@/store/featureToggles';
 import { useAppSelector } from '@/store/hooks';
 import { t } from '@/utils/translate';
-import { randomUUID } from '@/utils/uuid';
 import { getStopAccessibilityLabel } from '../departureAccessibilityLabels';
 import { isCancelled, isDeparted, isSkipped, timeOf } from '../departures';
 import { dimmed } from './dimmed';
@@ -95,7 +94,6 @@ export const DepartureRow = ({
   const openRide = () =>
     navigate({
       name: Screens.RIDE,
-      key: randomUUID(),
       params: { mode: 'ride', lineId: line?.id ?? '', rideId, stopId, timestamp },
     });
   const openAlternatives = () => {

@@ -7,7 +7,6 @@ import { Text } from '@/shared/Text';
 import { startOfDayInBelgium } from '@/utils/dateUtils';
 import { parse } from '@/utils/parseDate';
 import { t } from '@/utils/translate';
-import { randomUUID } from '@/utils/uuid';
 
 interface Props {
   stop: Stop;
@@ -28,7 +27,6 @@ export const StopRedirectedState = ({ stop, date }: Props) => {
   const openNewStop = () =>
     navigate({
       name: Screens.STOP,
-      key: randomUUID(),
       params: { halteNummer: stop.redirectId ?? stop.id, timestamp: date.toISOString() },
     });
   return (

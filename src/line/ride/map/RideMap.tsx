@@ -8,7 +8,6 @@ import { Map, type MapHandle, type MapMarker, type MapVehicle } from '@/shared/M
 import { getRealtimeText, isNotServed, isSkipped } from '@/stop/departures';
 import { useMarkerState } from '@/stop/useMarkerState';
 import { t } from '@/utils/translate';
-import { randomUUID } from '@/utils/uuid';
 import type { RidePanelState } from '../panel/RidePanel';
 import { cordsOf, findNextStop, placeOf, placesToShow } from './rideOnMap';
 
@@ -111,7 +110,7 @@ export const RideMap = ({
 
   const openStop = (id: string) => {
     const stop = passages.find(passage => passage.stop?.id === id)?.stop ?? undefined;
-    navigate({ name: Screens.STOP, key: randomUUID(), params: { halteNummer: id, stop, timestamp } });
+    navigate({ name: Screens.STOP, params: { halteNummer: id, stop, timestamp } });
   };
 
   return (

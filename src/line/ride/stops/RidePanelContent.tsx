@@ -9,7 +9,6 @@ import { AccessibilityContext } from '@/shared/AccessibilityContext';
 import { Button } from '@/shared/Button';
 import { logEvent } from '@/telemetry/analytics';
 import { t } from '@/utils/translate';
-import { randomUUID } from '@/utils/uuid';
 import { goToLineScreen } from '../../goToLineScreen';
 import { RideDepartureItem } from './RideDepartureItem';
 
@@ -45,7 +44,7 @@ export const RidePanelContent = memo(
 
     const openStop = useCallback(
       ({ stop }: RidePassage) => {
-        if (stop) navigate({ name: Screens.STOP, key: randomUUID(), params: { halteNummer: stop.id } });
+        if (stop) navigate({ name: Screens.STOP, params: { halteNummer: stop.id } });
       },
       [navigate],
     );
