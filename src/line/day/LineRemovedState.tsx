@@ -13,7 +13,7 @@ import { Text } from '@/shared/Text';
 import { t, type TextKey } from '@/utils/translate';
 import { LineCard } from '../LineCard';
 import { LineSkeleton } from '../LineSkeleton';
-import { column } from './Notice';
+import { column } from './notices';
 
 interface Props {
   line: Line;

@@ -1,9 +1,19 @@
 import { ScrollView } from 'react-native';
+import { BusNotice, type BusNoticeProps } from '@/shared/BusNotice';
 import { Button } from '@/shared/Button';
 import { Text } from '@/shared/Text';
 import { format, isTodayInBelgium } from '@/utils/dateUtils';
 import { t } from '@/utils/translate';
-import { column, Notice } from './Notice';
+
+/** On a wide screen words and buttons keep a readable width. */
+export const column = { width: '100%', maxWidth: 576, alignSelf: 'center' } as const;
+
+/** Stands in the place of a timetable that has nothing to show. */
+const Notice = (props: BusNoticeProps) => (
+  <ScrollView contentContainerStyle={{ flexGrow: 1, justifyContent: 'center' }}>
+    <BusNotice {...props} />
+  </ScrollView>
+);
 
 const writeDay = (date: Date | string) => format(date, 'dd/MM/yyyy');
 
@@ -13,7 +23,7 @@ const noServiceOn = (date: Date) =>
     : t('no_planning_search_date_description_date', { date: writeDay(date), time: format(date, 'HH:mm') });
 
 export const NoServiceState = ({ date }: { date: Date }) => (
-  <Notice picture="sleepingBus" title={t('no_planning_anymore')} texts={[noServiceOn(date)]} />
+  <Notice bus="sleepingBus" title={t('no_planning_anymore')} lines={[noServiceOn(date)]} />
 );
 
 interface NextProps {
@@ -24,10 +34,10 @@ interface NextProps {
 
 export const LineNextInPlanningState = ({ currentSearchDate, nextInPlanningDate, onPress }: NextProps) => (
   <Notice
-    picture="sleepingBus"
+    bus="sleepingBus"
     title={t('no_planning_anymore')}
-    texts={[
-      ...(currentSearchDate ? [noServiceOn(currentSearchDate)] : []),
+    lines={[
+      currentSearchDate && noServiceOn(currentSearchDate),
       t('next_in_planning_cta_description', { date: writeDay(nextInPlanningDate) }),
     ]}
   >
@@ -37,9 +47,9 @@ export const LineNextInPlanningState = ({ currentSearchDate, nextInPlanningDate,
 
 export const LineLastInPlanningState = ({ lastInPlanningDate }: { lastInPlanningDate: string }) => (
   <Notice
-    picture="puzzledBus"
+    bus="puzzledBus"
     title={t('planning_not_known_yet')}
-    texts={[
+    lines={[
       t('last_in_planning_description', { date: writeDay(lastInPlanningDate) }),
       t('last_in_planning_cta'),
     ]}

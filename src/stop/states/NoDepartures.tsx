@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
 import type { Stop } from '@/backend/graphqlOperations';
 import type { Visualisation } from '@/line/dateTimeStrings';
+import { BusNotice } from '@/shared/BusNotice';
 import { ZappelCTACard } from '@/shared/ZappelCTACard';
 import { Text } from '@/shared/Text';
 import { t } from '@/utils/translate';
-import { BusNotice } from './BusNotice';
 import { NoServiceState } from './NoServiceState';
 import { StopLastInPlanningState } from './StopLastInPlanningState';
 import { StopNextInPlanningState } from './StopNextInPlanningState';

@@ -1,7 +1,7 @@
 import type { Visualisation } from '@/line/dateTimeStrings';
+import { BusNotice } from '@/shared/BusNotice';
 import { format, isTodayInBelgium, isTomorrowInBelgium } from '@/utils/dateUtils';
 import { getLocaleForCurrent, t } from '@/utils/translate';
-import { BusNotice } from './BusNotice';
 
 interface Props {
   date: Date;

@@ -1,6 +1,6 @@
+import { BusNotice } from '@/shared/BusNotice';
 import { format, type Moment } from '@/utils/dateUtils';
 import { t } from '@/utils/translate';
-import { BusNotice } from './BusNotice';
 
 /** The chosen day lies beyond the timetable. */
 export const StopLastInPlanningState = ({ lastInPlanningDate }: { lastInPlanningDate: Moment }) => (

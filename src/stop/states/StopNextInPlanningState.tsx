@@ -1,7 +1,7 @@
+import { BusNotice } from '@/shared/BusNotice';
 import { Button } from '@/shared/Button';
 import { format, isTodayInBelgium, type Moment } from '@/utils/dateUtils';
 import { t } from '@/utils/translate';
-import { BusNotice } from './BusNotice';
 
 interface Props {
   currentSearchDate?: Moment;

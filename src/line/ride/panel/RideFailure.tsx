@@ -1,10 +1,9 @@
-import { View } from 'react-native';
 import type { Line } from '@/backend/graphqlOperations';
 import { getErrorWithCode } from '@/backend/graphqlErrorCodes';
+import { BusNotice } from '@/shared/BusNotice';
 import { Button } from '@/shared/Button';
 import { ErrorNotice } from '@/shared/ErrorNotice';
 import { t } from '@/utils/translate';
-import { Notice } from '../../day/Notice';
 
 interface Props {
   error?: Error;
@@ -16,18 +15,15 @@ interface Props {
 /** Stands in the place of the stops: the ride is over, or they could not be loaded. */
 export const RideFailure = ({ error, line, onBack, onTryAgain }: Props) =>
   getErrorWithCode(error, 'TRIP_NOT_FOUND') ? (
-    // As high as its content: the lower part of the panel may be out of sight.
-    <View>
-      <Notice
-        picture="sleepingBus"
-        title={t('ride_screen_trip_ended_title', {
-          vehicleType: t(line?.travelType === 'tram' ? 'tram' : 'bus'),
-        })}
-        texts={[t('ride_screen_trip_ended_message')]}
-      >
-        <Button text={t('back')} style={{ alignSelf: 'stretch' }} onPress={onBack} />
-      </Notice>
-    </View>
+    <BusNotice
+      bus="sleepingBus"
+      title={t('ride_screen_trip_ended_title', {
+        vehicleType: t(line?.travelType === 'tram' ? 'tram' : 'bus'),
+      })}
+      lines={[t('ride_screen_trip_ended_message')]}
+    >
+      <Button text={t('back')} style={{ alignSelf: 'stretch' }} onPress={onBack} />
+    </BusNotice>
   ) : (
     <ErrorNotice error="ride_timetable_error" topMargin={24} retry={onTryAgain} />
   );

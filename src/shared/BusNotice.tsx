@@ -1,23 +1,34 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Picture } from '@/shared/Picture';
-import { Text } from '@/shared/Text';
+import { Picture } from './Picture';
+import { Text } from './Text';
 
-interface Props {
+export interface BusNoticeProps {
   bus: 'sleepingBus' | 'puzzledBus';
   title: string;
-  lines: (string | false | undefined)[];
+  /** Absent ones are left out. */
+  lines: (string | undefined)[];
+  /** What one can do about it. */
   children?: ReactNode;
 }
 
 const styles = StyleSheet.create({
-  notice: { width: '100%', alignItems: 'center', gap: 12, paddingVertical: 16, paddingHorizontal: 24 },
+  // On a wide screen words and buttons keep a readable width.
+  notice: {
+    width: '100%',
+    maxWidth: 576,
+    alignSelf: 'center',
+    alignItems: 'center',
+    gap: 12,
+    paddingVertical: 16,
+    paddingHorizontal: 24,
+  },
   bus: { width: 128, height: 128 },
   line: { textAlign: 'center' },
 });
 
 /** Why there is nothing to list, with a bus that feels the same. */
-export const BusNotice = ({ bus, title, lines, children }: Props) => (
+export const BusNotice = ({ bus, title, lines, children }: BusNoticeProps) => (
   <View style={styles.notice}>
     <Picture name={bus} style={styles.bus} />
     <Text bold large style={styles.line}>
