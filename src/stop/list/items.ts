@@ -53,7 +53,9 @@ export const divideIntoSections = (passages: StopPassage[]): DepartureListItem[]
   for (const passage of passages) {
     if (isDeparted(passage)) continue;
     const hour = hourOf(passage);
-    byHour.set(hour, [...(byHour.get(hour) ?? []), passage]);
+    const ofHour = byHour.get(hour);
+    if (ofHour) ofHour.push(passage);
+    else byHour.set(hour, [passage]);
   }
   const hours = [...byHour].flatMap(([hour, ofHour], index) =>
     index === 0 ? ofHour : [hourHeader(hour), ...ofHour],
