@@ -1,9 +1,8 @@
 import { useState } from 'react';
-import { View, type LayoutChangeEvent, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type LayoutChangeEvent, type StyleProp, type ViewStyle } from 'react-native';
 import type { Line } from '@/backend/graphqlOperations';
 import { useNavigate } from '@/navigation/navigation';
 import { Screens, Stacks } from '@/navigation/routeNames';
-import { createStyleSheetHook } from '@/shared/createStyleSheetHook';
 import { SafeTouchable } from '@/shared/SafeTouchable';
 import { t } from '@/utils/translate';
 import { badgeGap, calculateBoxes } from './calculateBoxes';
@@ -35,12 +34,9 @@ interface Props {
 
 const limitBeforeLayout = 10;
 
-/** A browser says the label of an element only if it has a role. */
-const group = { role: 'group' } as const;
-
-const useStyles = createStyleSheetHook('lineboxrow', () => ({
+const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: badgeGap },
-}));
+});
 
 export const LineBoxRow = ({ lines, ...props }: Props) => lines && <Row lines={lines} {...props} />;
 
@@ -57,7 +53,6 @@ const Row = ({
   accessibilityHint,
   accessibilityMaxLines,
 }: Props & { lines: Line[] }) => {
-  const styles = useStyles();
   const navigate = useNavigate();
   const splitAndSort = useSplitAndSortLines();
   const generateSampleLine = useGenerateSampleLine();
@@ -130,7 +125,7 @@ const Row = ({
       {badges}
     </SafeTouchable>
   ) : (
-    <View {...group} {...container}>
+    <View role="group" {...container}>
       {badges}
     </View>
   );

@@ -38,9 +38,6 @@ const Circle = styled.View`
   background-color: ${({ theme }) => theme.separator};
 `;
 
-/** A browser says the label of an element only if it has a role. */
-const picture = { role: 'img' } as const;
-
 /** Says which card of a carousel one is looking at. */
 export const Bullets = ({
   index,
@@ -52,7 +49,7 @@ export const Bullets = ({
   const { carouselModal, separator } = useTheme();
   const label = t(accessibilityLabelWithCurrentAndMax, { currentIndex: index + 1, maxNumberOfItems: max });
   return (
-    <Indicator accessible {...picture} accessibilityLabel={label} style={style}>
+    <Indicator accessible role="img" accessibilityLabel={label} style={style}>
       {showBadge && (
         <Badge>
           <Text mini>{`${index + 1}/${max}`}</Text>

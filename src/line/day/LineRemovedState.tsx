@@ -1,14 +1,12 @@
-import { useState } from 'react';
-import { ScrollView, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useAlternativeAndReplacementLinesQuery, type Line } from '@/backend/graphqlOperations';
+import { ForgetFavorite } from '@/favorites/ForgetFavorite';
 import { useFavoriteLine } from '@/favorites/useFavoriteLine';
 import { useNavigate } from '@/navigation/navigation';
 import { Stacks } from '@/navigation/routeNames';
 import { Button } from '@/shared/Button';
 import { PlainCard } from '@/shared/Card';
-import { createStyleSheetHook } from '@/shared/createStyleSheetHook';
 import { ErrorNotice } from '@/shared/ErrorNotice';
-import { GreenCheck } from '@/shared/icons';
 import { Text } from '@/shared/Text';
 import { t, type TextKey } from '@/utils/translate';
 import { LineCard } from '../LineCard';
@@ -20,15 +18,15 @@ interface Props {
   date: Date;
 }
 
-const useStyles = createStyleSheetHook('lineremoved', () => ({
+const styles = StyleSheet.create({
   content: { ...column, alignItems: 'stretch', gap: 16, padding: 16 },
   text: { textAlign: 'center' },
   title: { marginBottom: 12 },
-}));
+});
 
 const Lines = ({ title, lines }: { title: TextKey; lines: Line[] }) => (
   <View>
-    <Text bold style={useStyles().title}>
+    <Text bold style={styles.title}>
       {t(title)}
     </Text>
     {lines.map((line, index) => (
@@ -75,37 +73,10 @@ const StandIns = ({ line, date }: Props) => {
   );
 };
 
-/** Favorites outlive their lines: here one can be let go. */
-const FavoriteFarewell = ({ line }: { line: Line }) => {
-  const { isFavorite, loading, onFavoritePress } = useFavoriteLine(line.lineGroupId);
-  const [wasFavorite, setWasFavorite] = useState(isFavorite);
-  // On a page that was just opened the favorites come after the line.
-  if (isFavorite && !wasFavorite) setWasFavorite(true);
-  if (isFavorite) {
-    return (
-      <Button
-        type="secondary"
-        text={t('line_removed_state_remove_favorite_button_active')}
-        loading={loading}
-        onPress={() => void onFavoritePress('LINE_REMOVED_STATE_DELETE_FAV', line.numberPublic ?? '')}
-      />
-    );
-  }
-  if (!wasFavorite) return null;
-  return (
-    <Button
-      type="secondary"
-      text={t('line_removed_state_remove_favorite_button_done')}
-      icon={<GreenCheck small />}
-      disabled
-    />
-  );
-};
-
 /** Says goodbye to a line and leads on. */
 export const LineRemovedState = ({ line, date }: Props) => {
-  const styles = useStyles();
   const navigate = useNavigate();
+  const { isFavorite, loading, onFavoritePress } = useFavoriteLine(line.lineGroupId);
   return (
     <ScrollView contentContainerStyle={styles.content}>
       <Text light style={styles.text}>
@@ -116,7 +87,13 @@ export const LineRemovedState = ({ line, date }: Props) => {
         text={t('remove_line_event_routeplanner_button')}
         onPress={() => navigate(Stacks.ROUTEPLANNER)}
       />
-      <FavoriteFarewell line={line} />
+      <ForgetFavorite
+        isFavorite={isFavorite}
+        loading={loading}
+        text={t('line_removed_state_remove_favorite_button_active')}
+        textWhenDone={t('line_removed_state_remove_favorite_button_done')}
+        onPress={() => void onFavoritePress('LINE_REMOVED_STATE_DELETE_FAV', line.numberPublic ?? '')}
+      />
     </ScrollView>
   );
 };

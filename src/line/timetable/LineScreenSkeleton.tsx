@@ -1,5 +1,4 @@
-import { View } from 'react-native';
-import { createStyleSheetHook } from '@/shared/createStyleSheetHook';
+import { StyleSheet, View } from 'react-native';
 import { SkeletonPlaceholder } from '@/shared/SkeletonPlaceholder';
 
 interface Props {
@@ -7,7 +6,7 @@ interface Props {
   departuresCount?: number;
 }
 
-const useStyles = createStyleSheetHook('linescreenskeleton', () => ({
+const styles = StyleSheet.create({
   all: { overflow: 'hidden' },
   row: { flexDirection: 'row', alignItems: 'center', height: 50 },
   cord: { width: 2, height: 50, marginLeft: 29 },
@@ -15,13 +14,12 @@ const useStyles = createStyleSheetHook('linescreenskeleton', () => ({
   name: { width: '75%', height: 26, marginLeft: 18, borderRadius: 5 },
   stroke: { width: 18, height: 2 },
   departure: { width: 56, height: 38, borderRadius: 8 },
-}));
+});
 
 const times = (count: number) => Array.from({ length: count }, (_, index) => index);
 
 /** Stands for the timetable that is on its way. */
 export const LineScreenSkeleton = ({ linesCount = 6, departuresCount = 5 }: Props) => {
-  const styles = useStyles();
   return (
     <SkeletonPlaceholder>
       <View style={styles.all}>

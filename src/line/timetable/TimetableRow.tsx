@@ -1,11 +1,10 @@
 import { equal } from '@wry/equality';
 import { memo, useContext } from 'react';
-import { Dimensions, useWindowDimensions, View } from 'react-native';
+import { Dimensions, StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { Line, LinePassage, LineTimetableRow } from '@/backend/graphqlOperations';
 import { useNavigate } from '@/navigation/navigation';
 import { Screens } from '@/navigation/routeNames';
 import { AccessibilityContext } from '@/shared/AccessibilityContext';
-import { createStyleSheetHook } from '@/shared/createStyleSheetHook';
 import { SafeTouchable } from '@/shared/SafeTouchable';
 import { Text } from '@/shared/Text';
 import { Badge } from '@/stop/Badge';
@@ -28,13 +27,10 @@ interface Props {
 const cordLeft = -195;
 const cordRight = 31;
 
-/** A browser says the label of an element only if it has a role. */
-const group = { role: 'group' } as const;
-
 /** The double tap of who uses a screen reader. */
 const activation = [{ name: 'activate' }];
 
-const useStyles = createStyleSheetHook('timetablerow', () => ({
+const styles = StyleSheet.create({
   stop: { flexDirection: 'row', alignSelf: 'flex-start' },
   name: { minHeight: 50, justifyContent: 'center', alignItems: 'flex-start', gap: 4, paddingVertical: 6 },
   departures: {
@@ -47,11 +43,10 @@ const useStyles = createStyleSheetHook('timetablerow', () => ({
   // Runs behind the cells and shows between them.
   stroke: { position: 'absolute', zIndex: -1, left: cordRight, right: 24, height: 2 },
   cord: { zIndex: 1, marginRight: -2 },
-}));
+});
 
 /** A stop with its departures below it. */
 export const TimetableRow = memo(({ row, line, first, last }: Props) => {
-  const styles = useStyles();
   const navigate = useNavigate();
   const { width } = useWindowDimensions();
   const { screenReaderEnabled } = useContext(AccessibilityContext);
@@ -90,7 +85,7 @@ export const TimetableRow = memo(({ row, line, first, last }: Props) => {
         </View>
       </Pinned>
       <View
-        {...group}
+        role="group"
         accessible
         accessibilityLabel={screenReaderEnabled ? getRowLabel(row) : ''}
         accessibilityActions={activation}

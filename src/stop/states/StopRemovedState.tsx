@@ -1,11 +1,10 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Stop } from '@/backend/graphqlOperations';
+import { ForgetFavorite } from '@/favorites/ForgetFavorite';
 import { useFavoriteStop } from '@/favorites/useFavoriteStop';
 import { useNavigate } from '@/navigation/navigation';
 import { Screens, Stacks } from '@/navigation/routeNames';
 import { Button } from '@/shared/Button';
-import { SmallCheck } from '@/shared/icons';
 import { Text } from '@/shared/Text';
 import { t } from '@/utils/translate';
 import { NearbyStops } from './NearbyStops';
@@ -24,7 +23,6 @@ const styles = StyleSheet.create({
 export const StopRemovedState = ({ stop, date }: Props) => {
   const navigate = useNavigate();
   const { isFavorite, onFavoritePress, loading } = useFavoriteStop(stop.id);
-  const [wasFavorite] = useState(isFavorite);
   return (
     <View style={styles.state}>
       <Text light style={styles.text}>
@@ -38,23 +36,13 @@ export const StopRemovedState = ({ stop, date }: Props) => {
         text={t('remove_line_event_routeplanner_button')}
         onPress={() => navigate(Stacks.ROUTEPLANNER, { screen: Screens.ROUTEPLANNER })}
       />
-      {isFavorite ? (
-        <Button
-          type="secondary"
-          text={t('stop_removed_state_remove_favorite_button_active')}
-          loading={loading}
-          onPress={() => onFavoritePress(stop, 'STOP_REMOVED_STATE_DELETE_FAV')}
-        />
-      ) : (
-        wasFavorite && (
-          <Button
-            type="secondary"
-            disabled
-            icon={<SmallCheck small />}
-            text={t('stop_removed_state_remove_favorite_button_done')}
-          />
-        )
-      )}
+      <ForgetFavorite
+        isFavorite={isFavorite}
+        loading={loading}
+        text={t('stop_removed_state_remove_favorite_button_active')}
+        textWhenDone={t('stop_removed_state_remove_favorite_button_done')}
+        onPress={() => void onFavoritePress(stop, 'STOP_REMOVED_STATE_DELETE_FAV')}
+      />
     </View>
   );
 };
