@@ -12,15 +12,16 @@ interface Change {
   fail: string;
 }
 
-const announce = async ({ run, start, success, fail }: Change) => {
+const announce = async ({ run, start, success, fail }: Change, isLoggedIn: boolean) => {
   announceForAccessibility(start);
   try {
     await run();
     announceForAccessibility(success);
   } catch {
     announceForAccessibility(fail);
-    // Who sees the screen sees a success there, but a failure leaves everything as it was.
-    showSnackbarMessage(fail);
+    // Who sees the screen sees a success there, but a failure leaves everything as it was. Who turned back at the
+    // login expects nothing else.
+    if (isLoggedIn) showSnackbarMessage(fail);
   }
 };
 
@@ -32,8 +33,8 @@ export const useMarking = (kind: 'stops' | 'lineGroups', favoriteId?: string | n
 
   /** Who signs in for it wants a favorite: it is added then, even if the account has it already. */
   const toggle = async ({ add, remove }: { add: Change; remove: Change }) => {
-    if (!isLoggedIn) await login();
-    await announce(isFavorite ? remove : add);
+    const isIn = isLoggedIn || (await login());
+    await announce(isFavorite ? remove : add, isIn);
   };
 
   return { isFavorite, toggle };
