@@ -13,17 +13,19 @@ import { shallowEqual } from 'react-redux';
 import type { Stop } from '@/backend/graphqlOperations';
 import { useIsFocused } from '@/navigation/useIsFocused';
 import { Map, type MapHandle, type MapRegion } from '@/shared/MapView';
+import { placeOf } from '@/stop/places';
 import { useMarkerState } from '@/stop/useMarkerState';
 import { isIOS, notchSize } from '@/store/deviceInfo';
+import { getState } from '@/store/holder';
 import { useAppSelector } from '@/store/hooks';
 import { getLocation } from '@/store/location';
+import { preferencesSelectors } from '@/store/preferences';
 import { t } from '@/utils/translate';
-import { isPresent } from '@/utils/typeGuards';
 import { getDistanceCirclesRadii, getShownDistanceCircles } from '../distanceCircles';
 import { useIsLocationReady } from '../useIsLocationReady';
+import { useMapStops } from '../useMapStops';
 import { regionAround } from './regionAround';
 import { StopPickerModal } from './StopPickerModal';
-import { useMapStops } from './useMapStops';
 
 export interface SearchMapCommands {
   /** Fails when the traveller cannot be found. */
@@ -41,6 +43,14 @@ interface Props {
 const SEARCHBOX_END = notchSize + 64;
 const FIRST_REGION: MapRegion = { latitude: 50.85, longitude: 4.35, latitudeDelta: 1.5, longitudeDelta: 0.8 };
 
+/** In metres: enough for what the map shows with the circles of walking distance. */
+const RADIUS_WITH_CIRCLES = 500;
+
+const getRadius = () =>
+  preferencesSelectors.shouldShowDistanceCircles(getState())
+    ? RADIUS_WITH_CIRCLES
+    : getDistanceCirclesRadii().longDistanceRadius;
+
 const AllStops = ({ ref, onStopPress, onUserCenteredChange, getPanelIndex }: Props) => {
   const map = useRef<MapHandle>(null);
   const region = useRef<MapRegion>(undefined);
@@ -50,17 +60,21 @@ const AllStops = ({ ref, onStopPress, onUserCenteredChange, getPanelIndex }: Pro
   const isLocationReady = useIsLocationReady();
   const circles = useAppSelector(getShownDistanceCircles);
   const { calculateMarkerState } = useMarkerState();
-  const { stops, load, followRegion, measureFrom } = useMapStops(FIRST_REGION);
+  const { stops, load, followRegion, measureFrom } = useMapStops({
+    getRadius,
+    step: 1 / 2,
+    firstCentre: FIRST_REGION,
+  });
   const [cluster, setCluster] = useState<Stop[]>();
 
   const markers = useMemo(
     () =>
       stops.flatMap(stop => {
-        const { lt, ln } = stop.coordinate ?? {};
-        if (!isPresent(lt) || !isPresent(ln)) return [];
+        const coordinate = placeOf(stop);
+        if (!coordinate) return [];
         return {
           id: stop.id,
-          coordinate: { latitude: lt, longitude: ln },
+          coordinate,
           state: calculateMarkerState(stop),
           calloutTitle: stop.name ?? undefined,
           calloutSubtitle: stop.id,

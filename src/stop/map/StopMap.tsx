@@ -1,23 +1,14 @@
-import {
-  useCallback,
-  useEffect,
-  useEffectEvent,
-  useImperativeHandle,
-  useMemo,
-  useRef,
-  useState,
-  type Ref,
-} from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle, useMemo, useRef, useState, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Stop } from '@/backend/graphqlOperations';
+import { useMapStops } from '@/search/useMapStops';
 import { frameAbovePanel } from '@/shared/frameAbovePanel';
 import { Map, type MapCoordinate, type MapHandle, type MapRegion } from '@/shared/MapView';
 import { isPresent } from '@/utils/typeGuards';
 import { mergeStops } from '../mergeStops';
 import type { StopPanelState } from '../panel/StopPanel';
+import { placeOf, toPlace } from '../places';
 import { useMarkerState } from '../useMarkerState';
-import { hasMovedFar } from './hasMovedFar';
-import { useStopsAround } from './useStopsAround';
 
 export interface StopMapCommands {
   /** Keeps the distance from which the map is looked at. */
@@ -38,24 +29,26 @@ const FIRST_REACH = { latitudeDelta: 0.0003, longitudeDelta: 0.00015 };
 const LEAST_AREA = { latitude: 0.0003, longitude: 0.00015 };
 const PADDING = { top: 32, right: 32, bottom: 32, left: 32 };
 
-const placeOf = ({ coordinate }: Stop) =>
-  isPresent(coordinate?.lt) && isPresent(coordinate?.ln)
-    ? { latitude: coordinate.lt, longitude: coordinate.ln }
-    : undefined;
+/** In metres. */
+const getRadius = () => 750;
 
 /** Where the stop lies, with the others around it, which are one press away. */
 export const StopMap = ({ ref, currentStop, onStopPress, panelState, onPanDrag }: Props) => {
   const map = useRef<MapHandle>(null);
   const region = useRef<MapRegion>(undefined);
-  const loadedRegion = useRef<MapRegion>(undefined);
   const hasFramed = useRef(false);
   const [aspect, setAspect] = useState(1);
   const [firstRegion] = useState(() => ({
-    ...((currentStop && placeOf(currentStop)) ?? FIRST_PLACE),
+    ...(placeOf(currentStop) ?? FIRST_PLACE),
     ...FIRST_REACH,
   }));
-  const { stops, load } = useStopsAround(currentStop);
+  const { stops, load, followRegion } = useMapStops({ getRadius, step: 1 / 3 });
   const { calculateMarkerState } = useMarkerState();
+
+  const { lt, ln } = currentStop?.coordinate ?? {};
+  useEffect(() => {
+    if (lt !== undefined && ln !== undefined) load(toPlace({ lt, ln }));
+  }, [lt, ln, load]);
 
   const shown = useMemo(() => (currentStop ? mergeStops([currentStop], stops) : stops), [currentStop, stops]);
   const markers = useMemo(
@@ -86,17 +79,6 @@ export const StopMap = ({ ref, currentStop, onStopPress, panelState, onPanDrag }
     },
   }));
 
-  const followRegion = useCallback(
-    (reported: MapRegion) => {
-      region.current = reported;
-      loadedRegion.current ??= reported;
-      if (!hasMovedFar(loadedRegion.current, reported)) return;
-      loadedRegion.current = reported;
-      load(reported.latitude, reported.longitude);
-    },
-    [load],
-  );
-
   return (
     <View
       style={StyleSheet.absoluteFill}
@@ -106,7 +88,10 @@ export const StopMap = ({ ref, currentStop, onStopPress, panelState, onPanDrag }
         ref={map}
         region={firstRegion}
         markers={markers}
-        onRegionChange={followRegion}
+        onRegionChange={reported => {
+          region.current = reported;
+          followRegion(reported);
+        }}
         onMarkerPressed={id => {
           const pressed = shown.find(stop => stop.id === id);
           if (pressed) onStopPress(pressed);

@@ -6,10 +6,11 @@ import { Screens } from '@/navigation/routeNames';
 import { frameAbovePanel } from '@/shared/frameAbovePanel';
 import { Map, type MapHandle, type MapMarker, type MapVehicle } from '@/shared/MapView';
 import { getRealtimeText, isNotServed, isSkipped } from '@/stop/departures';
+import { placeOf } from '@/stop/places';
 import { useMarkerState } from '@/stop/useMarkerState';
 import { t } from '@/utils/translate';
 import type { RidePanelState } from '../panel/RidePanel';
-import { cordsOf, findNextStop, placeOf, placesToShow } from './rideOnMap';
+import { cordsOf, findNextStop, placesToShow } from './rideOnMap';
 
 export interface RideMapCommands {
   /** Follows the vehicle again. */

@@ -1,15 +1,11 @@
-import type { Coordinate, Line, RidePassage, Stop } from '@/backend/graphqlOperations';
+import type { Coordinate, Line, RidePassage } from '@/backend/graphqlOperations';
 import type { MapCoordinate, PearlCord } from '@/shared/MapView';
 import { isNotServed } from '@/stop/departures';
+import { placeOf, toPlace } from '@/stop/places';
 import { isPresent } from '@/utils/typeGuards';
 import { getPearlCordColorFromColors } from '../../pearlCordColor';
 
 const INTERRUPTED = '#D91712';
-
-export const toPlace = ({ lt, ln }: Coordinate): MapCoordinate => ({ latitude: lt, longitude: ln });
-
-export const placeOf = (stop?: Stop | null) =>
-  isPresent(stop?.coordinate) ? toPlace(stop.coordinate) : undefined;
 
 const placesOf = (passages: RidePassage[]) => passages.map(({ stop }) => placeOf(stop)).filter(isPresent);
 
