@@ -97,6 +97,7 @@ const everyStop = [
   stops.changed!,
   stops.redirected!,
   stops.startsTomorrow!,
+  stops.ended!,
   stops.flexOnly!,
   stops.removed!,
 ];
@@ -175,7 +176,7 @@ const plainQuestions: Record<string, object> = {
 
 /** Nobody has these yet, or only some events have them. */
 const mayBeAbsent = [
-  /^\.stop\.(disruptions|distance|lastInPlanning)$/,
+  /^\.stop\.(disruptions|distance)$/,
   /^\.\w+Announcements\.(active|future)\./,
   /^\.widgets\..*\.(error|transfers|maxWalkDistance)$/,
   /^\.profile\.(home\.alias|home\.type|broken\w+|galtiroWalletId)$/,
@@ -230,7 +231,7 @@ test('a ride is told alike at the stop, on the line, on board and by its vehicle
   });
   const running = world
     .vehiclesOnTheRoad()
-    .filter(({ ride }) => ride.start < clock.now())
+    .filter(({ ride, timestamp }) => ride.start < clock.now() && timestamp === clock.now())
     .slice(0, 12);
   expect(running).toHaveLength(12);
   for (const { vehicleNumber, ride, nextStopId } of running) {

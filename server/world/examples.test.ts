@@ -8,10 +8,8 @@ const world = createWorld(1, clock);
 
 test('every state of stops, lines and rides can be seen', () => {
   const { stops, lines, rides } = examplesIn(world);
-  world.interventions.silenceVehicle(rides.live!.vehicleNumber);
-  clock.set(clock.now() + 100_000);
-  const all = { ...stops, ...lines, ...rides, silent: examplesIn(world).rides.silent };
-  expect(Object.entries(all).filter(([, example]) => !example)).toEqual([]);
+  const all = Object.values({ stops, lines, rides }).flatMap(Object.entries);
+  expect(all.filter(([, example]) => !example)).toEqual([]);
 });
 
 test('every state of a departure can be seen', () => {

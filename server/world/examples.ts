@@ -32,6 +32,7 @@ export const examplesIn = (world: World) => {
       redirected: stop(on => on.stop.state === 'redirected'),
       redirectedFromTomorrow: stop(on => on.stop.state === 'redirected-tomorrow'),
       startsTomorrow: stop(on => on.stop.state === 'starts-later'),
+      ended: stop(on => on.stop.state === 'ended'),
       notServed: stop(on => isInUse(on) && !on.isServed),
       new: stop(on => on.stop.state === 'new'),
       changed: stop(on => on.isChanged),

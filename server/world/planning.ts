@@ -41,6 +41,9 @@ export function createPlanning(network: Network, diversions: Diversion[], clock:
   let detours: Detour[] = [];
   let detoursOf = '';
 
+  const endOf = ({ state }: Stop | Line) =>
+    state === 'ended' ? startOfServiceDay(addDays(today(), -ENDED_AGO)) : undefined;
+
   const planning: Planning = {
     today,
     runsOn({ state }, day) {
@@ -75,8 +78,9 @@ export function createPlanning(network: Network, diversions: Diversion[], clock:
         isFlexOnly: lines.length > 0 && lines.every(({ isFlex }) => isFlex),
         isKelboOnly:
           lines.length > 0 && lines.every(({ travelType, isFlex }) => travelType === 'kelbo' && !isFlex),
-        isTemporary: false,
+        isTemporary: stop.state === 'ended',
         nextInPlanning: stop.state === 'starts-later' ? startOfServiceDay(addDays(today(), 1)) : undefined,
+        lastInPlanning: endOf(stop),
       };
     },
     lineOn(line, day) {
@@ -88,7 +92,7 @@ export function createPlanning(network: Network, diversions: Diversion[], clock:
         isChanged: line.state === 'changed',
         nextInPlanning:
           line.state === 'starts-later' ? startOfServiceDay(addDays(today(), STARTS_IN)) : undefined,
-        lastInPlanning: line.state === 'ended' ? startOfServiceDay(addDays(today(), -ENDED_AGO)) : undefined,
+        lastInPlanning: endOf(line),
       };
     },
     detours() {

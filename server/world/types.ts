@@ -48,7 +48,8 @@ export type StopState =
   | 'redirected-tomorrow'
   | 'new'
   | 'changed'
-  | 'starts-later';
+  | 'starts-later'
+  | 'ended';
 
 export interface Stop {
   id: string;

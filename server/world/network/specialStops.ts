@@ -20,13 +20,18 @@ export function addSpecialStops(book: StopBook, lines: Line[]): Successors {
   );
   const busy = inCity.filter(stop => lines.filter(line => line.stopIds.includes(stop.id)).length >= 4);
   const [first, second, third, fourth, fifth] = busy;
-  if (!first || !second || !third || !fourth || !fifth) throw new Error('The city has too few busy stops');
+  const inCountry = book.stops.find(stop => !stop.town.isCity);
+  if (!first || !second || !third || !fourth || !fifth || !inCountry) {
+    throw new Error('The land has too few stops');
+  }
 
   book.add(near(first, 120, -90), 'removed');
   book.add([4500, -14000], 'removed-alone');
   const replaced = book.add(near(second, -70, 40), 'redirected');
   third.state = 'redirected-tomorrow';
   const successor = book.add(near(third, 55, 25), 'starts-later');
+  // A temporary stop: it stood in for its neighbour during works that are over.
+  book.add(near(inCountry, 70, 45), 'ended');
   fourth.state = 'new';
   fifth.state = 'changed';
   return {

@@ -9,9 +9,9 @@ import type { Journey, Rides } from './rides';
 
 /** A vehicle stands ready at the first stop for at most this long; before that it is in the depot. */
 const READY = 20 * 60_000;
-/** Now and then a vehicle falls silent for some minutes. */
-const SPELL = 12 * 60_000;
-const SILENCE = 4 * 60_000;
+/** A few vehicles have a weak transmitter, heard only once in so long. */
+const SILENCE = 10 * 60_000;
+const WEAK = 0.05;
 
 export interface Vehicles {
   journeyOf(vehicleNumber: string, at: Moment): Journey | undefined;
@@ -93,7 +93,6 @@ const pace = (part: number) => 0.7 * part + 0.3 * part * part * (3 - 2 * part);
 function lastSign(vehicleNumber: string, at: Moment, { silent }: Incidents): Moment {
   const since = silent.get(vehicleNumber);
   if (since !== undefined) return Math.min(since, at);
-  const spell = Math.floor(at / SPELL);
-  const isSilent = fractionOf(Number(vehicleNumber), spell) < 0.02;
-  return isSilent && at - spell * SPELL < SILENCE ? spell * SPELL : at;
+  const number = Number(vehicleNumber);
+  return fractionOf(number) < WEAK ? at - ((at + number * 97_000) % SILENCE) : at;
 }
