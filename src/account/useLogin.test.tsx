@@ -26,11 +26,6 @@ jest.mock('@/device/secureStore', () => ({
     removeItem: async (name: string) => void mockSaved.delete(name),
   },
 }));
-jest.mock('@/device/storage', () => ({
-  MMKVStorage: { getString: () => undefined, getBoolean: () => undefined, set: () => undefined },
-  earlierStorage: { getItem: async () => null },
-  mmkvStorage: { getItem: async () => undefined, setItem: async () => true, removeItem: async () => {} },
-}));
 
 /** The login page: gets the address that the app opens and gives the one that it comes back to. */
 let mockPage: (asked: URLSearchParams) => string | undefined;

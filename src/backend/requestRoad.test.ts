@@ -18,14 +18,6 @@ jest.mock('@/telemetry/analytics', () => ({
   logEvent: jest.fn(),
   setUserId: jest.fn(),
 }));
-jest.mock('@/device/secureStore', () => ({
-  secureStore: { getItem: async () => null, setItem: async () => {}, removeItem: async () => {} },
-}));
-jest.mock('@/device/storage', () => ({
-  MMKVStorage: { getString: () => undefined, getBoolean: () => undefined, set: () => undefined },
-  earlierStorage: { getItem: async () => null },
-  mmkvStorage: { getItem: async () => undefined, setItem: async () => true, removeItem: async () => {} },
-}));
 
 type Answer = { status?: number; body: unknown };
 

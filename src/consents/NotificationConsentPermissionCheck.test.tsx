@@ -13,11 +13,6 @@ import {
 } from './NotificationConsentPermissionCheck';
 
 jest.mock('@/telemetry/analytics', () => ({ captureException: jest.fn(), logEvent: jest.fn() }));
-jest.mock('@/device/storage', () => ({
-  MMKVStorage: { getString: () => undefined, getBoolean: () => undefined, set: () => undefined },
-  earlierStorage: { getItem: async () => null },
-  mmkvStorage: { getItem: async () => undefined, setItem: async () => true, removeItem: async () => {} },
-}));
 jest.mock('./service/syncConsents', () => ({ syncConsents: async () => undefined }));
 jest.mock('@/store/devicePermissions', () => ({ requestNotificationsPermissions: async () => false }));
 jest.useFakeTimers();

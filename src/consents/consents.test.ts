@@ -10,14 +10,6 @@ import { forgetReads } from './service/client';
 import { syncConsents } from './service/syncConsents';
 
 jest.mock('@/telemetry/analytics', () => ({ captureException: jest.fn(), logEvent: jest.fn() }));
-jest.mock('@/device/secureStore', () => ({
-  secureStore: { getItem: async () => null, setItem: async () => {}, removeItem: async () => {} },
-}));
-jest.mock('@/device/storage', () => ({
-  MMKVStorage: { getString: () => undefined, getBoolean: () => undefined, set: () => undefined },
-  earlierStorage: { getItem: async () => null },
-  mmkvStorage: { getItem: async () => undefined, setItem: async () => true, removeItem: async () => {} },
-}));
 jest.spyOn(console, 'error').mockImplementation();
 jest.spyOn(console, 'warn').mockImplementation();
 

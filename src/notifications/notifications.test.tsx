@@ -14,11 +14,6 @@ let mockAppState = 'active';
 jest.mock('@/navigation/navigation', () => ({ navigate: (...target: unknown[]) => mockNavigate(...target) }));
 jest.mock('@/telemetry/analytics', () => ({ captureException: jest.fn(), logEvent: jest.fn() }));
 jest.mock('@/device/useAppState', () => ({ useAppState: () => mockAppState }));
-jest.mock('@/device/storage', () => ({
-  MMKVStorage: { getString: () => undefined, getBoolean: () => undefined, set: () => undefined },
-  earlierStorage: { getItem: async () => null },
-  mmkvStorage: { getItem: async () => undefined, setItem: async () => true, removeItem: async () => {} },
-}));
 jest.mock('@/device/notifications', () => ({
   presentLocalNotification: jest.fn(async () => '1'),
   scheduleLocalNotification: jest.fn(async () => '1'),

@@ -1,15 +1,8 @@
 import { gql } from '@apollo/client/core';
+import { MMKVStorage } from '@/device/storage';
 import { openSavedCache } from './savedCache';
 import { serialise } from './serialise';
 
-const mockSaved = new Map<string, string>();
-jest.mock('@/device/storage', () => ({
-  mmkvStorage: {
-    getItem: async (key: string) => mockSaved.get(key),
-    setItem: async (key: string, value: string) => Boolean(mockSaved.set(key, value)),
-    removeItem: async (key: string) => void mockSaved.delete(key),
-  },
-}));
 const KEY = 'graphql-cache';
 
 const profileQuery = gql`
@@ -36,7 +29,7 @@ const routesQuery = gql`
 
 beforeEach(() => {
   jest.useFakeTimers();
-  mockSaved.clear();
+  MMKVStorage.clearAll();
 });
 afterEach(() => jest.useRealTimers());
 
@@ -44,9 +37,9 @@ test.each(['{"ROOT_QUERY":{"profile', '[]', '5', '{"ROOT_QUERY":"text"}'])(
   'a damaged copy (%s) is thrown away',
   async text => {
     jest.spyOn(console, 'warn').mockImplementation();
-    mockSaved.set(KEY, text);
+    MMKVStorage.set(KEY, text);
     const cache = await openSavedCache();
-    expect([cache.extract(), mockSaved.has(KEY)]).toEqual([{}, false]);
+    expect([cache.extract(), MMKVStorage.getString(KEY)]).toEqual([{}, undefined]);
   },
 );
 
@@ -69,7 +62,7 @@ test('nothing of the user stays behind once the cache is emptied, even while it 
   jest.advanceTimersByTime(1000); // the save has begun
   await cache.reset({ discardWatches: true });
   await jest.advanceTimersByTimeAsync(3000);
-  expect(mockSaved.get(KEY) ?? '').not.toContain('ann@example.org');
+  expect(MMKVStorage.getString(KEY) ?? '').not.toContain('ann@example.org');
 });
 
 test('a new answer about the profile or a line replaces lists and keeps the rest', async () => {

@@ -18,11 +18,6 @@ import type { Mode, Scope } from './listConsents';
 
 const mockDeeds: string[] = [];
 jest.mock('@/telemetry/analytics', () => ({ captureException: jest.fn(), logEvent: jest.fn() }));
-jest.mock('@/device/storage', () => ({
-  MMKVStorage: { getString: () => undefined, getBoolean: () => undefined, set: () => undefined },
-  earlierStorage: { getItem: async () => null },
-  mmkvStorage: { getItem: async () => undefined, setItem: async () => true, removeItem: async () => {} },
-}));
 jest.mock('../service/syncConsents', () => ({ syncConsents: async () => void mockDeeds.push('sent') }));
 jest.mock('@/store/devicePermissions', () => ({
   requestLocationPermission: async () => mockDeeds.push('asked for the location'),

@@ -1,15 +1,7 @@
 import { createHmac } from 'node:crypto';
+import { MMKVStorage } from '@/device/storage';
 import type * as EventHub from './eventHubAnalytics';
 
-const mockStore = new Map<string, string | boolean>();
-jest.mock('@/device/storage', () => ({
-  MMKVStorage: {
-    getString: (key: string) => mockStore.get(key),
-    getBoolean: (key: string) => mockStore.get(key),
-    set: (key: string, value: string | boolean) => void mockStore.set(key, value),
-  },
-  earlierStorage: { getItem: async () => null, removeItem: async () => {} },
-}));
 jest.mock('@/store/consents', () => ({ isAnalyticsConsentGiven: () => true }));
 jest.mock('@/store/holder', () => ({ getState: () => ({}) }));
 jest.mock('@/config/buildConfig', () => ({
@@ -42,7 +34,7 @@ const record = async (second: number, tag: string) => {
 };
 
 beforeEach(() => {
-  mockStore.clear();
+  MMKVStorage.clearAll();
   fetchMock.mockReset().mockImplementation(async () => new Response('', { status: 201 }));
   globalThis.fetch = fetchMock as typeof fetch;
   jest.useFakeTimers({ doNotFake: ['setTimeout', 'clearTimeout', 'nextTick', 'setImmediate'] });
@@ -56,7 +48,7 @@ test('sends what is kept, signed, once the oldest event is old enough', async ()
   expect(fetchMock).not.toHaveBeenCalled();
   await record(61, 'd');
   expect(sent()).toEqual([['a', 'b', 'c', 'd']]);
-  expect(mockStore.get('@events_buffer')).toBe('[]');
+  expect(MMKVStorage.getString('@events_buffer')).toBe('[]');
 
   const [address, { headers }] = fetchMock.mock.calls[0]!;
   expect(address).toBe('https://ravelo.hub.test/apptracking/messages?timeout=60&api-version=2014-01');
@@ -83,9 +75,9 @@ test('events of one moment are sent once each, and those that could not be sent 
 
 test('where the hub is never reached, what is kept does not grow for ever', async () => {
   const oldest = { timestamp: new Date(noon).toISOString(), tag: 'old' };
-  mockStore.set('@events_buffer', JSON.stringify(Array.from({ length: 1000 }, () => oldest)));
+  MMKVStorage.set('@events_buffer', JSON.stringify(Array.from({ length: 1000 }, () => oldest)));
   fetchMock.mockRejectedValue(new TypeError('Failed to fetch'));
   await record(61, 'new');
-  const kept = JSON.parse(String(mockStore.get('@events_buffer')));
+  const kept = JSON.parse(String(MMKVStorage.getString('@events_buffer')));
   expect([kept.length, kept.at(-1).tag]).toEqual([1000, 'new']);
 });
