@@ -22,7 +22,9 @@ test('a finger lifts the sheet, then scrolls what it holds, and pulls it down ag
     const row = await sheet.getByRole('button', { name: '2:00', exact: true }).boundingBox();
     await swipe(page, 200, (row?.y ?? 0) + 10, by);
   };
-  const top = async () => (await first.boundingBox())?.y ?? 0;
+  // Within the specimen: pictures and fonts that come late move the page.
+  const top = async () =>
+    Math.round(((await first.boundingBox())?.y ?? 0) - ((await sheet.boundingBox())?.y ?? 0));
 
   await expect(sheet.getByText('Rests at 1')).toBeVisible();
   await swipeRow(-150);
