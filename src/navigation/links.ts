@@ -27,7 +27,7 @@ const act = (path: string) =>
   doDeed(path).catch(error => logger.error('A link could not be followed', error));
 
 const doDeed = async (path: string) => {
-  if (path.startsWith('event/')) logEvent(path.slice('event/'.length));
+  if (path.startsWith('event/')) void logEvent(path.slice('event/'.length));
   if (path === 'rating' && (await isReviewAvailable())) await requestReview();
   if (path === 'feedback/improvement' && ENABLE_INSTABUG) await showFeedbackDialog();
 };

@@ -17,7 +17,7 @@ export const OnboardingScreen = ({ navigation, route }: ScreenProps<'Onboarding'
 
   useEffect(() => {
     if (isCompleted) navigation.replace(Screens.MAIN);
-    else logEvent('SCREEN_ONBOARDING');
+    else void logEvent('SCREEN_ONBOARDING');
   }, [isCompleted, navigation]);
 
   // The link that started the app comes back once the tabs are there. It outlives this screen.

@@ -50,19 +50,19 @@ export const Welcome = () => {
 
   useEffect(() => {
     if (!hasStartedLogin || !hasProfile || !isLoggedIn) return;
-    logEvent('ONBOARDING_COMPLETE');
+    void logEvent('ONBOARDING_COMPLETE');
     dispatch(preferencesActions.setAppTourCompleted(true));
   }, [hasStartedLogin, hasProfile, isLoggedIn, dispatch]);
 
   const enter = (event: string, options?: { isSignup: boolean }) => async () => {
-    logEvent(event);
+    void logEvent(event);
     setHasStartedLogin(true);
     if (await login(options)) await refetch().catch(() => undefined);
   };
 
   const skip = () => {
     dispatch(preferencesActions.setAppTourCompleted(true));
-    logEvent('ONBOARDING_INCOMPLETE');
+    void logEvent('ONBOARDING_INCOMPLETE');
   };
 
   return (

@@ -99,7 +99,7 @@ export const Dialog = ({
   const isShown = forceVisible ? visible : isItsTurn;
 
   const logOpening = useEffectEvent(() => {
-    if (onOpenEvent) logEvent(onOpenEvent);
+    if (onOpenEvent) void logEvent(onOpenEvent);
   });
   useEffect(() => {
     if (isShown) logOpening();

@@ -1,10 +1,9 @@
 import type { Stop } from '@/backend/graphqlOperations';
+import type { LanguageCode } from '@/utils/translate';
 import { isPresent } from '@/utils/typeGuards';
 
-type Language = 'nl' | 'fr' | 'en';
-
 /** Where one can go from a stop, in one line. */
-export const getStopDescription = (stop: Stop | null | undefined, language: Language) => {
+export const getStopDescription = (stop: Stop | null | undefined, language: LanguageCode) => {
   const places = [
     ...(stop?.lineDestinations ?? []),
     ...(stop?.flexDestinations ?? []).map(destination => destination[language]),
@@ -13,5 +12,8 @@ export const getStopDescription = (stop: Stop | null | undefined, language: Lang
 };
 
 /** The number that stands on the pole, and where one can go from there if that is known. */
-export const getNumberAndDescription = (stopId: string, stop: Stop | null | undefined, language: Language) =>
-  [stopId, getStopDescription(stop, language)].filter(Boolean).join(' - ');
+export const getNumberAndDescription = (
+  stopId: string,
+  stop: Stop | null | undefined,
+  language: LanguageCode,
+) => [stopId, getStopDescription(stop, language)].filter(Boolean).join(' - ');

@@ -1,11 +1,10 @@
 import { getPreferredLanguages } from '@/device/facts';
+import type { LanguageCode } from '@/utils/translate';
 
-export type Language = 'nl' | 'fr' | 'en';
-
-const isSpoken = (code: string): code is Language => code === 'nl' || code === 'fr' || code === 'en';
+const isSpoken = (code: string): code is LanguageCode => code === 'nl' || code === 'fr' || code === 'en';
 
 /** The first of the phone's preferred languages that the app speaks. */
-export const getDeviceBasedLanguage = (): Language => {
+export const getDeviceBasedLanguage = (): LanguageCode => {
   try {
     return getPreferredLanguages().find(isSpoken) ?? 'en';
   } catch {

@@ -30,7 +30,7 @@ const listen = (onNotificationOpened: () => void) => {
   });
   service.addListener('deepLink', ({ deepLink }) => {
     logger.debug('Deep link: ', deepLink);
-    connections?.openLink(deepLink).catch(error => console.error(error));
+    connections?.openLink(deepLink).catch(error => logger.error('The link could not be opened', error));
   });
   service.addListener('displayMessageCenter', ({ messageId }) => {
     if (messageId) connections?.openMessage(messageId);

@@ -19,7 +19,8 @@ const useChannelOwner = () => {
     logger.info('User of the channel:', auth0Id);
     const previous = owner.current;
     owner.current = auth0Id;
-    if (auth0Id) registerChannel(auth0Id).catch(error => console.error(error));
+    if (auth0Id)
+      registerChannel(auth0Id).catch(error => logger.error('The channel could not be read', error));
     else if (previous) unregisterChannel(previous).catch(() => undefined);
   }, [auth0Id]);
 

@@ -10,9 +10,12 @@ import { Text } from '@/shared/Text';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getWhatsNewSeen, whatsNewActions } from '@/store/whatsNew';
 import { logEvent } from '@/telemetry/analytics';
+import { createLogger } from '@/utils/logger';
 import { getPropertyForLanguage } from '@/utils/translate';
 import { wait } from '@/utils/wait';
 import { isWhatsNewDue } from './isWhatsNewDue';
+
+const logger = createLogger('WhatsNewDialog');
 
 /** The dialog is gone by then. */
 const OPEN_AFTER = 300;
@@ -83,7 +86,7 @@ export const WhatsNewDialog = ({ ref, onWhatsNewAvailable, onWhatsNewDone }: Pro
     if (!link) return;
     wait(OPEN_AFTER)
       .then(() => openLink(link))
-      .catch(error => console.error(error));
+      .catch(error => logger.error('The link could not be opened', error));
   };
 
   const { imageUrl, title, description, button } = changelog ?? {};

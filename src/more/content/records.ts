@@ -1,14 +1,9 @@
-/** A text of the operator's editors, in the traveller's three languages. */
-export interface LocalizedText {
-  nl: string;
-  en: string;
-  fr: string;
-}
+import type { InLanguages } from '@/config/remoteConfig';
 
 interface Texts {
-  title: LocalizedText;
+  title: InLanguages;
   /** Markdown. */
-  description: LocalizedText;
+  description: InLanguages;
 }
 
 export interface ContentfulEmergencyMessage extends Texts {
@@ -27,14 +22,14 @@ export interface FAQMessage extends Texts {
 }
 
 export interface DigitalTravelTips extends Texts {
-  button: LocalizedText;
+  button: InLanguages;
 }
 
 export interface WhatsNewChangelog extends Texts {
   appVersion: string;
   /** The changelog's own. */
   version: number;
-  button: LocalizedText;
+  button: InLanguages;
   /** Without a scheme, as the service writes it. */
   imageUrl?: string;
   buttonDeeplink?: string;
@@ -63,7 +58,7 @@ export interface TextFields {
 }
 
 /** Dutch, which every text has, stands in for a language that is missing; an empty text is meant so. */
-export const convertLocalizedValue = (value: Localized): LocalizedText => ({
+export const convertLocalizedValue = (value: Localized): InLanguages => ({
   nl: value['nl-BE'],
   en: value['en-US'] ?? value['nl-BE'],
   fr: value['fr-BE'] ?? value['nl-BE'],

@@ -1,11 +1,12 @@
-import { getDeviceBasedLanguage, type Language } from '../deviceLanguage';
+import type { LanguageCode } from '@/utils/translate';
+import { getDeviceBasedLanguage } from '../deviceLanguage';
 import type { FeatureToggle, LegacyFeatureToggle } from '../featureToggles';
 
 export type ThemeSetting = 'auto' | 'light' | 'dark';
 
 export interface PreferencesState {
   isAppTourCompleted: boolean;
-  currentLanguage: Language;
+  currentLanguage: LanguageCode;
   /** Minutes before the departure of the followed route; null means no reminder. */
   departureAlertTime: number | null;
   hasShownActiveRouteModal: boolean;
