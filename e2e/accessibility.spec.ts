@@ -1,9 +1,9 @@
-import AxeBuilder from '@axe-core/playwright';
 import type { Page } from '@playwright/test';
 import { examplesIn } from '../server/world/examples';
 import type { Line, Ride } from '../server/world/types';
 import type { Control } from './control';
 import { enter, tab } from './enter';
+import { findFaults } from './findFaults';
 import { expect, test } from './network';
 import { stopTheClock } from './stopTheClock';
 
@@ -73,22 +73,17 @@ const places: Record<string, Place[]> = {
   ],
 };
 
-/** What keeps somebody from reading or using the page, in both themes. What has left is dimmed on purpose. */
+/** Looks in both themes. What has left is dimmed on purpose. */
 const expectNoFaults = async (page: Page, place: string | RegExp, hasPast: boolean) => {
   for (const colorScheme of ['light', 'dark'] as const) {
     await page.emulateMedia({ colorScheme });
-    const findFaults = async () => {
-      // Without frames to look into, the older way takes half the time.
-      const { violations } = await new AxeBuilder({ page })
-        .setLegacyMode()
-        .disableRules(hasPast ? ['color-contrast'] : [])
-        .analyze();
-      return violations
-        .filter(({ impact }) => impact === 'serious' || impact === 'critical')
-        .map(({ id, nodes }) => `${id}: ${nodes[0]?.html}`);
-    };
     // What still fades in has little contrast.
-    await expect.poll(findFaults, { message: `${place}, ${colorScheme}`, timeout: 20_000 }).toEqual([]);
+    await expect
+      .poll(() => findFaults(page, { ignored: hasPast ? ['color-contrast'] : [] }), {
+        message: `${place}, ${colorScheme}`,
+        timeout: 20_000,
+      })
+      .toEqual([]);
   }
 };
 

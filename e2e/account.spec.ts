@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { enter } from './enter';
+import { answerLogin, enter } from './enter';
 import { expect, test } from './network';
 
 /** The page for developers has a place to sign in and out. */
@@ -8,16 +8,9 @@ const signedIn = (page: Page) => page.getByText(/^Signed in as/);
 const signedOut = (page: Page) => page.getByText('Signed out');
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).first();
 
-const answerLogin = async (page: Page, answer: RegExp) => {
-  const window = page.waitForEvent('popup');
-  await button(page, 'Sign in').click();
-  const login = await window;
-  await login.getByText(answer).click();
-};
-
 const signIn = async (page: Page) => {
   await page.goto('/');
-  await answerLogin(page, /Noor/);
+  await answerLogin(button(page, 'Sign in'), /Noor/);
   await expect(button(page, 'Accept all')).toBeVisible();
 };
 
@@ -37,7 +30,7 @@ test('who signed in stays signed in, until they sign out', async ({ page, contro
 
 test('a cancelled login leaves nothing behind', async ({ page }) => {
   await enter(page, account);
-  await answerLogin(page, /Cancel/);
+  await answerLogin(button(page, 'Sign in'), /Cancel/);
   await expect(button(page, 'Sign in')).toBeEnabled();
   await page.reload();
   await expect(signedOut(page)).toBeVisible();

@@ -1,7 +1,7 @@
-import AxeBuilder from '@axe-core/playwright';
 import type { Page } from '@playwright/test';
 import type { Control } from './control';
-import { tab } from './enter';
+import { answerLogin, tab } from './enter';
+import { findFaults } from './findFaults';
 import { expect, test } from './network';
 
 interface Receipt {
@@ -48,9 +48,7 @@ test('a traveller allows the exact location alone, by keyboard, and is not asked
   const location = page.getByRole('switch', { name: 'Access to the exact location of your device' });
   await location.press('Space');
   await expect(location).toBeChecked();
-  const { violations } = await new AxeBuilder({ page }).analyze();
-  const faults = violations.filter(({ impact }) => impact === 'serious' || impact === 'critical');
-  expect(faults.map(({ id, nodes }) => `${id}: ${nodes[0]?.html}`)).toEqual([]);
+  expect(await findFaults(page)).toEqual([]);
   await button(page, 'Save preference').press('Enter');
   await expect(tab(page, 'Home')).toBeVisible();
 
@@ -72,9 +70,7 @@ test('signing in keeps the answers', async ({ page, control }) => {
   await button(page, 'Accept all').click();
   await expect(tab(page, 'Home')).toBeVisible();
   await page.goto('/gallery');
-  const popup = page.waitForEvent('popup');
-  await button(page, 'Sign in').first().click();
-  await (await popup).getByText(/Noor/).click();
+  await answerLogin(button(page, 'Sign in').first(), /Noor/);
   await expect(page.getByText(/^Signed in as/)).toBeVisible();
   await expectNoQuestion(page);
   expect(await readReceipts(control)).toHaveLength(1);

@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 
 /** Comes in as a traveller who skipped the welcome page and answered the question for consents. */
 export const enter = async (page: Page, address = '/') => {
@@ -10,3 +10,19 @@ export const enter = async (page: Page, address = '/') => {
 };
 
 export const tab = (page: Page, name: string) => page.getByRole('tab', { name: new RegExp(`^${name}`) });
+
+/** Comes in at a stop's board, behind the question that a first visit brings. */
+export const openStop = async (page: Page, id: string) => {
+  await enter(page, `/stop/${id}`);
+  await page
+    .getByRole('dialog', { name: 'How do you prefer' })
+    .getByRole('button', { name: 'Close' })
+    .click();
+};
+
+/** Presses a button that asks for a login, and answers in the window that opens for it. */
+export const answerLogin = async (button: Locator, answer: RegExp) => {
+  const login = button.page().waitForEvent('popup');
+  await button.click();
+  await (await login).getByText(answer).click();
+};

@@ -1,6 +1,6 @@
-import AxeBuilder from '@axe-core/playwright';
+import { answerLogin, enter, tab } from './enter';
+import { findFaults } from './findFaults';
 import { expect, test } from './network';
-import { enter, tab } from './enter';
 
 test('a new traveller skips the welcome page once and for all', async ({ page }) => {
   await enter(page);
@@ -14,9 +14,7 @@ test('a new traveller skips the welcome page once and for all', async ({ page })
 
 test('who signs in on the welcome page comes to the tabs', async ({ page }) => {
   await page.goto('/');
-  const login = page.waitForEvent('popup');
-  await page.getByRole('button', { name: 'Sign in' }).click();
-  await (await login).getByText(/Noor/).click();
+  await answerLogin(page.getByRole('button', { name: 'Sign in' }), /Noor/);
   await page.getByRole('button', { name: 'Accept all' }).click();
   await expect(tab(page, 'Home')).toBeVisible();
 });
@@ -70,24 +68,18 @@ for (const colorScheme of ['light', 'dark'] as const) {
   test.describe(colorScheme, () => {
     test.use({ colorScheme });
     test('the first screens work with a keyboard and a screen reader', async ({ page }) => {
-      const findFaults = async () => {
-        const { violations } = await new AxeBuilder({ page }).analyze();
-        return violations
-          .filter(({ impact }) => impact === 'serious' || impact === 'critical')
-          .map(({ id, nodes }) => `${id}: ${nodes[0]?.html}`);
-      };
       await page.goto('/');
       await expect(page.getByRole('button', { name: 'Create a new account' })).toBeVisible();
-      expect(await findFaults()).toEqual([]);
+      expect(await findFaults(page)).toEqual([]);
       await page.getByRole('button', { name: 'Skip' }).press('Enter');
       await page.getByRole('button', { name: 'Accept all' }).press('Enter');
       await expect(tab(page, 'Home')).toBeVisible();
       await tab(page, 'More').press('Enter');
       await expect(tab(page, 'More')).toHaveAttribute('aria-selected', 'true');
-      expect(await findFaults()).toEqual([]);
+      expect(await findFaults(page)).toEqual([]);
       await page.getByRole('button', { name: 'Edit permissions' }).press('Enter');
       await expect(page.getByRole('button', { name: 'Edit preferences' })).toBeVisible();
-      expect(await findFaults()).toEqual([]);
+      expect(await findFaults(page)).toEqual([]);
     });
   });
 }

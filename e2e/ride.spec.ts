@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Ride } from '../server/world';
 import { examplesIn } from '../server/world/examples';
-import { enter } from './enter';
+import { enter, openStop } from './enter';
 import { expect, test } from './network';
 import { stopTheClock } from './stopTheClock';
 
@@ -37,11 +37,7 @@ test('a ride opened from the board of a stop is followed on the map, stop by sto
   const next = calls.find(({ isHighlighted }) => isHighlighted)!;
   const later = calls[next.index + 1]!;
 
-  await enter(page, `/stop/${hub.id}`);
-  await page
-    .getByRole('dialog', { name: 'How do you prefer' })
-    .getByRole('button', { name: 'Close' })
-    .click();
+  await openStop(page, hub.id);
   const row = new RegExp(`^\\w+ ${ride.line.numberPublic} .*${spokenTime(planned.departure)}`);
   await page.getByRole('button', { name: row }).first().click();
   await expect(nextStop(page)).toContainText(next.stop.name.nl);

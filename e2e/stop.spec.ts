@@ -1,18 +1,10 @@
 import type { Page } from '@playwright/test';
 import { examplesIn } from '../server/world/examples';
-import { enter } from './enter';
+import { answerLogin, openStop } from './enter';
 import { expect, test } from './network';
 import { stopTheClock } from './stopTheClock';
 
 const MORNING = '2027-01-05T08:50:00+01:00';
-
-const openStop = async (page: Page, id: string) => {
-  await enter(page, `/stop/${id}`);
-  await page
-    .getByRole('dialog', { name: 'How do you prefer' })
-    .getByRole('button', { name: 'Close' })
-    .click();
-};
 
 const row = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first();
 
@@ -131,17 +123,11 @@ test('the heart asks who is not signed in to do so, and is filled without a seco
 }) => {
   await openStop(page, '303011');
   const heart = page.getByRole('button', { name: 'Add to favorites' });
-  const answerLogin = async (answer: RegExp) => {
-    const login = page.waitForEvent('popup');
-    await heart.click();
-    await (await login).getByText(answer).click();
-  };
-
-  await answerLogin(/Cancel/);
+  await answerLogin(heart, /Cancel/);
   const said = () => page.evaluate(() => window.phone.lately('announced').map(({ text }) => text));
   await expect.poll(said).toContain('Something went wrong with adding a favourite. Try again later.');
   await expect(heart).toBeVisible();
 
-  await answerLogin(/Jef/);
+  await answerLogin(heart, /Jef/);
   await expect(page.getByRole('button', { name: 'Remove from favorites' })).toBeAttached();
 });
