@@ -61,6 +61,19 @@ test('the address follows to the other direction and to another day', async ({ p
   await expect.poll(isAbove).toBe(true);
 });
 
+test('who comes back to a line in the evening sees what leaves then', async ({ page, control }) => {
+  await enter(page, addressOf(lines.bus));
+  const departure = (hour: string) => page.getByRole('button', { name: new RegExp(`^${hour}:`) }).first();
+  await expect(departure('08')).toBeVisible();
+  await page.evaluate(() => window.phone.setInBackground(true));
+  const evening = '2027-01-04T20:05:00+01:00';
+  await control('clock', { now: evening });
+  await page.clock.setSystemTime(new Date(evening));
+  await page.evaluate(() => window.phone.setInBackground(false));
+  await expect(departure('20')).toBeInViewport();
+  await expect(departure('08')).toHaveCount(0);
+});
+
 test('a line that starts later leads to its first day', async ({ page }) => {
   await enter(page, addressOf(lines.startsLater));
   await page.getByRole('button', { name: 'Show these services' }).click();

@@ -64,6 +64,7 @@ const LineDay = ({ route, navigation }: Props) => {
 
   const show = (moment?: string) => navigation.setParams({ timestamp: moment, visualisation });
   const switchDirection = (otherId: string) => {
+    if (!timestamp) day.leaveAt(new Date());
     navigation.setParams({ directionCode: getDirectionCode(otherId, params) });
     hapticSuccess();
   };

@@ -1,7 +1,12 @@
+import { useNavigation } from '@react-navigation/native';
 import { formatISO } from 'date-fns';
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useLineQuery, useLineTimetableGridQuery, type LineTimetableGrid } from '@/backend/graphqlOperations';
+import { addAppStateListener, getAppState } from '@/device/appState';
 import { safeParseISO, startOfDayInBelgium } from '@/utils/dateUtils';
+
+/** Milliseconds for which "now" may still be said of a timetable. */
+const FRESH = 60_000;
 
 interface Shown {
   question: string;
@@ -41,6 +46,16 @@ export const useLineDay = (lineId: string, timestamp?: string) => {
     if (timestamp) void gridAnswer.refetch();
     else setNow(new Date());
   };
+
+  const navigation = useNavigation();
+  const catchUp = useEffectEvent(() => {
+    const isLookedAt = getAppState() === 'active' && navigation.isFocused();
+    if (isLookedAt && !timestamp && Date.now() - now.getTime() > FRESH) refresh();
+  });
+  useEffect(() => {
+    const stops = [addAppStateListener(() => catchUp()), navigation.addListener('focus', () => catchUp())];
+    return () => stops.forEach(stop => stop());
+  }, [navigation]);
 
   const leaveAt = (moment: Date) => {
     setRefreshed(undefined);
