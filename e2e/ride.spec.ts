@@ -28,10 +28,14 @@ test('a ride opened from the board of a stop is followed on the map, stop by sto
   test.setTimeout(90_000);
   const world = await stopTheClock(page, control, MORNING);
   const hub = world.stops[0]!;
+  // A vehicle with a weak transmitter may have no place on the map.
+  const isHeard = ({ vehicleNumber }: Ride) =>
+    world.positionOf(vehicleNumber)?.timestamp === world.clock.now();
   const { ride, planned } = world
     .nextPassagesOf(hub, 40)
     .find(
-      call => call.realtime && world.callsOf(call.ride).some(other => other.isHighlighted && other.index > 1),
+      call =>
+        isHeard(call.ride) && world.callsOf(call.ride).some(other => other.isHighlighted && other.index > 1),
     )!;
   const calls = world.callsOf(ride);
   const next = calls.find(({ isHighlighted }) => isHighlighted)!;
