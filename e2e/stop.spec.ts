@@ -35,11 +35,11 @@ test('a board tells what left, what leaves and how, and follows every change by 
     await expect(page.getByText(words, { exact: true }).first()).toBeAttached();
   }
 
-  await control('ride', { id: changing!, delay: 780 });
-  await expect(page.getByText('+13', { exact: true })).toHaveCount(0);
+  await control('ride', { id: changing!, delay: 420 });
+  await expect(page.getByText('+7', { exact: true })).toHaveCount(0);
   await control('reset', { only: 'journal' });
   await page.clock.runFor(46_000);
-  await expect(page.getByText('+13', { exact: true })).toBeAttached();
+  await expect(page.getByText('+7', { exact: true })).toBeAttached();
 
   const questions = async () =>
     (await control('journal', { of: 'StopTimetable' })).map(one => one.fetchReason);
