@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent, useImperativeHandle, useMemo, useRef, useSta
 import { StyleSheet, View } from 'react-native';
 import type { Stop } from '@/backend/graphqlOperations';
 import { useMapStops } from '@/search/useMapStops';
-import { frameAbovePanel } from '@/shared/frameAbovePanel';
 import { Map, type MapCoordinate, type MapHandle, type MapRegion } from '@/shared/MapView';
+import { useFrameAbovePanel } from '@/shared/useFrameAbovePanel';
 import { isPresent } from '@/utils/typeGuards';
 import { mergeStops } from '../mergeStops';
 import type { StopPanelState } from '../panel/StopPanel';
@@ -27,7 +27,6 @@ interface Props {
 const FIRST_PLACE = { latitude: 50.8503396, longitude: 4.3517103 };
 const FIRST_REACH = { latitudeDelta: 0.0003, longitudeDelta: 0.00015 };
 const LEAST_AREA = { latitude: 0.0003, longitude: 0.00015 };
-const PADDING = { top: 32, right: 32, bottom: 32, left: 32 };
 
 /** In metres. */
 const getRadius = () => 750;
@@ -36,14 +35,13 @@ const getRadius = () => 750;
 export const StopMap = ({ ref, currentStop, onStopPress, panelState, onPanDrag }: Props) => {
   const map = useRef<MapHandle>(null);
   const region = useRef<MapRegion>(undefined);
-  const hasFramed = useRef(false);
-  const [aspect, setAspect] = useState(1);
   const [firstRegion] = useState(() => ({
     ...(placeOf(currentStop) ?? FIRST_PLACE),
     ...FIRST_REACH,
   }));
   const { stops, load, followRegion } = useMapStops({ getRadius, step: 1 / 3 });
   const { calculateMarkerState } = useMarkerState();
+  const { frame, onLayout } = useFrameAbovePanel(map);
 
   const { lt, ln } = currentStop?.coordinate ?? {};
   useEffect(() => {
@@ -62,16 +60,13 @@ export const StopMap = ({ ref, currentStop, onStopPress, panelState, onPanDrag }
     [shown, currentStop, calculateMarkerState],
   );
 
-  const frame = useEffectEvent((stop: Stop | null | undefined, state: StopPanelState, shape: number) => {
-    if (!stop || state === 'OPEN') return;
-    const isHalfCovered = state === 'HALF';
-    const places = (isHalfCovered ? [stop] : shown).map(placeOf).filter(isPresent);
-    const points = frameAbovePanel(places, { aspect: shape, isHalfCovered, least: LEAST_AREA });
-    if (!points.length) return;
-    map.current?.fitToCoordinates(points, { edgePadding: PADDING, animated: hasFramed.current });
-    hasFramed.current = true;
-  });
-  useEffect(() => frame(currentStop, panelState, aspect), [currentStop, panelState, aspect]);
+  const getShown = useEffectEvent(() => shown);
+  useEffect(() => {
+    if (!currentStop || panelState === 'OPEN') return;
+    const isHalfCovered = panelState === 'HALF';
+    const places = (isHalfCovered ? [currentStop] : getShown()).map(placeOf).filter(isPresent);
+    frame(places, { least: LEAST_AREA, isHalfCovered });
+  }, [currentStop, panelState, frame]);
 
   useImperativeHandle(ref, () => ({
     moveToUserLocation: location => {
@@ -80,10 +75,7 @@ export const StopMap = ({ ref, currentStop, onStopPress, panelState, onPanDrag }
   }));
 
   return (
-    <View
-      style={StyleSheet.absoluteFill}
-      onLayout={({ nativeEvent: { layout } }) => setAspect(layout.height / layout.width || 1)}
-    >
+    <View style={StyleSheet.absoluteFill} onLayout={onLayout}>
       <Map
         ref={map}
         region={firstRegion}

@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import type { Coordinate, Line, RidesTimetable } from '@/backend/graphqlOperations';
 import { useNavigate } from '@/navigation/navigation';
 import { Screens } from '@/navigation/routeNames';
-import { frameAbovePanel } from '@/shared/frameAbovePanel';
 import { Map, type MapHandle, type MapMarker, type MapVehicle } from '@/shared/MapView';
+import { useFrameAbovePanel } from '@/shared/useFrameAbovePanel';
 import { getRealtimeText, isNotServed, isSkipped } from '@/stop/departures';
 import { placeOf } from '@/stop/places';
 import { useMarkerState } from '@/stop/useMarkerState';
@@ -34,6 +34,8 @@ interface Props {
 
 const everywhere = { latitude: 50.525876, longitude: 4.477536, latitudeDelta: 1, longitudeDelta: 1 };
 const LEAST_AREA = { latitude: 0.0015, longitude: 0.0015 };
+/** For what is said above the panel while the vehicle has no place on the map. */
+const ROOM_FOR_NOTICE = 100;
 
 /** The course of a ride with its stops, and the vehicle, which the map follows until somebody drags it. */
 export const RideMap = ({
@@ -50,9 +52,8 @@ export const RideMap = ({
 }: Props) => {
   const navigate = useNavigate();
   const map = useRef<MapHandle>(null);
-  const hasFramed = useRef(false);
   const [isFollowing, setFollowing] = useState(true);
-  const [aspect, setAspect] = useState(1);
+  const { frame, onLayout } = useFrameAbovePanel(map);
   const { calculateMarkerState } = useMarkerState();
   const passages = useMemo(() => timetable?.passages ?? [], [timetable]);
   const isRideCancelled = timetable?.isRideCancelled ?? false;
@@ -61,13 +62,12 @@ export const RideMap = ({
   useEffect(() => {
     if (!isFollowing || panelState === 'OPEN') return;
     const places = placesToShow({ passages, vehicle: vehicleMarker, focusedStopId });
-    const isHalfCovered = panelState === 'HALF';
-    const frame = frameAbovePanel(places, { aspect, isHalfCovered, least: LEAST_AREA });
-    if (!frame.length) return;
-    const edgePadding = { top: 32, left: 32, right: 32, bottom: vehicleMarker ? 32 : 100 };
-    map.current?.fitToCoordinates(frame, { edgePadding, animated: hasFramed.current });
-    hasFramed.current = true;
-  }, [isFollowing, panelState, passages, focusedStopId, aspect, vehicleMarker]);
+    frame(places, {
+      least: LEAST_AREA,
+      isHalfCovered: panelState === 'HALF',
+      bottom: vehicleMarker ? undefined : ROOM_FOR_NOTICE,
+    });
+  }, [isFollowing, panelState, passages, focusedStopId, frame, vehicleMarker]);
 
   const offerToFollow = useEffectEvent(onShowRecenterButton);
   useEffect(() => {
@@ -115,10 +115,7 @@ export const RideMap = ({
   };
 
   return (
-    <View
-      style={StyleSheet.absoluteFill}
-      onLayout={({ nativeEvent: { layout } }) => setAspect(layout.height / layout.width || 1)}
-    >
+    <View style={StyleSheet.absoluteFill} onLayout={onLayout}>
       <Map
         ref={map}
         region={everywhere}

@@ -1,0 +1,35 @@
+import { useCallback, useRef, useState, type RefObject } from 'react';
+import type { LayoutChangeEvent } from 'react-native';
+import { frameAbovePanel } from './frameAbovePanel';
+import type { MapCoordinate, MapHandle } from './MapView';
+
+interface Framing {
+  /** In degrees: less than this is never shown. */
+  least: MapCoordinate;
+  isHalfCovered: boolean;
+  /** Room at the lower edge, in pixels. */
+  bottom?: number;
+}
+
+/** Moves a map so that places stand above the panel: the first time at once, from then on with a movement. */
+export const useFrameAbovePanel = (map: RefObject<MapHandle | null>) => {
+  const hasFramed = useRef(false);
+  const [aspect, setAspect] = useState(1);
+
+  /** Changes with the map's shape, for which the places have to be framed again. */
+  const frame = useCallback(
+    (places: MapCoordinate[], { least, isHalfCovered, bottom = 32 }: Framing) => {
+      const points = frameAbovePanel(places, { aspect, isHalfCovered, least });
+      if (!points.length) return;
+      const edgePadding = { top: 32, left: 32, right: 32, bottom };
+      map.current?.fitToCoordinates(points, { edgePadding, animated: hasFramed.current });
+      hasFramed.current = true;
+    },
+    [map, aspect],
+  );
+
+  const onLayout = ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
+    setAspect(layout.height / layout.width || 1);
+
+  return { frame, onLayout };
+};
