@@ -20,7 +20,7 @@ export interface BaseMap {
 }
 
 /** The land, water, streets and places, without the houses. */
-export function drawBaseMap({ land, districts }: World): BaseMap {
+export const drawBaseMap = ({ land, districts }: World): BaseMap => {
   const around = drawSurroundings(land);
   const { plan, region, villages, plane } = land;
   const blocks = (use: MapKind) =>
@@ -51,10 +51,10 @@ export function drawBaseMap({ land, districts }: World): BaseMap {
       ...villages.map(({ name, middle }) => place(name, middle, 'village')),
     ],
   };
-}
+};
 
 /** The houses apart: they are most of the map and show only from near by. */
-export function drawBuildings({ districts, seed }: World): BaseMap {
+export const drawBuildings = ({ districts, seed }: World): BaseMap => {
   const squares = new Map<string, Point[][]>();
   for (const block of districts.blocks) {
     if (block.use !== 'built' && block.use !== 'works') continue;
@@ -68,10 +68,10 @@ export function drawBuildings({ districts, seed }: World): BaseMap {
     type: 'FeatureCollection',
     features: [...squares.values()].map(houses => areas('building', houses, undefined, 6)),
   };
-}
+};
 
 /** All stretches of a street in one feature, so that its name is written along the whole. */
-function streetsOf(ways: Way[]): MapFeature[] {
+const streetsOf = (ways: Way[]): MapFeature[] => {
   const streets = new Map<string, Way[]>();
   for (const way of ways) {
     if (way.kind === 'rail' || way.kind === 'limit') continue;
@@ -87,42 +87,37 @@ function streetsOf(ways: Way[]): MapFeature[] {
       name,
     );
   });
-}
+};
 
-function areas(kind: MapKind, rings: (readonly Point[])[], name?: LocalName, decimals = 5): MapFeature {
+const areas = (kind: MapKind, rings: (readonly Point[])[], name?: LocalName, decimals = 5): MapFeature => {
   const coordinates = rings.map(ring => [points([...ring, ring[0]!], decimals)]);
   return feature(kind, { type: 'MultiPolygon', coordinates }, undefined, name);
-}
+};
 
-function lines(kind: MapKind, paths: (readonly Point[])[], type?: string, name?: LocalName): MapFeature {
-  return feature(
-    kind,
-    { type: 'MultiLineString', coordinates: paths.map(path => points(path, 5)) },
-    type,
-    name,
-  );
-}
+const lines = (kind: MapKind, paths: (readonly Point[])[], type?: string, name?: LocalName): MapFeature =>
+  feature(kind, { type: 'MultiLineString', coordinates: paths.map(path => points(path, 5)) }, type, name);
 
-function place(name: LocalName, middle: Point, type: string): MapFeature {
-  return feature('place', { type: 'Point', coordinates: points([middle], 5)[0] }, type, name);
-}
+const place = (name: LocalName, middle: Point, type: string): MapFeature =>
+  feature('place', { type: 'Point', coordinates: points([middle], 5)[0] }, type, name);
 
-function feature(
+const feature = (
   kind: MapKind,
   geometry: MapFeature['geometry'],
   type?: string,
   name?: LocalName,
-): MapFeature {
-  return { type: 'Feature', properties: { kind, class: type, ...(name?.nl ? name : {}) }, geometry };
-}
+): MapFeature => ({
+  type: 'Feature',
+  properties: { kind, class: type, ...(name?.nl ? name : {}) },
+  geometry,
+});
 
-function points(path: readonly Point[], decimals: number): number[][] {
-  return path.map(point => {
+const points = (path: readonly Point[], decimals: number): number[][] =>
+  path.map(point => {
     const { lt, ln } = toCoordinate(point);
     return [round(ln, decimals), round(lt, decimals)];
   });
-}
 
-function ribbon(path: Point[], width: number): Point[] {
-  return [...beside(path, width / 2), ...beside(path, -width / 2).toReversed()];
-}
+const ribbon = (path: Point[], width: number): Point[] => [
+  ...beside(path, width / 2),
+  ...beside(path, -width / 2).toReversed(),
+];

@@ -21,23 +21,23 @@ const fonts = new Map<string, Font>();
  * The letters of one font from `start` to 255 further on, in the form that the map on a phone reads: a picture for each,
  * in which a point's brightness tells how far it lies from the outline. Undefined for a font that the map does not use.
  */
-export function drawGlyphs(name: string, start: number): Uint8Array | undefined {
+export const drawGlyphs = (name: string, start: number): Uint8Array | undefined => {
   if (!Object.hasOwn(FILES, name)) return undefined;
   const font = fonts.get(name) ?? open(name);
   const glyphs = Array.from({ length: 256 }, (_, i) => start + i)
     .filter(code => font.charToGlyphIndex(String.fromCodePoint(code)) > 0)
     .map(code => message(3, drawGlyph(font, code)));
   return message(1, [text(1, name), text(2, `${start}-${start + 255}`), ...glyphs]);
-}
+};
 
-function open(name: string): Font {
+const open = (name: string): Font => {
   const file = readFileSync(require.resolve(FILES[name]!));
   const font = parse(file.buffer.slice(file.byteOffset, file.byteOffset + file.byteLength));
   fonts.set(name, font);
   return font;
-}
+};
 
-function drawGlyph(font: Font, code: number): Uint8Array[] {
+const drawGlyph = (font: Font, code: number): Uint8Array[] => {
   const glyph = font.charToGlyph(String.fromCodePoint(code));
   const scale = SIZE / font.unitsPerEm;
   const advance = Math.round((glyph.advanceWidth ?? 0) * scale);
@@ -57,12 +57,12 @@ function drawGlyph(font: Font, code: number): Uint8Array[] {
     signed(6, -top - Math.round(font.ascender * scale)),
     number(7, advance),
   ];
-}
+};
 
 /** A straight piece of an outline: from x, y to x, y. */
 type Side = [ax: number, ay: number, bx: number, by: number];
 
-function outline(glyph: Glyph): Side[] {
+const outline = (glyph: Glyph): Side[] => {
   const sides: Side[] = [];
   let [x, y, startX, startY] = [0, 0, 0, 0];
   const lineTo = (toX: number, toY: number) => {
@@ -85,9 +85,9 @@ function outline(glyph: Glyph): Side[] {
     }
   }
   return sides;
-}
+};
 
-function field(sides: Side[], left: number, top: number, width: number, height: number): Uint8Array {
+const field = (sides: Side[], left: number, top: number, width: number, height: number): Uint8Array => {
   const columns = width + 2 * MARGIN;
   const picture = new Uint8Array(columns * (height + 2 * MARGIN));
   return picture.map((_, i) => {
@@ -96,9 +96,9 @@ function field(sides: Side[], left: number, top: number, width: number, height: 
     const outside = isInside(x, y, sides) ? -gap(x, y, sides) : gap(x, y, sides);
     return Math.min(255, Math.max(0, Math.round(255 * (1 - OUTSIDE - outside / REACH))));
   });
-}
+};
 
-function gap(x: number, y: number, sides: Side[]): number {
+const gap = (x: number, y: number, sides: Side[]): number => {
   let least = Infinity;
   for (const [ax, ay, bx, by] of sides) {
     const [dx, dy] = [bx - ax, by - ay];
@@ -106,14 +106,14 @@ function gap(x: number, y: number, sides: Side[]): number {
     least = Math.min(least, (x - ax - along * dx) ** 2 + (y - ay - along * dy) ** 2);
   }
   return Math.sqrt(least);
-}
+};
 
 /** Counts how often the outline runs round the point, so that overlapping parts of a letter stay filled. */
-function isInside(x: number, y: number, sides: Side[]): boolean {
+const isInside = (x: number, y: number, sides: Side[]): boolean => {
   let turns = 0;
   for (const [ax, ay, bx, by] of sides) {
     if (ay > y === by > y || x >= ax + ((y - ay) / (by - ay)) * (bx - ax)) continue;
     turns += by > ay ? 1 : -1;
   }
   return turns !== 0;
-}
+};

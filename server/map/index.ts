@@ -49,7 +49,7 @@ export const serveMap = async (app: FastifyInstance, { world }: { world: World }
   });
 };
 
-async function print(map: BaseMap): Promise<Sheet> {
+const print = async (map: BaseMap): Promise<Sheet> => {
   const body = await promisify(gzip)(JSON.stringify(map), { level: 9 });
   return { body, tag: `"${createHash('sha256').update(body).digest('hex').slice(0, 20)}"` };
-}
+};

@@ -9,7 +9,7 @@ export const bytes = (field: number, value: Uint8Array) =>
 export const text = (field: number, value: string) => bytes(field, new TextEncoder().encode(value));
 export const message = (field: number, fields: Uint8Array[]) => bytes(field, join(fields));
 
-function varint(value: number): Uint8Array {
+const varint = (value: number): Uint8Array => {
   const digits: number[] = [];
   let rest = value;
   while (rest > 127) {
@@ -17,8 +17,6 @@ function varint(value: number): Uint8Array {
     rest = Math.floor(rest / 128);
   }
   return Uint8Array.from([...digits, rest]);
-}
+};
 
-function join(parts: Uint8Array[]): Uint8Array {
-  return new Uint8Array(Buffer.concat(parts));
-}
+const join = (parts: Uint8Array[]): Uint8Array => new Uint8Array(Buffer.concat(parts));

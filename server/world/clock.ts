@@ -9,7 +9,7 @@ export interface Clock {
   reset(): void;
 }
 
-export function createClock(machine: () => number = Date.now): Clock {
+export const createClock = (machine: () => number = Date.now): Clock => {
   let reading = 0;
   let since = 0;
   let rate = 1;
@@ -30,4 +30,4 @@ export function createClock(machine: () => number = Date.now): Clock {
       rate = 1;
     },
   };
-}
+};

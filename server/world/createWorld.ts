@@ -17,7 +17,7 @@ import { calendarDayOf, serviceDayOf } from './time';
 import type { LineGroup, Ride, Stop, World } from './types';
 
 /** Lays out the whole world; the same seed gives the same one. */
-export function createWorld(seed = 1, clock: Clock = createClock()): World {
+export const createWorld = (seed = 1, clock: Clock = createClock()): World => {
   const land = createLand(seed);
   const districts = createDistricts(land);
   const network = createNetwork(land, seed);
@@ -86,4 +86,4 @@ export function createWorld(seed = 1, clock: Clock = createClock()): World {
     search: createSearch(network.stops, lines),
     detours: () => planning.detours(),
   };
-}
+};

@@ -5,7 +5,7 @@ const FORMAT = 1;
 const DECIMALS = 5;
 
 /** Writes a path as a "flexible polyline" with five decimals: steps between points as signed numbers of five-bit digits. */
-export function encodePolyline(path: Coordinate[]): string {
+export const encodePolyline = (path: Coordinate[]): string => {
   let text = unsigned(FORMAT) + unsigned(DECIMALS);
   let lastLt = 0;
   let lastLn = 0;
@@ -17,13 +17,11 @@ export function encodePolyline(path: Coordinate[]): string {
     lastLn = nextLn;
   }
   return text;
-}
+};
 
-function signed(value: number): string {
-  return unsigned(value < 0 ? -2 * value - 1 : 2 * value);
-}
+const signed = (value: number): string => unsigned(value < 0 ? -2 * value - 1 : 2 * value);
 
-function unsigned(value: number): string {
+const unsigned = (value: number): string => {
   let text = '';
   let rest = value;
   while (rest > 31) {
@@ -31,4 +29,4 @@ function unsigned(value: number): string {
     rest = Math.floor(rest / 32);
   }
   return text + DIGITS[rest];
-}
+};

@@ -8,46 +8,44 @@ const METRES_A_DEGREE = 111_195;
 /** The scale of the middle between the city and the region in the south; the error at either end is below 0.4 %. */
 const METRES_A_DEGREE_EAST = METRES_A_DEGREE * Math.cos((50.7 * Math.PI) / 180);
 
-export function toCoordinate([x, y]: Point): Coordinate {
-  return {
-    lt: round(CENTRE.lt + y / METRES_A_DEGREE, 6),
-    ln: round(CENTRE.ln + x / METRES_A_DEGREE_EAST, 6),
-  };
-}
+export const toCoordinate = ([x, y]: Point): Coordinate => ({
+  lt: round(CENTRE.lt + y / METRES_A_DEGREE, 6),
+  ln: round(CENTRE.ln + x / METRES_A_DEGREE_EAST, 6),
+});
 
-export function toPoint({ lt, ln }: Coordinate): Point {
-  return [(ln - CENTRE.ln) * METRES_A_DEGREE_EAST, (lt - CENTRE.lt) * METRES_A_DEGREE];
-}
+export const toPoint = ({ lt, ln }: Coordinate): Point => [
+  (ln - CENTRE.ln) * METRES_A_DEGREE_EAST,
+  (lt - CENTRE.lt) * METRES_A_DEGREE,
+];
 
 /** Points written as "x y, x y". */
-export function trace(text: string): Point[] {
-  return text.split(', ').map((pair): Point => {
+export const trace = (text: string): Point[] =>
+  text.split(', ').map((pair): Point => {
     const [x, y] = pair.split(' ').map(Number);
     return [x!, y!];
   });
-}
 
-export function round(value: number, decimals: number): number {
-  return Math.round(value * 10 ** decimals) / 10 ** decimals;
-}
+export const round = (value: number, decimals: number): number =>
+  Math.round(value * 10 ** decimals) / 10 ** decimals;
 
-export function distance([ax, ay]: Point, [bx, by]: Point): number {
+export const distance = ([ax, ay]: Point, [bx, by]: Point): number => {
   // Math.hypot is several times slower, and this is asked a few million times.
   return Math.sqrt((bx - ax) ** 2 + (by - ay) ** 2);
-}
+};
 
-export function between([ax, ay]: Point, [bx, by]: Point, part: number): Point {
-  return [ax + (bx - ax) * part, ay + (by - ay) * part];
-}
+export const between = ([ax, ay]: Point, [bx, by]: Point, part: number): Point => [
+  ax + (bx - ax) * part,
+  ay + (by - ay) * part,
+];
 
-export function lengthOf(path: readonly Point[]): number {
+export const lengthOf = (path: readonly Point[]): number => {
   let length = 0;
   for (let i = 1; i < path.length; i++) length += distance(path[i - 1]!, path[i]!);
   return length;
-}
+};
 
-/** Twice the signed area's half: positive when the ring runs against the clock. */
-export function areaOf(ring: readonly Point[]): number {
+/** In square metres; positive when the ring runs against the clock. */
+export const areaOf = (ring: readonly Point[]): number => {
   let sum = 0;
   let [px, py] = ring[ring.length - 1]!;
   for (const [x, y] of ring) {
@@ -56,9 +54,9 @@ export function areaOf(ring: readonly Point[]): number {
     py = y;
   }
   return sum / 2;
-}
+};
 
-export function isInside([x, y]: Point, ring: readonly Point[]): boolean {
+export const isInside = ([x, y]: Point, ring: readonly Point[]): boolean => {
   let inside = false;
   let [px, py] = ring[ring.length - 1]!;
   for (const [qx, qy] of ring) {
@@ -67,9 +65,9 @@ export function isInside([x, y]: Point, ring: readonly Point[]): boolean {
     py = qy;
   }
   return inside;
-}
+};
 
-export function middleOf(ring: readonly Point[]): Point {
+export const middleOf = (ring: readonly Point[]): Point => {
   let x = 0;
   let y = 0;
   for (const point of ring) {
@@ -77,10 +75,10 @@ export function middleOf(ring: readonly Point[]): Point {
     y += point[1];
   }
   return [x / ring.length, y / ring.length];
-}
+};
 
 /** A smooth curve through the given points, with a point about every `step` metres. */
-export function curve(through: readonly Point[], step = 60, closed = false): Point[] {
+export const curve = (through: readonly Point[], step = 60, closed = false): Point[] => {
   const count = through.length;
   const at = (i: number) =>
     closed ? through[(i + count) % count]! : through[Math.min(Math.max(i, 0), count - 1)]!;
@@ -93,31 +91,26 @@ export function curve(through: readonly Point[], step = 60, closed = false): Poi
   }
   points.push(closed ? points[0]! : through[count - 1]!);
   return points;
-}
+};
 
-function bend(a: number, b: number, c: number, d: number, t: number): number {
-  return (
-    0.5 * (2 * b + (c - a) * t + (2 * a - 5 * b + 4 * c - d) * t * t + (3 * b - a - 3 * c + d) * t * t * t)
-  );
-}
+const bend = (a: number, b: number, c: number, d: number, t: number): number =>
+  0.5 * (2 * b + (c - a) * t + (2 * a - 5 * b + 4 * c - d) * t * t + (3 * b - a - 3 * c + d) * t * t * t);
 
 /** The same path, `offset` metres to its left. */
-export function beside(path: readonly Point[], offset: number): Point[] {
-  return path.map((point, i) => {
+export const beside = (path: readonly Point[], offset: number): Point[] =>
+  path.map((point, i) => {
     const [ax, ay] = path[Math.max(0, i - 1)]!;
     const [bx, by] = path[Math.min(path.length - 1, i + 1)]!;
     const length = Math.hypot(bx - ax, by - ay) || 1;
     return [point[0] - ((by - ay) / length) * offset, point[1] + ((bx - ax) / length) * offset];
   });
-}
 
 /** Degrees clockwise from north. */
-export function headingOf([ax, ay]: Point, [bx, by]: Point): number {
-  return (Math.round((Math.atan2(bx - ax, by - ay) * 180) / Math.PI) + 360) % 360;
-}
+export const headingOf = ([ax, ay]: Point, [bx, by]: Point): number =>
+  (Math.round((Math.atan2(bx - ax, by - ay) * 180) / Math.PI) + 360) % 360;
 
 /** Where two stretches cross, as parts of the first and of the second; undefined when they do not. */
-export function crossing(a: Point, b: Point, c: Point, d: Point): [number, number] | undefined {
+export const crossing = (a: Point, b: Point, c: Point, d: Point): [number, number] | undefined => {
   const rx = b[0] - a[0];
   const ry = b[1] - a[1];
   const sx = d[0] - c[0];
@@ -127,4 +120,4 @@ export function crossing(a: Point, b: Point, c: Point, d: Point): [number, numbe
   const t = ((c[0] - a[0]) * sy - (c[1] - a[1]) * sx) / cross;
   const u = ((c[0] - a[0]) * ry - (c[1] - a[1]) * rx) / cross;
   return t >= 0 && t <= 1 && u >= 0 && u <= 1 ? [t, u] : undefined;
-}
+};

@@ -1,15 +1,14 @@
 import type { LocalName } from './types';
 
 /** Names from a table: apart by semicolons and line ends. */
-export function readNames(table: string): string[] {
-  return table
+export const readNames = (table: string): string[] =>
+  table
     .split(/[;\n]/)
     .map(name => name.trim())
     .filter(Boolean);
-}
 
 /** "Dutch|French", or one name for both. */
-export function readName(entry: string): LocalName {
+export const readName = (entry: string): LocalName => {
   const [nl = '', fr = nl] = entry.split('|');
   return { nl, fr };
-}
+};

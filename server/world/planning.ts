@@ -21,7 +21,7 @@ export interface Planning {
   detourOf(line: Line, moment: Moment): Detour | undefined;
 }
 
-export function createPlanning(network: Network, diversions: Diversion[], clock: Clock): Planning {
+export const createPlanning = (network: Network, diversions: Diversion[], clock: Clock): Planning => {
   const { since, tomorrow } = network.successors;
   const predecessors = new Map([...tomorrow].map(([old, successor]) => [successor, old]));
   let day = '';
@@ -111,4 +111,4 @@ export function createPlanning(network: Network, diversions: Diversion[], clock:
         .find(({ lineIds, from, to }) => lineIds.includes(id) && from <= moment && moment < to),
   };
   return planning;
-}
+};

@@ -1,34 +1,32 @@
 /** A source of numbers from 0 up to 1 that repeats itself for the same seed. */
 export type Random = () => number;
 
-export function createRandom(seed: number): Random {
+export const createRandom = (seed: number): Random => {
   let state = seed >>> 0;
   return () => {
     state = (state + 0x6d2b79f5) >>> 0;
     return toFraction(state);
   };
-}
+};
 
 /** One number from 0 up to 1 for a list of whole numbers, without keeping state: the same list, the same number. */
-export function fractionOf(...values: number[]): number {
+export const fractionOf = (...values: number[]): number => {
   let state = 0x9e3779b9;
   for (const value of values) state = (Math.imul(state ^ value, 0x85ebca6b) + 0xc2b2ae35) >>> 0;
   return toFraction(state);
-}
+};
 
-export function pick<T>(list: readonly T[], random: Random): T {
-  return list[Math.floor(random() * list.length)] as T;
-}
+export const pick = <T>(list: readonly T[], random: Random): T =>
+  list[Math.floor(random() * list.length)] as T;
 
-export function shuffle<T>(list: readonly T[], random: Random): T[] {
-  return list
+export const shuffle = <T>(list: readonly T[], random: Random): T[] =>
+  list
     .map(item => ({ item, place: random() }))
     .sort((a, b) => a.place - b.place)
     .map(({ item }) => item);
-}
 
-function toFraction(state: number): number {
+const toFraction = (state: number): number => {
   let mixed = Math.imul(state ^ (state >>> 15), state | 1);
   mixed ^= mixed + Math.imul(mixed ^ (mixed >>> 7), mixed | 61);
   return ((mixed ^ (mixed >>> 14)) >>> 0) / 0x100000000;
-}
+};

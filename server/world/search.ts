@@ -12,7 +12,7 @@ interface Entry {
 }
 
 /** Finds stops and lines of which some word begins with each word typed; accents and capitals do not count. */
-export function createSearch(stops: Stop[], lines: Line[]) {
+export const createSearch = (stops: Stop[], lines: Line[]) => {
   const entries: Entry[] = [
     ...lines.map((line): Entry => ({
       hit: { kind: 'line', line },
@@ -54,23 +54,22 @@ export function createSearch(stops: Stop[], lines: Line[]) {
       .sort((a, b) => a.rank - b.rank || a.metres - b.metres)
       .map(({ hit }) => hit);
   };
-}
+};
 
 /** How many of the words are its own: a line goes by its number, a stop by its number and its name. */
 const namesOf = { line: 1, stop: 3 };
 
 /** The number or name itself first, then what begins with it, then what merely mentions it. */
-function rankOf(typed: string[], names: string[]): number {
+const rankOf = (typed: string[], names: string[]): number => {
   if (names[0] === typed[0]) return 0;
   return names.some(word => word.startsWith(typed[0]!)) ? 1 : 2;
-}
+};
 
-function wordsOf(...texts: string[]): string[] {
-  return texts
+const wordsOf = (...texts: string[]): string[] =>
+  texts
     .join(' ')
     .normalize('NFD')
     .replaceAll(/\p{M}/gu, '')
     .toLowerCase()
     .split(/[^\p{L}\p{N}]+/u)
     .filter(Boolean);
-}

@@ -5,7 +5,7 @@ import { villageAt } from './land/regionPlan';
 import type { Street } from './types';
 
 /** Every street with a name, its stretches put together. */
-export function listStreets(land: Land, districts: Districts): Street[] {
+export const listStreets = (land: Land, districts: Districts): Street[] => {
   const streets = new Map<string, Street>();
   for (const { name, path } of [...land.plane.ways, ...districts.streets]) {
     if (!name.nl) continue;
@@ -17,4 +17,4 @@ export function listStreets(land: Land, districts: Districts): Street[] {
     streets.set(key, street);
   }
   return [...streets.values()];
-}
+};

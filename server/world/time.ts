@@ -17,7 +17,7 @@ const zoneClock = new Intl.DateTimeFormat('en-GB', {
 const midnights = new Map<Day, Moment>();
 
 /** The moment at which the day begins in the network's time zone. */
-export function midnightOf(day: Day): Moment {
+export const midnightOf = (day: Day): Moment => {
   let midnight = midnights.get(day);
   if (midnight === undefined) {
     const utc = Date.parse(`${day}T00:00:00Z`);
@@ -25,50 +25,42 @@ export function midnightOf(day: Day): Moment {
     midnights.set(day, midnight);
   }
   return midnight;
-}
+};
 
 /** The date on the wall at a moment. */
-export function calendarDayOf(moment: Moment): Day {
-  return new Date(moment + offsetAt(moment)).toISOString().slice(0, 10);
-}
+export const calendarDayOf = (moment: Moment): Day =>
+  new Date(moment + offsetAt(moment)).toISOString().slice(0, 10);
 
 /** The service day that a moment belongs to: it begins four hours after midnight. */
-export function serviceDayOf(moment: Moment): Day {
+export const serviceDayOf = (moment: Moment): Day => {
   const today = calendarDayOf(moment);
   return moment < midnightOf(today) + 4 * HOUR ? addDays(today, -1) : today;
-}
+};
 
-export function startOfServiceDay(day: Day): Moment {
-  return midnightOf(day) + 4 * HOUR;
-}
+export const startOfServiceDay = (day: Day): Moment => midnightOf(day) + 4 * HOUR;
 
 /**
  * The moment of a timetable's time, in seconds after midnight; 90000 is 01:00 of the next day. Counted from noon, so
  * that 08:15 stays 08:15 on the days when the clocks change.
  */
-export function timetableMoment(day: Day, seconds: number): Moment {
+export const timetableMoment = (day: Day, seconds: number): Moment => {
   const noon = Date.parse(`${day}T12:00:00Z`);
   return noon - offsetAt(noon) + (seconds - 43_200) * 1000;
-}
+};
 
-export function addDays(day: Day, count: number): Day {
-  return new Date(Date.parse(`${day}T00:00:00Z`) + count * DAY).toISOString().slice(0, 10);
-}
+export const addDays = (day: Day, count: number): Day =>
+  new Date(Date.parse(`${day}T00:00:00Z`) + count * DAY).toISOString().slice(0, 10);
 
 /** 0 for Sunday to 6 for Saturday. */
-export function weekdayOf(day: Day): number {
-  return new Date(`${day}T00:00:00Z`).getUTCDay();
-}
+export const weekdayOf = (day: Day): number => new Date(`${day}T00:00:00Z`).getUTCDay();
 
 /** "dd/MM/yyyy", as the app reads dates. */
-export function writeDay(day: Day): string {
-  return day.split('-').toReversed().join('/');
-}
+export const writeDay = (day: Day): string => day.split('-').toReversed().join('/');
 
 const offsets = new Map<number, number>();
 
 /** How far the zone is ahead of UTC. It changes on full hours only, so one answer an hour is enough. */
-function offsetAt(moment: Moment): number {
+const offsetAt = (moment: Moment): number => {
   const hour = Math.floor(moment / HOUR);
   let offset = offsets.get(hour);
   if (offset === undefined) {
@@ -81,4 +73,4 @@ function offsetAt(moment: Moment): number {
     offsets.set(hour, offset);
   }
   return offset;
-}
+};

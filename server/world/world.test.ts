@@ -134,7 +134,7 @@ test('a vehicle that somebody moves stands at the stop for everybody', () => {
 });
 
 /** How far along the path the place lies, looked for from a little before the last one; undefined when it is not ahead. */
-function metresAlong(path: Coordinate[], place: Coordinate, from?: number): number | undefined {
+const metresAlong = (path: Coordinate[], place: Coordinate, from?: number): number | undefined => {
   const points = path.map(toPoint);
   const here = toPoint(place);
   let start = 0;
@@ -148,12 +148,12 @@ function metresAlong(path: Coordinate[], place: Coordinate, from?: number): numb
     start += length;
   }
   return undefined;
-}
+};
 
-function partAlong(a: Point, b: Point, point: Point): number {
+const partAlong = (a: Point, b: Point, point: Point): number => {
   const length = distance(a, b) || 1;
   return Math.min(
     1,
     Math.max(0, ((point[0] - a[0]) * (b[0] - a[0]) + (point[1] - a[1]) * (b[1] - a[1])) / length ** 2),
   );
-}
+};

@@ -25,13 +25,13 @@ const TRIES = 14;
  * Cuts a piece of land into blocks. Each cut is a new street that leaves an old one at about a right angle, so the
  * streets follow the bends of the great roads around them.
  */
-export function divide(
+export const divide = (
   land: Face,
   grain: Grain,
   random: Random,
   nameStreet: (length: number) => Way,
   ends: Crossings,
-): Face[] {
+): Face[] => {
   const area = areaOf(land.ring);
   if (area < grain(middleOf(land.ring)) * (0.75 + random() * 0.7)) return [land];
   const cut = bestCut(land, area, random, ends);
@@ -41,9 +41,9 @@ export function divide(
   ends.add(cut.from.point);
   ends.add(cut.to.point);
   return split(land, cut, street).flatMap(half => divide(half, grain, random, nameStreet, ends));
-}
+};
 
-function bestCut(land: Face, area: number, random: Random, ends: Crossings): Cut | undefined {
+const bestCut = (land: Face, area: number, random: Random, ends: Crossings): Cut | undefined => {
   const { ring } = land;
   const lengths = ring.map((point, i) => distance(point, ring[(i + 1) % ring.length]!));
   const around = lengths.reduce((sum, length) => sum + length, 0);
@@ -67,18 +67,17 @@ function bestCut(land: Face, area: number, random: Random, ends: Crossings): Cut
     if (!best || score < best.score) best = { from, to, score };
   }
   return best;
-}
+};
 
 /** Bends of a curved road are no corners; only places where streets meet are. */
-function isByCorner(point: Point, ring: readonly Point[], ends: Crossings): boolean {
-  return ring.some(other => {
+const isByCorner = (point: Point, ring: readonly Point[], ends: Crossings): boolean =>
+  ring.some(other => {
     const gap = distance(point, other);
     return gap > 1 && gap < 34 && ends.has(other);
   });
-}
 
 /** The first point of the ring that is met when one walks straight in from its side. */
-function across(ring: readonly Point[], { side, point }: Spot, turn: number): Spot | undefined {
+const across = (ring: readonly Point[], { side, point }: Spot, turn: number): Spot | undefined => {
   const a = ring[side]!;
   const b = ring[(side + 1) % ring.length]!;
   const inward = Math.atan2(b[1] - a[1], b[0] - a[0]) + Math.PI / 2 + turn;
@@ -99,17 +98,17 @@ function across(ring: readonly Point[], { side, point }: Spot, turn: number): Sp
     hit = { side: i, point: between(point, far, met[0]) };
   }
   return hit;
-}
+};
 
 /** 0 for a street that arrives at a right angle, 1 for one that arrives along the side. */
-function slant(ring: readonly Point[], from: Spot, to: Spot): number {
+const slant = (ring: readonly Point[], from: Spot, to: Spot): number => {
   const a = ring[to.side]!;
   const b = ring[(to.side + 1) % ring.length]!;
   const dot = (b[0] - a[0]) * (to.point[0] - from.point[0]) + (b[1] - a[1]) * (to.point[1] - from.point[1]);
   return Math.abs(dot) / (distance(a, b) * distance(from.point, to.point) || 1);
-}
+};
 
-function ringBetween(ring: readonly Point[], from: Spot, to: Spot): Point[] {
+const ringBetween = (ring: readonly Point[], from: Spot, to: Spot): Point[] => {
   const points = [from.point];
   for (let i = (from.side + 1) % ring.length; ; i = (i + 1) % ring.length) {
     points.push(ring[i]!);
@@ -117,15 +116,14 @@ function ringBetween(ring: readonly Point[], from: Spot, to: Spot): Point[] {
   }
   points.push(to.point);
   return points;
-}
+};
 
-function split({ ring, ways }: Face, { from, to }: Cut, street: Way): Face[] {
-  return [[from, to] as const, [to, from] as const].map(([start, end]) => {
+const split = ({ ring, ways }: Face, { from, to }: Cut, street: Way): Face[] =>
+  [[from, to] as const, [to, from] as const].map(([start, end]) => {
     const count = ((end.side - start.side + ring.length) % ring.length) + 1;
     const sides = Array.from({ length: count }, (_, i) => ways[(start.side + i) % ring.length]!);
     return { ring: ringBetween(ring, start, end), ways: [...sides, street] };
   });
-}
 
 /** Where streets end, so that a street across the road can go on from there. */
 export class Crossings {

@@ -32,7 +32,7 @@ export const HALF_WIDTH: Record<WayKind, number> = {
 };
 
 /** The footprints of the houses round a block. */
-export function buildOn(block: Block, seed: number): Point[][] {
+export const buildOn = (block: Block, seed: number): Point[][] => {
   const middle = middleOf(block.ring);
   const random = createRandom(
     Math.floor(fractionOf(seed, Math.round(middle[0]), Math.round(middle[1])) * 1e9),
@@ -44,23 +44,23 @@ export function buildOn(block: Block, seed: number): Point[][] {
   if (!(room > 8)) return [];
   if (room < 15 && style !== VILLAS) return [front];
   return front.flatMap((point, i) => buildAlong(front, i, point, style, room * 0.42, random));
-}
+};
 
-function styleAt([x, y]: Point): Style {
+const styleAt = ([x, y]: Point): Style => {
   const reach = Math.hypot(x, y);
   if (reach < 620) return OLD_TOWN;
   if (reach < 1300) return TERRACES;
   return reach < 2900 ? GARDENS : VILLAS;
-}
+};
 
-function buildAlong(
+const buildAlong = (
   front: Point[],
   i: number,
   a: Point,
   style: Style,
   room: number,
   random: Random,
-): Point[][] {
+): Point[][] => {
   const b = front[(i + 1) % front.length]!;
   const c = front[(i + 2) % front.length]!;
   const length = distance(a, b);
@@ -87,10 +87,10 @@ function buildAlong(
     if (random() < style.gap[0]) far += pickFrom([style.gap[1], style.gap[2]], random);
   }
   return houses;
-}
+};
 
 /** The building line: each side moved in by half its street, and corners put where the moved sides meet. */
-function frontsOf({ ring, ways }: Block, garden: number): Point[] {
+const frontsOf = ({ ring, ways }: Block, garden: number): Point[] => {
   const { corners, kinds } = withoutBends(
     ring,
     ways.map(({ kind }) => kind),
@@ -109,10 +109,10 @@ function frontsOf({ ring, ways }: Block, garden: number): Point[] {
       corner[1] + (v[1] * first - u[1] * second) / sine,
     ];
   });
-}
+};
 
 /** Leaves out points that lie nearly on a straight line between their neighbours. */
-function withoutBends(ring: Point[], kinds: WayKind[]): { corners: Point[]; kinds: WayKind[] } {
+const withoutBends = (ring: Point[], kinds: WayKind[]): { corners: Point[]; kinds: WayKind[] } => {
   const kept = ring.flatMap((point, i) => {
     const u = direction(ring[(i + ring.length - 1) % ring.length]!, point);
     const v = direction(point, ring[(i + 1) % ring.length]!);
@@ -120,11 +120,11 @@ function withoutBends(ring: Point[], kinds: WayKind[]): { corners: Point[]; kind
     return isStraight && kinds[i] === kinds[(i + kinds.length - 1) % kinds.length] ? [] : [i];
   });
   return { corners: kept.map(i => ring[i]!), kinds: kept.map(i => kinds[i]!) };
-}
+};
 
-function direction(a: Point, b: Point): Point {
+const direction = (a: Point, b: Point): Point => {
   const length = distance(a, b) || 1;
   return [(b[0] - a[0]) / length, (b[1] - a[1]) / length];
-}
+};
 
 const pickFrom = ([least, most]: [number, number], random: Random) => least + random() * (most - least);

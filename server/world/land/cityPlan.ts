@@ -14,7 +14,7 @@ export interface Plan {
 
 const ROUND = Math.PI * 2;
 
-export function drawCity(random: Random): Plan {
+export const drawCity = (random: Random): Plan => {
   const jitter = (size: number) => (random() - 0.5) * 2 * size;
   const way = (kind: WayKind, nl: string, fr: string, path: Point[]): Way => ({
     kind,
@@ -133,4 +133,4 @@ export function drawCity(random: Random): Plan {
     ],
     rail,
   };
-}
+};

@@ -23,7 +23,7 @@ export interface Districts {
 const HEART: Point = [55, 45];
 
 /** Fills the land between the great roads with streets and blocks, closer together towards the middle of a town. */
-export function createDistricts(land: Land): Districts {
+export const createDistricts = (land: Land): Districts => {
   const random = createRandom(land.seed + 3);
   const streets: Way[] = [];
   const blocks: Block[] = [];
@@ -65,23 +65,23 @@ export function createDistricts(land: Land): Districts {
     }
   }
   return { blocks, quarters: built, streets };
-}
+};
 
 /** The villages lie where only French is spoken. */
-function inFrench(names: (length: number) => LocalName): (length: number) => LocalName {
-  return length => {
+const inFrench =
+  (names: (length: number) => LocalName): ((length: number) => LocalName) =>
+  length => {
     const { fr } = names(length);
     return { nl: fr, fr };
   };
-}
 
-function grainAt(reach: number): number {
+const grainAt = (reach: number): number => {
   if (reach < 480) return 6200;
   if (reach < 1250) return 10_500;
   return reach < 2750 ? 18_500 : 32_000;
-}
+};
 
-function landUseAt(inner: Point, face: Face, { plan }: Land): Use | undefined {
+const landUseAt = (inner: Point, face: Face, { plan }: Land): Use | undefined => {
   if (isInside(HEART, face.ring)) return 'square';
   if (
     plan.water.some(({ path, width }) =>
@@ -90,20 +90,20 @@ function landUseAt(inner: Point, face: Face, { plan }: Land): Use | undefined {
   )
     return 'water';
   return plan.greens.find(({ ring }) => isInside(inner, ring))?.kind;
-}
+};
 
 /** Narrow wedges between streets are greens, and so is a block here and there; the old town has small squares. */
-function smallUseOf(ring: Point[], seed: number): Use {
+const smallUseOf = (ring: Point[], seed: number): Use => {
   const around = ring.reduce((sum, point, i) => sum + distance(point, ring[(i + 1) % ring.length]!), 0);
   if (areaOf(ring) / around ** 2 < 0.038) return 'park';
   const [x, y] = middleOf(ring);
   const luck = fractionOf(seed, Math.round(x), Math.round(y));
   if (luck < 0.035) return 'park';
   return luck < 0.065 && Math.hypot(x, y) < 1200 ? 'square' : 'built';
-}
+};
 
 /** Beyond the outer ring, fields, woods and works lie between the quarters. */
-function openLandAt([x, y]: Point, seed: number): Use | undefined {
+const openLandAt = ([x, y]: Point, seed: number): Use | undefined => {
   const reach = Math.hypot(x, y);
   if (reach < 2700) return undefined;
   const luck = fractionOf(seed, Math.round(x / 40), Math.round(y / 40));
@@ -111,10 +111,10 @@ function openLandAt([x, y]: Point, seed: number): Use | undefined {
   if (luck > openness) return undefined;
   if (luck < 0.09) return 'works';
   return luck < openness * 0.3 ? 'wood' : 'field';
-}
+};
 
 /** A point just inside the longest side of the ring. */
-function insideOf(ring: Point[]): Point {
+const insideOf = (ring: Point[]): Point => {
   let best = 0;
   let longest = 0;
   ring.forEach((point, i) => {
@@ -126,10 +126,10 @@ function insideOf(ring: Point[]): Point {
   const [x, y] = between(a, b, 0.5);
   const depth = Math.min(12, longest / 3);
   return [x - ((b[1] - a[1]) / longest) * depth, y + ((b[0] - a[0]) / longest) * depth];
-}
+};
 
-function gapTo(point: Point, a: Point, b: Point): number {
+const gapTo = (point: Point, a: Point, b: Point): number => {
   const length = distance(a, b) || 1;
   const along = ((point[0] - a[0]) * (b[0] - a[0]) + (point[1] - a[1]) * (b[1] - a[1])) / length ** 2;
   return distance(point, between(a, b, Math.min(1, Math.max(0, along))));
-}
+};

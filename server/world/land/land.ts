@@ -20,7 +20,7 @@ export interface Land {
 /** The roads out of the centre are drawn so far beyond the old rampart, in metres, that they are sure to meet it. */
 const LOOSE_END = 170;
 
-export function createLand(seed: number): Land {
+export const createLand = (seed: number): Land => {
   const random = createRandom(seed);
   const plan = drawCity(random);
   const roadOut = plan.ways.find(({ name }) => name.nl === 'Koningslaan')!.path.at(-1)!;
@@ -38,8 +38,11 @@ export function createLand(seed: number): Land {
     ],
     villages: region.villages,
   };
-}
+};
 
-function townOf(name: Town['name'], postalCode: string, middle: Point, isCity: boolean): Town {
-  return { name, postalCode, coordinate: toCoordinate(middle), isCity };
-}
+const townOf = (name: Town['name'], postalCode: string, middle: Point, isCity: boolean): Town => ({
+  name,
+  postalCode,
+  coordinate: toCoordinate(middle),
+  isCity,
+});

@@ -30,7 +30,7 @@ export interface Face {
 }
 
 /** Puts the ways into one plane: crossings become nodes, loose ends up to `stub` metres are cut off. */
-export function createPlane(ways: Way[], stub = 90): Plane {
+export const createPlane = (ways: Way[], stub = 90): Plane => {
   const plane: Plane = { points: [], links: [], ways: [] };
   const ids = new Map<string, number>();
   const idOf = (point: Point) => {
@@ -71,30 +71,28 @@ export function createPlane(ways: Way[], stub = 90): Plane {
     plane.ways.push({ ...way, path: kept.map(node => plane.points[node]!) });
   }
   return plane;
-}
+};
 
 interface Side {
   start: Point;
   end: Point;
 }
 
-function westOf({ start, end }: Side): number {
-  return Math.min(start[0], end[0]);
-}
+const westOf = ({ start, end }: Side): number => Math.min(start[0], end[0]);
 
-function meet({ start: a, end: b }: Side, { start: c, end: d }: Side): [number, number] | undefined {
+const meet = ({ start: a, end: b }: Side, { start: c, end: d }: Side): [number, number] | undefined => {
   if (Math.max(a[1], b[1]) < Math.min(c[1], d[1]) || Math.max(c[1], d[1]) < Math.min(a[1], b[1]))
     return undefined;
   return crossing(a, b, c, d);
-}
+};
 
-function link(plane: Plane, from: number, to: number, way: Way): void {
+const link = (plane: Plane, from: number, to: number, way: Way): void => {
   if (from === to || plane.links[from]!.some(existing => existing.to === to)) return;
   plane.links[from]!.push({ to, way });
   plane.links[to]!.push({ to: from, way });
-}
+};
 
-function cutLooseEnds({ points, links }: Plane, stub: number): void {
+const cutLooseEnds = ({ points, links }: Plane, stub: number): void => {
   for (let end = 0; end < points.length; end++) {
     const stretch = [end];
     let length = 0;
@@ -111,10 +109,10 @@ function cutLooseEnds({ points, links }: Plane, stub: number): void {
       links[b] = links[b]!.filter(({ to }) => to !== a);
     }
   }
-}
+};
 
 /** The pieces of land between the ways, each ring running against the clock. */
-export function facesOf({ points, links }: Plane): Face[] {
+export const facesOf = ({ points, links }: Plane): Face[] => {
   const sorted = links.map((list, from) =>
     list.toSorted((a, b) => angle(points[from]!, points[a.to]!) - angle(points[from]!, points[b.to]!)),
   );
@@ -138,8 +136,6 @@ export function facesOf({ points, links }: Plane): Face[] {
     }
   });
   return faces;
-}
+};
 
-function angle([ax, ay]: Point, [bx, by]: Point): number {
-  return Math.atan2(by - ay, bx - ax);
-}
+const angle = ([ax, ay]: Point, [bx, by]: Point): number => Math.atan2(by - ay, bx - ax);

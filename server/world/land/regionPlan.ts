@@ -41,7 +41,7 @@ export interface Region {
 }
 
 /** The villages in the south, with the road and the railway that lead there from the city. */
-export function drawRegion(random: Random, cityRoad: Point, cityRail: Point): Region {
+export const drawRegion = (random: Random, cityRoad: Point, cityRail: Point): Region => {
   const bow = (a: Point, b: Point, size: number): Point => {
     const [x, y] = between(a, b, 0.5);
     const lean = (random() - 0.5) * 2 * size;
@@ -99,8 +99,7 @@ export function drawRegion(random: Random, cityRoad: Point, cityRail: Point): Re
       ),
     ],
   };
-}
+};
 
-export function villageAt(villages: Village[], point: Point): Village | undefined {
-  return villages.find(({ middle, radius }) => distance(middle, point) < radius * 2.8);
-}
+export const villageAt = (villages: Village[], point: Point): Village | undefined =>
+  villages.find(({ middle, radius }) => distance(middle, point) < radius * 2.8);

@@ -39,7 +39,7 @@ const SHORT = readNames('straat|Rue; straat|Rue; straat|Rue; hof|Clos; weg|Chemi
 const LONG = readNames('straat|Rue; straat|Rue; laan|Avenue; laan|Avenue; dreef|Drève').map(readName);
 
 /** Gives every street of a town a name of its own. */
-export function createStreetNames(random: Random): (length: number) => LocalName {
+export const createStreetNames = (random: Random): ((length: number) => LocalName) => {
   const people = shuffle(
     FIRST.flatMap(first => LAST.map(last => `${first} ${last}`)),
     random,
@@ -57,4 +57,4 @@ export function createStreetNames(random: Random): (length: number) => LocalName
     }
     return { nl: '', fr: '' };
   };
-}
+};

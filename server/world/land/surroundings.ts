@@ -62,7 +62,7 @@ const RAILS: number[][] = [
   [11, 21, 16],
 ];
 
-export function drawSurroundings({ seed, plan }: Land): Surroundings {
+export const drawSurroundings = ({ seed, plan }: Land): Surroundings => {
   const random = createRandom(seed + 11);
   const towns = TOWNS.map(entry => {
     const [name = '', ...figures] = entry.split(' ');
@@ -129,17 +129,16 @@ export function drawSurroundings({ seed, plan }: Land): Surroundings {
       )
       .map(({ middle, size }) => blob(middle, size, random)),
   };
-}
+};
 
-function nearest(places: Point[], to: Point): Point {
-  return places.toSorted((a, b) => distance(a, to) - distance(b, to))[0]!;
-}
+const nearest = (places: Point[], to: Point): Point =>
+  places.toSorted((a, b) => distance(a, to) - distance(b, to))[0]!;
 
-function blob([x, y]: Point, size: number, random: Random): Point[] {
+const blob = ([x, y]: Point, size: number, random: Random): Point[] => {
   const corners = Array.from({ length: 8 }, (_, i): Point => {
     const turn = (i / 8) * Math.PI * 2;
     const reach = size * (0.6 + random() * 0.7);
     return [x + Math.cos(turn) * reach, y + Math.sin(turn) * reach];
   });
   return curve(corners, size / 3, true);
-}
+};

@@ -10,13 +10,13 @@ export interface Course {
 }
 
 /** `stops` are the places of the stops in the path. */
-export function createCourse(path: Point[], stops: number[]): Course {
+export const createCourse = (path: Point[], stops: number[]): Course => {
   const reached = [0];
   for (let i = 1; i < path.length; i++) reached.push(reached[i - 1]! + distance(path[i - 1]!, path[i]!));
   return { path, reached, metres: stops.map(index => reached[index]!) };
-}
+};
 
-export function placeOn({ path, reached }: Course, metres: number): { point: Point; heading: number } {
+export const placeOn = ({ path, reached }: Course, metres: number): { point: Point; heading: number } => {
   let low = 0;
   let high = path.length - 1;
   while (high - low > 1) {
@@ -28,15 +28,15 @@ export function placeOn({ path, reached }: Course, metres: number): { point: Poi
   const length = reached[high]! - reached[low]!;
   const part = length ? Math.min(1, Math.max(0, (metres - reached[low]!) / length)) : 0;
   return { point: between(a, b, part), heading: headingOf(a, b) };
-}
+};
 
 /** The course with its stretch between two stops replaced; stops on that stretch get places spread along the new one. */
-export function reroute(
+export const reroute = (
   course: Course,
   from: number,
   to: number,
   way: Point[],
-): { course: Course; closed: Point[] } {
+): { course: Course; closed: Point[] } => {
   const { path, reached, metres } = course;
   const start = reached.indexOf(metres[from]!);
   const end = reached.indexOf(metres[to]!);
@@ -50,4 +50,4 @@ export function reroute(
     return i >= to ? here + longer : here + (longer * (here - metres[from]!)) / span;
   });
   return { course: driven, closed: path.slice(start, end + 1) };
-}
+};

@@ -21,7 +21,7 @@ const SPAN = 700;
 const WORKS = 70;
 
 /** One detour in force that leaves a stop without any service, and one that begins tomorrow. */
-export function planDiversions(network: Network, streets: Way[]): Diversion[] {
+export const planDiversions = (network: Network, streets: Way[]): Diversion[] => {
   const titles: LocalName[] = [
     { nl: 'Werken aan de riolering', fr: "Travaux d'égouttage" },
     { nl: 'Jaarmarkt', fr: 'Marché annuel' },
@@ -30,11 +30,11 @@ export function planDiversions(network: Network, streets: Way[]): Diversion[] {
     const stop = quietStops(network)[i * 2];
     return stop ? [divert(network, streets, stop, title, i)] : [];
   });
-}
+};
 
 /** Stops in the middle of a few lines. */
-function quietStops({ stops, lines }: Network): Stop[] {
-  return stops.filter(({ id, state, town }) => {
+const quietStops = ({ stops, lines }: Network): Stop[] =>
+  stops.filter(({ id, state, town }) => {
     const calling = lines.filter(({ line, plan }) => line.stopIds.includes(id) && plan.every);
     const isEnd = calling.some(({ line }) =>
       [0, 1, line.stopIds.length - 2, line.stopIds.length - 1].includes(line.stopIds.indexOf(id)),
@@ -48,9 +48,8 @@ function quietStops({ stops, lines }: Network): Stop[] {
       calling.every(({ line }) => line.travelType === 'bus')
     );
   });
-}
 
-function divert(network: Network, streets: Way[], stop: Stop, title: LocalName, order: number): Diversion {
+const divert = (network: Network, streets: Way[], stop: Stop, title: LocalName, order: number): Diversion => {
   const lines = network.lines
     .filter(({ line, plan }) => line.stopIds.includes(stop.id) && plan.every)
     .map(({ line }) => line);
@@ -71,15 +70,15 @@ function divert(network: Network, streets: Way[], stop: Stop, title: LocalName, 
     fromDay: order === 0 ? -3 : 1,
     toDay: order === 0 ? 12 : 3,
   };
-}
+};
 
-function neighboursOf({ id }: Stop, { stopIds }: Line): string[] {
+const neighboursOf = ({ id }: Stop, { stopIds }: Line): string[] => {
   const index = stopIds.indexOf(id);
   return [stopIds[index - 1]!, stopIds[index + 1]!];
-}
+};
 
 /** A way through the small streets that keeps clear of the works. */
-function walkRound(streets: Way[], works: Point, from: Point, to: Point): Point[] {
+const walkRound = (streets: Way[], works: Point, from: Point, to: Point): Point[] => {
   const near = streets
     .filter(({ kind }) => kind !== 'rail' && kind !== 'limit' && kind !== 'path')
     .flatMap((way): Way[] => {
@@ -90,4 +89,4 @@ function walkRound(streets: Way[], works: Point, from: Point, to: Point): Point[
   const router = createRouter(plane);
   const closed = new Set(plane.points.flatMap((point, i) => (distance(point, works) < WORKS ? [i] : [])));
   return router.route(router.nearest(from), router.nearest(to), closed).map(node => plane.points[node]!);
-}
+};

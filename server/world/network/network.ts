@@ -24,7 +24,7 @@ export interface Network {
 const NOWHERE: LocalName = { nl: '', fr: '' };
 
 /** Lays the lines along the streets and the rails, and puts stops on them. */
-export function createNetwork(land: Land, seed: number): Network {
+export const createNetwork = (land: Land, seed: number): Network => {
   const random = createRandom(seed + 7);
   const roads = createRouter(land.plane);
   const rails = createRouter(land.plane, true);
@@ -37,9 +37,9 @@ export function createNetwork(land: Land, seed: number): Network {
     lines.map(({ line }) => line),
   );
   return { stops: book.stops, lines, places: book.places, successors };
-}
+};
 
-function layOut(plan: LinePlan, land: Land, router: Router, book: StopBook): PlannedLine[] {
+const layOut = (plan: LinePlan, land: Land, router: Router, book: StopBook): PlannedLine[] => {
   const anchors = plan.through.map(anchor => router.nearest(placeOf(anchor, land)));
   const nodes = anchors.slice(1).flatMap((to, i) => router.route(anchors[i]!, to).slice(i === 0 ? 0 : 1));
   const called = book.callsAlong(nodes, plan, anchors);
@@ -64,15 +64,15 @@ function layOut(plan: LinePlan, land: Land, router: Router, book: StopBook): Pla
     const stops = stopped.map(({ stop }) => stop);
     return { plan, course, line: describe(plan, directionCode, stops, path) };
   });
-}
+};
 
-function placeOf(anchor: Anchor, land: Land): Point {
+const placeOf = (anchor: Anchor, land: Land): Point => {
   if (typeof anchor === 'string') return land.villages.find(({ name }) => name.fr === anchor)!.middle;
   const turn = (anchor[0] / 180) * Math.PI;
   return [Math.cos(turn) * anchor[1], Math.sin(turn) * anchor[1]];
-}
+};
 
-function describe(plan: LinePlan, directionCode: number, stops: Stop[], path: Point[]): Line {
+const describe = (plan: LinePlan, directionCode: number, stops: Stop[], path: Point[]): Line => {
   const base = plan.entity * 1000 + plan.number;
   const half = stops[Math.floor(stops.length / 2)];
   const last = stops.at(-1);
@@ -97,14 +97,14 @@ function describe(plan: LinePlan, directionCode: number, stops: Stop[], path: Po
     path: path.map(toCoordinate),
     isLoop: plan.isLoop ?? false,
   };
-}
+};
 
-function joinNames(...names: (LocalName | undefined)[]): LocalName {
+const joinNames = (...names: (LocalName | undefined)[]): LocalName => {
   const known = names.filter(name => name !== undefined);
   return { nl: known.map(({ nl }) => nl).join(' - '), fr: known.map(({ fr }) => fr).join(' - ') };
-}
+};
 
-function coloursOf({ colour, isOutlined, isLight }: LinePlan): LineColors {
+const coloursOf = ({ colour, isOutlined, isLight }: LinePlan): LineColors => {
   const ink = isLight ? '#1B1B1B' : '#FFFFFF';
   if (!isOutlined)
     return {
@@ -120,4 +120,4 @@ function coloursOf({ colour, isOutlined, isLight }: LinePlan): LineColors {
     foregroundColor: border,
     foregroundBorderColor: border,
   };
-}
+};

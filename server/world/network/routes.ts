@@ -14,7 +14,7 @@ export interface Router {
   route(from: number, to: number, closed?: ReadonlySet<number>): number[];
 }
 
-export function createRouter({ points, links }: Plane, onRails = false): Router {
+export const createRouter = ({ points, links }: Plane, onRails = false): Router => {
   const costs = onRails ? RAIL_COST : ROAD_COST;
   const roads = links.map(list => list.filter(({ way }) => costs[way.kind]));
   return {
@@ -59,4 +59,4 @@ export function createRouter({ points, links }: Plane, onRails = false): Router 
       return nodes;
     },
   };
-}
+};

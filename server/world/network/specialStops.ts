@@ -10,7 +10,7 @@ export interface Successors {
 }
 
 /** Adds the stops that have gone or are still to come, and marks a few others as new or changed. */
-export function addSpecialStops(book: StopBook, lines: Line[]): Successors {
+export const addSpecialStops = (book: StopBook, lines: Line[]): Successors => {
   const near = (stop: Stop, east: number, north: number): Point => {
     const [x, y] = book.places.get(stop.id)!;
     return [x + east, y + north];
@@ -38,4 +38,4 @@ export function addSpecialStops(book: StopBook, lines: Line[]): Successors {
     since: new Map([[replaced.id, second.id]]),
     tomorrow: new Map([[third.id, successor.id]]),
   };
-}
+};

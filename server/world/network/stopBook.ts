@@ -23,7 +23,7 @@ const COUNTRY_SPACING = 1500;
 const NORTH_STATION: LocalName = { nl: 'Lindevelde-Noord', fr: 'Lindevelle-Nord' };
 const CENTRAL_STATION: LocalName = { nl: 'Lindevelde-Centraal', fr: 'Lindevelle-Central' };
 
-export function createStopBook(land: Land, random: Random, hub: number): StopBook {
+export const createStopBook = (land: Land, random: Random, hub: number): StopBook => {
   const { points, links } = land.plane;
   const stops: Stop[] = [];
   const places = new Map<string, Point>();
@@ -104,11 +104,11 @@ export function createStopBook(land: Land, random: Random, hub: number): StopBoo
     },
     add: (place, state) => write(place, nameAt(place), square, state),
   };
-}
+};
 
-function accessibilityOf(luck: number): Accessibility[] {
+const accessibilityOf = (luck: number): Accessibility[] => {
   if (luck < 0.35) return ['MOTORISCHE_BEPERKING', 'VISUELE_BEPERKING'];
   if (luck < 0.55) return ['MOTORISCHE_BEPERKING'];
   if (luck < 0.75) return ['MOTORISCH_MET_ASSIST'];
   return luck < 0.85 ? ['VISUELE_BEPERKING'] : [];
-}
+};

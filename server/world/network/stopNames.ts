@@ -43,7 +43,7 @@ export interface StopNames {
 }
 
 /** Names for stops, each given once in the city and once in each village. */
-export function createStopNames(random: Random): StopNames {
+export const createStopNames = (random: Random): StopNames => {
   const town = shuffle(IN_TOWN, random);
   const country = new Map<string, string[]>();
   let spare = 0;
@@ -55,4 +55,4 @@ export function createStopNames(random: Random): StopNames {
       return readName(`${village} ${names.pop() ?? `Arrêt ${++spare}`}`);
     },
   };
-}
+};

@@ -20,7 +20,7 @@ export interface Board {
   timetable(stop: Stop, from: Moment, at: Moment): Call[];
 }
 
-export function createBoard(rides: Rides, calls: Calls, planning: Planning, { delays }: Incidents): Board {
+export const createBoard = (rides: Rides, calls: Calls, planning: Planning, { delays }: Incidents): Board => {
   /** Calls of one service day that are planned from one moment up to another. */
   const planned = (stop: Stop, day: Day, from: Moment, to: Moment, at: Moment): Call[] => {
     const listedId = planning.listedIdOn(stop.id, day);
@@ -78,17 +78,17 @@ export function createBoard(rides: Rides, calls: Calls, planning: Planning, { de
     },
   };
   return board;
-}
+};
 
 /** When the vehicle leaves, or arrives at its last stop, as far as is known. */
-function timeOf({ realtime, planned, isLastStop }: Call): Moment {
+const timeOf = ({ realtime, planned, isLastStop }: Call): Moment => {
   const times = realtime ?? planned;
   return isLastStop ? times.arrival : times.departure;
-}
+};
 
 const byTime = (a: Call, b: Call) => timeOf(a) - timeOf(b) || (a.ride.id < b.ride.id ? -1 : 1);
 
-function firstFrom(visits: { time: number }[], time: number): number {
+const firstFrom = (visits: { time: number }[], time: number): number => {
   let low = 0;
   let high = visits.length;
   while (low < high) {
@@ -97,4 +97,4 @@ function firstFrom(visits: { time: number }[], time: number): number {
     else high = middle;
   }
   return low;
-}
+};

@@ -14,7 +14,7 @@ export interface Calls {
   one(journey: Journey, index: number, at: Moment): Call;
 }
 
-export function createCalls(planning: Planning, stopOf: (id: string) => Stop): Calls {
+export const createCalls = (planning: Planning, stopOf: (id: string) => Stop): Calls => {
   const one = (journey: Journey, index: number, at: Moment): Call => {
     const { ride, run } = journey;
     const { stopIds } = ride.line;
@@ -49,14 +49,14 @@ export function createCalls(planning: Planning, stopOf: (id: string) => Stop): C
     one,
     of: (journey, at) => journey.ride.line.stopIds.map((_, index) => one(journey, index, at)),
   };
-}
+};
 
 // Made once: these rules are asked a thousand times for one busy board.
 const isSkipped = ({ detour, line }: Ride, index: number) =>
   detour?.stopIds.includes(line.stopIds[index]!) ?? false;
 
 /** The served call that the vehicle has not left yet; -1 before the ride is under way and after its end. */
-export function nextIndexOf({ ride, run, progress, momentOf }: Journey, at: Moment): number {
+export const nextIndexOf = ({ ride, run, progress, momentOf }: Journey, at: Moment): number => {
   if (ride.isCancelled || at < momentOf(progress.arrivals[0]!)) return -1;
   const { arrivals, departures } = progress;
   const last = run.times.length - 1;
@@ -64,13 +64,13 @@ export function nextIndexOf({ ride, run, progress, momentOf }: Journey, at: Mome
     if (!isSkipped(ride, i) && momentOf(i === last ? arrivals[i]! : departures[i]!) > at) return i;
   }
   return -1;
-}
+};
 
 /**
  * What is expected at a moment. It is exact for what has happened; further ahead it wavers by some seconds, and a delay
  * shows only gradually before the ride has left. Nobody expects a vehicle to leave its first stop early.
  */
-function expect(journey: Journey, index: number, at: Moment): CallTimes {
+const expect = (journey: Journey, index: number, at: Moment): CallTimes => {
   const { ride, progress, momentOf } = journey;
   const start = Math.min(ride.start, momentOf(progress.departures[0]!));
   const known = Math.min(1, Math.max(0, 1 - (start - READY - at) / HORIZON));
@@ -78,23 +78,23 @@ function expect(journey: Journey, index: number, at: Moment): CallTimes {
     arrival: guess(journey, index, progress.arrivals[index]!, known, at),
     departure: guess(journey, index, progress.departures[index]!, known, at),
   };
-}
+};
 
-function guess({ ride, run, momentOf }: Journey, index: number, real: number, known: number, at: Moment) {
+const guess = ({ ride, run, momentOf }: Journey, index: number, real: number, known: number, at: Moment) => {
   const planned = run.times[index]!;
   const moment = momentOf(planned + (real - planned) * known);
   const ahead = Math.max(0, moment - at) / 1000;
   const sway = Math.max(Math.sin(at / 97_000 + ride.journey), index === 0 ? 0 : -1);
   return moment + Math.round(sway * 50 * (ahead / (ahead + 600))) * 1000;
-}
+};
 
-function statusesOf(
+const statusesOf = (
   isTracked: boolean,
   planned: CallTimes,
   realtime: CallTimes | undefined,
   isLastStop: boolean,
   at: Moment,
-) {
+) => {
   const statuses: RealtimeStatus[] = [realtime ? 'REALTIME' : isTracked ? 'NOREALTIME' : 'NO_LIVE_TRACKING'];
   const { arrival, departure } = realtime ?? planned;
   const leaving = isLastStop ? arrival : departure;
@@ -107,14 +107,14 @@ function statusesOf(
   else if (arrival - at <= ARRIVING) statuses.push('ARRIVING_AT_STOP');
   if (leaving - at < HALF_MINUTE) statuses.push('NOW');
   return statuses;
-}
+};
 
 /** Full in the rush hour and in the middle of the line; nobody counts in trains, the metro and on-demand buses. */
-function occupancyOf({ ride, run }: Journey, index: number): Call['occupancy'] {
+const occupancyOf = ({ ride, run }: Journey, index: number): Call['occupancy'] => {
   if (ride.line.travelType !== 'bus' && ride.line.travelType !== 'tram') return undefined;
   const hour = run.times[0]! / 3600;
   const rush = Math.exp(-((hour - 8) ** 2) / 2) + 0.9 * Math.exp(-((hour - 17) ** 2) / 3);
   const along = Math.sin((Math.PI * (index + 0.5)) / run.times.length);
   const score = along * (0.25 + 0.6 * rush + ((ride.journey * 37) % 100) / 250);
   return { id: `${ride.id}_${index + 1}`, score: Math.round(Math.min(1, score) * 100) / 100 };
-}
+};

@@ -14,7 +14,7 @@ interface Means {
   clock: Clock;
 }
 
-export function createInterventions({ incidents, rides, vehicles, clock }: Means): Interventions {
+export const createInterventions = ({ incidents, rides, vehicles, clock }: Means): Interventions => {
   const interventions: Interventions = {
     cancelRide(rideId) {
       incidents.cancelled.add(rideId);
@@ -50,4 +50,4 @@ export function createInterventions({ incidents, rides, vehicles, clock }: Means
     },
   };
   return interventions;
-}
+};

@@ -20,7 +20,7 @@ export interface DayPlan {
 const FLEET_START = 2101;
 const FLEET_SIZE = 30;
 
-export function planDay(lines: PlannedLine[], kind: DayKind): DayPlan {
+export const planDay = (lines: PlannedLine[], kind: DayKind): DayPlan => {
   const plan: DayPlan = {
     runs: [],
     vehicleNumbers: [],
@@ -46,10 +46,10 @@ export function planDay(lines: PlannedLine[], kind: DayKind): DayPlan {
   });
   for (const visits of plan.byStop.values()) visits.sort((a, b) => a.time - b.time);
   return plan;
-}
+};
 
-function append<K, V>(map: Map<K, V[]>, key: K, value: V): void {
+const append = <K, V>(map: Map<K, V[]>, key: K, value: V): void => {
   const list = map.get(key);
   if (list) list.push(value);
   else map.set(key, [value]);
-}
+};

@@ -12,7 +12,7 @@ const STAND = 60;
 const HURRY = 0.6;
 
 /** What happens to a ride on one day. All delays come from here, so that every screen tells the same story. */
-export function drive({ times, rest }: Run, luck: (index: number) => number): Progress {
+export const drive = ({ times, rest }: Run, luck: (index: number) => number): Progress => {
   const drift = Math.min(driftOf(luck(1), luck(2)), Math.max(0, rest - 2 * STAND));
   const arrivals: number[] = [];
   const departures: number[] = [];
@@ -30,16 +30,16 @@ export function drive({ times, rest }: Run, luck: (index: number) => number): Pr
     departures.push(arrival + halt);
   });
   return { arrivals, departures };
-}
+};
 
 /** Seconds behind the timetable once the ride is well under way: most keep to it, some run early, a few very late. */
-function driftOf(kind: number, size: number): number {
+const driftOf = (kind: number, size: number): number => {
   if (kind < 0.12) return -50 - size * 110;
   if (kind < 0.62) return (size - 0.5) * 30;
   return kind < 0.92 ? 50 + size * 240 : 300 + size * 420;
-}
+};
 
-export function luckOf(...parts: number[]): (index: number) => number {
+export const luckOf = (...parts: number[]): ((index: number) => number) => {
   const base = Math.floor(fractionOf(...parts) * 0x7fffffff);
   return index => fractionOf(base, index);
-}
+};

@@ -29,7 +29,12 @@ export interface Rides {
 
 const DAYS_KEPT = 12;
 
-export function createRides(network: Network, planning: Planning, incidents: Incidents, seed: number): Rides {
+export const createRides = (
+  network: Network,
+  planning: Planning,
+  incidents: Incidents,
+  seed: number,
+): Rides => {
   const plans = new Map<DayKind, DayPlan>();
   const days = new Map<Day, (Journey | undefined)[]>();
   let keptFor = planning.today();
@@ -107,4 +112,4 @@ export function createRides(network: Network, planning: Planning, incidents: Inc
     },
     forget: () => days.clear(),
   };
-}
+};

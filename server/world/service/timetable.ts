@@ -30,14 +30,14 @@ const FIRST = 4 * 3600;
 const LAST = 25 * 3600;
 const TURN = 6 * 60;
 
-export function dayKindOf(day: Day): DayKind {
+export const dayKindOf = (day: Day): DayKind => {
   const weekday = weekdayOf(day);
   if (weekday === 0 || HOLIDAYS.has(day.slice(5))) return 'sunday';
   return weekday === 6 ? 'saturday' : 'weekday';
-}
+};
 
 /** The rides of a line group on one kind of day, in order of departure, shared out among its vehicles. */
-export function planRuns(lines: PlannedLine[], kind: DayKind): Run[] {
+export const planRuns = (lines: PlannedLine[], kind: DayKind): Run[] => {
   const runs = lines
     .flatMap((line, side) => departures(line, kind, side).map((start, i) => createRun(line, start, i)))
     .sort((a, b) => a.times[0]! - b.times[0]!);
@@ -53,24 +53,24 @@ export function planRuns(lines: PlannedLine[], kind: DayKind): Run[] {
     free.push(run);
   }
   return runs;
-}
+};
 
 const endOf = (run: Run) => run.times.at(-1)!;
 const directionOf = ({ line }: Run) => line.line.directionCode;
 
 /** The direction in which a vehicle can drive next from where the ride ends; 0 for none. */
-function comesBackAs(run: Run): number {
+const comesBackAs = (run: Run): number => {
   if (run.line.plan.isLoop) return directionOf(run);
   return run.line.plan.isOneWay ? 0 : 3 - directionOf(run);
-}
+};
 
-function createRun(line: PlannedLine, start: number, index: number): Run {
+const createRun = (line: PlannedLine, start: number, index: number): Run => {
   const times = drivingTimes(line).map(seconds => start + Math.round(seconds / 60) * 60);
   return { line, journey: line.line.directionCode * 1000 + index + 1, vehicle: 0, times, rest: 1800 };
-}
+};
 
 /** Seconds from the first stop to each stop. */
-function drivingTimes({ plan, course: { metres } }: PlannedLine): number[] {
+const drivingTimes = ({ plan, course: { metres } }: PlannedLine): number[] => {
   const { cruise, stretch, halt } = PACE[plan.travelType];
   let seconds = 0;
   return metres.map((here, i) => {
@@ -78,9 +78,9 @@ function drivingTimes({ plan, course: { metres } }: PlannedLine): number[] {
     if (leg > 0) seconds += halt + leg / (cruise * (1 + (2 * leg) / (leg + stretch)));
     return seconds;
   });
-}
+};
 
-function departures(line: PlannedLine, kind: DayKind, side: number): number[] {
+const departures = (line: PlannedLine, kind: DayKind, side: number): number[] => {
   const { plan } = line;
   if (!plan.every) return [];
   if (plan.isSchoolLine)
@@ -93,11 +93,11 @@ function departures(line: PlannedLine, kind: DayKind, side: number): number[] {
     time += Math.round(plan.every * thinning(time / 3600, kind)) * 60;
   }
   return starts;
-}
+};
 
-function thinning(hour: number, kind: DayKind): number {
+const thinning = (hour: number, kind: DayKind): number => {
   const quiet = kind === 'weekday' ? 1 : kind === 'saturday' ? 1.3 : 1.8;
   if (hour < 6 || hour >= 22) return 2.5;
   if (hour >= 19) return Math.max(1.8, quiet);
   return hour < 9.5 || (hour >= 15.5 && hour < 19) ? quiet : Math.max(1.25, quiet);
-}
+};

@@ -20,7 +20,7 @@ export interface Vehicles {
   courseOf(journey: Journey): { course: Course; closed: Point[] };
 }
 
-export function createVehicles(rides: Rides, incidents: Incidents): Vehicles {
+export const createVehicles = (rides: Rides, incidents: Incidents): Vehicles => {
   const rerouted = new WeakMap<Detour, Map<string, { course: Course; closed: Point[] }>>();
 
   const vehicles: Vehicles = {
@@ -85,14 +85,14 @@ export function createVehicles(rides: Rides, incidents: Incidents): Vehicles {
     },
   };
   return vehicles;
-}
+};
 
 /** Vehicles start and brake gently. */
 const pace = (part: number) => 0.7 * part + 0.3 * part * part * (3 - 2 * part);
 
-function lastSign(vehicleNumber: string, at: Moment, { silent }: Incidents): Moment {
+const lastSign = (vehicleNumber: string, at: Moment, { silent }: Incidents): Moment => {
   const since = silent.get(vehicleNumber);
   if (since !== undefined) return Math.min(since, at);
   const number = Number(vehicleNumber);
   return fractionOf(number) < WEAK ? at - ((at + number * 97_000) % SILENCE) : at;
-}
+};
