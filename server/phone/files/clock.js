@@ -22,8 +22,23 @@ const learn = state => {
   rate.value = String(state.rate);
 };
 
+const now = () => Math.round(known.now + (performance.now() - known.at) * known.rate);
+
 const tick = () => {
-  if (known) clock.textContent = shown.format(known.now + (performance.now() - known.at) * known.rate);
+  clock.textContent = shown.format(now());
+};
+
+/** The clock that the app in the frame reads: the town's, or the two would not mean the same by "now". */
+let watch;
+
+/** Each start of the app brings a clock of its own. */
+const setWatch = phone => {
+  if (phone.Date === watch) return;
+  watch = new Proxy(phone.Date, {
+    construct: (date, parts, made) => Reflect.construct(date, parts.length ? parts : [now()], made),
+    get: (date, name) => (name === 'now' ? now : date[name]),
+  });
+  phone.Date = watch;
 };
 
 /** How far the town's wall clock is ahead of universal time at a moment. */
@@ -32,7 +47,7 @@ const offsetAt = moment => {
   return Date.parse(`${wall.replace(' ', 'T')}Z`) - moment;
 };
 
-export const keepClock = async () => {
+export const keepClock = async frame => {
   try {
     learn((await control('state')).clock);
   } catch {
@@ -43,6 +58,8 @@ export const keepClock = async () => {
   }
   setInterval(tick, 250);
   tick();
+  // Often enough to come before the app's first look at the time.
+  setInterval(() => setWatch(frame.contentWindow), 10);
 
   time.addEventListener('change', async () => {
     if (!time.value) return;

@@ -5,10 +5,10 @@ const permissions = {
   bluetooth: 'Bluetooth',
 };
 const statuses = {
-  '': 'As in this browser',
+  '': 'As in browser',
   granted: 'Allowed',
   denied: 'Not allowed yet',
-  blocked: 'Refused for good',
+  blocked: 'Blocked',
 };
 const answers = { granted: 'Allow', denied: 'Refuse' };
 
