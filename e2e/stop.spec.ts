@@ -23,15 +23,7 @@ test('a board tells what left, what leaves and how, and follows every change by 
   await openStop(page, hub.id);
 
   await expect(page.getByText('NOW', { exact: true })).toBeInViewport();
-  for (const words of [
-    'departed',
-    'cancelled',
-    'No tracking info',
-    '+3',
-    '9:00',
-    /^\d\d:\d\d$/,
-    /^\d+ ?min$/,
-  ]) {
+  for (const words of ['departed', 'cancelled', '+3', '9:00', /^\d\d:\d\d$/, /^\d+ ?min$/]) {
     await expect(page.getByText(words, { exact: true }).first()).toBeAttached();
   }
 
@@ -49,6 +41,13 @@ test('a board tells what left, what leaves and how, and follows every change by 
   expect(await questions()).toHaveLength(1);
   await page.evaluate(() => window.phone.setInBackground(false));
   await expect.poll(questions).toEqual(['INTERVAL', 'FOCUS']);
+
+  // Rows further down are drawn when somebody scrolls there.
+  await page.getByText('NOW', { exact: true }).hover();
+  await expect(async () => {
+    await page.mouse.wheel(0, 400);
+    await expect(page.getByText('No tracking info', { exact: true }).first()).toBeVisible({ timeout: 500 });
+  }).toPass();
 });
 
 test('a board goes on beginning with what leaves next', async ({ page, control }) => {
