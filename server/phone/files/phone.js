@@ -79,5 +79,5 @@ one('#reinstall').addEventListener('click', async () => {
   frame.src = '/';
 });
 
-await keepClock(frame);
 frame.src = '/';
+keepClock(frame);
