@@ -9,7 +9,7 @@ import { serveServices } from './services';
 import { serveWeb } from './web';
 import type { World } from './world';
 
-export interface NetworkOptions {
+interface NetworkOptions {
   /** The folder that holds the built web app. */
   webRoot: string;
   /** The address of a running Metro, which then takes the built app's place. */

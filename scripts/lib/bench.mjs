@@ -7,7 +7,7 @@ const MOMENT = '2027-01-05T08:20:00+01:00';
 const SLOWER = 4;
 const RUNS = 5;
 
-export const median = values => [...values].sort((a, b) => a - b)[Math.floor(values.length / 2)];
+const median = values => [...values].sort((a, b) => a - b)[Math.floor(values.length / 2)];
 
 const startNetwork = async () => {
   const child = spawn('node_modules/.bin/tsx', ['server/main.ts'], {

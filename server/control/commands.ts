@@ -6,7 +6,7 @@ import type { EmergencyMessage } from '../services/content/newsroom';
 import type { Fault, Faults } from './faults';
 import type { Journal } from './journal';
 
-export type Resettable =
+type Resettable =
   'clock' | 'world' | 'accounts' | 'tokens' | 'configuration' | 'content' | 'faults' | 'journal';
 
 /** What `/control` can do: each command is `POST /control/<name>`, JSON in and JSON out. */
@@ -115,7 +115,7 @@ export const createCommands = (company: Company, journal: Journal, faults: Fault
   };
 };
 
-export type Commands = ReturnType<typeof createCommands>;
+type Commands = ReturnType<typeof createCommands>;
 export type CommandName = keyof Commands;
 export type CommandInput<Name extends CommandName> = Parameters<Commands[Name]>[0];
 export type CommandAnswer<Name extends CommandName> = ReturnType<Commands[Name]>;

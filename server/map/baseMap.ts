@@ -4,7 +4,7 @@ import type { Way } from '../world/land/plane';
 import { drawSurroundings } from '../world/land/surroundings';
 import type { LocalName, World } from '../world';
 
-export type MapKind =
+type MapKind =
   'town' | 'works' | 'square' | 'park' | 'wood' | 'water' | 'river' | 'road' | 'rail' | 'building' | 'place';
 
 /** A GeoJSON feature; `kind` and `class` say how to draw it, `nl` and `fr` what it is called. */

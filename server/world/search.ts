@@ -1,7 +1,7 @@
 import { distance, toPoint } from './geometry';
 import type { Coordinate, Line, SearchHit, Stop } from './types';
 
-export interface SearchOptions {
+interface SearchOptions {
   near?: Coordinate;
   only?: 'stop' | 'line';
 }

@@ -22,7 +22,7 @@ export interface NotificationManagerNotification {
   onPress?: () => void;
 }
 
-export interface PlannedNotification {
+interface PlannedNotification {
   id: number | string;
   title: string;
   message: string;

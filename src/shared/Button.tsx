@@ -7,7 +7,7 @@ import { SafeTouchable, type SafeTouchableProps } from './SafeTouchable';
 import { Text } from './Text';
 import type { Theme } from './theme';
 
-export type ButtonType = keyof Theme['button'];
+type ButtonType = keyof Theme['button'];
 
 export interface ButtonProps extends AccessibilityProps, Pick<SafeTouchableProps, 'onPress' | 'testID'> {
   text?: string;

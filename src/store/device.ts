@@ -3,7 +3,7 @@ import type { RootState } from '@/app/store';
 import { fieldActions } from './fieldActions';
 
 /** Why the phone was signed out; never a token, nor anything of the request. */
-export type LogoutError = Record<string, unknown>;
+type LogoutError = Record<string, unknown>;
 
 /** What belongs to this installation rather than to the signed-in traveller: signing out keeps it. */
 export interface DeviceState {

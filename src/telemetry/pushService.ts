@@ -13,7 +13,7 @@ export interface PushMessage {
   extras?: Record<string, string>;
 }
 
-export interface PushEvents {
+interface PushEvents {
   notificationResponse: { pushPayload: unknown; isForeground: boolean; actionId?: string };
   deepLink: { deepLink: string };
   displayMessageCenter: { messageId?: string };
@@ -89,7 +89,7 @@ export const getMessages = async (): Promise<PushMessage[]> => {
 };
 
 /** Tells the listeners how many messages there are now. */
-export const refreshMessages = async () => {
+const refreshMessages = async () => {
   const messages = await getMessages();
   const messageUnreadCount = messages.filter(message => !message.isRead).length;
   emit('messageCenterUpdated', { messageUnreadCount, messageCount: messages.length });

@@ -1,4 +1,4 @@
-export interface Claims {
+interface Claims {
   /** The user's id at the identity provider. */
   sub?: string;
   /** The moment of expiry, in seconds since 1970. */

@@ -1,6 +1,6 @@
 import type { RemoteConfig } from '@/config/remoteConfig';
 
-export interface Topics {
+interface Topics {
   'remote-config': RemoteConfig;
 }
 type Topic = keyof Topics;

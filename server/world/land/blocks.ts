@@ -3,7 +3,7 @@ import type { Random } from '../random';
 import type { Face, Way } from './plane';
 
 /** How large a block may be, in square metres, at a place in the town. */
-export type Grain = (middle: Point) => number;
+type Grain = (middle: Point) => number;
 
 interface Cut {
   from: Spot;

@@ -20,7 +20,7 @@ const VILLAS: Style = { width: [13, 22], depth: [9, 13], garden: 8, gap: [1, 18,
 const WORKS: Style = { width: [45, 110], depth: [28, 50], garden: 12, gap: [1, 14, 40] };
 
 /** From the middle of the way to the edge of the pavement. */
-export const HALF_WIDTH: Record<WayKind, number> = {
+const HALF_WIDTH: Record<WayKind, number> = {
   boulevard: 17,
   main: 11,
   street: 6.5,

@@ -5,7 +5,7 @@ import type { LocalName } from '../types';
 import type { Land } from './land';
 
 /** What one sees of the land far around, in a few strokes. */
-export interface Surroundings {
+interface Surroundings {
   towns: { name: LocalName; middle: Point; ring: Point[]; isLarge: boolean }[];
   motorways: { name: string; path: Point[] }[];
   roads: Point[][];

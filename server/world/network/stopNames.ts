@@ -37,7 +37,7 @@ Salle communale; Moulin; Chapelle; Quatre Bras; Château; Vieux Tilleul; Lavoir;
 Haut du Village
 `);
 
-export interface StopNames {
+interface StopNames {
   inTown(): LocalName;
   inVillage(village: string): LocalName;
 }

@@ -62,7 +62,7 @@ export interface SmsTicket {
 }
 
 /** Which versions of the app a feature is released in; both bounds count. */
-export interface ReleasedFeature {
+interface ReleasedFeature {
   enabled: boolean;
   minVersion?: string;
   maxVersion?: string;

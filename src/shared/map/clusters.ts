@@ -1,6 +1,6 @@
 import type { MapCoordinate, MapMarker } from './types';
 
-export interface Cluster {
+interface Cluster {
   /** Stays the same while the same markers stand together. */
   key: string;
   coordinate: MapCoordinate;

@@ -10,7 +10,7 @@ interface Place {
 }
 
 /** Signs hang on their centre. */
-export const Hanging = ({ x, y, scale = 1, turn = 0, children }: Place & { children: ReactNode }) => (
+const Hanging = ({ x, y, scale = 1, turn = 0, children }: Place & { children: ReactNode }) => (
   <G transform={`translate(${x} ${y}) rotate(${turn}) scale(${scale})`}>{children}</G>
 );
 

@@ -5,7 +5,7 @@ import { Text } from '@/shared/Text';
 import type { Theme } from '@/shared/theme';
 import { still } from './still';
 
-export type StatusColors = keyof Theme['departure']['realtimeStatus'];
+type StatusColors = keyof Theme['departure']['realtimeStatus'];
 
 interface Props {
   colors?: StatusColors;

@@ -25,14 +25,14 @@ const styles = StyleSheet.create({
   },
 });
 
-interface ChipProps {
+interface TimeChipProps {
   time: string;
   deviation?: string;
   state: 'early' | 'late' | 'default';
   opacity: number;
 }
 
-const Chip = memo(({ time, deviation, state, opacity }: ChipProps) => {
+const TimeChip = memo(({ time, deviation, state, opacity }: TimeChipProps) => {
   const { background, text: color } = useTheme().departure.realtimeLabel[state];
   return (
     <View style={[styles.chip, { backgroundColor: background }, dimmed(opacity)]}>
@@ -52,7 +52,9 @@ const Chip = memo(({ time, deviation, state, opacity }: ChipProps) => {
 export const RealtimeLabel = ({ departure, opacity }: { departure: StopPassage; opacity: number }) => {
   if (!isRealtime(departure) || isCancelled(departure)) return null;
   const shown = { time: getTheoreticalDisplayTime(departure), opacity };
-  if (isEarly(departure)) return <Chip {...shown} state="early" deviation={`-${getDeviation(departure)}`} />;
-  if (isLate(departure)) return <Chip {...shown} state="late" deviation={`+${getDeviation(departure)}`} />;
-  return <Chip {...shown} state="default" />;
+  if (isEarly(departure))
+    return <TimeChip {...shown} state="early" deviation={`-${getDeviation(departure)}`} />;
+  if (isLate(departure))
+    return <TimeChip {...shown} state="late" deviation={`+${getDeviation(departure)}`} />;
+  return <TimeChip {...shown} state="default" />;
 };
