@@ -1,10 +1,5 @@
 import { distance, toPoint } from './geometry';
-import type { Coordinate, Line, SearchHit, Stop } from './types';
-
-interface SearchOptions {
-  near?: Coordinate;
-  only?: 'stop' | 'line';
-}
+import type { Line, SearchHit, Stop, World } from './types';
 
 interface Entry {
   hit: SearchHit;
@@ -12,7 +7,7 @@ interface Entry {
 }
 
 /** Finds stops and lines of which some word begins with each word typed; accents and capitals do not count. */
-export const createSearch = (stops: Stop[], lines: Line[]) => {
+export const createSearch = (stops: Stop[], lines: Line[]): World['search'] => {
   const entries: Entry[] = [
     ...lines.map((line): Entry => ({
       hit: { kind: 'line', line },
@@ -37,7 +32,7 @@ export const createSearch = (stops: Stop[], lines: Line[]) => {
       ),
     })),
   ];
-  return (query: string, { near, only }: SearchOptions = {}): SearchHit[] => {
+  return (query, { near, only } = {}) => {
     const typed = wordsOf(query.slice(0, 100));
     if (!typed.length) return [];
     const here = near && toPoint(near);

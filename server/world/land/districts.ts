@@ -30,7 +30,8 @@ export const createDistricts = (land: Land): Districts => {
   const built: Point[][] = [];
   const cityNames = createStreetNames(random);
   const ends = new Crossings();
-  const limits = [land.plan.ways[0]!.path, ...land.villages.map(({ limit }) => limit)];
+  const cityLimit = land.plan.ways.find(({ kind }) => kind === 'limit')!.path;
+  const limits = [cityLimit, ...land.villages.map(({ limit }) => limit)];
 
   for (const face of facesOf(land.plane)) {
     const inner = insideOf(face.ring);

@@ -1,17 +1,11 @@
 import { distance, toCoordinate, type Point } from '../geometry';
-import type { Coordinate, Line, LocalName, Stop } from '../types';
+import type { Detour, Line, LocalName, Stop } from '../types';
 import type { Network } from './network';
 import { createRouter } from './routes';
 import { createPlane, type Way } from '../land/plane';
 
 /** Where lines leave their course, whatever the dates. */
-export interface Diversion {
-  id: string;
-  title: LocalName;
-  lineIds: string[];
-  stopIds: string[];
-  replacementStopIds: string[];
-  path: Coordinate[];
+export interface Diversion extends Omit<Detour, 'from' | 'to'> {
   /** Days from the present one. */
   fromDay: number;
   toDay: number;

@@ -5,9 +5,9 @@ import type { Calls } from './calls';
 import type { Incidents } from './incidents';
 import type { Rides } from './rides';
 
-/** No vehicle is further than this from its timetable, */
+/** How far a vehicle may be from its timetable. */
 const SLACK = 15 * 60_000;
-/** unless somebody moved it. */
+/** The same once somebody has moved one by hand. */
 const SLACK_AFTER_MOVE = 120 * 60_000;
 
 /** For so long somebody may still wait for a ride that doesn't come, and looks for the reason. */
