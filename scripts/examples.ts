@@ -1,25 +1,35 @@
-// `npm run examples`: where each remarkable stop, line and ride can be seen now, or at a moment given as
+// `npm run examples`: where each remarkable stop, departure, line and ride can be seen now, or at a moment given as
 // `npm run examples 2027-01-04T09:00+01:00`.
-import { createClock, createWorld } from '../server/world';
+import { createClock, createWorld, type Call, type Line, type Ride, type Stop } from '../server/world';
 import { examplesIn } from '../server/world/examples';
+import { timeOfDay } from '../server/graphql/texts';
 
 const clock = createClock();
 clock.stop();
 if (process.argv[2]) clock.set(Date.parse(process.argv[2]));
-const { stops, lines, rides } = examplesIn(createWorld(undefined, clock));
+if (Number.isNaN(clock.now())) throw new Error(`"${process.argv[2]}" is no moment`);
+const { stops, departures, lines, rides } = examplesIn(createWorld(undefined, clock));
 
-const none = 'none now';
-for (const [name, stop] of Object.entries(stops)) {
-  console.log('stop', name.padEnd(26), stop ? `/stop/${stop.id}  ${stop.name.nl}` : none);
-}
-for (const [name, line] of Object.entries(lines)) {
-  const address = line && `/line/${line.entityNumber}/${line.directionCode}/${line.number}`;
-  console.log(
-    'line',
-    name.padEnd(26),
-    line ? `${address}  ${line.numberPublic} → ${line.destination.nl}` : none,
-  );
-}
-for (const [name, ride] of Object.entries(rides)) {
-  console.log('ride', name.padEnd(26), ride ? `/ride/${ride.line.id}/${ride.id}` : none);
-}
+const nameOf = ({ numberPublic, destination }: Line) => `${numberPublic} → ${destination.nl}`;
+
+const show = <Example>(
+  kind: string,
+  examples: Record<string, Example | undefined>,
+  write: (example: Example) => [address: string, name: string],
+) => {
+  for (const [state, example] of Object.entries(examples)) {
+    const [address, name] = example ? write(example) : ['none now', ''];
+    console.log(kind.padEnd(10), state.padEnd(26), address.padEnd(38), name);
+  }
+};
+
+show('stop', stops, (stop: Stop) => [`/stop/${stop.id}`, stop.name.nl]);
+show('departure', departures, ({ stop, ride, planned }: Call) => [
+  `/stop/${stop.id}`,
+  `${timeOfDay(planned.departure)}  ${nameOf(ride.line)}`,
+]);
+show('line', lines, (line: Line) => [
+  `/line/${line.entityNumber}/${line.directionCode}/${line.number}`,
+  nameOf(line),
+]);
+show('ride', rides, (ride: Ride) => [`/ride/${ride.line.id}/${ride.id}`, nameOf(ride.line)]);

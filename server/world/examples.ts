@@ -1,4 +1,4 @@
-import type { Call, Line, Stop, StopOnDay, World } from './types';
+import type { Call, Line, RealtimeStatus, Stop, StopOnDay, World } from './types';
 import { addDays, serviceDayOf } from './time';
 
 /** Where each state of the app can be seen: the world moves with its clock, so ask again when the clock was set. */
@@ -16,6 +16,15 @@ export const examplesIn = (world: World) => {
     calls.some(({ isHighlighted }) => isHighlighted) && calls[0]!.ride.start < now;
   const isAhead = (calls: Call[]) => calls[0]!.planned.departure > now;
   const positions = world.vehiclesOnTheRoad();
+
+  /** What stands on the boards, as far as somebody scrolls. */
+  const boards = world.stops
+    .flatMap(one => world.timetableOf(one, now))
+    .filter(({ planned }) => planned.departure < now + 130 * 60_000);
+  const departure = (fits: (call: Call) => boolean) => boards.find(fits);
+  const withStatus = (status: RealtimeStatus) => departure(({ statuses }) => statuses.includes(status));
+  const asFullAs = (level: number) =>
+    departure(({ occupancy }) => !!occupancy && Math.min(4, 1 + Math.floor(occupancy.score * 4)) === level);
 
   return {
     stops: {
@@ -44,6 +53,26 @@ export const examplesIn = (world: World) => {
           on.lines.some(({ isFlex }) => !isFlex) &&
           world.timetableOf(on.stop, now).every(({ statuses }) => statuses.includes('DEPARTED')),
       ),
+    },
+    departures: {
+      departed: withStatus('DEPARTED'),
+      atStop: withStatus('ATSTOP'),
+      arriving: withStatus('ARRIVING_AT_STOP'),
+      now: withStatus('NOW'),
+      early: withStatus('EARLY'),
+      late: withStatus('LATE'),
+      onTime: withStatus('ON_TIME'),
+      cancelled: withStatus('CANCELLED'),
+      notServed: withStatus('NOT_SERVED'),
+      untracked: withStatus('NO_LIVE_TRACKING'),
+      notTrackedYet: withStatus('NOREALTIME'),
+      final: departure(({ isLastStop }) => isLastStop),
+      twoHoursAway: departure(({ planned }) => planned.departure > now + 120 * 60_000),
+      almostEmpty: asFullAs(1),
+      someSeats: asFullAs(2),
+      onlyStanding: asFullAs(3),
+      full: asFullAs(4),
+      crowdingUnknown: departure(({ occupancy, realtime }) => !occupancy && realtime !== undefined),
     },
     lines: {
       tram: line(({ travelType }) => travelType === 'tram'),
