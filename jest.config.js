@@ -52,6 +52,13 @@ module.exports = {
     },
     {
       ...app,
+      displayName: 'android',
+      preset: 'jest-expo/android',
+      resolver: 'react-native-worklets/jest/resolver',
+      testMatch: ['<rootDir>/src/app/App.test.tsx'],
+    },
+    {
+      ...app,
       displayName: 'web',
       preset: 'jest-expo/web',
       setupFiles: ['./scripts/jest/setup.js'],
