@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { answerLogin, enter } from './enter';
+import { answerLogin, enter, tab } from './enter';
 import { expect, test } from './network';
 
 /** The page for developers has a place to sign in and out. */
@@ -26,6 +26,24 @@ test('who signed in stays signed in, until they sign out', async ({ page, contro
   expect(event?.body).toMatchObject({ input: { eventName: 'LOGOUT', data: '{"reason":"USER_TRIGGERED"}' } });
   await page.reload();
   await expect(signedOut(page)).toBeVisible();
+});
+
+test('a sign-out reaches the other pages of the browser', async ({ page, context }) => {
+  await signIn(page);
+  await button(page, 'Accept all').click();
+  await tab(page, 'Home').waitFor();
+  const other = await context.newPage();
+  await other.goto('/stop/303011');
+  const favorite = other.getByRole('button', { name: 'Remove from favorites' });
+  await expect(favorite).toBeVisible();
+  await page.goto(account);
+  await button(page, 'Sign out').click();
+  await expect(signedOut(page)).toBeVisible();
+  await expect(favorite).toHaveCount(0);
+  await expect(other.getByRole('button', { name: 'Add to favorites' })).toBeVisible();
+  expect(await other.evaluate(() => localStorage.getItem('store/graphql-cache') ?? '')).not.toContain(
+    'noor@',
+  );
 });
 
 test('a cancelled login leaves nothing behind', async ({ page }) => {

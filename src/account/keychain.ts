@@ -16,7 +16,7 @@ type Name = (typeof names)[number];
 let held: Partial<Record<Name, string>> = {};
 const listeners = new Set<() => void>();
 
-const listen = (listener: () => void) => {
+export const onLoginChange = (listener: () => void) => {
   listeners.add(listener);
   return () => void listeners.delete(listener);
 };
@@ -29,8 +29,8 @@ export const getIdentityToken = () => held.identityToken;
 
 /** An expired token counts too: it is renewed when it is needed. */
 export const isLoggedIn = () => Boolean(held.accessToken);
-export const useLoggedIn = () => useSyncExternalStore(listen, isLoggedIn, isLoggedIn);
-export const useAuth0Id = () => useSyncExternalStore(listen, getAuth0Id, getAuth0Id);
+export const useLoggedIn = () => useSyncExternalStore(onLoginChange, isLoggedIn, isLoggedIn);
+export const useAuth0Id = () => useSyncExternalStore(onLoginChange, getAuth0Id, getAuth0Id);
 
 const hold = (name: Name, value: string | undefined, label: string = name) => {
   if (!value) {

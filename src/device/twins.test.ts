@@ -17,6 +17,7 @@ interface Sides {
   location: [typeof import('./location'), typeof import('./location.web')];
   network: [typeof import('./network'), typeof import('./network.web')];
   notifications: [typeof import('./notifications'), typeof import('./notifications.web')];
+  otherPages: [typeof import('./otherPages'), typeof import('./otherPages.web')];
   permissions: [typeof import('./permissions'), typeof import('./permissions.web')];
   review: [typeof import('./review'), typeof import('./review.web')];
   screenReader: [typeof import('./screenReader'), typeof import('./screenReader.web')];

@@ -7,6 +7,7 @@ import { logEvent, setUserId } from '@/telemetry/analytics';
 import { createLogger } from '@/utils/logger';
 import { checkForceUpdateRequired } from '../update/checkForceUpdateRequired';
 import { askForFirstScreen } from './firstScreen';
+import { followOtherPages } from './followOtherPages';
 import { runBootSetup } from './runBootSetup';
 
 const logger = createLogger('App');
@@ -40,6 +41,7 @@ export const boot = async (stored: Stored, showForceUpdate: () => void) => {
   await attempt('GraphQL client', initApollo);
   await attempt('device', runBootSetup);
   await keychain;
+  await attempt('other pages', followOtherPages);
   void attempt('first screen', askForFirstScreen);
   void logEvent('START_UP', { hasNotificationPermission, hasLocationPermission });
   if (await attempt('forced update', checkForceUpdateRequired)) showForceUpdate();

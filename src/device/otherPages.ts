@@ -1,0 +1,6 @@
+/** A phone shows the app once; in a browser it may be open in several pages. */
+export const tellOtherPages = (_news?: string) => {};
+
+export const onOtherPage = (_listener: (news?: string) => void) => () => {};
+
+export const reloadPage = () => {};
