@@ -18,7 +18,7 @@ const policy = [
   "object-src 'none'",
 ].join('; ');
 
-const year = 365 * 24 * 3600;
+const YEAR = 365 * 24 * 3600;
 
 /** The built web app. Files with a hash in their name are kept for good; every address of a screen answers with the app. */
 export const serveWeb = async (app: FastifyInstance, { webRoot }: { webRoot: string }) => {
@@ -28,7 +28,7 @@ export const serveWeb = async (app: FastifyInstance, { webRoot }: { webRoot: str
     cacheControl: false,
     setHeaders: (reply, path) => {
       const hashed = /[.-][0-9a-f]{32}\./.test(path);
-      reply.header('cache-control', hashed ? `public, max-age=${year}, immutable` : 'no-cache');
+      reply.header('cache-control', hashed ? `public, max-age=${YEAR}, immutable` : 'no-cache');
       reply.header('content-security-policy', policy);
       reply.header('x-content-type-options', 'nosniff');
     },

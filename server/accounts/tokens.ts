@@ -25,9 +25,9 @@ export interface Tokens {
   holderOf(accessToken: string): Promise<string | undefined>;
 }
 
-const audience = 'ravelo';
-const standardScope = 'openid profile offline_access email';
-export const standardLifetime = 24 * 3600;
+const AUDIENCE = 'ravelo';
+const STANDARD_SCOPE = 'openid profile offline_access email';
+export const STANDARD_LIFETIME = 24 * 3600;
 
 /** The keys are made anew at each start, so no token outlives the process. */
 export const createTokens = (clock: Clock, accounts: Accounts): Tokens => {
@@ -47,12 +47,12 @@ export const createTokens = (clock: Clock, accounts: Accounts): Tokens => {
   const answerFor = async (
     sub: string,
     refreshToken: string,
-    scope = standardScope,
+    scope = STANDARD_SCOPE,
   ): Promise<TokenAnswer> => {
     const { lifetime } = tokens;
     const { email, emailVerified: email_verified, displayName: name } = accounts.find(sub)!;
     return {
-      access_token: await sign({ sub, scope }, audience, lifetime),
+      access_token: await sign({ sub, scope }, AUDIENCE, lifetime),
       refresh_token: refreshToken,
       id_token: await sign({ sub, email, email_verified, name }, localIds.loginClient, lifetime),
       scope,
@@ -62,7 +62,7 @@ export const createTokens = (clock: Clock, accounts: Accounts): Tokens => {
   };
 
   const tokens: Tokens = {
-    lifetime: standardLifetime,
+    lifetime: STANDARD_LIFETIME,
     issue(accountId, scope) {
       const refreshToken = randomBytes(32).toString('base64url');
       refreshTokens.set(refreshToken, accountId);
@@ -75,7 +75,7 @@ export const createTokens = (clock: Clock, accounts: Accounts): Tokens => {
     revoke: refreshToken => void refreshTokens.delete(refreshToken),
     async holderOf(accessToken) {
       try {
-        const options = { algorithms: ['HS256'], audience, currentDate: new Date(clock.now()) };
+        const options = { algorithms: ['HS256'], audience: AUDIENCE, currentDate: new Date(clock.now()) };
         return (await jwtVerify(accessToken, key, options)).payload.sub;
       } catch {
         return undefined;

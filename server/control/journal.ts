@@ -17,15 +17,15 @@ export interface Receipt {
   body?: unknown;
 }
 
-const mostReceipts = 2000;
-const longestText = 100_000;
-const secret = /token|authorization|cookie|verifier|^code$/i;
+const MOST_RECEIPTS = 2000;
+const LONGEST_TEXT = 100_000;
+const SECRET = /token|authorization|cookie|verifier|^code$/i;
 
 /** What opens an account stays out, though it can be seen that it came. So does what is endlessly long or deep. */
 const withoutSecrets = <Value>(value: Value): Value | undefined => {
   try {
-    const text = JSON.stringify(value, (key, one) => (secret.test(key) && one ? '…' : one));
-    return text?.length < longestText ? JSON.parse(text) : undefined;
+    const text = JSON.stringify(value, (key, one) => (SECRET.test(key) && one ? '…' : one));
+    return text?.length < LONGEST_TEXT ? JSON.parse(text) : undefined;
   } catch {
     return undefined;
   }
@@ -52,7 +52,7 @@ export const createJournal = (clock: Clock) => {
         query: withoutSecrets(request.query),
         body: withoutSecrets(body),
       };
-      receipts = [...receipts.slice(1 - mostReceipts), receipt];
+      receipts = [...receipts.slice(1 - MOST_RECEIPTS), receipt];
     },
     /** What came for an operation, or for a path and all below it; everything when nothing is named. */
     read: (of?: string) => receipts.filter(receipt => !of || isFor(receipt, of)),

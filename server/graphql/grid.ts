@@ -11,7 +11,7 @@ import { departureText, isServed } from './records';
 import { briefDay } from './texts';
 
 /** A vehicle that leaves up to half a minute before its time is on time. */
-const onTime = 30_000;
+const ON_TIME = 30_000;
 
 const leavingAt = ({ planned, realtime, isLastStop }: Call): Moment => {
   const times = realtime ?? planned;
@@ -28,7 +28,7 @@ export const gridQueries = {
     const line = world.line(input.lineId);
     if (!line) return undefined;
     const from = momentFrom(input.date, records.now);
-    const hasLeft = (call: Call) => leavingAt(call) < from - onTime;
+    const hasLeft = (call: Call) => leavingAt(call) < from - ON_TIME;
     const day = serviceDayOf(from);
     const nextDay = addDays(day, 1);
     const midnight = midnightOf(nextDay);

@@ -18,11 +18,11 @@ export interface Context extends Company {
 }
 
 /** The longest operation of the app has 700; endless ones would exhaust the parser. */
-const maxTokens = 2000;
+const MAX_TOKENS = 2000;
 
 const withoutEndlessQuestions: Plugin = {
   onParse: ({ parseFn, setParseFn }) =>
-    setParseFn((source, options) => parseFn(source, { ...options, maxTokens })),
+    setParseFn((source, options) => parseFn(source, { ...options, maxTokens: MAX_TOKENS })),
 };
 
 /** `POST /graphql`: every operation of the app, answered from the world and its clock. */

@@ -10,7 +10,7 @@ import { calendarDayOf, type Day, type Line, type World } from '../world';
 import type { Context } from '.';
 import { momentFrom } from './moments';
 
-const mostAlternatives = 5;
+const MOST_ALTERNATIVES = 5;
 
 /** Running lines that take somebody from one stop of the line to a later one, those with most stops in common first. */
 export const alternativesTo = (world: World, line: Line, day: Day): Line[] => {
@@ -29,7 +29,7 @@ export const alternativesTo = (world: World, line: Line, day: Day): Line[] => {
         stops.length > 1 && stopIds.indexOf(stops[0]!) < stopIds.lastIndexOf(stops.at(-1)!),
     )
     .sort(([, a], [, b]) => b.length - a.length)
-    .slice(0, mostAlternatives)
+    .slice(0, MOST_ALTERNATIVES)
     .map(([other]) => other);
 };
 

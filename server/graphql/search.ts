@@ -1,7 +1,7 @@
 import type { QuerySearchArgs, SearchResult } from '@/backend/graphqlOperations';
 import type { Context } from '.';
 
-const pageSize = 25;
+const PAGE_SIZE = 25;
 
 /** A word in front of the text asks for stops or for lines alone. */
 const limits = [
@@ -18,7 +18,7 @@ export const searchQueries = {
     const hits = world.search(limit ? query.replace(limit.word, '') : query, { near, only: limit?.only });
     const offset = Math.max(0, input.offset ?? 0);
     return hits
-      .slice(offset, offset + pageSize)
+      .slice(offset, offset + PAGE_SIZE)
       .map(hit => (hit.kind === 'stop' ? records.stop(hit.stop) : records.line(hit.line)));
   },
 };

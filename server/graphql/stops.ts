@@ -17,17 +17,17 @@ import { departureText } from './records';
 import { refuse } from './refuse';
 
 /** Departures on a stop's card. */
-const shownOnCard = 3;
+const SHOWN_ON_CARD = 3;
 
 /** Stops so near to each other, in metres, are one place to a traveller. */
-const samePlace = 100;
-const mostStops = 200;
+const SAME_PLACE = 100;
+const MOST_STOPS = 200;
 /** A phone's clock may be this far ahead; what it calls now is no wish for later departures. */
-const clockError = 5 * 60_000;
+const CLOCK_ERROR = 5 * 60_000;
 
 const nearby = ({ lt, ln, radius, fetchClosestStopGroup }: NearbyStopsInput, { world }: Context) => {
-  const found = world.nearestStops({ lt, ln }, radius).slice(0, mostStops);
-  const reach = (found[0]?.distance ?? 0) + samePlace;
+  const found = world.nearestStops({ lt, ln }, radius).slice(0, MOST_STOPS);
+  const reach = (found[0]?.distance ?? 0) + SAME_PLACE;
   return fetchClosestStopGroup ? found.filter(({ distance }) => distance <= reach) : found;
 };
 
@@ -42,7 +42,7 @@ const nearbyRecord = (
 
 export const cardPassages = (stopId: string, { world, records }: Context): StopPassage[] => {
   const stop = world.stop(stopId);
-  const calls = stop ? world.nextPassagesOf(stop, shownOnCard, records.now) : [];
+  const calls = stop ? world.nextPassagesOf(stop, SHOWN_ON_CARD, records.now) : [];
   return calls.map(call => ({ ...records.stopPassage(call), departureText: departureText(call) }));
 };
 
@@ -55,14 +55,14 @@ export const stopQueries = {
   stopTimetable(_: unknown, { input }: QueryStopTimetableArgs, { world, records }: Context) {
     const stop = world.stop(input.stopId);
     const asked = momentFrom(input.date, records.now);
-    const from = asked < records.now + clockError ? Math.min(asked, records.now) : asked;
+    const from = asked < records.now + CLOCK_ERROR ? Math.min(asked, records.now) : asked;
     return stop && { passages: world.timetableOf(stop, from).map(records.stopPassage) };
   },
 
   nextStopPassages(_: unknown, { input }: QueryNextStopPassagesArgs, context: Context): NextStopPassages[] {
     const stopIds = [...new Set(input.stopIds)];
-    if (stopIds.length > mostStops) {
-      throw refuse(`Ask for ${mostStops} stops at most.`, { code: 'BAD_USER_INPUT' });
+    if (stopIds.length > MOST_STOPS) {
+      throw refuse(`Ask for ${MOST_STOPS} stops at most.`, { code: 'BAD_USER_INPUT' });
     }
     return stopIds.map(stopId => ({ stopId, passages: cardPassages(stopId, context) }));
   },

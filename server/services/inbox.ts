@@ -26,7 +26,7 @@ export interface Inbox {
   reset(): void;
 }
 
-const hour = 3_600_000;
+const HOUR = 3_600_000;
 
 /** The message center of the push service. */
 export const createInbox = (clock: Clock): Inbox => {
@@ -41,7 +41,7 @@ export const createInbox = (clock: Clock): Inbox => {
     marks.set(channelId, (marks.get(channelId) ?? new Set()).add(id));
     return true;
   };
-  const dateOf = ({ sentAt, hoursAgo }: Letter) => sentAt ?? clock.now() - hoursAgo * hour;
+  const dateOf = ({ sentAt, hoursAgo }: Letter) => sentAt ?? clock.now() - hoursAgo * HOUR;
 
   return {
     setLanguage: (channelId, language) => void languages.set(channelId, language),

@@ -4,9 +4,9 @@ import type { Company } from '../company';
 import { textIn } from '../request';
 import type { VehiclePosition } from '../world';
 
-const every = 2000;
+const EVERY = 2000;
 /** A stream ends now and then, as on the road; the app then opens the next one. */
-const messagesPerStream = 120;
+const MESSAGES_PER_STREAM = 120;
 
 const messageOf = ({ coordinate, heading, ride, lastStopId, timestamp }: VehiclePosition) =>
   `data: ${JSON.stringify({ ...coordinate, heading, tripId: ride.id, lastStopId, timestamp })}\n\n`;
@@ -46,9 +46,9 @@ export const serveVehicleStream = async (app: FastifyInstance, { world, configur
       const position = world.positionOf(number);
       stream.write(position ? messageOf(position) : ': no position\n\n');
       told += 1;
-      if (told === messagesPerStream) stream.end();
+      if (told === MESSAGES_PER_STREAM) stream.end();
     };
-    const ticking = setInterval(tell, every).unref();
+    const ticking = setInterval(tell, EVERY).unref();
     stream.on('close', () => clearInterval(ticking));
     tell();
   });

@@ -21,7 +21,7 @@ interface Props {
 }
 
 /** Larger texts widen a badge up to here; beyond it a row of badges would no longer be one. */
-export const maxBadgeScale = 1.25;
+export const MAX_BADGE_SCALE = 1.25;
 
 const styles = StyleSheet.create({
   anchor: { flexDirection: 'row', flexShrink: 0 },
@@ -68,7 +68,7 @@ export const LineBox = memo(
             <Text
               bold
               accessible={accessible}
-              maxFontSizeMultiplier={maxBadgeScale}
+              maxFontSizeMultiplier={MAX_BADGE_SCALE}
               numberOfLines={1}
               style={[styles.number, !!color && { color }]}
             >

@@ -5,7 +5,7 @@ import { useNavigate } from '@/navigation/navigation';
 import { Screens, Stacks } from '@/navigation/routeNames';
 import { SafeTouchable } from '@/shared/SafeTouchable';
 import { t } from '@/utils/translate';
-import { badgeGap, calculateBoxes } from './calculateBoxes';
+import { BADGE_GAP, calculateBoxes } from './calculateBoxes';
 import { goToLineScreen } from './goToLineScreen';
 import { LineBox } from './LineBox';
 import { FlexZones } from './row/FlexZones';
@@ -32,10 +32,10 @@ interface Props {
   accessibilityMaxLines?: number;
 }
 
-const limitBeforeLayout = 10;
+const LIMIT_BEFORE_LAYOUT = 10;
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: badgeGap },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: BADGE_GAP },
 });
 
 export const LineBoxRow = ({ lines, ...props }: Props) => lines && <Row lines={lines} {...props} />;
@@ -59,7 +59,7 @@ const Row = ({
   const [fittingBoxes, setFittingBoxes] = useState(0);
   const [isChoosingZone, setChoosingZone] = useState(false);
 
-  const limit = showAll ? lines.length : boxLimit || fittingBoxes || limitBeforeLayout;
+  const limit = showAll ? lines.length : boxLimit || fittingBoxes || LIMIT_BEFORE_LAYOUT;
   const split = splitAndSort(lines, limit);
   const { linesSummary, linesExpanded, flexLines } = split;
 

@@ -26,7 +26,7 @@ interface Props {
 }
 
 /** The dialog is gone by then, so that the next screen is not below it. */
-const closingTime = 500;
+const CLOSING_TIME = 500;
 
 /** Leads through everything that a feature needs to know where the phone is, and goes on by itself once it is there. */
 export const LocationModal = ({
@@ -73,7 +73,7 @@ export const LocationModal = ({
       onCloseLocationModal();
       setTimeout(
         () => navigate(Stacks.PERMISSIONS, { screen: Screens.CONSENTS_SETTINGS, params: { mode: 'MODAL' } }),
-        closingTime,
+        CLOSING_TIME,
       );
     },
     openSettings: () => openSettings(),

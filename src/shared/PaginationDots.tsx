@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { ScrollView, View } from 'react-native';
 import { Dot, EmptyDot } from './dots/Dot';
-import { scrollOffset, slidingFrom } from './dots/dotStyle';
+import { scrollOffset, SLIDING_FROM } from './dots/dotStyle';
 
 interface Props {
   /** From 0. */
@@ -45,7 +45,7 @@ export const DotContainer = ({
   ));
   const direction = vertical ? 'column' : 'row';
   const extent = { [vertical ? 'maxHeight' : 'maxWidth']: 84 * ratio };
-  if (maxPage < slidingFrom) {
+  if (maxPage < SLIDING_FROM) {
     return <View style={[{ flexDirection: direction, alignItems: 'center' }, extent]}>{dots}</View>;
   }
   return (

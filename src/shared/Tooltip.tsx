@@ -14,8 +14,8 @@ interface Props {
   children: ReactNode;
 }
 
-const margin = 12;
-const arrow = 14;
+const MARGIN = 12;
+const ARROW = 14;
 
 /** A bubble at a view that it explains, below it or, without room there, above it. */
 export const Tooltip = ({ isOpen, anchor, onClose, width, height, children }: Props) => {
@@ -31,19 +31,19 @@ export const Tooltip = ({ isOpen, anchor, onClose, width, height, children }: Pr
     );
   }, [isOpen, anchor]);
 
-  const left = Math.max(margin, Math.min(target.x - width / 2, screen.width - width - margin));
-  const isBelow = target.bottom + arrow + height + margin <= screen.height;
-  const top = isBelow ? target.bottom + arrow : Math.max(margin, target.top - arrow - height);
+  const left = Math.max(MARGIN, Math.min(target.x - width / 2, screen.width - width - MARGIN));
+  const isBelow = target.bottom + ARROW + height + MARGIN <= screen.height;
+  const top = isBelow ? target.bottom + ARROW : Math.max(MARGIN, target.top - ARROW - height);
   return (
     <Overlay isOpen={isOpen} dimming={name === 'dark' ? 0.7 : 0.5} labelledBy={bubbleId} onClose={onClose}>
       <View pointerEvents="box-none" style={{ flex: 1 }}>
         <View
           style={{
             position: 'absolute',
-            top: isBelow ? top - arrow / 2 : top + height - arrow / 2,
-            left: target.x - arrow / 2,
-            width: arrow,
-            height: arrow,
+            top: isBelow ? top - ARROW / 2 : top + height - ARROW / 2,
+            left: target.x - ARROW / 2,
+            width: ARROW,
+            height: ARROW,
             transform: [{ rotate: '45deg' }],
             backgroundColor: tooltip.background,
           }}

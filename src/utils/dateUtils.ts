@@ -18,7 +18,7 @@ import { t } from './translate';
 /** An instant, or an ISO 8601 text or milliseconds that name one. */
 export type Moment = Date | string | number;
 
-const hour = 3_600_000;
+const HOUR = 3_600_000;
 
 /** The date library answers with dates that carry the zone; the app passes plain instants around. */
 const plain = (date: Date) => new Date(date.getTime());
@@ -39,7 +39,7 @@ export const getCurrentHourInBelgium = () => getHours(new Date(), network);
 
 /** Four elapsed hours after midnight: 04:00, but 05:00 or 03:00 on the days on which the clocks change. */
 export const getStartOfExploitationDay = (date: Moment) =>
-  new Date(startOfDayInBelgium(date).getTime() + 4 * hour);
+  new Date(startOfDayInBelgium(date).getTime() + 4 * HOUR);
 
 export const isAtleastOneHourAgo = (date: Moment) => differenceInMinutes(new Date(), date) >= 60;
 

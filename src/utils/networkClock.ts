@@ -4,12 +4,12 @@ import { tz } from '@date-fns/tz';
 export const NETWORK_ZONE = 'Europe/Brussels';
 
 const inNetworkZone = tz(NETWORK_ZONE);
-const day = 24 * 60 * 60 * 1000;
+const DAY = 24 * 60 * 60 * 1000;
 
 /** When Europe changes its clocks: on the last Sunday of a month, at one o'clock in Greenwich. */
 const lastSunday = (year: number, month: number) => {
   const end = new Date(Date.UTC(year, month + 1, 0, 1));
-  return end.getTime() - end.getUTCDay() * day;
+  return end.getTime() - end.getUTCDay() * DAY;
 };
 
 const isPhoneOnNetworkTime = () => {

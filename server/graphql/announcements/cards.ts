@@ -32,4 +32,4 @@ const withoutMarks = ({ nl, fr, en }: InLanguages): InLanguages => ({
 });
 
 /** Plans that somebody has announced lie this many days ahead, whatever day it is. */
-export const planned = 7;
+export const DAYS_AHEAD = 7;

@@ -14,9 +14,9 @@ import { momentFrom } from '../moments';
 import { joined, longDate, shortDate, translated } from '../texts';
 
 /** A detour of a few days is told day by day. */
-const fewDays = 3;
+const FEW_DAYS = 3;
 /** Metres that somebody walks to another stop. */
-const walk = 750;
+const WALK = 750;
 
 const to: InLanguages = { nl: ' tot en met ', fr: ' au ', en: ' to ' };
 
@@ -40,7 +40,7 @@ const daysOf = ({ from, to: end }: Detour): Moment[] => {
 
 export const detourRecord = (detour: Detour, at: Moment, { world, records }: Context): DetourV2 => {
   const days = daysOf(detour);
-  const isRecurring = days.length > 1 && days.length <= fewDays;
+  const isRecurring = days.length > 1 && days.length <= FEW_DAYS;
   const periods = isRecurring
     ? days.map((day, i) => periodOf(day, days[i + 1] ?? detour.to))
     : [periodOf(detour.from, detour.to)];
@@ -105,7 +105,7 @@ export const detourQueries = {
     const closed = new Set([stop.id, ...detours.flatMap(({ stopIds }) => stopIds)]);
     const standIns = new Set(detours.flatMap(detour => detour.replacementStopIds));
     const near = world
-      .nearestStops(stop.coordinate, walk)
+      .nearestStops(stop.coordinate, WALK)
       .filter(({ stop: { id } }) => !closed.has(id) && (standIns.has(id) || line.stopIds.includes(id)))
       .sort((a, b) => Number(standIns.has(b.stop.id)) - Number(standIns.has(a.stop.id)));
     const day = calendarDayOf(at);

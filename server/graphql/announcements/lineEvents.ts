@@ -4,7 +4,7 @@ import type { InLanguages } from '../../pages/page';
 import type { Context } from '..';
 import { alternativesTo } from '../lines';
 import { timeOfDay, translated } from '../texts';
-import { cardOf, planned, type News } from './cards';
+import { cardOf, DAYS_AHEAD, type News } from './cards';
 
 const reasons: Partial<Record<StopChangeForLineReason, InLanguages>> = {
   NEWLY_SERVED: { nl: 'Wordt voortaan bediend', fr: 'Désormais desservi', en: 'Served from now on' },
@@ -134,7 +134,7 @@ const cancellations = (line: Line, { world, records }: Context): News[] => {
 export const lineNews = (line: Line, context: Context): News[] => {
   const { isRemoved, isNew, isChanged, nextInPlanning } = context.world.lineOn(line);
   if (isRemoved) return [removedLine(line, context)];
-  const nextWeek = startOfServiceDay(addDays(calendarDayOf(context.records.now), planned));
+  const nextWeek = startOfServiceDay(addDays(calendarDayOf(context.records.now), DAYS_AHEAD));
   return [
     ...cancellations(line, context),
     ...(isNew ? [newLine(line, nextInPlanning, context)] : []),

@@ -3,7 +3,7 @@ import { addDays, calendarDayOf, startOfServiceDay, type Line, type Moment, type
 import type { InLanguages } from '../../pages/page';
 import type { Context } from '..';
 import { translated } from '../texts';
-import { cardOf, planned, type News } from './cards';
+import { cardOf, DAYS_AHEAD, type News } from './cards';
 
 const reasons: Partial<Record<LineChangeForStopReason, InLanguages>> = {
   NEWLY_SERVED: { nl: 'Stopt voortaan hier', fr: "S'arrête désormais ici", en: 'Now calls here' },
@@ -129,5 +129,5 @@ export const stopNews = (stop: Stop, context: Context): News[] => {
   if (isRemoved) return [removedStop(stop, context)];
   const { lines } = world.stopOn(stop, nextInPlanning ? calendarDayOf(nextInPlanning) : today);
   if (isNew) return [newStop(stop, lines, nextInPlanning, context)];
-  return isChanged ? changedStop(stop, lines, startOfServiceDay(addDays(today, planned)), context) : [];
+  return isChanged ? changedStop(stop, lines, startOfServiceDay(addDays(today, DAYS_AHEAD)), context) : [];
 };

@@ -7,7 +7,7 @@ interface Login {
   scope?: string;
 }
 
-const lifetime = 10 * 60_000;
+const LIFETIME = 10 * 60_000;
 
 /** Codes between the login page and the app: each opens one login, once, for whoever holds the proof key. */
 export const createCodes = (now: () => number) => {
@@ -15,7 +15,7 @@ export const createCodes = (now: () => number) => {
   return {
     give(login: Login) {
       const code = randomBytes(24).toString('base64url');
-      logins.set(code, { ...login, until: now() + lifetime });
+      logins.set(code, { ...login, until: now() + LIFETIME });
       return code;
     },
     take(code: string, verifier: string, redirectUri: string): Login | undefined {

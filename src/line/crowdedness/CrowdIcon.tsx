@@ -10,10 +10,10 @@ const icons = {
 };
 
 /** Beside a departure; the explanation shows the current level twice as large. */
-export const smallCrowd = 0.65;
+export const SMALL_CROWD = 0.65;
 
 /** How large the crowd of a score is drawn. */
-export const crowdSize = (score: number, scale = smallCrowd) => {
+export const crowdSize = (score: number, scale = SMALL_CROWD) => {
   const { width, height } = getIconSizeRatios(score);
   return { width: width * scale, height: height * scale };
 };

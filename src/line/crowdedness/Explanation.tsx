@@ -7,7 +7,7 @@ import { Text } from '@/shared/Text';
 import { i18n, t, type TextKey } from '@/utils/translate';
 import { isPresent } from '@/utils/typeGuards';
 import { getOccupancyFromScore, type OccupancyLevel } from '../crowdednessUtil';
-import { CrowdIcon, smallCrowd } from './CrowdIcon';
+import { CrowdIcon, SMALL_CROWD } from './CrowdIcon';
 
 interface Props {
   visible: boolean;
@@ -63,7 +63,7 @@ export const Explanation = ({ visible, score, onClose }: Props) => {
       cancelButtonOnPress={onClose}
     >
       <Content>
-        {isPresent(score) && <Level score={score} scale={2 * smallCrowd} />}
+        {isPresent(score) && <Level score={score} scale={2 * SMALL_CROWD} />}
         <Text small>{t('occupancy_tooltip_description')}</Text>
         {address && (
           <SafeTouchable accessibilityRole="link" onPress={() => void openInAppBrowser(address)}>

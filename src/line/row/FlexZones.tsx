@@ -30,13 +30,13 @@ const Zone = styled(SafeTouchable)`
 `;
 
 /** The dialog is gone by then, so that what opens next is not behind it. */
-const closingTime = 500;
+const CLOSING_TIME = 500;
 
 /** Where a stop lies in several areas of the flexible transport, the traveller says which one is meant. */
 export const FlexZones = ({ lines, visible, onClose, onChoose }: Props) => {
   const choose = (line: Line) => {
     onClose();
-    setTimeout(() => onChoose?.(line), closingTime);
+    setTimeout(() => onChoose?.(line), CLOSING_TIME);
   };
   return (
     <Dialog visible={visible} onDialogClose={onClose}>

@@ -25,7 +25,7 @@ interface Props {
 
 /** The block that carries the cord reaches far to the left and ends in the middle of the pearls. */
 const cordLeft = -195;
-const cordRight = 31;
+const CORD_RIGHT = 31;
 
 /** The double tap of who uses a screen reader. */
 const activation = [{ name: 'activate' }];
@@ -41,7 +41,7 @@ const styles = StyleSheet.create({
     zIndex: 0,
   },
   // Runs behind the cells and shows between them.
-  stroke: { position: 'absolute', zIndex: -1, left: cordRight, right: 24, height: 2 },
+  stroke: { position: 'absolute', zIndex: -1, left: CORD_RIGHT, right: 24, height: 2 },
   cord: { zIndex: 1, marginRight: -2 },
 });
 

@@ -10,7 +10,7 @@ export interface ScrollerProps {
   renderRow: (row: LineTimetableRow, index: number) => ReactElement;
 }
 
-const rowHeight = 100;
+const ROW_HEIGHT = 100;
 
 /** One sideways scroll moves all rows, which lie in a list that scrolls up and down. */
 export const TimetableScroller = ({ rows, renderRow }: ScrollerProps) => {
@@ -33,7 +33,7 @@ export const TimetableScroller = ({ rows, renderRow }: ScrollerProps) => {
           // A stop at which the line calls twice stands in two rows.
           keyExtractor={({ stopId }, index) => `${stopId}-${index}`}
           renderItem={({ item, index }) => renderRow(item, index)}
-          getItemLayout={(_, index) => ({ length: rowHeight, offset: rowHeight * index, index })}
+          getItemLayout={(_, index) => ({ length: ROW_HEIGHT, offset: ROW_HEIGHT * index, index })}
           windowSize={8}
           initialNumToRender={isIOS() ? 8 : 15}
           maxToRenderPerBatch={isIOS() ? 15 : 20}

@@ -2,7 +2,7 @@ import { createLogger } from '@/utils/logger';
 
 const logger = createLogger('deeplinks');
 
-const scheme = 'ravelo://';
+const SCHEME = 'ravelo://';
 const inLanguage = (word: string) => new RegExp(`/(?:[a-zA-Z]{2}/)?${word}`);
 const pages = {
   voucher: inLanguage('tickets/voucher/'),
@@ -76,7 +76,7 @@ const pathInApp = (path: string) => {
 
 /** Turns an address of the website, or a short form of an app link, into a path of the link table. */
 export const getDeeplinkForPath = (address: string): string => {
-  const path = address.replace(scheme, '');
+  const path = address.replace(SCHEME, '');
   const ride = readPage(path, pages.ride);
   const stop = readPage(path, pages.stop);
   const line = readPage(path, pages.line);

@@ -14,14 +14,14 @@ export interface Column {
 
 const FIRST_YEAR = 1900;
 const DAYS_AHEAD = 366;
-const dayLength = 86_400_000;
+const DAY = 86_400_000;
 
 const count = (length: number, write: (index: number) => string) =>
   Array.from({ length }, (_, index) => write(index));
 
 // Noon in Greenwich is the same day in the network's zone, and days counted from it know no change of the clocks.
 const noonOf = (date: Date) => Date.parse(`${format(date, 'yyyy-MM-dd')}T12:00:00Z`);
-const daysBetween = (start: Date, date: Date) => Math.round((noonOf(date) - noonOf(start)) / dayLength);
+const daysBetween = (start: Date, date: Date) => Math.round((noonOf(date) - noonOf(start)) / DAY);
 const daysIn = (year: number, month: number) => new Date(Date.UTC(year, month, 0)).getUTCDate();
 
 /** What calendar and clock show at that moment in the network's zone. */
@@ -80,7 +80,7 @@ export const dateTimeColumns = (date: Date, start: Date, days: string[]): Column
 export const turn = (mode: Mode, date: Date, start: Date, name: Column['name'], index: number) => {
   const now = read(date);
   if (mode === 'datetime' && name === 'day') {
-    const { year, month, day } = read(new Date(noonOf(start) + index * dayLength));
+    const { year, month, day } = read(new Date(noonOf(start) + index * DAY));
     return write({ ...now, year, month, day });
   }
   const first = { day: 1, month: 1, year: FIRST_YEAR, hour: 0, minute: 0 }[name];

@@ -10,12 +10,12 @@ const MEDIUM = { size: 5, opacity: 0.2 };
 const SMALL = { size: 3, opacity: 0.2 };
 
 /** From so many pages on the dots are a window that moves with the current page. */
-export const slidingFrom = 5;
+export const SLIDING_FROM = 5;
 
 /** The farther from the current page, the smaller. */
 export const getDotStyle = ({ idx, curPage, maxPage }: DotPlace) => {
   if (idx === curPage) return ACTIVE;
-  if (maxPage < slidingFrom) return INACTIVE;
+  if (maxPage < SLIDING_FROM) return INACTIVE;
   if (curPage < 3) return idx < 3 ? INACTIVE : idx === 3 ? MEDIUM : SMALL;
   const distance = idx - curPage;
   if (distance === -1 || distance === -2) return INACTIVE;
@@ -26,8 +26,8 @@ export const getDotStyle = ({ idx, curPage, maxPage }: DotPlace) => {
 export const isDotEmpty = ({ idx, curPage }: DotPlace) =>
   (curPage < 3 && idx >= 5) || (curPage === 3 && idx >= 6);
 
-const emptyDotRoom = 9;
+const EMPTY_DOT_ROOM = 9;
 
 /** How far the window has moved for a page. */
 export const scrollOffset = (page: number, sizeRatio: number) =>
-  Math.max(0, 2 * emptyDotRoom + (page - 4) * emptyDotRoom * sizeRatio);
+  Math.max(0, 2 * EMPTY_DOT_ROOM + (page - 4) * EMPTY_DOT_ROOM * sizeRatio);

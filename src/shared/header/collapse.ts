@@ -5,7 +5,7 @@ const { maxHeaderHeight, toolbarHeight, screenWidth } = productsHeaderDimensions
 const room = maxHeaderHeight - toolbarHeight;
 
 /** About half a letter of the collapsed title. */
-const halfLetter = 5.3;
+const HALF_LETTER = 5.3;
 
 interface Title {
   title: string;
@@ -22,7 +22,7 @@ export const collapse = (scroll: Animated.Value, { title, titleFontSize, collaps
     header: { height: whileCollapsing(maxHeaderHeight, toolbarHeight) },
     picture: { height: follow([0, room - 20], [maxHeaderHeight, toolbarHeight]) },
     title: {
-      left: whileCollapsing(24, screenWidth / 2 - title.length * halfLetter),
+      left: whileCollapsing(24, screenWidth / 2 - title.length * HALF_LETTER),
       bottom: whileCollapsing(16, 12),
       fontSize: whileCollapsing(titleFontSize, collapsedFontSize),
     },

@@ -14,17 +14,17 @@ interface Option {
   pause: string;
 }
 
-const wheelchair = 'MOTORISCHE_BEPERKING';
-const withAssistance = 'MOTORISCH_MET_ASSIST';
+const WHEELCHAIR = 'MOTORISCHE_BEPERKING';
+const WITH_ASSISTANCE = 'MOTORISCH_MET_ASSIST';
 
 const options: Option[] = [
-  { code: withAssistance, text: 'wheelchair_assistance', Icon: WheelchairAssistanceChanged, pause: ',' },
-  { code: wheelchair, text: 'wheelchair', Icon: WheelchairChanged, pause: ', ' },
+  { code: WITH_ASSISTANCE, text: 'wheelchair_assistance', Icon: WheelchairAssistanceChanged, pause: ',' },
+  { code: WHEELCHAIR, text: 'wheelchair', Icon: WheelchairChanged, pause: ', ' },
   { code: 'VISUELE_BEPERKING', text: 'visually_impaired', Icon: VisuallyImpairedChanged, pause: ' ' },
 ];
 
 /** Who can use a stop. Who gets on alone needs no word on assistance. */
 export const accessibilityOptionsOf = (codes?: string[] | null) =>
   options.filter(
-    ({ code }) => codes?.includes(code) && !(code === withAssistance && codes.includes(wheelchair)),
+    ({ code }) => codes?.includes(code) && !(code === WITH_ASSISTANCE && codes.includes(WHEELCHAIR)),
   );
