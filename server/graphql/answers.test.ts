@@ -289,6 +289,7 @@ test.each<[string, object, string, number]>([
   ['ActiveProducts', {}, 'NOT_IMPLEMENTED', 501],
   ['RidesTimetable', { input: somewhere }, 'TRIP_NOT_FOUND', 404],
   ['RidesTimetable', { input: { ...somewhere, tripId: '../../etc' } }, 'TRIP_NOT_FOUND', 404],
+  ['RidesTimetable', { input: { ...somewhere, tripId: '3001_1001_20270230' } }, 'TRIP_NOT_FOUND', 404],
   ['VehicleResult', { input: { vehicleNumber: '0' } }, 'NOT_FOUND', 404],
   ['BeaconInfo', { input: { vehicleNumber: '0', journey: 1 } }, 'BEACON_INFO_NOT_FOUND', 404],
   ['StopTimetable', { input: { stopId: hub.id, date: 'tomorrow' } }, 'BAD_USER_INPUT', 400],
@@ -338,6 +339,17 @@ test('garbage gets an answer that says what is wrong', async () => {
   expect((await post({ query: '{ castle }' })).errors[0].message).toMatch(/castle/);
   expect((await ask('Stop', { input: { stopId: 5 } })).errors[0].message).toMatch(/stopId/);
   expect((await ask('Stop', { input: { stopId: 'nowhere' } })).data.stop).toBeNull();
+});
+
+test('a fault of ours is told to the log, not to the traveller', async () => {
+  const log = jest.spyOn(console, 'error').mockImplementation();
+  jest.spyOn(world, 'stop').mockImplementationOnce(() => {
+    throw new Error('Out of chalk');
+  });
+  const { errors } = await ask('Stop', { input: { stopId: hub.id } });
+  expect(errors[0]).toMatchObject({ message: 'Something went wrong.', extensions: { status: 500 } });
+  expect(String(log.mock.calls[0])).toContain('Out of chalk');
+  log.mockRestore();
 });
 
 test('names come in the language of the reader', async () => {

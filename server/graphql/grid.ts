@@ -4,7 +4,8 @@ import type {
   LineTimetableRow,
   QueryLineTimetableGridArgs,
 } from '@/backend/graphqlOperations';
-import { addDays, midnightOf, serviceDayOf, type Call, type Moment } from '../world';
+import { addDays, midnightOf, serviceDayOf, type Call } from '../world';
+import { leavingAt } from '../world/service/board';
 import type { Context } from '.';
 import { momentFrom } from './moments';
 import { departureText, isServed } from './records';
@@ -12,11 +13,6 @@ import { briefDay } from './texts';
 
 /** A vehicle that leaves up to half a minute before its time is on time. */
 const ON_TIME = 30_000;
-
-const leavingAt = ({ planned, realtime, isLastStop }: Call): Moment => {
-  const times = realtime ?? planned;
-  return isLastStop ? times.arrival : times.departure;
-};
 
 /** The rides from a moment on, those under way included, one column for each. */
 export const gridQueries = {

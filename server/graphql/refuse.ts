@@ -13,7 +13,9 @@ export const refuse = (message: string, { code, status = 400, meta }: Reason) =>
 
 /** Refusals and faults in a question go out as they are; a fault of ours goes to the log. */
 export const tellError = (error: unknown): Error => {
-  if (error instanceof GraphQLError && (!error.originalError || error.extensions.code)) return error;
+  // What a resolver throws by accident comes without extensions, whatever the type says.
+  const isMeant = error instanceof GraphQLError && (!error.originalError || error.extensions?.code);
+  if (isMeant) return error;
   console.error(error);
   const { path, nodes } = error instanceof GraphQLError ? error : {};
   const extensions = { code: 'INTERNAL_SERVER_ERROR', status: 500 };

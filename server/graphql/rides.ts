@@ -31,7 +31,7 @@ export const rideQueries = {
     const ride = world.ride(input.tripId);
     const calls = ride ? world.callsOf(ride, records.now) : [];
     if (!ride || (isOver(calls, records.now) && !input.forceData)) {
-      throw refuse('This ride is over.', { code: 'TRIP_NOT_FOUND', status: 404 });
+      throw refuse('There is no such ride, or it is over.', { code: 'TRIP_NOT_FOUND', status: 404 });
     }
     const course = world.courseOf(ride);
     return {

@@ -11,7 +11,7 @@ const inAllLanguages = <Made>(make: (language: Language) => Made): Record<Langua
   en: make('en'),
 });
 
-/** InLanguages one behind the other. */
+/** Texts one behind the other. */
 export const joined = (...parts: (TranslatedValue | string)[]): InLanguages =>
   inAllLanguages(language =>
     parts.map(part => (typeof part === 'string' ? part : (part[language] ?? ''))).join(''),

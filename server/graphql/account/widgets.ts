@@ -94,7 +94,7 @@ export const widgetMutations = {
     const sent = read(input.configJson);
     const held = account.widgetsJson === undefined ? undefined : read(account.widgetsJson);
     if (sent.widgets && sent.lastUpdatedAt && sent.lastUpdatedAt >= (held?.lastUpdatedAt ?? 0)) {
-      account.widgetsJson = JSON.stringify(sent);
+      account.widgetsJson = input.configJson;
     }
     return { configJson: account.widgetsJson ?? JSON.stringify({ widgets: standardWidgets(account) }) };
   },

@@ -45,7 +45,7 @@ export const createBoard = (rides: Rides, calls: Calls, planning: Planning, { de
       for (let day = first; timetableMoment(day, 0) < to + slack; day = addDays(day, 1)) {
         found.push(...planned(stop, day, from - slack, to + slack, at));
       }
-      return found.filter(call => timeOf(call) >= from && timeOf(call) < to).sort(byTime);
+      return found.filter(call => leavingAt(call) >= from && leavingAt(call) < to).sort(byTime);
     },
     next(stop, count, at) {
       const found: Call[] = [];
@@ -68,12 +68,12 @@ export const createBoard = (rides: Rides, calls: Calls, planning: Planning, { de
       const isLater = from > at;
       const start = isLater ? from : at;
       const isForgotten = (call: Call) =>
-        !call.statuses.includes('DEPARTED') && timeOf(call) < start - MISSED;
+        !call.statuses.includes('DEPARTED') && leavingAt(call) < start - MISSED;
       const all = board
         .between(stop, startOfServiceDay(day), end, at)
         .filter(call => isLater || !isForgotten(call));
       const isBefore = (call: Call) =>
-        isLater ? timeOf(call) < start : call.statuses.includes('DEPARTED') || timeOf(call) < start;
+        isLater ? leavingAt(call) < start : call.statuses.includes('DEPARTED') || leavingAt(call) < start;
       return [...all.filter(isBefore).slice(isLater ? -10 : -3), ...all.filter(call => !isBefore(call))];
     },
   };
@@ -81,12 +81,12 @@ export const createBoard = (rides: Rides, calls: Calls, planning: Planning, { de
 };
 
 /** When the vehicle leaves, or arrives at its last stop, as far as is known. */
-const timeOf = ({ realtime, planned, isLastStop }: Call): Moment => {
+export const leavingAt = ({ realtime, planned, isLastStop }: Call): Moment => {
   const times = realtime ?? planned;
   return isLastStop ? times.arrival : times.departure;
 };
 
-const byTime = (a: Call, b: Call) => timeOf(a) - timeOf(b) || (a.ride.id < b.ride.id ? -1 : 1);
+const byTime = (a: Call, b: Call) => leavingAt(a) - leavingAt(b) || (a.ride.id < b.ride.id ? -1 : 1);
 
 const firstFrom = (visits: { time: number }[], time: number): number => {
   let low = 0;

@@ -1,6 +1,6 @@
 import type { Network } from '../network/network';
 import type { Planning } from '../planning';
-import { timetableMoment } from '../time';
+import { isDay, timetableMoment } from '../time';
 import type { Day, Moment, Ride } from '../types';
 import type { Incidents } from './incidents';
 import { planDay, type DayPlan, type Visit } from './plans';
@@ -105,9 +105,9 @@ export const createRides = (
     vehicles: day => [...planOf(day).byVehicle.keys()],
     find(rideId) {
       const [, group, journey, year, month, date] =
-        /^(\d{4})_(\d{4})_(\d{4})(\d{2})(\d{2})$/.exec(rideId) ?? [];
+        /^(\d{4})_(\d{4})_(20\d\d)(\d\d)(\d\d)$/.exec(rideId) ?? [];
       const day = `${year}-${month}-${date}`;
-      if (!group || Number.isNaN(Date.parse(day))) return undefined;
+      if (!group || !isDay(day)) return undefined;
       return this.ofLine(`${group}${journey![0]}`, day).find(({ ride }) => ride.id === rideId);
     },
     forget: () => days.clear(),
