@@ -27,7 +27,7 @@ export interface Tokens {
 
 const AUDIENCE = 'ravelo';
 const STANDARD_SCOPE = 'openid profile offline_access email';
-export const STANDARD_LIFETIME = 24 * 3600;
+const STANDARD_LIFETIME = 24 * 3600;
 
 /** The keys are made anew at each start, so no token outlives the process. */
 export const createTokens = (clock: Clock, accounts: Accounts): Tokens => {
