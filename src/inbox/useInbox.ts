@@ -2,9 +2,12 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { addListener } from '@/telemetry/pushService';
 import { getMessages, type InboxMessage } from './inboxService';
 
+/** What the next place that shows messages, or counts them, begins with. */
+let latest: InboxMessage[] = [];
+
 /** The messages of the push service, kept in step with it. After a failed reading the earlier ones stay. */
 export const useInbox = () => {
-  const [messages, setMessages] = useState<InboxMessage[]>([]);
+  const [messages, setMessages] = useState(latest);
   const [loading, setLoading] = useState(true);
   const [hasFailed, setHasFailed] = useState(false);
   const lastReading = useRef(0);
@@ -20,6 +23,7 @@ export const useInbox = () => {
     try {
       const found = await getMessages();
       settle(() => {
+        latest = found;
         setMessages(found);
         setHasFailed(false);
       });
