@@ -1,4 +1,4 @@
-/* eslint-disable typescript/consistent-type-imports -- the module is loaded anew with each page */
+/* oxlint-disable typescript/consistent-type-imports -- the module is loaded anew with each page */
 const minutes = 60_000;
 
 /** Opens the page anew: only what the browser keeps is still there. */

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import type { Line } from '@/backend/graphqlOperations';
 import type { Specimen } from '@/shared/Gallery';
@@ -48,7 +49,7 @@ const lines = [
 ];
 const [tram] = lines as [Line];
 
-const Beside = ({ children }: { children: React.ReactNode }) => (
+const Beside = ({ children }: { children: ReactNode }) => (
   <View style={{ flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12 }}>{children}</View>
 );
 

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { ThemeProvider } from 'styled-components/native';
@@ -24,7 +25,7 @@ jest.mock('@/device/notifications', () => ({
 jest.spyOn(console, 'error').mockImplementation();
 jest.useFakeTimers();
 
-const wrapper = ({ children }: { children: React.ReactNode }) => (
+const wrapper = ({ children }: { children: ReactNode }) => (
   <Provider store={store}>
     <ThemeProvider theme={getNewTheme('light')}>{children}</ThemeProvider>
   </Provider>

@@ -1,3 +1,4 @@
+import type { ReactElement } from 'react';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { store } from '@/app/store';
@@ -16,7 +17,7 @@ beforeEach(() => {
   });
 });
 
-const show = async (notice: React.ReactElement) => {
+const show = async (notice: ReactElement) => {
   renderInTheme(<Provider store={store}>{notice}</Provider>);
   await act(async () => {});
 };

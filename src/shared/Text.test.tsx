@@ -1,10 +1,11 @@
+import type { ReactElement } from 'react';
 import { screen } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
 import { Subtitle, Text, type TextProps } from './Text';
 import { renderInTheme } from './testing/inTheme';
 import { colors, dark } from './theme';
 
-const styleOf = (element: React.ReactElement, theme?: string) => {
+const styleOf = (element: ReactElement, theme?: string) => {
   renderInTheme(element, theme);
   return StyleSheet.flatten(screen.getByText('Hello').props.style);
 };

@@ -1,10 +1,11 @@
+import type { ReactElement } from 'react';
 import { screen } from '@testing-library/react-native';
 import { Dimensions, StyleSheet } from 'react-native';
 import { BuyTickets, Close, getIconScale, type Icon, type IconProps } from './icons';
 import { renderInTheme } from './testing/inTheme';
 import { colors } from './theme';
 
-const shown = (element: React.ReactElement, theme: string) => {
+const shown = (element: ReactElement, theme: string) => {
   renderInTheme(element, theme);
   const picture = screen.getByTestId('icon');
   const [shape] = picture.findAll(node => !!node.props.d && !!node.props.fill);

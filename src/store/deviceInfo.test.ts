@@ -1,4 +1,4 @@
-/* eslint-disable typescript/consistent-type-imports -- the module is loaded anew on each phone */
+/* oxlint-disable typescript/consistent-type-imports -- the module is loaded anew on each phone */
 import type { DeviceSpecs } from '@/device/facts';
 
 const start = (

@@ -1,4 +1,4 @@
-/* eslint-disable typescript/consistent-type-imports -- the modules are loaded anew on each phone */
+/* oxlint-disable typescript/consistent-type-imports -- the modules are loaded anew on each phone */
 import type { PermissionStatus } from '@/device/permissions';
 import type { PreferencesState } from './preferences';
 

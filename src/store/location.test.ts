@@ -1,4 +1,4 @@
-/* eslint-disable typescript/consistent-type-imports -- the module is loaded anew for each traveller */
+/* oxlint-disable typescript/consistent-type-imports -- the module is loaded anew for each traveller */
 import type { RootState } from '@/app/store';
 
 const mockPosition = jest.fn();

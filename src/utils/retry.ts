@@ -13,7 +13,7 @@ export const retry = async <Result>(
     return await operation();
   } catch {
     await wait(delayMs);
-    // eslint-disable-next-line no-throw-literal -- callers compare this text
+    // oxlint-disable-next-line no-throw-literal -- callers compare this text
     if (retries <= 0) throw 'maximum retries exceeded';
     return retry(operation, delayMs, retries - 1);
   }
