@@ -1,3 +1,4 @@
+import type * as dateUtils from './dateUtils';
 import {
   accessibilityReadHoursMinutesSeconds,
   format,
@@ -18,6 +19,19 @@ test('writes and reads times of the network, whatever zone the phone is in', () 
   expect(parse('15/06/2025 14:05', 'dd/MM/yyyy HH:mm', new Date()).toISOString()).toBe(
     '2025-06-15T12:05:00.000Z',
   );
+});
+
+test('does so, too, where the script engine knows no time zones', () => {
+  jest.spyOn(Intl, 'DateTimeFormat').mockImplementation(() => {
+    throw new RangeError('Invalid time zone');
+  });
+  jest.isolateModules(() => {
+    const dates = require('./dateUtils') as typeof dateUtils;
+    expect(dates.format('2025-06-15T12:05:00Z', 'HH:mm')).toBe('14:05');
+    expect(dates.format('2025-01-15T12:05:00Z', 'HH:mm')).toBe('13:05');
+    expect(dates.startOfDayInBelgium('2025-06-15T22:30:00Z').toISOString()).toBe('2025-06-15T22:00:00.000Z');
+  });
+  jest.restoreAllMocks();
 });
 
 test("knows the network's today and tomorrow", () => {

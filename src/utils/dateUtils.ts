@@ -1,4 +1,3 @@
-import { tzOffset } from '@date-fns/tz';
 import {
   addDays,
   differenceInMinutes,
@@ -12,7 +11,7 @@ import {
   startOfMonth,
   type FormatOptions,
 } from 'date-fns';
-import { NETWORK_ZONE, network } from './networkClock';
+import { network, networkOffset } from './networkClock';
 import { t } from './translate';
 
 /** An instant, or an ISO 8601 text or milliseconds that name one. */
@@ -46,7 +45,7 @@ export const isAtleastOneHourAgo = (date: Moment) => differenceInMinutes(new Dat
 let datePickerOffset: number | undefined;
 /** Stays what it was at the first call, so that an open picker does not jump when the clocks change. */
 export const getDatePickerOffset = () => {
-  datePickerOffset ??= tzOffset(NETWORK_ZONE, new Date());
+  datePickerOffset ??= networkOffset(new Date());
   return datePickerOffset;
 };
 
