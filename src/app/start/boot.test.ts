@@ -14,6 +14,7 @@ jest.mock('@/config/remoteConfig', () => ({ retrieveCachedConfig: () => mockStep
 jest.mock('@/store/deviceInfo', () => ({ initDeviceClass: () => mockStep('device class') }));
 jest.mock('@/backend/apollo', () => ({ initApollo: () => mockStep('client') }));
 jest.mock('./firstScreen', () => ({ askForFirstScreen: () => undefined }));
+jest.mock('./followOtherPages', () => ({ followOtherPages: () => undefined }));
 jest.mock('./runBootSetup', () => ({ runBootSetup: () => mockStep('device') }));
 jest.mock('../update/checkForceUpdateRequired', () => ({
   checkForceUpdateRequired: () => mockStep('update', true),
