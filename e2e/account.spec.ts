@@ -3,7 +3,7 @@ import { answerLogin, enter, tab } from './enter';
 import { expect, test } from './network';
 
 /** The page for developers has a place to sign in and out. */
-const account = '/gallery';
+const ACCOUNT = '/gallery';
 const signedIn = (page: Page) => page.getByText(/^Signed in as/);
 const signedOut = (page: Page) => page.getByText('Signed out');
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).first();
@@ -16,7 +16,7 @@ const signIn = async (page: Page) => {
 
 test('who signed in stays signed in, until they sign out', async ({ page, control }) => {
   await signIn(page);
-  await page.goto(account);
+  await page.goto(ACCOUNT);
   await expect(signedIn(page)).toBeVisible();
 
   await button(page, 'Sign out').click();
@@ -36,7 +36,7 @@ test('a sign-out reaches the other pages of the browser', async ({ page, context
   await other.goto('/stop/303011');
   const favorite = other.getByRole('button', { name: 'Remove from favorites' });
   await expect(favorite).toBeVisible();
-  await page.goto(account);
+  await page.goto(ACCOUNT);
   await button(page, 'Sign out').click();
   await expect(signedOut(page)).toBeVisible();
   await expect(favorite).toHaveCount(0);
@@ -47,7 +47,7 @@ test('a sign-out reaches the other pages of the browser', async ({ page, context
 });
 
 test('a cancelled login leaves nothing behind', async ({ page }) => {
-  await enter(page, account);
+  await enter(page, ACCOUNT);
   await answerLogin(button(page, 'Sign in'), /Cancel/);
   await expect(button(page, 'Sign in')).toBeEnabled();
   await page.reload();
@@ -66,6 +66,6 @@ test('a refused renewal signs out, and tells why', async ({ page, control }) => 
   await expect
     .poll(async () => (await control('journal', { of: 'CustomEvent' })).map(({ body }) => body))
     .toContainEqual({ input: { eventName: 'LOGOUT', data: '{"reason":"REFRESH_ERROR_403"}' } });
-  await page.goto(account);
+  await page.goto(ACCOUNT);
   await expect(signedOut(page)).toBeVisible();
 });

@@ -5,9 +5,9 @@ import type { Line } from '../server/world/types';
 import { enter } from './enter';
 import { expect, test } from './network';
 
-const now = '2027-01-04T08:05:00+01:00';
+const MORNING = '2027-01-04T08:05:00+01:00';
 const world = createWorld();
-world.clock.set(Date.parse(now));
+world.clock.set(Date.parse(MORNING));
 const { lines } = examplesIn(world);
 
 const addressOf = (line?: Line) => `/line/${line!.entityNumber}/${line!.directionCode}/${line!.number}`;
@@ -16,8 +16,8 @@ const stop = (page: Page, name: string) => page.getByRole('button', { name: `Sto
 const switchDirection = (page: Page) => page.getByRole('button', { name: /opposite direction/ }).click();
 
 test.beforeEach(async ({ page, control }) => {
-  await control('clock', { now });
-  await page.clock.install({ time: new Date(now) });
+  await control('clock', { now: MORNING });
+  await page.clock.install({ time: new Date(MORNING) });
 });
 
 test('stop names stay while all departures move, and the keyboard reaches each of them', async ({ page }) => {

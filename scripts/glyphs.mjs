@@ -4,11 +4,11 @@ import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 
 const outlines = createRequire(import.meta.url)('@mdi/js');
-const target = 'src/shared/glyphs.ts';
+const TARGET = 'src/shared/glyphs.ts';
 
 const sources = readdirSync('src', { recursive: true })
   .map(name => `src/${name}`)
-  .filter(name => /\.tsx?$/.test(name) && name !== target);
+  .filter(name => /\.tsx?$/.test(name) && name !== TARGET);
 const names = new Set(sources.flatMap(name => readFileSync(name, 'utf8').match(/\bmdi[A-Z]\w+/g) ?? []));
 
 const unknown = [...names].filter(name => !outlines[name]);
@@ -16,6 +16,6 @@ if (unknown.length) throw new Error(`No such glyph: ${unknown.join(', ')}`);
 
 const lines = [...names].sort().map(name => `export const ${name} =\n  '${outlines[name]}';\n`);
 writeFileSync(
-  target,
+  TARGET,
   `// Written by scripts/glyphs.mjs from Material Design Icons (Apache License 2.0).\n${lines.join('')}`,
 );

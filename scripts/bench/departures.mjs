@@ -1,5 +1,5 @@
-const address = '/stop/303011';
-const row = '[role=button][aria-label^="bus "], [role=button][aria-label^="tram "]';
+const ADDRESS = '/stop/303011';
+const ROW = '[role=button][aria-label^="bus "], [role=button][aria-label^="tram "]';
 
 /** A stop opened by its address, with nothing in the browser's cache. */
 export const firstDepartures = async ({ page, tools }) => {
@@ -22,8 +22,8 @@ export const firstDepartures = async ({ page, tools }) => {
       else requestAnimationFrame(look);
     };
     look();
-  }, row);
-  await page.goto(address, { waitUntil: 'commit' });
+  }, ROW);
+  await page.goto(ADDRESS, { waitUntil: 'commit' });
   const time = await readable;
   const script = bytes / 1000;
   return {
@@ -34,8 +34,8 @@ export const firstDepartures = async ({ page, tools }) => {
 
 /** Three minutes later every row of a busy board has changed. */
 export const refreshedBoard = async ({ page, control }) => {
-  await page.goto(address);
-  await page.locator(row).nth(15).waitFor({ state: 'attached' });
+  await page.goto(ADDRESS);
+  await page.locator(ROW).nth(15).waitFor({ state: 'attached' });
   await page.waitForTimeout(3000);
   await control('clock', { now: '2027-01-05T08:23:00+01:00' });
   // Looking for the button by its name is work for the page, too: it must be over before the tasks are noted.

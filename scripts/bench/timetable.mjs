@@ -1,7 +1,7 @@
 /** The busiest line from its first ride of the day on: 14 stops, 151 rides. */
-const address = '/line/7/1/2/2027-01-05T04:00:00%2B01:00';
-const pointsPerSecond = 1500;
-const seconds = 4;
+const ADDRESS = '/line/7/1/2/2027-01-05T04:00:00%2B01:00';
+const POINTS_PER_SECOND = 1500;
+const SECONDS = 4;
 
 /** Scrolls sideways and counts what reaches the screen, for the page's own script need not run for it. */
 const countFrames = async ({ page, tools }, slowdown) => {
@@ -12,8 +12,8 @@ const countFrames = async ({ page, tools }, slowdown) => {
   await tools.send('Input.synthesizeScrollGesture', {
     x: 200,
     y: 500,
-    xDistance: -pointsPerSecond * seconds,
-    speed: pointsPerSecond,
+    xDistance: -POINTS_PER_SECOND * SECONDS,
+    speed: POINTS_PER_SECOND,
     gestureSourceType: 'mouse',
   });
   const { traceEvents } = JSON.parse(await browser.stopTracing());
@@ -23,7 +23,7 @@ const countFrames = async ({ page, tools }, slowdown) => {
 
 export const timetable = async bench => {
   const { page } = bench;
-  await page.goto(address);
+  await page.goto(ADDRESS);
   const lastStop = page.getByRole('button', { name: /^Stop / }).nth(13);
   await lastStop.waitFor();
   await page.waitForTimeout(2000);

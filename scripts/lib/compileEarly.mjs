@@ -2,7 +2,7 @@ import { createHash } from 'node:crypto';
 import { readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
-const scripts = '_expo/static/js/web';
+const SCRIPTS = '_expo/static/js/web';
 const PARTS = 3;
 
 /** Divides a script between its modules into parts of about the same length. */
@@ -21,7 +21,7 @@ const divide = text => {
  * parts, that goes on side by side.
  */
 export const compileEarly = folder => {
-  const place = join(folder, scripts);
+  const place = join(folder, SCRIPTS);
   const first = readdirSync(place).find(file => /^index-.*\.js$/.test(file));
   const names = divide(readFileSync(join(place, first), 'utf8')).map((part, index) => {
     const text = `//# allFunctionsCalledOnLoad\n${part}`;

@@ -2,7 +2,7 @@ import { createHash } from 'node:crypto';
 import { readdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
-const scripts = '_expo/static/js/web';
+const SCRIPTS = '_expo/static/js/web';
 
 /** Runs in the browser, in the place of the shared script: fetches that together with the first script that uses it. */
 const loader = (shared, users) => {
@@ -59,7 +59,7 @@ const addPaths = (text, own) =>
  * screen needs none of it. It grows with every screen; so it comes with the first screen that uses it.
  */
 export const deferSharedScript = folder => {
-  const place = join(folder, scripts);
+  const place = join(folder, SCRIPTS);
   const read = file => readFileSync(join(place, file), 'utf8');
   const files = readdirSync(place).filter(file => file.endsWith('.js'));
   const common = files.find(file => file.startsWith('__common-'));
@@ -73,7 +73,7 @@ export const deferSharedScript = folder => {
       modulesOf(read(file)).some(({ used }) => Object.values(used).some(number => own.has(number))),
   );
   const shared = common.replace('__common-', 'shared-');
-  const [path, ...paths] = [shared, ...users].map(file => `/${scripts}/${file}`);
+  const [path, ...paths] = [shared, ...users].map(file => `/${SCRIPTS}/${file}`);
   writeFileSync(join(place, first), addPaths(read(first), own));
   renameSync(join(place, common), join(place, shared));
 
