@@ -11,7 +11,6 @@ import autoMergeLevel2 from 'redux-persist/es/stateReconciler/autoMergeLevel2';
 import { identityReducer, type IdentityState } from '@/account/identity';
 import { BluetoothReducer, type BluetoothState } from '@/beacons/store';
 import { isDev, shouldPurgeStore } from '@/config/appConstants';
-import { mmkvStorage } from '@/device/storage';
 import { WidgetsReducer, type WidgetsState } from '@/favorites/widgetsStore';
 import { FollowYourRideReducer, type FollowYourRideState } from '@/follow-your-ride/store';
 import { LineReducer, type LineState } from '@/line/store';
@@ -28,6 +27,7 @@ import { preferencesReducer, preferencesSelectors, type PreferencesState } from 
 import { whatsNewReducer, type WhatsNewState } from '@/store/whatsNew';
 import { connectTranslation } from '@/utils/translate';
 import { findSavedState } from './saved/findSavedState';
+import { stateStorage } from './saved/stateStorage';
 
 /** In the order in which the slices are saved. */
 export interface RootState {
@@ -72,7 +72,7 @@ const rootReducer: Reducer<RootState> = combineReducers({
 const reducer = persistReducer<RootState>(
   {
     key: 'ravelo',
-    storage: mmkvStorage,
+    storage: stateStorage,
     stateReconciler: autoMergeLevel2,
     migrate: findSavedState,
     blacklist: ['followYourRide'],

@@ -1,0 +1,36 @@
+type Fields = Record<string, unknown>;
+type Slices = Record<string, string>;
+
+const isSame = (one: unknown, other: unknown) =>
+  one === other || JSON.stringify(one) === JSON.stringify(other);
+
+/** `saved` with what has changed from `before` to `next`. */
+const apply = <Value>(
+  before: Record<string, Value>,
+  next: Record<string, Value>,
+  saved: Record<string, Value>,
+  join: (key: string) => Value | undefined = key => next[key],
+) => {
+  const merged = { ...saved };
+  for (const key of Object.keys({ ...before, ...next })) {
+    if (isSame(before[key], next[key])) continue;
+    const value = join(key);
+    if (value === undefined) delete merged[key];
+    else merged[key] = value;
+  }
+  return merged;
+};
+
+const read = <Content>(text = '{}') => JSON.parse(text) as Content;
+
+/**
+ * A browser may show the app in several pages, each of which saves the whole state. A page that did so as it knows it
+ * would undo what others have changed, so it brings in only the fields that it changed itself.
+ */
+export const mergeSaves = (before: string | undefined, next: string, saved: string) => {
+  const [known, own, others] = [read<Slices>(before), read<Slices>(next), read<Slices>(saved)];
+  const joinFields = (slice: string) =>
+    own[slice] &&
+    JSON.stringify(apply(read<Fields>(known[slice]), read<Fields>(own[slice]), read<Fields>(others[slice])));
+  return JSON.stringify(apply(known, own, others, joinFields));
+};

@@ -1,0 +1,29 @@
+import { MMKVStorage, mmkvStorage } from '@/device/storage';
+import { mergeSaves } from './mergeSaves';
+
+/** The state as this page knew it when it last read or saved it. */
+let known: string | undefined;
+
+const joined = (next: string, saved?: string) => {
+  if (!saved || saved === known) return next;
+  try {
+    return mergeSaves(known, next, saved);
+  } catch {
+    // What is damaged holds nothing to keep.
+    return next;
+  }
+};
+
+export const stateStorage = {
+  ...mmkvStorage,
+  getItem: async (key: string) => {
+    known = await mmkvStorage.getItem(key);
+    return known;
+  },
+  // Done before it returns: a reset of the app clears the storage right after the last save.
+  setItem: (key: string, next: string) => {
+    const text = joined(next, MMKVStorage.getString(key));
+    known = next;
+    return mmkvStorage.setItem(key, text);
+  },
+};
