@@ -31,7 +31,7 @@ export const letters: Letter[] = [
     hoursAgo: 51,
     title: {
       nl: 'Werken aan de Oude Vest',
-      fr: 'Travaux à l’Oude Vest',
+      fr: "Travaux à l'Oude Vest",
       en: 'Works on the Oude Vest',
     },
     text: {
