@@ -28,8 +28,10 @@ export const useFrameAbovePanel = (map: RefObject<MapHandle | null>) => {
     [map, aspect],
   );
 
-  const onLayout = ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
-    setAspect(layout.height / layout.width || 1);
+  // A screen below another one measures nothing, and must look the same when it comes back.
+  const onLayout = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+    if (layout.width && layout.height) setAspect(layout.height / layout.width);
+  };
 
   return { frame, onLayout };
 };
