@@ -1,6 +1,4 @@
-import { getStringAsync, setStringAsync } from 'expo-clipboard';
+import { setStringAsync } from 'expo-clipboard';
 
 /** Answers whether the text now lies on the clipboard. */
 export const copyText = (text: string): Promise<boolean> => setStringAsync(text).catch(() => false);
-
-export const readCopiedText = (): Promise<string> => getStringAsync().catch(() => '');

@@ -20,11 +20,3 @@ export const copyText = async (text: string): Promise<boolean> => {
     return copyBySelection(text);
   }
 };
-
-export const readCopiedText = async (): Promise<string> => {
-  try {
-    return await navigator.clipboard.readText();
-  } catch {
-    return '';
-  }
-};

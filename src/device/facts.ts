@@ -13,8 +13,6 @@ export interface DeviceSpecs {
   totalMemory?: number;
 }
 
-export const modelName = Device.modelName ?? 'unknown';
-
 /** Of the installed app. */
 export const buildNumber = nativeBuildVersion ?? '0';
 export const bundleIdentifier = applicationId ?? 'unknown';

@@ -3,10 +3,8 @@ import { phone } from './simulated/phone';
 
 export type { DeviceSpecs };
 
-const [, browserName = 'Browser', browserVersion = '0'] =
-  navigator.userAgent.match(/(Firefox|Edg|Chrome|Version)\/([\d.]+)/) ?? [];
+const [, browserVersion = '0'] = navigator.userAgent.match(/(?:Firefox|Edg|Chrome|Version)\/([\d.]+)/) ?? [];
 
-export const modelName = browserName;
 export const buildNumber = 'web';
 export const bundleIdentifier = 'web';
 export const systemVersion: number | string = browserVersion;

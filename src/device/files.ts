@@ -28,12 +28,6 @@ export const downloadFile = async (
   }
 };
 
-export const writeFile = async (path: string, text: string): Promise<void> =>
-  new File(uriOf(path)).write(text);
-
-export const appendToFile = async (path: string, text: string): Promise<void> =>
-  new File(uriOf(path)).write(text, { append: true });
-
 export const readFile = (path: string): Promise<string> => new File(uriOf(path)).text();
 
 export const doesFileExist = async (path: string): Promise<boolean> => Paths.info(uriOf(path)).exists;

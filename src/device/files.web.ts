@@ -27,12 +27,6 @@ export const downloadFile = async (
   await (await open()).put(addressOf(path), answer);
 };
 
-export const writeFile = async (path: string, text: string): Promise<void> =>
-  (await open()).put(addressOf(path), new Response(text));
-
-export const appendToFile = async (path: string, text: string): Promise<void> =>
-  writeFile(path, (await readFile(path).catch(() => '')) + text);
-
 export const readFile = async (path: string): Promise<string> => (await read(path)).text();
 
 export const doesFileExist = async (path: string): Promise<boolean> =>

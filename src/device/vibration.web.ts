@@ -1,9 +1,7 @@
 import { noteDeed } from './simulated/phone';
 
-export const vibrate = (pattern: number | number[], _repeat = false) => {
-  noteDeed('vibrated', pattern);
+export const vibrate = (milliseconds: number) => {
+  noteDeed('vibrated', milliseconds);
   // Browsers refuse, with a warning, until the page was touched once.
-  if (navigator.userActivation?.hasBeenActive) navigator.vibrate?.(pattern);
+  if (navigator.userActivation?.hasBeenActive) navigator.vibrate?.(milliseconds);
 };
-
-export const stopVibration = () => void navigator.vibrate?.(0);
