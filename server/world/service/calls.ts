@@ -71,13 +71,13 @@ export const nextIndexOf = ({ ride, run, progress, momentOf }: Journey, at: Mome
  * shows only gradually before the ride has left. Nobody expects a vehicle to leave its first stop early.
  */
 const expect = (journey: Journey, index: number, at: Moment): CallTimes => {
-  const { ride, progress, momentOf } = journey;
+  const { ride, run, progress, momentOf } = journey;
   const start = Math.min(ride.start, momentOf(progress.departures[0]!));
   const known = Math.min(1, Math.max(0, 1 - (start - READY - at) / HORIZON));
-  return {
-    arrival: guess(journey, index, progress.arrivals[index]!, known, at),
-    departure: guess(journey, index, progress.departures[index]!, known, at),
-  };
+  const arrival = guess(journey, index, progress.arrivals[index]!, known, at);
+  // Nobody waits for a vehicle to leave its last stop.
+  if (index === run.times.length - 1) return { arrival, departure: arrival };
+  return { arrival, departure: guess(journey, index, progress.departures[index]!, known, at) };
 };
 
 const guess = ({ ride, run, momentOf }: Journey, index: number, real: number, known: number, at: Moment) => {
