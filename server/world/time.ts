@@ -52,9 +52,7 @@ export const addDays = (day: Day, count: number): Day =>
   new Date(Date.parse(`${day}T00:00:00Z`) + count * DAY).toISOString().slice(0, 10);
 
 /** Whether the calendar has it: "2027-02-30" only looks like a day. */
-export function isDay(text: string): boolean {
-  return !Number.isNaN(Date.parse(text)) && addDays(text, 0) === text;
-}
+export const isDay = (text: string): boolean => !Number.isNaN(Date.parse(text)) && addDays(text, 0) === text;
 
 /** 0 for Sunday to 6 for Saturday. */
 export const weekdayOf = (day: Day): number => new Date(`${day}T00:00:00Z`).getUTCDay();

@@ -23,7 +23,7 @@ jest.mock('react-native-safe-area-context', () => ({
   },
 }));
 
-it('starts on a phone that is offline, and leads from the welcome page to the tabs', async () => {
+test('starts on a phone that is offline, and leads from the welcome page to the tabs', async () => {
   for (const level of ['log', 'warn', 'error'] as const) jest.spyOn(console, level).mockReturnValue();
   render(<App />);
   fireEvent.press(await screen.findByText('Skip', {}, { timeout: 10_000 }));

@@ -13,7 +13,7 @@ beforeEach(() => {
   jest.useFakeTimers();
 });
 
-it('keeps a reminder over a reload, shows it when it is due and tells of the tap', async () => {
+test('keeps a reminder over a reload, shows it when it is due and tells of the tap', async () => {
   const first = openPage();
   first.phone.setPermission('notifications', 'granted');
   const due = new Date(Date.now() + 10 * minutes);
@@ -35,7 +35,7 @@ it('keeps a reminder over a reload, shows it when it is due and tells of the tap
   expect(onTap).toHaveBeenCalledWith({ id: '7', message: 'Time to leave', userInfo: { stop: 1 } });
 });
 
-it('drops a reminder whose moment passed while no page was open', async () => {
+test('drops a reminder whose moment passed while no page was open', async () => {
   const first = openPage();
   first.phone.setPermission('notifications', 'granted');
   await first.scheduleLocalNotification({ id: 7, message: 'Time to leave' }, new Date(Date.now() + minutes));

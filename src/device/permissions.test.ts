@@ -4,7 +4,7 @@ import type * as permissions from './permissions';
 
 const { ACCESS_FINE_LOCATION, ACCESS_COARSE_LOCATION } = PERMISSIONS.ANDROID;
 
-it.each`
+test.each`
   fine         | coarse       | answer
   ${'granted'} | ${'granted'} | ${'granted'}
   ${'denied'}  | ${'granted'} | ${'denied'}

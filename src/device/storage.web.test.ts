@@ -1,6 +1,6 @@
 import { earlierStorage, MMKVStorage, mmkvStorage } from './storage';
 
-it('keeps texts and booleans apart, and answers nothing for the other kind', async () => {
+test('keeps texts and booleans apart, and answers nothing for the other kind', async () => {
   MMKVStorage.set('flag', true);
   expect([MMKVStorage.getBoolean('flag'), MMKVStorage.getString('flag')]).toEqual([true, undefined]);
   await mmkvStorage.setItem('flag', 'true');
@@ -9,7 +9,7 @@ it('keeps texts and booleans apart, and answers nothing for the other kind', asy
   expect(MMKVStorage.getString('flag')).toBeUndefined();
 });
 
-it('forgets what it and earlier versions held after a reset, and nothing else of the page', async () => {
+test('forgets what it and earlier versions held after a reset, and nothing else of the page', async () => {
   localStorage.setItem('earlier/state', 'from long ago');
   localStorage.setItem('phone', '{}');
   MMKVStorage.set('state', 'now');

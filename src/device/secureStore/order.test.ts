@@ -30,7 +30,7 @@ const createPhone = () => {
 
 beforeEach(() => void jest.spyOn(console, 'warn').mockReturnValue());
 
-it('lets calls take effect in the order in which they were made', async () => {
+test('lets calls take effect in the order in which they were made', async () => {
   const { items, start } = createPhone();
   const store = start();
   void store.setItem('token', 'old');
@@ -41,7 +41,7 @@ it('lets calls take effect in the order in which they were made', async () => {
   expect([...items]).toEqual([['token', 'new']]);
 });
 
-it('finishes at the next start the removal that failed, and never gives the value back', async () => {
+test('finishes at the next start the removal that failed, and never gives the value back', async () => {
   const { items, phone, start } = createPhone();
   await start().setItem('token', 'old');
   phone.isLocked = true;
@@ -54,7 +54,7 @@ it('finishes at the next start the removal that failed, and never gives the valu
   expect(items.size).toBe(0);
 });
 
-it('counts a value as removed though the app was closed before the removal had its turn', async () => {
+test('counts a value as removed though the app was closed before the removal had its turn', async () => {
   const { start } = createPhone();
   const store = start();
   await store.setItem('token', 'old');
@@ -63,7 +63,7 @@ it('counts a value as removed though the app was closed before the removal had i
   expect(await start().getItem('token')).toBeNull();
 });
 
-it('keeps the value of a login that follows a failed removal', async () => {
+test('keeps the value of a login that follows a failed removal', async () => {
   const { phone, start } = createPhone();
   const store = start();
   await store.setItem('token', 'old');
