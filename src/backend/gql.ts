@@ -4,7 +4,7 @@ import { Kind, parse, type DefinitionNode, type DocumentNode } from 'graphql';
  * Makes a document of its own text and the fragments it spreads. The text is parsed when the document is first
  * used, and each fragment once for all documents: parsing all of them at start would hold up the first screen.
  */
-export function gql(text: TemplateStringsArray, ...fragments: DocumentNode[]): DocumentNode {
+export const gql = (text: TemplateStringsArray, ...fragments: DocumentNode[]): DocumentNode => {
   const document = { kind: Kind.DOCUMENT };
   return Object.defineProperty(document, 'definitions', {
     configurable: true,
@@ -18,4 +18,4 @@ export function gql(text: TemplateStringsArray, ...fragments: DocumentNode[]): D
       return value;
     },
   }) as DocumentNode;
-}
+};
