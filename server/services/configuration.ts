@@ -84,6 +84,8 @@ export const createConfiguration = (): Configuration => {
         shareAccessKey: hubKey,
         interval: 15,
       },
+      // The app hides the departures on a stop's card after half a minute: the next ones have to be there by then.
+      realtimeStopUpdateIntervalV2: 25_000,
       vehicleLocationStreamBaseUrl: origin,
       vehicleLocationStreamKey: streamKey,
       contentfulApiKey: 'local',
