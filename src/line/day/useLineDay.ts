@@ -50,7 +50,10 @@ export const useLineDay = (lineId: string, timestamp?: string) => {
   const navigation = useNavigation();
   const catchUp = useEffectEvent(() => {
     const isLookedAt = getAppState() === 'active' && navigation.isFocused();
-    if (isLookedAt && !timestamp && Date.now() - now.getTime() > FRESH) refresh();
+    if (!isLookedAt || Date.now() - now.getTime() <= FRESH) return;
+    // A chosen day stays, but what was tomorrow may be today.
+    if (timestamp) setNow(new Date());
+    else refresh();
   });
   useEffect(() => {
     const stops = [addAppStateListener(() => catchUp()), navigation.addListener('focus', () => catchUp())];
