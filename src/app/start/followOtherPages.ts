@@ -1,6 +1,8 @@
 import { getAuth0Id, onLoginChange } from '@/account/keychain';
 import { getApolloClient } from '@/backend/apollo';
 import { onOtherPage, reloadPage, tellOtherPages } from '@/device/otherPages';
+import { getState } from '@/store/holder';
+import { preferencesSelectors } from '@/store/preferences';
 
 const startAnew = async () => {
   // What this page knows of the traveller before must not be saved once more.
@@ -20,6 +22,8 @@ export const followOtherPages = () => {
     tellOtherPages(id);
   });
   onOtherPage(id => {
-    if (id !== getAuth0Id()) void startAnew();
+    // A start before the welcome is over takes the tokens that it finds for those of an earlier installation.
+    const isWelcomed = preferencesSelectors.isAppTourCompleted(getState());
+    if (id !== getAuth0Id() && isWelcomed) void startAnew();
   });
 };
