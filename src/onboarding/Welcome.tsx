@@ -46,6 +46,8 @@ export const Welcome = () => {
   const { login } = useLogin();
   const { data, refetch } = useProfile();
   const [hasStartedLogin, setHasStartedLogin] = useState(false);
+  /** The press after which the profile is on its way. */
+  const [entering, setEntering] = useState<string>();
   const hasProfile = Boolean(data?.profile);
 
   useEffect(() => {
@@ -57,7 +59,10 @@ export const Welcome = () => {
   const enter = (event: string, options?: { isSignup: boolean }) => async () => {
     void logEvent(event);
     setHasStartedLogin(true);
-    if (await login(options)) await refetch().catch(() => undefined);
+    if (!(await login(options))) return;
+    setEntering(event);
+    await refetch().catch(() => undefined);
+    setEntering(undefined);
   };
 
   const skip = () => {
@@ -74,6 +79,7 @@ export const Welcome = () => {
           wide
           text={t('new_account_button')}
           accessibilityLabel={t('acc_onboarding_new_account_label')}
+          loading={entering === 'ONBOARDING_REGISTER_PRESS'}
           onPress={enter('ONBOARDING_REGISTER_PRESS', { isSignup: true })}
         />
         <Button
@@ -81,6 +87,7 @@ export const Welcome = () => {
           type="secondary"
           text={t('sign_in_button')}
           accessibilityLabel={t('acc_onboarding_login_label')}
+          loading={entering === 'ONBOARDING_LOGIN_PRESS'}
           onPress={enter('ONBOARDING_LOGIN_PRESS')}
         />
         <Row content="center">
