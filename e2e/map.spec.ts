@@ -47,3 +47,20 @@ test('a browser that cannot draw the map says so', async ({ page }) => {
   await expect(page.getByText("This browser can't show the map.")).toBeVisible();
   await expect(show(page)).toBeEnabled();
 });
+
+test('a map that the browser took away meanwhile is there on the way back', async ({ page }) => {
+  await enter(page, '/stop/303011');
+  const isDrawn = () =>
+    page.evaluate(() => document.querySelector('canvas')?.getContext('webgl2')?.isContextLost() === false);
+  await expect.poll(isDrawn).toBe(true);
+  await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
+  await page.getByRole('button', { name: /^Line 1$/ }).click();
+  await expect(page.getByRole('button', { name: /opposite direction/ })).toBeVisible();
+  // As browsers do when too many maps lie below each other.
+  await page.evaluate(() =>
+    document.querySelector('canvas')!.getContext('webgl2')!.getExtension('WEBGL_lose_context')!.loseContext(),
+  );
+  await expect.poll(isDrawn).toBe(false);
+  await page.goBack();
+  await expect.poll(isDrawn).toBe(true);
+});

@@ -5,6 +5,7 @@ import { createLogger } from '@/utils/logger';
 import { createMap } from './browser/createMap';
 import { mapDocument } from './browser/mapDocument';
 import { MapContext } from './browser/Pin';
+import { renewWhenTaken } from './browser/renewWhenTaken';
 import { Unavailable } from './browser/Unavailable';
 import { walkPins } from './browser/walkPins';
 import type { CanvasHandle, MapCanvasProps, View } from './canvasTypes';
@@ -35,6 +36,7 @@ export const MapCanvas = ({
   const { palette, language } = useMapLook();
   const container = useRef<HTMLDivElement>(null);
   const [map, setMap] = useState<MapLibre>();
+  const [edition, setEdition] = useState(0);
   const [hasFailed, setFailed] = useState(false);
   const [hasBuildings, setBuildings] = useState(false);
 
@@ -43,11 +45,15 @@ export const MapCanvas = ({
     [palette, language, drawings, hasBuildings],
   );
 
+  const seen = useRef(firstBounds);
   const begin = useEffectEvent((element: HTMLElement) =>
-    createMap({ container: element, style: document, bounds: firstBounds }),
+    createMap({ container: element, style: document, bounds: seen.current }),
   );
   const move = useEffectEvent((view: View) => onMove(view));
-  const rest = useEffectEvent((view: View) => onRest(view));
+  const rest = useEffectEvent((view: View) => {
+    if (container.current?.clientWidth) seen.current = view.bounds;
+    onRest(view);
+  });
   const drag = useEffectEvent(() => onDrag());
   const press = useEffectEvent(() => onPress());
 
@@ -70,7 +76,10 @@ export const MapCanvas = ({
       created?.remove();
       setMap(undefined);
     };
-  }, [hasFailed]);
+    // oxlint-disable-next-line react/exhaustive-effect-dependencies -- each edition is a new map
+  }, [hasFailed, edition]);
+
+  useEffect(() => map && renewWhenTaken(map, () => setEdition(last => last + 1)), [map]);
 
   useEffect(() => {
     map?.setStyle(document, { validate: false });
