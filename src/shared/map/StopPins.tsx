@@ -23,6 +23,9 @@ interface Props extends Pick<MapViewProps, 'calloutButtonLabel' | 'onMarkerPress
 /** Between a callout and the map's edges. */
 const EDGE = 8;
 
+/** From here on, as a part of the map's width, what is said beside a stop would end beyond the edge. */
+const NARROW = 0.7;
+
 /** A list may name a stop twice: the first one counts. */
 const withoutRepeats = (markers: MapMarker[]) => {
   const ids = new Set<string>();
@@ -57,6 +60,7 @@ export const StopPins = ({
     onMarkerPressed?.(id);
   };
 
+  const [west, , east] = area;
   const open = calloutButtonLabel && markers.find(({ id }) => id === openId);
   const rise = open && isActive(open.state) ? ACTIVE_HEIGHT + 6 : 22;
   return (
@@ -84,7 +88,12 @@ export const StopPins = ({
               anchor={active ? 'bottom' : 'center'}
               level={active ? 3 : 1}
             >
-              <StopPin tabIndex={tabIndex} marker={marker} onPress={press} />
+              <StopPin
+                tabIndex={tabIndex}
+                marker={marker}
+                labelSide={coordinate.longitude > west + (east - west) * NARROW ? 'left' : 'right'}
+                onPress={press}
+              />
             </Pin>
           );
         })}

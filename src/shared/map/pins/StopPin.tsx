@@ -63,10 +63,11 @@ const Badge = styled.View<{ $color: string; $edge: string }>`
   box-shadow: 0px 1px 4px rgba(0, 0, 0, 0.35);
 `;
 
-const Words = styled.View`
+/** Level with the middle of an active pin's head. */
+const Words = styled.View<{ $side: 'left' | 'right' }>`
   position: absolute;
-  left: 100%;
-  margin-left: 4px;
+  top: 11px;
+  ${({ $side }) => ($side === 'left' ? 'right: 100%; margin-right: 4px;' : 'left: 100%; margin-left: 4px;')}
   padding: 3px 8px;
   border-radius: 12px;
   background-color: ${({ theme }) => (theme.name === 'dark' ? '#ffffff' : colors.darkBlue)};
@@ -75,11 +76,12 @@ const Words = styled.View`
 
 interface Props extends Pick<SafeTouchableProps, 'tabIndex'> {
   marker: MapMarker;
+  labelSide: 'left' | 'right';
   onPress: (id: string) => void;
 }
 
 /** A stop on the map. */
-export const StopPin = ({ marker, onPress, tabIndex }: Props) => {
+export const StopPin = ({ marker, labelSide, onPress, tabIndex }: Props) => {
   const { id, state, label, animated, calloutTitle, calloutSubtitle } = marker;
   const { glyph, ground, ink } = lookOf(state);
   const isDark = useTheme().name === 'dark';
@@ -108,7 +110,7 @@ export const StopPin = ({ marker, onPress, tabIndex }: Props) => {
         </Badge>
       )}
       {label && (
-        <Words>
+        <Words $side={labelSide}>
           <Text bold small numberOfLines={1} style={{ color: isDark ? colors.darkBlue : '#ffffff' }}>
             {label}
           </Text>
