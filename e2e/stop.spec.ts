@@ -30,7 +30,7 @@ test('a board tells what left, what leaves and how, and follows every change by 
   await control('ride', { id: changing!, delay: 420 });
   await expect(page.getByText('+7', { exact: true })).toHaveCount(0);
   await control('reset', { only: 'journal' });
-  await page.clock.runFor(46_000);
+  await page.clock.runFor(26_000);
   await expect(page.getByText('+7', { exact: true })).toBeAttached();
 
   const questions = async () =>
@@ -59,7 +59,7 @@ test('a board goes on beginning with what leaves next', async ({ page, control }
   const [ride] = label!.match(/^.* departs at \d\d hour \d\d/)!;
 
   await control('clock', { now: '2027-01-05T08:53:00+01:00' });
-  await page.clock.runFor(46_000);
+  await page.clock.runFor(26_000);
   await expect(row(page, `${ride} has departed`)).toBeAttached();
   await expect.poll(() => now.boundingBox()).toEqual(place);
 });
