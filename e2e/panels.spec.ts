@@ -18,8 +18,8 @@ test('a finger lifts the sheet, then scrolls what it holds, and pulls it down ag
   const sheet = part(page, 'Sheet');
   await sheet.scrollIntoViewIfNeeded();
   const first = sheet.getByRole('button', { name: '0:00', exact: true });
-  const swipeRow = async (by: number) => {
-    const row = await sheet.getByRole('button', { name: '2:00', exact: true }).boundingBox();
+  const swipeRow = async (name: string, by: number) => {
+    const row = await sheet.getByRole('button', { name, exact: true }).boundingBox();
     await swipe(page, 200, (row?.y ?? 0) + 10, by);
   };
   // Within the specimen: pictures and fonts that come late move the page.
@@ -27,16 +27,15 @@ test('a finger lifts the sheet, then scrolls what it holds, and pulls it down ag
     Math.round(((await first.boundingBox())?.y ?? 0) - ((await sheet.boundingBox())?.y ?? 0));
 
   await expect(sheet.getByText('Rests at 1')).toBeVisible();
-  await swipeRow(-150);
+  await swipeRow('2:00', -150);
   await expect(sheet.getByText('Rests at 2')).toBeVisible();
   const highest = await top();
-  await swipeRow(-80);
+  await swipeRow('5:00', -80);
   await expect.poll(top).toBeLessThan(highest - 30);
-  await swipeRow(150);
-  // A browser that was too busy to ask may have begun to scroll with the first swipe already.
-  await expect.poll(top).toBeGreaterThanOrEqual(highest);
+  await swipeRow('5:00', 150);
+  await expect.poll(top).toBe(highest);
   await expect(sheet.getByText('Rests at 2')).toBeVisible();
-  await swipeRow(150);
+  await swipeRow('5:00', 150);
   await expect(sheet.getByText('Rests at 2')).toBeHidden();
 });
 

@@ -1,2 +1,16 @@
-// In the browser the sheet finds what scrolls under a finger by itself.
-export { FlatList as SheetFlatList, ScrollView as SheetScrollView } from 'react-native';
+import type { Ref } from 'react';
+import { FlatList, ScrollView, StyleSheet, type FlatListProps, type ScrollViewProps } from 'react-native';
+
+// The sheet around it finds what scrolls under a finger by itself, and says when a finger may scroll it.
+const { content } = StyleSheet.create({ content: { touchAction: 'var(--scrolling-by-finger, none)' } as object });
+
+/** Scrolling content of a `Sheet`: a finger moves the sheet first and scrolls once it stands at its highest point. */
+export const SheetScrollView = ({ style, ...props }: ScrollViewProps & { ref?: Ref<ScrollView> }) => (
+  <ScrollView {...props} style={[content, style]} />
+);
+
+/** The same for long lists. */
+export const SheetFlatList = <Item,>({
+  style,
+  ...props
+}: FlatListProps<Item> & { ref?: Ref<FlatList<Item>> }) => <FlatList {...props} style={[content, style]} />;

@@ -128,6 +128,11 @@ export const listenToHands = (
     if (isPushTaken) event.preventDefault();
   };
 
+  const scroll = ({ target }: Event) => {
+    // What is drawn in a row may scroll, too, but sideways.
+    if (target === scrollerAt(target as Element, panel)) slide.setScrolled((target as Element).scrollTop > 0);
+  };
+
   const ending = new AbortController();
   const { signal } = ending;
   panel.addEventListener('pointerdown', down, { signal });
@@ -137,5 +142,6 @@ export const listenToHands = (
   panel.addEventListener('touchmove', touchMove, { signal, passive: false });
   panel.addEventListener('wheel', wheel, { signal, passive: false });
   panel.addEventListener('click', click, { signal, capture: true });
+  panel.addEventListener('scroll', scroll, { signal, capture: true, passive: true });
   return () => ending.abort();
 };

@@ -9,6 +9,7 @@ export class Slide {
   /** The snap point where the panel rests or is going to rest; -1 is closed. */
   target: number;
   private heights: number[] = [];
+  private isScrolled = false;
   private arrival?: ReturnType<typeof setTimeout>;
 
   constructor(
@@ -44,6 +45,7 @@ export class Slide {
 
   snapTo(index: number, duration = DURATION) {
     this.target = Math.max(-1, Math.min(index, this.heights.length - 1 || 0));
+    this.shareFinger();
     if (!this.heights.length) return;
     this.place(this.heights[this.target] ?? 0, duration);
     this.arrival = setTimeout(() => this.onRest(this.target), duration);
@@ -58,8 +60,25 @@ export class Slide {
     this.snapTo(nearestIndex(this.heights, this.height, speed));
   }
 
+  /** The content stands at its beginning, or does not. */
+  setScrolled(isScrolled: boolean) {
+    if (isScrolled === this.isScrolled) return;
+    this.isScrolled = isScrolled;
+    this.shareFinger();
+  }
+
   stop() {
     clearTimeout(this.arrival);
+  }
+
+  /**
+   * Tells the browser which movements of a finger are its own, to scroll the content, and which move the panel. It is
+   * told beforehand: while a finger moves it waits only so long for a page to object.
+   */
+  private shareFinger() {
+    const isHighest = this.target === this.heights.length - 1;
+    const scrolling = this.isScrolled ? 'pan-y' : 'pan-down';
+    this.panel.style.setProperty('--scrolling-by-finger', isHighest ? scrolling : 'none');
   }
 
   private place(height: number, duration: number) {
