@@ -2,7 +2,9 @@ import type { Ref } from 'react';
 import { FlatList, ScrollView, StyleSheet, type FlatListProps, type ScrollViewProps } from 'react-native';
 
 // The sheet around it finds what scrolls under a finger by itself, and says when a finger may scroll it.
-const { content } = StyleSheet.create({ content: { touchAction: 'var(--scrolling-by-finger, none)' } as object });
+const { content } = StyleSheet.create({
+  content: { touchAction: 'var(--scrolling-by-finger, none)' } as object,
+});
 
 /** Scrolling content of a `Sheet`: a finger moves the sheet first and scrolls once it stands at its highest point. */
 export const SheetScrollView = ({ style, ...props }: ScrollViewProps & { ref?: Ref<ScrollView> }) => (
