@@ -7,7 +7,6 @@ import { CloseModalButton } from '@/shared/CloseModalButton';
 import { useHeadStart } from '@/shared/useHeadStart';
 import { FadePreset } from './FadePreset';
 import { screenLayout } from './lazyScreen';
-import { MainNavigator } from './MainNavigator';
 import { ModalNavigator, sheets } from './ModalNavigator';
 import { PermissionsNavigator } from './PermissionsNavigator';
 import { screens } from './screens';
@@ -42,13 +41,15 @@ const covers: [ScreenName, StackNavigationOptions][] = [
   [Screens.ROUTE_OPTIONS, closableModal],
 ];
 
+const Tabs = screens[Screens.MAIN]!;
+
 /** When the app opens with a sheet over the tabs, the sheet comes first. */
 const Main = () => {
   const isWanted = useIsFocused();
   const isTime = useHeadStart();
   const [isMade, setIsMade] = useState(false);
   if (!isMade && (isWanted || isTime)) setIsMade(true);
-  return isMade && <MainNavigator />;
+  return isMade && <Tabs />;
 };
 
 /** The outermost stack: the welcome page, the tabs, and everything that lies over them. */

@@ -12,6 +12,7 @@ const ride = screen(async () => (await import('@/line/RideScreen')).RideScreen);
  */
 export const screens: Partial<Record<ScreenName, ScreenComponent>> = {
   [Screens.ONBOARDING]: OnboardingScreen,
+  [Screens.MAIN]: screen(async () => (await import('./MainNavigator')).MainNavigator),
   [Screens.DEVICE_CONSENTS]: screen(
     async () => (await import('@/consents/DeviceConsentsScreen')).DeviceConsentsScreen,
   ),

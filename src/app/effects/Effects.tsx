@@ -1,29 +1,9 @@
-import { SyncEffect } from '@/favorites/SyncEffect';
+import { Suspense } from 'react';
+import { late } from '@/shared/late';
 import { useHeadStart } from '@/shared/useHeadStart';
-import { AirshipDataEffect } from './AirshipDataEffect';
-import { AppStateChangeEffect } from './AppStateChangeEffect';
-import { BetaCheckEffect } from './BetaCheckEffect';
 import { ConsentsRefreshEffect } from './ConsentsRefreshEffect';
-import { EmailVerifiedEffect } from './EmailVerifiedEffect';
-import { InstabugContextEffect } from './InstabugContextEffect';
-import { LogoutReasonEffect } from './LogoutReasonEffect';
-import { RemoteConfigEffect } from './RemoteConfigEffect';
-import { SentryContextEffect } from './SentryContextEffect';
 
-/** What the app does by itself while it runs. None of these draws anything; they start in this order. */
-const Others = () => (
-  <>
-    <AppStateChangeEffect />
-    <InstabugContextEffect />
-    <SentryContextEffect />
-    <BetaCheckEffect />
-    <RemoteConfigEffect />
-    <AirshipDataEffect />
-    <LogoutReasonEffect />
-    <EmailVerifiedEffect />
-    <SyncEffect />
-  </>
-);
+const LaterEffects = late(async () => (await import('./LaterEffects')).LaterEffects);
 
 /** The consents go ahead: the other questions of a start wait until it is known whether to ask for them. */
 export const Effects = () => {
@@ -31,7 +11,11 @@ export const Effects = () => {
   return (
     <>
       <ConsentsRefreshEffect />
-      {isTime && <Others />}
+      {isTime && (
+        <Suspense fallback={null}>
+          <LaterEffects />
+        </Suspense>
+      )}
     </>
   );
 };

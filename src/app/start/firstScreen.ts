@@ -1,6 +1,7 @@
 import { Platform } from 'react-native';
 import { routeAt } from '@/navigation/links';
 import { Screens, type ScreenName } from '@/navigation/routeNames';
+import { sheets } from '@/navigator/ModalNavigator';
 import { screens } from '@/navigator/screens';
 import { askForFirstTimetable } from '@/stop/firstTimetable';
 
@@ -8,10 +9,16 @@ import { askForFirstTimetable } from '@/stop/firstTimetable';
 const firstRoute = () =>
   Platform.OS === 'web' ? routeAt(window.location.pathname + window.location.search) : undefined;
 
-/** Each screen is a file of its own there: the first one is fetched while the app still starts. */
+const isSheet = (name?: string) => Object.values<string>(sheets).includes(name ?? '');
+
+/**
+ * Each screen is a part of its own: the first one is fetched while the app still starts, and the tabs with it unless a
+ * sheet lies over them.
+ */
 export const preloadFirstScreen = () => {
-  if (Platform.OS !== 'web') return;
-  screens[(firstRoute()?.name ?? Screens.HOME) as ScreenName]?.preload?.();
+  const name = firstRoute()?.name ?? Screens.HOME;
+  void screens[name as ScreenName]?.preload?.();
+  if (!isSheet(name)) void screens[Screens.MAIN]?.preload?.();
 };
 
 /** The departures of a stop are on their way before the screen that shows them stands. */
