@@ -1,21 +1,29 @@
-// Writes src/shared/glyphs.ts: the outlines of those Material Design Icons whose names ("mdiClose") stand in the
-// app's source. The whole collection weighs almost 3 MB, too much for a bundle, a test or a reload to carry.
+// Writes src/shared/glyphs.ts and moreGlyphs.ts: the outlines of those Material Design Icons whose names ("mdiClose")
+// stand in the app's source. The whole collection weighs almost 3 MB, too much for a bundle, a test or a reload to carry.
 import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 
 const outlines = createRequire(import.meta.url)('@mdi/js');
-const TARGET = 'src/shared/glyphs.ts';
 
+const write = (target, sources) => {
+  const names = new Set(sources.flatMap(name => readFileSync(name, 'utf8').match(/\bmdi[A-Z]\w+/g) ?? []));
+  const unknown = [...names].filter(name => !outlines[name]);
+  if (unknown.length) throw new Error(`No such glyph: ${unknown.join(', ')}`);
+
+  const lines = [...names].sort().map(name => `export const ${name} =\n  '${outlines[name]}';\n`);
+  writeFileSync(
+    target,
+    `// Written by scripts/glyphs.mjs from Material Design Icons (Apache License 2.0).\n${lines.join('')}`,
+  );
+};
+
+const LATER = 'src/shared/moreIcons.ts';
 const sources = readdirSync('src', { recursive: true })
   .map(name => `src/${name}`)
-  .filter(name => /\.tsx?$/.test(name) && name !== TARGET);
-const names = new Set(sources.flatMap(name => readFileSync(name, 'utf8').match(/\bmdi[A-Z]\w+/g) ?? []));
+  .filter(name => /\.tsx?$/.test(name) && !/shared\/(moreG|g)lyphs\.ts$/.test(name));
 
-const unknown = [...names].filter(name => !outlines[name]);
-if (unknown.length) throw new Error(`No such glyph: ${unknown.join(', ')}`);
-
-const lines = [...names].sort().map(name => `export const ${name} =\n  '${outlines[name]}';\n`);
-writeFileSync(
-  TARGET,
-  `// Written by scripts/glyphs.mjs from Material Design Icons (Apache License 2.0).\n${lines.join('')}`,
+write(
+  'src/shared/glyphs.ts',
+  sources.filter(name => name !== LATER),
 );
+write('src/shared/moreGlyphs.ts', [LATER]);

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Button } from '@/shared/Button';
-import { SmallCheck } from '@/shared/icons';
+import { SmallCheck } from '@/shared/moreIcons';
 
 interface Props {
   isFavorite: boolean;

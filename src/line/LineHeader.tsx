@@ -3,7 +3,7 @@ import { useTheme } from 'styled-components/native';
 import type { Line } from '@/backend/graphqlOperations';
 import { asOneElement } from '@/shared/accessibilityProps';
 import { createStyleSheetHook } from '@/shared/createStyleSheetHook';
-import { Switch } from '@/shared/icons';
+import { Switch } from '@/shared/moreIcons';
 import { Text } from '@/shared/Text';
 import { t } from '@/utils/translate';
 import { CrowdednessIcon } from './CrowdednessIcon';

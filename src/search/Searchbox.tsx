@@ -2,7 +2,7 @@ import { useImperativeHandle, useRef, useState, type Ref, type RefObject } from 
 import { View } from 'react-native';
 import { isWalkingByKey } from '@/device/keyboard';
 import { createStyleSheetHook } from '@/shared/createStyleSheetHook';
-import { ArrowLeft, Search } from '@/shared/icons';
+import { ArrowLeft, Search } from '@/shared/moreIcons';
 import { SafeTouchable } from '@/shared/SafeTouchable';
 import { TextInput, type TextInputCommands } from '@/shared/TextInput';
 import { t } from '@/utils/translate';

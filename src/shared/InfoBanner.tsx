@@ -5,7 +5,8 @@ import { t } from '@/utils/translate';
 import { asOneElement } from './accessibilityProps';
 import { AccessibilityFocuser } from './AccessibilityFocuser';
 import { AnimatedRefresh } from './AnimatedRefresh';
-import { Close, InfoBlueCircle } from './icons';
+import { Close } from './icons';
+import { InfoBlueCircle } from './moreIcons';
 import { SafeTouchable } from './SafeTouchable';
 
 interface Props {

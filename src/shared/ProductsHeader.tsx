@@ -14,7 +14,7 @@ import styled, { useTheme } from 'styled-components/native';
 import { t } from '@/utils/translate';
 import { collapse } from './header/collapse';
 import { HeaderPicture } from './header/HeaderPicture';
-import { ArrowLeftBlack } from './icons';
+import { ArrowLeftBlack } from './moreIcons';
 import { productsHeaderDimensions } from './productsHeaderDimensions';
 import { faceOnly } from './Text';
 

@@ -3,7 +3,7 @@ import { t } from '@/utils/translate';
 import { Button } from './Button';
 import { createStyleSheetHook } from './createStyleSheetHook';
 import { callZappel, openZappelApp } from './externalApps';
-import { Phone } from './icons';
+import { Phone } from './moreIcons';
 import { Text } from './Text';
 
 const useStyles = createStyleSheetHook('zappelctacard', ({ card, routeplanner }) => ({

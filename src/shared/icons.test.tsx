@@ -1,7 +1,8 @@
 import type { ReactElement } from 'react';
 import { screen } from '@testing-library/react-native';
 import { Dimensions, StyleSheet } from 'react-native';
-import { BuyTickets, Close, getIconScale, type Icon, type IconProps } from './icons';
+import { Close, getIconScale, type Icon, type IconProps } from './icons';
+import { BuyTickets } from './moreIcons';
 import { renderInTheme } from './testing/inTheme';
 import { colors } from './theme';
 

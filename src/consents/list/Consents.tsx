@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { ScrollView } from 'react-native';
 import styled from 'styled-components/native';
 import { getConfig, getConsentCopyConfig } from '@/config/remoteConfig';
-import { PersonalisedNotifications } from '@/shared/icons';
+import { PersonalisedNotifications } from '@/shared/moreIcons';
 import { NonCenteredSceneContainer } from '@/shared/SceneContainer';
 import { Text } from '@/shared/Text';
 import type { Consent } from '@/store/consents';

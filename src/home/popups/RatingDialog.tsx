@@ -1,7 +1,7 @@
 import styled, { useTheme } from 'styled-components/native';
 import { Dialog } from '@/shared/Dialog';
-import { ThumbsDownBlack, ThumbsUpBlack } from '@/shared/icons';
 import { Row } from '@/shared/layout';
+import { ThumbsDownBlack, ThumbsUpBlack } from '@/shared/moreIcons';
 import { SafeTouchable } from '@/shared/SafeTouchable';
 import { Text } from '@/shared/Text';
 import { t } from '@/utils/translate';

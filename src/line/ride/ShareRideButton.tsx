@@ -2,7 +2,7 @@ import { useTheme } from 'styled-components/native';
 import type { Line, RidesTimetableQuery } from '@/backend/graphqlOperations';
 import { WEBSITE_ADDRESS } from '@/config/buildConfig';
 import { share } from '@/device/share';
-import { Share } from '@/shared/icons';
+import { Share } from '@/shared/moreIcons';
 import { getState } from '@/store/holder';
 import { preferencesSelectors } from '@/store/preferences';
 import { logEvent } from '@/telemetry/analytics';

@@ -1,7 +1,7 @@
 import { Dimensions, View, type ColorValue } from 'react-native';
 import type { LineColors } from '@/backend/graphqlOperations';
 import { createStyleSheetHook } from '@/shared/createStyleSheetHook';
-import { Disruption } from '@/shared/icons';
+import { Disruption } from '@/shared/moreIcons';
 import { getPearlCordColorFromColors } from '../pearlCordColor';
 
 const useStyles = createStyleSheetHook('timeline', theme => ({

@@ -2,7 +2,7 @@ import { Dimensions, View } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import type { LinePassage, LineTimetableCell } from '@/backend/graphqlOperations';
 import { createStyleSheetHook } from '@/shared/createStyleSheetHook';
-import { Moon } from '@/shared/icons';
+import { Moon } from '@/shared/moreIcons';
 import { Text } from '@/shared/Text';
 import { getPropertyForLanguage } from '@/utils/translate';
 import { useLooks } from './looks';

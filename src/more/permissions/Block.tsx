@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import styled from 'styled-components/native';
 import { PlainCard } from '@/shared/Card';
-import { CircularCheck } from '@/shared/icons';
 import { Row } from '@/shared/layout';
+import { CircularCheck } from '@/shared/moreIcons';
 import { Text } from '@/shared/Text';
 
 interface Props {

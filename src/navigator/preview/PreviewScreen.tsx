@@ -10,6 +10,7 @@ import { AbsoluteBannerContainer } from '@/shared/AbsoluteBannerContainer';
 import { PlainCard } from '@/shared/Card';
 import * as icons from '@/shared/icons';
 import { Row } from '@/shared/layout';
+import * as moreIcons from '@/shared/moreIcons';
 import { Picture } from '@/shared/Picture';
 import { SafeTouchable } from '@/shared/SafeTouchable';
 import { NonCenteredSceneContainer } from '@/shared/SceneContainer';
@@ -25,33 +26,33 @@ type Item = [icon: icons.Icon, text: TextKey, screen?: typeof Screens.INBOX | ty
 const favorites: Item[] = [
   [icons.DefaultStop, 'favorite_stops_list_title'],
   [icons.Bus, 'favorite_lines_list_title'],
-  [icons.LocationMarker, 'favorite_locations_list_title'],
-  [icons.RoutePlanner, 'favorite_routes_list_title'],
+  [moreIcons.LocationMarker, 'favorite_locations_list_title'],
+  [moreIcons.RoutePlanner, 'favorite_routes_list_title'],
 ];
 
 const contents: Partial<Record<ScreenName, Item[]>> = {
   [Screens.HOME]: favorites,
   [Screens.FAVORITES]: favorites,
   [Screens.SEARCH]: [
-    [icons.Search, 'search_placeholder'],
-    [icons.LocationMarker, 'nearby_stops_title'],
-    [icons.History, 'routeplanner_recents'],
+    [moreIcons.Search, 'search_placeholder'],
+    [moreIcons.LocationMarker, 'nearby_stops_title'],
+    [moreIcons.History, 'routeplanner_recents'],
   ],
   [Screens.ROUTEPLANNER]: [
-    [icons.RoutePlanner, 'route_title'],
+    [moreIcons.RoutePlanner, 'route_title'],
     [icons.Favorite, 'favorite_routes_list_title'],
-    [icons.Bell, 'departure_alert_time'],
+    [moreIcons.Bell, 'departure_alert_time'],
   ],
   [Screens.MY_PRODUCTS]: [
-    [icons.BuyTickets, 'buy_tickets_button'],
-    [icons.Ticket, 'my_tickets'],
-    [icons.TicketHolder, 'my_subscriptions_section'],
+    [moreIcons.BuyTickets, 'buy_tickets_button'],
+    [moreIcons.Ticket, 'my_tickets'],
+    [moreIcons.TicketHolder, 'my_subscriptions_section'],
   ],
   [Screens.MORE_SCREEN]: [
-    [icons.User, 'profile'],
-    [icons.Mail, 'inbox', Screens.INBOX],
-    [icons.Settings, 'permissions', Screens.PERMISSIONS],
-    [icons.FAQ, 'help_and_contact'],
+    [moreIcons.User, 'profile'],
+    [moreIcons.Mail, 'inbox', Screens.INBOX],
+    [moreIcons.Settings, 'permissions', Screens.PERMISSIONS],
+    [moreIcons.FAQ, 'help_and_contact'],
   ],
 };
 

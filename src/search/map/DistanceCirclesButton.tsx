@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useTheme } from 'styled-components/native';
-import { Walk } from '@/shared/icons';
 import { MapButton } from '@/shared/MapButton';
+import { Walk } from '@/shared/moreIcons';
 import { t } from '@/utils/translate';
 
 interface Props {

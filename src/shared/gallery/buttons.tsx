@@ -1,8 +1,9 @@
 import { Button } from '../Button';
 import { CloseModalButton } from '../CloseModalButton';
 import { HeaderFavoriteIcon } from '../HeaderFavoriteIcon';
-import { AddBlack, ArrowRight } from '../icons';
+import { ArrowRight } from '../icons';
 import { LoadMoreButton } from '../LoadMoreButton';
+import { AddBlack } from '../moreIcons';
 import { Text } from '../Text';
 import type { Specimen } from './specimen';
 

@@ -1,10 +1,14 @@
 import styled from 'styled-components/native';
 import * as icons from '../icons';
 import type { Icon } from '../icons';
+import * as moreIcons from '../moreIcons';
 import { Text } from '../Text';
 import type { Specimen } from './specimen';
 
-const set = Object.entries(icons).filter(([name]) => /^[A-Z]/.test(name)) as [string, Icon][];
+const set = Object.entries({ ...icons, ...moreIcons }).filter(([name]) => /^[A-Z]/.test(name)) as [
+  string,
+  Icon,
+][];
 
 const Grid = styled.View`
   flex-direction: row;

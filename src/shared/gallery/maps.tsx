@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { Button } from '../Button';
-import { QUVA } from '../icons';
 import { Map, type MapCoordinate, type MapMarker, type MarkerState, type PearlCord } from '../MapView';
+import { QUVA } from '../moreIcons';
 import type { Specimen } from './specimen';
 
 type Props = Parameters<typeof Map>[0];

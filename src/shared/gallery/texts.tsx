@@ -1,8 +1,8 @@
 import { useTheme } from 'styled-components/native';
 import { BulletList } from '../BulletList';
 import { HighlightText } from '../HighlightText';
-import { CheckYellow } from '../icons';
 import { Markdown } from '../Markdown';
+import { CheckYellow } from '../moreIcons';
 import { PartialBoldText } from '../PartialBoldText';
 import { Subtitle, Text, Title } from '../Text';
 import { fonts } from '../theme';

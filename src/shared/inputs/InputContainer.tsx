@@ -1,7 +1,7 @@
 import { Platform } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
 import { t } from '@/utils/translate';
-import { Clear } from '../icons';
+import { Clear } from '../moreIcons';
 import { SafeTouchable } from '../SafeTouchable';
 
 export interface FieldLook {

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Drag, DragDown, DragUp } from '@/shared/icons';
+import { Drag, DragDown, DragUp } from '@/shared/moreIcons';
 import { SafeTouchable } from '@/shared/SafeTouchable';
 import { t } from '@/utils/translate';
 

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, Platform, type StyleProp, type ViewStyle } from 'react-native';
 import { accessibilityProps } from '@/shared/accessibilityProps';
 import { createStyleSheetHook } from '@/shared/createStyleSheetHook';
-import { ArrowDown, ArrowUp } from '@/shared/icons';
+import { ArrowDown, ArrowUp } from '@/shared/moreIcons';
 import { SafeTouchable } from '@/shared/SafeTouchable';
 import { t } from '@/utils/translate';
 

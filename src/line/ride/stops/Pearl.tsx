@@ -1,6 +1,6 @@
 import { useWindowDimensions, View } from 'react-native';
 import { createStyleSheetHook } from '@/shared/createStyleSheetHook';
-import { Disruption } from '@/shared/icons';
+import { Disruption } from '@/shared/moreIcons';
 import { MemoizedDash } from './MemoizedDash';
 
 interface Props {
