@@ -16,4 +16,11 @@ config.resolver.resolveRequest = (context, name, platform) =>
     ? { type: 'sourceFile', filePath: `${__dirname}/scripts/lib/toolkit.web.js` }
     : context.resolveRequest(context, name, platform);
 
+// In a browser a module runs when it is first needed, so that the first screen does not wait for those of others.
+const { getTransformOptions } = config.transformer;
+config.transformer.getTransformOptions = async (files, options, dependencies) => {
+  const { transform } = await getTransformOptions(files, options, dependencies);
+  return { transform: { ...transform, inlineRequires: options.platform === 'web' && !options.dev } };
+};
+
 module.exports = config;
