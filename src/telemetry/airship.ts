@@ -21,21 +21,24 @@ export const connectAirship = (given: Connections) => {
 const ownAddresses = (website: string) =>
   website.startsWith('https://') ? [website.replace(/^https:\/\/(www\.)?([^/]+).*$/, 'https://*.$2/*')] : [];
 
+/** Never what a push holds: its link can carry the code of a voucher. */
+const fieldsOf = (push: unknown) => Object.keys(push ?? {}).join(', ');
+
 const listen = (onNotificationOpened: () => void) => {
   service.addListener('notificationResponse', ({ pushPayload, isForeground, actionId }) => {
-    logger.debug(JSON.stringify(pushPayload));
+    logger.debug(`Opened a push with ${fieldsOf(pushPayload)}`);
     logger.debug(`In the foreground: ${isForeground}`);
     logger.debug(`Action: ${actionId}`);
     onNotificationOpened();
   });
   service.addListener('deepLink', ({ deepLink }) => {
-    logger.debug('Deep link: ', deepLink);
+    logger.debug('Received a deep link');
     connections?.openLink(deepLink).catch(error => logger.error('The link could not be opened', error));
   });
   service.addListener('displayMessageCenter', ({ messageId }) => {
     if (messageId) connections?.openMessage(messageId);
   });
-  service.addListener('pushReceived', event => logger.debug(`Received push: ${JSON.stringify(event)}`));
+  service.addListener('pushReceived', event => logger.debug(`Received a push with ${fieldsOf(event)}`));
   service.addListener('channelCreated', ({ channelId }) => logger.debug(`Channel created: ${channelId}`));
   service.addListener('pushTokenReceived', () => logger.debug('Push token received'));
   service.addListener('notificationStatusChanged', status => {
