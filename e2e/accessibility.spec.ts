@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { examplesIn } from '../server/world/examples';
 import type { Line, Ride } from '../server/world/types';
 import type { Control } from './control';
-import { enter, tab } from './enter';
+import { enter, leaveOutHouses, tab } from './enter';
 import { findFaults } from './findFaults';
 import { expect, test } from './network';
 import { stopTheClock } from './stopTheClock';
@@ -81,7 +81,6 @@ const expectNoFaults = async (page: Page, place: string | RegExp, hasPast: boole
     await expect
       .poll(() => findFaults(page, { ignored: hasPast ? ['color-contrast'] : [] }), {
         message: `${place}, ${colorScheme}`,
-        timeout: 20_000,
       })
       .toEqual([]);
   }
@@ -99,12 +98,8 @@ test('the way in can be used by everybody', async ({ page }) => {
 
 for (const [name, all] of Object.entries(places)) {
   test(`${name} can be used by everybody`, async ({ page, control }) => {
-    test.setTimeout(90_000);
     const examples = examplesIn(await stopTheClock(page, control, '2027-01-05T08:20:00+01:00'));
-    // A browser without a graphics card spends most of its time on houses.
-    await page.route(/map\/buildings/, route =>
-      route.fulfill({ json: { type: 'FeatureCollection', features: [] } }),
-    );
+    await leaveOutHouses(page);
     await enter(page);
     for (const { address, way, sign, hasPast } of all) {
       if (address) await page.goto(address(examples));

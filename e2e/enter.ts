@@ -9,6 +9,10 @@ export const enter = async (page: Page, address = '/') => {
   if (address !== '/') await page.goto(address);
 };
 
+/** A browser without a graphics card spends most of its time on houses. */
+export const leaveOutHouses = (page: Page) =>
+  page.route(/map\/buildings/, route => route.fulfill({ json: { type: 'FeatureCollection', features: [] } }));
+
 export const tab = (page: Page, name: string) => page.getByRole('tab', { name: new RegExp(`^${name}`) });
 
 /** Comes in at a stop's board, behind the question that a first visit brings. */

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Ride } from '../server/world';
 import { examplesIn } from '../server/world/examples';
-import { enter, openStop } from './enter';
+import { enter, leaveOutHouses, openStop } from './enter';
 import { expect, test } from './network';
 import { stopTheClock } from './stopTheClock';
 
@@ -15,17 +15,12 @@ const spokenTime = (moment: number) =>
     .toLocaleTimeString('nl-BE', { timeZone: 'Europe/Brussels', hour: '2-digit', minute: '2-digit' })
     .replace(':', ' hour ');
 
-// A browser without a graphics card spends most of its time on houses, and no ride needs them.
-test.beforeEach(({ page }) =>
-  page.route(/map\/buildings/, route => route.fulfill({ json: { type: 'FeatureCollection', features: [] } })),
-);
+test.beforeEach(({ page }) => leaveOutHouses(page));
 
 test('a ride opened from the board of a stop is followed on the map, stop by stop', async ({
   page,
   control,
 }) => {
-  // A browser without a graphics card draws the map slowly.
-  test.setTimeout(90_000);
   const world = await stopTheClock(page, control, MORNING);
   const hub = world.stops[0]!;
   // A vehicle with a weak transmitter may have no place on the map.
@@ -111,7 +106,6 @@ test('ten minutes of a ride pass without a step back, a wrong stop or a growing 
   page,
   control,
 }) => {
-  test.setTimeout(90_000);
   const world = await stopTheClock(page, control, MORNING);
   const start = Date.parse(MORNING);
   const ride = world

@@ -2,9 +2,9 @@ import { readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { promisify } from 'node:util';
 import { brotliCompress, constants, gzip } from 'node:zlib';
+import { compileEarly } from './compileEarly.mjs';
 import { tool } from './run.mjs';
 import { deferSharedScript } from './sharedScript.mjs';
-import { compileEarly } from './compileEarly.mjs';
 
 const quietTool = {
   EXPO_OFFLINE: '1',

@@ -1,14 +1,13 @@
-import { createHash } from 'node:crypto';
 import { readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { SCRIPTS, splitModules, writeScript } from './webScripts.mjs';
 
-const SCRIPTS = '_expo/static/js/web';
 const PARTS = 3;
 
 /** Divides a script between its modules into parts of about the same length. */
 const divide = text => {
   const parts = [''];
-  for (const module of text.split(/^(?=__d\()/m)) {
+  for (const module of splitModules(text)) {
     if (parts.at(-1).length > text.length / PARTS) parts.push('');
     parts[parts.length - 1] += module;
   }
@@ -22,14 +21,14 @@ const divide = text => {
  */
 export const compileEarly = folder => {
   const place = join(folder, SCRIPTS);
-  const first = readdirSync(place).find(file => /^index-.*\.js$/.test(file));
-  const names = divide(readFileSync(join(place, first), 'utf8')).map((part, index) => {
-    const text = `//# allFunctionsCalledOnLoad\n${part}`;
-    const name = `start${index}-${createHash('md5').update(text).digest('hex')}.js`;
-    writeFileSync(join(place, name), text);
-    return name;
-  });
-  rmSync(join(place, first));
+  const first = join(
+    place,
+    readdirSync(place).find(file => /^index-.*\.js$/.test(file)),
+  );
+  const names = divide(readFileSync(first, 'utf8')).map((part, index) =>
+    writeScript(folder, `start${index}`, `//# allFunctionsCalledOnLoad\n${part}`),
+  );
+  rmSync(first);
   const page = join(folder, 'index.html');
   const html = readFileSync(page, 'utf8').replace(
     /<script src="([^"]*\/)index-[^"]*" defer><\/script>/,

@@ -1,8 +1,6 @@
-import { createHash } from 'node:crypto';
 import { readdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
-
-const SCRIPTS = '_expo/static/js/web';
+import { SCRIPTS, splitModules, writeScript } from './webScripts.mjs';
 
 /** Runs in the browser, in the place of the shared script: fetches that together with the first script that uses it. */
 const loader = (shared, users) => {
@@ -31,8 +29,7 @@ const loader = (shared, users) => {
 const ending = /},(\d+),(\[[\d,]*\]|{[^{}]*(?:{[^{}]*}[^{}]*)?})\);\s*(?:__r\(\d+\);\s*)*(?:\/\/.*\s*)*$/;
 
 const modulesOf = text =>
-  text
-    .split(/^(?=__d\()/m)
+  splitModules(text)
     .filter(part => part.startsWith('__d('))
     .map(module => {
       const [end, own, uses] = ending.exec(module) ?? [];
@@ -78,9 +75,7 @@ export const deferSharedScript = folder => {
   renameSync(join(place, common), join(place, shared));
 
   const text = `(${loader})(${JSON.stringify(path)},${JSON.stringify(paths)});`;
-  // Browsers keep a script for good, so what says something else needs another name.
-  const name = `loader-${createHash('md5').update(text).digest('hex')}.js`;
-  writeFileSync(join(place, name), text);
+  const name = writeScript(folder, 'loader', text);
   const page = join(folder, 'index.html');
   writeFileSync(page, readFileSync(page, 'utf8').replaceAll(common, name));
 };

@@ -136,8 +136,7 @@ export const createRecords = (world: World, language: Language) => {
 };
 
 /** The timetable's time; the app adds how early or late the vehicle is. */
-export const departureText = ({ planned, isLastStop }: Call) =>
-  timeOfDay(isLastStop ? planned.arrival : planned.departure);
+export const departureText = ({ planned }: Call) => timeOfDay(planned.departure);
 
 export const isServed = ({ statuses }: Call) =>
   !statuses.includes('CANCELLED') && !statuses.includes('NOT_SERVED');

@@ -34,16 +34,16 @@ export interface Navigate {
   <Name extends RouteName>(copy: Copy<Name>): void;
 }
 
-const returnsInside = (params?: object) => (params && 'screen' in params ? { pop: true, ...params } : params);
-
-/** A tab that was never opened would hold nothing but the screen, with no way to its first one. */
-const inTab = (params?: object) =>
-  params && 'screen' in params ? { initial: false, ...returnsInside(params) } : params;
+const returnsInside = (params?: object, options?: object) =>
+  params && 'screen' in params ? { pop: true, ...options, ...params } : params;
 
 /** The tabs are known inside the main screen only: from a sheet that lies over it, the way leads through it. */
 const tabs: string[] = [Stacks.HOME, Stacks.SEARCH, Stacks.ROUTEPLANNER, Stacks.PRODUCTS, Stacks.MORE];
-const throughMain = (tab: string, params?: object) =>
-  CommonActions.navigate(Screens.MAIN, { screen: tab, params: inTab(params), pop: true }, { pop: true });
+const throughMain = (tab: string, params?: object) => {
+  // A tab that was never opened would hold nothing but the screen, with no way to its first one.
+  const inside = returnsInside(params, { initial: false });
+  return CommonActions.navigate(Screens.MAIN, { screen: tab, params: inside, pop: true }, { pop: true });
+};
 
 // Without `pop` the library puts a second copy on top of a screen that the stack already holds.
 const actionFor = (target: string | Copy<RouteName>, params?: object): NavigationAction => {

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Picture } from './Picture';
+import { column } from './styleUtil';
 import { Text } from './Text';
 
 export interface BusNoticeProps {
@@ -13,16 +14,7 @@ export interface BusNoticeProps {
 }
 
 const styles = StyleSheet.create({
-  // On a wide screen words and buttons keep a readable width.
-  notice: {
-    width: '100%',
-    maxWidth: 576,
-    alignSelf: 'center',
-    alignItems: 'center',
-    gap: 12,
-    paddingVertical: 16,
-    paddingHorizontal: 24,
-  },
+  notice: { ...column, alignItems: 'center', gap: 12, paddingVertical: 16, paddingHorizontal: 24 },
   bus: { width: 128, height: 128 },
   line: { textAlign: 'center' },
 });

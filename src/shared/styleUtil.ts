@@ -11,3 +11,6 @@ export const remX = (length: number) => `${length * (width / base.width)}px`;
 export const remY = (length: number) => `${length * (height / base.height)}px`;
 
 export const shadow = 'box-shadow: 0px 0px 20px rgba(0, 0, 0, 0.1);  elevation: 2;';
+
+/** On a wide screen words and buttons keep a readable width. */
+export const column = { width: '100%', maxWidth: 576, alignSelf: 'center' } as const;

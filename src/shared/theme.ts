@@ -2,7 +2,6 @@ import { colors } from './theme/colors';
 import { dark } from './theme/dark';
 import { light } from './theme/light';
 
-export { fonts } from './theme/fonts';
 export { fixedTheme, lightTheme } from './theme/light';
 export type { ColorName } from './theme/colors';
 export { colors, dark, light };

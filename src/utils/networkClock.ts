@@ -28,13 +28,13 @@ const inNetworkZone = (value: Date | string | number) => {
   return tz(zone)(moment);
 };
 
+/** Whether the phone's clock changes when the network's does, this year and the next. */
 const isPhoneOnNetworkTime = () => {
-  const shows = (time: number, hours: number) => new Date(time).getTimezoneOffset() === -60 * hours;
-  const thisYear = new Date().getUTCFullYear();
-  return [thisYear, thisYear + 1].every(year => {
-    const [spring, autumn] = [lastSunday(year, 2), lastSunday(year, 9)];
-    return shows(spring - 1, 1) && shows(spring, 2) && shows(autumn - 1, 2) && shows(autumn, 1);
-  });
+  const year = new Date().getUTCFullYear();
+  const changes = [year, year + 1].flatMap(one => [lastSunday(one, 2), lastSunday(one, 9)]);
+  return changes
+    .flatMap(change => [new Date(change - 1), new Date(change)])
+    .every(moment => moment.getTimezoneOffset() === -networkOffset(moment));
 };
 
 /**

@@ -81,10 +81,7 @@ export const createBoard = (rides: Rides, calls: Calls, planning: Planning, { de
 };
 
 /** When the vehicle leaves, or arrives at its last stop, as far as is known. */
-export const leavingAt = ({ realtime, planned, isLastStop }: Call): Moment => {
-  const times = realtime ?? planned;
-  return isLastStop ? times.arrival : times.departure;
-};
+export const leavingAt = ({ realtime, planned }: Call): Moment => (realtime ?? planned).departure;
 
 const byTime = (a: Call, b: Call) => leavingAt(a) - leavingAt(b) || (a.ride.id < b.ride.id ? -1 : 1);
 

@@ -40,7 +40,7 @@ export const createCalls = (planning: Planning, stopOf: (id: string) => Stop): C
         ? ['CANCELLED']
         : isLeftOut
           ? ['NOT_SERVED']
-          : statusesOf(ride.isTracked, planned, realtime, isLastStop, at),
+          : statusesOf(ride.isTracked, planned, realtime, at),
       occupancy: isRunning ? occupancyOf(journey, index) : undefined,
       isHighlighted: isRunning && nextIndexOf(journey, at) === index,
     };
@@ -88,24 +88,17 @@ const guess = ({ ride, run, momentOf }: Journey, index: number, real: number, kn
   return moment + Math.round(sway * 50 * (ahead / (ahead + 600))) * 1000;
 };
 
-const statusesOf = (
-  isTracked: boolean,
-  planned: CallTimes,
-  realtime: CallTimes | undefined,
-  isLastStop: boolean,
-  at: Moment,
-) => {
+const statusesOf = (isTracked: boolean, planned: CallTimes, realtime: CallTimes | undefined, at: Moment) => {
   const statuses: RealtimeStatus[] = [realtime ? 'REALTIME' : isTracked ? 'NOREALTIME' : 'NO_LIVE_TRACKING'];
   const { arrival, departure } = realtime ?? planned;
-  const leaving = isLastStop ? arrival : departure;
-  if (leaving <= at) statuses.push('DEPARTED');
+  if (departure <= at) statuses.push('DEPARTED');
   if (!realtime) return statuses;
-  const late = isLastStop ? arrival - planned.arrival : departure - planned.departure;
+  const late = departure - planned.departure;
   statuses.push(late > HALF_MINUTE ? 'LATE' : late < -HALF_MINUTE ? 'EARLY' : 'ON_TIME');
-  if (leaving <= at) return statuses;
+  if (departure <= at) return statuses;
   if (arrival <= at) statuses.push('ATSTOP');
   else if (arrival - at <= ARRIVING) statuses.push('ARRIVING_AT_STOP');
-  if (leaving - at < HALF_MINUTE) statuses.push('NOW');
+  if (departure - at < HALF_MINUTE) statuses.push('NOW');
   return statuses;
 };
 

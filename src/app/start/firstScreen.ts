@@ -5,11 +5,13 @@ import { sheets } from '@/navigator/ModalNavigator';
 import { screens } from '@/navigator/screens';
 import { askForFirstTimetable } from '@/stop/firstTimetable';
 
-/** In a browser the address tells at once what will show first. */
-const firstRoute = () =>
-  Platform.OS === 'web' ? routeAt(window.location.pathname + window.location.search) : undefined;
+let first: ReturnType<typeof routeAt>;
 
-const isSheet = (name?: string) => Object.values<string>(sheets).includes(name ?? '');
+/** In a browser the address tells at once what will show first. */
+const firstRoute = () => {
+  if (Platform.OS === 'web') first ??= routeAt(window.location.pathname + window.location.search);
+  return first;
+};
 
 /**
  * Each screen is a part of its own: the first one is fetched while the app still starts, and the tabs with it unless a
@@ -18,7 +20,7 @@ const isSheet = (name?: string) => Object.values<string>(sheets).includes(name ?
 export const preloadFirstScreen = () => {
   const name = firstRoute()?.name ?? Screens.HOME;
   void screens[name as ScreenName]?.preload?.();
-  if (!isSheet(name)) void screens[Screens.MAIN]?.preload?.();
+  if (!Object.values<string>(sheets).includes(name)) void screens[Screens.MAIN]?.preload?.();
 };
 
 /** The departures of a stop are on their way before the screen that shows them stands. */

@@ -7,11 +7,11 @@ import { Stacks } from '@/navigation/routeNames';
 import { Button } from '@/shared/Button';
 import { PlainCard } from '@/shared/Card';
 import { ErrorNotice } from '@/shared/ErrorNotice';
+import { column } from '@/shared/styleUtil';
 import { Text } from '@/shared/Text';
 import { t, type TextKey } from '@/utils/translate';
 import { LineCard } from '../LineCard';
 import { LineSkeleton } from '../LineSkeleton';
-import { column } from './notices';
 
 interface Props {
   line: Line;

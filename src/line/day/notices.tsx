@@ -1,12 +1,10 @@
 import { ScrollView } from 'react-native';
 import { BusNotice, type BusNoticeProps } from '@/shared/BusNotice';
 import { Button } from '@/shared/Button';
+import { column } from '@/shared/styleUtil';
 import { Text } from '@/shared/Text';
 import { format, isTodayInBelgium } from '@/utils/dateUtils';
 import { t } from '@/utils/translate';
-
-/** On a wide screen words and buttons keep a readable width. */
-export const column = { width: '100%', maxWidth: 576, alignSelf: 'center' } as const;
 
 /** Stands in the place of a timetable that has nothing to show. */
 const Notice = (props: BusNoticeProps) => (

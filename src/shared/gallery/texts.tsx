@@ -5,7 +5,6 @@ import { Markdown } from '../Markdown';
 import { CheckYellow } from '../moreIcons';
 import { PartialBoldText } from '../PartialBoldText';
 import { Subtitle, Text, Title } from '../Text';
-import { fonts } from '../theme';
 import type { Specimen } from './specimen';
 
 const article = `Line 12 takes **another road** from Monday. Read [what changes](https://example.org) or call us.
@@ -20,15 +19,18 @@ const article = `Line 12 takes **another road** from Monday. Read [what changes]
 ### Who to ask
 Our colleagues at the stop know more.`;
 
-const Found = () => (
-  <HighlightText
-    text="East-Saint-Peter, Station Road"
-    highlight="saint"
-    bold="East-Saint-Peter"
-    highlightColor={useTheme().font.highlightColor}
-    boldStyle={{ fontFamily: fonts.bold }}
-  />
-);
+const Found = () => {
+  const { font } = useTheme();
+  return (
+    <HighlightText
+      text="East-Saint-Peter, Station Road"
+      highlight="saint"
+      bold="East-Saint-Peter"
+      highlightColor={font.highlightColor}
+      boldStyle={{ fontFamily: font.family.bold }}
+    />
+  );
+};
 
 export const texts: Specimen[] = [
   {

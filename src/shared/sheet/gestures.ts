@@ -129,8 +129,10 @@ export const listenToHands = (
   };
 
   const scroll = ({ target }: Event) => {
+    const isScrolled = (target as Element).scrollTop > 0;
     // What is drawn in a row may scroll, too, but sideways.
-    if (target === scrollerAt(target as Element, panel)) slide.setScrolled((target as Element).scrollTop > 0);
+    if (isScrolled !== slide.isScrolled && target === scrollerAt(target as Element, panel))
+      slide.setScrolled(isScrolled);
   };
 
   const ending = new AbortController();

@@ -9,7 +9,8 @@ export class Slide {
   /** The snap point where the panel rests or is going to rest; -1 is closed. */
   target: number;
   private heights: number[] = [];
-  private isScrolled = false;
+  /** Whether the content has left its beginning. */
+  isScrolled = false;
   private arrival?: ReturnType<typeof setTimeout>;
 
   constructor(
@@ -60,9 +61,7 @@ export class Slide {
     this.snapTo(nearestIndex(this.heights, this.height, speed));
   }
 
-  /** The content stands at its beginning, or does not. */
   setScrolled(isScrolled: boolean) {
-    if (isScrolled === this.isScrolled) return;
     this.isScrolled = isScrolled;
     this.shareFinger();
   }
