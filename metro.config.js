@@ -10,7 +10,7 @@ config.resolver.blockList = [config.resolver.blockList ?? [], outside, /\.test\.
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
 config.cacheVersion = JSON.stringify(settings.sort());
 
-const importsAll = /styled-components|stack.lib.module.views.InteractionManager/;
+const importsAll = /styled-components/;
 config.resolver.resolveRequest = (context, name, platform) =>
   name === 'react-native-web/dist/index' && importsAll.test(context.originModulePath)
     ? { type: 'sourceFile', filePath: `${__dirname}/scripts/lib/toolkit.web.js` }

@@ -7,6 +7,10 @@ const MOMENT = '2027-01-05T08:20:00+01:00';
 const SLOWER = 4;
 const RUNS = 5;
 
+// Whoever steers a browser also listens for its errors, and for each caught one it would read a whole script again to
+// say where that was. Nobody's own browser does.
+const NO_SECOND_READING = '--js-flags=--no-enable-lazy-source-positions';
+
 const median = values => [...values].sort((a, b) => a - b)[Math.floor(values.length / 2)];
 
 const startNetwork = async () => {
@@ -47,7 +51,10 @@ const meet = async (browser, address) => {
  */
 export const openBench = async () => {
   const { address, stop } = await startNetwork();
-  const browser = await chromium.launch({ executablePath: await findChromium() });
+  const browser = await chromium.launch({
+    executablePath: await findChromium(),
+    args: [NO_SECOND_READING],
+  });
   const control = (name, input = {}) =>
     fetch(`${address}/control/${name}`, {
       method: 'POST',

@@ -1,4 +1,4 @@
-import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
+import type { StackNavigationOptions } from '@react-navigation/stack';
 import { useEffect, useState } from 'react';
 import { followOwnLinks } from '@/navigation/links';
 import { Screens, Stacks, type ScreenName } from '@/navigation/routeNames';
@@ -10,11 +10,12 @@ import { screenLayout } from './lazyScreen';
 import { ModalNavigator, sheets } from './ModalNavigator';
 import { PermissionsNavigator } from './PermissionsNavigator';
 import { screens } from './screens';
+import { createStack } from './stack/createStack';
 import { TabBarProvider } from './TabBarProvider';
 import { titleOf } from './titles';
 import { useScreenOptions } from './useScreenOptions';
 
-const { Navigator, Screen } = createStackNavigator();
+const { Navigator, Screen } = createStack();
 
 const fading: StackNavigationOptions = { headerShown: false, animation: 'default', ...FadePreset };
 // In a browser nothing moves unless it is asked to.

@@ -1,11 +1,12 @@
-import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
+import type { StackNavigationOptions } from '@react-navigation/stack';
 import type { ScreenName } from '@/navigation/routeNames';
 import { screenLayout, type ScreenComponent } from './lazyScreen';
 import { screens } from './screens';
+import { createStack } from './stack/createStack';
 import { titleOf } from './titles';
 import { useScreenOptions } from './useScreenOptions';
 
-const { Navigator, Screen } = createStackNavigator();
+const { Navigator, Screen } = createStack();
 
 interface Props {
   /** In the order of their registration; those that do not exist yet are left out. */

@@ -64,7 +64,7 @@ export const Sheet = ({
   const theme = useTheme();
   const panel = useRef<HTMLDivElement>(null);
   const handle = useRef<HTMLDivElement>(null);
-  const [slide, setSlide] = useState<Slide>();
+  const [slide] = useState(() => new Slide(index));
   const [resting, setResting] = useState<number>();
 
   const rest = useEffectEvent((reached: number) => {
@@ -75,26 +75,24 @@ export const Sheet = ({
   });
   const measure = useEffectEvent(() => {
     const height = panel.current?.parentElement?.clientHeight;
-    if (height) slide?.setHeights(heightsOf(snapPoints, height));
+    if (height) slide.setHeights(heightsOf(snapPoints, height));
   });
   const drag = useEffectEvent((isDragged: boolean) => onDragChange?.(isDragged));
-  const firstIndex = useRef(index);
 
   useLayoutEffect(() => {
     if (!panel.current || !handle.current) return;
-    const parts = new Slide(panel.current, firstIndex.current, reached => rest(reached));
-    setSlide(parts);
-    const stopListening = listenToHands(panel.current, handle.current, parts, isDragged => drag(isDragged));
+    slide.attach(panel.current, reached => rest(reached));
+    const stopListening = listenToHands(panel.current, handle.current, slide, isDragged => drag(isDragged));
     return () => {
       stopListening();
-      parts.stop();
+      slide.stop();
     };
-  }, []);
+  }, [slide]);
 
   const heights = snapPoints.join();
   // Not at every drawing: measuring makes the browser lay out the whole page.
-  // oxlint-disable-next-line react/exhaustive-effect-dependencies -- what is measured depends on both
-  useLayoutEffect(() => measure(), [slide, heights]);
+  // oxlint-disable-next-line react/exhaustive-effect-dependencies -- what is measured depends on them
+  useLayoutEffect(() => measure(), [heights]);
   useLayoutEffect(() => {
     const observer = new ResizeObserver(() => measure());
     if (panel.current?.parentElement) observer.observe(panel.current.parentElement);
@@ -103,7 +101,7 @@ export const Sheet = ({
 
   useImperativeHandle(
     ref,
-    () => ({ snapToIndex: position => slide?.snapTo(position), close: () => slide?.snapTo(-1) }),
+    () => ({ snapToIndex: position => slide.snapTo(position), close: () => slide.snapTo(-1) }),
     [slide],
   );
 
@@ -111,7 +109,7 @@ export const Sheet = ({
   const reveal = ({ target }: FocusEvent) => {
     const bottom = panel.current?.parentElement?.getBoundingClientRect().bottom ?? 0;
     const isHidden = target.getBoundingClientRect().bottom > bottom;
-    if (isHidden && target.matches(':focus-visible')) slide?.snapTo(snapPoints.length - 1);
+    if (isHidden && target.matches(':focus-visible')) slide.snapTo(snapPoints.length - 1);
   };
 
   return (
@@ -130,11 +128,11 @@ export const Sheet = ({
           ]}
         />
         <div ref={handle} style={handleLook}>
-          {slide && renderHandle?.(slide.index)}
+          {renderHandle?.(slide.index)}
           <HeightControl
             index={resting ?? index}
             last={snapPoints.length - 1}
-            onChange={position => slide?.snapTo(position)}
+            onChange={position => slide.snapTo(position)}
           />
         </div>
         <div style={contentLook}>{children}</div>

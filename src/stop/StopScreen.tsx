@@ -1,4 +1,4 @@
-import { Suspense, useCallback, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { Suspense, useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useStopQuery, type StopPassage } from '@/backend/graphqlOperations';
 import type { ScreenProps } from '@/navigation/navigation';
 import { late } from '@/shared/late';
@@ -55,7 +55,7 @@ export const StopScreen = ({ route, navigation }: ScreenProps<'Stop'>) => {
   });
   useEffect(() => completeStop(departures), [departures]);
 
-  useLayoutEffect(() => {
+  useEffect(() => {
     navigation.setOptions({ headerRight: heartOf(stopId, stop) });
   }, [navigation, stopId, stop]);
 

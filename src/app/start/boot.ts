@@ -5,6 +5,7 @@ import { NetworkCheck } from '@/device/network';
 import { initDeviceClass } from '@/store/deviceInfo';
 import { logEvent, setUserId } from '@/telemetry/analytics';
 import { createLogger } from '@/utils/logger';
+import { wait } from '@/utils/wait';
 import { checkForceUpdateRequired } from '../update/checkForceUpdateRequired';
 import { askForFirstScreen } from './firstScreen';
 import { followOtherPages } from './followOtherPages';
@@ -18,6 +19,9 @@ interface Stored {
   hasLocationPermission: boolean;
   isAppTourCompleted: boolean;
 }
+
+/** What the first screen shows is drawn at once, without placeholders, if it comes this soon. */
+const WORTH_WAITING = 100;
 
 /** A step that fails is logged and the start goes on: with less, but never with an empty page. */
 const attempt = async <Result>(step: string, work: () => Result | Promise<Result>) => {
@@ -42,7 +46,7 @@ export const boot = async (stored: Stored, showForceUpdate: () => void) => {
   await attempt('device', runBootSetup);
   await keychain;
   await attempt('other pages', followOtherPages);
-  void attempt('first screen', askForFirstScreen);
+  const firstScreen = attempt('first screen', askForFirstScreen);
   void logEvent('START_UP', { hasNotificationPermission, hasLocationPermission });
   if (await attempt('forced update', checkForceUpdateRequired)) showForceUpdate();
   await attempt('analytics user', () => setUserId(getAuth0Id()));
@@ -51,5 +55,6 @@ export const boot = async (stored: Stored, showForceUpdate: () => void) => {
     void attempt('clean keychain', () => reset('NEW_INSTALL_DETECTED'));
   }
   await attempt('network', NetworkCheck.initialize);
+  await Promise.race([firstScreen, wait(WORTH_WAITING)]);
   void logEvent('START_UP_FINISH');
 };

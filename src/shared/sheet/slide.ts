@@ -12,13 +12,17 @@ export class Slide {
   /** Whether the content has left its beginning. */
   isScrolled = false;
   private arrival?: ReturnType<typeof setTimeout>;
+  private panel!: HTMLElement;
+  private onRest!: (index: number) => void;
 
-  constructor(
-    private panel: HTMLElement,
-    target: number,
-    private onRest: (index: number) => void,
-  ) {
+  constructor(target: number) {
     this.target = target;
+  }
+
+  /** Gives it the panel, which exists only once the sheet is drawn. */
+  attach(panel: HTMLElement, onRest: (index: number) => void) {
+    this.panel = panel;
+    this.onRest = onRest;
   }
 
   get lowest() {

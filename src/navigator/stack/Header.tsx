@@ -1,0 +1,54 @@
+import { NavigationContext } from '@react-navigation/native';
+import type { StackNavigationOptions } from '@react-navigation/stack';
+import { useContext } from 'react';
+import { View } from 'react-native';
+import { createStyleSheetHook } from '@/shared/createStyleSheetHook';
+import { Glyph } from '@/shared/Glyph';
+import { mdiArrowLeft } from '@/shared/glyphs';
+import { SafeTouchable } from '@/shared/SafeTouchable';
+import { Text } from '@/shared/Text';
+import { t } from '@/utils/translate';
+
+interface Props {
+  options: StackNavigationOptions;
+  canGoBack: boolean;
+}
+
+const useStyles = createStyleSheetHook('header', ({ header, tabBar }) => ({
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 64,
+    paddingLeft: 8,
+    paddingRight: 16,
+    backgroundColor: header.background,
+    borderBottomWidth: 1,
+    borderBottomColor: tabBar.tab.default.border,
+  },
+  title: { flex: 1, marginLeft: 8, fontSize: 18, color: header.text },
+}));
+
+/** What stands above a screen in the browser. It knows the options that the app's screens set. */
+export const Header = ({ options: { title, headerLeft, headerRight }, canGoBack }: Props) => {
+  const styles = useStyles();
+  const navigation = useContext(NavigationContext);
+  const back = canGoBack && (
+    <SafeTouchable
+      accessibilityRole="button"
+      accessibilityLabel={t('back')}
+      hitSlop={16}
+      onPress={() => navigation?.goBack()}
+    >
+      <Glyph name={mdiArrowLeft} size={22} />
+    </SafeTouchable>
+  );
+  return (
+    <View style={styles.header}>
+      {headerLeft ? headerLeft({ canGoBack }) : back}
+      <Text medium role="heading" aria-level={1} numberOfLines={1} style={styles.title}>
+        {title}
+      </Text>
+      {headerRight?.({ canGoBack })}
+    </View>
+  );
+};

@@ -1,0 +1,84 @@
+import {
+  createNavigatorFactory,
+  NavigationContext,
+  NavigationProvider,
+  StackActions,
+  StackRouter,
+  useNavigationBuilder,
+  type DefaultNavigatorOptions,
+  type EventArg,
+  type ParamListBase,
+  type StackNavigationState,
+} from '@react-navigation/native';
+import type {
+  createStackNavigator,
+  StackNavigationEventMap,
+  StackNavigationOptions,
+  StackNavigationProp,
+} from '@react-navigation/stack';
+import { createContext, useContext, useEffect, useState } from 'react';
+import { Card } from './Card';
+import { Header } from './Header';
+
+type State = StackNavigationState<ParamListBase>;
+type Props = DefaultNavigatorOptions<
+  ParamListBase,
+  string | undefined,
+  State,
+  StackNavigationOptions,
+  StackNavigationEventMap,
+  StackNavigationProp<ParamListBase>
+>;
+
+/** Whether the stack lies on a screen from which there is a way back. */
+const CanGoBackContext = createContext(false);
+
+/** A press on the tab that is looked at leads back to its first screen. */
+const usePressOnTab = (key: string) => {
+  const tab = useContext(NavigationContext);
+  useEffect(
+    () =>
+      // Only tabs say so, other screens around a stack never do.
+      tab?.addListener('tabPress' as never, (event: EventArg<'tabPress', true>) => {
+        const isFocused = tab.isFocused();
+        // Whoever else listens may object.
+        requestAnimationFrame(() => {
+          if (isFocused && !event.defaultPrevented) tab.dispatch({ ...StackActions.popToTop(), target: key });
+        });
+      }),
+    [tab, key],
+  );
+};
+
+/**
+ * The stack of the browser: the library's own moves its screens with gestures and an animation library, which the page
+ * would load and run before the first screen shows.
+ */
+const Stack = (props: Props) => {
+  const { state, descriptors, render } = useNavigationBuilder(StackRouter, props);
+  const isOverAnother = useContext(CanGoBackContext);
+  const [firstRoutes] = useState(() => state.routes.map(({ key }) => key));
+  usePressOnTab(state.key);
+  return render(
+    state.routes.map((route, index) => {
+      const { options, navigation: ofScreen, render: renderScreen } = descriptors[route.key]!;
+      return (
+        <Card
+          key={route.key}
+          isOnTop={index === state.index}
+          options={options}
+          isThereAtFirst={firstRoutes.includes(route.key)}
+        >
+          {options.headerShown !== false && (
+            <NavigationProvider navigation={ofScreen} route={route}>
+              <Header options={options} canGoBack={index > 0 || isOverAnother} />
+            </NavigationProvider>
+          )}
+          <CanGoBackContext value={index > 0}>{renderScreen()}</CanGoBackContext>
+        </Card>
+      );
+    }),
+  );
+};
+
+export const createStack = createNavigatorFactory(Stack) as typeof createStackNavigator;
