@@ -1,6 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext } from 'react';
-import styled, { useTheme } from 'styled-components/native';
+import { StyleSheet } from 'react-native';
+import { useTheme } from 'styled-components/native';
 import { t } from '@/utils/translate';
 import { Glyph } from './Glyph';
 import { mdiClose } from './glyphs';
@@ -10,12 +11,9 @@ interface Props extends Pick<SafeTouchableProps, 'onPress' | 'accessibilityLabel
   shouldGoBack?: boolean;
 }
 
-const Cross = styled(SafeTouchable)`
-  width: 28px;
-  height: 28px;
-  align-items: center;
-  justify-content: center;
-`;
+const { cross } = StyleSheet.create({
+  cross: { width: 28, height: 28, alignItems: 'center', justifyContent: 'center' },
+});
 
 /** The cross in the header of a modal screen. A press handler takes the place of going back. */
 export const CloseModalButton = ({
@@ -27,15 +25,16 @@ export const CloseModalButton = ({
   const theme = useTheme();
   const navigation = useContext(NavigationContext);
   return (
-    <Cross
+    <SafeTouchable
       accessible
       accessibilityRole="button"
       accessibilityLabel={accessibilityLabel}
       accessibilityHint={accessibilityHint}
       hitSlop={16}
       onPress={onPress ?? (() => shouldGoBack && navigation?.goBack())}
+      style={cross}
     >
       <Glyph name={mdiClose} size={28} color={theme.header.icon} />
-    </Cross>
+    </SafeTouchable>
   );
 };

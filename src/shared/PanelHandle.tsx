@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
-import styled from 'styled-components/native';
+import { View, type StyleProp, type ViewStyle } from 'react-native';
+import { createStyleSheetHook } from './createStyleSheetHook';
 import type { SheetIndex } from './Sheet';
 import { SheetFollower } from './SheetFollower';
 import { leftTilt, rightTilt } from './sheet/tilt';
@@ -13,34 +13,39 @@ interface Props {
   renderHeader?: () => ReactNode;
 }
 
-/** Reaches a point below its room, or a screen between two dots would show a line of the ground there. */
-const Grip = styled.View`
-  height: 29px;
-  margin-bottom: -1px;
-  border-top-left-radius: 12px;
-  border-top-right-radius: 12px;
-  background-color: ${({ theme }) => theme.route.panel.header.background};
-`;
-
-const Bar = styled(SheetFollower)<{ $side: 'left' | 'right' }>`
-  position: absolute;
-  top: 12px;
-  left: 50%;
-  width: 10px;
-  height: 4px;
-  margin-left: -5px;
-  border-radius: ${({ $side }) => ($side === 'left' ? '2px 0 0 2px' : '0 2px 2px 0')};
-  background-color: #999999;
-`;
+const useStyles = createStyleSheetHook('panelhandle', ({ route }) => ({
+  // Reaches a point below its room, or a screen between two dots would show a line of the ground there.
+  grip: {
+    height: 29,
+    marginBottom: -1,
+    borderTopLeftRadius: 12,
+    borderTopRightRadius: 12,
+    backgroundColor: route.panel.header.background,
+  },
+  bar: {
+    position: 'absolute',
+    top: 12,
+    left: '50%',
+    width: 10,
+    height: 4,
+    marginLeft: -5,
+    backgroundColor: '#999999',
+  },
+  left: { borderTopLeftRadius: 2, borderBottomLeftRadius: 2 },
+  right: { borderTopRightRadius: 2, borderBottomRightRadius: 2 },
+}));
 
 /** Two bars that point to where the sheet can still go: up, both ways or down. */
-export const PanelHandle = ({ animatedIndex, style, renderTop, renderHeader }: Props) => (
-  <>
-    {renderTop?.()}
-    <Grip renderToHardwareTextureAndroid style={style}>
-      <Bar $side="left" index={animatedIndex} styleAt={leftTilt} />
-      <Bar $side="right" index={animatedIndex} styleAt={rightTilt} />
-    </Grip>
-    {renderHeader?.()}
-  </>
-);
+export const PanelHandle = ({ animatedIndex, style, renderTop, renderHeader }: Props) => {
+  const styles = useStyles();
+  return (
+    <>
+      {renderTop?.()}
+      <View renderToHardwareTextureAndroid style={[styles.grip, style]}>
+        <SheetFollower index={animatedIndex} styleAt={leftTilt} style={[styles.bar, styles.left]} />
+        <SheetFollower index={animatedIndex} styleAt={rightTilt} style={[styles.bar, styles.right]} />
+      </View>
+      {renderHeader?.()}
+    </>
+  );
+};

@@ -1,7 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext } from 'react';
-import type { ViewProps } from 'react-native';
-import styled from 'styled-components/native';
+import { View, type ViewProps, type ViewStyle } from 'react-native';
+import { useTheme } from 'styled-components/native';
 import { createLogger } from '@/utils/logger';
 import { TabBarContext } from './TabBarContext';
 import { themeColor, type ThemePath } from './theme';
@@ -12,12 +12,6 @@ interface Props extends ViewProps {
   backgroundColor?: ThemePath;
   subtle?: boolean;
 }
-
-const Scene = styled.View<{ $color: ThemePath; $centered: boolean }>`
-  flex: 1;
-  align-items: ${({ $centered }) => ($centered ? 'center' : 'stretch')};
-  background-color: ${({ theme, $color }) => themeColor(theme, $color) ?? 'transparent'};
-`;
 
 /** The screen reader's gesture for "leave this": it first brings back a hidden tab bar, then leaves the screen. */
 const useEscape = () => {
@@ -35,10 +29,16 @@ const useEscape = () => {
 
 const sceneOf =
   (centered: boolean) =>
-  ({ backgroundColor, subtle, ...props }: Props) => {
+  ({ backgroundColor, subtle, style, ...props }: Props) => {
+    const theme = useTheme();
     const escape = useEscape();
     const color = backgroundColor ?? (subtle ? 'screen.subtleBackground' : 'screen.background');
-    return <Scene onAccessibilityEscape={escape} {...props} $centered={centered} $color={color} />;
+    const look: ViewStyle = {
+      flex: 1,
+      alignItems: centered ? 'center' : 'stretch',
+      backgroundColor: themeColor(theme, color) ?? 'transparent',
+    };
+    return <View onAccessibilityEscape={escape} {...props} style={[look, style]} />;
   };
 
 /** The root view of a screen. */

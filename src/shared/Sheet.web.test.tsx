@@ -8,7 +8,11 @@ beforeEach(() => {
   jest.useFakeTimers();
   Object.assign(globalThis, {
     IS_REACT_ACT_ENVIRONMENT: true,
-    ResizeObserver: jest.fn(() => ({ observe: jest.fn(), unobserve: jest.fn(), disconnect: jest.fn() })),
+    ResizeObserver: jest.fn((tell: () => void) => ({
+      observe: tell,
+      unobserve: jest.fn(),
+      disconnect: jest.fn(),
+    })),
   });
   jest.spyOn(HTMLElement.prototype, 'clientHeight', 'get').mockReturnValue(800);
 });

@@ -90,14 +90,14 @@ export const Sheet = ({
   }, [slide]);
 
   const heights = snapPoints.join();
-  // Not at every drawing: measuring makes the browser lay out the whole page.
-  // oxlint-disable-next-line react/exhaustive-effect-dependencies -- what is measured depends on them
-  useLayoutEffect(() => measure(), [heights]);
+  // The observer tells the room at once, after the page is laid out and before it is painted. Asking for it would make
+  // the browser lay out the page once more.
   useLayoutEffect(() => {
     const observer = new ResizeObserver(() => measure());
     if (panel.current?.parentElement) observer.observe(panel.current.parentElement);
     return () => observer.disconnect();
-  }, []);
+    // oxlint-disable-next-line react/exhaustive-effect-dependencies -- what is measured depends on them
+  }, [heights]);
 
   useImperativeHandle(
     ref,

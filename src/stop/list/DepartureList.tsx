@@ -76,7 +76,7 @@ export const DepartureList = ({
   const drawn = deferred.some(isPassage) ? deferred : leavingNext(current);
   const items = current.some(isPassage) ? drawn : current;
   const pulsating = findPulsating(items);
-  const hasRows = items.some(isPassage);
+  const isWhole = items === deferred && items.some(isPassage);
 
   const { list, refAt, onScroll, scrollToStart, rowsAfterNow } = useBoardStart(items);
   useImperativeHandle(ref, () => ({ scrollToStart: () => scrollToStart() }));
@@ -141,7 +141,7 @@ export const DepartureList = ({
       style={styles.list}
       contentContainerStyle={{ paddingBottom: Math.max(height * 0.22, room) }}
       ListFooterComponent={
-        hasRows && !screenReaderEnabled ? <PersonalizeButton onPress={showPersonalizeModal} /> : null
+        isWhole && !screenReaderEnabled ? <PersonalizeButton onPress={showPersonalizeModal} /> : null
       }
       {...pull}
     />

@@ -77,7 +77,7 @@ export const listItems = ({ stop, passages, isFetching, hasError, hasMore }: Boa
     : [...above, ...sections];
 };
 
-const AT_FIRST_SIGHT = 6;
+const AT_FIRST_SIGHT = 4;
 
 /** What the traveller came for: the next few rows, from the line "now" on. */
 export const leavingNext = (items: DepartureListItem[]) => {

@@ -20,15 +20,19 @@ export const useBoardStart = (items: DepartureListItem[]) => {
   /** How far the list is scrolled when it begins with what leaves next; unknown while it has no rows. */
   const start = useRef<number>(undefined);
   const hasLeftStart = useRef(false);
+  const scrolled = useRef(0);
 
   const scrollToStart = (animated = false) => {
-    start.current = distance(first.current, now.current);
-    list.current?.scrollToOffset({ offset: start.current, animated });
+    const offset = distance(first.current, now.current);
+    start.current = offset;
+    // Asked to go where it is, a browser would lay out the page for that.
+    if (offset || scrolled.current) list.current?.scrollToOffset({ offset, animated });
   };
 
   const onScroll = useCallback(({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const from = start.current;
-    hasLeftStart.current = from !== undefined && Math.abs(nativeEvent.contentOffset.y - from) > TREMBLE;
+    scrolled.current = nativeEvent.contentOffset.y;
+    hasLeftStart.current = from !== undefined && Math.abs(scrolled.current - from) > TREMBLE;
   }, []);
 
   const stay = useEffectEvent((shown: DepartureListItem[]) => {

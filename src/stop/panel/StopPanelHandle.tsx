@@ -3,6 +3,7 @@ import { LocationButton } from '@/shared/LocationButton';
 import { PanelHandle } from '@/shared/PanelHandle';
 import type { SheetIndex } from '@/shared/Sheet';
 import { SheetFollower } from '@/shared/SheetFollower';
+import { useHeadStart } from '@/shared/useHeadStart';
 import { useStopPanelContext } from '../StopPanelContext';
 
 const styles = StyleSheet.create({
@@ -22,23 +23,27 @@ interface Props {
 
 export const StopPanelHandle = ({ animatedIndex, isLowest }: Props) => {
   const { isUserLocationCentered, onPressCenterUserLocation } = useStopPanelContext();
+  // The panel opens higher, where the button cannot be seen.
+  const isTimeForButton = useHeadStart();
   return (
     <PanelHandle
       animatedIndex={animatedIndex}
-      renderTop={() => (
-        <SheetFollower
-          index={animatedIndex}
-          styleAt={whileLowest}
-          pointerEvents={isLowest ? 'box-none' : 'none'}
-          style={styles.buttons}
-        >
-          <LocationButton
-            disabled={!isLowest}
-            isUserLocationCentered={isUserLocationCentered}
-            onPress={onPressCenterUserLocation}
-          />
-        </SheetFollower>
-      )}
+      renderTop={() =>
+        isTimeForButton && (
+          <SheetFollower
+            index={animatedIndex}
+            styleAt={whileLowest}
+            pointerEvents={isLowest ? 'box-none' : 'none'}
+            style={styles.buttons}
+          >
+            <LocationButton
+              disabled={!isLowest}
+              isUserLocationCentered={isUserLocationCentered}
+              onPress={onPressCenterUserLocation}
+            />
+          </SheetFollower>
+        )
+      }
     />
   );
 };
