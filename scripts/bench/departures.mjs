@@ -36,7 +36,9 @@ export const firstDepartures = async ({ page, tools }) => {
 export const refreshedBoard = async ({ page, control }) => {
   await page.goto(ADDRESS);
   await page.locator(ROW).nth(15).waitFor({ state: 'attached' });
-  await page.waitForTimeout(3000);
+  // The map comes last, and making it takes long.
+  await page.locator('canvas').first().waitFor();
+  await page.waitForTimeout(4000);
   await control('clock', { now: '2027-01-05T08:23:00+01:00' });
   // Looking for the button by its name is work for the page, too: it must be over before the tasks are noted.
   await page.getByRole('button', { name: 'Refresh' }).focus();

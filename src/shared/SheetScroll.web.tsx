@@ -1,4 +1,4 @@
-import type { Ref } from 'react';
+import { useMemo, type Ref } from 'react';
 import { FlatList, ScrollView, StyleSheet, type FlatListProps, type ScrollViewProps } from 'react-native';
 
 // The sheet around it finds what scrolls under a finger by itself, and says when a finger may scroll it.
@@ -15,4 +15,8 @@ export const SheetScrollView = ({ style, ...props }: ScrollViewProps & { ref?: R
 export const SheetFlatList = <Item,>({
   style,
   ...props
-}: FlatListProps<Item> & { ref?: Ref<FlatList<Item>> }) => <FlatList {...props} style={[content, style]} />;
+}: FlatListProps<Item> & { ref?: Ref<FlatList<Item>> }) => {
+  // The list is drawn anew only for properties that are not the same ones.
+  const look = useMemo(() => [content, style], [style]);
+  return <FlatList {...props} style={look} />;
+};

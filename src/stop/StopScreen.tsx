@@ -1,4 +1,4 @@
-import { Suspense, useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Suspense, useCallback, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 import { useStopQuery, type StopPassage } from '@/backend/graphqlOperations';
 import type { ScreenProps } from '@/navigation/navigation';
 import { late } from '@/shared/late';
@@ -68,19 +68,25 @@ export const StopScreen = ({ route, navigation }: ScreenProps<'Stop'>) => {
     }
   }, []);
 
+  // Departures arrive all the time, and the map shows none.
+  const stopMap = useMemo(
+    () => (
+      <Suspense fallback={null}>
+        <StopMap
+          ref={map}
+          currentStop={stop}
+          panelState={panelState}
+          onStopPress={({ id }) => navigation.setParams({ halteNummer: id })}
+          onPanDrag={() => setUserCentered(false)}
+        />
+      </Suspense>
+    ),
+    [stop, panelState, navigation],
+  );
+
   return (
     <NonCenteredSceneContainer>
-      {(stop || error) && (departures || error || isLate) && (
-        <Suspense fallback={null}>
-          <StopMap
-            ref={map}
-            currentStop={stop}
-            panelState={panelState}
-            onStopPress={({ id }) => navigation.setParams({ halteNummer: id })}
-            onPanDrag={() => setUserCentered(false)}
-          />
-        </Suspense>
-      )}
+      {(stop || error) && (departures || error || isLate) && stopMap}
       <StopPanel
         key={timestamp}
         ref={board}

@@ -21,7 +21,7 @@ interface Stored {
 }
 
 /** What the first screen shows is drawn at once, without placeholders, if it comes this soon. */
-const WORTH_WAITING = 100;
+const WORTH_WAITING = 200;
 
 /** A step that fails is logged and the start goes on: with less, but never with an empty page. */
 const attempt = async <Result>(step: string, work: () => Result | Promise<Result>) => {

@@ -1,5 +1,5 @@
 import { useEffect, useState, type ReactNode } from 'react';
-import { Animated, Easing, Platform, type StyleProp, type ViewStyle } from 'react-native';
+import { Animated, Easing, type StyleProp, type ViewStyle } from 'react-native';
 
 const step = (value: Animated.Value, toValue: number, duration: number, delay = 0) =>
   Animated.timing(value, {
@@ -7,7 +7,7 @@ const step = (value: Animated.Value, toValue: number, duration: number, delay = 
     duration,
     delay,
     easing: Easing.ease,
-    useNativeDriver: Platform.OS !== 'web',
+    useNativeDriver: true,
     isInteraction: false,
   });
 

@@ -9,11 +9,11 @@ export interface SectionHeaderItem {
   key: string;
 }
 
-interface OtherItem {
-  type: 'LoadMore' | 'LoadingSkeleton' | 'EmptyList' | 'StopRemoved' | 'StopRedirected';
-}
+export type OtherItem =
+  | SectionHeaderItem
+  | { type: 'LoadMore' | 'LoadingSkeleton' | 'EmptyList' | 'StopRemoved' | 'StopRedirected' };
 
-export type DepartureListItem = StopPassage | SectionHeaderItem | OtherItem;
+export type DepartureListItem = StopPassage | OtherItem;
 
 export const isPassage = (item: DepartureListItem): item is StopPassage => !('type' in item);
 
@@ -67,7 +67,7 @@ export const divideIntoSections = (passages: StopPassage[]): DepartureListItem[]
 export const listItems = ({ stop, passages, isFetching, hasError, hasMore }: Board): DepartureListItem[] => {
   if (stop?.redirectId) return [{ type: 'StopRedirected' }];
   if (stop?.isRemoved) return [{ type: 'StopRemoved' }];
-  const above: DepartureListItem[] = hasMore ? [{ type: 'LoadMore' }] : [];
+  const above: OtherItem[] = hasMore ? [{ type: 'LoadMore' }] : [];
   if (isFetching) return [...above, { type: 'LoadingSkeleton' }];
   if (hasError || !passages?.length) return [...above, { type: 'EmptyList' }];
   const sections = divideIntoSections(passages);

@@ -39,15 +39,23 @@ export const useBoardStart = (items: DepartureListItem[]) => {
     if (!shown.some(isPassage)) {
       start.current = undefined;
       hasLeftStart.current = false;
-    } else if (!hasLeftStart.current) scrollToStart(Boolean(start.current));
+      return;
+    }
+    if (hasLeftStart.current) return;
+    // New rows are work enough for the browser: their places are measured with the next frame.
+    if (start.current) requestAnimationFrame(() => scrollToStart(true));
+    else scrollToStart();
   });
   useLayoutEffect(() => stay(items), [items]);
 
   const line = items.findIndex(isNowHeader);
-  const refAt = (index: number) => {
-    if (index === 0) return first;
-    return index === line ? now : undefined;
-  };
+  const refAt = useCallback(
+    (index: number) => {
+      if (index === 0) return first;
+      return index === line ? now : undefined;
+    },
+    [line],
+  );
   return {
     list,
     refAt,

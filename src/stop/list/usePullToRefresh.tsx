@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useMemo, useRef, useState } from 'react';
 import { Platform } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import { RefreshControl } from '@/device/refreshControl';
@@ -9,23 +9,31 @@ export const usePullToRefresh = (refresh: () => Promise<void>, isAllowed: boolea
   const [refreshing, setRefreshing] = useState(false);
   const { text: color } = useTheme().refreshControl;
 
-  const onRefresh = async () => {
-    setRefreshing(true);
-    await refresh();
-    setRefreshing(false);
-  };
-  if (!isAllowed) return {};
-  // The sheet of Android brings a control of its own.
-  if (Platform.OS === 'android') return { refreshing, onRefresh };
-  return {
-    refreshControl: (
-      <RefreshControl
-        refreshing={refreshing}
-        onRefresh={onRefresh}
-        title={refreshing ? '' : t('pull_to_refresh')}
-        titleColor={color}
-        tintColor={color}
-      />
-    ),
-  };
+  const latest = useRef(refresh);
+  useEffect(() => {
+    latest.current = refresh;
+  });
+
+  // The same as long as it looks the same, or the list would be drawn anew.
+  return useMemo(() => {
+    const onRefresh = async () => {
+      setRefreshing(true);
+      await latest.current();
+      setRefreshing(false);
+    };
+    if (!isAllowed) return {};
+    // The sheet of Android brings a control of its own.
+    if (Platform.OS === 'android') return { refreshing, onRefresh };
+    return {
+      refreshControl: (
+        <RefreshControl
+          refreshing={refreshing}
+          onRefresh={onRefresh}
+          title={refreshing ? '' : t('pull_to_refresh')}
+          titleColor={color}
+          tintColor={color}
+        />
+      ),
+    };
+  }, [refreshing, isAllowed, color]);
 };

@@ -1,4 +1,5 @@
 import { useCallback, useContext, useEffect, useEffectEvent, useMemo, useState, type Ref } from 'react';
+import type { LayoutChangeEvent } from 'react-native';
 import type { Stop, StopPassage } from '@/backend/graphqlOperations';
 import { getConfig, getRealtimeStopUpdateInterval } from '@/config/remoteConfig';
 import type { Visualisation } from '@/line/dateTimeStrings';
@@ -90,6 +91,10 @@ export const StopPanel = ({
     void timetable.changeMoment(chosen, reset);
   };
 
+  const measureBar = useCallback(
+    ({ nativeEvent }: LayoutChangeEvent) => setBarHeight(nativeEvent.layout.height),
+    [],
+  );
   const isLowest = position === 0;
   const renderHandle = useCallback(
     (index: SheetIndex) => <StopPanelHandle animatedIndex={index} isLowest={isLowest} />,
@@ -126,7 +131,7 @@ export const StopPanel = ({
             void logEvent('PRESS_REFRESH_STOP');
             void refreshNow('REFRESH_BUTTON', hasError || !passages);
           }}
-          onStopBarLayout={({ nativeEvent }) => setBarHeight(nativeEvent.layout.height)}
+          onStopBarLayout={measureBar}
         />
         <DepartureList
           ref={ref}

@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 import { LocationButton } from '@/shared/LocationButton';
 import { PanelHandle } from '@/shared/PanelHandle';
@@ -21,7 +22,7 @@ interface Props {
   isLowest: boolean;
 }
 
-export const StopPanelHandle = ({ animatedIndex, isLowest }: Props) => {
+export const StopPanelHandle = memo(({ animatedIndex, isLowest }: Props) => {
   const { isUserLocationCentered, onPressCenterUserLocation } = useStopPanelContext();
   // The panel opens higher, where the button cannot be seen.
   const isTimeForButton = useHeadStart();
@@ -46,4 +47,4 @@ export const StopPanelHandle = ({ animatedIndex, isLowest }: Props) => {
       }
     />
   );
-};
+});

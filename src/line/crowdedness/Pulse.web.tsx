@@ -1,0 +1,26 @@
+import { useLayoutEffect, useRef, type ReactNode } from 'react';
+import { View, type StyleProp, type ViewStyle } from 'react-native';
+
+const frames = [
+  { offset: 0, transform: 'scale(0.8)' },
+  { offset: 0.25, transform: 'scale(0.8)' },
+  { offset: 0.375, transform: 'scale(1)' },
+  { offset: 0.625, transform: 'scale(1.25)' },
+  { offset: 0.875, transform: 'scale(1.25)' },
+  { offset: 1, transform: 'scale(1)' },
+].map(frame => ({ ...frame, easing: 'ease' }));
+
+/** The browser moves it by itself: the board is never drawn anew for it. */
+export const Pulse = ({ style, children }: { style?: StyleProp<ViewStyle>; children: ReactNode }) => {
+  const view = useRef<View>(null);
+  useLayoutEffect(() => {
+    const element = view.current as unknown as HTMLElement | null;
+    const movement = element?.animate?.(frames, { duration: 1600, iterations: 10 });
+    return () => movement?.cancel();
+  }, []);
+  return (
+    <View ref={view} style={style}>
+      {children}
+    </View>
+  );
+};

@@ -1,0 +1,60 @@
+import { Suspense } from 'react';
+import { ErrorNotice } from '@/shared/ErrorNotice';
+import { late } from '@/shared/late';
+import { LoadMoreButton } from '@/shared/LoadMoreButton';
+import { logEvent } from '@/telemetry/analytics';
+import { t } from '@/utils/translate';
+import { useBoard } from './BoardContext';
+import { DepartureSectionHeader } from './DepartureSectionHeader';
+import type { OtherItem as Item } from './items';
+import { StopScreenSkeleton } from './StopScreenSkeleton';
+
+// Whoever has departures to read needs none of its pictures and cards.
+const NoDepartures = late(async () => (await import('../states/NoDepartures')).NoDepartures);
+
+const EarlierButton = () => {
+  const { isFetching, showMoreItems } = useBoard();
+  return (
+    <LoadMoreButton
+      icon="up"
+      title={t('stop_show_earlier')}
+      isLoading={isFetching}
+      onPress={() => {
+        void logEvent('PRESS_SHOW_MORE');
+        showMoreItems();
+      }}
+    />
+  );
+};
+
+const Notice = () => {
+  const board = useBoard();
+  const { stop, hasError, onRefreshPress } = board;
+  const isGone = Boolean(stop?.isRemoved || stop?.redirectId);
+  return hasError && !isGone && !stop?.isFlexOnly ? (
+    <ErrorNotice
+      error="error_getting_departures_for_stop"
+      title={t('error_title')}
+      showIcon={false}
+      topMargin={18}
+      retry={() => void onRefreshPress('ERROR_STATE_REFRESH_BUTTON')}
+    />
+  ) : (
+    <Suspense fallback={null}>
+      <NoDepartures
+        stop={stop}
+        isUnknown={board.isUnknown}
+        date={board.date}
+        mode={board.dateTimeVisualisation}
+        onChooseDate={chosen => board.onChangeTimestamp(chosen, 'date', true)}
+      />
+    </Suspense>
+  );
+};
+
+/** What stands on the board besides departures. */
+export const OtherItem = ({ item }: { item: Item }) => {
+  if (item.type === 'SectionHeader') return <DepartureSectionHeader header={item} />;
+  if (item.type === 'LoadMore') return <EarlierButton />;
+  return item.type === 'LoadingSkeleton' ? <StopScreenSkeleton /> : <Notice />;
+};
