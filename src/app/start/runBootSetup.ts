@@ -1,6 +1,7 @@
 import { updatePermissions } from '@/store/devicePermissions';
 import { dispatch } from '@/store/holder';
 import { createLogger } from '@/utils/logger';
+import { untilIdle } from '@/utils/untilIdle';
 import { setupDeviceId } from './setupDeviceId';
 
 const logger = createLogger('Boot setup');
@@ -8,5 +9,8 @@ const logger = createLogger('Boot setup');
 export const runBootSetup = async () => {
   await setupDeviceId();
   dispatch({ type: 'BOOT' });
-  updatePermissions().catch(error => logger.warn('The permissions could not be read', error));
+  // The first screen comes first.
+  untilIdle()
+    .then(updatePermissions)
+    .catch(error => logger.warn('The permissions could not be read', error));
 };

@@ -3,6 +3,7 @@ import { appVersion } from '@/config/appVersion';
 import { BUILD } from '@/config/buildConfig';
 import { getConfig, getConfigType, setConfigType } from '@/config/remoteConfig';
 import { compareVersions } from '@/utils/compareVersions';
+import { untilIdle } from '@/utils/untilIdle';
 
 const configTypes: Partial<Record<typeof BUILD, string>> = { beta: 'beta', prod: 'prd' };
 
@@ -11,7 +12,7 @@ const configTypes: Partial<Record<typeof BUILD, string>> = { beta: 'beta', prod:
  * configuration of the last run, so that nobody waits for the network: a new one counts at the next start.
  */
 export const checkForceUpdateRequired = async () => {
-  void setConfigType(configTypes[BUILD] ?? getConfigType());
+  void untilIdle().then(() => setConfigType(configTypes[BUILD] ?? getConfigType()));
   const { lastSupportedVersion } = getConfig();
   return !isDev && Boolean(lastSupportedVersion) && compareVersions(appVersion, lastSupportedVersion!) <= 0;
 };
