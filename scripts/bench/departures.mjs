@@ -18,7 +18,9 @@ export const firstDepartures = async ({ page, tools }) => {
   );
   await page.addInitScript(departure => {
     const look = () => {
-      if (document.querySelector(departure)) window.tellReadable(String(performance.now()));
+      const row = document.querySelector(departure);
+      // The browser lays it out when somebody asks where it is.
+      if (row?.getBoundingClientRect().height) window.tellReadable(String(performance.now()));
       else requestAnimationFrame(look);
     };
     look();

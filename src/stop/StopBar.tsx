@@ -90,7 +90,7 @@ export const StopBar = memo(({ stopId, title, stop, addTopPadding = true, onLayo
           <Badge key={badge.label?.nl} accessible={false} badge={badge} />
         ))}
       </Top>
-      {stop && (
+      {stop ? (
         <LineBoxRow
           linesClickable
           lines={stop.lines}
@@ -98,6 +98,9 @@ export const StopBar = memo(({ stopId, title, stop, addTopPadding = true, onLayo
           onPressMoreLines={toggle}
           onFlexLinePressed={line => goToLineScreen(line, navigate)}
         />
+      ) : (
+        // What stands below must not move when they come, or a finger would miss it.
+        <View style={styles.lines} />
       )}
     </View>
   );

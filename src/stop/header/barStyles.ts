@@ -8,5 +8,6 @@ export const barStyles = StyleSheet.create({
   top: { gap: 8 },
   title: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   name: { flex: 1 },
+  lines: { minHeight: 26 },
   badges: { gap: 8 },
 });

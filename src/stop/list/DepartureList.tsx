@@ -1,5 +1,5 @@
 import { useCallback, useContext, useDeferredValue, useImperativeHandle, useMemo, type Ref } from 'react';
-import { StyleSheet, useWindowDimensions, View, type ListRenderItem } from 'react-native';
+import { StyleSheet, useWindowDimensions, type ListRenderItem } from 'react-native';
 import type { StopPassage } from '@/backend/graphqlOperations';
 import { AccessibilityContext } from '@/shared/AccessibilityContext';
 import { SheetFlatList } from '@/shared/SheetScroll';
@@ -8,6 +8,7 @@ import { BoardContext, type Board } from './BoardContext';
 import { findPulsating, isPassage, keyOf, leavingNext, listItems, type DepartureListItem } from './items';
 import { OtherItem } from './OtherItem';
 import { PersonalizeButton } from './PersonalizeButton';
+import { Row } from './Row';
 import { useBoardStart } from './useBoardStart';
 import { usePullToRefresh } from './usePullToRefresh';
 
@@ -23,10 +24,7 @@ interface Props extends Omit<Board, 'isUnknown'> {
   hasMorePassagesToShow: boolean;
 }
 
-const styles = StyleSheet.create({
-  list: { flex: 1 },
-  row: { paddingHorizontal: 12, paddingTop: 10 },
-});
+const { fill } = StyleSheet.create({ fill: { flex: 1 } });
 
 /** The board: what left, what leaves and when, or why there is nothing to tell. */
 export const DepartureList = ({ ref, results, stopId, hasMorePassagesToShow, ...board }: Props) => {
@@ -45,6 +43,7 @@ export const DepartureList = ({ ref, results, stopId, hasMorePassagesToShow, ...
   const drawn = deferred.some(isPassage) ? deferred : leavingNext(current);
   const items = current.some(isPassage) ? drawn : current;
   const pulsating = findPulsating(items);
+  const next = useMemo(() => leavingNext(items), [items]);
   const isWhole = items === deferred && items.some(isPassage);
 
   const { list, refAt, onScroll, scrollToStart, rowsAfterNow } = useBoardStart(items);
@@ -55,15 +54,15 @@ export const DepartureList = ({ ref, results, stopId, hasMorePassagesToShow, ...
 
   const renderItem: ListRenderItem<DepartureListItem> = useCallback(
     ({ item, index }) => (
-      <View ref={refAt(index)} style={styles.row}>
+      <Row ref={refAt(index)} isAtFirstSight={next.includes(item)}>
         {isPassage(item) ? (
           <Departure departure={item} stopId={stopId} stop={stop} pulsate={item === pulsating} />
         ) : (
           <OtherItem item={item} />
         )}
-      </View>
+      </Row>
     ),
-    [refAt, stopId, stop, pulsating],
+    [refAt, next, stopId, stop, pulsating],
   );
 
   return (
@@ -78,7 +77,7 @@ export const DepartureList = ({ ref, results, stopId, hasMorePassagesToShow, ...
         windowSize={5}
         showsVerticalScrollIndicator={false}
         onScroll={onScroll}
-        style={styles.list}
+        style={fill}
         contentContainerStyle={content}
         ListFooterComponent={isWhole && !screenReaderEnabled ? PersonalizeButton : null}
         {...pull}

@@ -15,7 +15,6 @@ import { t } from '@/utils/translate';
 import { getStopAccessibilityLabel } from '../departureAccessibilityLabels';
 import { isCancelled, isDeparted, isSkipped, timeOf } from '../departures';
 import { dimmed } from './dimmed';
-import { offScreen } from './offScreen';
 import { PassageInformation } from './PassageInformation';
 import { still } from './still';
 
@@ -101,7 +100,7 @@ export const DepartureRow = ({
   };
 
   return (
-    <View style={[styles.card, offScreen]}>
+    <View style={styles.card}>
       <View>
         {disableTouch ? (
           <View {...(accessible && asOneElement(label))} style={styles.touchable} />

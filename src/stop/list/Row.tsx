@@ -1,0 +1,22 @@
+import { useState, type ReactNode, type Ref } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { offScreen } from './offScreen';
+
+interface Props {
+  ref?: Ref<View>;
+  isAtFirstSight: boolean;
+  children: ReactNode;
+}
+
+const { row } = StyleSheet.create({ row: { paddingHorizontal: 12, paddingTop: 10 } });
+
+/** The room of one item on the board. */
+export const Row = ({ ref, isAtFirstSight, children }: Props) => {
+  // A browser first finds out whether a row is in sight, and paints it some frames later.
+  const [isSeenAtOnce] = useState(isAtFirstSight);
+  return (
+    <View ref={ref} style={[row, !isSeenAtOnce && offScreen]}>
+      {children}
+    </View>
+  );
+};
