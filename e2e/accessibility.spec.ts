@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
+import { addressOfLine, addressOfRide, addressOfStop } from '../server/world/addresses';
 import { examplesIn } from '../server/world/examples';
-import type { Line, Ride } from '../server/world/types';
 import type { Control } from './control';
 import { enter, leaveOutHouses, tab } from './enter';
 import { findFaults } from './findFaults';
@@ -21,15 +21,9 @@ interface Place {
 
 const home = () => '/';
 const inbox = () => '/inbox';
-const stop = (name: keyof Examples['stops']) => (examples: Examples) => `/stop/${examples.stops[name]!.id}`;
-const line = (name: keyof Examples['lines']) => (examples: Examples) => {
-  const { entityNumber, directionCode, number } = examples.lines[name] as Line;
-  return `/line/${entityNumber}/${directionCode}/${number}`;
-};
-const ride = (name: keyof Examples['rides']) => (examples: Examples) => {
-  const { line: its, id } = examples.rides[name] as Ride;
-  return `/ride/${its.id}/${id}`;
-};
+const stop = (name: keyof Examples['stops']) => (examples: Examples) => addressOfStop(examples.stops[name]!);
+const line = (name: keyof Examples['lines']) => (examples: Examples) => addressOfLine(examples.lines[name]!);
+const ride = (name: keyof Examples['rides']) => (examples: Examples) => addressOfRide(examples.rides[name]!);
 
 const press = (name: string | RegExp) => (page: Page) => page.getByRole('button', { name }).first().click();
 const open = (name: string) => (page: Page) => tab(page, name).click();

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { createWorld } from '../server/world';
+import { addressOfLine } from '../server/world/addresses';
 import { examplesIn } from '../server/world/examples';
-import type { Line } from '../server/world/types';
 import { enter } from './enter';
 import { expect, test } from './network';
 
@@ -10,7 +10,6 @@ const world = createWorld();
 world.clock.set(Date.parse(MORNING));
 const { lines } = examplesIn(world);
 
-const addressOf = (line?: Line) => `/line/${line!.entityNumber}/${line!.directionCode}/${line!.number}`;
 const firstStopOf = (lineId?: string) => world.stop(world.line(lineId!)!.stopIds[0]!)!.name.nl;
 const stop = (page: Page, name: string) => page.getByRole('button', { name: `Stop ${name}`, exact: true });
 const switchDirection = (page: Page) => page.getByRole('button', { name: /opposite direction/ }).click();
@@ -21,7 +20,7 @@ test.beforeEach(async ({ page, control }) => {
 });
 
 test('stop names stay while all departures move, and the keyboard reaches each of them', async ({ page }) => {
-  await enter(page, addressOf(lines.bus));
+  await enter(page, addressOfLine(lines.bus!));
   const name = stop(page, firstStopOf(lines.bus!.id));
   const departures = page.getByRole('group').filter({ hasText: '08:' });
   const firstOf = (row: number) => departures.nth(row).getByRole('button').first();
@@ -42,7 +41,7 @@ test('stop names stay while all departures move, and the keyboard reaches each o
 });
 
 test('the address follows to the other direction and to another day', async ({ page }) => {
-  await enter(page, addressOf(lines.bus));
+  await enter(page, addressOfLine(lines.bus!));
   const there = stop(page, firstStopOf(lines.bus!.id));
   const back = stop(page, firstStopOf(lines.bus!.otherDirectionId));
   const isAbove = async () => (await back.boundingBox())!.y < ((await there.boundingBox())?.y ?? Infinity);
@@ -62,7 +61,7 @@ test('the address follows to the other direction and to another day', async ({ p
 });
 
 test('who comes back to a line in the evening sees what leaves then', async ({ page, control }) => {
-  await enter(page, addressOf(lines.bus));
+  await enter(page, addressOfLine(lines.bus!));
   const departure = (hour: string) => page.getByRole('button', { name: new RegExp(`^${hour}:`) }).first();
   await expect(departure('08')).toBeVisible();
   await page.evaluate(() => window.phone.setInBackground(true));
@@ -75,13 +74,13 @@ test('who comes back to a line in the evening sees what leaves then', async ({ p
 });
 
 test('a line that starts later leads to its first day', async ({ page }) => {
-  await enter(page, addressOf(lines.startsLater));
+  await enter(page, addressOfLine(lines.startsLater!));
   await page.getByRole('button', { name: 'Show these services' }).click();
   await expect(stop(page, firstStopOf(lines.startsLater!.id))).toBeVisible();
 });
 
 test('a removed line leads to what replaces it', async ({ page }) => {
-  await enter(page, addressOf(lines.removedAndReplaced));
+  await enter(page, addressOfLine(lines.removedAndReplaced!));
   const replacement = world.line(lines.removedAndReplaced!.replacementIds[0]!)!;
   await expect(page.getByText('Replacement line(s):')).toBeVisible();
   await page.getByRole('button', { name: new RegExp(`^Line ${replacement.numberPublic} `) }).click();
@@ -92,7 +91,7 @@ test('a removed line leads to what replaces it', async ({ page }) => {
 
 test('a failed timetable and an unknown line say so, and a second try helps', async ({ page, control }) => {
   await control('fault', { on: 'LineTimetableGrid', answer: 'fail', times: 1 });
-  await enter(page, addressOf(lines.bus));
+  await enter(page, addressOfLine(lines.bus!));
   await page.getByRole('button', { name: 'Try Again' }).click();
   await expect(stop(page, firstStopOf(lines.bus!.id))).toBeVisible();
   await page.goto('/line/3/1/999');

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Ride } from '../server/world';
+import { addressOfRide } from '../server/world/addresses';
 import { examplesIn } from '../server/world/examples';
 import { enter, leaveOutHouses, openStop } from './enter';
 import { expect, test } from './network';
@@ -7,7 +8,6 @@ import { stopTheClock } from './stopTheClock';
 
 const MORNING = '2027-01-05T08:20:00+01:00';
 
-const addressOf = ({ line, id }: Ride) => `/ride/${line.id}/${id}`;
 const nextStop = (page: Page) => page.getByTestId('next-stop');
 /** As the row of a departure is read aloud. */
 const spokenTime = (moment: number) =>
@@ -41,7 +41,7 @@ test('a ride opened from the board of a stop is followed on the map, stop by sto
   await page.getByRole('button', { name: row }).first().click();
   await expect(nextStop(page)).toContainText(next.stop.name.nl);
   await expect(page.getByTestId('map-vehicle')).toBeVisible();
-  await expect(page).toHaveURL(new RegExp(`${addressOf(ride)}/${hub.id}`));
+  await expect(page).toHaveURL(new RegExp(`${addressOfRide(ride)}/${hub.id}`));
 
   // The vehicle itself tells of its way: nobody asks the server.
   await control('vehicle', { number: ride.vehicleNumber, stopId: later.stop.id });
@@ -74,16 +74,16 @@ test('rides that cannot be followed say why', async ({ page, control }) => {
   const world = await stopTheClock(page, control, MORNING);
   const { onAnotherTrip, untracked, cancelled, ended } = examplesIn(world).rides;
 
-  await enter(page, addressOf(onAnotherTrip!));
+  await enter(page, addressOfRide(onAnotherTrip!));
   await expect(page.getByText(/location will be available shortly before departure/)).toBeVisible();
 
-  await page.goto(addressOf(untracked!));
+  await page.goto(addressOfRide(untracked!));
   await expect(page.getByText(/^No tracking information available/)).toBeVisible();
 
-  await page.goto(addressOf(cancelled!));
+  await page.goto(addressOfRide(cancelled!));
   await expect(page.getByText('cancelled', { exact: true })).toBeVisible();
 
-  await page.goto(addressOf(ended!));
+  await page.goto(addressOfRide(ended!));
   await expect(page.getByText(/has arrived at the final stop/)).toBeVisible();
   await page.getByRole('button', { name: 'Back', exact: true }).click();
   await expect(page).not.toHaveURL(/ride/);
@@ -91,13 +91,13 @@ test('rides that cannot be followed say why', async ({ page, control }) => {
 
 test('a ride can be shared, and opened by what was shared', async ({ page, control }) => {
   const ride = examplesIn(await stopTheClock(page, control, MORNING)).rides.live!;
-  await enter(page, addressOf(ride));
+  await enter(page, addressOfRide(ride));
   await page.getByRole('button', { name: 'Share' }).click();
   const shared = await page.evaluate(() => window.phone.lately('shared').at(-1)?.text ?? '');
   const { pathname, search } = new URL(/http\S+/.exec(shared)![0]);
   await page.goto(pathname + search);
   await expect(nextStop(page)).toBeVisible();
-  await expect(page).toHaveURL(new RegExp(addressOf(ride)));
+  await expect(page).toHaveURL(new RegExp(addressOfRide(ride)));
   await page.reload();
   await expect(nextStop(page)).toBeVisible();
 });
@@ -113,7 +113,7 @@ test('ten minutes of a ride pass without a step back, a wrong stop or a growing 
     .map(position => position.ride)
     .find(other => other.start < start && other.end > start + 15 * 60_000)!;
   const stops = world.callsOf(ride).map(({ stop }) => stop.name.nl);
-  await enter(page, addressOf(ride));
+  await enter(page, addressOfRide(ride));
   await nextStop(page).waitFor();
 
   // Whatever stood on the screen as the next stop, however short.

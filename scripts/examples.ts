@@ -1,6 +1,7 @@
 // `npm run examples`: where each remarkable stop, departure, line and ride can be seen now, or at a moment given as
 // `npm run examples 2027-01-04T09:00+01:00`.
 import { createClock, createWorld, type Call, type Line, type Ride, type Stop } from '../server/world';
+import { addressOfLine, addressOfRide, addressOfStop } from '../server/world/addresses';
 import { examplesIn } from '../server/world/examples';
 import { timeOfDay } from '../server/graphql/texts';
 
@@ -23,13 +24,10 @@ const show = <Example>(
   }
 };
 
-show('stop', stops, (stop: Stop) => [`/stop/${stop.id}`, stop.name.nl]);
+show('stop', stops, (stop: Stop) => [addressOfStop(stop), stop.name.nl]);
 show('departure', departures, ({ stop, ride, planned }: Call) => [
-  `/stop/${stop.id}`,
+  addressOfStop(stop),
   `${timeOfDay(planned.departure)}  ${nameOf(ride.line)}`,
 ]);
-show('line', lines, (line: Line) => [
-  `/line/${line.entityNumber}/${line.directionCode}/${line.number}`,
-  nameOf(line),
-]);
-show('ride', rides, (ride: Ride) => [`/ride/${ride.line.id}/${ride.id}`, nameOf(ride.line)]);
+show('line', lines, (line: Line) => [addressOfLine(line), nameOf(line)]);
+show('ride', rides, (ride: Ride) => [addressOfRide(ride), nameOf(ride.line)]);

@@ -73,7 +73,7 @@ export const createBoard = (rides: Rides, calls: Calls, planning: Planning, { de
         .between(stop, startOfServiceDay(day), end, at)
         .filter(call => isLater || !isForgotten(call));
       const isBefore = (call: Call) =>
-        isLater ? leavingAt(call) < start : call.statuses.includes('DEPARTED') || leavingAt(call) < start;
+        leavingAt(call) < start || (!isLater && call.statuses.includes('DEPARTED'));
       return [...all.filter(isBefore).slice(isLater ? -10 : -3), ...all.filter(call => !isBefore(call))];
     },
   };
