@@ -5,8 +5,9 @@ import { late } from '@/shared/late';
 import { NonCenteredSceneContainer } from '@/shared/SceneContainer';
 import { useHeadStart } from '@/shared/useHeadStart';
 import { getLocation } from '@/store/location';
-import { safeParseISO, startOfDayInBelgium } from '@/utils/dateUtils';
+import { safeParseISO } from '@/utils/dateUtils';
 import { createLogger } from '@/utils/logger';
+import { getFirstTimetable, stopVariables } from './firstTimetable';
 import type { DepartureListCommands } from './list/DepartureList';
 import type { StopMapCommands } from './map/StopMap';
 import { StopPanel, type StopPanelState } from './panel/StopPanel';
@@ -40,9 +41,11 @@ export const StopScreen = ({ route, navigation }: ScreenProps<'Stop'>) => {
   // Making the map takes as long as everything else together: it follows the departures, unless those are slow.
   const isLate = useHeadStart();
 
+  // The stop that the app opens with was asked for while it started.
+  const [askedStop] = useState(() => getFirstTimetable(stopId)?.stopId);
   const { data, error, refetch } = useStopQuery({
-    variables: { input: { stopId, timestamp: startOfDayInBelgium(date).toISOString() } },
-    fetchPolicy: 'cache-and-network',
+    variables: stopVariables(stopId, date),
+    fetchPolicy: stopId === askedStop ? 'cache-first' : 'cache-and-network',
     notifyOnNetworkStatusChange: true,
   });
   // What was handed over may be of another stop by now.

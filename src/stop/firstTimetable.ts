@@ -1,11 +1,20 @@
 import { getApolloClient } from '@/backend/apollo';
 import {
+  StopDocument,
   StopTimetableDocument,
+  type StopQuery,
+  type StopQueryVariables,
   type StopTimetableQuery,
   type StopTimetableQueryVariables,
 } from '@/backend/graphqlOperations';
+import { startOfDayInBelgium } from '@/utils/dateUtils';
 
 const FRESH_FOR = 10_000;
+
+/** What is asked about a stop on a day; the answer counts for all of it. */
+export const stopVariables = (stopId: string, date: Date): StopQueryVariables => ({
+  input: { stopId, timestamp: startOfDayInBelgium(date).toISOString() },
+});
 
 interface Asked {
   stopId: string;
@@ -16,7 +25,7 @@ interface Asked {
 }
 let asked: Asked | undefined;
 
-/** Asks for the departures of the stop that the app opens with, while the rest of it still starts. */
+/** Asks for the stop that the app opens with and for its departures, while the rest of it still starts. */
 export const askForFirstTimetable = async (stopId: string) => {
   const variables = { input: { stopId, date: new Date().toISOString(), fetchReason: 'INITIAL' as const } };
   const answer = getApolloClient()
@@ -28,7 +37,16 @@ export const askForFirstTimetable = async (stopId: string) => {
     .then(({ data }) => data);
   const mine: Asked = { stopId, time: Date.now(), answer };
   asked = mine;
+  // Its name and lines wait in the cache. Should they fail to come, the screen asks again.
+  const stop = getApolloClient()
+    .query<StopQuery, StopQueryVariables>({
+      query: StopDocument,
+      variables: stopVariables(stopId, new Date()),
+      fetchPolicy: 'network-only',
+    })
+    .catch(() => undefined);
   mine.data = await answer;
+  await stop;
 };
 
 /** What was asked for the first screen, while it is of any use. */
