@@ -127,6 +127,8 @@ test('the heart asks who is not signed in to do so, and is filled without a seco
   await expect.poll(said).toContain('Something went wrong with adding a favourite. Try again later.');
   await expect(heart).toBeVisible();
 
+  // Any sooner the next press would count as the second half of a hasty double tap.
+  await page.waitForTimeout(750);
   await answerLogin(heart, /Jef/);
   await expect(page.getByRole('button', { name: 'Remove from favorites' })).toBeAttached();
 });
