@@ -7,7 +7,7 @@ import { useHeadStart } from '@/shared/useHeadStart';
 import { getLocation } from '@/store/location';
 import { safeParseISO } from '@/utils/dateUtils';
 import { createLogger } from '@/utils/logger';
-import { getFirstTimetable, stopVariables } from './firstTimetable';
+import { getFirstTimetable, stopVariables } from './firstStop';
 import type { DepartureListCommands } from './list/DepartureList';
 import type { StopMapCommands } from './map/StopMap';
 import { StopPanel, type StopPanelState } from './panel/StopPanel';
@@ -42,10 +42,10 @@ export const StopScreen = ({ route, navigation }: ScreenProps<'Stop'>) => {
   const isLate = useHeadStart();
 
   // The stop that the app opens with was asked for while it started.
-  const [askedStop] = useState(() => getFirstTimetable(stopId)?.stopId);
+  const [firstStop] = useState(() => getFirstTimetable(stopId)?.stopId);
   const { data, error, refetch } = useStopQuery({
     variables: stopVariables(stopId, date),
-    fetchPolicy: stopId === askedStop ? 'cache-first' : 'cache-and-network',
+    fetchPolicy: stopId === firstStop ? 'cache-first' : 'cache-and-network',
     notifyOnNetworkStatusChange: true,
   });
   // What was handed over may be of another stop by now.

@@ -3,7 +3,7 @@ import { routeAt } from '@/navigation/links';
 import { Screens, type ScreenName } from '@/navigation/routeNames';
 import { sheets } from '@/navigator/ModalNavigator';
 import { screens } from '@/navigator/screens';
-import { askForFirstTimetable } from '@/stop/firstTimetable';
+import { askForFirstStop } from '@/stop/firstStop';
 
 let first: ReturnType<typeof routeAt>;
 
@@ -27,5 +27,5 @@ export const preloadFirstScreen = () => {
 export const askForFirstScreen = async () => {
   const { name, params } = firstRoute() ?? {};
   const { halteNummer, timestamp } = (params ?? {}) as { halteNummer?: string; timestamp?: string };
-  if (name === Screens.STOP_MODAL && halteNummer && !timestamp) await askForFirstTimetable(halteNummer);
+  if (name === Screens.STOP_MODAL && halteNummer && !timestamp) await askForFirstStop(halteNummer);
 };

@@ -1,5 +1,6 @@
-import { useLayoutEffect, useRef, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
+import { useMovement } from '@/shared/useMovement';
 
 const frames = [
   { offset: 0, transform: 'scale(0.8)' },
@@ -12,12 +13,7 @@ const frames = [
 
 /** The browser moves it by itself: the board is never drawn anew for it. */
 export const Pulse = ({ style, children }: { style?: StyleProp<ViewStyle>; children: ReactNode }) => {
-  const view = useRef<View>(null);
-  useLayoutEffect(() => {
-    const element = view.current as unknown as HTMLElement | null;
-    const movement = element?.animate?.(frames, { duration: 1600, iterations: 10 });
-    return () => movement?.cancel();
-  }, []);
+  const view = useMovement(frames, { duration: 1600, iterations: 10 });
   return (
     <View ref={view} style={style}>
       {children}

@@ -8,6 +8,8 @@ export interface Board {
   dateTimeVisualisation: Visualisation;
   isFetching: boolean;
   hasError: boolean;
+  /** The stop is removed, or another one has taken its place. */
+  isGone: boolean;
   /** Neither the stop nor its departures are known. */
   isUnknown: boolean;
   showMoreItems: () => void;

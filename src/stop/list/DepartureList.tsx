@@ -17,7 +17,7 @@ export interface DepartureListCommands {
   scrollToStart: () => void;
 }
 
-interface Props extends Omit<Board, 'isUnknown'> {
+interface Props extends Omit<Board, 'isGone' | 'isUnknown'> {
   ref?: Ref<DepartureListCommands>;
   results?: StopPassage[];
   stopId: string;
@@ -66,7 +66,7 @@ export const DepartureList = ({ ref, results, stopId, hasMorePassagesToShow, ...
   );
 
   return (
-    <BoardContext value={{ ...board, isUnknown: !stop && !results }}>
+    <BoardContext value={{ ...board, isGone, isUnknown: !stop && !results }}>
       <SheetFlatList
         ref={list}
         data={items}

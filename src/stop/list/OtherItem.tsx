@@ -29,8 +29,7 @@ const EarlierButton = () => {
 
 const Notice = () => {
   const board = useBoard();
-  const { stop, hasError, onRefreshPress } = board;
-  const isGone = Boolean(stop?.isRemoved || stop?.redirectId);
+  const { stop, isGone, hasError, onRefreshPress } = board;
   return hasError && !isGone && !stop?.isFlexOnly ? (
     <ErrorNotice
       error="error_getting_departures_for_stop"

@@ -10,7 +10,7 @@ import { getConfig, getRealtimeStopUpdateInterval } from '@/config/remoteConfig'
 import { useAppState } from '@/device/useAppState';
 import { useIsFocused } from '@/navigation/useIsFocused';
 import { wait } from '@/utils/wait';
-import { forgetFirstTimetable, getFirstTimetable } from '../firstTimetable';
+import { forgetFirstTimetable, getFirstTimetable } from '../firstStop';
 
 interface Options {
   stopId: string;
@@ -25,7 +25,7 @@ export const useTimetable = ({ stopId, chosen, skip }: Options) => {
   const isFocused = useIsFocused();
   const isActive = useAppState() === 'active';
   const hasAsked = useRef(false);
-  const askedStop = useRef(stopId);
+  const firstStop = useRef(stopId);
   const [isWaiting, setWaiting] = useState(false);
 
   const dateOf = (moment = chosen) => (moment ?? new Date()).toISOString();
@@ -65,8 +65,8 @@ export const useTimetable = ({ stopId, chosen, skip }: Options) => {
   // Before anything is drawn: the departures of one stop never stand under the name of another.
   const changeStop = useEffectEvent(() => void request('STOP_CHANGE', dateOf(), { clearData: true }));
   useLayoutEffect(() => {
-    if (askedStop.current === stopId) return;
-    askedStop.current = stopId;
+    if (firstStop.current === stopId) return;
+    firstStop.current = stopId;
     changeStop();
   }, [stopId]);
 

@@ -26,7 +26,7 @@ interface Asked {
 let asked: Asked | undefined;
 
 /** Asks for the stop that the app opens with and for its departures, while the rest of it still starts. */
-export const askForFirstTimetable = async (stopId: string) => {
+export const askForFirstStop = async (stopId: string) => {
   const variables = { input: { stopId, date: new Date().toISOString(), fetchReason: 'INITIAL' as const } };
   const answer = getApolloClient()
     .query<StopTimetableQuery, StopTimetableQueryVariables>({
