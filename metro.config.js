@@ -23,4 +23,13 @@ config.transformer.getTransformOptions = async (files, options, dependencies) =>
   return { transform: { ...transform, inlineRequires: options.platform === 'web' && !options.dev } };
 };
 
+// Libraries ask at run time whether they may explain mistakes. Here the answer is known, and their explanations go.
+const { minifierConfig } = config.transformer;
+minifierConfig.compress = {
+  ...minifierConfig.compress,
+  ecma: 2020,
+  passes: 2,
+  global_defs: { 'globalThis.__DEV__': false },
+};
+
 module.exports = config;

@@ -13,8 +13,11 @@ const quietTool = {
   EXPO_UNSTABLE_TREE_SHAKING: '1',
 };
 
-/** Anybody can read what a web build contains: these stay empty there, whatever the machine has set. */
-const notForTheWeb = {
+const onlyForTheWeb = {
+  // Modules hand over what they export as it is, not by a function for each name. That suffices where a module runs
+  // when it is first needed, and makes the app an eighth smaller.
+  EXPO_UNSTABLE_LIVE_BINDINGS: '0',
+  // Anybody can read what a web build contains: these stay empty there, whatever the machine has set.
   EXPO_PUBLIC_DEVELOPER_CODE_WORD: '',
   EXPO_PUBLIC_STATUS_KEY: '',
   EXPO_PUBLIC_CODE_PUSH_TEST_KEY_IOS: '',
@@ -25,7 +28,7 @@ const notForTheWeb = {
 export const build = async (target, folder = `dist/${target}`) => {
   rmSync(folder, { recursive: true, force: true });
   await tool('expo', ['export', '--platform', target, '--output-dir', folder], {
-    env: { ...quietTool, ...(target === 'web' && notForTheWeb) },
+    env: { ...quietTool, ...(target === 'web' && onlyForTheWeb) },
     quiet: true,
   });
   if (target !== 'web') return;

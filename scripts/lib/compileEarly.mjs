@@ -3,6 +3,9 @@ import { join } from 'node:path';
 import { SCRIPTS, splitModules, writeScript } from './webScripts.mjs';
 
 const PARTS = 3;
+const CALLED_AT_ONCE = '//# allFunctionsCalledOnLoad\n';
+/** The texts of a language, which the first screen needs as well. */
+const LANGUAGE = /^(nl|fr|en)-.*\.js$/;
 
 /** Divides a script between its modules into parts of about the same length. */
 const divide = text => {
@@ -21,12 +24,17 @@ const divide = text => {
  */
 export const compileEarly = folder => {
   const place = join(folder, SCRIPTS);
+  const files = readdirSync(place);
+  for (const file of files.filter(name => LANGUAGE.test(name))) {
+    const path = join(place, file);
+    writeFileSync(path, CALLED_AT_ONCE + readFileSync(path, 'utf8'));
+  }
   const first = join(
     place,
-    readdirSync(place).find(file => /^index-.*\.js$/.test(file)),
+    files.find(file => /^index-.*\.js$/.test(file)),
   );
   const names = divide(readFileSync(first, 'utf8')).map((part, index) =>
-    writeScript(folder, `start${index}`, `//# allFunctionsCalledOnLoad\n${part}`),
+    writeScript(folder, `start${index}`, CALLED_AT_ONCE + part),
   );
   rmSync(first);
   const page = join(folder, 'index.html');

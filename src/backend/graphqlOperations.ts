@@ -3490,19 +3490,23 @@ export const TranslatedFragmentFragmentDoc = /*#__PURE__*/ gql`
   en
   nl
   fr
+  __typename
 }
     `;
 export const BadgeFragmentFragmentDoc = /*#__PURE__*/ gql`
     fragment BadgeFragment on Badge {
   label {
     ...TranslatedFragment
+    __typename
   }
   accessibilityLabel {
     ...TranslatedFragment
+    __typename
   }
   badgeType
   validUntil
   views
+  __typename
 }
     ${TranslatedFragmentFragmentDoc}`;
 export const LineFragmentFragmentDoc = /*#__PURE__*/ gql`
@@ -3524,6 +3528,7 @@ export const LineFragmentFragmentDoc = /*#__PURE__*/ gql`
     backgroundBorderColor
     foregroundColor
     foregroundBorderColor
+    __typename
   }
   travelType
   lineType
@@ -3533,7 +3538,9 @@ export const LineFragmentFragmentDoc = /*#__PURE__*/ gql`
   isFlex
   badges {
     ...BadgeFragment
+    __typename
   }
+  __typename
 }
     ${BadgeFragmentFragmentDoc}`;
 export const StopFragmentFragmentDoc = /*#__PURE__*/ gql`
@@ -3549,6 +3556,7 @@ export const StopFragmentFragmentDoc = /*#__PURE__*/ gql`
   coordinate {
     lt
     ln
+    __typename
   }
   destinations
   disruptions
@@ -3562,14 +3570,18 @@ export const StopFragmentFragmentDoc = /*#__PURE__*/ gql`
   isServed
   lines {
     ...LineFragment
+    __typename
   }
   badges {
     ...BadgeFragment
+    __typename
   }
   lineDestinations
   flexDestinations {
     ...TranslatedFragment
+    __typename
   }
+  __typename
 }
     ${LineFragmentFragmentDoc}
 ${BadgeFragmentFragmentDoc}
@@ -3579,30 +3591,39 @@ export const DetourFragmentFragmentDoc = /*#__PURE__*/ gql`
   id
   detourTitle {
     ...TranslatedFragment
+    __typename
   }
   detourDescription {
     ...TranslatedFragment
+    __typename
   }
   dateBadge {
     ...TranslatedFragment
+    __typename
   }
   dateBadgeAccessible {
     ...TranslatedFragment
+    __typename
   }
   from
   to
   affectedLines {
     ...LineFragment
+    __typename
   }
   canceledStops {
     ...StopFragment
+    __typename
   }
   replacementStops {
     ...StopFragment
+    __typename
   }
   temporaryStops {
     ...StopFragment
+    __typename
   }
+  __typename
 }
     ${TranslatedFragmentFragmentDoc}
 ${LineFragmentFragmentDoc}
@@ -3613,38 +3634,49 @@ export const DetourV2FragmentFragmentDoc = /*#__PURE__*/ gql`
   detourType
   title {
     ...TranslatedFragment
+    __typename
   }
   activeDates {
     accessibilityLabel {
       ...TranslatedFragment
+      __typename
     }
     label {
       ...TranslatedFragment
+      __typename
     }
     from
     to
+    __typename
   }
   futureDates {
     accessibilityLabel {
       ...TranslatedFragment
+      __typename
     }
     label {
       ...TranslatedFragment
+      __typename
     }
     from
     to
+    __typename
   }
   affectedStops {
     ...StopFragment
+    __typename
   }
   affectedLines {
     ...LineFragment
+    __typename
   }
   sections {
     lineId
     canceledStopIds
     replacementAndTemporaryStopIds
+    __typename
   }
+  __typename
 }
     ${TranslatedFragmentFragmentDoc}
 ${StopFragmentFragmentDoc}
@@ -3653,21 +3685,27 @@ export const DisturbanceFragmentFragmentDoc = /*#__PURE__*/ gql`
     fragment DisturbanceFragment on Disturbance {
   disturbanceDescription {
     ...TranslatedFragment
+    __typename
   }
   disturbanceBadge {
     ...TranslatedFragment
+    __typename
   }
+  __typename
 }
     ${TranslatedFragmentFragmentDoc}`;
 export const LineChangeForStopFragmentFragmentDoc = /*#__PURE__*/ gql`
     fragment LineChangeForStopFragment on LineChangeForStop {
   line {
     ...LineFragment
+    __typename
   }
   reasonLabel {
     ...TranslatedFragment
+    __typename
   }
   reason
+  __typename
 }
     ${LineFragmentFragmentDoc}
 ${TranslatedFragmentFragmentDoc}`;
@@ -3677,28 +3715,37 @@ export const NewStopEventFragmentFragmentDoc = /*#__PURE__*/ gql`
   allowPopup
   dateBadge {
     ...TranslatedFragment
+    __typename
   }
   dateBadgeAccessible {
     ...TranslatedFragment
+    __typename
   }
   cardTitle {
     ...TranslatedFragment
+    __typename
   }
   cardDescription {
     ...TranslatedFragment
+    __typename
   }
   zappelLabel {
     ...TranslatedFragment
+    __typename
   }
   cardAccessibilityLabel {
     ...TranslatedFragment
+    __typename
   }
   stopLabel {
     ...TranslatedFragment
+    __typename
   }
   addedLines {
     ...LineChangeForStopFragment
+    __typename
   }
+  __typename
 }
     ${TranslatedFragmentFragmentDoc}
 ${LineChangeForStopFragmentFragmentDoc}`;
@@ -3709,28 +3756,37 @@ export const RemoveStopEventFragmentFragmentDoc = /*#__PURE__*/ gql`
   timestamp
   dateBadge {
     ...TranslatedFragment
+    __typename
   }
   dateBadgeAccessible {
     ...TranslatedFragment
+    __typename
   }
   cardTitle {
     ...TranslatedFragment
+    __typename
   }
   cardDescription {
     ...TranslatedFragment
+    __typename
   }
   cardAccessibilityLabel {
     ...TranslatedFragment
+    __typename
   }
   stopLabel {
     ...TranslatedFragment
+    __typename
   }
   nearbyStopsButton {
     ...TranslatedFragment
+    __typename
   }
   screenTitle {
     ...TranslatedFragment
+    __typename
   }
+  __typename
 }
     ${TranslatedFragmentFragmentDoc}`;
 export const ChangeStopEventFragmentFragmentDoc = /*#__PURE__*/ gql`
@@ -3739,47 +3795,62 @@ export const ChangeStopEventFragmentFragmentDoc = /*#__PURE__*/ gql`
   allowPopup
   dateBadge {
     ...TranslatedFragment
+    __typename
   }
   dateBadgeAccessible {
     ...TranslatedFragment
+    __typename
   }
   cardTitle {
     ...TranslatedFragment
+    __typename
   }
   cardDescription {
     ...TranslatedFragment
+    __typename
   }
   cardAccessibilityLabel {
     ...TranslatedFragment
+    __typename
   }
   nameLabel {
     ...TranslatedFragment
+    __typename
   }
   locationLabel {
     ...TranslatedFragment
+    __typename
   }
   newLocation {
     lt
     ln
+    __typename
   }
   wheelchairAccessibilityLabel {
     ...TranslatedFragment
+    __typename
   }
   wheelchairAssistanceAccessibilityLabel {
     ...TranslatedFragment
+    __typename
   }
   visualAccessibilityLabel {
     ...TranslatedFragment
+    __typename
   }
   changedLinesLabel {
     ...TranslatedFragment
+    __typename
   }
   addedLines {
     ...LineChangeForStopFragment
+    __typename
   }
   removedLines {
     ...LineChangeForStopFragment
+    __typename
   }
+  __typename
 }
     ${TranslatedFragmentFragmentDoc}
 ${LineChangeForStopFragmentFragmentDoc}`;
@@ -3790,31 +3861,41 @@ export const NewLineEventFragmentFragmentDoc = /*#__PURE__*/ gql`
   allowPopup
   dateBadge {
     ...TranslatedFragment
+    __typename
   }
   dateBadgeAccessible {
     ...TranslatedFragment
+    __typename
   }
   cardTitle {
     ...TranslatedFragment
+    __typename
   }
   cardDescription {
     ...TranslatedFragment
+    __typename
   }
   cardAccessibilityLabel {
     ...TranslatedFragment
+    __typename
   }
   routeLabel {
     ...TranslatedFragment
+    __typename
   }
   timetableLabel {
     ...TranslatedFragment
+    __typename
   }
   lineLabel {
     ...TranslatedFragment
+    __typename
   }
   zappelLabel {
     ...TranslatedFragment
+    __typename
   }
+  __typename
 }
     ${TranslatedFragmentFragmentDoc}`;
 export const RemoveLineEventFragmentFragmentDoc = /*#__PURE__*/ gql`
@@ -3824,39 +3905,51 @@ export const RemoveLineEventFragmentFragmentDoc = /*#__PURE__*/ gql`
   allowPopup
   dateBadge {
     ...TranslatedFragment
+    __typename
   }
   dateBadgeAccessible {
     ...TranslatedFragment
+    __typename
   }
   cardTitle {
     ...TranslatedFragment
+    __typename
   }
   cardDescription {
     ...TranslatedFragment
+    __typename
   }
   cardAccessibilityLabel {
     ...TranslatedFragment
+    __typename
   }
   lineLabel {
     ...TranslatedFragment
+    __typename
   }
   screenTitle {
     ...TranslatedFragment
+    __typename
   }
   alternativeLinesButton {
     ...TranslatedFragment
+    __typename
   }
+  __typename
 }
     ${TranslatedFragmentFragmentDoc}`;
 export const StopChangeForLineFragmentFragmentDoc = /*#__PURE__*/ gql`
     fragment StopChangeForLineFragment on StopChangeForLine {
   stop {
     ...StopFragment
+    __typename
   }
   reasonLabel {
     ...TranslatedFragment
+    __typename
   }
   reason
+  __typename
 }
     ${StopFragmentFragmentDoc}
 ${TranslatedFragmentFragmentDoc}`;
@@ -3867,24 +3960,31 @@ export const ChangeLineEventFragmentFragmentDoc = /*#__PURE__*/ gql`
   allowPopup
   dateBadge {
     ...TranslatedFragment
+    __typename
   }
   dateBadgeAccessible {
     ...TranslatedFragment
+    __typename
   }
   cardTitle {
     ...TranslatedFragment
+    __typename
   }
   cardDescription {
     ...TranslatedFragment
+    __typename
   }
   cardAccessibilityLabel {
     ...TranslatedFragment
+    __typename
   }
   routeLabel {
     ...TranslatedFragment
+    __typename
   }
   timetableLabel {
     ...TranslatedFragment
+    __typename
   }
   newLineDescription
   newLinePublicNr
@@ -3893,6 +3993,7 @@ export const ChangeLineEventFragmentFragmentDoc = /*#__PURE__*/ gql`
     backgroundBorderColor
     foregroundColor
     foregroundBorderColor
+    __typename
   }
   oldLineDescription
   oldLinePublicNr
@@ -3901,13 +4002,17 @@ export const ChangeLineEventFragmentFragmentDoc = /*#__PURE__*/ gql`
     backgroundBorderColor
     foregroundColor
     foregroundBorderColor
+    __typename
   }
   addedStops {
     ...StopChangeForLineFragment
+    __typename
   }
   removedStops {
     ...StopChangeForLineFragment
+    __typename
   }
+  __typename
 }
     ${TranslatedFragmentFragmentDoc}
 ${StopChangeForLineFragmentFragmentDoc}`;
@@ -3916,6 +4021,7 @@ export const AnnouncementsFragmentFragmentDoc = /*#__PURE__*/ gql`
   bannerCount
   banner {
     ...TranslatedFragment
+    __typename
   }
   active {
     ...DetourFragment
@@ -3927,6 +4033,7 @@ export const AnnouncementsFragmentFragmentDoc = /*#__PURE__*/ gql`
     ...NewLineEventFragment
     ...RemoveLineEventFragment
     ...ChangeLineEventFragment
+    __typename
   }
   future {
     ...DetourFragment
@@ -3938,8 +4045,10 @@ export const AnnouncementsFragmentFragmentDoc = /*#__PURE__*/ gql`
     ...NewLineEventFragment
     ...RemoveLineEventFragment
     ...ChangeLineEventFragment
+    __typename
   }
   timestamp
+  __typename
 }
     ${TranslatedFragmentFragmentDoc}
 ${DetourFragmentFragmentDoc}
@@ -3963,7 +4072,9 @@ export const FavoriteRouteFragmentFragmentDoc = /*#__PURE__*/ gql`
     coordinate {
       lt
       ln
+      __typename
     }
+    __typename
   }
   arrival {
     name
@@ -3971,8 +4082,11 @@ export const FavoriteRouteFragmentFragmentDoc = /*#__PURE__*/ gql`
     coordinate {
       lt
       ln
+      __typename
     }
+    __typename
   }
+  __typename
 }
     `;
 export const ProductInfoFragmentFragmentDoc = /*#__PURE__*/ gql`
@@ -3980,48 +4094,62 @@ export const ProductInfoFragmentFragmentDoc = /*#__PURE__*/ gql`
   id
   name {
     ...TranslatedFragment
+    __typename
   }
   description {
     ...TranslatedFragment
+    __typename
   }
   termsAndConditions {
     ...TranslatedFragment
+    __typename
   }
   nrOfTickets
   validityLabelAfterPurchase {
     ...TranslatedFragment
+    __typename
   }
   validityLabelAfterActivation {
     ...TranslatedFragment
+    __typename
   }
   activeShortDescription {
     ...TranslatedFragment
+    __typename
   }
   activeLongDescription {
     ...TranslatedFragment
+    __typename
   }
   boughtShortDescription {
     ...TranslatedFragment
+    __typename
   }
   boughtLongDescription {
     ...TranslatedFragment
+    __typename
   }
   buyableShortDescription {
     ...TranslatedFragment
+    __typename
   }
   buyableLongDescription {
     ...TranslatedFragment
+    __typename
   }
   smsAlternative {
     ...TranslatedFragment
+    __typename
   }
   validity {
     ...TranslatedFragment
+    __typename
   }
   price
   type
   metadata
   captureTravelContext
+  __typename
 }
     ${TranslatedFragmentFragmentDoc}`;
 export const TravelStateFragmentFragmentDoc = /*#__PURE__*/ gql`
@@ -4035,14 +4163,18 @@ export const TravelStateFragmentFragmentDoc = /*#__PURE__*/ gql`
   context {
     line {
       ...LineFragment
+      __typename
     }
     boardingStop {
       ...StopFragment
+      __typename
     }
     vehicleNumber
     tripId
     tripFinished
+    __typename
   }
+  __typename
 }
     ${LineFragmentFragmentDoc}
 ${StopFragmentFragmentDoc}`;
@@ -4050,6 +4182,7 @@ export const StopAnnouncementsDocument = /*#__PURE__*/ gql`
     query StopAnnouncements($input: StopAnnouncementsInput!) {
   stopAnnouncements(input: $input) {
     ...AnnouncementsFragment
+    __typename
   }
 }
     ${AnnouncementsFragmentFragmentDoc}`;
@@ -4084,6 +4217,7 @@ export const LineAnnouncementsDocument = /*#__PURE__*/ gql`
     query LineAnnouncements($input: LineAnnouncementsInput!) {
   lineAnnouncements(input: $input) {
     ...AnnouncementsFragment
+    __typename
   }
 }
     ${AnnouncementsFragmentFragmentDoc}`;
@@ -4125,6 +4259,7 @@ export const SubscriptionsDocument = /*#__PURE__*/ gql`
     expires
     renewalUrl
     starts
+    __typename
   }
 }
     `;
@@ -4181,8 +4316,10 @@ export const SubscriptionsByCardDocument = /*#__PURE__*/ gql`
       starts
       travelContractStatus
       isNewSubscription
+      __typename
     }
     canUnlink
+    __typename
   }
 }
     `;
@@ -4217,6 +4354,7 @@ export const LinkSubscriptionDocument = /*#__PURE__*/ gql`
     mutation LinkSubscription($input: LinkSubscriptionInput!) {
   linkSubscription(input: $input) {
     pivex
+    __typename
   }
 }
     `;
@@ -4248,6 +4386,7 @@ export const LinkSubscriptionNfcDocument = /*#__PURE__*/ gql`
     mutation LinkSubscriptionNfc($input: LinkSubscriptionNfcInput!) {
   linkSubscriptionNfc(input: $input) {
     pivex
+    __typename
   }
 }
     `;
@@ -4279,6 +4418,7 @@ export const LinkSubscriptionNrnDocument = /*#__PURE__*/ gql`
     mutation LinkSubscriptionNrn($input: LinkSubscriptionNrnInput!) {
   linkSubscriptionNrn(input: $input) {
     pivex
+    __typename
   }
 }
     `;
@@ -4310,6 +4450,7 @@ export const UnlinkSubscriptionDocument = /*#__PURE__*/ gql`
     mutation UnlinkSubscription($input: UnlinkSubscriptionInput!) {
   unlinkSubscription(input: $input) {
     travelPassUuid
+    __typename
   }
 }
     `;
@@ -4373,6 +4514,7 @@ export const CreateTolviaOrderDocument = /*#__PURE__*/ gql`
     orderNeedsPayment
     paymentReference
     transactionId
+    __typename
   }
 }
     `;
@@ -4407,6 +4549,7 @@ export const EncryptPrivateInfoDocument = /*#__PURE__*/ gql`
     firstName
     lastName
     pem
+    __typename
   }
 }
     `;
@@ -4438,6 +4581,7 @@ export const DetourDocument = /*#__PURE__*/ gql`
     query Detour($input: DetourInput!) {
   detour(input: $input) {
     ...DetourV2Fragment
+    __typename
   }
 }
     ${DetourV2FragmentFragmentDoc}`;
@@ -4473,7 +4617,9 @@ export const StopDetourLinesDocument = /*#__PURE__*/ gql`
   linesForStopAndDetour(input: $input) {
     lines {
       ...LineFragment
+      __typename
     }
+    __typename
   }
 }
     ${LineFragmentFragmentDoc}`;
@@ -4509,7 +4655,9 @@ export const StopAlternativesDocument = /*#__PURE__*/ gql`
   stopAlternatives(input: $input) {
     stops {
       ...StopFragment
+      __typename
     }
+    __typename
   }
 }
     ${StopFragmentFragmentDoc}`;
@@ -4544,6 +4692,7 @@ export const AlternativeLinesDocument = /*#__PURE__*/ gql`
     query AlternativeLines($input: AlternativeLinesInput!) {
   alternativeLines(input: $input) {
     ...LineFragment
+    __typename
   }
 }
     ${LineFragmentFragmentDoc}`;
@@ -4579,10 +4728,13 @@ export const AlternativeAndReplacementLinesDocument = /*#__PURE__*/ gql`
   alternativeAndReplacementLines(input: $input) {
     alternatives {
       ...LineFragment
+      __typename
     }
     replacements {
       ...LineFragment
+      __typename
     }
+    __typename
   }
 }
     ${LineFragmentFragmentDoc}`;
@@ -4706,7 +4858,9 @@ export const AddFavoriteStopDocument = /*#__PURE__*/ gql`
     email
     stops {
       ...StopFragment
+      __typename
     }
+    __typename
   }
 }
     ${StopFragmentFragmentDoc}`;
@@ -4740,7 +4894,9 @@ export const RemoveFavoriteStopDocument = /*#__PURE__*/ gql`
     email
     stops {
       ...StopFragment
+      __typename
     }
+    __typename
   }
 }
     ${StopFragmentFragmentDoc}`;
@@ -4774,7 +4930,9 @@ export const UpdateFavoriteStopOrderDocument = /*#__PURE__*/ gql`
     email
     stops {
       ...StopFragment
+      __typename
     }
+    __typename
   }
 }
     ${StopFragmentFragmentDoc}`;
@@ -4810,8 +4968,11 @@ export const AddFavoriteLineGroupDocument = /*#__PURE__*/ gql`
       id
       lines {
         ...LineFragment
+        __typename
       }
+      __typename
     }
+    __typename
   }
 }
     ${LineFragmentFragmentDoc}`;
@@ -4847,8 +5008,11 @@ export const RemoveFavoriteLineGroupDocument = /*#__PURE__*/ gql`
       id
       lines {
         ...LineFragment
+        __typename
       }
+      __typename
     }
+    __typename
   }
 }
     ${LineFragmentFragmentDoc}`;
@@ -4884,8 +5048,11 @@ export const UpdateFavoriteLineGroupOrderDocument = /*#__PURE__*/ gql`
       id
       lines {
         ...LineFragment
+        __typename
       }
+      __typename
     }
+    __typename
   }
 }
     ${LineFragmentFragmentDoc}`;
@@ -4928,8 +5095,11 @@ export const AddFavoriteLocationDocument = /*#__PURE__*/ gql`
       coordinate {
         lt
         ln
+        __typename
       }
+      __typename
     }
+    __typename
   }
 }
     `;
@@ -4977,8 +5147,11 @@ export const UpdateFavoriteLocationDocument = /*#__PURE__*/ gql`
       coordinate {
         lt
         ln
+        __typename
       }
+      __typename
     }
+    __typename
   }
 }
     `;
@@ -5024,8 +5197,11 @@ export const RemoveFavoriteLocationDocument = /*#__PURE__*/ gql`
       coordinate {
         lt
         ln
+        __typename
       }
+      __typename
     }
+    __typename
   }
 }
     `;
@@ -5066,8 +5242,11 @@ export const UpdateFavoriteLocationOrderDocument = /*#__PURE__*/ gql`
       coordinate {
         lt
         ln
+        __typename
       }
+      __typename
     }
+    __typename
   }
 }
     `;
@@ -5101,7 +5280,9 @@ export const AddFavoriteRouteDocument = /*#__PURE__*/ gql`
     email
     routes {
       ...FavoriteRouteFragment
+      __typename
     }
+    __typename
   }
 }
     ${FavoriteRouteFragmentFragmentDoc}`;
@@ -5135,7 +5316,9 @@ export const UpdateFavoriteRouteDocument = /*#__PURE__*/ gql`
     email
     routes {
       ...FavoriteRouteFragment
+      __typename
     }
+    __typename
   }
 }
     ${FavoriteRouteFragmentFragmentDoc}`;
@@ -5169,7 +5352,9 @@ export const RemoveFavoriteRouteDocument = /*#__PURE__*/ gql`
     email
     routes {
       ...FavoriteRouteFragment
+      __typename
     }
+    __typename
   }
 }
     ${FavoriteRouteFragmentFragmentDoc}`;
@@ -5203,7 +5388,9 @@ export const UpdateFavoriteRouteOrderDocument = /*#__PURE__*/ gql`
     email
     routes {
       ...FavoriteRouteFragment
+      __typename
     }
+    __typename
   }
 }
     ${FavoriteRouteFragmentFragmentDoc}`;
@@ -5237,9 +5424,11 @@ export const RemoveFavoritesDocument = /*#__PURE__*/ gql`
     email
     stops {
       ...StopFragment
+      __typename
     }
     routes {
       ...FavoriteRouteFragment
+      __typename
     }
     locations {
       id
@@ -5250,8 +5439,11 @@ export const RemoveFavoritesDocument = /*#__PURE__*/ gql`
       coordinate {
         lt
         ln
+        __typename
       }
+      __typename
     }
+    __typename
   }
 }
     ${StopFragmentFragmentDoc}
@@ -5295,8 +5487,11 @@ export const SetHomeLocationDocument = /*#__PURE__*/ gql`
       coordinate {
         lt
         ln
+        __typename
       }
+      __typename
     }
+    __typename
   }
 }
     `;
@@ -5342,8 +5537,11 @@ export const RemoveHomeLocationDocument = /*#__PURE__*/ gql`
       coordinate {
         lt
         ln
+        __typename
       }
+      __typename
     }
+    __typename
   }
 }
     `;
@@ -5374,6 +5572,7 @@ export const LineDocument = /*#__PURE__*/ gql`
     query Line($input: LineInput!) {
   line(input: $input) {
     ...LineFragment
+    __typename
   }
 }
     ${LineFragmentFragmentDoc}`;
@@ -5415,17 +5614,22 @@ export const LineTimetableGridDocument = /*#__PURE__*/ gql`
       greyedOutPassageIndices
       badge {
         ...BadgeFragment
+        __typename
       }
       columns {
         ... on LineTimetableMidnightSeparator {
           label {
             ...TranslatedFragment
+            __typename
           }
+          __typename
         }
         ... on LineTimetableNoPassage {
           label {
             ...TranslatedFragment
+            __typename
           }
+          __typename
         }
         ... on LinePassage {
           rideId
@@ -5434,19 +5638,26 @@ export const LineTimetableGridDocument = /*#__PURE__*/ gql`
           planned {
             arrival
             departure
+            __typename
           }
           realtime {
             arrival
             departure
+            __typename
           }
           realtimeStatuses
           occupancy {
             id
             score
+            __typename
           }
+          __typename
         }
+        __typename
       }
+      __typename
     }
+    __typename
   }
 }
     ${BadgeFragmentFragmentDoc}
@@ -5490,9 +5701,11 @@ export const ProfileResultDocument = /*#__PURE__*/ gql`
       givenName
       familyName
       birthday
+      __typename
     }
     stops {
       ...StopFragment
+      __typename
     }
     home {
       id
@@ -5503,7 +5716,9 @@ export const ProfileResultDocument = /*#__PURE__*/ gql`
       coordinate {
         lt
         ln
+        __typename
       }
+      __typename
     }
     locations {
       id
@@ -5514,28 +5729,35 @@ export const ProfileResultDocument = /*#__PURE__*/ gql`
       coordinate {
         lt
         ln
+        __typename
       }
+      __typename
     }
     routes {
       ...FavoriteRouteFragment
+      __typename
     }
     lineGroups {
       id
       lines {
         ...LineFragment
+        __typename
       }
+      __typename
     }
     preferences {
       key
       value
       createdAt
       updatedAt
+      __typename
     }
     auth0Id
     emailVerified
     brokenStopIds
     brokenLineGroupIds
     galtiroWalletId
+    __typename
   }
 }
     ${StopFragmentFragmentDoc}
@@ -5577,11 +5799,14 @@ export const UpdateProfileDocument = /*#__PURE__*/ gql`
       givenName
       familyName
       birthday
+      __typename
     }
     preferences {
       key
       value
+      __typename
     }
+    __typename
   }
 }
     `;
@@ -5704,39 +5929,49 @@ export const RidesTimetableDocument = /*#__PURE__*/ gql`
     crowdedness {
       id
       score
+      __typename
     }
     detourPatterns {
       lt
       ln
+      __typename
     }
     patternActual {
       lt
       ln
+      __typename
     }
     passages {
       serverTime
       planned {
         arrival
         departure
+        __typename
       }
       realtime {
         arrival
         departure
+        __typename
       }
       realtimeStatuses
       occupancy {
         id
         score
+        __typename
       }
       stop {
         ...StopFragment
+        __typename
       }
       badge {
         ...BadgeFragment
+        __typename
       }
       isHighlighted
       visitNr
+      __typename
     }
+    __typename
   }
 }
     ${StopFragmentFragmentDoc}
@@ -5777,31 +6012,39 @@ export const VehicleResultDocument = /*#__PURE__*/ gql`
       destination
       line {
         ...LineFragment
+        __typename
       }
       passages {
         stop {
           ...StopFragment
+          __typename
         }
         line {
           ...LineFragment
+          __typename
         }
         isServed
         serverTime
         planned {
           arrival
           departure
+          __typename
         }
         realtime {
           arrival
           departure
+          __typename
         }
         realtimeStatuses
         occupancy {
           id
           score
+          __typename
         }
         visitNr
+        __typename
       }
+      __typename
     }
     vehicleLocation {
       currentStopId
@@ -5810,9 +6053,12 @@ export const VehicleResultDocument = /*#__PURE__*/ gql`
       location {
         lt
         ln
+        __typename
       }
       locationTimestamp
+      __typename
     }
+    __typename
   }
 }
     ${LineFragmentFragmentDoc}
@@ -5862,11 +6108,13 @@ export const RouteResultsDocument = /*#__PURE__*/ gql`
         polyline
         distance
         minutes
+        __typename
       }
       ... on AccessPointStep {
         type
         arrivalName
         arrivalTimestamp
+        __typename
       }
       ... on BusStep {
         type
@@ -5878,6 +6126,7 @@ export const RouteResultsDocument = /*#__PURE__*/ gql`
           backgroundColor
           borderColor
           textColor
+          __typename
         }
         timelineColor
         timelineLabelBackgroundColor
@@ -5889,15 +6138,18 @@ export const RouteResultsDocument = /*#__PURE__*/ gql`
           isServed
           badges {
             ...BadgeFragment
+            __typename
           }
           accessibility
           coordinate {
             lt
             ln
+            __typename
           }
           timestamp
           delayInMins
           isRealtime
+          __typename
         }
         arrivalStop {
           name
@@ -5905,15 +6157,18 @@ export const RouteResultsDocument = /*#__PURE__*/ gql`
           isServed
           badges {
             ...BadgeFragment
+            __typename
           }
           accessibility
           coordinate {
             lt
             ln
+            __typename
           }
           timestamp
           delayInMins
           isRealtime
+          __typename
         }
         intermediateStops {
           name
@@ -5922,21 +6177,27 @@ export const RouteResultsDocument = /*#__PURE__*/ gql`
           coordinate {
             lt
             ln
+            __typename
           }
           timestamp
           delayInMins
           isRealtime
+          __typename
         }
         detours {
           title
           description
           affectedStops {
             ...StopFragment
+            __typename
           }
           affectedLines {
             ...LineFragment
+            __typename
           }
+          __typename
         }
+        __typename
       }
       ... on TrainStep {
         type
@@ -5947,6 +6208,7 @@ export const RouteResultsDocument = /*#__PURE__*/ gql`
           backgroundColor
           borderColor
           textColor
+          __typename
         }
         timelineColor
         timelineLabelBackgroundColor
@@ -5959,7 +6221,9 @@ export const RouteResultsDocument = /*#__PURE__*/ gql`
           coordinate {
             lt
             ln
+            __typename
           }
+          __typename
         }
         departureStation {
           name
@@ -5969,7 +6233,9 @@ export const RouteResultsDocument = /*#__PURE__*/ gql`
           coordinate {
             lt
             ln
+            __typename
           }
+          __typename
         }
         arrivalStation {
           name
@@ -5979,9 +6245,12 @@ export const RouteResultsDocument = /*#__PURE__*/ gql`
           coordinate {
             lt
             ln
+            __typename
           }
+          __typename
         }
         operator
+        __typename
       }
       ... on TramStep {
         type
@@ -5993,15 +6262,18 @@ export const RouteResultsDocument = /*#__PURE__*/ gql`
           isServed
           badges {
             ...BadgeFragment
+            __typename
           }
           accessibility
           coordinate {
             lt
             ln
+            __typename
           }
           timestamp
           delayInMins
           isRealtime
+          __typename
         }
         arrivalStop {
           name
@@ -6009,15 +6281,18 @@ export const RouteResultsDocument = /*#__PURE__*/ gql`
           isServed
           badges {
             ...BadgeFragment
+            __typename
           }
           accessibility
           coordinate {
             lt
             ln
+            __typename
           }
           timestamp
           delayInMins
           isRealtime
+          __typename
         }
         intermediateStops {
           name
@@ -6026,10 +6301,12 @@ export const RouteResultsDocument = /*#__PURE__*/ gql`
           coordinate {
             lt
             ln
+            __typename
           }
           timestamp
           delayInMins
           isRealtime
+          __typename
         }
         lineDestination
         lineBox {
@@ -6037,6 +6314,7 @@ export const RouteResultsDocument = /*#__PURE__*/ gql`
           backgroundColor
           borderColor
           textColor
+          __typename
         }
         timelineColor
         timelineLabelBackgroundColor
@@ -6047,11 +6325,15 @@ export const RouteResultsDocument = /*#__PURE__*/ gql`
           description
           affectedStops {
             ...StopFragment
+            __typename
           }
           affectedLines {
             ...LineFragment
+            __typename
           }
+          __typename
         }
+        __typename
       }
       ... on MetroStep {
         type
@@ -6064,7 +6346,9 @@ export const RouteResultsDocument = /*#__PURE__*/ gql`
           coordinate {
             lt
             ln
+            __typename
           }
+          __typename
         }
         departureStation {
           name
@@ -6074,7 +6358,9 @@ export const RouteResultsDocument = /*#__PURE__*/ gql`
           coordinate {
             lt
             ln
+            __typename
           }
+          __typename
         }
         arrivalStation {
           name
@@ -6084,25 +6370,30 @@ export const RouteResultsDocument = /*#__PURE__*/ gql`
           coordinate {
             lt
             ln
+            __typename
           }
+          __typename
         }
         lineBox {
           line
           backgroundColor
           borderColor
           textColor
+          __typename
         }
         lineDestination
         timelineColor
         timelineLabelBackgroundColor
         routeStepBackgroundColor
         operator
+        __typename
       }
       ... on OwnBicycleStep {
         type
         polyline
         distance
         minutes
+        __typename
       }
       ... on SharedBicycleStep {
         type
@@ -6118,6 +6409,7 @@ export const RouteResultsDocument = /*#__PURE__*/ gql`
         departureTimestamp
         arrivalName
         arrivalTimestamp
+        __typename
       }
       ... on SharedScooterStep {
         type
@@ -6133,12 +6425,16 @@ export const RouteResultsDocument = /*#__PURE__*/ gql`
         departureTimestamp
         arrivalName
         arrivalTimestamp
+        __typename
       }
       ... on WaitingStep {
         type
         minutes
+        __typename
       }
+      __typename
     }
+    __typename
   }
 }
     ${BadgeFragmentFragmentDoc}
@@ -6181,7 +6477,9 @@ export const RouteAutoSuggestionsDocument = /*#__PURE__*/ gql`
     coordinate {
       lt
       ln
+      __typename
     }
+    __typename
   }
 }
     `;
@@ -6217,10 +6515,13 @@ export const SearchDocument = /*#__PURE__*/ gql`
   search(input: $input) {
     ... on Stop {
       ...StopFragment
+      __typename
     }
     ... on Line {
       ...LineFragment
+      __typename
     }
+    __typename
   }
 }
     ${StopFragmentFragmentDoc}
@@ -6257,18 +6558,22 @@ export const ProductSectionsDocument = /*#__PURE__*/ gql`
   productSections(input: $input) {
     title {
       ...TranslatedFragment
+      __typename
     }
     items {
       ... on BuyableProduct {
         productInfo {
           ...ProductInfoFragment
+          __typename
         }
         orderLimit
         orderAmountLimit {
           limit
           reason {
             ...TranslatedFragment
+            __typename
           }
+          __typename
         }
         minTravellersLimit
         maxTravellersLimit
@@ -6278,25 +6583,35 @@ export const ProductSectionsDocument = /*#__PURE__*/ gql`
           originalPrice
           description {
             ...TranslatedFragment
+            __typename
           }
+          __typename
         }
+        __typename
       }
       ... on SubscribableProduct {
         id
         name {
           ...TranslatedFragment
+          __typename
         }
         bullets {
           ...TranslatedFragment
+          __typename
         }
         topRightBoldText {
           ...TranslatedFragment
+          __typename
         }
         topRightLightText {
           ...TranslatedFragment
+          __typename
         }
+        __typename
       }
+      __typename
     }
+    __typename
   }
 }
     ${TranslatedFragmentFragmentDoc}
@@ -6333,13 +6648,16 @@ export const DbsProductsDocument = /*#__PURE__*/ gql`
   dbsProductsForLocation(input: $input) {
     productInfo {
       ...ProductInfoFragment
+      __typename
     }
     orderLimit
     orderAmountLimit {
       limit
       reason {
         ...TranslatedFragment
+        __typename
       }
+      __typename
     }
     minTravellersLimit
     maxTravellersLimit
@@ -6349,8 +6667,11 @@ export const DbsProductsDocument = /*#__PURE__*/ gql`
       originalPrice
       description {
         ...TranslatedFragment
+        __typename
       }
+      __typename
     }
+    __typename
   }
 }
     ${ProductInfoFragmentFragmentDoc}
@@ -6390,6 +6711,7 @@ export const CreateOrderDocument = /*#__PURE__*/ gql`
     amount
     paymentReference
     orderNeedsPayment
+    __typename
   }
 }
     `;
@@ -6429,7 +6751,9 @@ export const StoredPaymentMethodsResultDocument = /*#__PURE__*/ gql`
       type
       brand
       brandName
+      __typename
     }
+    __typename
   }
 }
     `;
@@ -6471,7 +6795,9 @@ export const DeleteStoredPaymentMethodDocument = /*#__PURE__*/ gql`
       type
       brand
       brandName
+      __typename
     }
+    __typename
   }
 }
     `;
@@ -6503,6 +6829,7 @@ export const StopDocument = /*#__PURE__*/ gql`
     query Stop($input: StopInput!) {
   stop(input: $input) {
     ...StopFragment
+    __typename
   }
 }
     ${StopFragmentFragmentDoc}`;
@@ -6537,6 +6864,7 @@ export const NearbyStopsDocument = /*#__PURE__*/ gql`
     query NearbyStops($input: NearbyStopsInput!) {
   nearbyStops(input: $input) {
     ...StopFragment
+    __typename
   }
 }
     ${StopFragmentFragmentDoc}`;
@@ -6572,29 +6900,36 @@ export const NearbyStopsWithPassagesDocument = /*#__PURE__*/ gql`
   nearbyStopsWithPassages(input: $input) {
     stop {
       ...StopFragment
+      __typename
     }
     passages {
       line {
         ...LineFragment
+        __typename
       }
       serverTime
       planned {
         arrival
         departure
+        __typename
       }
       realtime {
         arrival
         departure
+        __typename
       }
       isLastStop
       realtimeStatuses
       occupancy {
         id
         score
+        __typename
       }
       rideId
       vehicleNumber
+      __typename
     }
+    __typename
   }
 }
     ${StopFragmentFragmentDoc}
@@ -6633,15 +6968,18 @@ export const NextStopPassagesDocument = /*#__PURE__*/ gql`
     passages {
       line {
         ...LineFragment
+        __typename
       }
       serverTime
       planned {
         arrival
         departure
+        __typename
       }
       realtime {
         arrival
         departure
+        __typename
       }
       departureText
       isLastStop
@@ -6649,10 +6987,13 @@ export const NextStopPassagesDocument = /*#__PURE__*/ gql`
       occupancy {
         id
         score
+        __typename
       }
       rideId
       vehicleNumber
+      __typename
     }
+    __typename
   }
 }
     ${LineFragmentFragmentDoc}`;
@@ -6689,25 +7030,31 @@ export const StopTimetableDocument = /*#__PURE__*/ gql`
     passages {
       line {
         ...LineFragment
+        __typename
       }
       serverTime
       planned {
         arrival
         departure
+        __typename
       }
       realtime {
         arrival
         departure
+        __typename
       }
       isLastStop
       realtimeStatuses
       occupancy {
         id
         score
+        __typename
       }
       rideId
       vehicleNumber
+      __typename
     }
+    __typename
   }
 }
     ${LineFragmentFragmentDoc}`;
@@ -6743,6 +7090,7 @@ export const ActiveProductsDocument = /*#__PURE__*/ gql`
   activeProducts {
     productInfo {
       ...ProductInfoFragment
+      __typename
     }
     id
     qrCode
@@ -6753,6 +7101,7 @@ export const ActiveProductsDocument = /*#__PURE__*/ gql`
     price
     travellers
     licensePlate
+    __typename
   }
 }
     ${ProductInfoFragmentFragmentDoc}`;
@@ -6787,6 +7136,7 @@ export const BoughtProductsDocument = /*#__PURE__*/ gql`
   boughtProducts {
     productInfo {
       ...ProductInfoFragment
+      __typename
     }
     id
     isActivatable
@@ -6799,7 +7149,9 @@ export const BoughtProductsDocument = /*#__PURE__*/ gql`
     isInTransfer
     campaignName {
       ...TranslatedFragment
+      __typename
     }
+    __typename
   }
 }
     ${ProductInfoFragmentFragmentDoc}
@@ -6848,9 +7200,11 @@ export const ProductHistoryDocument = /*#__PURE__*/ gql`
         receivedAt
         campaign {
           ...TranslatedFragment
+          __typename
         }
         productInfo {
           ...ProductInfoFragment
+          __typename
         }
         usage {
           year
@@ -6860,11 +7214,17 @@ export const ProductHistoryDocument = /*#__PURE__*/ gql`
               id
               activationTs
               expirationTs
+              __typename
             }
+            __typename
           }
+          __typename
         }
+        __typename
       }
+      __typename
     }
+    __typename
   }
 }
     ${TranslatedFragmentFragmentDoc}
@@ -6899,6 +7259,7 @@ export const ActivateProductDocument = /*#__PURE__*/ gql`
     mutation ActivateProduct($input: ActivateProductInput!) {
   activateProduct(input: $input) {
     id
+    __typename
   }
 }
     `;
@@ -6959,6 +7320,7 @@ export const ValidateLicensePlateDocument = /*#__PURE__*/ gql`
     mutation ValidateLicensePlate($input: ValidateLicenseInput!) {
   validateLicensePlate(input: $input) {
     result
+    __typename
   }
 }
     `;
@@ -6995,13 +7357,16 @@ export const SaldoDocument = /*#__PURE__*/ gql`
       nl
       fr
       en
+      __typename
     }
     updatedAt
     saldo
     validations {
       value
       timestamp
+      __typename
     }
+    __typename
   }
 }
     `;
@@ -7036,6 +7401,7 @@ export const TravelStateDocument = /*#__PURE__*/ gql`
     query TravelState {
   travelState {
     ...TravelStateFragment
+    __typename
   }
 }
     ${TravelStateFragmentFragmentDoc}`;
@@ -7069,6 +7435,7 @@ export const RegisterBoardingEventDocument = /*#__PURE__*/ gql`
     mutation RegisterBoardingEvent($input: BoardingEventInput!) {
   registerBoardingEvent(input: $input) {
     ...TravelStateFragment
+    __typename
   }
 }
     ${TravelStateFragmentFragmentDoc}`;
@@ -7100,6 +7467,7 @@ export const ReportBeaconScanDocument = /*#__PURE__*/ gql`
     mutation ReportBeaconScan($input: BeaconScanInput!) {
   reportBeaconScan(input: $input) {
     ...TravelStateFragment
+    __typename
   }
 }
     ${TravelStateFragmentFragmentDoc}`;
@@ -7131,6 +7499,7 @@ export const ClearTravelStateDocument = /*#__PURE__*/ gql`
     mutation ClearTravelState {
   clearTravelState {
     ...TravelStateFragment
+    __typename
   }
 }
     ${TravelStateFragmentFragmentDoc}`;
@@ -7161,6 +7530,7 @@ export const DeactivateDigitalTravelDocument = /*#__PURE__*/ gql`
     mutation DeactivateDigitalTravel {
   deactivateDigitalTravel {
     ...TravelStateFragment
+    __typename
   }
 }
     ${TravelStateFragmentFragmentDoc}`;
@@ -7191,6 +7561,7 @@ export const LinkTravelPivexCardIdDocument = /*#__PURE__*/ gql`
     mutation LinkTravelPivexCardId($input: LinkTravelPivexCardIdInput!) {
   linkTravelPivexCardId(input: $input) {
     ...TravelStateFragment
+    __typename
   }
 }
     ${TravelStateFragmentFragmentDoc}`;
@@ -7229,11 +7600,14 @@ export const BeaconInfoDocument = /*#__PURE__*/ gql`
     dataSource
     line {
       ...LineFragment
+      __typename
     }
     crowdedness {
       id
       score
+      __typename
     }
+    __typename
   }
 }
     ${LineFragmentFragmentDoc}`;
@@ -7272,7 +7646,9 @@ export const ValidateVoucherByCodeDocument = /*#__PURE__*/ gql`
     campaignCode
     description {
       ...TranslatedFragment
+      __typename
     }
+    __typename
   }
 }
     ${TranslatedFragmentFragmentDoc}`;
@@ -7339,7 +7715,9 @@ export const GenerateVoucherDocument = /*#__PURE__*/ gql`
     code
     description {
       ...TranslatedFragment
+      __typename
     }
+    __typename
   }
 }
     ${TranslatedFragmentFragmentDoc}`;
@@ -7405,31 +7783,39 @@ export const WidgetsDocument = /*#__PURE__*/ gql`
       data {
         stop {
           ...StopFragment
+          __typename
         }
         passages {
           line {
             ...LineFragment
+            __typename
           }
           serverTime
           planned {
             arrival
             departure
+            __typename
           }
           realtime {
             arrival
             departure
+            __typename
           }
           isLastStop
           realtimeStatuses
           occupancy {
             id
             score
+            __typename
           }
           rideId
           vehicleNumber
+          __typename
         }
+        __typename
       }
       error
+      __typename
     }
     favoriteLinesWidgets {
       type
@@ -7438,9 +7824,12 @@ export const WidgetsDocument = /*#__PURE__*/ gql`
         id
         lines {
           ...LineFragment
+          __typename
         }
+        __typename
       }
       error
+      __typename
     }
     favoriteLocationsWidgets {
       type
@@ -7454,34 +7843,44 @@ export const WidgetsDocument = /*#__PURE__*/ gql`
         coordinate {
           lt
           ln
+          __typename
         }
+        __typename
       }
       error
+      __typename
     }
     favoriteRoutesWidgets {
       type
       id
       data {
         ...FavoriteRouteFragment
+        __typename
       }
       error
+      __typename
     }
     digitalTravelWidgets {
       type
       id
+      __typename
     }
     ticketsWidgets {
       type
       id
+      __typename
     }
     followYourRideWidgets {
       type
       id
+      __typename
     }
     nearbyStopsWidgets {
       type
       id
+      __typename
     }
+    __typename
   }
 }
     ${StopFragmentFragmentDoc}
@@ -7518,6 +7917,7 @@ export const SyncWidgetsDocument = /*#__PURE__*/ gql`
     mutation SyncWidgets($input: WidgetsSyncInput!) {
   syncWidgets(input: $input) {
     configJson
+    __typename
   }
 }
     `;

@@ -2,8 +2,9 @@ import { store } from '@/app/store';
 import { logout } from '@/account/accountApi';
 import * as keychain from '@/account/keychain';
 import { publish } from '@/utils/pubSub';
-import type { DocumentNode } from 'graphql';
+import { parse, print, type DocumentNode } from 'graphql';
 import { getApolloClient, initApollo } from './apollo';
+import { askDirectly } from './askDirectly';
 import { connectBackend } from './connections';
 import {
   BoughtProductsDocument,
@@ -32,6 +33,7 @@ const respond = ({ status = 200, body }: Answer) => ({
   status,
   headers: new Headers({ 'content-type': 'application/json' }),
   text: async () => JSON.stringify(body),
+  json: async () => body,
 });
 
 globalThis.fetch = jest.fn(async (address: string, { headers, body }: any) => {
@@ -208,4 +210,31 @@ describe('signing out', () => {
     await done;
     expect([keychain.getRefreshToken(), logoutReason()]).toEqual(['other', 'USER_TRIGGERED']);
   });
+});
+
+/** All that tells requests apart, whatever the case of their headers and the layout of their text. */
+const lastRequest = () => {
+  const [address, { method, headers, body }] = jest.mocked(fetch).mock.lastCall as [string, any];
+  const named = Object.entries(headers).map(([name, value]) => [name.toLowerCase(), value]);
+  const { accept, ...rest } = Object.fromEntries(named);
+  const { query, ...question } = JSON.parse(body);
+  return { address, method, headers: rest, question, query: print(parse(query)) };
+};
+
+test.each([
+  ['a valid token', tokenFor(1)],
+  ['an expired one', tokenFor(-1)],
+  ['none', undefined],
+])('with %s the server cannot tell what is asked past the client', async (_, token) => {
+  signIn(token);
+  const variables = { input: { stopId: '303011', timestamp: '2027-01-05T00:00:00.000Z' } };
+  await getApolloClient().query({ query: StopDocument, variables, fetchPolicy: 'no-cache' });
+  const usual = lastRequest();
+  await askDirectly(StopDocument, variables);
+  expect(lastRequest()).toEqual(usual);
+});
+
+test('a refusal is no answer to what is asked past the client', async () => {
+  graphqlErrors = [{ message: 'no' }];
+  await expect(askDirectly(StopDocument, {})).rejects.toThrow();
 });

@@ -58,13 +58,14 @@ const listen = (listener: () => void) => {
   return () => void listeners.delete(listener);
 };
 
+// The cache is not even looked at for somebody who has no profile.
 export const useIsMarkedFavorite = (kind: Kind, id?: string | null) => {
-  const isMarked = useSyncExternalStore(listen, () => !!id && current()[kind].has(id));
-  return useLoggedIn() && isMarked;
+  const isLoggedIn = useLoggedIn();
+  return useSyncExternalStore(listen, () => isLoggedIn && !!id && current()[kind].has(id));
 };
 
 /** The ids of all favorites, the same set until one comes or goes. */
 export const useFavoriteIds = (kind: Kind): Ids => {
-  const ids = useSyncExternalStore(listen, () => current()[kind]);
-  return useLoggedIn() ? ids : none;
+  const isLoggedIn = useLoggedIn();
+  return useSyncExternalStore(listen, () => (isLoggedIn ? current()[kind] : none));
 };

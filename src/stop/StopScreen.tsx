@@ -1,5 +1,5 @@
 import { Suspense, useCallback, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
-import { useStopQuery, type StopPassage } from '@/backend/graphqlOperations';
+import type { StopPassage } from '@/backend/graphqlOperations';
 import type { ScreenProps } from '@/navigation/navigation';
 import { late } from '@/shared/late';
 import { NonCenteredSceneContainer } from '@/shared/SceneContainer';
@@ -7,12 +7,12 @@ import { useHeadStart } from '@/shared/useHeadStart';
 import { getLocation } from '@/store/location';
 import { safeParseISO } from '@/utils/dateUtils';
 import { createLogger } from '@/utils/logger';
-import { getFirstTimetable, stopVariables } from './firstStop';
 import type { DepartureListCommands } from './list/DepartureList';
 import type { StopMapCommands } from './map/StopMap';
 import { StopPanel, type StopPanelState } from './panel/StopPanel';
 import { heartOf } from './screen/StopHeart';
 import { usePickerPrompt } from './screen/usePickerPrompt';
+import { useStop } from './screen/useStop';
 import { useStopVisits } from './screen/useStopVisits';
 
 const logger = createLogger('StopScreen');
@@ -41,20 +41,14 @@ export const StopScreen = ({ route, navigation }: ScreenProps<'Stop'>) => {
   // Making the map takes as long as everything else together: it follows the departures, unless those are slow.
   const isLate = useHeadStart();
 
-  // The stop that the app opens with was asked for while it started.
-  const [firstStop] = useState(() => getFirstTimetable(stopId)?.stopId);
-  const { data, error, refetch } = useStopQuery({
-    variables: stopVariables(stopId, date),
-    fetchPolicy: stopId === firstStop ? 'cache-first' : 'cache-and-network',
-    notifyOnNetworkStatusChange: true,
-  });
+  const { stop: found, error, retry } = useStop(stopId, date);
   // What was handed over may be of another stop by now.
-  const stop = [data?.stop, given].find(known => known?.id === stopId);
+  const stop = [found, given].find(known => known?.id === stopId);
   useStopVisits(stop, departures);
 
   // Where departures arrive again, so does what failed along with them.
   const completeStop = useEffectEvent((found?: StopPassage[]) => {
-    if (found && error) refetch().catch(() => undefined);
+    if (found && error) retry();
   });
   useEffect(() => completeStop(departures), [departures]);
 

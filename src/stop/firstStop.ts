@@ -1,4 +1,4 @@
-import { getApolloClient } from '@/backend/apollo';
+import { askDirectly } from '@/backend/askDirectly';
 import {
   StopDocument,
   StopTimetableDocument,
@@ -16,44 +16,47 @@ export const stopVariables = (stopId: string, date: Date): StopQueryVariables =>
   input: { stopId, timestamp: startOfDayInBelgium(date).toISOString() },
 });
 
-interface Asked {
+interface Asked<Data> {
+  answer: Promise<Data>;
+  /** The answer, once it is there. */
+  data?: Data;
+}
+
+interface FirstStop {
   stopId: string;
   time: number;
-  answer: Promise<StopTimetableQuery>;
-  /** The answer, once it is there. */
-  data?: StopTimetableQuery;
+  stop: Asked<StopQuery>;
+  timetable: Asked<StopTimetableQuery>;
 }
-let asked: Asked | undefined;
+let first: FirstStop | undefined;
+
+const keep = <Data>(answer: Promise<Data>) => {
+  const asked: Asked<Data> = { answer };
+  // Without an answer the screen says so, or asks again.
+  answer.then(
+    data => (asked.data = data),
+    () => undefined,
+  );
+  return asked;
+};
 
 /** Asks for the stop that the app opens with and for its departures, while the rest of it still starts. */
 export const askForFirstStop = async (stopId: string) => {
-  const variables = { input: { stopId, date: new Date().toISOString(), fetchReason: 'INITIAL' as const } };
-  const answer = getApolloClient()
-    .query<StopTimetableQuery, StopTimetableQueryVariables>({
-      query: StopTimetableDocument,
-      variables,
-      fetchPolicy: 'no-cache',
-    })
-    .then(({ data }) => data);
-  const mine: Asked = { stopId, time: Date.now(), answer };
-  asked = mine;
-  // Its name and lines wait in the cache. Should they fail to come, the screen asks again.
-  const stop = getApolloClient()
-    .query<StopQuery, StopQueryVariables>({
-      query: StopDocument,
-      variables: stopVariables(stopId, new Date()),
-      fetchPolicy: 'network-only',
-    })
-    .catch(() => undefined);
-  mine.data = await answer;
-  await stop;
+  const now = new Date();
+  const input = { stopId, date: now.toISOString(), fetchReason: 'INITIAL' as const };
+  const timetable = askDirectly<StopTimetableQuery, StopTimetableQueryVariables>(StopTimetableDocument, {
+    input,
+  });
+  const stop = askDirectly<StopQuery, StopQueryVariables>(StopDocument, stopVariables(stopId, now));
+  first = { stopId, time: now.getTime(), timetable: keep(timetable), stop: keep(stop) };
+  await Promise.allSettled([timetable, stop]);
 };
 
 /** What was asked for the first screen, while it is of any use. */
-export const getFirstTimetable = (stopId: string) =>
-  asked?.stopId === stopId && Date.now() - asked.time < FRESH_FOR ? asked : undefined;
+export const getFirstStop = (stopId: string) =>
+  first?.stopId === stopId && Date.now() - first.time < FRESH_FOR ? first : undefined;
 
 /** The screen has it now: whoever opens the stop again wants the departures of that moment. */
-export const forgetFirstTimetable = () => {
-  asked = undefined;
+export const forgetFirstStop = () => {
+  first = undefined;
 };

@@ -40,6 +40,16 @@ const refusalMessages = [
 const isRefusal = ({ name, message }: Error) =>
   refusalNames.includes(name) || refusalMessages.includes(message);
 
+/** Of a request that needs no login. */
+export const publicHeaders = () => {
+  const token = connected().getAccessToken();
+  return {
+    ...bffBaseHeaders,
+    ...getExtraHeaders(),
+    ...(token && timeLeft(token) >= 0 && { Authorization: token }),
+  };
+};
+
 const prepare = async (request: GraphQLRequest, context: DefaultContext): Promise<DefaultContext> => {
   const { getAccessToken, getRefreshToken, renewTokens } = connected();
   const name = request.operationName ?? '';
@@ -51,7 +61,7 @@ const prepare = async (request: GraphQLRequest, context: DefaultContext): Promis
   });
   const accessToken = getAccessToken();
   const isExpired = () => !accessToken || timeLeft(accessToken) < 0;
-  if (!usesLogin(name, Boolean(accessToken))) return withToken(isExpired() ? undefined : accessToken);
+  if (!usesLogin(name, Boolean(accessToken))) return { headers: { ...context.headers, ...publicHeaders() } };
 
   logger.debug(name, 'needs authentication, checking tokens...');
   const refreshToken = getRefreshToken();

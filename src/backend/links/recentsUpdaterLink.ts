@@ -22,11 +22,14 @@ const updateRecents = (field: 'stop' | 'line', data: NonNullable<FetchResult['da
 };
 
 /** Keeps the copies that the search recents hold in step with fresh answers about today. */
+export const keepRecentsFresh = (operationName: string, data: FetchResult['data']) => {
+  const field = fields[operationName];
+  if (data && field) setTimeout(() => updateRecents(field, data), UPDATE_AFTER);
+};
+
 export const recentsUpdaterLink = new ApolloLink((operation, forward) =>
   forward(operation).map(answer => {
-    const { data } = answer;
-    const field = fields[operation.operationName];
-    if (data && field) setTimeout(() => updateRecents(field, data), UPDATE_AFTER);
+    keepRecentsFresh(operation.operationName, answer.data);
     return answer;
   }),
 );

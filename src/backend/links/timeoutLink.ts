@@ -1,6 +1,6 @@
 import { ApolloLink, Observable } from '@apollo/client/core';
 
-const TIMEOUT = 20_000;
+export const TIMEOUT = 20_000;
 
 class TimeoutError extends Error {
   override name = 'TimeoutError';

@@ -1,9 +1,9 @@
 import type { DocumentNode, OperationVariables } from '@apollo/client/core';
-import { getOperationName } from '@apollo/client/utilities';
 import { LayoutAnimation } from 'react-native';
 import { getAppState } from '@/device/appState';
 import { createLogger } from '@/utils/logger';
 import { getApolloClient } from '../apollo';
+import { nameOf } from '../gql';
 
 const logger = createLogger('useAutoRefreshableQuery');
 
@@ -54,7 +54,7 @@ export const createPoll = <Data, Variables extends OperationVariables>(
   initialOptions: PollOptions,
   show: (change: (answer: PollAnswer<Data>) => PollAnswer<Data>) => void,
 ) => {
-  const name = getOperationName(query);
+  const name = nameOf(query);
   let options = initialOptions;
   let timer: ReturnType<typeof setTimeout> | undefined;
   // What ends in a later run than it began in has been overtaken, and is dropped.

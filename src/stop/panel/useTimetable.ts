@@ -10,7 +10,7 @@ import { getConfig, getRealtimeStopUpdateInterval } from '@/config/remoteConfig'
 import { useAppState } from '@/device/useAppState';
 import { useIsFocused } from '@/navigation/useIsFocused';
 import { wait } from '@/utils/wait';
-import { forgetFirstTimetable, getFirstTimetable } from '../firstStop';
+import { forgetFirstStop, getFirstStop } from '../firstStop';
 
 interface Options {
   stopId: string;
@@ -40,7 +40,7 @@ export const useTimetable = ({ stopId, chosen, skip }: Options) => {
       skip,
       renewInput: () => ({ date: dateOf() }),
     },
-    () => (chosen ? undefined : getFirstTimetable(stopId)?.data),
+    () => (chosen ? undefined : getFirstStop(stopId)?.timetable.data),
   );
 
   const request = (
@@ -51,10 +51,10 @@ export const useTimetable = ({ stopId, chosen, skip }: Options) => {
 
   const isLookedAt = isFocused && isActive && !skip;
   const begin = useEffectEvent(() => {
-    const answer = chosen ? undefined : getFirstTimetable(stopId)?.answer;
+    const answer = chosen ? undefined : getFirstStop(stopId)?.timetable.answer;
     void request(hasAsked.current ? 'FOCUS' : 'INITIAL', dateOf(), { answer });
     hasAsked.current = true;
-    forgetFirstTimetable();
+    forgetFirstStop();
   });
   useEffect(() => {
     if (!isLookedAt) return;

@@ -1,0 +1,28 @@
+import type { DocumentNode } from 'graphql';
+import { getBFFBaseURL } from './bffBaseUrl';
+import { nameOf, textOf } from './gql';
+import { publicHeaders } from './links/authLink';
+import { correlationId } from './links/headers';
+import { keepRecentsFresh } from './links/recentsUpdaterLink';
+import { TIMEOUT } from './links/timeoutLink';
+
+/**
+ * Asks for something that everybody may know, past the client: that takes longer to get going than such an answer
+ * takes to come. Only for what a browser shows first.
+ */
+export const askDirectly = async <Data extends object, Variables>(
+  document: DocumentNode,
+  variables: Variables,
+): Promise<Data> => {
+  const operationName = nameOf(document);
+  const response = await fetch(`${getBFFBaseURL()}/graphql`, {
+    method: 'POST',
+    headers: { 'content-type': 'application/json', 'x-correlation-id': correlationId, ...publicHeaders() },
+    body: JSON.stringify({ operationName, variables, query: textOf(document) }),
+    signal: AbortSignal.timeout(TIMEOUT),
+  });
+  const { data, errors } = await response.json();
+  if (!data || errors) throw new Error(`${operationName} was refused`);
+  keepRecentsFresh(operationName, data);
+  return data;
+};

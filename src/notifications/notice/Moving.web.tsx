@@ -1,0 +1,30 @@
+import { useEffectEvent, useLayoutEffect, useRef } from 'react';
+import { View } from 'react-native';
+import type { MovingProps } from './Moving';
+
+/** The browser moves it by itself, so that the first screen need not bring the library for movements. */
+export const Moving = ({ isShown, from, onGone, children }: MovingProps) => {
+  const view = useRef<View>(null);
+  const leave = useEffectEvent(onGone);
+  useLayoutEffect(() => {
+    const element = view.current as unknown as HTMLElement;
+    const frames = [{ transform: `translateY(${from === 'top' ? -100 : 100}%)` }, { transform: 'none' }];
+    const movement = element.animate(isShown ? frames : frames.toReversed(), {
+      duration: 250,
+      easing: 'ease-in-out',
+      fill: 'forwards',
+    });
+    if (!isShown) movement.onfinish = () => leave();
+    return () => movement.cancel();
+  }, [isShown, from]);
+
+  return (
+    <View
+      ref={view}
+      pointerEvents="box-none"
+      style={{ position: 'absolute', left: 0, right: 0, [from]: 0, zIndex: 1 }}
+    >
+      {children}
+    </View>
+  );
+};
