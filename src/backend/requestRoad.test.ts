@@ -215,10 +215,11 @@ describe('signing out', () => {
 /** All that tells requests apart, whatever the case of their headers and the layout of their text. */
 const lastRequest = () => {
   const [address, { method, headers, body }] = jest.mocked(fetch).mock.lastCall as [string, any];
-  const named = Object.entries(headers).map(([name, value]) => [name.toLowerCase(), value]);
-  const { accept, ...rest } = Object.fromEntries(named);
+  const named = Object.entries(headers)
+    .map(([name, value]) => [name.toLowerCase(), value])
+    .filter(([name]) => name !== 'accept');
   const { query, ...question } = JSON.parse(body);
-  return { address, method, headers: rest, question, query: print(parse(query)) };
+  return { address, method, headers: Object.fromEntries(named), question, query: print(parse(query)) };
 };
 
 test.each([
