@@ -27,7 +27,6 @@ config.transformer.getTransformOptions = async (files, options, dependencies) =>
 const { minifierConfig } = config.transformer;
 minifierConfig.compress = {
   ...minifierConfig.compress,
-  ecma: 2020,
   passes: 2,
   global_defs: { 'globalThis.__DEV__': false },
 };
