@@ -41,14 +41,14 @@ export const StopScreen = ({ route, navigation }: ScreenProps<'Stop'>) => {
   // Making the map takes as long as everything else together: it follows the departures, unless those are slow.
   const isLate = useHeadStart();
 
-  const { stop: found, error, retry } = useStop(stopId, date);
+  const { stop: found, error, refetch } = useStop(stopId, date);
   // What was handed over may be of another stop by now.
   const stop = [found, given].find(known => known?.id === stopId);
   useStopVisits(stop, departures);
 
   // Where departures arrive again, so does what failed along with them.
   const completeStop = useEffectEvent((found?: StopPassage[]) => {
-    if (found && error) retry();
+    if (found && error) refetch().catch(() => undefined);
   });
   useEffect(() => completeStop(departures), [departures]);
 

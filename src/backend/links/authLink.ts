@@ -40,28 +40,28 @@ const refusalMessages = [
 const isRefusal = ({ name, message }: Error) =>
   refusalNames.includes(name) || refusalMessages.includes(message);
 
-/** Of a request that needs no login. */
-export const publicHeaders = () => {
+const validToken = () => {
   const token = connected().getAccessToken();
-  return {
-    ...bffBaseHeaders,
-    ...getExtraHeaders(),
-    ...(token && timeLeft(token) >= 0 && { Authorization: token }),
-  };
+  return token && timeLeft(token) >= 0 ? token : undefined;
 };
+
+const headersWith = (token?: string) => ({
+  ...bffBaseHeaders,
+  ...getExtraHeaders(),
+  ...(token && { Authorization: token }),
+});
+
+/** Of a request that needs no login. */
+export const publicHeaders = () => headersWith(validToken());
 
 const prepare = async (request: GraphQLRequest, context: DefaultContext): Promise<DefaultContext> => {
   const { getAccessToken, getRefreshToken, renewTokens } = connected();
   const name = request.operationName ?? '';
   logger.debug('Executing', name);
 
-  const headers = { ...context.headers, ...bffBaseHeaders, ...getExtraHeaders() };
-  const withToken = (token?: string) => ({
-    headers: token ? { ...headers, Authorization: token } : headers,
-  });
+  const withToken = (token?: string) => ({ headers: { ...context.headers, ...headersWith(token) } });
   const accessToken = getAccessToken();
-  const isExpired = () => !accessToken || timeLeft(accessToken) < 0;
-  if (!usesLogin(name, Boolean(accessToken))) return { headers: { ...context.headers, ...publicHeaders() } };
+  if (!usesLogin(name, Boolean(accessToken))) return withToken(validToken());
 
   logger.debug(name, 'needs authentication, checking tokens...');
   const refreshToken = getRefreshToken();
@@ -85,7 +85,7 @@ const prepare = async (request: GraphQLRequest, context: DefaultContext): Promis
     if (isRefusal(failure)) startLogout('REFRESH_ERROR_403', failure);
     logger.debug('Error while refreshing token', failure);
     void captureException(failure);
-    if (accessToken && isExpired()) {
+    if (accessToken && timeLeft(accessToken) < 0) {
       throw new FailedToRefreshTokenError('Failed to refresh access token and access token is expired');
     }
   }
