@@ -23,6 +23,8 @@ export default defineConfig({
         '--disable-sync',
       ],
     },
+    // A journey's answers must reach the page, and the app must come from the build at hand.
+    serviceWorkers: 'block',
     screenshot: 'only-on-failure',
     // Filming every page would cost a busy machine more than the journeys themselves.
     trace: { mode: 'retain-on-failure', screenshots: false },

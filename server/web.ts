@@ -1,4 +1,4 @@
-import { resolve } from 'node:path';
+import { basename, dirname, resolve } from 'node:path';
 import fastifyStatic from '@fastify/static';
 import type { FastifyInstance } from 'fastify';
 
@@ -20,14 +20,14 @@ const policy = [
 
 const YEAR = 365 * 24 * 3600;
 
-/** The built web app. Files with a hash in their name are kept for good; every address of a screen answers with the app. */
+/** The built web app. Its assets have a hash in their name and are kept for good; every address of a screen answers with the app. */
 export const serveWeb = async (app: FastifyInstance, { webRoot }: { webRoot: string }) => {
   await app.register(fastifyStatic, {
     root: resolve(webRoot),
     preCompressed: true,
     cacheControl: false,
     setHeaders: (reply, path) => {
-      const hashed = /[.-][0-9a-f]{32}\./.test(path);
+      const hashed = basename(dirname(path)) === 'assets';
       reply.header('cache-control', hashed ? `public, max-age=${YEAR}, immutable` : 'no-cache');
       reply.header('content-security-policy', policy);
       reply.header('x-content-type-options', 'nosniff');

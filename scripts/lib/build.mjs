@@ -2,9 +2,7 @@ import { readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { promisify } from 'node:util';
 import { brotliCompress, constants, gzip } from 'node:zlib';
-import { compileEarly } from './compileEarly.mjs';
 import { tool } from './run.mjs';
-import { deferSharedScript } from './sharedScript.mjs';
 
 const quietTool = {
   EXPO_OFFLINE: '1',
@@ -13,28 +11,17 @@ const quietTool = {
   EXPO_UNSTABLE_TREE_SHAKING: '1',
 };
 
-const onlyForTheWeb = {
-  // Modules hand over what they export as it is, not by a function for each name. That suffices where a module runs
-  // when it is first needed, and makes the app an eighth smaller.
-  EXPO_UNSTABLE_LIVE_BINDINGS: '0',
-  // Anybody can read what a web build contains: these stay empty there, whatever the machine has set.
-  EXPO_PUBLIC_DEVELOPER_CODE_WORD: '',
-  EXPO_PUBLIC_STATUS_KEY: '',
-  EXPO_PUBLIC_CODE_PUSH_TEST_KEY_IOS: '',
-  EXPO_PUBLIC_CODE_PUSH_TEST_KEY_ANDROID: '',
-};
-
 /** Makes the bundles of one target ("web", "android" or "ios") in `dist/<target>`. */
 export const build = async (target, folder = `dist/${target}`) => {
+  if (target === 'web') {
+    await tool('vite', ['build', '--outDir', folder, '--logLevel', 'error']);
+    return compress(folder);
+  }
   rmSync(folder, { recursive: true, force: true });
   await tool('expo', ['export', '--platform', target, '--output-dir', folder], {
-    env: { ...quietTool, ...(target === 'web' && onlyForTheWeb) },
+    env: quietTool,
     quiet: true,
   });
-  if (target !== 'web') return;
-  deferSharedScript(folder);
-  compileEarly(folder);
-  await compress(folder);
 };
 
 const filesBelow = folder =>

@@ -40,8 +40,8 @@ const start = async (given = stored) => {
 const inOrder = [
   'configuration',
   'device class',
-  'client',
   'device',
+  'client',
   'START_UP',
   'update',
   'update page',

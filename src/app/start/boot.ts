@@ -42,11 +42,12 @@ export const boot = async (stored: Stored, showForceUpdate: () => void) => {
 
   await attempt('remote configuration', retrieveCachedConfig);
   await attempt('device class', initDeviceClass);
-  await attempt('GraphQL client', initApollo);
   await attempt('device', runBootSetup);
   await keychain;
   await attempt('other pages', followOtherPages);
+  // Asked for past the client, which is made while the answer is on its way.
   const firstScreen = attempt('first screen', askForFirstScreen);
+  await attempt('GraphQL client', initApollo);
   void logEvent('START_UP', { hasNotificationPermission, hasLocationPermission });
   if (await attempt('forced update', checkForceUpdateRequired)) showForceUpdate();
   await attempt('analytics user', () => setUserId(getAuth0Id()));
