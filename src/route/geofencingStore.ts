@@ -3,6 +3,7 @@ import type { RootState } from '@/app/store';
 
 /** A point near which the traveller is told to get off. */
 export interface Geofence {
+  /** 0 counts as none. */
   id: number;
   type: 'route' | 'stopNotification';
   area: { latitude: number; longitude: number };
@@ -11,13 +12,51 @@ export interface Geofence {
   dateAdded: number;
 }
 
+export type NewGeofence = Omit<Geofence, 'dateAdded'>;
+
 export interface GeofencingState {
   areas: Geofence[];
 }
 
 const initialState: GeofencingState = { areas: [] };
 
-export const geofencingReducer = (state = initialState, action: UnknownAction): GeofencingState =>
-  action.type === 'BOOT' ? initialState : state;
+export const addGeofences = (areas: NewGeofence[]) =>
+  ({ type: 'geofencing/ADD_GEOFENCES', payload: areas }) as const;
+export const removeGeofenceById = (id: number) =>
+  ({ type: 'geofencing/REMOVE_GEOFENCE_BY_ID', payload: id }) as const;
+export const removeActiveRouteGeofences = () =>
+  ({ type: 'geofencing/REMOVE_GEOFENCES_BY_TYPE', payload: 'route' }) as const;
+
+type GeofencingAction = ReturnType<
+  typeof addGeofences | typeof removeGeofenceById | typeof removeActiveRouteGeofences
+>;
+
+/** What was saved by an earlier version may hold anything. */
+const isGeofence = (area: Geofence | null | undefined) => Boolean(area?.id);
+
+/** An area that is there already stays as it is. */
+const withAreas = (stored: Geofence[], added: NewGeofence[]) => {
+  const areas = stored.filter(isGeofence);
+  for (const area of Array.isArray(added) ? added : []) {
+    if (area?.id && !areas.some(({ id }) => id === area.id)) areas.push({ ...area, dateAdded: Date.now() });
+  }
+  return areas;
+};
+
+export const geofencingReducer = (state = initialState, unknownAction: UnknownAction): GeofencingState => {
+  const action = unknownAction as GeofencingAction | { type: 'BOOT' };
+  switch (action.type) {
+    case 'geofencing/ADD_GEOFENCES':
+      return { areas: withAreas(state.areas, action.payload) };
+    case 'geofencing/REMOVE_GEOFENCE_BY_ID':
+      return { areas: state.areas.filter(({ id }) => id !== action.payload) };
+    case 'geofencing/REMOVE_GEOFENCES_BY_TYPE':
+      return { areas: state.areas.filter(({ type }) => type !== action.payload) };
+    case 'BOOT':
+      return initialState;
+    default:
+      return state;
+  }
+};
 
 export const getGeofences = (state: RootState) => state.geofencing.areas;
