@@ -17,13 +17,14 @@ const write = (target, sources) => {
   );
 };
 
-const LATER = 'src/shared/moreIcons.ts';
 const sources = readdirSync('src', { recursive: true })
   .map(name => `src/${name}`)
   .filter(name => /\.tsx?$/.test(name) && !/shared\/(moreG|g)lyphs\.ts$/.test(name));
 
+// What the first screens need is kept apart from the rest: a file gets its outlines from where it imports them.
+const isLater = name => readFileSync(name, 'utf8').includes("/moreGlyphs'");
 write(
   'src/shared/glyphs.ts',
-  sources.filter(name => name !== LATER),
+  sources.filter(name => !isLater(name)),
 );
-write('src/shared/moreGlyphs.ts', [LATER]);
+write('src/shared/moreGlyphs.ts', sources.filter(isLater));

@@ -1,10 +1,16 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import type { RootState } from '@/app/store';
 import type { Transport } from '@/backend/graphqlOperations';
+import { derived } from '@/store/derived';
+import { fieldActions } from '@/store/fieldActions';
+import { addNewest, isSamePlace, isSameRoute, isValidRouteplannerLocation, newestFirst } from './recents';
+import { ALL_DEFAULT_TRANSPORTS, TRANSFER_STEPS, WALK_DISTANCE_STEPS_V2 } from './routeplannerConstants';
+import type { ActiveRoute, RecentRoute, RouteplannerLocation, WalkingSpeed } from './types';
 
 export interface RouteplannerState {
-  recentRoutes: unknown[];
-  recentSearches: unknown[];
+  /** Oldest first, like the places. */
+  recentRoutes: RecentRoute[];
+  recentSearches: RouteplannerLocation[];
   lastSelectedTab: 'RECENTS' | 'FAVORITES';
   selectedTransportsV2: Transport[];
   selectedTransfersIndex: number;
@@ -12,25 +18,150 @@ export interface RouteplannerState {
   selectedWalkingDistanceIndex: number;
   selectedWalkingDistanceIndexV2: number;
   migratedWalkingDistanceIndex: boolean;
-  activeRouteV2?: unknown;
+  activeRouteV2?: ActiveRoute;
   currentLocationAtRouteActivation?: { type: 'Coordinate'; lt: number; ln: number };
-  selectedWalkingSpeed: 'slow' | 'normal' | 'fast';
+  selectedWalkingSpeed: WalkingSpeed;
 }
+
+/** "2000" metres. */
+const DEFAULT_WALKING_DISTANCE = WALK_DISTANCE_STEPS_V2.length - 2;
 
 const initialState: RouteplannerState = {
   recentRoutes: [],
   recentSearches: [],
   lastSelectedTab: 'RECENTS',
-  selectedTransportsV2: ['BUS', 'TRAIN', 'TRAM', 'METRO'],
-  selectedTransfersIndex: 5,
+  selectedTransportsV2: ALL_DEFAULT_TRANSPORTS,
+  selectedTransfersIndex: TRANSFER_STEPS.length - 1,
   selectedWalkingDistanceIndex: 7,
-  selectedWalkingDistanceIndexV2: 6,
+  selectedWalkingDistanceIndexV2: DEFAULT_WALKING_DISTANCE,
   migratedWalkingDistanceIndex: false,
   activeRouteV2: undefined,
   currentLocationAtRouteActivation: undefined,
   selectedWalkingSpeed: 'normal',
 };
 
-export const RouteplannerReducer = (state = initialState, _action: UnknownAction): RouteplannerState => state;
+const { actions, storeField } = fieldActions<RouteplannerState>()({
+  setLastSelectedTab: ['lastSelectedTab', 'LAST_SELECTED_ROUTEPLANNER_TAB'],
+  setSelectedTransports: ['selectedTransportsV2', 'SET_SELECTED_TRANSPORTS'],
+  setSelectedTransfersIndex: ['selectedTransfersIndex', 'SET_SELECTED_TRANSFERS_INDEX'],
+  setSelectedWalkingDistanceIndex: ['selectedWalkingDistanceIndexV2', 'SET_SELECTED_WALKING_DISTANCE_INDEX'],
+  setSelectedWalkingSpeed: ['selectedWalkingSpeed', 'SET_SELECTED_WALKING_SPEED'],
+  setCurrentLocationAtRouteActivation: [
+    'currentLocationAtRouteActivation',
+    'SET_CURRENT_LOCATION_AT_ROUTE_ACTIVATION',
+  ],
+  setActiveRoute: ['activeRouteV2', 'SET_ACTIVE_ROUTE'],
+});
 
+export const {
+  setLastSelectedTab,
+  setSelectedTransports,
+  setSelectedTransfersIndex,
+  setSelectedWalkingDistanceIndex,
+  setSelectedWalkingSpeed,
+  setCurrentLocationAtRouteActivation,
+  setActiveRoute,
+} = actions;
+
+/** Where the journey was started stays known. */
+export const resetActiveRoute = () => ({ type: 'RESET_ACTIVE_ROUTE' }) as const;
+export const clearRecents = () => ({ type: 'CLEAR_ROUTEPLANNER_RECENTS' }) as const;
+export const addRecentRoute = (payload: RecentRoute) =>
+  ({ type: 'ADD_ROUTEPLANNER_RECENT_ROUTE', payload }) as const;
+export const removeRecentRoute = (payload: RecentRoute) =>
+  ({ type: 'REMOVE_ROUTEPLANNER_RECENT_ROUTE', payload }) as const;
+export const addRecentLocation = (payload: RouteplannerLocation) =>
+  ({ type: 'ADD_ROUTEPLANNER_RECENT_LOCATION', payload }) as const;
+export const removeRecentLocation = (payload: RouteplannerLocation) =>
+  ({ type: 'REMOVE_ROUTEPLANNER_RECENT_LOCATION', payload }) as const;
+
+type RouteplannerAction =
+  | ReturnType<
+      | typeof resetActiveRoute
+      | typeof clearRecents
+      | typeof addRecentRoute
+      | typeof removeRecentRoute
+      | typeof addRecentLocation
+      | typeof removeRecentLocation
+    >
+  | { type: 'BOOT' };
+
+/** For each step of the table of distances that earlier versions had, the nearest one of today's. */
+const WALKING_DISTANCE_MIGRATION = [0, 1, 1, 2, 2, 4, 5, 6, 7];
+
+/** Once in the life of an installation. */
+const migrateWalkingDistanceIndex = (state: RouteplannerState): RouteplannerState =>
+  state.migratedWalkingDistanceIndex
+    ? state
+    : {
+        ...state,
+        selectedWalkingDistanceIndexV2:
+          WALKING_DISTANCE_MIGRATION[state.selectedWalkingDistanceIndex] ?? DEFAULT_WALKING_DISTANCE,
+        migratedWalkingDistanceIndex: true,
+      };
+
+/** Recents, options and the journey being followed outlive a sign-out. */
+export const RouteplannerReducer = (
+  state = initialState,
+  unknownAction: UnknownAction,
+): RouteplannerState => {
+  const action = unknownAction as RouteplannerAction;
+  switch (action.type) {
+    case 'RESET_ACTIVE_ROUTE':
+      return { ...state, activeRouteV2: undefined };
+    case 'CLEAR_ROUTEPLANNER_RECENTS':
+      return { ...state, recentSearches: [], recentRoutes: [] };
+    case 'ADD_ROUTEPLANNER_RECENT_ROUTE':
+      return { ...state, recentRoutes: addNewest(state.recentRoutes, action.payload, isSameRoute) };
+    case 'REMOVE_ROUTEPLANNER_RECENT_ROUTE':
+      return { ...state, recentRoutes: state.recentRoutes.filter(({ id }) => id !== action.payload.id) };
+    case 'ADD_ROUTEPLANNER_RECENT_LOCATION':
+      return { ...state, recentSearches: addNewest(state.recentSearches, action.payload, isSamePlace) };
+    case 'REMOVE_ROUTEPLANNER_RECENT_LOCATION':
+      return { ...state, recentSearches: state.recentSearches.filter(({ id }) => id !== action.payload.id) };
+    case 'BOOT':
+      return migrateWalkingDistanceIndex(state);
+    default:
+      return storeField(state, unknownAction);
+  }
+};
+
+export const getRecentRoutes = ({ routeplanner }: RootState) => routeplanner.recentRoutes;
+export const getRecentLocationsUnfiltered = ({ routeplanner }: RootState) => routeplanner.recentSearches;
+export const getLastSelectedTab = ({ routeplanner }: RootState) => routeplanner.lastSelectedTab;
+export const getSelectedTransports = ({ routeplanner }: RootState) => routeplanner.selectedTransportsV2;
+export const getActiveRoute = ({ routeplanner }: RootState) => routeplanner.activeRouteV2;
+export const getCurrentLocationAtRouteActivation = ({ routeplanner }: RootState) =>
+  routeplanner.currentLocationAtRouteActivation;
+export const getTransfersIndex = ({ routeplanner }: RootState) => routeplanner.selectedTransfersIndex;
+export const getWalkDistanceIndex = ({ routeplanner }: RootState) =>
+  routeplanner.selectedWalkingDistanceIndexV2;
 export const getWalkingSpeed = ({ routeplanner }: RootState) => routeplanner.selectedWalkingSpeed;
+
+/** "5+" is read as 5, "+2500" as 2500. */
+const stepNumber = (step = '') => Number.parseInt(step, 10);
+
+export const getTransfers = (state: RootState) => stepNumber(TRANSFER_STEPS[getTransfersIndex(state)]);
+/** In metres. */
+export const getWalkDistance = (state: RootState) =>
+  stepNumber(WALK_DISTANCE_STEPS_V2[getWalkDistanceIndex(state)]);
+
+export const getRecentLocations = derived(
+  state => [getRecentLocationsUnfiltered(state)],
+  locations => newestFirst(locations.filter(isValidRouteplannerLocation), location => location),
+);
+
+export type RecentEntry =
+  { type: 'LOCATION'; data: RouteplannerLocation } | { type: 'ROUTE'; data: RecentRoute };
+
+export const getRecentLocationsAndRoutes = derived(
+  state => [getRecentLocationsUnfiltered(state), getRecentRoutes(state)],
+  (locations, routes) =>
+    newestFirst<RecentEntry>(
+      [
+        ...locations.map(data => ({ type: 'LOCATION', data }) as const),
+        ...routes.map(data => ({ type: 'ROUTE', data }) as const),
+      ],
+      ({ data }) => data,
+    ),
+);
