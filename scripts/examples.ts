@@ -1,7 +1,15 @@
-// `npm run examples`: where each remarkable stop, departure, line and ride can be seen now, or at a moment given as
+// `npm run examples`: where each remarkable stop, departure, line, ride and detour can be seen now, or at a moment given as
 // `npm run examples 2027-01-04T09:00+01:00`.
-import { createClock, createWorld, type Call, type Line, type Ride, type Stop } from '../server/world';
-import { addressOfLine, addressOfRide, addressOfStop } from '../server/world/addresses';
+import {
+  createClock,
+  createWorld,
+  type Call,
+  type Detour,
+  type Line,
+  type Ride,
+  type Stop,
+} from '../server/world';
+import { addressOfDetour, addressOfLine, addressOfRide, addressOfStop } from '../server/world/addresses';
 import { examplesIn } from '../server/world/examples';
 import { timeOfDay } from '../server/graphql/texts';
 
@@ -9,7 +17,7 @@ const clock = createClock();
 clock.stop();
 if (process.argv[2]) clock.set(Date.parse(process.argv[2]));
 if (Number.isNaN(clock.now())) throw new Error(`"${process.argv[2]}" is no moment`);
-const { stops, departures, lines, rides } = examplesIn(createWorld(undefined, clock));
+const { stops, departures, lines, rides, detours } = examplesIn(createWorld(undefined, clock));
 
 const nameOf = ({ numberPublic, destination }: Line) => `${numberPublic} → ${destination.nl}`;
 
@@ -31,3 +39,5 @@ show('departure', departures, ({ stop, ride, planned }: Call) => [
 ]);
 show('line', lines, (line: Line) => [addressOfLine(line), nameOf(line)]);
 show('ride', rides, (ride: Ride) => [addressOfRide(ride), nameOf(ride.line)]);
+show('detour', detours, (detour: Detour) => [addressOfDetour(detour, 'stop'), detour.title.nl]);
+show('  on line', detours, (detour: Detour) => [addressOfDetour(detour, 'line'), detour.title.nl]);

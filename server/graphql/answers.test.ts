@@ -213,6 +213,7 @@ test('every kind of announcement can be seen', async () => {
   expect([...types].sort()).toEqual([
     'ChangeLineEvent',
     'ChangeStopEvent',
+    'Detour',
     'DetourV2',
     'Disturbance',
     'NewLineEvent',

@@ -1,4 +1,4 @@
-import type { Call, Line, RealtimeStatus, Stop, StopOnDay, World } from './types';
+import type { Call, Detour, Line, RealtimeStatus, Stop, StopOnDay, World } from './types';
 import { addDays, serviceDayOf } from './time';
 
 /** Where each state of the app can be seen: the world moves with its clock, so ask again when the clock was set. */
@@ -7,6 +7,7 @@ export const examplesIn = (world: World) => {
   const stops = world.stops.map(stop => world.stopOn(stop));
   const stop = (fits: (on: StopOnDay) => boolean): Stop | undefined => stops.find(fits)?.stop;
   const line = (fits: (line: Line) => boolean): Line | undefined => world.lines.find(fits);
+  const detour = (fits: (detour: Detour) => boolean): Detour | undefined => world.detours().find(fits);
   const isInUse = ({ isRemoved, redirectId }: StopOnDay) => !isRemoved && !redirectId;
 
   const ridesToday = world.lines.flatMap(one => world.ridesOf(one));
@@ -44,7 +45,16 @@ export const examplesIn = (world: World) => {
       ended: stop(on => on.stop.state === 'ended'),
       notServed: stop(on => isInUse(on) && !on.isServed),
       new: stop(on => on.stop.state === 'new'),
+      newWithFlex: stop(on => on.isNew && on.isFlexOnly),
       changed: stop(on => on.isChanged),
+      detourInWords: stop(on =>
+        world
+          .detours()
+          .some(
+            ({ stopIds, lineIds }) =>
+              stopIds.includes(on.stop.id) && world.line(lineIds[0]!)?.entityNumber === 5,
+          ),
+      ),
       flexOnly: stop(on => on.isFlexOnly),
       kelboOnly: stop(on => on.isKelboOnly),
       noMoreServiceToday: stop(
@@ -93,6 +103,16 @@ export const examplesIn = (world: World) => {
       detoured: line(({ id }) =>
         world.detours().some(({ lineIds, from }) => from <= now && lineIds.includes(id)),
       ),
+      withRidesCancelledSoon: line(one =>
+        world
+          .ridesOf(one)
+          .some(({ isCancelled, start, end }) => isCancelled && end > now && start < now + 90 * 60_000),
+      ),
+    },
+    detours: {
+      active: detour(({ from, to }) => from <= now && now < to),
+      future: detour(({ from }) => from > now),
+      onCertainDays: detour(({ from, to }) => to - from < 4 * 86_400_000 && from <= now),
     },
     rides: {
       live: positions.find(({ ride: { start }, timestamp }) => start < now && timestamp === now)?.ride,

@@ -33,3 +33,9 @@ const withoutMarks = ({ nl, fr, en }: InLanguages): InLanguages => ({
 
 /** Plans that somebody has announced lie this many days ahead, whatever day it is. */
 export const DAYS_AHEAD = 7;
+
+export const bookAhead: InLanguages = {
+  nl: 'Reserveer je rit **vooraf**.',
+  fr: "Réservez votre trajet **à l'avance**.",
+  en: 'Book your ride **ahead**.',
+};

@@ -1,4 +1,5 @@
 import type {
+  Detour as DetourRecord,
   DetourPeriod,
   DetourV2,
   Line as LineRecord,
@@ -38,7 +39,7 @@ const daysOf = ({ from, to: end }: Detour): Moment[] => {
   return days;
 };
 
-export const detourRecord = (detour: Detour, at: Moment, { world, records }: Context): DetourV2 => {
+const detourRecord = (detour: Detour, at: Moment, { world, records }: Context): DetourV2 => {
   const days = daysOf(detour);
   const isRecurring = days.length > 1 && days.length <= FEW_DAYS;
   const periods = isRecurring
@@ -62,6 +63,42 @@ export const detourRecord = (detour: Detour, at: Moment, { world, records }: Con
       replacementAndTemporaryStopIds: detour.replacementStopIds,
     })),
   };
+};
+
+/** The entity that still describes each detour as a whole, in words, the way everybody once did. */
+const OLD_FASHIONED = 5;
+
+const describedAsAWhole = (detour: Detour, { world, records }: Context): DetourRecord => {
+  const { label, accessibilityLabel } = periodOf(detour.from, detour.to);
+  const stopsOf = (ids: string[]) => ids.flatMap(id => world.stop(id) ?? []).map(stop => records.stop(stop));
+  const [from] = detour.stopIds.flatMap(id => world.stop(id) ?? []);
+  const name = translated(from!.name);
+  return {
+    __typename: 'Detour',
+    id: detour.id,
+    detourTitle: translated(detour.title),
+    detourDescription: {
+      nl: `Bussen rijden om en stoppen **niet** aan ${name.nl}.\n\n- Stap op aan een vervanghalte.\n- Reken op 5 minuten extra.`,
+      fr: `Les bus sont déviés et ne s'arrêtent **pas** à ${name.fr}.\n\n- Montez à un arrêt de remplacement.\n- Comptez 5 minutes de plus.`,
+      en: `Buses make a detour and **don't** call at ${name.en}.\n\n- Get on at a replacement stop.\n- Allow 5 minutes more.`,
+    },
+    dateBadge: label,
+    dateBadgeAccessible: accessibilityLabel,
+    from: new Date(detour.from).toISOString(),
+    to: new Date(detour.to).toISOString(),
+    affectedLines: detour.lineIds.flatMap(id => world.line(id) ?? []).map(line => records.line(line)),
+    canceledStops: stopsOf(detour.stopIds),
+    replacementStops: stopsOf(detour.replacementStopIds),
+    temporaryStops: [],
+  };
+};
+
+/** As the entity that planned it writes it. */
+export const announcedDetour = (detour: Detour, at: Moment, context: Context): DetourRecord | DetourV2 => {
+  const entities = detour.lineIds.map(id => context.world.line(id)?.entityNumber);
+  return entities.every(entity => entity === OLD_FASHIONED)
+    ? describedAsAWhole(detour, context)
+    : detourRecord(detour, at, context);
 };
 
 export const detourQueries = {

@@ -8,7 +8,7 @@ import type { InLanguages } from '../../pages/page';
 import type { Context } from '..';
 import { momentFrom } from '../moments';
 import type { News } from './cards';
-import { detourQueries, detourRecord } from './detours';
+import { announcedDetour, detourQueries } from './detours';
 import { lineNews } from './lineEvents';
 import { stopNews } from './stopEvents';
 
@@ -24,7 +24,7 @@ const announce = (detours: Detour[], news: News[], at: Moment, context: Context)
   const all: News[] = [
     ...detours
       .filter(({ to }) => to > at)
-      .map(detour => ({ event: detourRecord(detour, at, context), from: detour.from })),
+      .map(detour => ({ event: announcedDetour(detour, at, context), from: detour.from })),
     ...news,
   ];
   const isActive = ({ from }: News) => from === undefined || from <= at;

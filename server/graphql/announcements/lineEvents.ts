@@ -4,7 +4,7 @@ import type { InLanguages } from '../../pages/page';
 import type { Context } from '..';
 import { alternativesTo } from '../lines';
 import { timeOfDay, translated } from '../texts';
-import { cardOf, DAYS_AHEAD, type News } from './cards';
+import { bookAhead, cardOf, DAYS_AHEAD, type News } from './cards';
 
 const reasons: Partial<Record<StopChangeForLineReason, InLanguages>> = {
   NEWLY_SERVED: { nl: 'Wordt voortaan bediend', fr: 'Désormais desservi', en: 'Served from now on' },
@@ -35,7 +35,7 @@ const newLine = (line: Line, from: Moment | undefined, { records }: Context): Ne
       ...cardOf(title, description, from),
       lineLabel: description,
       routeLabel: translated(line.description),
-      timetableLabel: newTimetable,
+      ...(line.isFlex ? { zappelLabel: bookAhead } : { timetableLabel: newTimetable }),
     },
   };
 };

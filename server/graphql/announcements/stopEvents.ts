@@ -2,8 +2,11 @@ import type { LineChangeForStop, LineChangeForStopReason } from '@/backend/graph
 import { addDays, calendarDayOf, startOfServiceDay, type Line, type Moment, type Stop } from '../../world';
 import type { InLanguages } from '../../pages/page';
 import type { Context } from '..';
-import { translated } from '../texts';
-import { cardOf, DAYS_AHEAD, type News } from './cards';
+import { joined, translated } from '../texts';
+import { bookAhead, cardOf, DAYS_AHEAD, type News } from './cards';
+
+/** Metres within which the app looks for other stops. */
+const WALK = 500;
 
 const reasons: Partial<Record<LineChangeForStopReason, InLanguages>> = {
   NEWLY_SERVED: { nl: 'Stopt voortaan hier', fr: "S'arrête désormais ici", en: 'Now calls here' },
@@ -26,7 +29,6 @@ const newStop = (stop: Stop, lines: Line[], from: Moment | undefined, context: C
     en: `**${name.en}** is a new stop.`,
   };
   const title: InLanguages = { nl: 'Nieuwe halte', fr: 'Nouvel arrêt', en: 'New stop' };
-  const hasFlex = lines.some(({ isFlex }) => isFlex);
   return {
     from,
     event: {
@@ -35,19 +37,14 @@ const newStop = (stop: Stop, lines: Line[], from: Moment | undefined, context: C
       allowPopup: true,
       ...cardOf(title, description, from),
       stopLabel: description,
-      zappelLabel: hasFlex
-        ? {
-            nl: 'Reserveer je rit vooraf.',
-            fr: "Réservez votre trajet à l'avance.",
-            en: 'Book your ride ahead.',
-          }
-        : undefined,
+      zappelLabel: lines.some(({ isFlex }) => isFlex) ? bookAhead : undefined,
       addedLines: lines.map(changeOf(context, 'NEWLY_SERVED')),
     },
   };
 };
 
-const removedStop = (stop: Stop, { records }: Context): News => {
+const removedStop = (stop: Stop, { world, records }: Context): News => {
+  const hasNeighbours = world.nearestStops(stop.coordinate, WALK).length > 1;
   const name = translated(stop.name);
   const description: InLanguages = {
     nl: `Aan **${name.nl}** stopt niets meer.`,
@@ -67,15 +64,18 @@ const removedStop = (stop: Stop, { records }: Context): News => {
       timestamp: new Date(records.now).toISOString(),
       ...cardOf(title, description),
       stopLabel: description,
-      nearbyStopsButton: { nl: 'Haltes in de buurt', fr: 'Arrêts à proximité', en: 'Stops nearby' },
+      nearbyStopsButton: hasNeighbours
+        ? { nl: 'Haltes in de buurt', fr: 'Arrêts à proximité', en: 'Stops nearby' }
+        : undefined,
       screenTitle: title,
     },
   };
 };
 
-/** The stop gets a better place; one line comes, another goes. */
+/** The stop gets a new name and a better place; flexible transport comes, a bus goes. */
 const changedStop = (stop: Stop, lines: Line[], from: Moment, context: Context): News[] => {
   const title: InLanguages = { nl: 'Halte verandert', fr: "L'arrêt change", en: 'Stop is changing' };
+  const name = joined(translated(stop.name), { nl: ' Noord', fr: ' Nord', en: ' Noord' });
   const moves: InLanguages = {
     nl: 'De halte **verhuist** naar de overkant van het kruispunt.',
     fr: "L'arrêt **déménage** de l'autre côté du carrefour.",
@@ -87,9 +87,8 @@ const changedStop = (stop: Stop, lines: Line[], from: Moment, context: Context):
     en: '**Other lines** will call here.',
   };
   const { lt, ln } = stop.coordinate;
-  const coming = context.world.lines.find(
-    line => line.travelType === 'bus' && !line.isFlex && line.state === 'plain' && !lines.includes(line),
-  );
+  const coming = context.world.lines.filter(({ isFlex, directionCode }) => isFlex && directionCode === 1);
+  const going = lines.filter(({ travelType }) => travelType === 'bus').slice(-1);
   return [
     {
       from,
@@ -98,12 +97,23 @@ const changedStop = (stop: Stop, lines: Line[], from: Moment, context: Context):
         id: `moved-stop-${stop.id}`,
         allowPopup: true,
         ...cardOf(title, moves, from),
+        nameLabel: joined({ nl: 'Nieuwe naam: **', fr: 'Nouveau nom : **', en: 'New name: **' }, name, '**'),
         locationLabel: moves,
         newLocation: { lt: lt + 0.0005, ln: ln + 0.0004 },
+        wheelchairAssistanceAccessibilityLabel: {
+          nl: 'De bestuurder **helpt** wie met een rolstoel opstapt.',
+          fr: 'Le conducteur **aide** les voyageurs en fauteuil roulant.',
+          en: 'The driver **helps** travellers in a wheelchair.',
+        },
         wheelchairAccessibilityLabel: {
           nl: 'De halte wordt **toegankelijk met een rolstoel**.',
           fr: "L'arrêt devient **accessible en fauteuil roulant**.",
           en: 'The stop becomes **accessible by wheelchair**.',
+        },
+        visualAccessibilityLabel: {
+          nl: 'Er komen **voelbare tegels**.',
+          fr: 'Des **dalles podotactiles** sont installées.',
+          en: 'There will be **tactile paving**.',
         },
       },
     },
@@ -115,18 +125,42 @@ const changedStop = (stop: Stop, lines: Line[], from: Moment, context: Context):
         allowPopup: true,
         ...cardOf(title, otherLines, from),
         changedLinesLabel: otherLines,
-        addedLines: (coming ? [coming] : []).map(changeOf(context, 'NEWLY_SERVED')),
-        removedLines: lines.slice(-1).map(changeOf(context, 'NO_LONGER_SERVED')),
+        addedLines: coming.map(changeOf(context, 'NEWLY_SERVED')),
+        removedLines: going.map(changeOf(context, 'NO_LONGER_SERVED')),
       },
     },
   ];
 };
 
+/** The stop goes on at another place, under another number. */
+const movedStop = (successor: Stop, from: Moment): News => {
+  const title: InLanguages = { nl: 'Halte verhuist', fr: "L'arrêt déménage", en: 'Stop is moving' };
+  const moves: InLanguages = {
+    nl: `De halte **verhuist** en krijgt nummer **${successor.id}**.`,
+    fr: `L'arrêt **déménage** et reçoit le numéro **${successor.id}**.`,
+    en: `The stop **moves** and gets number **${successor.id}**.`,
+  };
+  return {
+    from,
+    event: {
+      __typename: 'ChangeStopEvent',
+      id: `next-stop-${successor.id}`,
+      allowPopup: true,
+      ...cardOf(title, moves, from),
+      locationLabel: moves,
+      newLocation: successor.coordinate,
+    },
+  };
+};
+
 export const stopNews = (stop: Stop, context: Context): News[] => {
   const { world, records } = context;
   const today = calendarDayOf(records.now);
-  const { isRemoved, isNew, isChanged, nextInPlanning } = world.stopOn(stop);
+  const tomorrow = addDays(today, 1);
+  const { isRemoved, isNew, isChanged, nextInPlanning, redirectId } = world.stopOn(stop);
   if (isRemoved) return [removedStop(stop, context)];
+  const successor = world.stop((!redirectId && world.stopOn(stop, tomorrow).redirectId) || '');
+  if (successor) return [movedStop(successor, startOfServiceDay(tomorrow))];
   const { lines } = world.stopOn(stop, nextInPlanning ? calendarDayOf(nextInPlanning) : today);
   if (isNew) return [newStop(stop, lines, nextInPlanning, context)];
   return isChanged ? changedStop(stop, lines, startOfServiceDay(addDays(today, DAYS_AHEAD)), context) : [];

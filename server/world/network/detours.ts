@@ -11,20 +11,63 @@ export interface Diversion extends Omit<Detour, 'from' | 'to'> {
   toDay: number;
 }
 
+/** The entity whose lines connect the city with the villages. */
+const REGION = 5;
 const SPAN = 700;
 const WORKS = 70;
 
-/** One detour in force that leaves a stop without any service, and one that begins tomorrow. */
+interface Works {
+  title: LocalName;
+  stop?: Stop;
+  fromDay: number;
+  toDay: number;
+}
+
+/** Detours in force and detours to come, some of which leave a stop without any service. */
 export const planDiversions = (network: Network, streets: Way[]): Diversion[] => {
-  const titles: LocalName[] = [
-    { nl: 'Werken aan de riolering', fr: "Travaux d'égouttage" },
-    { nl: 'Jaarmarkt', fr: 'Marché annuel' },
-  ];
-  return titles.flatMap((title, i) => {
-    const stop = quietStops(network)[i * 2];
-    return stop ? [divert(network, streets, stop, title, i)] : [];
+  const quiet = quietStops(network);
+  const changed = network.stops.find(({ state }) => state === 'changed');
+  const regional = network.stops.find(stop => {
+    const buses = stop.state === 'plain' ? busesAt(stop, network) : [];
+    return buses.length > 1 && buses.every(({ entityNumber }) => entityNumber === REGION);
   });
+  const works: Works[] = [
+    {
+      title: { nl: 'Werken aan de riolering', fr: "Travaux d'égouttage" },
+      stop: quiet[0],
+      fromDay: -3,
+      toDay: 12,
+    },
+    { title: { nl: 'Jaarmarkt', fr: 'Marché annuel' }, stop: quiet[2], fromDay: 1, toDay: 3 },
+    { title: { nl: 'Kermis', fr: 'Kermesse' }, stop: changed, fromDay: -1, toDay: 2 },
+    {
+      title: { nl: 'Nieuwe waterleiding', fr: "Nouvelle conduite d'eau" },
+      stop: changed,
+      fromDay: 5,
+      toDay: 19,
+    },
+    {
+      title: { nl: 'Herstelling van de brug', fr: 'Réparation du pont' },
+      stop: regional,
+      fromDay: -2,
+      toDay: 9,
+    },
+  ];
+  return works.flatMap(({ stop, ...rest }, i) =>
+    stop ? [{ ...rest, id: `detour-${i + 1}`, ...divert(network, streets, stop) }] : [],
+  );
 };
+
+const busesAt = (stop: Stop, { lines }: Network): Line[] =>
+  lines
+    .filter(
+      ({ line, plan }) =>
+        line.travelType === 'bus' &&
+        line.state !== 'ended' &&
+        line.stopIds.includes(stop.id) &&
+        plan.every > 0,
+    )
+    .map(({ line }) => line);
 
 /** Stops in the middle of a few lines. */
 const quietStops = ({ stops, lines }: Network): Stop[] =>
@@ -43,10 +86,9 @@ const quietStops = ({ stops, lines }: Network): Stop[] =>
     );
   });
 
-const divert = (network: Network, streets: Way[], stop: Stop, title: LocalName, order: number): Diversion => {
-  const lines = network.lines
-    .filter(({ line, plan }) => line.stopIds.includes(stop.id) && plan.every)
-    .map(({ line }) => line);
+/** The buses leave the stop out; what else calls there goes on doing so. */
+const divert = (network: Network, streets: Way[], stop: Stop) => {
+  const lines = busesAt(stop, network);
   const place = network.places.get(stop.id)!;
   const [from, to] = neighboursOf(stop, lines[0]!).map(id => network.places.get(id)!) as [Point, Point];
   const nearest = network.stops
@@ -55,14 +97,10 @@ const divert = (network: Network, streets: Way[], stop: Stop, title: LocalName, 
       (a, b) => distance(network.places.get(a.id)!, place) - distance(network.places.get(b.id)!, place),
     )[0]!;
   return {
-    id: `detour-${order + 1}`,
-    title,
     lineIds: lines.map(({ id }) => id),
     stopIds: [stop.id],
     replacementStopIds: [nearest.id],
     path: walkRound(streets, place, from, to).map(toCoordinate),
-    fromDay: order === 0 ? -3 : 1,
-    toDay: order === 0 ? 12 : 3,
   };
 };
 
@@ -73,10 +111,11 @@ const neighboursOf = ({ id }: Stop, { stopIds }: Line): string[] => {
 
 /** A way through the small streets that keeps clear of the works. */
 const walkRound = (streets: Way[], works: Point, from: Point, to: Point): Point[] => {
+  const reach = 250 + Math.max(SPAN, 1.5 * distance(from, works), 1.5 * distance(to, works));
   const near = streets
     .filter(({ kind }) => kind !== 'rail' && kind !== 'limit' && kind !== 'path')
     .flatMap((way): Way[] => {
-      const path = way.path.filter(point => distance(point, works) < SPAN + 250);
+      const path = way.path.filter(point => distance(point, works) < reach);
       return path.length > 1 ? [{ ...way, path }] : [];
     });
   const plane = createPlane(near, 0);

@@ -164,6 +164,7 @@ export const LINE_PLANS: LinePlan[] = [
     isOutlined: true,
     isFlex: true,
     isUntracked: true,
+    state: 'new',
     through: ['Saint-Amé', 'Hautefagne', 'Sart-les-Aulnes', 'Bois-Renaud'],
     every: 0,
   },

@@ -34,6 +34,9 @@ export const addSpecialStops = (book: StopBook, lines: Line[]): Successors => {
   book.add(near(inCountry, 70, 45), 'ended');
   fourth.state = 'new';
   fifth.state = 'changed';
+  const [reserved] = lines.find(({ isFlex }) => isFlex)?.stopIds.slice(-3) ?? [];
+  const onlyFlexible = book.stops.find(({ id }) => id === reserved);
+  if (onlyFlexible) onlyFlexible.state = 'new';
   return {
     since: new Map([[replaced.id, second.id]]),
     tomorrow: new Map([[third.id, successor.id]]),
