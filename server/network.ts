@@ -19,10 +19,21 @@ interface NetworkOptions {
   world?: World;
 }
 
+const isReadable = (url: string) => {
+  try {
+    // No file has a longer name.
+    return decodeURIComponent(url.replace(/\?.*/s, '')).length < 250;
+  } catch {
+    return false;
+  }
+};
+
 /** The whole company in one process and on one origin. */
 export const createNetwork = async ({ webRoot, metro, control, world }: NetworkOptions) => {
   const app = fastify({
     forceCloseConnections: true,
+    // A browser gets the app even at an address that cannot be read.
+    rewriteUrl: ({ url = '/' }) => (isReadable(url) ? url : '/unreadable'),
     ajv: { customOptions: { removeAdditional: false, coerceTypes: false } },
   });
   app.setErrorHandler<FastifyError>((error, _, reply) => {
@@ -30,6 +41,9 @@ export const createNetwork = async ({ webRoot, metro, control, world }: NetworkO
     if (statusCode >= 500) console.error(error);
     return reply.code(statusCode).send({ error: message });
   });
+
+  // Set on the answer itself, for streams are written past the framework.
+  app.addHook('onRequest', async (_, reply) => void reply.raw.setHeader('x-content-type-options', 'nosniff'));
 
   const company = createCompany(world);
   if (control) openControl(app, company);

@@ -30,7 +30,6 @@ export const serveWeb = async (app: FastifyInstance, { webRoot }: { webRoot: str
       const hashed = basename(dirname(path)) === 'assets';
       reply.header('cache-control', hashed ? `public, max-age=${YEAR}, immutable` : 'no-cache');
       reply.header('content-security-policy', policy);
-      reply.header('x-content-type-options', 'nosniff');
     },
   });
   app.setNotFoundHandler((request, reply) => {

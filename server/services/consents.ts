@@ -1,4 +1,4 @@
-import type { FastifyInstance } from 'fastify';
+import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { getDefaultConsents } from '@/config/remoteConfigGetters';
 import type { ConsentAnswer } from '../accounts';
 import type { Company } from '../company';
@@ -16,17 +16,25 @@ const purposes = getDefaultConsents(undefined).map(({ id, name, description }) =
 }));
 
 /** The consent service: what devices and accounts have agreed to. */
-export const serveConsents = async (app: FastifyInstance, { accounts }: Company) => {
+export const serveConsents = async (app: FastifyInstance, { accounts, tokens }: Company) => {
   const devices = new Map<string, Record<string, ConsentAnswer>>();
   const answersOf = (identifier: string) =>
     accounts.find(identifier)?.consents ?? devices.get(identifier) ?? {};
+  /** An account's answers are for its owner alone; a device has nothing to show but its id. */
+  const isAllowed = async (identifier: string, { headers }: FastifyRequest) => {
+    const token = headers.authorization?.replace(/^Bearer /, '');
+    return !accounts.find(identifier) || (token && (await tokens.holderOf(token)) === identifier);
+  };
+  const refusal = { error: 'Log in first.' };
   const centre = '/consent/v1/preferencecenters/:centre';
 
   app.get(`${centre}/preferences`, () => ({ Purposes: purposes }));
 
   // Only what somebody has answered is told: the app asks about the rest.
-  app.get(`${centre}/datasubjects/preferences`, ({ headers }) => {
-    const answers = answersOf(textIn(headers, 'identifier'));
+  app.get(`${centre}/datasubjects/preferences`, async (request, reply) => {
+    const identifier = textIn(request.headers, 'identifier');
+    if (!(await isAllowed(identifier, request))) return reply.code(401).send(refusal);
+    const answers = answersOf(identifier);
     return {
       Purposes: purposes.flatMap(purpose => {
         const TransactionStatus = answers[purpose.Id];
@@ -35,12 +43,14 @@ export const serveConsents = async (app: FastifyInstance, { accounts }: Company)
     };
   });
 
-  app.post('/request/v1/consentreceipts', ({ body }, reply) => {
+  app.post('/request/v1/consentreceipts', async (request, reply) => {
+    const { body } = request;
     const identifier = textIn(body, 'identifier');
     const given = (body as { purposes?: unknown } | null)?.purposes;
     if (!identifier || !Array.isArray(given)) {
       return reply.code(400).send({ error: 'A receipt needs an identifier and its purposes' });
     }
+    if (!(await isAllowed(identifier, request))) return reply.code(401).send(refusal);
     const known = given.filter(purpose => purposes.some(({ Id }) => Id === textIn(purpose, 'Id')));
     const answers = Object.fromEntries(
       known.map(purpose => [

@@ -65,22 +65,46 @@ export const keepLogin = async (login: Readonly<Record<Name, string>>) => {
   for (const [name, value] of values) hold(name, value);
 };
 
-/** Fetches new tokens and stores them. The refresh token stays: the one in the answer is not used. */
-export const renewTokens = async (refreshToken: string) => {
+/** A token that cannot be read counts as expired. */
+const hasExpired = (token: string) => (readClaims(token)?.exp ?? 0) * 1000 < Date.now();
+
+const renew = async (refreshToken: string) => {
   const { accessToken, idToken } = await refresh(refreshToken);
   // Whoever signed out meanwhile must not be signed in again.
   if (held.refreshToken !== refreshToken) return;
-  if (idToken) setIdentityToken(idToken);
-  if (!accessToken) {
-    throw new TokenUndefinedError('Failed to refresh access token: new access token undefined');
+  // With one that says nothing, the next request would be refused and the traveller signed out.
+  if (!accessToken || !readClaims(accessToken)) {
+    throw new TokenUndefinedError('Failed to refresh access token: the answer holds no usable one');
   }
+  if (idToken) setIdentityToken(idToken);
   setAccessToken(accessToken);
   const id = readClaims(accessToken)?.sub;
   if (id) setAuth0Id(id);
 };
 
+let renewal: { refreshToken: string; done: Promise<void> } | undefined;
+
+/**
+ * Fetches new tokens and stores them; requests at the same time share it. The refresh token stays: the one in the answer
+ * is not used.
+ */
+export const renewTokens = (refreshToken: string): Promise<void> => {
+  if (renewal?.refreshToken === refreshToken) return renewal.done;
+  const done = renew(refreshToken).finally(() => {
+    if (renewal?.done === done) renewal = undefined;
+  });
+  renewal = { refreshToken, done };
+  return done;
+};
+
 export const forceTokenRefresh = async () => {
   if (held.refreshToken) await renewTokens(held.refreshToken);
+};
+
+/** The access token for a service beside the backend, renewed first if it has run out. */
+export const getFreshAccessToken = async () => {
+  if (held.accessToken && hasExpired(held.accessToken)) await forceTokenRefresh().catch(() => undefined);
+  return held.accessToken;
 };
 
 /** Forgets the user. Only `logout` and the start of a new installation call it. */

@@ -32,7 +32,7 @@ const respond = ({ status = 200, body }: Answer) => ({
   ok: status < 400,
   status,
   headers: new Headers({ 'content-type': 'application/json' }),
-  text: async () => JSON.stringify(body),
+  text: async () => (typeof body === 'string' ? body : JSON.stringify(body)),
   json: async () => body,
 });
 
@@ -95,6 +95,8 @@ describe('the token that an operation is sent with', () => {
   type Given = { access?: string; refresh?: string; answer?: typeof answerRefresh };
   type Expected = { token?: unknown; error?: string; reason?: string };
   const empty = async () => ({ body: {} });
+  const rubbish = async () => ({ body: { access_token: 'rubbish' } });
+  const firewall = async () => ({ status: 403, body: '<h1>Forbidden</h1>' });
   const refresh = 'r';
 
   test.each<[keyof typeof documents, string, Given, Expected]>([
@@ -121,6 +123,18 @@ describe('the token that an operation is sent with', () => {
     ['BoughtProducts', 'answered without one', { access: ageing, refresh, answer: empty }, { token: ageing }],
     [
       'BoughtProducts',
+      'answered with rubbish',
+      { access: ageing, refresh, answer: rubbish },
+      { token: ageing },
+    ],
+    [
+      'BoughtProducts',
+      'refused by a firewall',
+      { access: ageing, refresh, answer: firewall },
+      { token: ageing },
+    ],
+    [
+      'BoughtProducts',
       'expired, offline',
       { access: expired, refresh, answer: offline },
       { error: COULD_NOT },
@@ -144,6 +158,12 @@ describe('the token that an operation is sent with', () => {
     await getApolloClient().mutate({ mutation: RevokeVoucherDocument, fetchPolicy: 'no-cache' });
     expect(tokenSentWith('revokeVoucher')).toEqual(renewed);
   });
+});
+
+test('requests at the same time share one renewal', async () => {
+  signIn(tokenFor(1), 'r');
+  await Promise.all([ask(BoughtProductsDocument), ask(WidgetsDocument)]);
+  expect(sent.filter(({ name }) => name === 'refresh' || name === 'token')).toHaveLength(1);
 });
 
 test('nothing that is reported or kept of a refused refresh holds a token', async () => {

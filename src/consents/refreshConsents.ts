@@ -37,8 +37,8 @@ const readConsents = async (): Promise<Consent[]> => {
   const local = getLocal();
   const userId = getAuth0Id();
   const [ofDevice, ofAccount, all] = await Promise.all([
-    consentService.getConsents(getInstallationId(getState())),
-    consentService.getConsents(userId),
+    consentService.getDeviceConsents(getInstallationId(getState())),
+    consentService.getAccountConsents(userId),
     consentService.getAllConsents(),
   ]);
   // Who answered, signed in or signed out meanwhile would find an older state again.

@@ -21,7 +21,11 @@ afterAll(async () => (await network).close());
 const post = async (url: string, payload: object, headers = {}) =>
   (await network).inject({ method: 'POST', url, payload, headers: { host: 'localhost', ...headers } });
 
-const logIn = async (fields: Record<string, string>, query: Partial<Record<string, string>> = {}) => {
+const logIn = async (
+  fields: Record<string, string>,
+  query: Partial<Record<string, string>> = {},
+  host = 'localhost',
+) => {
   const answer = await (
     await network
   ).inject({
@@ -29,7 +33,7 @@ const logIn = async (fields: Record<string, string>, query: Partial<Record<strin
     url: '/authorize',
     query: { ...request, ...query },
     payload: new URLSearchParams(fields).toString(),
-    headers: { host: 'localhost', 'content-type': 'application/x-www-form-urlencoded' },
+    headers: { host, 'content-type': 'application/x-www-form-urlencoded' },
   });
   const code = new URL(answer.headers.location ?? 'none:').searchParams.get('code') ?? '';
   return { ...answer, code };
@@ -59,6 +63,21 @@ test('a login gives tokens once, to the one who asked for it', async () => {
   expect((await exchange(stolen.code, { code_verifier: 'guessed' })).statusCode).toBe(403);
 });
 
+test("an account's consents are told to its owner alone, and changed by nobody else", async () => {
+  const { access_token } = (await exchange((await logIn(someone)).code)).json();
+  const answer = async (identifier: string, headers = {}) => {
+    const purposes = [{ Id: localIds.consents.travelInformation }];
+    const sent = await post('/request/v1/consentreceipts', { identifier, purposes }, headers);
+    const url = `/consent/v1/preferencecenters/${localIds.preferenceCentre}/datasubjects/preferences`;
+    const read = await (await network).inject({ url, headers: { identifier, ...headers } });
+    return [sent.statusCode, read.statusCode];
+  };
+  const authorization = `Bearer ${access_token}`;
+  expect(await answer(someone.account)).toEqual([401, 401]);
+  expect(await answer('auth0|ravelo0002', { authorization })).toEqual([401, 401]);
+  expect(await answer(someone.account, { authorization })).toEqual([201, 200]);
+});
+
 test('a refresh token stays the same until it is revoked', async () => {
   const tokens = (await exchange((await logIn(someone)).code)).json();
   const renew = () => post('/auth0/refresh', { refreshToken: tokens.refresh_token });
@@ -80,12 +99,17 @@ test('signing up opens an account, or says what is missing', async () => {
   expect(list.body).toContain('&lt;b&gt;Lou&lt;/b&gt;');
 });
 
-test.each([
+test.each<[string, Partial<Record<string, string>>, string?]>([
   ['another site', { redirect_uri: 'https://elsewhere.example/login/return' }],
+  [
+    'a site that calls itself ours',
+    { redirect_uri: 'http://elsewhere.example/login/return' },
+    'elsewhere.example',
+  ],
   ['another app', { client_id: 'unknown' }],
   ['no proof key', { code_challenge: '' }],
-])('a login for %s goes nowhere', async (_, fault) => {
-  const answer = await logIn(someone, fault);
+])('a login for %s goes nowhere', async (_, fault, host = 'localhost') => {
+  const answer = await logIn(someone, fault, host);
   expect(answer.statusCode).toBe(400);
   expect(answer.headers.location).toBeUndefined();
 });

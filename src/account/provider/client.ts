@@ -3,7 +3,7 @@ import { openLogin } from '@/device/browser';
 import { base64Url } from '@/utils/base64Url';
 import { request } from '@/utils/http';
 import { returnAddress } from './returnAddress';
-import { readAnswer, tokensFrom } from './tokens';
+import { readAnswer, reasonOf, tokensFrom } from './tokens';
 
 /** The provider's own code as the name: the request road tells a refused token by it. */
 class ProviderError extends Error {
@@ -34,11 +34,7 @@ export const createProviderClient = (domain: string, clientId: string, timeout: 
     const answer = readAnswer(text);
     if (status < 400) return answer;
     const { error = 'ProviderError', error_description: reason } = answer;
-    throw new ProviderError(
-      String(error),
-      String(reason ?? `Request failed with status code ${status}`),
-      status,
-    );
+    throw new ProviderError(String(error), String(reason ?? reasonOf(status, answer)), status);
   };
 
   return {

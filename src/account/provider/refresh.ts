@@ -3,9 +3,9 @@ import { bffBaseHeaders, getBFFBaseURL } from '@/backend/bffBaseUrl';
 import { getAuth0Config, getConfig } from '@/config/remoteConfig';
 import { isFeatureEnabledLegacy } from '@/store/featureToggles';
 import { getState } from '@/store/holder';
-import { request } from '@/utils/http';
+import { HttpError, request } from '@/utils/http';
 import { getAuth0Instance } from './getAuth0Instance';
-import { readAnswer, tokensFrom, type Tokens } from './tokens';
+import { readAnswer, reasonOf, tokensFrom, type Tokens } from './tokens';
 
 const TIMEOUT = 20_000;
 
@@ -16,13 +16,16 @@ export const refreshWithSDK = async (refreshToken: string): Promise<Tokens> => {
 
 export const refreshWithBFF = async (refreshToken: string): Promise<Tokens> => {
   const { clientId, scope, domain } = getAuth0Config(getConfig());
-  const { text } = await request(`${getBFFBaseURL()}/auth0/refresh`, {
+  const { status, text } = await request(`${getBFFBaseURL()}/auth0/refresh`, {
     method: 'POST',
     headers: { ...getExtraHeaders(), ...bffBaseHeaders, 'Content-Type': 'application/json' },
     body: JSON.stringify({ refreshToken, clientId, scope, domain }),
     timeout: TIMEOUT,
+    answersRefusals: true,
   });
-  return tokensFrom(readAnswer(text));
+  const answer = readAnswer(text);
+  if (status >= 400) throw new HttpError(reasonOf(status, answer), { status });
+  return tokensFrom(answer);
 };
 
 export const refresh = (refreshToken: string) =>

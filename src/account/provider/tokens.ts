@@ -17,6 +17,15 @@ export const readAnswer = (text: string): Record<string, unknown> => {
   }
 };
 
+/**
+ * What a refusal says. Only the server's own, which is JSON, may end a login: a firewall or a hotel's network answers
+ * with the same status and a page.
+ */
+export const reasonOf = (status: number, answer: Record<string, unknown>) =>
+  Object.keys(answer).length
+    ? `Request failed with status code ${status}`
+    : `Something else than the server answered with status ${status}`;
+
 export const tokensFrom = (answer: Record<string, unknown>) =>
   ({
     accessToken: answer.access_token,

@@ -1,18 +1,45 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
+import type { LogoutReason } from '@/account/authErrors';
+import { useLogin } from '@/account/useLogin';
+import { showAlert } from '@/device/alert';
 import { deviceSelectors } from '@/store/device';
 import { useAppSelector } from '@/store/hooks';
 import { createLogger } from '@/utils/logger';
+import { t } from '@/utils/translate';
 
 const logger = createLogger('LogoutReasonEffect');
 
 const useLogged = (name: string, value: unknown) =>
   useEffect(() => logger.info(`${name}: ${value}`), [name, value]);
 
+const wanted: (string | undefined)[] = [
+  'USER_TRIGGERED',
+  'RESET_APP_BY_USER_REQUEST',
+  'NEW_INSTALL_DETECTED',
+] satisfies LogoutReason[];
+
+/** Tells whoever was signed out without asking for it. */
+const useExplanation = (reason?: string, timestamp?: number) => {
+  const { login } = useLogin();
+  const [known] = useState(timestamp);
+  const explain = useEffectEvent(() => {
+    if (timestamp === known || wanted.includes(reason)) return;
+    showAlert(t('logged_out_title'), t('logged_out_description'), [
+      { text: t('close'), style: 'cancel' },
+      { text: t('login_link'), onPress: () => void login() },
+    ]);
+  });
+  useEffect(() => explain(), [timestamp]);
+};
+
 /** Writes down how the last sign-out came about. Of its error only the status: the rest could hold a token. */
 export const LogoutReasonEffect = () => {
   const error = useAppSelector(deviceSelectors.getLatestLogoutError);
-  useLogged('latestLogoutReason', useAppSelector(deviceSelectors.getLatestLogoutReason));
-  useLogged('latestLogoutTimestamp', useAppSelector(deviceSelectors.getLatestLogoutTimestamp));
+  const reason = useAppSelector(deviceSelectors.getLatestLogoutReason);
+  const timestamp = useAppSelector(deviceSelectors.getLatestLogoutTimestamp);
+  useLogged('latestLogoutReason', reason);
+  useLogged('latestLogoutTimestamp', timestamp);
   useLogged('latestLogoutError status', JSON.stringify(error?.status));
+  useExplanation(reason, timestamp);
   return null;
 };

@@ -1,3 +1,4 @@
+import { getFreshAccessToken } from '@/account/keychain';
 import { getConfig, getConsentAxiosConfig } from '@/config/remoteConfig';
 import { forgetReads, read, send } from './client';
 
@@ -30,24 +31,38 @@ const readPurposes = (name: string, path: string, headers: Record<string, string
   });
 };
 
-const sendReceipt = async (identifier: string, purposes: ReceiptPurpose[], requestInformation: string) => {
+/** Shows that an account is the traveller's own; a device has no token. */
+const ownership = async () => {
+  const token = await getFreshAccessToken();
+  return token ? { Authorization: `Bearer ${token}` } : undefined;
+};
+
+const sendReceipt = async (
+  identifier: string,
+  purposes: ReceiptPurpose[],
+  requestInformation: string,
+  headers?: Record<string, string>,
+) => {
   await send({
     method: 'POST',
     url: settings().consentReceiptUrl,
-    headers: { identifier },
+    headers: { identifier, ...headers },
     body: { purposes, identifier, requestInformation },
   });
   // What was read before would bring the old answers back.
   forgetReads();
 };
 
-export const getConsents = (identifier: string) =>
+export const getDeviceConsents = (identifier: string) =>
   readPurposes('get-consents', 'datasubjects/preferences', { identifier });
+
+export const getAccountConsents = async (identifier: string) =>
+  readPurposes('get-consents', 'datasubjects/preferences', { identifier, ...(await ownership()) });
 
 export const getAllConsents = () => readPurposes('get-all-consents', 'preferences');
 
 export const setDeviceConsents = (installationId: string, purposes: ReceiptPurpose[]) =>
   sendReceipt(installationId, purposes, settings().deviceCollectionPointKey);
 
-export const setAccountConsents = (userId: string, purposes: ReceiptPurpose[]) =>
-  sendReceipt(userId, purposes, settings().accountCollectionPointKey);
+export const setAccountConsents = async (userId: string, purposes: ReceiptPurpose[]) =>
+  sendReceipt(userId, purposes, settings().accountCollectionPointKey, await ownership());

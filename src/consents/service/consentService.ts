@@ -28,9 +28,13 @@ export const fromBackendPurpose = (purpose: BackendPurpose): Consent => {
 const toReceipt = ({ id, status }: Answer): ReceiptPurpose =>
   status === 'GIVEN' ? { Id: id } : { Id: id, TransactionType: 'WITHDRAWN' };
 
-/** What the installation or the account has answered. */
-export const getConsents = async (identifier?: string): Promise<Consent[]> =>
-  identifier ? (await consentApi.getConsents(identifier)).Purposes.map(fromBackendPurpose) : [];
+/** What the installation has answered. */
+export const getDeviceConsents = async (installationId?: string): Promise<Consent[]> =>
+  installationId ? (await consentApi.getDeviceConsents(installationId)).Purposes.map(fromBackendPurpose) : [];
+
+/** What the account has answered. */
+export const getAccountConsents = async (userId?: string): Promise<Consent[]> =>
+  userId ? (await consentApi.getAccountConsents(userId)).Purposes.map(fromBackendPurpose) : [];
 
 /** Every purpose that there is to answer. */
 export const getAllConsents = async (): Promise<Consent[]> =>

@@ -1232,6 +1232,8 @@ export const en = {
   location_permission_modal_change_permission_title: 'Modify your location settings',
   location_permission_modal_consents_bullet: 'Allow the app access to your location',
   location_permission_modal_title: 'We need access to your location',
+  logged_out_description: 'Your login is no longer valid. Log in again to see your tickets and favourites.',
+  logged_out_title: 'You have been logged out',
   login_banner: 'Would you like a personalized Home screen?',
   login_banner_create_account: 'create an account',
   login_banner_log_in: 'Log in',

@@ -1276,6 +1276,9 @@ export const fr: Texts = {
   location_permission_modal_change_permission_title: 'Modifiez vos paramètres de localisation',
   location_permission_modal_consents_bullet: "Donnez à l'app l'accès à votre position",
   location_permission_modal_title: "Nous avons besoin d'accéder à votre position",
+  logged_out_description:
+    "Votre connexion n'est plus valable. Reconnectez-vous pour voir vos tickets et vos favoris.",
+  logged_out_title: 'Vous avez été déconnecté',
   login_banner: "Envie d'un écran d'accueil personnalisé ?",
   login_banner_create_account: 'créez un compte',
   login_banner_log_in: 'Connectez-vous',

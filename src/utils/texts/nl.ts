@@ -1248,6 +1248,8 @@ export const nl: Texts = {
   location_permission_modal_change_permission_title: 'Pas je locatie-instellingen aan',
   location_permission_modal_consents_bullet: 'Geef de app toegang tot je locatie',
   location_permission_modal_title: 'We hebben toegang tot je locatie nodig',
+  logged_out_description: 'Je login is niet meer geldig. Log opnieuw in om je tickets en favorieten te zien.',
+  logged_out_title: 'Je bent uitgelogd',
   login_banner: 'Wil je een persoonlijk startscherm?',
   login_banner_create_account: 'maak een account aan',
   login_banner_log_in: 'Log in',

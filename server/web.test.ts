@@ -1,0 +1,16 @@
+import { createNetwork } from './network';
+
+// The repository's own folder begins with the app's page, too.
+const network = createNetwork({ webRoot: '.', control: false });
+afterAll(async () => (await network).close());
+
+test.each([
+  ['cannot be read', '/stop/%'],
+  ['leaves its folder', '/stop/303011%2F..'],
+  ['ends with a broken question', '/ride/a/b?x=%'],
+  ['looks like a hidden file', '/.nothing'],
+  ['is endless', `/stop/${'x'.repeat(5000)}`],
+])('a browser gets the app at an address that %s, and may guess nothing about its type', async (_, url) => {
+  const { statusCode, headers } = await (await network).inject({ url, headers: { accept: 'text/html' } });
+  expect([statusCode, headers['x-content-type-options']]).toEqual([200, 'nosniff']);
+});
