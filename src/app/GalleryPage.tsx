@@ -15,6 +15,7 @@ const Gallery = late(async () => {
     { stopSpecimens },
     { notificationSpecimens },
     { searchSpecimens },
+    { productSpecimens },
   ] = await Promise.all([
     import('@/shared/Gallery'),
     import('./accountSpecimens'),
@@ -22,6 +23,7 @@ const Gallery = late(async () => {
     import('@/stop/specimens'),
     import('@/notifications/specimens'),
     import('@/search/specimens'),
+    import('@/products/specimens'),
   ]);
   const rooms = [
     ...accountSpecimens,
@@ -29,6 +31,7 @@ const Gallery = late(async () => {
     ...stopSpecimens,
     ...notificationSpecimens,
     ...searchSpecimens,
+    ...productSpecimens,
   ];
   return () => <Gallery rooms={rooms} />;
 });

@@ -1,18 +1,25 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
+import type { RootState } from '@/app/store';
 import type { BoughtProduct, ProductInfo } from '@/backend/graphqlOperations';
+import { fieldActions } from '@/store/fieldActions';
 
+/** One paid purchase. */
 export interface Purchase {
   product: ProductInfo;
   amount: number;
   travellers: number;
 }
 
+/** Stands for activated tickets that the server doesn't list yet. */
 export interface ActiveProductsPrediction {
   lastActivatedTimestamp: string;
+  /** How many are still missing. */
   activatingProductsCounter: number;
+  /** How many active tickets there will be when all have arrived. */
   expectedActiveProducts: number;
 }
 
+/** Stands for bought tickets that the server doesn't list yet. */
 export interface BoughtProductsPrediction {
   lastBoughtTimestamp: string;
   boughtProductsCounter: number;
@@ -20,8 +27,10 @@ export interface BoughtProductsPrediction {
 }
 
 export interface ProductsState {
+  /** While one ticket is being activated, no other can be. */
   isActivatingProduct: boolean;
   hasEverBoughtProducts: boolean;
+  /** Used tickets that the traveller has put away. */
   activeProductBlacklist: string[];
   isActiveProductsExpanded: boolean;
   isBoughtProductsExpanded: boolean;
@@ -53,6 +62,45 @@ const initialState: ProductsState = {
   mostRecentSaldoCheckerCardNumber: undefined,
 };
 
+const { actions, storeField } = fieldActions<ProductsState>()({
+  setIsActivatingProduct: ['isActivatingProduct', 'products/SET_IS_ACTIVATING_PRODUCT'],
+  setIsBuyingProduct: ['isBuyingProduct', 'products/SET_IS_BUYING_PRODUCT'],
+  setHasEverBoughtProducts: ['hasEverBoughtProducts', 'products/SET_HAS_EVER_BOUGHT_PRODUCTS'],
+  setIsActiveProductsExpanded: ['isActiveProductsExpanded', 'products/SET_ACTIVE_PRODUCTS_EXPANDED'],
+  setIsBoughtProductsExpanded: ['isBoughtProductsExpanded', 'products/SET_BOUGHT_PRODUCTS_EXPANDED'],
+  setActiveProductsPrediction: ['activeProductsPrediction', 'products/SET_ACTIVE_PRODUCTS_PREDICTION'],
+  setBoughtProductsPrediction: ['boughtProductsPrediction', 'products/SET_BOUGHT_PRODUCTS_PREDICTION'],
+  setBoughtProducts: ['boughtProducts', 'products/SET_BOUGHT_PRODUCTS'],
+  setIsBoughtProductsLoading: ['isBoughtProductsLoading', 'products/SET_IS_BOUGHT_PRODUCTS_LOADING'],
+  setBoughtProductsError: ['boughtProductsError', 'products/SET_BOUGHT_PRODUCTS_ERROR'],
+  setHideLinkPaymentMethodBanner: [
+    'hideLinkPaymentMethodBanner',
+    'products/SET_HIDE_LINK_PAYMENT_METHOD_BANNER',
+  ],
+  setMostRecentSaldoCheckerCardNumber: [
+    'mostRecentSaldoCheckerCardNumber',
+    'products/SET_MOST_RECENT_SALDO_CHECKER_CARD_NUMBER',
+  ],
+});
+
+export const productsActions = {
+  ...actions,
+  addProductToBlacklist: (id: string) =>
+    ({ type: 'products/ADD_PRODUCT_TO_BLACKLIST', payload: id }) as const,
+  addProductToPurchaseHistory: (purchase: Purchase) =>
+    ({ type: 'products/ADD_PRODUCT_TO_PURCHASE_HISTORY', payload: purchase }) as const,
+  setSavedLicensePlate: (plate: string) =>
+    ({ type: 'products/SET_SAVED_LICENSE_PLATE', payload: plate.toUpperCase() }) as const,
+  resetActiveProductsPrediction: () => ({ type: 'products/RESET_ACTIVE_PRODUCTS_PREDICTION' }) as const,
+  resetBoughtProductsPrediction: () => ({ type: 'products/RESET_BOUGHT_PRODUCTS_PREDICTION' }) as const,
+  resetBoughtProducts: () => ({ type: 'products/RESET_BOUGHT_PRODUCTS' }) as const,
+};
+
+type OwnAction = ReturnType<
+  (typeof productsActions)[Exclude<keyof typeof productsActions, keyof typeof actions>]
+>;
+type ProductsAction = OwnAction | { readonly type: 'BOOT' | 'LOG_OUT' };
+
 /** What described a request of the run that ended. */
 const idle = {
   isActivatingProduct: false,
@@ -62,8 +110,21 @@ const idle = {
   isBuyingProduct: false,
 };
 
-export const ProductsReducer = (state = initialState, action: UnknownAction): ProductsState => {
+export const ProductsReducer = (state = initialState, unknownAction: UnknownAction): ProductsState => {
+  const action = unknownAction as ProductsAction;
   switch (action.type) {
+    case 'products/ADD_PRODUCT_TO_BLACKLIST':
+      return { ...state, activeProductBlacklist: [...state.activeProductBlacklist, action.payload] };
+    case 'products/ADD_PRODUCT_TO_PURCHASE_HISTORY':
+      return { ...state, purchases: [...state.purchases, action.payload] };
+    case 'products/SET_SAVED_LICENSE_PLATE':
+      return { ...state, savedLicensePlate: action.payload };
+    case 'products/RESET_ACTIVE_PRODUCTS_PREDICTION':
+      return { ...state, activeProductsPrediction: undefined };
+    case 'products/RESET_BOUGHT_PRODUCTS_PREDICTION':
+      return { ...state, boughtProductsPrediction: undefined };
+    case 'products/RESET_BOUGHT_PRODUCTS':
+      return { ...state, boughtProducts: undefined };
     case 'BOOT':
       return { ...state, ...idle };
     case 'LOG_OUT':
@@ -75,6 +136,29 @@ export const ProductsReducer = (state = initialState, action: UnknownAction): Pr
         boughtProductsPrediction: undefined,
       };
     default:
-      return state;
+      return storeField(state, unknownAction);
   }
+};
+
+const field =
+  <Name extends keyof ProductsState>(name: Name) =>
+  ({ products }: RootState): ProductsState[Name] =>
+    products[name];
+
+export const productsSelectors = {
+  getIsActivatingProduct: field('isActivatingProduct'),
+  getActiveProductsBlacklist: field('activeProductBlacklist'),
+  getHasEverBoughtProducts: field('hasEverBoughtProducts'),
+  getIsActiveProductsExpanded: field('isActiveProductsExpanded'),
+  getIsBoughtProductsExpanded: field('isBoughtProductsExpanded'),
+  getPurchases: field('purchases'),
+  getActiveProductsPrediction: field('activeProductsPrediction'),
+  getBoughtProductsPrediction: field('boughtProductsPrediction'),
+  getBoughtProducts: field('boughtProducts'),
+  getIsBoughtProductsLoading: field('isBoughtProductsLoading'),
+  getIsBuyingProduct: field('isBuyingProduct'),
+  getBoughtProductsError: field('boughtProductsError'),
+  getHideLinkPaymentMethodBanner: field('hideLinkPaymentMethodBanner'),
+  getSavedLicensePlate: field('savedLicensePlate'),
+  getMostRecentSaldoCheckerCardNumber: field('mostRecentSaldoCheckerCardNumber'),
 };

@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { Refresh, type IconProps } from './icons';
-import { Loop } from './motion/Loop';
+import { Loop } from './Loop';
 
 /** Turns while something loads. */
 export const AnimatedRefresh = memo(({ loading, ...props }: IconProps & { loading: boolean }) => {

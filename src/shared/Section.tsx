@@ -1,4 +1,4 @@
-import { useState, type ReactNode } from 'react';
+import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
 import { TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
 import { t } from '@/utils/translate';
@@ -14,6 +14,8 @@ interface Props {
   title: ReactNode;
   /** Opens or closes the section whenever it changes; in between the traveller decides. */
   expanded?: boolean;
+  /** Told every state, the first one included. */
+  onExpandedChange?: (expanded: boolean) => void;
   children?: ReactNode;
   image?: Icon;
   counter?: number;
@@ -40,7 +42,7 @@ const Header = styled.View<{ $card: boolean; $open: boolean }>`
      border-bottom-color: ${theme.separator};`}
 `;
 
-const Counter = styled.View<{ $highlight: boolean }>`
+const Counter = styled.View<{ $look: 'highlight' | 'default' }>`
   min-width: 24px;
   min-height: 24px;
   margin-left: 8px;
@@ -48,8 +50,7 @@ const Counter = styled.View<{ $highlight: boolean }>`
   align-items: center;
   justify-content: center;
   border-radius: 4px;
-  background-color: ${({ theme, $highlight }) =>
-    theme.ticketsGroup.counter[$highlight ? 'highlight' : 'default'].background};
+  background-color: ${({ theme, $look }) => theme.ticketsGroup.counter[$look].background};
 `;
 
 const Rule = styled.View<{ $hidden: boolean }>`
@@ -65,6 +66,7 @@ const row = { flexDirection: 'row', alignItems: 'center', paddingVertical: 16 } 
 export const Section = ({
   title,
   expanded,
+  onExpandedChange,
   children,
   image: Picture,
   counter,
@@ -85,6 +87,9 @@ export const Section = ({
     if (expanded !== undefined) setOpen(expanded);
   }
   const toggle = () => setOpen(!isOpen);
+  const report = useEffectEvent(() => onExpandedChange?.(isOpen));
+  useEffect(() => report(), [isOpen]);
+  const counterLook = highlightWhenCounterBiggerThan0 && counter ? 'highlight' : 'default';
 
   const end = (
     <>
@@ -110,11 +115,8 @@ export const Section = ({
             {typeof title === 'string' ? <Text bold>{title}</Text> : title}
           </View>
           {counter !== undefined && showCounter && (
-            <Counter $highlight={counter > 0 && highlightWhenCounterBiggerThan0}>
-              <Text
-                bold
-                color={`ticketsGroup.counter.${highlightWhenCounterBiggerThan0 ? 'highlight' : 'default'}.text`}
-              >
+            <Counter $look={counterLook}>
+              <Text bold color={`ticketsGroup.counter.${counterLook}.text`}>
                 {counter}
               </Text>
             </Counter>

@@ -1,7 +1,7 @@
 import { Children, cloneElement, isValidElement, type ReactElement, type ReactNode } from 'react';
 import type { ViewProps } from 'react-native';
 import { useTheme } from 'styled-components/native';
-import { Loop } from './motion/Loop';
+import { Loop } from './Loop';
 
 /** Only views without content are shapes; the others just place them. */
 const paint = (children: ReactNode, backgroundColor: string): ReactNode =>

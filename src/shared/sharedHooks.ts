@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useReducer, useState } from 'react';
 import { addKeyboardListener } from '@/device/keyboard';
 
 /** Whether the keyboard stands over the app. */
@@ -15,4 +15,10 @@ export const useInterval = (callback: () => void, delay: number) => {
     const interval = setInterval(() => tick(), delay);
     return () => clearInterval(interval);
   }, [delay]);
+};
+
+/** Draws the caller anew every `delay` milliseconds, for what changes with the clock alone. */
+export const useRerenderInterval = (delay: number) => {
+  const [, redraw] = useReducer((count: number) => count + 1, 0);
+  useInterval(redraw, delay);
 };

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
-import { useMovement } from '../useMovement';
-import type { LoopProps } from './types';
+import { useMovement } from './useMovement';
+import type { LoopProps } from './motion/types';
 
 /** The browser moves it by itself, so a page that is busy loading does not make it falter. */
 export const Loop = ({ opacity, turn, duration, goesBack = false, style, children }: LoopProps) => {

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing } from 'react-native';
-import type { LoopProps } from './types';
+import type { LoopProps } from './motion/types';
 
 /** A movement without end, for as long as it is on screen. */
 export const Loop = ({ opacity, turn, duration, goesBack = false, style, children }: LoopProps) => {

@@ -1,0 +1,17 @@
+import type { Purchase } from './store';
+
+/** Only these are bought again and again. */
+const CANDIDATES = ['ML', 'M1D', 'M60'];
+
+/** The last purchase of the ticket that was bought most. Of two bought equally often it is the one first bought later. */
+export const mostBoughtProduct = (purchases: readonly Purchase[]): Purchase | undefined => {
+  const groups = new Map<string, { total: number; last: Purchase }>();
+  for (const purchase of purchases) {
+    const { id } = purchase.product;
+    if (!CANDIDATES.includes(id)) continue;
+    groups.set(id, { total: (groups.get(id)?.total ?? 0) + (purchase.amount ?? 1), last: purchase });
+  }
+  let most = { total: 0, last: undefined as Purchase | undefined };
+  for (const group of groups.values()) if (group.total >= most.total) most = group;
+  return most.last;
+};

@@ -1,0 +1,36 @@
+import { useCallback, useRef } from 'react';
+import type { ScrollView } from 'react-native';
+import { useLoggedIn } from '@/account/keychain';
+import { useActiveProductsQuery } from '@/backend/graphqlOperations';
+import { useAppSelector } from '@/store/hooks';
+import { mostBoughtProduct } from './mostBoughtProduct';
+import { productsSelectors } from './store';
+import { useActiveProducts } from './useActiveProducts';
+
+export const useShouldShowLogin = () => !useLoggedIn();
+
+/** The running tickets as they were last known; it asks the server nothing. */
+export const useCachedActiveProducts = () => {
+  const { data } = useActiveProductsQuery({ fetchPolicy: 'cache-only' });
+  return useActiveProducts(data?.activeProducts);
+};
+
+/** Of this operator alone: tickets that hold in several cities are counted by those who show them. */
+export const useTotalActiveTickets = () => useCachedActiveProducts().activeProducts.length;
+
+/** What to offer for another purchase. */
+export const useMostBoughtProduct = () => {
+  const purchases = useAppSelector(productsSelectors.getPurchases);
+  try {
+    return mostBoughtProduct(purchases);
+  } catch {
+    // Saved by an older version, perhaps: an offer is not worth an error.
+    return undefined;
+  }
+};
+
+export const useScrollToTop = () => {
+  const ref = useRef<ScrollView>(null);
+  const scrollToTop = useCallback(() => ref.current?.scrollTo({ x: 0, y: 0 }), []);
+  return { ref, scrollToTop };
+};

@@ -1,0 +1,94 @@
+import type { ComponentType, ReactNode } from 'react';
+import type { StyleProp, ViewProps, ViewStyle } from 'react-native';
+import styled from 'styled-components/native';
+import { asOneElement } from '@/shared/accessibilityProps';
+import { Fold } from '@/shared/Fold';
+import { Text, type TextProps } from '@/shared/Text';
+import { TicketSeperatorLine } from '../TicketSeperatorLine';
+
+const Header = styled.View`
+  width: 100%;
+  flex-flow: row wrap;
+  align-items: center;
+  justify-content: space-between;
+  padding: 0 16px 8px;
+`;
+
+const HeaderTitle = ({ color, accessibilityLabel, ...props }: TextProps) => (
+  <Text
+    {...props}
+    {...(accessibilityLabel && asOneElement(accessibilityLabel))}
+    XL
+    bold
+    color={color ?? 'ticketComponent.default.text'}
+    style={{ flex: 1, paddingTop: 4, marginRight: 8 }}
+  />
+);
+
+const HeaderRight = styled.View`
+  align-items: flex-end;
+  justify-content: center;
+`;
+
+const Body = styled.View``;
+
+const Item = styled.View<{ $highlight: boolean }>`
+  flex-direction: row;
+  align-items: center;
+  border-radius: 8px;
+  ${({ theme, $highlight }) =>
+    $highlight
+      ? `margin: 0 16px; padding: 8px; background-color: ${theme.ticketComponent.default.closeToExpiryBackground};`
+      : 'padding: 0 16px 6px;'}
+`;
+
+interface BodyItemProps extends Omit<ViewProps, 'style'> {
+  highlight?: boolean;
+  /** Read out in place of what the row shows. */
+  accessibilityLabel?: string;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+const BodyItem = ({ highlight = false, accessibilityLabel, ...props }: BodyItemProps) => (
+  <Item {...asOneElement(accessibilityLabel)} {...props} $highlight={highlight} />
+);
+
+const BodyItemText = ({ color, style, ...props }: TextProps) => (
+  <Text
+    {...props}
+    color={color ?? 'ticketComponent.default.text'}
+    style={[{ flex: 1, lineHeight: 22 }, style]}
+  />
+);
+
+const Folded = styled.View`
+  width: 100%;
+  padding: 0 16px;
+`;
+
+const BodyCollapsible = ({ collapsed, children }: { collapsed: boolean; children?: ReactNode }) => (
+  <Fold isOpen={!collapsed}>
+    <Folded>{children}</Folded>
+  </Fold>
+);
+
+const BodyFooterButtons = styled.View`
+  padding: 0 16px 16px;
+`;
+
+const named = <Part extends ComponentType<never>>(displayName: string, part: Part) =>
+  Object.assign(part, { displayName });
+
+/** The parts of a card. */
+export const members = {
+  Header: named('TicketHeader', Header),
+  HeaderTitle: named('TicketHeaderTitle', HeaderTitle),
+  HeaderRight: named('TicketHeaderRight', HeaderRight),
+  Seperator: named('TicketSeperatorLine', TicketSeperatorLine),
+  Body: named('TicketBody', Body),
+  BodyItem: named('TicketBodyItem', BodyItem),
+  BodyItemText: named('TicketBodyItemText', BodyItemText),
+  BodyCollapsible: named('TicketBodyCollapsible', BodyCollapsible),
+  BodyFooterButtons: named('TicketBodyFooterButtons', BodyFooterButtons),
+};

@@ -1,0 +1,16 @@
+import { useLoggedIn } from '@/account/keychain';
+import type { ActiveProduct } from '@/backend/graphqlOperations';
+import { useRerenderInterval } from '@/shared/sharedHooks';
+import { useAppSelector } from '@/store/hooks';
+import { splitActiveProducts } from './activeProducts';
+import { productsSelectors } from './store';
+
+const SPLIT_EVERY = 15_000;
+
+/** Splits the list of the server anew as time passes, so that a ticket runs out without a new answer. */
+export const useActiveProducts = (tickets?: readonly ActiveProduct[] | null) => {
+  const isLoggedIn = useLoggedIn();
+  const putAway = useAppSelector(productsSelectors.getActiveProductsBlacklist);
+  useRerenderInterval(SPLIT_EVERY);
+  return splitActiveProducts((isLoggedIn && tickets) || [], putAway);
+};

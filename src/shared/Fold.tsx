@@ -1,0 +1,46 @@
+import { useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react';
+import { Animated, View, type LayoutChangeEvent } from 'react-native';
+
+interface Props {
+  isOpen: boolean;
+  children: ReactNode;
+}
+
+const DURATION = 300;
+
+/** Opens and shuts what it holds with a movement. Shut, it holds nothing that a key or a screen reader could reach. */
+export const Fold = ({ isOpen, children }: Props) => {
+  const [height] = useState(() => new Animated.Value(0));
+  const natural = useRef(0);
+  const [isMoving, setMoving] = useState(false);
+  const [wasOpen, setWasOpen] = useState(isOpen);
+  if (isOpen !== wasOpen) {
+    setWasOpen(isOpen);
+    setMoving(true);
+  }
+
+  const move = () => {
+    const toValue = isOpen ? natural.current : 0;
+    // Not laid out yet: the layout starts the movement.
+    if (!isMoving || (isOpen && !toValue)) return;
+    Animated.timing(height, { toValue, duration: DURATION, useNativeDriver: false }).start(({ finished }) => {
+      if (!finished) return;
+      setMoving(false);
+      if (!isOpen) natural.current = 0;
+    });
+  };
+  const moveOnChange = useEffectEvent(move);
+  useEffect(() => moveOnChange(), [isOpen]);
+
+  const measure = ({ nativeEvent }: LayoutChangeEvent) => {
+    natural.current = nativeEvent.layout.height;
+    if (isMoving) move();
+    else height.setValue(natural.current);
+  };
+
+  return (
+    <Animated.View style={isMoving && { height, overflow: 'hidden' }}>
+      {(isOpen || isMoving) && <View onLayout={measure}>{children}</View>}
+    </Animated.View>
+  );
+};
