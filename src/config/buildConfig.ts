@@ -79,6 +79,8 @@ export const CONTENT_API_KEY = process.env.EXPO_PUBLIC_CONTENT_API_KEY ?? '';
 export const MAP_ADDRESS = process.env.EXPO_PUBLIC_MAP_ADDRESS || local;
 
 export const VEHICLE_STREAM_ADDRESS = process.env.EXPO_PUBLIC_VEHICLE_STREAM_ADDRESS || local;
+/** The web map that shows the way outside the app. */
+export const DIRECTIONS_ADDRESS = process.env.EXPO_PUBLIC_DIRECTIONS_ADDRESS || 'https://www.google.com';
 /** Signs the tokens that open a vehicle's stream. */
 export const VEHICLE_STREAM_KEY = process.env.EXPO_PUBLIC_VEHICLE_STREAM_KEY ?? '';
 

@@ -1,4 +1,5 @@
 import { Platform } from 'react-native';
+import { DIRECTIONS_ADDRESS } from '@/config/buildConfig';
 import { canOpenURL, openURL } from '@/device/links';
 import { logEvent } from '@/telemetry/analytics';
 import { createLogger } from '@/utils/logger';
@@ -30,5 +31,25 @@ export const callZappel = async () => {
     await openURL(ZAPPEL.phone);
   } catch (error) {
     logger.error('Could not start call to Zappel', error);
+  }
+};
+
+interface Place {
+  latitude: number;
+  longitude: number;
+}
+
+/** Shows the way in the phone's maps, where there are any. */
+export const openGoogleMapsUrl = async (
+  origin: Place,
+  destination: Place,
+  travelMode: 'walking' | 'bicycling',
+) => {
+  try {
+    const written = ({ latitude, longitude }: Place) => `${latitude},${longitude}`;
+    const url = `${DIRECTIONS_ADDRESS}/maps/dir/?api=1&origin=${written(origin)}&destination=${written(destination)}&travelmode=${travelMode}`;
+    if (await canOpenURL(url)) await openURL(url);
+  } catch (error) {
+    logger.error('Could not open Google Maps URL', error);
   }
 };

@@ -1,0 +1,103 @@
+import type { Coordinate, RouteResultStep, RouteStation, RouteStop } from '@/backend/graphqlOperations';
+import { getLocation } from '@/store/location';
+import { distanceBetween } from '@/utils/distanceBetween';
+import { createLogger } from '@/utils/logger';
+import type { RouteInput } from './types';
+
+type Point = Pick<Coordinate, 'lt' | 'ln'>;
+
+export interface ClosestStop {
+  /** Of its step; the number of steps stands for the journey's own start and end. */
+  index: number;
+  /** In metres. */
+  distance: number;
+  type:
+    | 'departureStop'
+    | 'intermediateStops'
+    | 'arrivalStop'
+    | 'departureStation'
+    | 'intermediateStations'
+    | 'arrivalStation';
+  /** Among the stops between. */
+  intermediateIndex?: number;
+}
+
+const logger = createLogger('RoutePanel/utils');
+
+const positionOf = ({ lt, ln }: Point) => ({ latitude: lt, longitude: ln });
+
+/** In metres, as the crow flies. */
+export const getDistanceBetweenCoords = (from: Point, to: Point) =>
+  distanceBetween(positionOf(from), positionOf(to)) * 1000;
+
+interface Candidate extends Omit<ClosestStop, 'distance'> {
+  coordinate: Point;
+}
+
+const listStops = (
+  index: number,
+  [departure, between, arrival]: [ClosestStop['type'], ClosestStop['type'], ClosestStop['type']],
+  first: RouteStop | RouteStation | null | undefined,
+  middle: readonly (RouteStop | RouteStation)[] | null | undefined,
+  last: RouteStop | RouteStation | null | undefined,
+): Candidate[] =>
+  [
+    { stop: first, type: departure },
+    ...(middle ?? []).map((stop, intermediateIndex) => ({ stop, type: between, intermediateIndex })),
+    { stop: last, type: arrival },
+  ].flatMap(({ stop, ...rest }) =>
+    stop?.coordinate ? [{ ...rest, index, coordinate: stop.coordinate }] : [],
+  );
+
+const stopsOf = (step: RouteResultStep, index: number): Candidate[] => {
+  switch (step.__typename) {
+    case 'BusStep':
+    case 'TramStep':
+      return listStops(
+        index,
+        ['departureStop', 'intermediateStops', 'arrivalStop'],
+        step.departureStop,
+        step.intermediateStops,
+        step.arrivalStop,
+      );
+    case 'TrainStep':
+    case 'MetroStep':
+      return listStops(
+        index,
+        ['departureStation', 'intermediateStations', 'arrivalStation'],
+        step.departureStation,
+        step.intermediateStations,
+        step.arrivalStation,
+      );
+    default:
+      return [];
+  }
+};
+
+/**
+ * Where on the journey the traveller is: at the nearest of its stops, or at its own start or end. `startedAt` is where
+ * the journey was started, which counts for an end that was the traveller's position then.
+ */
+export const getClosestStop = async (
+  steps: RouteResultStep[],
+  { departure, arrival }: Pick<RouteInput, 'departure' | 'arrival'>,
+  startedAt?: Point,
+): Promise<ClosestStop | undefined> => {
+  try {
+    const { latitude, longitude } = await getLocation();
+    const here = { lt: latitude, ln: longitude };
+    const endOf = ({ coordinate }: RouteInput['departure']) =>
+      coordinate.ln === -1 ? (startedAt ?? coordinate) : coordinate;
+    const candidates: Candidate[] = [
+      ...steps.flatMap(stopsOf),
+      { index: steps.length, type: 'departureStop', coordinate: endOf(departure) },
+      { index: steps.length, type: 'arrivalStop', coordinate: endOf(arrival) },
+    ];
+    return candidates
+      .map(({ coordinate, ...stop }) => ({ ...stop, distance: getDistanceBetweenCoords(here, coordinate) }))
+      .reduce((nearest, stop) => (stop.distance < nearest.distance ? stop : nearest));
+  } catch (error) {
+    logger.error('location not available, not able to set currentLocation marker in route', error);
+    return undefined;
+  }
+};
