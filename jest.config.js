@@ -13,6 +13,7 @@ const transpiled = [
   '@date-fns/.*',
   'maplibre-gl',
   'styled-components',
+  '@zxing/.*',
   'react-redux',
   '@reduxjs/.*',
   'immer',

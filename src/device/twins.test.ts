@@ -5,6 +5,7 @@ interface Sides {
   alert: [typeof import('./alert'), typeof import('./alert.web')];
   appState: [typeof import('./appState'), typeof import('./appState.web')];
   backButton: [typeof import('./backButton'), typeof import('./backButton.web')];
+  brightness: [typeof import('./brightness'), typeof import('./brightness.web')];
   browser: [typeof import('./browser'), typeof import('./browser.web')];
   clipboard: [typeof import('./clipboard'), typeof import('./clipboard.web')];
   colourScheme: [typeof import('./colourScheme'), typeof import('./colourScheme.web')];
@@ -27,6 +28,7 @@ interface Sides {
   splash: [typeof import('./splash'), typeof import('./splash.web')];
   storage: [typeof import('./storage'), typeof import('./storage.web')];
   storeVersion: [typeof import('./storeVersion'), typeof import('./storeVersion.web')];
+  transparency: [typeof import('./transparency'), typeof import('./transparency.web')];
   updates: [typeof import('./updates'), typeof import('./updates.web')];
   vibration: [typeof import('./vibration'), typeof import('./vibration.web')];
 }

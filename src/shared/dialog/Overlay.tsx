@@ -6,7 +6,7 @@ import type { OverlayProps } from './overlayProps';
 // A modal of Android reaches under the system's buttons. What stands in it keeps clear of the status bar by itself.
 const covered: Edge[] = Platform.OS === 'android' ? ['right', 'bottom', 'left'] : [];
 
-const Layer = ({ dimming, onClose, children }: OverlayProps) => {
+const Layer = ({ dimming, fades, onClose, children }: OverlayProps) => {
   const [progress] = useState(() => new Animated.Value(0));
 
   useEffect(() => {
@@ -25,7 +25,7 @@ const Layer = ({ dimming, onClose, children }: OverlayProps) => {
           accessibilityViewIsModal
           onAccessibilityEscape={onClose}
           pointerEvents="box-none"
-          style={{ flex: 1, transform: [{ translateY }] }}
+          style={[{ flex: 1 }, fades ? { opacity: progress } : { transform: [{ translateY }] }]}
         >
           {children}
         </Animated.View>

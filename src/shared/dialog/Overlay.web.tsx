@@ -66,6 +66,7 @@ const wayHere = () => {
 const Layer = ({
   isOpen,
   dimming,
+  fades,
   labelledBy,
   onClose,
   onGone,
@@ -111,7 +112,7 @@ const Layer = ({
   }, [isOpen, dimming]);
 
   useLayoutEffect(() => {
-    const below = { transform: 'translateY(48px)', opacity: 0 };
+    const below = { transform: fades ? 'none' : 'translateY(48px)', opacity: 0 };
     const inPlace = { transform: 'none', opacity: 1 };
     const moves = isOpen
       ? content.current?.animate([below, inPlace], entering)
@@ -121,7 +122,7 @@ const Layer = ({
       clearTimeout(end);
       moves?.cancel();
     };
-  }, [isOpen]);
+  }, [isOpen, fades]);
 
   const handlers = {
     onKeyDown: (event: KeyboardEvent<HTMLElement>) => {

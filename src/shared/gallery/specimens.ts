@@ -1,4 +1,5 @@
 import { buttons } from './buttons';
+import { codes } from './codes';
 import { dialogs } from './dialogs';
 import { drawings } from './drawings';
 import { furniture } from './furniture';
@@ -23,6 +24,7 @@ export const specimens = [
   ...sheets,
   ...maps,
   ...dialogs,
+  ...codes,
   ...pickers,
   ...inputs,
   ...drawings,

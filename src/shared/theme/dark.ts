@@ -289,7 +289,7 @@ const darkTheme: typeof lightTheme = {
   ticketDetails: {
     topBackground: colors.neutral700,
     bottomBackground: colors.black,
-    qr: { default: { footerText: colors.neutral250 }, expired: { footerText: colors.neutral400 } },
+    qr: { default: { footerText: colors.darkBlue }, expired: { footerText: colors.darkBlue } },
   },
   ticketComponent: {
     expired: {

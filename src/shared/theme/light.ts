@@ -281,14 +281,14 @@ export const lightTheme = {
     cardnr: colors.neutral550,
     qrLabel: colors.darkBlue,
     qrBackground: colors.white,
-    qrBorder1: colors.statusSuccess,
-    qrBorder2: `${colors.statusSuccess}99`,
+    qrBorder1: readableGreen,
+    qrBorder2: '#1b8360',
   },
 
   ticketDetails: {
     topBackground: colors.white,
     bottomBackground: colors.neutral200,
-    qr: { default: { footerText: colors.darkBlue }, expired: { footerText: colors.neutral550 } },
+    qr: { default: { footerText: colors.darkBlue }, expired: { footerText: colors.white } },
   },
   ticketComponent: {
     expired: {

@@ -1,0 +1,2 @@
+export const isTransparencyReduced = async (): Promise<boolean> =>
+  matchMedia('(prefers-reduced-transparency: reduce)').matches;

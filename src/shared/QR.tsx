@@ -1,0 +1,84 @@
+import { Image, useWindowDimensions } from 'react-native';
+import styled from 'styled-components/native';
+import { AztecCode } from './code/AztecCode';
+import { Drawing } from './code/Drawing';
+import { qrMatrix } from './code/matrix';
+import { StatusBanner, type CodeStatus } from './code/StatusBanner';
+import { useMaxBrightness } from './code/useMaxBrightness';
+
+export interface CodeProps {
+  /** What the code says, or for "BASE64" the picture itself. */
+  value: string;
+  /** "QRCODE", "AZTEC" or "BASE64", a JPEG. Of another kind only the status shows. */
+  qrType?: string;
+  hideBanner?: boolean;
+  isExpired?: boolean;
+}
+
+interface Props extends CodeProps, CodeStatus {
+  disableFlash?: boolean;
+  isFullScreen?: boolean;
+}
+
+const QUIET_ZONE = 24;
+
+const Container = styled.View<{ $status: CodeStatus }>`
+  align-items: center;
+  border-radius: 8px;
+  overflow: hidden;
+  background-color: #ffffff;
+  ${({ theme, $status: { isExpired, isGreen } }) => {
+    const colour = isExpired ? theme.font.redColor : isGreen && theme.digitalTravelDetails.qrBorder1;
+    return colour && `border: 2px solid ${colour};`;
+  }}
+`;
+
+/** On a screen wider than high the whole code stays in sight. */
+const useWindow = () => {
+  const { width, height } = useWindowDimensions();
+  return { width: Math.min(width, height * 0.75), height };
+};
+
+const Code = ({ value, qrType = 'QRCODE', isFullScreen }: Props) => {
+  const { width, height } = useWindow();
+  switch (qrType) {
+    case 'QRCODE':
+      return (
+        <Drawing
+          value={value}
+          encode={qrMatrix}
+          size={width * (isFullScreen ? 0.9 : 0.8)}
+          margin={QUIET_ZONE}
+        />
+      );
+    case 'AZTEC':
+      return <AztecCode value={value} size={isFullScreen ? width * 0.14 : height / 20} />;
+    case 'BASE64': {
+      const side = width * (isFullScreen ? 0.9 : 0.55);
+      return (
+        <Image source={{ uri: `data:image/jpeg;base64,${value}` }} style={{ width: side, height: side }} />
+      );
+    }
+    default:
+      return null;
+  }
+};
+
+/** The code of a ticket for whoever checks it, on a screen as bright as it can be. */
+export const QR = (props: Props) => {
+  const { hideBanner, isExpired, isGreen, disableFlash, isFullScreen } = props;
+  useMaxBrightness();
+  return (
+    <Container $status={{ isExpired, isGreen }}>
+      <Code {...props} />
+      {!hideBanner && (
+        <StatusBanner
+          isExpired={isExpired}
+          isGreen={isGreen}
+          disableFlash={disableFlash}
+          isFullScreen={isFullScreen}
+        />
+      )}
+    </Container>
+  );
+};

@@ -1,0 +1,98 @@
+import { BlurView } from 'expo-blur';
+import { useEffect, useId, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import styled from 'styled-components/native';
+import { isTransparencyReduced } from '@/device/transparency';
+import { contentOffset } from '@/store/deviceInfo';
+import { logEvent } from '@/telemetry/analytics';
+import { t } from '@/utils/translate';
+import { AccessibilityFocuser } from './AccessibilityFocuser';
+import { statusText } from './code/StatusBanner';
+import { Overlay } from './dialog/Overlay';
+import { Close } from './icons';
+import { QR, type CodeProps } from './QR';
+import { SafeTouchable } from './SafeTouchable';
+
+interface Props extends CodeProps {
+  show: boolean;
+  onCancel: () => void;
+  /** For the screen reader. */
+  productName: string;
+}
+
+const Middle = styled.View`
+  flex: 1;
+  align-items: center;
+  justify-content: center;
+`;
+
+const CloseButton = styled(SafeTouchable)`
+  position: absolute;
+  top: ${contentOffset}px;
+  left: 4px;
+  width: 50px;
+  height: 50px;
+  align-items: center;
+  justify-content: center;
+`;
+
+const Content = ({ onCancel, productName, nameId, ...code }: Omit<Props, 'show'> & { nameId: string }) => {
+  const [isOpaque, setOpaque] = useState(false);
+  useEffect(() => {
+    void logEvent('SCREEN_MYTICKETS_DETAIL_QR');
+    void isTransparencyReduced().then(setOpaque);
+  }, []);
+
+  return (
+    <>
+      {isOpaque ? (
+        <View style={[StyleSheet.absoluteFill, { backgroundColor: '#ffffff' }]} />
+      ) : (
+        <BlurView tint="dark" intensity={100} style={StyleSheet.absoluteFill} />
+      )}
+      <Middle>
+        <AccessibilityFocuser>
+          <View
+            id={nameId}
+            accessible
+            accessibilityRole="image"
+            accessibilityLiveRegion="polite"
+            accessibilityLabel={t('acc_ticket_details_qr_label', {
+              productName,
+              status: statusText(code.isExpired),
+            })}
+          >
+            <QR {...code} isFullScreen />
+          </View>
+        </AccessibilityFocuser>
+      </Middle>
+      {/* A press anywhere closes; screen readers have the button. */}
+      <Pressable
+        accessible={false}
+        importantForAccessibility="no"
+        tabIndex={-1}
+        style={StyleSheet.absoluteFill}
+        onPress={onCancel}
+      />
+      <CloseButton
+        accessible
+        accessibilityRole="button"
+        accessibilityLabel={t('acc_navigation_close_label')}
+        accessibilityHint={t('acc_navigation_close_hint')}
+        onPress={onCancel}
+      >
+        <Close XL tintColor={isOpaque ? '#000000' : '#ffffff'} />
+      </CloseButton>
+    </>
+  );
+};
+
+/** A code over the whole screen, held out to a scanner. */
+export const QRModal = ({ show, ...content }: Props) => {
+  const nameId = useId();
+  return (
+    <Overlay fades isOpen={show} dimming={0} labelledBy={nameId} onClose={content.onCancel}>
+      <Content {...content} nameId={nameId} />
+    </Overlay>
+  );
+};

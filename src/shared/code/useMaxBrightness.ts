@@ -1,0 +1,64 @@
+import { useEffect } from 'react';
+import { addAppStateListener, getAppState } from '@/device/appState';
+import { getBrightness, giveBackBrightness, setBrightness } from '@/device/brightness';
+import { createLogger } from '@/utils/logger';
+
+const logger = createLogger('QR utils');
+
+/** A code in full size lies over the same code on its screen: the light stays until the last one has gone. */
+let shown = 0;
+let before: number | undefined;
+
+const attempt = async <Answer>(deed: () => Promise<Answer>) => {
+  try {
+    return await deed();
+  } catch (error) {
+    logger.error('The brightness could not be read or set', error);
+    return undefined;
+  }
+};
+
+const raise = () => {
+  logger.info('Setting users brightness to MAX');
+  void attempt(() => setBrightness(1));
+};
+
+const restore = (to: number) => {
+  logger.info(`Setting users brightness to ${to}`);
+  void attempt(() => giveBackBrightness(to));
+};
+
+/** A phone that is put away or shows another app has its own light. */
+const follow = () => {
+  if (before === undefined) return;
+  if (getAppState() === 'active') raise();
+  else restore(before);
+};
+
+let unfollow: (() => void) | undefined;
+
+const begin = async () => {
+  unfollow = addAppStateListener(follow);
+  const found = await attempt(getBrightness);
+  if (shown === 0) return;
+  before ??= found;
+  follow();
+};
+
+const end = () => {
+  unfollow?.();
+  if (before !== undefined) restore(before);
+  before = undefined;
+};
+
+/** Lights the screen fully while a code shows, so that any scanner can read it. */
+export const useMaxBrightness = () => {
+  useEffect(() => {
+    shown += 1;
+    if (shown === 1) void begin();
+    return () => {
+      shown -= 1;
+      if (shown === 0) end();
+    };
+  }, []);
+};

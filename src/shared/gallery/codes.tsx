@@ -1,0 +1,30 @@
+import { QR } from '../QR';
+import { QRModal } from '../QRModal';
+import { Opener } from './dialogs';
+import type { Specimen } from './specimen';
+
+const value = 'RV1.SPECIMEN.0000000000';
+
+export const codes: Specimen[] = [
+  {
+    name: 'QR',
+    states: {
+      'of a ticket': <QR value={value} />,
+      'fully used': <QR value={value} isExpired />,
+      'on board, still': <QR value={value} isGreen disableFlash />,
+      'Aztec, without its status': <QR value={value} qrType="AZTEC" hideBanner />,
+    },
+  },
+  {
+    name: 'QRModal',
+    states: {
+      closed: (
+        <Opener
+          of={(isOpen, close) => (
+            <QRModal show={isOpen} onCancel={close} value={value} productName="Ticket" />
+          )}
+        />
+      ),
+    },
+  },
+];
