@@ -8,7 +8,7 @@ import { AccessibilityProvider } from '@/shared/AccessibilityContext';
 import { ModalManagerProvider } from '@/shared/ModalManager';
 import { SafeArea } from '@/shared/SafeArea';
 import type { Theme } from '@/shared/theme';
-import { StopPassagesProvider } from '@/stop/StopPassages';
+import { StopPassagesProvider } from '@/signs/StopPassages';
 import { GeneralErrorBoundary } from './errors/GeneralErrorBoundary';
 import { nest, type Provider } from './nest';
 import { AppUpdateProvider } from './update/AppUpdateProvider';

@@ -11,7 +11,7 @@ import autoMergeLevel2 from 'redux-persist/es/stateReconciler/autoMergeLevel2';
 import { identityReducer, type IdentityState } from '@/account/identity';
 import { BluetoothReducer, type BluetoothState } from '@/beacons/store';
 import { isDev, shouldPurgeStore } from '@/config/appConstants';
-import { WidgetsReducer, type WidgetsState } from '@/favorites/widgetsStore';
+import { WidgetsReducer, type WidgetsState } from '@/marks/widgetsStore';
 import { FollowYourRideReducer, type FollowYourRideState } from '@/follow-your-ride/store';
 import { LineReducer, type LineState } from '@/line/store';
 import { moreReducer, type MoreState } from '@/more/store';

@@ -18,7 +18,7 @@ import {
   NoServiceState,
 } from './day/notices';
 import { useLineDay } from './day/useLineDay';
-import { getDirectionCode, getLineGroupId, getLineId } from './getLineGroupId';
+import { getDirectionCode, getLineGroupId, getLineId } from '@/signs/getLineGroupId';
 import { LineHeader } from './LineHeader';
 import { LineScreenSkeleton } from './timetable/LineScreenSkeleton';
 import { TimetableGrid } from './timetable/TimetableGrid';

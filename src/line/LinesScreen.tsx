@@ -2,7 +2,7 @@ import { FlatList } from 'react-native';
 import type { ScreenProps } from '@/navigation/navigation';
 import { AccessibilityFocuser } from '@/shared/AccessibilityFocuser';
 import { NonCenteredSceneContainer } from '@/shared/SceneContainer';
-import { LineCard } from './LineCard';
+import { LineCard } from '@/signs/LineCard';
 
 /** All lines of a stop that has more of them than fit in a row. */
 export const LinesScreen = ({ route }: ScreenProps<'LinesModal'>) => (

@@ -8,7 +8,7 @@ import {
   isSkipped,
   minutesBetween,
   plannedAndExpected,
-} from '@/stop/departures';
+} from '@/signs/departures';
 import { t } from '@/utils/translate';
 
 const useStyles = createStyleSheetHook('coloredtext', ({ departure }) => ({

@@ -1,7 +1,7 @@
 import { useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { allowSleep, keepAwake } from '@/device/keepAwake';
 import type { ScreenProps } from '@/navigation/navigation';
-import type { MapVehicle } from '@/shared/MapView';
+import type { MapVehicle } from '@/map/MapView';
 import { NonCenteredSceneContainer } from '@/shared/SceneContainer';
 import { logEvent } from '@/telemetry/analytics';
 import { safeParseISO } from '@/utils/dateUtils';

@@ -4,7 +4,7 @@ import {
   getVehicleLocationBeforeDepartureInSeconds,
   getVehicleLocationMaxAgeInSeconds,
 } from '@/config/remoteConfig';
-import { isSkipped } from '@/stop/departures';
+import { isSkipped } from '@/signs/departures';
 import type { VehicleLocationData } from './VehicleEventSource';
 
 export type InvalidVehicleReason = 'ride-not-started' | 'no-realtime' | 'old-timestamp';

@@ -1,7 +1,7 @@
 import type { Transport, TravelType } from '@/backend/graphqlOperations';
-import { getAccessibleCrowdedness, getOccupancyFromScore } from './crowdednessUtil';
+import { getAccessibleCrowdedness, getOccupancyFromScore } from '@/signs/crowdednessUtil';
 import { getPearlCordColorFromColors } from './pearlCordColor';
-import { translateRouteTransport, translateVehicleType } from './vehicleTypeTranslation';
+import { translateRouteTransport, translateVehicleType } from '@/signs/vehicleTypeTranslation';
 
 it.each([
   [0.249, 'many-available'],

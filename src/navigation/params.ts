@@ -14,7 +14,7 @@ import type {
   Stop,
   StoredPaymentMethod,
 } from '@/backend/graphqlOperations';
-import type { WidgetConfig } from '@/favorites/widgetsStore';
+import type { WidgetConfig } from '@/marks/widgetsStore';
 import type { ContentfulEmergencyMessage } from '@/more/store';
 import type { Screens, ScreenName, StackName } from './routeNames';
 

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import styled from 'styled-components/native';
 import { useLoggedIn } from '@/account/keychain';
 import { useLogin } from '@/account/useLogin';
-import { useProfile } from '@/favorites/useProfile';
+import { useProfile } from '@/marks/useProfile';
 import { Button } from '@/shared/Button';
 import { CloseModalButton } from '@/shared/CloseModalButton';
 import { Row } from '@/shared/layout';

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { asOneElement } from '@/shared/accessibilityProps';
-import { StopSkeleton } from '@/stop/StopSkeleton';
+import { StopSkeleton } from '@/signs/StopSkeleton';
 import { t } from '@/utils/translate';
 
 /** Stands for results that are on their way. */

@@ -6,7 +6,7 @@ import type { ScreenProps } from '@/navigation/navigation';
 import { ModalManagerProvider } from '@/shared/ModalManager';
 import type { SheetIndex, SheetProps } from '@/shared/Sheet';
 import { renderInTheme } from '@/shared/testing/inTheme';
-import { SAMPLE_STOP } from '@/stop/sampleStop';
+import { SAMPLE_STOP } from '@/signs/sampleStop';
 import { consentsActions } from '@/store/consents';
 import { preferencesActions } from '@/store/preferences';
 import { logEvent } from '@/telemetry/analytics';
@@ -19,8 +19,8 @@ const mockFavorite = jest.fn();
 jest.mock('@/navigation/navigation', () => ({ useNavigate: () => mockNavigate }));
 jest.mock('@/telemetry/analytics', () => ({ logEvent: jest.fn() }));
 jest.mock('@/backend/apollo', () => ({ getApolloClient: () => ({ query: mockQuery }) }));
-jest.mock('@/favorites/marks', () => ({ useIsMarkedFavorite: () => false, useFavoriteIds: () => new Set() }));
-jest.mock('@/favorites/useFavoriteStop', () => ({
+jest.mock('@/marks/marks', () => ({ useIsMarkedFavorite: () => false, useFavoriteIds: () => new Set() }));
+jest.mock('@/marks/useFavoriteStop', () => ({
   useFavoriteStop: () => ({ isFavorite: false, loading: false, onFavoritePress: mockFavorite }),
 }));
 jest.mock('@/store/location', () => ({

@@ -3,7 +3,7 @@ import {
   LARGE_DISTANCE_CIRCLE_WALK_TIME_MINS,
   SHORT_DISTANCE_CIRCLE_WALK_TIME_MINS,
   type MapCoordinate,
-} from '@/shared/MapView';
+} from '@/map/MapView';
 import { derived } from '@/store/derived';
 import { getState } from '@/store/holder';
 import { preferencesSelectors } from '@/store/preferences';

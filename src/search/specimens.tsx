@@ -1,7 +1,7 @@
 import { View } from 'react-native';
-import { UNKNOWN_LINE_OBJECT } from '@/line/sampleLines';
+import { UNKNOWN_LINE_OBJECT } from '@/signs/sampleLines';
 import type { Specimen } from '@/shared/Gallery';
-import { SAMPLE_STOP } from '@/stop/sampleStop';
+import { SAMPLE_STOP } from '@/signs/sampleStop';
 import { SearchErrorState } from './results/SearchErrorState';
 import { Searchbox } from './Searchbox';
 import { SearchResult } from './SearchResult';

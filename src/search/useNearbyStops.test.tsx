@@ -17,7 +17,7 @@ const mockLocation = jest.fn();
 jest.mock('@/store/location', () => ({ getLocation: () => mockLocation(), keepLocation: () => undefined }));
 
 const mockStops = jest.fn();
-jest.mock('./fetchNearbyStops', () => ({
+jest.mock('@/stop/fetchNearbyStops', () => ({
   fetchNearbyStops: (...question: unknown[]) => mockStops(...question),
 }));
 

@@ -4,7 +4,7 @@ import { useAppSelector } from '@/store/hooks';
 import { getLocation } from '@/store/location';
 import { preferencesSelectors } from '@/store/preferences';
 import { createLogger } from '@/utils/logger';
-import { fetchNearbyStops, fetchNearbyStopsWithPassages } from './fetchNearbyStops';
+import { fetchNearbyStops, fetchNearbyStopsWithPassages } from '@/stop/fetchNearbyStops';
 import { onNearbyStopsLocation } from './nearby/positions';
 import { NearbyStopsContext } from './NearbyStops';
 

@@ -7,8 +7,8 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { preferencesActions, preferencesSelectors } from '@/store/preferences';
 import { logEvent } from '@/telemetry/analytics';
 import { t } from '@/utils/translate';
-import { DepartureAsMinutes } from './DepartureAsMinutes';
-import { DepartureAsTimestamp } from './DepartureAsTimestamp';
+import { DepartureAsMinutes } from '@/signs/DepartureAsMinutes';
+import { DepartureAsTimestamp } from '@/signs/DepartureAsTimestamp';
 import { DepartureButton } from './picker/DepartureButton';
 
 type RTView = 'MINUTES' | 'TIMESTAMP';

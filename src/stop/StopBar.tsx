@@ -1,9 +1,9 @@
 import { memo, useContext, useState } from 'react';
 import { Dimensions, View, type LayoutChangeEvent } from 'react-native';
 import type { Stop } from '@/backend/graphqlOperations';
-import { calculateBoxes } from '@/line/calculateBoxes';
-import { goToLineScreen } from '@/line/goToLineScreen';
-import { LineBoxRow } from '@/line/LineBoxRow';
+import { calculateBoxes } from '@/signs/calculateBoxes';
+import { goToLineScreen } from '@/signs/goToLineScreen';
+import { LineBoxRow } from '@/signs/LineBoxRow';
 import { useNavigate } from '@/navigation/navigation';
 import { AccessibilityContext } from '@/shared/AccessibilityContext';
 import { accessibilityProps } from '@/shared/accessibilityProps';
@@ -12,15 +12,15 @@ import { SafeTouchable } from '@/shared/SafeTouchable';
 import { Text } from '@/shared/Text';
 import { useAppSelector } from '@/store/hooks';
 import { preferencesSelectors } from '@/store/preferences';
-import { AccessibilityIcons } from './AccessibilityIcons';
-import { Badge } from './Badge';
-import { useValidBadges } from './badges';
-import { getNumberAndDescription } from './getStopDescription';
+import { AccessibilityIcons } from '@/signs/AccessibilityIcons';
+import { Badge } from '@/signs/Badge';
+import { useValidBadges } from '@/signs/badges';
+import { getNumberAndDescription } from '@/signs/getStopDescription';
 import { SpokenStopBar } from './header/SpokenStopBar';
 import { BAR_PADDING, barStyles as styles } from './header/barStyles';
 import { useIsTextTruncated } from './header/useIsTextTruncated';
-import { SAMPLE_STOP } from './sampleStop';
-import { StopIcon } from './StopIcon';
+import { SAMPLE_STOP } from '@/signs/sampleStop';
+import { StopIcon } from '@/signs/StopIcon';
 
 interface Props {
   stopId: string;

@@ -2,9 +2,9 @@ import { equal } from '@wry/equality';
 import { memo } from 'react';
 import { View, type LayoutChangeEvent } from 'react-native';
 import type { Stop } from '@/backend/graphqlOperations';
-import type { Visualisation } from '@/line/dateTimeStrings';
-import { logDateChoice } from '@/line/logDateChoice';
-import { TimeHeader } from '@/line/TimeHeader';
+import type { Visualisation } from '@/signs/dateTimeStrings';
+import { logDateChoice } from '@/signs/logDateChoice';
+import { TimeHeader } from '@/signs/TimeHeader';
 import { createStyleSheetHook } from '@/shared/createStyleSheetHook';
 import { StopBar } from './StopBar';
 

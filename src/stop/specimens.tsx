@@ -3,8 +3,8 @@ import type { Specimen } from '@/shared/Gallery';
 import { FavoriteStop } from '@/shared/icons';
 import { departureSpecimens } from './gallery/departures';
 import { stopPartSpecimens } from './gallery/stops';
-import { SAMPLE_STOP } from './sampleStop';
-import { StopIcon } from './StopIcon';
+import { SAMPLE_STOP } from '@/signs/sampleStop';
+import { StopIcon } from '@/signs/StopIcon';
 
 export const stopSpecimens: Specimen[] = [
   {

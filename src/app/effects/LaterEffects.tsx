@@ -1,4 +1,4 @@
-import { SyncEffect } from '@/favorites/SyncEffect';
+import { SyncEffect } from '@/marks/SyncEffect';
 import { AirshipDataEffect } from './AirshipDataEffect';
 import { AppStateChangeEffect } from './AppStateChangeEffect';
 import { BetaCheckEffect } from './BetaCheckEffect';

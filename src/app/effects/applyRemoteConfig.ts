@@ -1,6 +1,6 @@
 import { appVersion } from '@/config/appVersion';
 import { getLastWidgetBannerSuggestionResetTimestamp, type RemoteConfig } from '@/config/remoteConfig';
-import { widgetsActions, widgetsSelectors } from '@/favorites/widgetsStore';
+import { widgetsActions, widgetsSelectors } from '@/marks/widgetsStore';
 import { isDeveloperBuild } from '@/utils/buildFlavour';
 import { legacyToggles, toggleDefinitions, type FeatureToggleId } from '@/store/featureToggles';
 import { dispatch, getState } from '@/store/holder';

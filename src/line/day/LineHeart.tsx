@@ -1,4 +1,4 @@
-import { useFavoriteLine } from '@/favorites/useFavoriteLine';
+import { useFavoriteLine } from '@/marks/useFavoriteLine';
 import { HeaderFavoriteIcon } from '@/shared/HeaderFavoriteIcon';
 
 interface Props {

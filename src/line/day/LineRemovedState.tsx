@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useAlternativeAndReplacementLinesQuery, type Line } from '@/backend/graphqlOperations';
-import { ForgetFavorite } from '@/favorites/ForgetFavorite';
-import { useFavoriteLine } from '@/favorites/useFavoriteLine';
+import { ForgetFavorite } from '@/marks/ForgetFavorite';
+import { useFavoriteLine } from '@/marks/useFavoriteLine';
 import { useNavigate } from '@/navigation/navigation';
 import { Stacks } from '@/navigation/routeNames';
 import { Button } from '@/shared/Button';
@@ -10,8 +10,8 @@ import { ErrorNotice } from '@/shared/ErrorNotice';
 import { column } from '@/shared/styleUtil';
 import { Text } from '@/shared/Text';
 import { t, type TextKey } from '@/utils/translate';
-import { LineCard } from '../LineCard';
-import { LineSkeleton } from '../LineSkeleton';
+import { LineCard } from '@/signs/LineCard';
+import { LineSkeleton } from '@/signs/LineSkeleton';
 
 interface Props {
   line: Line;

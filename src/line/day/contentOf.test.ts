@@ -1,4 +1,4 @@
-import { UNKNOWN_LINE_OBJECT } from '../sampleLines';
+import { UNKNOWN_LINE_OBJECT } from '@/signs/sampleLines';
 import { contentOf } from './contentOf';
 
 const date = new Date('2027-01-04T08:00:00+01:00');

@@ -2,7 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import type { LinePassage, LineTimetableRow } from '@/backend/graphqlOperations';
 import { AccessibilityContext } from '@/shared/AccessibilityContext';
 import { renderInTheme } from '@/shared/testing/inTheme';
-import { UNKNOWN_LINE_OBJECT } from '../sampleLines';
+import { UNKNOWN_LINE_OBJECT } from '@/signs/sampleLines';
 import { TimetableGrid } from './TimetableGrid';
 
 const mockNavigate = jest.fn();

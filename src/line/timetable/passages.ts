@@ -8,7 +8,7 @@ import {
   isRealtime,
   plannedAndExpected,
   timeOf,
-} from '@/stop/departures';
+} from '@/signs/departures';
 import { format } from '@/utils/dateUtils';
 import { t } from '@/utils/translate';
 

@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useTheme } from 'styled-components/native';
-import { MapButton } from '@/shared/MapButton';
+import { MapButton } from '@/map/MapButton';
 import { Walk } from '@/shared/moreIcons';
 import { t } from '@/utils/translate';
 

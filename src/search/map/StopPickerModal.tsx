@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import type { Stop } from '@/backend/graphqlOperations';
-import { LineBoxRow } from '@/line/LineBoxRow';
+import { LineBoxRow } from '@/signs/LineBoxRow';
 import { createStyleSheetHook } from '@/shared/createStyleSheetHook';
 import { Dialog } from '@/shared/Dialog';
 import { ArrowRight } from '@/shared/icons';

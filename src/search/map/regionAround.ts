@@ -1,4 +1,4 @@
-import type { MapCoordinate, MapRegion } from '@/shared/MapView';
+import type { MapCoordinate, MapRegion } from '@/map/MapView';
 import { calculateCoordinateSpan } from '../distanceCircles';
 
 interface Frame {

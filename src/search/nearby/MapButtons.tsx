@@ -1,5 +1,5 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { LocationButton } from '@/shared/LocationButton';
+import { LocationButton } from '@/map/LocationButton';
 import { DistanceCirclesButton } from '../map/DistanceCirclesButton';
 
 export interface MapButtonsProps {

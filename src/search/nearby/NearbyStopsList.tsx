@@ -7,7 +7,7 @@ import { LoadingIndicator } from '@/shared/LoadingIndicator';
 import { Picture } from '@/shared/Picture';
 import { SheetFlatList, SheetScrollView } from '@/shared/SheetScroll';
 import { Text } from '@/shared/Text';
-import { StopCard } from '@/stop/StopCard';
+import { StopCard } from '@/signs/StopCard';
 import { t } from '@/utils/translate';
 
 interface Props {

@@ -1,8 +1,8 @@
 import type { Line } from '@/backend/graphqlOperations';
-import { useFavoriteLine } from '@/favorites/useFavoriteLine';
-import { getLineGroupId } from '@/line/getLineGroupId';
-import { goToLineScreen } from '@/line/goToLineScreen';
-import { LineCard } from '@/line/LineCard';
+import { useFavoriteLine } from '@/marks/useFavoriteLine';
+import { getLineGroupId } from '@/signs/getLineGroupId';
+import { goToLineScreen } from '@/signs/goToLineScreen';
+import { LineCard } from '@/signs/LineCard';
 import { useNavigate } from '@/navigation/navigation';
 import { useAppDispatch } from '@/store/hooks';
 import { t } from '@/utils/translate';

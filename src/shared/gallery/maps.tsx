@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { Button } from '../Button';
-import { Map, type MapCoordinate, type MapMarker, type MarkerState, type PearlCord } from '../MapView';
+import { Map, type MapCoordinate, type MapMarker, type MarkerState, type PearlCord } from '@/map/MapView';
 import { QUVA } from '../moreIcons';
 import type { Specimen } from './specimen';
 

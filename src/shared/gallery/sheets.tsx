@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import styled from 'styled-components/native';
 import { Button } from '../Button';
-import { Map } from '../MapView';
+import { Map } from '@/map/MapView';
 import { PanelHandle } from '../PanelHandle';
 import { SafeTouchable } from '../SafeTouchable';
 import { Sheet, type SheetCommands, type SheetIndex } from '../Sheet';

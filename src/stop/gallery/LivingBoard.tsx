@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { StopTimetableDocument, type StopPassage } from '@/backend/graphqlOperations';
 import { Button } from '@/shared/Button';
 import { request } from '@/utils/http';
-import { Departure } from '../Departure';
+import { Departure } from '@/signs/Departure';
 
 const fetchBoard = async (): Promise<StopPassage[]> => {
   const input = { stopId: '303011', date: new Date().toISOString(), fetchReason: 'INITIAL' };

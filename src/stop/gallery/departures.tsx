@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 import type { Line, RealtimeStatus, StopPassage } from '@/backend/graphqlOperations';
-import { UNKNOWN_LINE_OBJECT } from '@/line/sampleLines';
+import { UNKNOWN_LINE_OBJECT } from '@/signs/sampleLines';
 import type { Specimen } from '@/shared/Gallery';
-import { DepartureAsMinutes } from '../DepartureAsMinutes';
-import { DepartureAsTimestamp } from '../DepartureAsTimestamp';
-import { SAMPLE_STOP } from '../sampleStop';
+import { DepartureAsMinutes } from '@/signs/DepartureAsMinutes';
+import { DepartureAsTimestamp } from '@/signs/DepartureAsTimestamp';
+import { SAMPLE_STOP } from '@/signs/sampleStop';
 import { LivingBoard } from './LivingBoard';
 
 const serverTime = '2027-01-04T08:00:00+01:00';

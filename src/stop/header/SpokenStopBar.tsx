@@ -1,15 +1,15 @@
 import { View } from 'react-native';
 import type { Badge as BadgeRecord, Stop } from '@/backend/graphqlOperations';
-import { LineBoxRow } from '@/line/LineBoxRow';
+import { LineBoxRow } from '@/signs/LineBoxRow';
 import { asOneElement } from '@/shared/accessibilityProps';
 import { Text } from '@/shared/Text';
 import { t } from '@/utils/translate';
-import { AccessibilityIcons } from '../AccessibilityIcons';
-import { Badge } from '../Badge';
-import { getBadgesAccessibilityLabel } from '../badges';
-import { SAMPLE_STOP } from '../sampleStop';
-import { StopIcon } from '../StopIcon';
-import { getAccessibleOptionsLabel } from '../stopLabels';
+import { AccessibilityIcons } from '@/signs/AccessibilityIcons';
+import { Badge } from '@/signs/Badge';
+import { getBadgesAccessibilityLabel } from '@/signs/badges';
+import { SAMPLE_STOP } from '@/signs/sampleStop';
+import { StopIcon } from '@/signs/StopIcon';
+import { getAccessibleOptionsLabel } from '@/signs/stopLabels';
 import { barStyles as styles } from './barStyles';
 
 interface Props {

@@ -1,6 +1,6 @@
 import { createContext, useContext } from 'react';
 import type { Stop, StopTimetableFetchReason } from '@/backend/graphqlOperations';
-import type { Visualisation } from '@/line/dateTimeStrings';
+import type { Visualisation } from '@/signs/dateTimeStrings';
 
 export interface Board {
   stop?: Stop | null;

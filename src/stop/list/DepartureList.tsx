@@ -3,7 +3,7 @@ import { StyleSheet, useWindowDimensions, type ListRenderItem } from 'react-nati
 import type { StopPassage } from '@/backend/graphqlOperations';
 import { AccessibilityContext } from '@/shared/AccessibilityContext';
 import { SheetFlatList } from '@/shared/SheetScroll';
-import { Departure } from '../Departure';
+import { Departure } from '@/signs/Departure';
 import { BoardContext, type Board } from './BoardContext';
 import { findPulsating, isPassage, keyOf, leavingNext, listItems, type DepartureListItem } from './items';
 import { OtherItem } from './OtherItem';

@@ -1,6 +1,6 @@
 import type { Stop, StopPassage } from '@/backend/graphqlOperations';
 import { format } from '@/utils/dateUtils';
-import { isDeparted } from '../departures';
+import { isDeparted } from '@/signs/departures';
 
 export interface SectionHeaderItem {
   type: 'SectionHeader';

@@ -1,14 +1,14 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useMemo, useRef, useState, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Stop } from '@/backend/graphqlOperations';
-import { useMapStops } from '@/search/useMapStops';
-import { Map, type MapCoordinate, type MapHandle, type MapRegion } from '@/shared/MapView';
-import { useFrameAbovePanel } from '@/shared/useFrameAbovePanel';
+import { useMapStops } from '../useMapStops';
+import { Map, type MapCoordinate, type MapHandle, type MapRegion } from '@/map/MapView';
+import { useFrameAbovePanel } from '@/map/useFrameAbovePanel';
 import { isPresent } from '@/utils/typeGuards';
 import { mergeStops } from '../mergeStops';
 import type { StopPanelState } from '../panel/StopPanel';
-import { placeOf, toPlace } from '../places';
-import { useMarkerState } from '../useMarkerState';
+import { placeOf, toPlace } from '@/signs/places';
+import { useMarkerState } from '@/signs/useMarkerState';
 
 export interface StopMapCommands {
   /** Keeps the distance from which the map is looked at. */

@@ -2,7 +2,7 @@ import { useCallback, useContext, useEffect, useEffectEvent, useMemo, useState, 
 import type { LayoutChangeEvent } from 'react-native';
 import type { Stop, StopPassage } from '@/backend/graphqlOperations';
 import { getConfig, getRealtimeStopUpdateInterval } from '@/config/remoteConfig';
-import type { Visualisation } from '@/line/dateTimeStrings';
+import type { Visualisation } from '@/signs/dateTimeStrings';
 import { useIsFocused } from '@/navigation/useIsFocused';
 import { AccessibilityContext } from '@/shared/AccessibilityContext';
 import { PanelSheet } from '@/shared/PanelSheet';

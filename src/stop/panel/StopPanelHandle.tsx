@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet } from 'react-native';
-import { LocationButton } from '@/shared/LocationButton';
+import { LocationButton } from '@/map/LocationButton';
 import { PanelHandle } from '@/shared/PanelHandle';
 import type { SheetIndex } from '@/shared/Sheet';
 import { SheetFollower } from '@/shared/SheetFollower';

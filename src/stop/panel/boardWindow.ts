@@ -1,5 +1,5 @@
 import type { StopPassage } from '@/backend/graphqlOperations';
-import { timeOf } from '../departures';
+import { timeOf } from '@/signs/departures';
 
 const leavesAfter =
   (date: Date) =>

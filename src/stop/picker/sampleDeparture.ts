@@ -1,5 +1,5 @@
 import type { StopPassage } from '@/backend/graphqlOperations';
-import { UNKNOWN_LINE_OBJECT } from '@/line/sampleLines';
+import { UNKNOWN_LINE_OBJECT } from '@/signs/sampleLines';
 
 const start = Date.now();
 const at = (time: number) => new Date(time).toISOString();

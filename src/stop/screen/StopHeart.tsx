@@ -1,5 +1,5 @@
 import type { Stop } from '@/backend/graphqlOperations';
-import { useFavoriteStop } from '@/favorites/useFavoriteStop';
+import { useFavoriteStop } from '@/marks/useFavoriteStop';
 import { HeaderFavoriteIcon } from '@/shared/HeaderFavoriteIcon';
 
 interface Props {

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import type { Stop, StopPassage } from '@/backend/graphqlOperations';
-import { useIsMarkedFavorite } from '@/favorites/marks';
+import { useIsMarkedFavorite } from '@/marks/marks';
 import { getLocationFailsafe } from '@/store/location';
 import { logEvent } from '@/telemetry/analytics';
 

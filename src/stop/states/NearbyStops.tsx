@@ -4,8 +4,8 @@ import { Card } from '@/shared/Card';
 import { ErrorNotice } from '@/shared/ErrorNotice';
 import { Text } from '@/shared/Text';
 import { t } from '@/utils/translate';
-import { StopCard } from '../StopCard';
-import { StopSkeleton } from '../StopSkeleton';
+import { StopCard } from '@/signs/StopCard';
+import { StopSkeleton } from '@/signs/StopSkeleton';
 
 interface Props {
   stop: Stop;

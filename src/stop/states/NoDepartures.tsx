@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import type { Stop } from '@/backend/graphqlOperations';
-import type { Visualisation } from '@/line/dateTimeStrings';
+import type { Visualisation } from '@/signs/dateTimeStrings';
 import { BusNotice } from '@/shared/BusNotice';
 import { ZappelCTACard } from '@/shared/ZappelCTACard';
 import { Text } from '@/shared/Text';

@@ -1,4 +1,4 @@
-import type { Visualisation } from '@/line/dateTimeStrings';
+import type { Visualisation } from '@/signs/dateTimeStrings';
 import { BusNotice } from '@/shared/BusNotice';
 import { format, isTodayInBelgium, isTomorrowInBelgium } from '@/utils/dateUtils';
 import { getLocaleForCurrent, t } from '@/utils/translate';

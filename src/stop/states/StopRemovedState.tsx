@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { Stop } from '@/backend/graphqlOperations';
-import { ForgetFavorite } from '@/favorites/ForgetFavorite';
-import { useFavoriteStop } from '@/favorites/useFavoriteStop';
+import { ForgetFavorite } from '@/marks/ForgetFavorite';
+import { useFavoriteStop } from '@/marks/useFavoriteStop';
 import { useNavigate } from '@/navigation/navigation';
 import { Screens, Stacks } from '@/navigation/routeNames';
 import { Button } from '@/shared/Button';

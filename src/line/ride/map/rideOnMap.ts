@@ -1,7 +1,7 @@
 import type { Coordinate, Line, RidePassage } from '@/backend/graphqlOperations';
-import type { MapCoordinate, PearlCord } from '@/shared/MapView';
-import { isNotServed } from '@/stop/departures';
-import { placeOf, toPlace } from '@/stop/places';
+import type { MapCoordinate, PearlCord } from '@/map/MapView';
+import { isNotServed } from '@/signs/departures';
+import { placeOf, toPlace } from '@/signs/places';
 import { isPresent } from '@/utils/typeGuards';
 import { getPearlCordColorFromColors } from '../../pearlCordColor';
 

@@ -5,8 +5,8 @@ import { Provider } from 'react-redux';
 import { store } from '@/app/store';
 import type { RidePassage, RidesTimetable } from '@/backend/graphqlOperations';
 import { renderInTheme } from '@/shared/testing/inTheme';
-import { SAMPLE_STOP } from '@/stop/sampleStop';
-import { UNKNOWN_LINE_OBJECT } from '../../sampleLines';
+import { SAMPLE_STOP } from '@/signs/sampleStop';
+import { UNKNOWN_LINE_OBJECT } from '@/signs/sampleLines';
 import { RidePanel } from './RidePanel';
 
 const mockNavigate = jest.fn();

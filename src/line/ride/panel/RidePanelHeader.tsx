@@ -9,12 +9,12 @@ import { SafeTouchable } from '@/shared/SafeTouchable';
 import { Text } from '@/shared/Text';
 import { useAppSelector } from '@/store/hooks';
 import { preferencesSelectors } from '@/store/preferences';
-import { timeOf } from '@/stop/departures';
+import { timeOf } from '@/signs/departures';
 import { format } from '@/utils/dateUtils';
 import { getLocaleForLanguage, t } from '@/utils/translate';
-import { CrowdednessIcon } from '../../CrowdednessIcon';
-import { LineBox } from '../../LineBox';
-import { translateVehicleType } from '../../vehicleTypeTranslation';
+import { CrowdednessIcon } from '@/signs/CrowdednessIcon';
+import { LineBox } from '@/signs/LineBox';
+import { translateVehicleType } from '@/signs/vehicleTypeTranslation';
 import { TrackingNotice } from './TrackingNotice';
 
 interface Props {

@@ -4,16 +4,16 @@ import type { LineColors, RidePassage } from '@/backend/graphqlOperations';
 import { createStyleSheetHook } from '@/shared/createStyleSheetHook';
 import { SafeTouchable } from '@/shared/SafeTouchable';
 import { Text } from '@/shared/Text';
-import { Badge } from '@/stop/Badge';
-import { getRideAccessibilityLabel } from '@/stop/departureAccessibilityLabels';
+import { Badge } from '@/signs/Badge';
+import { getRideAccessibilityLabel } from '@/signs/departureAccessibilityLabels';
 import {
   getRealtimeText,
   getTheoreticalDisplayTime,
   isDeparted,
   isRealtime,
   isSkipped,
-} from '@/stop/departures';
-import { Radar } from '@/stop/Radar';
+} from '@/signs/departures';
+import { Radar } from '@/signs/Radar';
 import { t } from '@/utils/translate';
 import { getPearlCordColorFromColors } from '../../pearlCordColor';
 import { RideRealtimeText } from '../../RideRealtimeText';

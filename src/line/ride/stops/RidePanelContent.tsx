@@ -9,7 +9,7 @@ import { AccessibilityContext } from '@/shared/AccessibilityContext';
 import { Button } from '@/shared/Button';
 import { logEvent } from '@/telemetry/analytics';
 import { t } from '@/utils/translate';
-import { goToLineScreen } from '../../goToLineScreen';
+import { goToLineScreen } from '@/signs/goToLineScreen';
 import { RideDepartureItem } from './RideDepartureItem';
 
 interface Props {

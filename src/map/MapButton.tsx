@@ -1,0 +1,22 @@
+import { Platform } from 'react-native';
+import styled from 'styled-components/native';
+import { SafeTouchable, type SafeTouchableProps } from '@/shared/SafeTouchable';
+import { shadow } from '@/shared/styleUtil';
+
+const Circle = styled(SafeTouchable)`
+  width: 44px;
+  height: 44px;
+  border-radius: 22px;
+  align-items: center;
+  justify-content: center;
+  background-color: ${({ theme }) => theme.searchScreen.locationHoverButton.background};
+  ${shadow}
+`;
+
+/** Android would stop at whatever has a label. */
+const unspoken: SafeTouchableProps = { accessible: false, accessibilityLabel: undefined };
+
+/** A round button over a map. A phone's screen reader passes it by, as it does the map; a browser's keyboard must reach it. */
+export const MapButton = (props: SafeTouchableProps) => (
+  <Circle {...props} {...(Platform.OS === 'web' ? { accessibilityRole: 'button' } : unspoken)} />
+);

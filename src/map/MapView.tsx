@@ -1,0 +1,151 @@
+import { useImperativeHandle, useRef, useState } from 'react';
+import styled, { useTheme } from 'styled-components/native';
+import { useAppSelector } from '@/store/hooks';
+import { isLocationConsentGiven } from '@/store/consents';
+import { getLocation } from '@/store/location';
+import { preferencesSelectors } from '@/store/preferences';
+import { t } from '@/utils/translate';
+import { Glyph } from '@/shared/Glyph';
+import { mdiDirections } from '@/shared/glyphs';
+import { LocationButton } from './LocationButton';
+import { LocationAlerts, type Obstacle } from './canvas/LocationAlerts';
+import { NativeMap } from './canvas/NativeMap';
+import type { MapHandle, MapRegion, MapViewProps } from './canvas/types';
+import { SafeTouchable } from '@/shared/SafeTouchable';
+import { Text } from '@/shared/Text';
+
+export type {
+  FitOptions,
+  MapCoordinate,
+  MapDistanceCircles,
+  MapHandle,
+  MapMarker,
+  MapRegion,
+  MapVehicle,
+  MarkerState,
+  PearlCord,
+  PearlCordLabel,
+  PearlCordMarker,
+} from './canvas/types';
+
+/** The walking times of the two distance circles. */
+export const SHORT_DISTANCE_CIRCLE_WALK_TIME_MINS = 5;
+export const LARGE_DISTANCE_CIRCLE_WALK_TIME_MINS = 10;
+
+/** The first centring goes as close as this; later ones keep what the traveller has chosen. */
+const DEFAULT_LATITUDE_DELTA = 0.0009;
+const DEFAULT_LONGITUDE_DELTA = 0.0005;
+
+const Corner = styled(LocationButton)`
+  position: absolute;
+  right: 24px;
+  bottom: 24px;
+`;
+
+const NavigateButton = styled(SafeTouchable)`
+  position: absolute;
+  left: 24px;
+  bottom: 24px;
+  height: 48px;
+  padding: 0 20px 0 16px;
+  border-radius: 24px;
+  flex-direction: row;
+  align-items: center;
+  gap: 8px;
+  background-color: ${({ theme }) => theme.route.map.actionButton.background};
+  box-shadow: 0px 2px 8px rgba(0, 0, 0, 0.25);
+`;
+
+const ZoomLevel = styled.View`
+  position: absolute;
+  top: 0;
+  left: 0;
+  padding: 4px;
+  background-color: white;
+  opacity: 0.9;
+`;
+
+interface Props extends MapViewProps {
+  showCenterUserLocationButton?: boolean;
+  /** Shows the button "Open navigation". */
+  onNavigatePress?: () => void;
+}
+
+/** The map of every screen, with the traveller on it where that is allowed. */
+export const Map = ({
+  ref,
+  showCenterUserLocationButton,
+  onNavigatePress,
+  onRegionChange,
+  onPanDrag,
+  ...props
+}: Props) => {
+  const hasPermission = useAppSelector(preferencesSelectors.hasLocationPermission);
+  const hasConsent = useAppSelector(isLocationConsentGiven);
+  const showsZoomLevel = useAppSelector(preferencesSelectors.getEnableDebugZoomLevelView);
+  const theme = useTheme();
+  const map = useRef<MapHandle>(null);
+  const region = useRef<MapRegion>(undefined);
+  const [isCentered, setCentered] = useState(false);
+  const [obstacle, setObstacle] = useState<Obstacle>();
+  const [zoomLevel, setZoomLevel] = useState(-1);
+  useImperativeHandle(ref, () => map.current!);
+
+  const centerOnTraveller = async () => {
+    if (!hasConsent || !hasPermission) return setObstacle('not-allowed');
+    setCentered(true);
+    try {
+      const { latitude, longitude } = await getLocation();
+      map.current?.moveToRegion({
+        latitude,
+        longitude,
+        latitudeDelta: region.current?.latitudeDelta ?? DEFAULT_LATITUDE_DELTA,
+        longitudeDelta: region.current?.longitudeDelta ?? DEFAULT_LONGITUDE_DELTA,
+        animated: true,
+      });
+    } catch {
+      setObstacle('not-found');
+    }
+  };
+
+  return (
+    <>
+      <NativeMap
+        {...props}
+        ref={map}
+        currentLocationEnabled={hasConsent && hasPermission}
+        onRegionChange={reported => {
+          region.current = reported;
+          onRegionChange?.(reported);
+        }}
+        onPanDrag={() => {
+          setCentered(false);
+          onPanDrag?.();
+        }}
+        onZoomLevelChange={setZoomLevel}
+      />
+      {showCenterUserLocationButton && (
+        <>
+          <Corner isUserLocationCentered={isCentered} onPress={centerOnTraveller} />
+          <LocationAlerts
+            obstacle={obstacle}
+            hasPermission={hasPermission}
+            onClose={() => setObstacle(undefined)}
+            onTryAgain={centerOnTraveller}
+          />
+        </>
+      )}
+      {onNavigatePress && (
+        <NavigateButton accessibilityRole="button" activeOpacity={0.7} onPress={onNavigatePress}>
+          <Glyph name={mdiDirections} color={theme.routeplanner.routeResult.iconOverride} />
+          <Text bold>{t('routestep_open_navigation')}</Text>
+        </NavigateButton>
+      )}
+      {showsZoomLevel && (
+        <ZoomLevel pointerEvents="none">
+          <Text darkBlue>{`Zoom: ${zoomLevel}`}</Text>
+        </ZoomLevel>
+      )}
+    </>
+  );
+};

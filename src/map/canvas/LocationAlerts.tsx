@@ -1,0 +1,55 @@
+import { useNavigate } from '@/navigation/navigation';
+import { Screens, Stacks } from '@/navigation/routeNames';
+import { t } from '@/utils/translate';
+import { Alert } from '@/shared/Alert';
+
+/** Why the map could not be centred on the traveller. */
+export type Obstacle = 'not-allowed' | 'not-found';
+
+interface Props {
+  obstacle?: Obstacle;
+  hasPermission: boolean;
+  onClose: () => void;
+  onTryAgain: () => void;
+}
+
+export const LocationAlerts = ({ obstacle, hasPermission, onClose, onTryAgain }: Props) => {
+  const navigate = useNavigate();
+
+  /** The permission comes first: without it a consent is of no use. */
+  const openSettings = () => {
+    onClose();
+    if (!hasPermission) navigate(Stacks.PERMISSIONS, { screen: Screens.PERMISSIONS });
+    else navigate(Stacks.PERMISSIONS, { screen: Screens.CONSENTS_SETTINGS, params: { mode: 'MODAL' } });
+  };
+
+  return (
+    <>
+      <Alert
+        visible={obstacle === 'not-allowed'}
+        title={t('center_location_no_permission_consent_title')}
+        description={t(
+          hasPermission
+            ? 'center_location_no_consent_description'
+            : 'center_location_no_permission_description',
+        )}
+        cancelButtonText={t('cancel')}
+        cancelButtonOnPress={onClose}
+        actionButtonText={t('open_settings')}
+        actionButtonOnPress={openSettings}
+      />
+      <Alert
+        visible={obstacle === 'not-found'}
+        title={t('error_title')}
+        description={t('error_no_location_found')}
+        cancelButtonText={t('cancel')}
+        cancelButtonOnPress={onClose}
+        actionButtonText={t('try_again')}
+        actionButtonOnPress={() => {
+          onClose();
+          onTryAgain();
+        }}
+      />
+    </>
+  );
+};

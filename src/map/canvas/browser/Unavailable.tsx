@@ -1,0 +1,31 @@
+import styled from 'styled-components/native';
+import { t } from '@/utils/translate';
+import { Button } from '@/shared/Button';
+import { useRetryOnReconnect } from '@/shared/errors/useRetryOnReconnect';
+import { Text } from '@/shared/Text';
+import { useNetworkInfo } from '@/shared/useNetworkInfo';
+
+const Place = styled.View`
+  flex: 1;
+  align-items: center;
+  gap: 16px;
+  padding: 30% 24px 24px;
+  background-color: ${({ theme }) => theme.screen.background};
+`;
+
+const canDraw = () => Boolean(document.createElement('canvas').getContext('webgl2'));
+
+/** Stands in the map's place, high enough to be seen above a panel; the rest of the screen works without it. */
+export const Unavailable = ({ onRetry }: { onRetry: () => void }) => {
+  const canTryAgain = canDraw();
+  const { isConnected } = useNetworkInfo();
+  useRetryOnReconnect(isConnected, canTryAgain ? onRetry : undefined);
+  return (
+    <Place>
+      <Text style={{ textAlign: 'center' }}>
+        {t(canTryAgain ? 'error_description_no_internet' : 'map_not_supported')}
+      </Text>
+      {canTryAgain && <Button type="secondary" text={t('try_again')} onPress={onRetry} />}
+    </Place>
+  );
+};

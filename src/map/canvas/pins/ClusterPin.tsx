@@ -1,0 +1,38 @@
+import styled from 'styled-components/native';
+import { t } from '@/utils/translate';
+import { SafeTouchable, type SafeTouchableProps } from '@/shared/SafeTouchable';
+import { Text } from '@/shared/Text';
+import { colors } from '@/shared/theme';
+import type { MapMarker } from '../types';
+
+const Badge = styled(SafeTouchable)<{ $size: number }>`
+  width: ${({ $size }) => $size}px;
+  height: ${({ $size }) => $size}px;
+  border-radius: ${({ $size }) => $size / 2}px;
+  align-items: center;
+  justify-content: center;
+  background-color: ${colors.darkBlue};
+  border: 3px solid ${colors.yellow};
+  box-shadow: 0px 1px 5px rgba(0, 0, 0, 0.35);
+`;
+
+interface Props extends Pick<SafeTouchableProps, 'tabIndex'> {
+  markers: MapMarker[];
+  onPress: (markers: MapMarker[]) => void;
+}
+
+/** Several stops that would overlap. */
+export const ClusterPin = ({ markers, onPress, tabIndex }: Props) => (
+  <Badge
+    testID="map-cluster"
+    accessibilityRole="button"
+    tabIndex={tabIndex}
+    accessibilityLabel={`${markers.length} ${t('stops')}`}
+    $size={Math.min(52, 32 + markers.length)}
+    onPress={() => onPress(markers)}
+  >
+    <Text bold small white>
+      {markers.length}
+    </Text>
+  </Badge>
+);

@@ -1,0 +1,26 @@
+import { memo } from 'react';
+import { MinuteDisplay } from './MinuteDisplay';
+import { DepartureRow, rowOpacity, timeOpacity, type DepartureProps } from './departure/DepartureRow';
+import { RealtimeLabel } from './departure/RealtimeLabel';
+import { isSameRow } from './departure/isSameRow';
+import { StatusLabel } from './departure/StatusLabel';
+import { VehicleNumberLabel } from './departure/VehicleNumberLabel';
+
+/** A departure by the minutes that are left. */
+export const DepartureAsMinutes = memo((props: DepartureProps) => {
+  const { departure } = props;
+  return (
+    <DepartureRow
+      {...props}
+      isCrowdSilent
+      chips={
+        <>
+          <VehicleNumberLabel departure={departure} />
+          <StatusLabel departure={departure} />
+        </>
+      }
+      time={<MinuteDisplay departure={departure} opacity={timeOpacity(departure)} />}
+      besideDescription={<RealtimeLabel departure={departure} opacity={rowOpacity(departure)} />}
+    />
+  );
+}, isSameRow);

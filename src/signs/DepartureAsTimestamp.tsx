@@ -1,0 +1,60 @@
+import { memo } from 'react';
+import { StyleSheet } from 'react-native';
+import { Text } from '@/shared/Text';
+import {
+  getRealtimeText,
+  getTheoreticalDisplayTime,
+  hasNoLiveTracking,
+  isCancelled,
+  isDeparted,
+  isRealtime,
+  isSkipped,
+} from './departures';
+import { Radar } from './Radar';
+import { DepartureRow, rowOpacity, timeOpacity, type DepartureProps } from './departure/DepartureRow';
+import { dimmed } from './departure/dimmed';
+import { figures } from './departure/figures';
+import { isSameRow } from './departure/isSameRow';
+import { PlannedTime } from './departure/PlannedTime';
+import { RealtimeText } from './departure/RealtimeText';
+import { StatusLabel } from './departure/StatusLabel';
+import { VehicleNumberLabel } from './departure/VehicleNumberLabel';
+
+const styles = StyleSheet.create({ wait: { marginLeft: 4 }, radar: { bottom: 0 } });
+
+/** A departure by the clock. */
+export const DepartureAsTimestamp = memo((props: DepartureProps) => {
+  const { departure } = props;
+  const isTracked = isRealtime(departure);
+  const hasLeft = isDeparted(departure);
+  const saysWait = !isCancelled(departure) && (isTracked || hasLeft);
+  return (
+    <DepartureRow
+      {...props}
+      chips={
+        <>
+          <VehicleNumberLabel departure={departure} />
+          {(isSkipped(departure) || hasNoLiveTracking(departure)) && <StatusLabel departure={departure} />}
+        </>
+      }
+      time={
+        <PlannedTime
+          time={getTheoreticalDisplayTime(departure)}
+          isStruck={isSkipped(departure)}
+          opacity={timeOpacity(departure)}
+        />
+      }
+      besideDestination={<RealtimeText departure={departure} />}
+      besideDescription={
+        <>
+          {saysWait && (
+            <Text small light style={[figures, styles.wait, dimmed(rowOpacity(departure))]}>
+              {getRealtimeText(departure)}
+            </Text>
+          )}
+          {saysWait && isTracked && !hasLeft && <Radar style={styles.radar} />}
+        </>
+      }
+    />
+  );
+}, isSameRow);

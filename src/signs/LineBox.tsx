@@ -1,0 +1,84 @@
+import { equal } from '@wry/equality';
+import { memo } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import type { Line } from '@/backend/graphqlOperations';
+import { useIsMarkedFavorite } from '@/marks/marks';
+import { Text } from '@/shared/Text';
+import { FlexLogo } from './lineBox/FlexLogo';
+import { lineStateOf } from './lineBox/state';
+import { StateSign } from './lineBox/StateSign';
+
+interface Props {
+  line: Line;
+  /** For the badge and for the box that it stands in. */
+  style?: StyleProp<ViewStyle>;
+  /** False where a whole row is one element with a label of its own. */
+  accessible?: boolean;
+  showFavorite?: boolean;
+  /** Whether it says that the line is new, changed or gone. */
+  showState?: boolean;
+  cancelled?: boolean;
+}
+
+/** Larger texts widen a badge up to here; beyond it a row of badges would no longer be one. */
+export const MAX_BADGE_SCALE = 1.25;
+
+const styles = StyleSheet.create({
+  anchor: { flexDirection: 'row', flexShrink: 0 },
+  box: {
+    minWidth: 36,
+    minHeight: 26,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 5,
+  },
+  // The line height leaves the box at its 26 points with every size of text.
+  number: { fontSize: 14, lineHeight: 16, paddingHorizontal: 3, textAlign: 'center' },
+});
+
+const flexColors: Line['colors'] = { backgroundColor: '#ffffff', backgroundBorderColor: '#526066' };
+
+const paint = ({ colors, isFlex }: Line): ViewStyle => {
+  const { backgroundColor, backgroundBorderColor } = (isFlex ? flexColors : colors) ?? {};
+  return {
+    ...(backgroundColor && { backgroundColor }),
+    ...(backgroundBorderColor && { borderColor: backgroundBorderColor, borderWidth: 2.5 }),
+  };
+};
+
+/** The badge of a line: its number in its colours. It stands in long lists, so it is drawn again only for a reason. */
+export const LineBox = memo(
+  ({
+    line,
+    style,
+    accessible = true,
+    showFavorite = true,
+    showState = true,
+    cancelled: isCancelled = false,
+  }: Props) => {
+    const isFavorite = useIsMarkedFavorite('lineGroups', line.lineGroupId) && showFavorite;
+    const color = line.colors?.foregroundColor;
+    const state = lineStateOf(line, { isCancelled, isFavorite, showState });
+    return (
+      <View style={[styles.anchor, style]}>
+        <View style={[styles.box, paint(line), style]}>
+          {line.isFlex ? (
+            <FlexLogo />
+          ) : (
+            <Text
+              bold
+              accessible={accessible}
+              maxFontSizeMultiplier={MAX_BADGE_SCALE}
+              numberOfLines={1}
+              style={[styles.number, !!color && { color }]}
+            >
+              {line.numberPublic}
+            </Text>
+          )}
+        </View>
+        {state && <StateSign state={state} />}
+      </View>
+    );
+  },
+  equal,
+);

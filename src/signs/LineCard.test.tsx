@@ -1,0 +1,38 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { renderInTheme } from '@/shared/testing/inTheme';
+import { LineCard } from './LineCard';
+import { UNKNOWN_LINE_OBJECT } from './sampleLines';
+
+const mockNavigate = jest.fn();
+jest.mock('@/navigation/navigation', () => ({ useNavigate: () => mockNavigate }));
+jest.mock('@/marks/marks', () => ({ useIsMarkedFavorite: () => false }));
+
+const badge = { accessibilityLabel: { nl: 'Nieuw', en: 'New' }, label: { nl: 'Nieuw', en: 'New' } };
+const line = {
+  ...UNKNOWN_LINE_OBJECT,
+  entityNumber: 3,
+  number: 12,
+  directionCode: '1',
+  numberPublic: '12',
+  description: 'Station - Harbour',
+};
+
+test('opens its line, and tells of the badges that are meant for lists', () => {
+  renderInTheme(
+    <LineCard
+      line={{ ...line, badges: [badge, { ...badge, label: { en: 'Elsewhere' }, views: ['FAVORITES'] }] }}
+    />,
+  );
+  expect(screen.queryByText('Elsewhere')).toBeNull();
+  fireEvent.press(screen.getByRole('button', { name: 'Line 12 Station - Harbour New' }));
+  expect(mockNavigate).toHaveBeenCalledWith(
+    expect.objectContaining({ name: 'Line', params: expect.objectContaining({ number: '12' }) }),
+  );
+});
+
+test('can be removed without being opened', () => {
+  const [open, remove] = [jest.fn(), jest.fn()];
+  renderInTheme(<LineCard line={line} visibility="remove-recent" onPress={open} onRemove={remove} />);
+  fireEvent.press(screen.getByRole('button', { name: 'Clear 12 Station - Harbour' }));
+  expect([open, remove].map(({ mock }) => mock.calls.length)).toEqual([0, 1]);
+});

@@ -1,0 +1,108 @@
+import type { ReactNode } from 'react';
+import { useWindowDimensions, View } from 'react-native';
+import { useTheme } from 'styled-components/native';
+import type { Line } from '@/backend/graphqlOperations';
+import { useNavigate } from '@/navigation/navigation';
+import { createStyleSheetHook } from '@/shared/createStyleSheetHook';
+import { HighlightText } from '@/shared/HighlightText';
+import { ArrowRight, Close, Favorite, NoFavorite } from '@/shared/icons';
+import { LoadingIndicator } from '@/shared/LoadingIndicator';
+import { SafeTouchable, type SafeTouchableProps } from '@/shared/SafeTouchable';
+import { Badge } from './Badge';
+import { getBadgesAccessibilityLabel, useValidBadges } from './badges';
+import { t } from '@/utils/translate';
+import { goToLineScreen } from './goToLineScreen';
+import { LineBox } from './LineBox';
+
+type Visibility = 'normal' | 'favorite' | 'no-favorite' | 'loading' | 'remove-recent';
+
+interface Props extends SafeTouchableProps {
+  line: Line;
+  /** What it shows at its end. */
+  visibility?: Visibility;
+  /** What was searched for. */
+  highlight?: string;
+  /** The last one of a list has no gap below it. */
+  isLast?: boolean;
+  /** With "remove-recent". */
+  onRemove?: () => void;
+}
+
+const useStyles = createStyleSheetHook('linecard', ({ card, font, separator }) => ({
+  card: { width: '100%', borderRadius: 8, backgroundColor: card.background },
+  gap: { marginBottom: 12 },
+  content: { padding: 12 },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 28 },
+  description: { fontSize: 16, lineHeight: 20, fontFamily: font.family.bold },
+  // Lies over its place in the card, for one button cannot hold another.
+  remove: { position: 'absolute', top: 12, right: 12, height: 28, justifyContent: 'center' },
+  removePlace: { width: 22 },
+  separator: { height: 1, marginTop: 12, backgroundColor: separator },
+  badge: { marginTop: 12 },
+}));
+
+/** A line in a list, wherever that list stands. */
+export const LineCard = ({
+  line,
+  visibility = 'normal',
+  highlight,
+  onPress,
+  isLast = false,
+  onRemove,
+  ...touchable
+}: Props) => {
+  const styles = useStyles();
+  const theme = useTheme();
+  const navigate = useNavigate();
+  const { fontScale } = useWindowDimensions();
+  const badges = useValidBadges(line.badges, 'SEARCH');
+  const name = `${line.numberPublic ?? ''} ${line.description ?? ''}`;
+  const label = `${t('line')} ${name} ${getBadgesAccessibilityLabel(badges)}`;
+
+  const signs: Record<Visibility, ReactNode> = {
+    normal: <ArrowRight large />,
+    favorite: <Favorite large />,
+    'no-favorite': <NoFavorite large />,
+    loading: <LoadingIndicator size={16} />,
+    'remove-recent': <View style={styles.removePlace} />,
+  };
+
+  return (
+    <View style={[styles.card, !isLast && styles.gap]}>
+      <SafeTouchable
+        accessibilityRole="button"
+        accessibilityLabel={label}
+        accessibilityHint={t('acc_search_result_line_hint')}
+        {...touchable}
+        onPress={onPress ?? (() => goToLineScreen(line, navigate))}
+        style={[styles.content, touchable.style]}
+      >
+        <View style={styles.head}>
+          <LineBox accessible={false} line={line} />
+          <HighlightText
+            text={line.description ?? ''}
+            highlight={highlight}
+            highlightColor={theme.font.highlightColor}
+            numberOfLines={Math.max(2, Math.floor(2 * fontScale))}
+            style={styles.description}
+          />
+          {signs[visibility]}
+        </View>
+        {badges.length > 0 && <View style={styles.separator} />}
+        {badges.map(badge => (
+          <Badge key={badge.label?.nl} accessible={false} badge={badge} style={styles.badge} />
+        ))}
+      </SafeTouchable>
+      {visibility === 'remove-recent' && (
+        <View style={styles.remove}>
+          <Close
+            large
+            accessibilityRole="button"
+            accessibilityLabel={t('acc_routeplanner_delete_recent_location_label', { location: name })}
+            onPress={onRemove}
+          />
+        </View>
+      )}
+    </View>
+  );
+};

@@ -1,0 +1,202 @@
+import { equal } from '@wry/equality';
+import { memo, useContext } from 'react';
+import { useWindowDimensions, View, type LayoutChangeEvent } from 'react-native';
+import type { Stop } from '@/backend/graphqlOperations';
+import { useIsMarkedFavorite } from '@/marks/marks';
+import { LineBoxRow } from './LineBoxRow';
+import { useNavigate } from '@/navigation/navigation';
+import { Screens } from '@/navigation/routeNames';
+import { AccessibilityContext } from '@/shared/AccessibilityContext';
+import { createStyleSheetHook } from '@/shared/createStyleSheetHook';
+import { ArrowRight } from '@/shared/icons';
+import { TrashRed } from '@/shared/moreIcons';
+import { SafeTouchable } from '@/shared/SafeTouchable';
+import { Text } from '@/shared/Text';
+import { isFeatureEnabled } from '@/store/featureToggles';
+import { useAppSelector } from '@/store/hooks';
+import { preferencesSelectors } from '@/store/preferences';
+import { logEvent } from '@/telemetry/analytics';
+import { t } from '@/utils/translate';
+import { isPresent } from '@/utils/typeGuards';
+import { AccessibilityIcons } from './AccessibilityIcons';
+import { Badge } from './Badge';
+import { useValidBadges } from './badges';
+import { CardDepartures } from './stopCard/CardDepartures';
+import { DistanceLine } from './stopCard/DistanceLine';
+import { MoveControls } from './stopCard/MoveControls';
+import { getNumberAndDescription, getStopDescription } from './getStopDescription';
+import { StopIcon } from './StopIcon';
+import { getStopPassagesAccessibleLabel, useStopAccessibilityLabel } from './stopLabels';
+import { useStopPassages } from './StopPassages';
+
+interface Props {
+  stop: Stop;
+  /** It stands in a list of nearby stops. */
+  isNearby?: boolean;
+  /** It can be moved and removed, not opened. */
+  isEditing?: boolean;
+  onRemoveStop?: () => void;
+  onIncrement?: () => void;
+  onDecrement?: () => void;
+  /** Tells how far it is from the traveller. */
+  showDistance?: boolean;
+  /** Tells how far it is from this stop instead. */
+  stopDistanceReference?: Stop | null;
+  bottomMargin?: number;
+  /** The compact form of the home screen. */
+  showAsWidget?: boolean;
+  showInCarousel?: boolean;
+  showFavorite?: boolean;
+  showState?: boolean;
+  showPassages?: boolean;
+  onLayout?: (event: LayoutChangeEvent) => void;
+}
+
+const useStyles = createStyleSheetHook('stopcard', ({ card }) => ({
+  all: { flexDirection: 'row', width: '100%' },
+  card: { flex: 1, borderRadius: 8, backgroundColor: card.background },
+  content: { padding: 12 },
+  // The sign at its end lies beside the touchable, for one button cannot hold another.
+  header: { flexDirection: 'row', gap: 8, minHeight: 28, marginRight: 28 },
+  name: { flex: 1, marginTop: 4 },
+  options: { marginTop: 4 },
+  end: { position: 'absolute', top: 12, right: 12, height: 28, justifyContent: 'center' },
+  description: { marginTop: 4 },
+  footer: { gap: 8, marginTop: 12 },
+  separator: { height: 1, backgroundColor: card.divider },
+  departures: { paddingHorizontal: 12, paddingBottom: 12 },
+}));
+
+const callbacks = ['onRemoveStop', 'onIncrement', 'onDecrement', 'onLayout'] as const;
+
+/** To `equal` functions of the same code are the same, but what these do depends on the card's place in its list. */
+const isSameCard = (before: Props, after: Props) =>
+  callbacks.every(name => before[name] === after[name]) && equal(before, after);
+
+/** A stop in a list, wherever that list stands. */
+export const StopCard = memo((props: Props) => props.stop && <Card {...props} />, isSameCard);
+
+const Card = ({
+  stop,
+  isNearby = false,
+  isEditing = false,
+  onRemoveStop,
+  onIncrement,
+  onDecrement,
+  showDistance = false,
+  stopDistanceReference,
+  bottomMargin = 12,
+  showAsWidget = false,
+  showInCarousel = false,
+  showFavorite = true,
+  showState = true,
+  showPassages = false,
+  onLayout,
+}: Props) => {
+  const styles = useStyles();
+  const navigate = useNavigate();
+  const { fontScale } = useWindowDimensions();
+  const { screenReaderEnabled } = useContext(AccessibilityContext);
+  const language = useAppSelector(preferencesSelectors.getCurrentLanguage);
+  const isLive = useAppSelector(isFeatureEnabled('home_widget_passages')) && showPassages;
+  const isFavorite = useIsMarkedFavorite('stops', stop.id);
+  const passages = useStopPassages({ stopId: stop.id, disabled: !isLive });
+  const badges = useValidBadges(stop.badges, isNearby ? 'NEARBY_STOP' : 'FAVORITES');
+  const getLabel = useStopAccessibilityLabel();
+
+  const announceLines = !showAsWidget && !isLive;
+  const announceDistance = (showDistance || !!stopDistanceReference) && isPresent(stop.distance);
+  const announceBadge = !showAsWidget && !isEditing && badges.length > 0;
+  const description = showAsWidget
+    ? getStopDescription(stop, language)
+    : getNumberAndDescription(stop.id, stop, language);
+  const descriptionLines = showAsWidget ? 1 : isEditing ? 2 : Math.floor(2 * fontScale);
+
+  const open = () => {
+    const event = { stopId: stop.id };
+    if (isFavorite) void logEvent(showAsWidget ? 'PRESS_HOMESCREEN_FAVSTOPS_STOP' : 'PRESS_STOP_VRDN', event);
+    if (isNearby) void logEvent('PRESS_NEARBY_STOP_VRDN', event);
+    navigate({ name: Screens.STOP, params: { halteNummer: stop.id } });
+  };
+  const touchable = {
+    accessibilityRole: 'button',
+    accessibilityHint: isEditing ? undefined : t('acc_stop_card_hint'),
+    disabled: isEditing,
+    onPress: open,
+  } as const;
+
+  return (
+    <View onLayout={onLayout} style={[styles.all, { marginBottom: bottomMargin }]}>
+      {isEditing && (
+        <MoveControls name={stop.name ?? ''} onIncrement={onIncrement} onDecrement={onDecrement} />
+      )}
+      <View style={styles.card}>
+        <SafeTouchable
+          {...touchable}
+          accessibilityLabel={getLabel({
+            stop,
+            announceBadge,
+            announceLines,
+            announceDistance,
+            stopDistanceReference,
+          })}
+          style={styles.content}
+        >
+          <View style={styles.header}>
+            <StopIcon XL stop={stop} showFavorite={showFavorite} showState={showState} />
+            <Text bold numberOfLines={isEditing ? 2 : undefined} style={styles.name}>
+              {stop.name}
+            </Text>
+            {!showAsWidget && (
+              <AccessibilityIcons
+                showTooltipOnTap={false}
+                accessibilityOptions={stop.accessibility}
+                style={styles.options}
+              />
+            )}
+          </View>
+          {!!description && (
+            <Text light numberOfLines={descriptionLines} style={styles.description}>
+              {description}
+            </Text>
+          )}
+          {isLive && !screenReaderEnabled && (
+            <CardDepartures passages={passages} inCarousel={showInCarousel} />
+          )}
+          {(announceLines || announceDistance || announceBadge) && (
+            <View style={styles.footer}>
+              {announceLines && <LineBoxRow lines={stop.lines} />}
+              {announceDistance && (
+                <DistanceLine distance={stop.distance ?? 0} from={stopDistanceReference} />
+              )}
+              {announceBadge && <View style={styles.separator} />}
+              {announceBadge &&
+                badges.map(badge => <Badge key={badge.label?.nl} accessible={false} badge={badge} />)}
+            </View>
+          )}
+        </SafeTouchable>
+        {isLive && screenReaderEnabled && (
+          <SafeTouchable
+            {...touchable}
+            accessibilityLabel={getStopPassagesAccessibleLabel(stop, passages ?? [])}
+            style={styles.departures}
+          >
+            <CardDepartures passages={passages} inCarousel={showInCarousel} />
+          </SafeTouchable>
+        )}
+        <View pointerEvents={isEditing ? 'auto' : 'none'} style={styles.end}>
+          {isEditing ? (
+            <TrashRed
+              large
+              accessibilityRole="button"
+              accessibilityLabel={t('acc_remove_stop', { stopName: stop.name ?? '' })}
+              onPress={onRemoveStop}
+            />
+          ) : (
+            <ArrowRight large />
+          )}
+        </View>
+      </View>
+    </View>
+  );
+};

@@ -1,0 +1,35 @@
+import { memo } from 'react';
+import type { Stop } from '@/backend/graphqlOperations';
+import { useIsMarkedFavorite } from '@/marks/marks';
+import {
+  AddedStop,
+  ChangedStop,
+  DefaultStop,
+  FavoriteStop,
+  NotServedStop,
+  RemovedStop,
+  type IconProps,
+} from '@/shared/icons';
+import { stopStateOf } from './stopState';
+
+interface Props extends IconProps {
+  stop: Stop;
+  showFavorite?: boolean;
+  /** Whether it says that the stop is new, changed or gone. */
+  showState?: boolean;
+}
+
+const icons = {
+  favorite: FavoriteStop,
+  notServed: NotServedStop,
+  added: AddedStop,
+  removed: RemovedStop,
+  changed: ChangedStop,
+  usual: DefaultStop,
+};
+
+export const StopIcon = memo(({ stop, showFavorite = true, showState = true, ...props }: Props) => {
+  const isFavorite = useIsMarkedFavorite('stops', stop.id) && showFavorite;
+  const Icon = icons[stopStateOf(stop, { isFavorite, showState })];
+  return <Icon {...props} />;
+});

@@ -1,0 +1,174 @@
+import type { ReactNode } from 'react';
+import { View, type ViewProps } from 'react-native';
+import type { Stop, StopPassage } from '@/backend/graphqlOperations';
+import { CrowdednessIcon } from '../CrowdednessIcon';
+import { LineBox } from '../LineBox';
+import { useNavigate } from '@/navigation/navigation';
+import { Screens } from '@/navigation/routeNames';
+import { asOneElement } from '@/shared/accessibilityProps';
+import { createStyleSheetHook } from '@/shared/createStyleSheetHook';
+import { SafeTouchable } from '@/shared/SafeTouchable';
+import { Text } from '@/shared/Text';
+import { isFeatureEnabledLegacy } from '@/store/featureToggles';
+import { useAppSelector } from '@/store/hooks';
+import { t } from '@/utils/translate';
+import { getStopAccessibilityLabel } from '../departureAccessibilityLabels';
+import { isCancelled, isDeparted, isSkipped, timeOf } from '../departures';
+import { dimmed } from './dimmed';
+import { PassageInformation } from './PassageInformation';
+import { still } from './still';
+
+export interface DepartureProps {
+  departure: StopPassage;
+  /** The stop whose board this is. */
+  stopId: string;
+  /** Without it a diversion cannot lead to other stops. */
+  stop?: Stop | null;
+  disableTouch?: boolean;
+  hideDebug?: boolean;
+  accessible?: boolean;
+  importantForAccessibility?: ViewProps['importantForAccessibility'];
+  /** Makes the crowdedness icon ask for a first press. */
+  pulsate?: boolean;
+}
+
+interface Props extends DepartureProps {
+  isCrowdSilent?: boolean;
+  chips: ReactNode;
+  time: ReactNode;
+  besideDestination?: ReactNode;
+  besideDescription?: ReactNode;
+}
+
+/** Nobody gets on any more. */
+export const rowOpacity = (departure: StopPassage) =>
+  isSkipped(departure) || isDeparted(departure) ? 0.5 : 1;
+export const timeOpacity = (departure: StopPassage) => (isDeparted(departure) ? 0.5 : 1);
+
+const useStyles = createStyleSheetHook('departurerow', ({ card, separator }) => ({
+  card: { width: '100%', borderRadius: 8, backgroundColor: card.background },
+  // Shines through the touchable while that is pressed.
+  shade: { position: 'absolute', inset: 1, borderRadius: 8, backgroundColor: separator },
+  touchable: {
+    position: 'absolute',
+    inset: 0,
+    borderRadius: 8,
+    backgroundColor: card.background,
+    // The ring of the focus stays inside: what is beyond the row may be cut.
+    outlineOffset: -3,
+  },
+  content: { gap: 4, paddingTop: 12, paddingHorizontal: 12, paddingBottom: 4 },
+  line: { flexDirection: 'row', alignItems: 'center', minHeight: 28 },
+  destination: { flexDirection: 'row', alignItems: 'baseline', gap: 8 },
+  // As high as with the planned time, so that all rows are.
+  description: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 21 },
+  chips: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', rowGap: 4, marginRight: 8 },
+  text: { flex: 1 },
+}));
+
+/** What both ways of writing a departure share. The touchable lies below the texts, for there are more buttons. */
+export const DepartureRow = ({
+  departure,
+  stopId,
+  stop,
+  disableTouch = false,
+  hideDebug = false,
+  accessible = true,
+  importantForAccessibility = 'auto',
+  pulsate = false,
+  isCrowdSilent = false,
+  chips,
+  time,
+  besideDestination,
+  besideDescription,
+}: Props) => {
+  const styles = useStyles();
+  const navigate = useNavigate();
+  const showsRecord = useAppSelector(isFeatureEnabledLegacy('show_departure_debug_view')) && !hideDebug;
+  const { line, rideId, occupancy, planned } = departure;
+  const opacity = rowOpacity(departure);
+  const label = getStopAccessibilityLabel(departure);
+  const timestamp = timeOf('departure', planned);
+
+  const openRide = () =>
+    navigate({
+      name: Screens.RIDE,
+      params: { mode: 'ride', lineId: line?.id ?? '', rideId, stopId, timestamp },
+    });
+  const openAlternatives = () => {
+    if (stop && line) navigate(Screens.ALTERNATIVE_STOPS, { stop, line, timestamp });
+  };
+
+  return (
+    <View style={styles.card}>
+      <View>
+        {disableTouch ? (
+          <View {...(accessible && asOneElement(label))} style={styles.touchable} />
+        ) : (
+          <>
+            <View style={styles.shade} />
+            <SafeTouchable
+              accessible={accessible}
+              importantForAccessibility={importantForAccessibility}
+              accessibilityRole="button"
+              accessibilityLabel={label}
+              accessibilityHint={t(
+                isCancelled(departure)
+                  ? 'acc_formatted_stop_departure_cancelled_hint'
+                  : 'acc_formatted_stop_departure_click_hint',
+              )}
+              activeOpacity={0.7}
+              delayPressIn={100}
+              disableTimeInMs={1000}
+              onPress={openRide}
+              style={styles.touchable}
+            />
+          </>
+        )}
+        <View pointerEvents="box-none" style={styles.content}>
+          <View pointerEvents="box-none" style={styles.line}>
+            <View importantForAccessibility={isCrowdSilent ? 'no-hide-descendants' : 'auto'}>
+              <CrowdednessIcon
+                line={line}
+                occupancy={occupancy}
+                opacity={opacity}
+                cancelled={isSkipped(departure)}
+                pulsate={pulsate}
+                enableTooltipOnPress={!disableTouch}
+              />
+            </View>
+            {line && (
+              <View {...still}>
+                <LineBox
+                  line={line}
+                  cancelled={isSkipped(departure)}
+                  showFavorite={false}
+                  showState={false}
+                  style={dimmed(opacity)}
+                />
+              </View>
+            )}
+            <View pointerEvents="box-none" style={styles.chips}>
+              {chips}
+            </View>
+            <View {...still}>{time}</View>
+          </View>
+          <View {...still} style={styles.destination}>
+            <Text bold numberOfLines={2} style={[styles.text, dimmed(opacity)]}>
+              {line?.destination}
+            </Text>
+            {besideDestination}
+          </View>
+          <View {...still} style={styles.description}>
+            <Text small light numberOfLines={1} style={[styles.text, dimmed(opacity)]}>
+              {line?.description}
+            </Text>
+            {besideDescription}
+          </View>
+        </View>
+      </View>
+      <PassageInformation departure={departure} opacity={opacity} onNotServedPressed={openAlternatives} />
+      {showsRecord && <Text mini>{JSON.stringify(departure, null, 2)}</Text>}
+    </View>
+  );
+};

@@ -1,0 +1,23 @@
+import { useCallback } from 'react';
+import type { Stop } from '@/backend/graphqlOperations';
+import { useFavoriteIds } from '@/marks/marks';
+import type { MarkerState } from '@/map/MapView';
+
+type MarkedStop = Pick<Stop, 'id' | 'isRemoved' | 'redirectId' | 'isServed'>;
+
+const lookOf = (stop: MarkedStop, isServed: boolean, favorites: ReadonlySet<string>) => {
+  if (stop.isRemoved || stop.redirectId) return '_REMOVED';
+  if (!isServed) return '_NOT_SERVED';
+  return favorites.has(stop.id) ? '_FAVORITE' : '';
+};
+
+/** How a stop is marked on a map. A ride knows better than the stop whether the stop is served. */
+export const useMarkerState = () => {
+  const favorites = useFavoriteIds('stops');
+  const calculateMarkerState = useCallback(
+    (stop: MarkedStop, currentStop?: { id: string } | null, isServed = stop.isServed): MarkerState =>
+      `${stop.id === currentStop?.id ? 'ACTIVE' : 'INACTIVE'}${lookOf(stop, isServed, favorites)}`,
+    [favorites],
+  );
+  return { calculateMarkerState };
+};

@@ -1,0 +1,16 @@
+import { useCallback } from 'react';
+import type { Line } from '@/backend/graphqlOperations';
+import { useFavoriteIds } from '@/marks/marks';
+import { isFeatureEnabled } from '@/store/featureToggles';
+import { useAppSelector } from '@/store/hooks';
+import { splitAndSortLines } from './lineBox/splitAndSortLines';
+
+/** Gives the function that says which lines get a badge, favorites first, and which fold into "+N". */
+export const useSplitAndSortLines = () => {
+  const favoriteIds = useFavoriteIds('lineGroups');
+  const sortByNumber = useAppSelector(isFeatureEnabled('frontend_line_sorting'));
+  return useCallback(
+    (lines: Line[], limit?: number) => splitAndSortLines(lines, { favoriteIds, sortByNumber, limit }),
+    [favoriteIds, sortByNumber],
+  );
+};
