@@ -1,13 +1,14 @@
 // Holds the house together: a file imports from its own floor or a lower one, across rooms in exactly
-// two steps (`@/room/thing`), and no two files import each other in a circle.
+// two steps (`@/room/thing`), no two rooms import each other, and no two files do so in a circle.
 import { existsSync, readdirSync, readFileSync, statSync } from 'node:fs';
 import { dirname, join, relative, resolve } from 'node:path';
 
 const floors = [
   ['device', 'utils'],
   ['config', 'store', 'telemetry'],
-  ['backend', 'account', 'navigation'],
-  ['shared'],
+  ['backend', 'account', 'navigation', 'content'],
+  ['shared', 'map'],
+  ['signs', 'marks', 'notifications'],
   null, // every other folder is a room for something a traveller does
   ['navigator'],
   ['app'],
@@ -66,18 +67,19 @@ const locate = (from, name, variants) => {
 };
 
 const faults = new Set();
+/** Which rooms lean on which: "stop signs" → a file of `stop` that imports from `signs`. */
+const leans = new Map();
 const files = filesBelow(root);
 const local = name => name.startsWith('@/') || name.startsWith('.');
 const graph = new Map(files.map(file => [file, importsOf(file)]));
 
 for (const [file, { fixed, types, later }] of graph) {
   const place = relative(root, file);
-  const loaded = new Set([...fixed, ...later]);
-  for (const name of new Set([...loaded, ...types].filter(local))) {
+  for (const name of new Set([...fixed, ...later, ...types].filter(local))) {
     const path = name.startsWith('@/') ? name.slice(2) : relative(root, resolve(dirname(file), name));
     const room = path.split('/')[0];
-    const isHigher = floorOf(room) > floorOf(roomOf(file));
-    if (isHigher && loaded.has(name)) faults.add(`${place} imports ${name} from a higher floor`);
+    if (floorOf(room) > floorOf(roomOf(file))) faults.add(`${place} imports ${name} from a higher floor`);
+    if (room !== roomOf(file)) leans.set(`${roomOf(file)} ${room}`, `${place} imports ${name}`);
     if (name.startsWith('@/') && path.split('/').length !== 2) {
       faults.add(`${place} imports ${name}: only @/room/thing may be seen from outside`);
     }
@@ -86,6 +88,12 @@ for (const [file, { fixed, types, later }] of graph) {
     if (name.startsWith('@/') && room === roomOf(file))
       faults.add(`${place} imports ${name}: inside a room, be relative`);
   }
+}
+
+for (const [pair, place] of leans) {
+  const [from, to] = pair.split(' ');
+  const back = leans.get(`${to} ${from}`);
+  if (from < to && back) faults.add(`${from} and ${to} import each other: ${place}, ${back}`);
 }
 
 for (const [target, variants] of Object.entries(targets)) {

@@ -6,7 +6,7 @@ import type {
 } from '@/backend/graphqlOperations';
 import { addDays, midnightOf, serviceDayOf, type Call } from '../world';
 import { leavingAt } from '../world/service/board';
-import type { Context } from '.';
+import type { Context } from './context';
 import { momentFrom } from './moments';
 import { departureText, isServed } from './records';
 import { briefDay } from './texts';

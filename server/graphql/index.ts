@@ -1,21 +1,11 @@
 import type { FastifyInstance } from 'fastify';
 import { createYoga, type Plugin } from 'graphql-yoga';
-import type { Account } from '../accounts';
 import type { Company } from '../company';
 import { languageFrom } from '../pages/page';
-import { withCompiledOperations } from './execution';
+import type { Context } from './context';
 import { tellError } from './refuse';
-import { createRecords, type Records } from './records';
+import { createRecords } from './records';
 import { buildCompanySchema } from './schema';
-
-/** What resolvers work with. Ask `travellerOf` and `visitorOf` who is asking. */
-export interface Context extends Company {
-  hasToken: boolean;
-  /** Whose token came along, if it is a good one. */
-  account?: Account;
-  /** Writes stops, lines and rides in the reader's language, all as of one moment. */
-  records: Records;
-}
 
 /** The longest operation of the app has 700; endless ones would exhaust the parser. */
 const MAX_TOKENS = 2000;
@@ -33,7 +23,7 @@ export const serveGraphql = async (app: FastifyInstance, company: Company) => {
     landingPage: false,
     maskedErrors: { maskError: tellError },
     cors: false,
-    plugins: [withoutEndlessQuestions, withCompiledOperations()],
+    plugins: [withoutEndlessQuestions],
   });
   app.post('/graphql', { bodyLimit: 200_000 }, async (request, reply) => {
     const token = request.headers.authorization;

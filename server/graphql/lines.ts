@@ -7,7 +7,7 @@ import type {
   QueryLineArgs,
 } from '@/backend/graphqlOperations';
 import { calendarDayOf, type Day, type Line, type World } from '../world';
-import type { Context } from '.';
+import type { Context } from './context';
 import { momentFrom } from './moments';
 
 const MOST_ALTERNATIVES = 5;

@@ -13,8 +13,10 @@ export const refuse = (message: string, { code, status = 400, meta }: Reason) =>
 
 /** Refusals and faults in a question go out as they are; a fault of ours goes to the log. */
 export const tellError = (error: unknown): Error => {
-  // What a resolver throws by accident comes without extensions, whatever the type says.
-  const isMeant = error instanceof GraphQLError && (!error.originalError || error.extensions?.code);
+  // A faulty question fails before any field is asked, so it has no path. What a resolver throws by accident comes
+  // without extensions, whatever the type says.
+  const isMeant =
+    error instanceof GraphQLError && (!error.path || !error.originalError || error.extensions?.code);
   if (isMeant) return error;
   console.error(error);
   const { path, nodes } = error instanceof GraphQLError ? error : {};

@@ -9,7 +9,7 @@ import type {
   Vehicle,
 } from '@/backend/graphqlOperations';
 import { serviceDayOf, type Call, type Moment } from '../world';
-import type { Context } from '.';
+import type { Context } from './context';
 import { isServed } from './records';
 import { refuse } from './refuse';
 

@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { createSchema } from 'graphql-yoga';
-import type { Context } from '.';
+import type { Context } from './context';
 import { deviceMutations } from './account/devices';
 import { favoriteMutations } from './account/favorites';
 import { profileMutations, profileQueries } from './account/profile';

@@ -1,5 +1,5 @@
 import type { QuerySearchArgs, SearchResult } from '@/backend/graphqlOperations';
-import type { Context } from '.';
+import type { Context } from './context';
 
 const PAGE_SIZE = 25;
 

@@ -11,7 +11,7 @@ import type {
   StopWithPassages,
 } from '@/backend/graphqlOperations';
 import { calendarDayOf, type NearbyStop } from '../world';
-import type { Context } from '.';
+import type { Context } from './context';
 import { momentFrom } from './moments';
 import { departureText } from './records';
 import { refuse } from './refuse';

@@ -1,5 +1,5 @@
 import type { Account } from '../accounts';
-import type { Context } from '.';
+import type { Context } from './context';
 import { refuse } from './refuse';
 
 /** The signed-in traveller, for operations on an account. Without a good token they are refused. */

@@ -3,7 +3,6 @@ import type { FastifyInstance } from 'fastify';
 import type { RemoteConfig } from '@/config/remoteConfig';
 import { localIds } from '@/config/localNetwork';
 import type { FeatureToggleId, LegacyFeatureToggleId } from '@/store/featureToggles';
-import type { Company } from '../company';
 import { originOf } from '../request';
 
 const types = ['dev', 'uat', 'prd', 'beta'] as const;
@@ -108,7 +107,10 @@ export const createConfiguration = (): Configuration => {
   };
 };
 
-export const serveConfiguration = async (app: FastifyInstance, { configuration }: Company) => {
+export const serveConfiguration = async (
+  app: FastifyInstance,
+  { configuration }: { configuration: Configuration },
+) => {
   for (const type of types) {
     app.get(`/mobile-app/${type}.json`, (request, reply) => {
       const document = configuration.documentFor(type, originOf(request));

@@ -1,5 +1,4 @@
 import type { FastifyInstance } from 'fastify';
-import type { Company } from '../company';
 import { sendArticle, type Article } from '../pages/article';
 import { languageFrom, type Language } from '../pages/page';
 import { textIn } from '../request';
@@ -75,7 +74,7 @@ interface Place {
   Params: { channel: string; id: string };
 }
 
-export const serveInbox = async (app: FastifyInstance, { inbox }: Company) => {
+export const serveInbox = async (app: FastifyInstance, { inbox }: { inbox: Inbox }) => {
   const unknown = { error: 'No such message' };
 
   // What the app tells about its installation; its language is the language of the messages.

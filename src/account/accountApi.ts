@@ -6,7 +6,7 @@ import { logEvent, setUserId } from '@/telemetry/analytics';
 import { readClaims } from '@/utils/jwt';
 import { createLogger } from '@/utils/logger';
 import type { LanguageCode } from '@/utils/translate';
-import type { LogoutReason } from './authErrors';
+import type { LogoutReason } from '@/backend/authErrors';
 import { errorFacts } from './errorFacts';
 import { identityActions } from './identity';
 import { getAuth0Id, getRefreshToken, reset } from './keychain';

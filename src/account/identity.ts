@@ -1,11 +1,17 @@
-import type { UnknownAction } from '@reduxjs/toolkit';
-import type { RootState } from '@/app/store';
+import type { UnknownAction } from 'redux';
+import type { RootState } from '@/store/state';
 
 export interface IdentityState {
   showProfileIncomplete: boolean;
   showNotVerifiedBanner: boolean;
   /** Spelled so in every saved state. */
   hasDismissedVerifictionBanner: boolean;
+}
+
+declare module '@/store/state' {
+  interface RootState {
+    identity: IdentityState;
+  }
 }
 
 const initialState: IdentityState = {

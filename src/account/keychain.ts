@@ -3,7 +3,7 @@ import { secureStore } from '@/device/secureStore';
 import { captureException } from '@/telemetry/analytics';
 import { createLogger } from '@/utils/logger';
 import { readClaims } from '@/utils/jwt';
-import { type LogoutReason, TokenUndefinedError } from './authErrors';
+import { type LogoutReason, TokenUndefinedError } from '@/backend/authErrors';
 import { refresh } from './provider/refresh';
 import { recordLogout } from './recordLogout';
 

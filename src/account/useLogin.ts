@@ -7,7 +7,7 @@ import { captureException, logEvent, setUserId } from '@/telemetry/analytics';
 import { createLogger } from '@/utils/logger';
 import type { LanguageCode } from '@/utils/translate';
 import { login as openLogin } from './accountApi';
-import { TokenUndefinedError } from './authErrors';
+import { TokenUndefinedError } from '@/backend/authErrors';
 import { errorFacts } from './errorFacts';
 import { keepLogin } from './keychain';
 

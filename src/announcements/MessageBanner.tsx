@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import styled, { useTheme } from 'styled-components/native';
-import { moreActions, moreSelectors, type MessageTab } from '@/more/store';
+import { moreActions, moreSelectors, type MessageTab } from '@/content/store';
 import { useNavigate } from '@/navigation/navigation';
 import { Screens } from '@/navigation/routeNames';
 import { AccessibilityFocuser } from '@/shared/AccessibilityFocuser';

@@ -3,37 +3,28 @@ import { Platform } from 'react-native';
 import { Provider } from 'react-redux';
 import { PersistGate } from 'redux-persist/integration/react';
 import { isDeveloperBuild } from '@/config/buildConfig';
+import type { Specimen } from '@/shared/Gallery';
 import { late } from '@/shared/late';
 import { useStart } from './start/useStart';
 import { persistor, store } from './store';
 
+/** What each room shows of its own parts, in this order. */
+const rooms: (() => Promise<Specimen[]>)[] = [
+  async () => (await import('./accountSpecimens')).accountSpecimens,
+  async () => (await import('@/signs/lineSpecimens')).lineSpecimens,
+  async () => (await import('@/stop/specimens')).stopSpecimens,
+  async () => (await import('@/notifications/specimens')).notificationSpecimens,
+  async () => (await import('@/search/specimens')).searchSpecimens,
+  async () => (await import('@/map/specimens')).mapSpecimens,
+  async () => (await import('@/products/specimens')).productSpecimens,
+];
+
 const Gallery = late(async () => {
-  const [
-    { Gallery },
-    { accountSpecimens },
-    { lineSpecimens },
-    { stopSpecimens },
-    { notificationSpecimens },
-    { searchSpecimens },
-    { productSpecimens },
-  ] = await Promise.all([
+  const [shared, ...specimens] = await Promise.all([
     import('@/shared/Gallery'),
-    import('./accountSpecimens'),
-    import('@/line/specimens'),
-    import('@/stop/specimens'),
-    import('@/notifications/specimens'),
-    import('@/search/specimens'),
-    import('@/products/specimens'),
+    ...rooms.map(load => load()),
   ]);
-  const rooms = [
-    ...accountSpecimens,
-    ...lineSpecimens,
-    ...stopSpecimens,
-    ...notificationSpecimens,
-    ...searchSpecimens,
-    ...productSpecimens,
-  ];
-  return () => <Gallery rooms={rooms} />;
+  return () => <shared.Gallery rooms={specimens.flat()} />;
 });
 
 /** The address of a page for developers that travellers never get. */

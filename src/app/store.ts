@@ -1,56 +1,30 @@
-import {
-  applyMiddleware,
-  combineReducers,
-  legacy_createStore as createStore,
-  type Reducer,
-  type UnknownAction,
-} from 'redux';
-import { thunk, type ThunkAction, type ThunkDispatch } from 'redux-thunk';
+import { applyMiddleware, combineReducers, legacy_createStore as createStore, type Reducer } from 'redux';
+import { thunk } from 'redux-thunk';
 import { persistReducer, persistStore } from 'redux-persist';
 import autoMergeLevel2 from 'redux-persist/es/stateReconciler/autoMergeLevel2';
-import { identityReducer, type IdentityState } from '@/account/identity';
-import { BluetoothReducer, type BluetoothState } from '@/beacons/store';
+import { identityReducer } from '@/account/identity';
+import { BluetoothReducer } from '@/beacons/store';
 import { isDev, shouldPurgeStore } from '@/config/appConstants';
-import { WidgetsReducer, type WidgetsState } from '@/marks/widgetsStore';
-import { FollowYourRideReducer, type FollowYourRideState } from '@/follow-your-ride/store';
-import { LineReducer, type LineState } from '@/line/store';
-import { moreReducer, type MoreState } from '@/more/store';
-import { ProductsReducer, type ProductsState } from '@/products/store';
-import { geofencingReducer, type GeofencingState } from '@/route/geofencingStore';
-import { RouteplannerReducer, type RouteplannerState } from '@/route/store';
-import { SmartSearch, type SearchState } from '@/search/store';
-import { StopReducer, type StopState } from '@/stop/store';
-import { ConsentsReducer, type ConsentsState } from '@/store/consents';
-import { DeviceReducer, type DeviceState } from '@/store/device';
+import { WidgetsReducer } from '@/marks/widgetsStore';
+import { FollowYourRideReducer } from '@/follow-your-ride/store';
+import { LineReducer } from '@/line/store';
+import { moreReducer } from '@/content/store';
+import { ProductsReducer } from '@/products/store';
+import { geofencingReducer } from '@/route/geofencingStore';
+import { RouteplannerReducer } from '@/route/store';
+import { SmartSearch } from '@/search/store';
+import { StopReducer } from '@/stop/store';
+import { ConsentsReducer } from '@/store/consents';
+import { DeviceReducer } from '@/store/device';
 import { holdStore } from '@/store/holder';
-import { preferencesReducer, preferencesSelectors, type PreferencesState } from '@/store/preferences';
-import { whatsNewReducer, type WhatsNewState } from '@/store/whatsNew';
+import { preferencesReducer, preferencesSelectors } from '@/store/preferences';
+import type { AppDispatch, RootState } from '@/store/state';
+import { whatsNewReducer } from '@/store/whatsNew';
 import { connectTranslation } from '@/utils/translate';
 import { findSavedState } from './saved/findSavedState';
 import { stateStorage } from './saved/stateStorage';
 
 /** In the order in which the slices are saved. */
-export interface RootState {
-  preferences: PreferencesState;
-  geofencing: GeofencingState;
-  search: SearchState;
-  device: DeviceState;
-  consents: ConsentsState;
-  identity: IdentityState;
-  whatsNew: WhatsNewState;
-  routeplanner: RouteplannerState;
-  more: MoreState;
-  products: ProductsState;
-  bluetooth: BluetoothState;
-  followYourRide: FollowYourRideState;
-  stop: StopState;
-  line: LineState;
-  widgets: WidgetsState;
-}
-
-export type AppDispatch = ThunkDispatch<RootState, undefined, UnknownAction>;
-export type AppThunk<Result = void> = ThunkAction<Result, RootState, undefined, UnknownAction>;
-
 const rootReducer: Reducer<RootState> = combineReducers({
   preferences: preferencesReducer,
   geofencing: geofencingReducer,

@@ -1,4 +1,4 @@
-import type { LogoutReason } from '@/account/authErrors';
+import type { LogoutReason } from './authErrors';
 import type { Line, Stop } from './graphqlOperations';
 
 /** What the road to the backend needs from rooms that themselves stand on it. */

@@ -1,5 +1,5 @@
-import type { UnknownAction } from '@reduxjs/toolkit';
-import type { RootState } from '@/app/store';
+import type { UnknownAction } from 'redux';
+import type { RootState } from '@/store/state';
 import { fieldActions } from '@/store/fieldActions';
 
 /** The vehicles around the traveller at one moment, recorded for developers. */
@@ -18,6 +18,12 @@ export interface BluetoothState {
   enableDebugTripContext: boolean;
   /** Newest first. */
   debugTripContextScans: TripContextScan[];
+}
+
+declare module '@/store/state' {
+  interface RootState {
+    bluetooth: BluetoothState;
+  }
 }
 
 const initialState: BluetoothState = {

@@ -1,5 +1,5 @@
 import { getAuth0Id, isLoggedIn } from '@/account/keychain';
-import type { AppThunk } from '@/app/store';
+import type { AppThunk } from '@/store/state';
 import { getConfig, getDefaultConsents } from '@/config/remoteConfig';
 import {
   areConsentsSynced,

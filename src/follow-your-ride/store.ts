@@ -1,5 +1,5 @@
-import type { UnknownAction } from '@reduxjs/toolkit';
-import type { RootState } from '@/app/store';
+import type { UnknownAction } from 'redux';
+import type { RootState } from '@/store/state';
 import type { Stop } from '@/backend/graphqlOperations';
 
 /** The stop alarm: it wakes the traveller before the stop where they get off. */
@@ -20,6 +20,12 @@ export interface ActiveStopNotification {
 
 export interface FollowYourRideState {
   activeStopNotification?: ActiveStopNotification;
+}
+
+declare module '@/store/state' {
+  interface RootState {
+    followYourRide: FollowYourRideState;
+  }
 }
 
 const initialState: FollowYourRideState = { activeStopNotification: undefined };

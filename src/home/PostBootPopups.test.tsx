@@ -10,7 +10,7 @@ import { PostBootPopups } from './PostBootPopups';
 import { isWhatsNewDue } from './popups/isWhatsNewDue';
 
 const text = (nl: string) => ({ nl, en: nl, fr: nl });
-jest.mock('@/more/contentfulApi', () => ({
+jest.mock('@/content/contentfulApi', () => ({
   getWhatsNewChangelog: async () => ({ title: text('News'), description: text(''), version: 1 }),
 }));
 jest.mock('@/device/review', () => ({ isReviewAvailable: async () => true }));

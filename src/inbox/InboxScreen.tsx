@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useLayoutEffect, useState } from 'react';
 import { FlatList } from 'react-native';
 import styled from 'styled-components/native';
-import { HeaderOptions } from '@/more/HeaderOptions';
+import { HeaderOptions } from '@/shared/HeaderOptions';
 import type { ScreenProps } from '@/navigation/navigation';
 import { useNotificationManager } from '@/notifications/useNotificationManager';
 import { ActionSheet } from '@/shared/ActionSheet';

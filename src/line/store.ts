@@ -1,9 +1,15 @@
-import type { UnknownAction } from '@reduxjs/toolkit';
-import type { RootState } from '@/app/store';
+import type { UnknownAction } from 'redux';
+import type { RootState } from '@/store/state';
 
 export interface LineState {
   /** Ids of the announcements that a line or ride screen has shown once. */
   seenLineAnnouncements: string[];
+}
+
+declare module '@/store/state' {
+  interface RootState {
+    line: LineState;
+  }
 }
 
 const initialState: LineState = { seenLineAnnouncements: [] };

@@ -1,5 +1,5 @@
 import * as keychain from '@/account/keychain';
-import type { RootState } from '@/app/store';
+import type { RootState } from '@/store/state';
 import { holdStore } from '@/store/holder';
 import { syncWithServer } from './SyncEffect';
 import { widgetsActions, WidgetsReducer, type WidgetConfig, type WidgetsState } from './widgetsStore';

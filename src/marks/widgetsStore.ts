@@ -1,5 +1,6 @@
-import type { UnknownAction } from '@reduxjs/toolkit';
-import type { RootState } from '@/app/store';
+import type { Screens } from '@/navigation/routeNames';
+import type { UnknownAction } from 'redux';
+import type { RootState } from '@/store/state';
 import type { Line } from '@/backend/graphqlOperations';
 import { derived } from '@/store/derived';
 import { isFeatureEnabled } from '@/store/featureToggles';
@@ -32,6 +33,24 @@ export interface WidgetsState {
   shouldShowTicketsWidgetSuggestion: boolean;
   hasSeenTicketsWidgetSuggestion: boolean;
   lastWidgetBannerSuggestionResetTimestamp: number;
+}
+
+type SettingsParams = { config?: WidgetConfig } | undefined;
+
+declare module '@/navigation/params' {
+  interface KnownParams {
+    [Screens.FAVORITE_STOPS_WIDGET_SETTINGS]: SettingsParams;
+    [Screens.FAVORITE_LINES_WIDGET_SETTINGS]: SettingsParams;
+    [Screens.FAVORITE_LOCATIONS_WIDGET_SETTINGS]: SettingsParams;
+    [Screens.FAVORITE_ROUTES_WIDGET_SETTINGS]: SettingsParams;
+    [Screens.NEARBY_STOPS_WIDGET_SETTINGS]: SettingsParams;
+  }
+}
+
+declare module '@/store/state' {
+  interface RootState {
+    widgets: WidgetsState;
+  }
 }
 
 const initialState: WidgetsState = {

@@ -14,8 +14,7 @@ import type {
   Stop,
   StoredPaymentMethod,
 } from '@/backend/graphqlOperations';
-import type { WidgetConfig } from '@/marks/widgetsStore';
-import type { ContentfulEmergencyMessage } from '@/more/store';
+import type { ContentfulEmergencyMessage } from '@/content/store';
 import type { Screens, ScreenName, StackName } from './routeNames';
 
 export interface StopScreenParams {
@@ -73,10 +72,11 @@ interface LineEventParams<Event> {
   title?: string;
 }
 
-type WidgetSettingsParams = { config?: WidgetConfig } | undefined;
-
-/** What each screen is opened with, room by room. A screen that is missing here takes nothing. */
-interface KnownParams {
+/**
+ * What each screen is opened with, room by room. A screen that is missing here takes nothing. Where a parameter is known
+ * on a higher floor only, that one adds it: `declare module '@/navigation/params' { interface KnownParams { … } }`.
+ */
+export interface KnownParams {
   [Screens.ONBOARDING]: { url?: string } | undefined;
 
   [Screens.DEVICE_CONSENTS]: ConsentsScreenParams;
@@ -132,12 +132,6 @@ interface KnownParams {
   [Screens.PAYMENT_METHODS_OVERVIEW]: { linkSuccessRedirect?: boolean } | undefined;
   [Screens.PAYMENT_METHOD_DETAILS]: { paymentMethod: StoredPaymentMethod };
   [Screens.LINK_PAYMENT_METHOD]: { redirectScreen: ScreenName };
-
-  [Screens.FAVORITE_STOPS_WIDGET_SETTINGS]: WidgetSettingsParams;
-  [Screens.FAVORITE_LINES_WIDGET_SETTINGS]: WidgetSettingsParams;
-  [Screens.FAVORITE_LOCATIONS_WIDGET_SETTINGS]: WidgetSettingsParams;
-  [Screens.FAVORITE_ROUTES_WIDGET_SETTINGS]: WidgetSettingsParams;
-  [Screens.NEARBY_STOPS_WIDGET_SETTINGS]: WidgetSettingsParams;
 
   [Screens.LOGIN]: { mode?: 'login' | 'signup' } | undefined;
   [Screens.LOGIN_MODAL]: { mode?: 'login' | 'signup' } | undefined;

@@ -1,5 +1,5 @@
-import type { UnknownAction } from '@reduxjs/toolkit';
-import type { RootState } from '@/app/store';
+import type { UnknownAction } from 'redux';
+import type { RootState } from '@/store/state';
 import type { BoughtProduct, ProductInfo } from '@/backend/graphqlOperations';
 import { fieldActions } from '@/store/fieldActions';
 
@@ -45,6 +45,12 @@ export interface ProductsState {
   boughtProductsPrediction?: BoughtProductsPrediction;
   boughtProducts?: BoughtProduct[];
   boughtProductsError?: string;
+}
+
+declare module '@/store/state' {
+  interface RootState {
+    products: ProductsState;
+  }
 }
 
 const initialState: ProductsState = {

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { NetworkStatus } from '@apollo/client/core';
 import { useLoggedIn } from '@/account/keychain';
 import { useBoughtProductsQuery } from '@/backend/graphqlOperations';
-import { widgetsActions } from '@/favorites/widgetsStore';
+import { widgetsActions } from '@/marks/widgetsStore';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { productsActions, productsSelectors } from './store';
 

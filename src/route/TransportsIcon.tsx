@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { Transport } from '@/backend/graphqlOperations';
-import { TravelTypeIcon } from '@/line/TravelTypeIcon';
+import { TravelTypeIcon } from '@/signs/TravelTypeIcon';
 import { Bicycle, Scooter, useTravelTint } from './travelIcons';
 
 interface Props {

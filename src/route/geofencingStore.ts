@@ -1,5 +1,5 @@
-import type { UnknownAction } from '@reduxjs/toolkit';
-import type { RootState } from '@/app/store';
+import type { UnknownAction } from 'redux';
+import type { RootState } from '@/store/state';
 
 /** A point near which the traveller is told to get off. */
 export interface Geofence {
@@ -16,6 +16,12 @@ export type NewGeofence = Omit<Geofence, 'dateAdded'>;
 
 export interface GeofencingState {
   areas: Geofence[];
+}
+
+declare module '@/store/state' {
+  interface RootState {
+    geofencing: GeofencingState;
+  }
 }
 
 const initialState: GeofencingState = { areas: [] };

@@ -1,5 +1,5 @@
-import type { UnknownAction } from '@reduxjs/toolkit';
-import type { RootState } from '@/app/store';
+import type { UnknownAction } from 'redux';
+import type { RootState } from '@/store/state';
 import type { Transport } from '@/backend/graphqlOperations';
 import { derived } from '@/store/derived';
 import { fieldActions } from '@/store/fieldActions';
@@ -21,6 +21,12 @@ export interface RouteplannerState {
   activeRouteV2?: ActiveRoute;
   currentLocationAtRouteActivation?: { type: 'Coordinate'; lt: number; ln: number };
   selectedWalkingSpeed: WalkingSpeed;
+}
+
+declare module '@/store/state' {
+  interface RootState {
+    routeplanner: RouteplannerState;
+  }
 }
 
 /** "2000" metres. */

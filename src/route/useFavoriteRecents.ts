@@ -1,5 +1,5 @@
 import { useMemo } from 'react';
-import { useProfile } from '@/favorites/useProfile';
+import { useProfile } from '@/marks/useProfile';
 import { useAppSelector } from '@/store/hooks';
 import { getRecentLocations } from './store';
 import type { RouteplannerLocationItemData } from './types';

@@ -1,4 +1,4 @@
-import type { RootState } from '@/app/store';
+import type { RootState } from '@/store/state';
 import type { Line, Stop } from '@/backend/graphqlOperations';
 import { filterDuplicates, filterSearchResultByQuery, getRecentSearchResults } from './searchResults';
 import { recentsActions, SmartSearch, type SearchState } from './store';

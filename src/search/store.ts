@@ -1,4 +1,4 @@
-import type { UnknownAction } from '@reduxjs/toolkit';
+import type { UnknownAction } from 'redux';
 import type { Line, Stop } from '@/backend/graphqlOperations';
 import { createLogger } from '@/utils/logger';
 import { constructSearchResultId, searchTypeGuards } from './searchTypeGuards';
@@ -19,6 +19,12 @@ export interface SearchState {
   bffLineStates: Record<string, Line>;
   bffStopStates: Record<string, Stop>;
   isIdMigrationDone: boolean;
+}
+
+declare module '@/store/state' {
+  interface RootState {
+    search: SearchState;
+  }
 }
 
 const initialState: SearchState = {

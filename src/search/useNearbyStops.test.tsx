@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
-import type { RootState } from '@/app/store';
+import type { RootState } from '@/store/state';
 import type { Stop } from '@/backend/graphqlOperations';
 import { NearbyStopsProvider } from './NearbyStops';
 import { useNearbyStops } from './useNearbyStops';

@@ -7,7 +7,7 @@ import { preferencesSelectors } from '@/store/preferences';
 import { t } from '@/utils/translate';
 import { Button } from './Button';
 import { getErrorMessage, type UserFacingError } from './errorMessages';
-import { useRetryOnReconnect } from './errors/useRetryOnReconnect';
+import { useRetryOnReconnect } from './useRetryOnReconnect';
 import { ExpiryWarning, Refresh } from './icons';
 import { Text } from './Text';
 import { useNetworkInfo } from './useNetworkInfo';

@@ -1,4 +1,4 @@
-import { fontFiles } from './theme/fontFiles';
+import { fontFiles } from './fontFiles';
 
 // Texts show at once in the system's font; a browser fetches a face only when a text on the page uses it.
 const faces = Object.entries(fontFiles).map(

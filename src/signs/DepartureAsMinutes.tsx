@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { MinuteDisplay } from './MinuteDisplay';
-import { DepartureRow, rowOpacity, timeOpacity, type DepartureProps } from './departure/DepartureRow';
+import { DepartureRow, rowOpacity, timeOpacity, type DepartureProps } from './DepartureRow';
 import { RealtimeLabel } from './departure/RealtimeLabel';
 import { isSameRow } from './departure/isSameRow';
 import { StatusLabel } from './departure/StatusLabel';

@@ -11,7 +11,7 @@ import {
   isSkipped,
 } from './departures';
 import { Radar } from './Radar';
-import { DepartureRow, rowOpacity, timeOpacity, type DepartureProps } from './departure/DepartureRow';
+import { DepartureRow, rowOpacity, timeOpacity, type DepartureProps } from './DepartureRow';
 import { dimmed } from './departure/dimmed';
 import { figures } from './departure/figures';
 import { isSameRow } from './departure/isSameRow';

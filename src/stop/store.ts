@@ -1,9 +1,15 @@
-import type { UnknownAction } from '@reduxjs/toolkit';
-import type { RootState } from '@/app/store';
+import type { UnknownAction } from 'redux';
+import type { RootState } from '@/store/state';
 
 export interface StopState {
   /** Ids of the announcements that a stop screen has shown once. */
   seenStopAnnouncements: string[];
+}
+
+declare module '@/store/state' {
+  interface RootState {
+    stop: StopState;
+  }
 }
 
 const initialState: StopState = { seenStopAnnouncements: [] };

@@ -1,5 +1,5 @@
-import type { UnknownAction } from '@reduxjs/toolkit';
-import type { RootState } from '@/app/store';
+import type { UnknownAction } from 'redux';
+import type { RootState } from './state';
 import { getConfig, getConsentPermissionConfig, type Consent } from '@/config/remoteConfig';
 import { randomUUID } from '@/utils/uuid';
 
@@ -22,6 +22,12 @@ export interface ConsentsState {
   /** Answers that the consent service has not received yet, one for each purpose. */
   unsyncedConsents: UnsyncedConsent[];
   hasAskedConsents: boolean;
+}
+
+declare module './state' {
+  interface RootState {
+    consents: ConsentsState;
+  }
 }
 
 const initialState: ConsentsState = {

@@ -1,4 +1,4 @@
-import type { RootState } from '@/app/store';
+import type { RootState } from './state';
 
 /** A selector for a value that is made from others: the same one comes back until one of those changes. */
 export const derived = <const Inputs extends readonly unknown[], Result>(

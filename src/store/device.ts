@@ -1,5 +1,5 @@
-import type { UnknownAction } from '@reduxjs/toolkit';
-import type { RootState } from '@/app/store';
+import type { UnknownAction } from 'redux';
+import type { RootState } from './state';
 import { fieldActions } from './fieldActions';
 
 /** Why the phone was signed out; never a token, nor anything of the request. */
@@ -14,6 +14,12 @@ export interface DeviceState {
   latestLogoutError?: LogoutError;
   /** The push channel last registered for the signed-in traveller. */
   airshipChannelId?: string;
+}
+
+declare module './state' {
+  interface RootState {
+    device: DeviceState;
+  }
 }
 
 const initialState: DeviceState = {

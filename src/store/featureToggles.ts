@@ -1,4 +1,4 @@
-import type { RootState } from '@/app/store';
+import type { RootState } from './state';
 import { isDeveloperBuild } from '@/utils/buildFlavour';
 import type { FeatureToggleId, LegacyFeatureToggleId } from './toggles/definitions';
 

@@ -1,5 +1,5 @@
 /* oxlint-disable typescript/consistent-type-imports -- the module is loaded anew for each traveller */
-import type { RootState } from '@/app/store';
+import type { RootState } from './state';
 
 const mockPosition = jest.fn();
 const mockServices = jest.fn();

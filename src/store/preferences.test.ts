@@ -1,4 +1,4 @@
-import type { RootState } from '@/app/store';
+import type { RootState } from './state';
 import { i18n } from '@/utils/translate';
 import { legacyToggles, toggleDefinitions } from './featureToggles';
 import {

@@ -1,4 +1,4 @@
-import type { UnknownAction } from '@reduxjs/toolkit';
+import type { UnknownAction } from 'redux';
 import { i18n } from '@/utils/translate';
 import { legacyToggles, renewToggles, toggleDefinitions, type FeatureToggle } from './featureToggles';
 import { retired, settings } from './settings/fields';

@@ -1,5 +1,5 @@
-import type { UnknownAction } from '@reduxjs/toolkit';
-import type { RootState } from '@/app/store';
+import type { UnknownAction } from 'redux';
+import type { RootState } from './state';
 
 /** The news that the traveller saw last. */
 export interface WhatsNewSeen {
@@ -9,6 +9,12 @@ export interface WhatsNewSeen {
 
 export interface WhatsNewState {
   whatsNew?: WhatsNewSeen;
+}
+
+declare module './state' {
+  interface RootState {
+    whatsNew: WhatsNewState;
+  }
 }
 
 const initialState: WhatsNewState = { whatsNew: undefined };

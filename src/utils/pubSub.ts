@@ -1,8 +1,6 @@
-import type { RemoteConfig } from '@/config/remoteConfig';
-
-interface Topics {
-  'remote-config': RemoteConfig;
-}
+/** What is told to whoever listens. Each topic is declared where it is published. */
+// oxlint-disable-next-line typescript/no-empty-object-type -- filled by declaration merging
+export interface Topics {}
 type Topic = keyof Topics;
 type Callback<T extends Topic> = (topic: T, data: Topics[T]) => void;
 

@@ -2,7 +2,7 @@ import type {
   MutationRegisterAirshipChannelIdArgs,
   MutationUnregisterAirshipChannelIdArgs,
 } from '@/backend/graphqlOperations';
-import type { Context } from '..';
+import type { Context } from '../context';
 import { travellerOf } from '../traveller';
 
 /** Which phones an account's pushes go to, and what phones report. */

@@ -9,7 +9,7 @@ import type {
   Route,
 } from '@/backend/graphqlOperations';
 import type { Account } from '../../accounts';
-import type { Context } from '..';
+import type { Context } from '../context';
 import { refuse } from '../refuse';
 import { travellerOf } from '../traveller';
 import { profileOf } from './profile';

@@ -4,7 +4,7 @@ import type {
   Profile,
 } from '@/backend/graphqlOperations';
 import type { Account } from '../../accounts';
-import type { Context } from '..';
+import type { Context } from '../context';
 import { refuse } from '../refuse';
 import { travellerOf } from '../traveller';
 

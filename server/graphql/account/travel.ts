@@ -1,5 +1,5 @@
 import type { TravelState } from '@/backend/graphqlOperations';
-import type { Context } from '..';
+import type { Context } from '../context';
 import { travellerOf } from '../traveller';
 
 const atRest: TravelState = { isTravelling: false, isTravelAllowed: false };

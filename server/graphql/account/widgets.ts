@@ -5,7 +5,7 @@ import type {
   WidgetsResult,
 } from '@/backend/graphqlOperations';
 import type { Account } from '../../accounts';
-import type { Context } from '..';
+import type { Context } from '../context';
 import { refuse } from '../refuse';
 import { cardPassages } from '../stops';
 import { travellerOf, visitorOf } from '../traveller';

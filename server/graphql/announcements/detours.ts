@@ -10,7 +10,7 @@ import type {
 } from '@/backend/graphqlOperations';
 import { addDays, calendarDayOf, startOfServiceDay, type Detour, type Moment } from '../../world';
 import type { InLanguages } from '../../pages/page';
-import type { Context } from '..';
+import type { Context } from '../context';
 import { momentFrom } from '../moments';
 import { joined, longDate, shortDate, translated } from '../texts';
 

@@ -5,7 +5,7 @@ import type {
 } from '@/backend/graphqlOperations';
 import type { Detour, Moment } from '../../world';
 import type { InLanguages } from '../../pages/page';
-import type { Context } from '..';
+import type { Context } from '../context';
 import { momentFrom } from '../moments';
 import type { News } from './cards';
 import { announcedDetour, detourQueries } from './detours';

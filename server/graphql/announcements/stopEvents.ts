@@ -1,7 +1,7 @@
 import type { LineChangeForStop, LineChangeForStopReason } from '@/backend/graphqlOperations';
 import { addDays, calendarDayOf, startOfServiceDay, type Line, type Moment, type Stop } from '../../world';
 import type { InLanguages } from '../../pages/page';
-import type { Context } from '..';
+import type { Context } from '../context';
 import { joined, translated } from '../texts';
 import { bookAhead, cardOf, DAYS_AHEAD, type News } from './cards';
 

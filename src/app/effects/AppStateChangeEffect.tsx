@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { refreshConfig } from '@/config/remoteConfig';
 import { useAppState } from '@/device/useAppState';
-import { moreActions } from '@/more/store';
+import { moreActions } from '@/content/store';
 import { updatePermissions } from '@/store/devicePermissions';
 import { dispatch } from '@/store/holder';
 import { getLocationFailsafe, updateLocationServicesEnabled } from '@/store/location';

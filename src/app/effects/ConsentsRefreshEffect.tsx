@@ -4,7 +4,7 @@ import { isAnalyticsConsentGiven } from '@/store/consents';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getCachedEvents, intializeServices, resetCachedEvents, sendEvent } from '@/telemetry/analytics';
 import { createLogger } from '@/utils/logger';
-import { writeFileLoggingToConsole } from '@/utils/logTransport';
+import { writeFileLoggingToConsole } from '@/telemetry/logTransport';
 
 const logger = createLogger('ConsentsRefreshEffect');
 

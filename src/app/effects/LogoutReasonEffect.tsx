@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import type { LogoutReason } from '@/account/authErrors';
+import type { LogoutReason } from '@/backend/authErrors';
 import { useLogin } from '@/account/useLogin';
 import { showAlert } from '@/device/alert';
 import { deviceSelectors } from '@/store/device';

@@ -4,7 +4,7 @@ import {
   AuthenticatedOperationError,
   FailedToRefreshTokenError,
   RefreshTokenUndefinedError,
-} from '@/account/authErrors';
+} from '../authErrors';
 import { captureException } from '@/telemetry/analytics';
 import { readClaims } from '@/utils/jwt';
 import { createLogger } from '@/utils/logger';

@@ -1,4 +1,4 @@
-import type { LogoutReason } from '@/account/authErrors';
+import type { LogoutReason } from '../authErrors';
 import { connected } from '../connections';
 
 /** The request that finds out that the login has ended does not wait for the sign-out. */

@@ -5,6 +5,12 @@ import type { RemoteConfig } from './document';
 import { fallbackRemoteConfig } from './fallback';
 import { readStoredState, storeState, type RemoteConfigState } from './storage';
 
+declare module '@/utils/pubSub' {
+  interface Topics {
+    'remote-config': RemoteConfig;
+  }
+}
+
 /** Milliseconds after which a fetched document is stale: at once. */
 const MAX_AGE = 0;
 

@@ -1,5 +1,5 @@
 import { MMKVStorage } from '@/device/storage';
-import { moveEarlierRecord } from '@/utils/earlierRecord';
+import { moveEarlierRecord } from '../earlierRecord';
 import type { RemoteConfig } from './document';
 
 export interface RemoteConfigState {

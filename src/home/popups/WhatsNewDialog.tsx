@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useState, type Ref } from 'react';
 import styled from 'styled-components/native';
 import { appVersion } from '@/config/appVersion';
-import { getWhatsNewChangelog, withScheme, type WhatsNewChangelog } from '@/more/contentfulApi';
+import { getWhatsNewChangelog, withScheme, type WhatsNewChangelog } from '@/content/contentfulApi';
 import { Button } from '@/shared/Button';
 import { Dialog } from '@/shared/Dialog';
 import { Markdown } from '@/shared/Markdown';

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { ScrollView } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
 import { MessageBanner } from '@/announcements/MessageBanner';
-import { moreActions, type MessageTab } from '@/more/store';
+import { moreActions, type MessageTab } from '@/content/store';
 import { useNavigate } from '@/navigation/navigation';
 import { Screens, type ScreenName } from '@/navigation/routeNames';
 import { useIsFocused } from '@/navigation/useIsFocused';

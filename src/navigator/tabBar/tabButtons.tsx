@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 import { getActiveStopNotification } from '@/follow-your-ride/store';
-import { moreActions } from '@/more/store';
+import { moreActions } from '@/content/store';
 import { Stacks } from '@/navigation/routeNames';
 import type { TabId } from '@/shared/TabBarContext';
 import { isFeatureEnabled } from '@/store/featureToggles';

@@ -1,5 +1,5 @@
 import { useInbox } from '@/inbox/useInbox';
-import { moreSelectors } from '@/more/store';
+import { moreSelectors } from '@/content/store';
 import { useAppUpdateContext } from '@/shared/AppUpdateContext';
 import { isFeatureEnabledLegacy } from '@/store/featureToggles';
 import { useAppSelector } from '@/store/hooks';

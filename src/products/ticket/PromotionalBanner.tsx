@@ -1,6 +1,6 @@
 import { useEffect, useState, type ReactNode } from 'react';
 import { Animated } from 'react-native';
-import { getAsset } from '@/more/contentfulApi';
+import { getAsset } from '@/content/contentfulApi';
 import { createLogger } from '@/utils/logger';
 
 const logger = createLogger('TicketComponents');

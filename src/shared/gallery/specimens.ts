@@ -5,11 +5,9 @@ import { drawings } from './drawings';
 import { furniture } from './furniture';
 import { iconSet } from './iconSet';
 import { inputs } from './inputs';
-import { maps } from './maps';
 import { notices } from './notices';
 import { permissions } from './permissions';
 import { pickers } from './pickers';
-import { sheets } from './sheets';
 import { surfaces } from './surfaces';
 import { texts } from './texts';
 
@@ -21,8 +19,6 @@ export const specimens = [
   ...notices,
   ...permissions,
   ...furniture,
-  ...sheets,
-  ...maps,
   ...dialogs,
   ...codes,
   ...pickers,

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import { Text } from '@/shared/Text';
 import type { Theme } from '@/shared/theme';
-import { still } from './still';
+import { still } from '../still';
 
 type StatusColors = keyof Theme['departure']['realtimeStatus'];
 

@@ -13,7 +13,7 @@ import { Text } from '@/shared/Text';
 import { t } from '@/utils/translate';
 import { isNotServed } from '../departures';
 import { dimmed } from './dimmed';
-import { still } from './still';
+import { still } from '../still';
 
 interface Props {
   departure: StopPassage;

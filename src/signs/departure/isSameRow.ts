@@ -1,7 +1,7 @@
 import { equal } from '@wry/equality';
 import type { StopPassage } from '@/backend/graphqlOperations';
 import { getRealtime, minutesBetween } from '../departures';
-import type { DepartureProps } from './DepartureRow';
+import type { DepartureProps } from '../DepartureRow';
 
 /** The server's clock moves with every answer, but a row shows no more of it than the minutes to go. */
 const shown = ({ departure, ...props }: DepartureProps) => {

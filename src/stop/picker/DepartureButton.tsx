@@ -2,8 +2,8 @@ import type { ComponentType } from 'react';
 import { View } from 'react-native';
 import { createStyleSheetHook } from '@/shared/createStyleSheetHook';
 import { SafeTouchable } from '@/shared/SafeTouchable';
-import type { DepartureProps } from '@/signs/departure/DepartureRow';
-import { still } from '@/signs/departure/still';
+import type { DepartureProps } from '@/signs/DepartureRow';
+import { still } from '@/signs/still';
 import { sampleDeparture } from './sampleDeparture';
 
 interface Props {

@@ -1,4 +1,4 @@
-import type { RootState } from '@/app/store';
+import type { RootState } from '../state';
 import { isFeatureEnabled, isFeatureEnabledLegacy } from '../featureToggles';
 import {
   androidSupportsRuntimeBluetoothPermission,

@@ -64,6 +64,12 @@ export interface PreferencesState {
   isLocationEnabled: boolean;
 }
 
+declare module '../state' {
+  interface RootState {
+    preferences: PreferencesState;
+  }
+}
+
 export const initialPreferences: PreferencesState = {
   isAppTourCompleted: false,
   currentLanguage: getDeviceBasedLanguage(),

@@ -4,7 +4,7 @@ import { getConfig, getEventHub, type EventHubSettings } from '@/config/remoteCo
 import { MMKVStorage } from '@/device/storage';
 import { isAnalyticsConsentGiven } from '@/store/consents';
 import { getState } from '@/store/holder';
-import { moveEarlierRecord } from '@/utils/earlierRecord';
+import { moveEarlierRecord } from '@/config/earlierRecord';
 import { request } from '@/utils/http';
 import type { EventData } from './eventData';
 import { createSharedAccessToken } from './sharedAccessSignature';

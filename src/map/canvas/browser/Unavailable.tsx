@@ -1,7 +1,7 @@
 import styled from 'styled-components/native';
 import { t } from '@/utils/translate';
 import { Button } from '@/shared/Button';
-import { useRetryOnReconnect } from '@/shared/errors/useRetryOnReconnect';
+import { useRetryOnReconnect } from '@/shared/useRetryOnReconnect';
 import { Text } from '@/shared/Text';
 import { useNetworkInfo } from '@/shared/useNetworkInfo';
 

@@ -1,4 +1,4 @@
-import { fontFiles } from '@/shared/theme/fontFiles';
+import { fontFiles } from '@/shared/fontFiles';
 
 // The few rules that the map needs of its library's style sheet, most of which is for controls that the app draws itself.
 const rules = `

@@ -1,10 +1,10 @@
 import { memo } from 'react';
 import styled, { useTheme } from 'styled-components/native';
-import { Glyph } from '@/shared/Glyph';
-import { mdiDotsVertical } from '@/shared/glyphs';
-import { HeaderFavoriteIcon } from '@/shared/HeaderFavoriteIcon';
-import { Row } from '@/shared/layout';
-import { SafeTouchable } from '@/shared/SafeTouchable';
+import { Glyph } from './Glyph';
+import { mdiDotsVertical } from './glyphs';
+import { HeaderFavoriteIcon } from './HeaderFavoriteIcon';
+import { Row } from './layout';
+import { SafeTouchable } from './SafeTouchable';
 import { t } from '@/utils/translate';
 
 interface Props {

@@ -1,5 +1,6 @@
-import { configureStore } from '@reduxjs/toolkit';
-import type { RootState } from '@/app/store';
+import { applyMiddleware, combineReducers, legacy_createStore } from 'redux';
+import { thunk } from 'redux-thunk';
+import type { AppDispatch, RootState } from '@/store/state';
 import {
   getAsset,
   getEmergencyMessages,
@@ -102,7 +103,10 @@ const message = (uuid: string, createdAtEpoch: number, rest: Partial<ContentfulE
   ({ uuid, createdAtEpoch, environment: 'dev', ...rest }) as ContentfulEmergencyMessage;
 
 const createStore = (messages: ContentfulEmergencyMessage[]) => {
-  const store = configureStore({ reducer: { more: moreReducer } });
+  const store = legacy_createStore(
+    combineReducers({ more: moreReducer }),
+    applyMiddleware<AppDispatch>(thunk),
+  );
   store.dispatch(moreActions.setContentfulEmergencyMessages(messages));
   const state = () => store.getState() as RootState;
   return {

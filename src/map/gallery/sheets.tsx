@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import styled from 'styled-components/native';
-import { Button } from '../Button';
-import { Map } from '@/map/MapView';
-import { PanelHandle } from '../PanelHandle';
-import { SafeTouchable } from '../SafeTouchable';
-import { Sheet, type SheetCommands, type SheetIndex } from '../Sheet';
-import { SheetScrollView } from '../SheetScroll';
-import { Text } from '../Text';
-import type { Specimen } from './specimen';
+import { Button } from '@/shared/Button';
+import { Map } from '../MapView';
+import { PanelHandle } from '@/shared/PanelHandle';
+import { SafeTouchable } from '@/shared/SafeTouchable';
+import { Sheet, type SheetCommands, type SheetIndex } from '@/shared/Sheet';
+import { SheetScrollView } from '@/shared/SheetScroll';
+import { Text } from '@/shared/Text';
+import type { Specimen } from '@/shared/Gallery';
 
 const Ground = styled.View`
   width: 100%;

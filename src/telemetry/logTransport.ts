@@ -1,6 +1,6 @@
 import { deleteFile, doesFileExist, readFile, temporaryDirectory } from '@/device/files';
-import { BUILD } from './buildFlavour';
-import { wait } from './wait';
+import { BUILD } from '@/utils/buildFlavour';
+import { wait } from '@/utils/wait';
 
 /** Earlier versions wrote their log to this file; this one only clears it away. */
 const file = `${temporaryDirectory}/logs.txt`;

@@ -1,9 +1,10 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { Button } from '../Button';
-import { Map, type MapCoordinate, type MapMarker, type MarkerState, type PearlCord } from '@/map/MapView';
-import { QUVA } from '../moreIcons';
-import type { Specimen } from './specimen';
+import { Button } from '@/shared/Button';
+import { sheets } from './gallery/sheets';
+import { Map, type MapCoordinate, type MapMarker, type MarkerState, type PearlCord } from './MapView';
+import { QUVA } from '@/shared/moreIcons';
+import type { Specimen } from '@/shared/Gallery';
 
 type Props = Parameters<typeof Map>[0];
 
@@ -86,7 +87,8 @@ const Ride = () => {
   );
 };
 
-export const maps: Specimen[] = [
+export const mapSpecimens: Specimen[] = [
+  ...sheets,
   {
     name: 'Map',
     states: {

@@ -10,11 +10,11 @@ import {
   type Localized,
   type TextFields,
   type WhatsNewChangelog,
-} from './content/records';
-import { ask } from './content/request';
+} from './contentful/records';
+import { ask } from './contentful/request';
 
-export { getAsset } from './content/asset';
-export { withScheme } from './content/request';
+export { getAsset } from './contentful/asset';
+export { withScheme } from './contentful/request';
 export type { ContentfulEmergencyMessage, DigitalTravelTips, FAQMessage, WhatsNewChangelog };
 
 const allLanguages = { locale: '*' };

@@ -1,5 +1,5 @@
-import type { UnknownAction } from '@reduxjs/toolkit';
-import type { AppThunk, RootState } from '@/app/store';
+import type { UnknownAction } from 'redux';
+import type { AppThunk, RootState } from '@/store/state';
 import { BUILD } from '@/config/buildConfig';
 import { fieldActions } from '@/store/fieldActions';
 import { createLogger } from '@/utils/logger';
@@ -15,6 +15,12 @@ export interface MoreState {
   dismissedEmergencyMessages: string[];
   readEmergencyMessages: string[];
   hasSeenPersonalTravelInformation: boolean;
+}
+
+declare module '@/store/state' {
+  interface RootState {
+    more: MoreState;
+  }
 }
 
 const initialState: MoreState = {

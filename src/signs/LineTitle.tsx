@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import type { Line } from '@/backend/graphqlOperations';
 import { Text } from '@/shared/Text';
-import { LineBox } from '@/signs/LineBox';
+import { LineBox } from './LineBox';
 
 /** A line's badge with its description, as the title of a section. */
 export const LineTitle = ({ line }: { line: Line }) => (

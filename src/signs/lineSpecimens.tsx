@@ -3,15 +3,15 @@ import { View } from 'react-native';
 import type { Line } from '@/backend/graphqlOperations';
 import type { Specimen } from '@/shared/Gallery';
 import { Section } from '@/shared/Section';
-import { CrowdednessIcon } from '@/signs/CrowdednessIcon';
-import { StateSign } from '@/signs/lineBox/StateSign';
-import { LineBox } from '@/signs/LineBox';
-import { LineBoxRow } from '@/signs/LineBoxRow';
-import { LineCard } from '@/signs/LineCard';
-import { LineSkeleton } from '@/signs/LineSkeleton';
+import { CrowdednessIcon } from './CrowdednessIcon';
+import { StateSign } from './lineBox/StateSign';
+import { LineBox } from './LineBox';
+import { LineBoxRow } from './LineBoxRow';
+import { LineCard } from './LineCard';
+import { LineSkeleton } from './LineSkeleton';
 import { LineTitle } from './LineTitle';
-import { UNKNOWN_LINE_OBJECT, UNKNOWN_LINE_OBJECT_DARK } from '@/signs/sampleLines';
-import { TravelTypeIcon } from '@/signs/TravelTypeIcon';
+import { UNKNOWN_LINE_OBJECT, UNKNOWN_LINE_OBJECT_DARK } from './sampleLines';
+import { TravelTypeIcon } from './TravelTypeIcon';
 
 const line = (numberPublic: string, backgroundColor: string, more: Partial<Line> = {}): Line => ({
   ...UNKNOWN_LINE_OBJECT,

@@ -5,7 +5,7 @@ import { Figtree_700Bold } from '@expo-google-fonts/figtree/700Bold';
 import { OpenSans_400Regular } from '@expo-google-fonts/open-sans/400Regular';
 import { OpenSans_600SemiBold } from '@expo-google-fonts/open-sans/600SemiBold';
 import { OpenSans_700Bold } from '@expo-google-fonts/open-sans/700Bold';
-import { fonts } from './fonts';
+import { fonts } from './theme/fonts';
 
 /** Each file under a family name of its own. */
 export const fontFiles = {

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { View, type ViewProps } from 'react-native';
 import type { Stop, StopPassage } from '@/backend/graphqlOperations';
-import { CrowdednessIcon } from '../CrowdednessIcon';
-import { LineBox } from '../LineBox';
+import { CrowdednessIcon } from './CrowdednessIcon';
+import { LineBox } from './LineBox';
 import { useNavigate } from '@/navigation/navigation';
 import { Screens } from '@/navigation/routeNames';
 import { asOneElement } from '@/shared/accessibilityProps';
@@ -12,10 +12,10 @@ import { Text } from '@/shared/Text';
 import { isFeatureEnabledLegacy } from '@/store/featureToggles';
 import { useAppSelector } from '@/store/hooks';
 import { t } from '@/utils/translate';
-import { getStopAccessibilityLabel } from '../departureAccessibilityLabels';
-import { isCancelled, isDeparted, isSkipped, timeOf } from '../departures';
-import { dimmed } from './dimmed';
-import { PassageInformation } from './PassageInformation';
+import { getStopAccessibilityLabel } from './departureAccessibilityLabels';
+import { isCancelled, isDeparted, isSkipped, timeOf } from './departures';
+import { dimmed } from './departure/dimmed';
+import { PassageInformation } from './departure/PassageInformation';
 import { still } from './still';
 
 export interface DepartureProps {

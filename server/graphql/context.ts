@@ -1,0 +1,12 @@
+import type { Account } from '../accounts';
+import type { Company } from '../company';
+import type { Records } from './records';
+
+/** What resolvers work with. Ask `travellerOf` and `visitorOf` who is asking. */
+export interface Context extends Company {
+  hasToken: boolean;
+  /** Whose token came along, if it is a good one. */
+  account?: Account;
+  /** Writes stops, lines and rides in the reader's language, all as of one moment. */
+  records: Records;
+}
