@@ -1,0 +1,24 @@
+import type { RouteResult as Route } from '@/backend/graphqlOperations';
+import { SafeTouchable } from '@/shared/SafeTouchable';
+import { t } from '@/utils/translate';
+import { RouteSummary } from './RouteSummary';
+import { getRouteSummaryAccessibilityLabel } from './spokenSummary';
+
+interface Props {
+  route: Route;
+  showDay: boolean;
+  onPress: (route: Route, showDay: boolean) => void;
+}
+
+/** A journey in the list of results. */
+export const RouteResult = ({ route, showDay, onPress }: Props) => (
+  <SafeTouchable
+    delayPressIn={100}
+    accessibilityRole="button"
+    accessibilityLabel={getRouteSummaryAccessibilityLabel(route)}
+    accessibilityHint={t('acc_route_summary_tap_for_details')}
+    onPress={() => onPress(route, showDay)}
+  >
+    <RouteSummary isShownInList route={route} showDay={showDay} />
+  </SafeTouchable>
+);

@@ -1,0 +1,65 @@
+import { useWindowDimensions, View } from 'react-native';
+import type { RouteResult } from '@/backend/graphqlOperations';
+import { asOneElement } from '@/shared/accessibilityProps';
+import { column } from '@/shared/styleUtil';
+import { screenWidth } from '@/store/deviceInfo';
+import {
+  InnerContainer,
+  ROUTE_SUMMARY_MARGIN,
+  ROUTE_SUMMARY_PADDING,
+  StartEndContainer,
+  TimeTransfersRow,
+  TripStepsRow,
+} from './routeSummaryStyles';
+import { RouteStepIcons } from './RouteStepIcons';
+import { getRouteSummaryAccessibilityLabel } from './spokenSummary';
+import { DurationLabel } from './Labels';
+import { DayLabel, Disrupted, Times } from './Times';
+
+interface Props {
+  route: RouteResult;
+  showDay: boolean;
+  /** A card among others, within a button that speaks for it. */
+  isShownInList?: boolean;
+  innerContainerPadding?: number;
+  innerContainerMargin?: number;
+}
+
+/** Below this width the day would push the times together. */
+const NARROW = 375;
+
+/** One journey: when, how long, with what. */
+export const RouteSummary = ({
+  route,
+  showDay,
+  isShownInList = false,
+  innerContainerPadding = 0,
+  innerContainerMargin = 0,
+}: Props) => {
+  const isNarrow = useWindowDimensions().width < NARROW;
+  const margin = isShownInList ? ROUTE_SUMMARY_MARGIN : innerContainerMargin;
+  const padding = isShownInList ? ROUTE_SUMMARY_PADDING : innerContainerPadding;
+  const maxWidth = Math.min(screenWidth, column.maxWidth) - 2 * (margin + padding);
+  return (
+    <View {...(!isShownInList && asOneElement(getRouteSummaryAccessibilityLabel(route)))}>
+      <InnerContainer $margin={margin} $padding={padding} $isRounded={isShownInList}>
+        {showDay && isNarrow && (
+          <View style={{ marginBottom: 4 }}>
+            <DayLabel mini bold route={route} />
+          </View>
+        )}
+        <TimeTransfersRow>
+          {showDay && !isNarrow && <DayLabel small medium route={route} />}
+          <StartEndContainer>
+            <Times {...route} />
+          </StartEndContainer>
+          <DurationLabel totalMinutes={route.totalMinutes ?? 0} />
+        </TimeTransfersRow>
+        <TripStepsRow>
+          <RouteStepIcons withExtraInfo steps={route.steps ?? []} maxWidth={maxWidth} />
+        </TripStepsRow>
+        {!route.routeIsPossible && <Disrupted />}
+      </InnerContainer>
+    </View>
+  );
+};

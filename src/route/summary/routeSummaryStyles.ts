@@ -1,0 +1,47 @@
+import styled from 'styled-components/native';
+
+/** Beside a card in the list of results, and inside it. */
+export const ROUTE_SUMMARY_MARGIN = 24;
+export const ROUTE_SUMMARY_PADDING = 16;
+
+interface CardProps {
+  $margin?: number;
+  $padding?: number;
+  $isRounded?: boolean;
+}
+
+export const InnerContainer = styled.View<CardProps>`
+  margin: 0 ${({ $margin = 0 }) => $margin}px;
+  padding: ${({ $padding = 0 }) => $padding}px;
+  border-radius: ${({ $isRounded }) => ($isRounded ? 8 : 0)}px;
+  background-color: ${({ theme }) => theme.routeplanner.routeResult.background};
+`;
+
+export const TimeTransfersRow = styled.View`
+  flex-direction: row;
+  align-items: center;
+`;
+
+export const StartEndContainer = styled.View`
+  flex: 1;
+  flex-direction: row;
+  align-items: center;
+`;
+
+export const TripStepsRow = styled.View`
+  flex-direction: row;
+  margin-top: 12px;
+`;
+
+export const DiversionsRow = styled.View`
+  margin-top: 8px;
+`;
+
+export const DayContainer = styled.View`
+  align-items: center;
+  align-self: flex-start;
+  margin-right: 8px;
+  padding: 4px;
+  border-radius: 4px;
+  background-color: ${({ theme }) => theme.routeplanner.routeResult.day.background};
+`;
