@@ -2,6 +2,7 @@ import { createAccounts, createTokens, type Accounts, type Tokens } from './acco
 import { createConfiguration, type Configuration } from './services/configuration';
 import { createNewsroom, type Newsroom } from './services/content/newsroom';
 import { createInbox, type Inbox } from './services/inbox';
+import { createTicketOffice, type TicketOffice } from './tickets/office';
 import { createWorld, type World } from './world';
 
 /** What every part of the local network works with. */
@@ -12,6 +13,7 @@ export interface Company {
   configuration: Configuration;
   content: Newsroom;
   inbox: Inbox;
+  tickets: TicketOffice;
 }
 
 export const createCompany = (world: World = createWorld()): Company => {
@@ -23,5 +25,6 @@ export const createCompany = (world: World = createWorld()): Company => {
     configuration: createConfiguration(),
     content: createNewsroom(world.clock),
     inbox: createInbox(world.clock),
+    tickets: createTicketOffice(world.clock, accounts),
   };
 };

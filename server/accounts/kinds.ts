@@ -12,6 +12,7 @@ export const kinds: Record<Kind, (world: World) => Partial<Account>> = {
   unverified: world => ({ ...favoritesIn(world), emailVerified: false }),
   'without-favorites': () => ({}),
   beta: world => ({ ...favoritesIn(world), isBeta: true }),
+  tickets: favoritesIn,
 };
 
 /** Those who are there from the start, one of each kind. */
@@ -21,6 +22,7 @@ export const residents: Record<Kind, Identity> = {
   unverified: { givenName: 'Amélie', familyName: 'Dubois', email: 'amelie@ravelo.example' },
   'without-favorites': { givenName: 'Jef', familyName: 'Maes', email: 'jef@ravelo.example' },
   beta: { givenName: 'Sanne', familyName: 'Wouters', email: 'sanne@ravelo.example' },
+  tickets: { givenName: 'Yasmine', familyName: 'Peeters', email: 'yasmine@ravelo.example' },
 };
 
 export const accountOf = (world: World, kind: Kind, identity: Identity, number: number): Account => {

@@ -1,6 +1,7 @@
 import type { Location, Person, Preference, Route } from '@/backend/graphqlOperations';
+import type { HeldTicket } from '../tickets/types';
 
-export type Kind = 'complete' | 'new' | 'unverified' | 'without-favorites' | 'beta';
+export type Kind = 'complete' | 'new' | 'unverified' | 'without-favorites' | 'beta' | 'tickets';
 
 export type ConsentAnswer = 'ACTIVE' | 'WITHDRAWN';
 
@@ -31,6 +32,8 @@ export interface Account {
   hasBrokenWidgets?: boolean;
   pushChannelIds: string[];
   galtiroWalletId?: string;
+  /** What the traveller holds or held; nothing until it is first asked for. */
+  tickets?: HeldTicket[];
   /** Answers by the id of the purpose. */
   consents: Record<string, ConsentAnswer>;
 }

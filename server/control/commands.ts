@@ -7,11 +7,11 @@ import type { Fault, Faults } from './faults';
 import type { Journal } from './journal';
 
 type Resettable =
-  'clock' | 'world' | 'accounts' | 'tokens' | 'configuration' | 'content' | 'faults' | 'journal';
+  'clock' | 'world' | 'accounts' | 'tickets' | 'tokens' | 'configuration' | 'content' | 'faults' | 'journal';
 
 /** What `/control` can do: each command is `POST /control/<name>`, JSON in and JSON out. */
 export const createCommands = (company: Company, journal: Journal, faults: Faults) => {
-  const { world, accounts, tokens, configuration, content, inbox } = company;
+  const { world, accounts, tokens, configuration, content, inbox, tickets } = company;
   const { clock, interventions } = world;
   const standardLifetime = tokens.lifetime;
   let rate = 1;
@@ -23,6 +23,7 @@ export const createCommands = (company: Company, journal: Journal, faults: Fault
     },
     world: () => interventions.reset(),
     accounts: () => void accounts.reset(),
+    tickets: () => tickets.resetDelay(),
     tokens: () => {
       tokens.lifetime = standardLifetime;
     },
@@ -88,6 +89,12 @@ export const createCommands = (company: Company, journal: Journal, faults: Fault
       const account = accounts.find(input.id);
       if (account) Object.assign(account, input.changes, { id: account.id });
       return account ?? null;
+    },
+
+    /** After how many milliseconds the lists show a new ticket, or one that was activated. */
+    tickets(input: { delay: number }) {
+      tickets.delay = input.delay;
+      return input;
     },
 
     /** Publishes an emergency message. */

@@ -45,7 +45,7 @@ export const inputs: Record<CommandName, object> = {
   vehicle: fields({ number: text, stopId: text, silent: flag }, 'number'),
   newAccount: fields(
     {
-      kind: oneOf('complete', 'new', 'unverified', 'without-favorites', 'beta'),
+      kind: oneOf('complete', 'new', 'unverified', 'without-favorites', 'beta', 'tickets'),
       givenName: text,
       familyName: text,
       email: text,
@@ -56,6 +56,7 @@ export const inputs: Record<CommandName, object> = {
     'email',
   ),
   account: fields({ id: text, reset: flag, changes: record }, 'id'),
+  tickets: fields({ delay: { type: 'integer', minimum: 0, maximum: 3_600_000 } }, 'delay'),
   emergency: fields(
     { title: inLanguages, description: inLanguages, tabs: { type: 'array', items: text } },
     'title',
@@ -65,6 +66,16 @@ export const inputs: Record<CommandName, object> = {
   journal: fields({ of: text }),
   state: fields({}),
   reset: fields({
-    only: oneOf('clock', 'world', 'accounts', 'tokens', 'configuration', 'content', 'faults', 'journal'),
+    only: oneOf(
+      'clock',
+      'world',
+      'accounts',
+      'tickets',
+      'tokens',
+      'configuration',
+      'content',
+      'faults',
+      'journal',
+    ),
   }),
 };

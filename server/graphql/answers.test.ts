@@ -3,6 +3,7 @@ import { addTypenameToDocument } from '@apollo/client/utilities';
 import { fastify } from 'fastify';
 import { Kind, parse, print, separateOperations, type DocumentNode, type SelectionSetNode } from 'graphql';
 import { createCompany } from '../company';
+import { firstTicketsOf } from '../tickets/firstTickets';
 import { createClock, createWorld } from '../world';
 import { examplesIn } from '../world/examples';
 import { serveGraphql } from '.';
@@ -25,6 +26,7 @@ const documents = separateOperations(addTypenameToDocument(parse(texts.join('\n'
 const { stops, lines, rides } = examplesIn(world);
 const complete = company.accounts.all().find(({ kind }) => kind === 'complete')!;
 const now = new Date(clock.now()).toISOString();
+complete.tickets = firstTicketsOf('tickets', clock.now());
 
 const post = async (payload: object, headers: Record<string, string> = {}) =>
   (await app.inject({ method: 'POST', url: '/graphql', payload, headers })).json();
@@ -155,6 +157,8 @@ const questions: Record<string, object[]> = {
 /** The same for operations whose variables are not one input. */
 const plainQuestions: Record<string, object> = {
   ProfileResult: {},
+  ActiveProducts: {},
+  BoughtProducts: {},
   TravelState: {},
   ResendVerificationEmail: {},
   UpdatePhoneNumber: { phoneNumber: '1' },
@@ -287,7 +291,8 @@ const somewhere = { lineId: 'x', tripId: rides.ended!.id };
 test.each<[string, object, string, number]>([
   ['ProfileResult', {}, 'UNAUTHENTICATED', 401],
   ['AddFavoriteStop', { id: hub.id }, 'UNAUTHENTICATED', 401],
-  ['ActiveProducts', {}, 'NOT_IMPLEMENTED', 501],
+  ['ActiveProducts', {}, 'UNAUTHENTICATED', 401],
+  ['CreateTolviaWalletId', {}, 'NOT_IMPLEMENTED', 501],
   ['RidesTimetable', { input: somewhere }, 'TRIP_NOT_FOUND', 404],
   ['RidesTimetable', { input: { ...somewhere, tripId: '../../etc' } }, 'TRIP_NOT_FOUND', 404],
   ['RidesTimetable', { input: { ...somewhere, tripId: '3001_1001_20270230' } }, 'TRIP_NOT_FOUND', 404],
@@ -308,7 +313,7 @@ test.each<[string, object, string, number]>([
 });
 
 test('an operation that is not built yet names itself', async () => {
-  expect((await ask('BoughtProducts')).errors[0].message).toContain('BoughtProducts');
+  expect((await ask('CreateTolviaWalletId')).errors[0].message).toContain('CreateTolviaWalletId');
 });
 
 test('who comes without a good token is sent to the login, and only where one is needed', async () => {

@@ -11,6 +11,7 @@ import { gridQueries } from './grid';
 import { lineQueries } from './lines';
 import { refuse } from './refuse';
 import { rideQueries } from './rides';
+import { ticketMutations, ticketQueries } from '../tickets/answers';
 import { searchQueries } from './search';
 import { stopQueries } from './stops';
 
@@ -25,12 +26,14 @@ const resolvers = {
     ...profileQueries,
     ...widgetQueries,
     ...travelQueries,
+    ...ticketQueries,
   },
   Mutation: {
     ...profileMutations,
     ...favoriteMutations,
     ...widgetMutations,
     ...deviceMutations,
+    ...ticketMutations,
   },
 };
 

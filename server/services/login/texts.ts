@@ -37,6 +37,7 @@ export const texts: Record<Language, Texts> = {
       unverified: 'Heeft het e-mailadres nog niet bevestigd',
       'without-favorites': 'Reist al lang, maar zonder favorieten',
       beta: 'Test nieuwe versies van de app',
+      tickets: 'Heeft tickets in alle soorten en maten',
     },
   },
   fr: {
@@ -58,6 +59,7 @@ export const texts: Record<Language, Texts> = {
       unverified: "N'a pas encore confirmé son adresse e-mail",
       'without-favorites': 'Voyage depuis longtemps, mais sans favoris',
       beta: "Teste les nouvelles versions de l'application",
+      tickets: 'A des tickets de toutes les sortes',
     },
   },
   en: {
@@ -79,6 +81,7 @@ export const texts: Record<Language, Texts> = {
       unverified: 'Has not confirmed the e-mail address yet',
       'without-favorites': 'A traveller of old, but without favorites',
       beta: 'Tries new versions of the app',
+      tickets: 'Holds tickets in every state',
     },
   },
 };

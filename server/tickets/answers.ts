@@ -1,0 +1,144 @@
+import type {
+  ActiveProduct,
+  BoughtProduct,
+  MutationActivateProductArgs,
+  MutationConsumeVoucherByCodeArgs,
+  MutationGenerateVoucherArgs,
+  MutationReportBeaconScanForTicketArgs,
+  MutationRevokeVoucherArgs,
+  MutationValidateLicensePlateArgs,
+  QueryValidateVoucherByCodeArgs,
+  Voucher,
+} from '@/backend/graphqlOperations';
+import type { Account } from '../accounts';
+import type { Context } from '../graphql';
+import { refuse } from '../graphql/refuse';
+import { travellerOf } from '../graphql/traveller';
+import { products } from './products';
+import { canBeActivated } from './ticket';
+import type { HeldTicket, Ride } from './types';
+
+const DAY = 24 * 3_600_000;
+/** A used ticket stays among the active ones for the rest of the day. */
+const SHOWN_AFTER_END = DAY / 2;
+const CLOSE_TO_EXPIRY = 7 * DAY;
+
+const moment = (time?: number) => (time === undefined ? null : new Date(time).toISOString());
+
+const activeProduct = ({ person }: Account, ticket: HeldTicket, ride: Ride): ActiveProduct => ({
+  id: ride.id,
+  productInfo: products[ticket.productId]!.info,
+  qrCode: ride.code,
+  validFrom: moment(ride.from),
+  validUntil: moment(ride.until),
+  firstName: person.givenName,
+  lastName: person.familyName,
+  price: ticket.price,
+  travellers: ticket.travellers,
+  licensePlate: ride.licensePlate ?? null,
+});
+
+const boughtProduct = (ticket: HeldTicket, now: number): BoughtProduct => ({
+  id: ticket.id,
+  productInfo: products[ticket.productId]!.info,
+  isActivatable: canBeActivated(ticket, now),
+  expires: moment(ticket.expires),
+  isCloseToExpiry: ticket.expires - now < CLOSE_TO_EXPIRY,
+  nrOfTicketsLeft: ticket.ridesLeft,
+  travellers: ticket.travellers,
+  transferCode: ticket.transferCode ?? null,
+  transferredOn: moment(ticket.receivedAt),
+  isInTransfer: Boolean(ticket.transferCode),
+  campaignName: ticket.campaign ?? null,
+});
+
+const rideOf = ({ tickets, world }: Context, account: Account, id: string) => {
+  const ride = tickets
+    .ticketsOf(account)
+    .flatMap(({ rides }) => rides)
+    .find(one => one.id === id);
+  if (!ride || ride.until < world.clock.now())
+    throw refuse('No such ticket is in use.', { code: 'TICKET_NOT_FOUND', status: 404 });
+  return ride;
+};
+
+const voucherFor = ({ id, productId }: HeldTicket, code: string): Voucher => ({
+  id,
+  code,
+  campaignCode: 'TRANSFER',
+  description: products[productId]!.info.name,
+});
+
+const unknownVoucher = () => refuse('Nothing belongs to this code.', { code: 'VOUCHER_NOT_FOUND' });
+
+/** The words with which the app shares a code. */
+const invitation = ({ productId }: HeldTicket, code: string) => {
+  const { nl, fr, en } = products[productId]!.info.name!;
+  return {
+    nl: `Hier is een ticket voor jou: ${nl}. Wissel de code ${code} in bij "Koop tickets" in de app van Ravelo.`,
+    fr: `Voici un ticket pour vous : ${fr}. Échangez le code ${code} sous « Acheter des tickets » dans l'app Ravelo.`,
+    en: `Here is a ticket for you: ${en}. Redeem the code ${code} under "Buy tickets" in the Ravelo app.`,
+  };
+};
+
+export const ticketQueries = {
+  activeProducts(_: unknown, __: unknown, context: Context): ActiveProduct[] {
+    const account = travellerOf(context);
+    const now = context.world.clock.now();
+    return context.tickets
+      .ticketsOf(account)
+      .flatMap(ticket =>
+        ticket.rides
+          .filter(({ listedAt, until }) => listedAt <= now && now < until + SHOWN_AFTER_END)
+          .map(ride => activeProduct(account, ticket, ride)),
+      );
+  },
+
+  boughtProducts(_: unknown, __: unknown, context: Context): BoughtProduct[] {
+    const now = context.world.clock.now();
+    return context.tickets
+      .ticketsOf(travellerOf(context))
+      .filter(
+        ({ ridesLeft, sentAt, listedAt, expires }) =>
+          ridesLeft > 0 && !sentAt && listedAt <= now && now <= expires,
+      )
+      .map(ticket => boughtProduct(ticket, now));
+  },
+
+  validateVoucherByCode(_: unknown, { input }: QueryValidateVoucherByCodeArgs, context: Context): Voucher {
+    const ticket = context.tickets.onItsWay(travellerOf(context), input.code);
+    if (!ticket) throw unknownVoucher();
+    return voucherFor(ticket, input.code);
+  },
+};
+
+export const ticketMutations = {
+  activateProduct(_: unknown, { input }: MutationActivateProductArgs, context: Context) {
+    return { id: context.tickets.activate(travellerOf(context), input.boughtProductId).id };
+  },
+
+  reportBeaconScanForTicket(_: unknown, { input }: MutationReportBeaconScanForTicketArgs, context: Context) {
+    return Boolean(rideOf(context, travellerOf(context), input.ticketId));
+  },
+
+  /** The barrier saw every car: `/control` can say that it missed one. */
+  validateLicensePlate(_: unknown, { input }: MutationValidateLicensePlateArgs, context: Context) {
+    rideOf(context, travellerOf(context), input.ticketUuid).licensePlate = input.licensePlate;
+    return { result: true };
+  },
+
+  generateVoucher(_: unknown, { input }: MutationGenerateVoucherArgs, context: Context): Voucher {
+    const { ticket, code } = context.tickets.passOn(travellerOf(context), input.id);
+    return { ...voucherFor(ticket, code), description: invitation(ticket, code) };
+  },
+
+  revokeVoucher(_: unknown, { input }: MutationRevokeVoucherArgs, context: Context) {
+    context.tickets.keep(travellerOf(context), input.id);
+    return true;
+  },
+
+  consumeVoucherByCode(_: unknown, { input }: MutationConsumeVoucherByCodeArgs, context: Context) {
+    if (!context.tickets.receive(travellerOf(context), input.code)) throw unknownVoucher();
+    return true;
+  },
+};

@@ -1,0 +1,48 @@
+import type { Kind } from '../accounts';
+import { createTicket, startRide, type NewTicket } from './ticket';
+import type { HeldTicket } from './types';
+
+const SECOND = 1000;
+const MINUTE = 60 * SECOND;
+const HOUR = 60 * MINUTE;
+const DAY = 24 * HOUR;
+
+interface Used {
+  /** How long ago each of its rides began. */
+  rides: number[];
+  licensePlate?: string;
+}
+
+const laidOut = (now: number, ticket: NewTicket, { rides, licensePlate }: Used = { rides: [] }) => {
+  const held = createTicket(now, { boughtAt: now - 3 * DAY, ...ticket });
+  for (const ago of rides) Object.assign(startRide(held, now - ago), { licensePlate });
+  return held;
+};
+
+const inEveryState = (now: number): HeldTicket[] => {
+  const campaign = { nl: 'Week van de mobiliteit', fr: 'Semaine de la mobilité', en: 'Mobility week' };
+  return [
+    laidOut(
+      now,
+      { productId: 'ML', boughtAt: now - 90 * DAY },
+      { rides: [40, 31, 30, 22, 12, 5, 2].map(days => days * DAY) },
+    ),
+    laidOut(now, { productId: 'M60', boughtAt: now - 362 * DAY, expires: now + 3 * DAY }),
+    laidOut(now, { productId: 'M1D', travellers: 4 }),
+    laidOut(now, { productId: 'M60', transferCode: 'RV7KM3XQ9T' }),
+    laidOut(now, { productId: 'M60', channel: 'voucher', receivedAt: now - DAY }),
+    laidOut(now, { productId: 'M1D', channel: 'voucher', campaign, price: 0 }),
+    laidOut(now, { productId: 'MEV', holdsFrom: now + 9 * DAY, expires: now + 20 * DAY }),
+    laidOut(now, { productId: 'PR1' }),
+    // In use, or used up a while ago.
+    laidOut(now, { productId: 'M1D', travellers: 3 }, { rides: [5 * HOUR] }),
+    laidOut(now, { productId: 'M60' }, { rides: [HOUR - 20 * SECOND] }),
+    laidOut(now, { productId: 'PR1' }, { rides: [20 * MINUTE] }),
+    laidOut(now, { productId: 'PR1' }, { rides: [2 * HOUR], licensePlate: '1-abc-234' }),
+    laidOut(now, { productId: 'M60' }, { rides: [2 * HOUR] }),
+  ];
+};
+
+/** What somebody of a kind holds at first. */
+export const firstTicketsOf = (kind: Kind, now: number): HeldTicket[] =>
+  kind === 'tickets' ? inEveryState(now) : [];

@@ -1,0 +1,100 @@
+import { randomBytes } from 'node:crypto';
+import type { Account, Accounts } from '../accounts';
+import { refuse } from '../graphql/refuse';
+import type { Clock } from '../world';
+import { firstTicketsOf } from './firstTickets';
+import { canBeActivated, createTicket, startRide, type NewTicket } from './ticket';
+import type { HeldTicket, Ride } from './types';
+
+/** The same request this soon after the first is that one again: a second press, or a lost answer asked for anew. */
+const REPEATED_WITHIN = 1500;
+const USUAL_DELAY = 8000;
+/** Letters and digits that nobody mistakes for one another. */
+const SIGNS = 'ABCDEFGHJKLMNPQRSTUVWXYZ23456789';
+
+const newCode = () => [...randomBytes(10)].map(byte => SIGNS[byte % SIGNS.length]).join('');
+
+/** Who holds which tickets, and what becomes of them. */
+export const createTicketOffice = (clock: Clock, accounts: Accounts) => {
+  const office = {
+    /** Milliseconds until a new ticket or ride stands in the lists. */
+    delay: USUAL_DELAY,
+
+    resetDelay() {
+      office.delay = USUAL_DELAY;
+    },
+
+    /** Laid out when they are first asked for, so that their times are counted from the moment they are seen. */
+    ticketsOf: (account: Account): HeldTicket[] =>
+      (account.tickets ??= firstTicketsOf(account.kind, clock.now())),
+
+    give(account: Account, ticket: NewTicket) {
+      const now = clock.now();
+      const given = createTicket(now, { listedAt: now + office.delay, ...ticket });
+      office.ticketsOf(account).push(given);
+      return given;
+    },
+
+    find(account: Account, id: string) {
+      const ticket = office.ticketsOf(account).find(one => one.id === id);
+      if (!ticket) throw refuse('There is no such ticket.', { code: 'TICKET_NOT_FOUND', status: 404 });
+      return ticket;
+    },
+
+    activate(account: Account, id: string): Ride {
+      const now = clock.now();
+      const ticket = office.find(account, id);
+      const last = ticket.rides.at(-1);
+      if (last && Math.abs(now - last.from) < REPEATED_WITHIN) return last;
+      if (!canBeActivated(ticket, now))
+        throw refuse('This ticket cannot be activated now.', { code: 'TICKET_NOT_ACTIVATABLE' });
+      return startRide(ticket, now, now + office.delay);
+    },
+
+    /** The code under which somebody else can fetch the ticket. Asked for again, it is the same one. */
+    passOn(account: Account, id: string) {
+      const ticket = office.find(account, id);
+      const isWhole = ticket.rides.length === 0;
+      if (!isWhole) throw refuse('Rides of it are used.', { code: 'GENERATE_VOUCHER_CONTRACT_INCOMPLETE' });
+      if (ticket.sentAt || ticket.receivedAt || ticket.expires < clock.now())
+        throw refuse('It cannot be passed on.', { code: 'GENERATE_VOUCHER_CONTRACT_NOT_ALLOWED' });
+      ticket.transferCode ??= newCode();
+      return { ticket, code: ticket.transferCode };
+    },
+
+    keep(account: Account, id: string) {
+      const ticket = office.find(account, id);
+      if (ticket.sentAt) throw refuse('It has gone already.', { code: 'VOUCHER_ALREADY_REDEEMED' });
+      ticket.transferCode = undefined;
+    },
+
+    /** A ticket on its way to somebody else, by its code. */
+    onItsWay(receiver: Account, code: string) {
+      const now = clock.now();
+      const ticket = accounts
+        .all()
+        .filter(({ id }) => id !== receiver.id)
+        .flatMap(({ tickets = [] }) => tickets)
+        .find(({ transferCode }) => transferCode === code);
+      const isRepeated = ticket?.sentTo === receiver.id && Math.abs(now - ticket.sentAt!) < REPEATED_WITHIN;
+      return ticket && (!ticket.sentAt || isRepeated) ? ticket : undefined;
+    },
+
+    /** False when nothing is on its way under this code. */
+    receive(receiver: Account, code: string) {
+      const ticket = office.onItsWay(receiver, code);
+      if (!ticket) return false;
+      if (ticket.sentAt) return true;
+      const now = clock.now();
+      ticket.sentAt = now;
+      ticket.sentTo = receiver.id;
+      const { productId, boughtAt, expires, holdsFrom, travellers, price, campaign } = ticket;
+      const same = { productId, boughtAt, expires, holdsFrom, travellers, price, campaign };
+      office.give(receiver, { ...same, channel: 'voucher', receivedAt: now });
+      return true;
+    },
+  };
+  return office;
+};
+
+export type TicketOffice = ReturnType<typeof createTicketOffice>;

@@ -1,0 +1,167 @@
+import type { ProductInfo, TranslatedValue } from '@/backend/graphqlOperations';
+
+export interface Product {
+  info: ProductInfo;
+  /** How long one ride holds from its activation on. */
+  minutes: number;
+}
+
+const text = (nl: string, fr: string, en: string): TranslatedValue => ({ nl, fr, en });
+
+const conditions = text(
+  'De algemene reisvoorwaarden gelden. Een ticket dat geactiveerd is, neem je niet terug.',
+  "Les conditions générales de transport s'appliquent. Un ticket activé n'est pas remboursé.",
+  'The general conditions of carriage apply. A ticket that has been activated cannot be returned.',
+);
+
+interface Wording {
+  name: TranslatedValue;
+  /** In a few words, with "**" around what matters. */
+  short: TranslatedValue;
+  long: TranslatedValue;
+  validity: TranslatedValue;
+}
+
+const product = (
+  id: string,
+  { name, short, long, validity }: Wording,
+  minutes: number,
+  facts: Partial<ProductInfo>,
+): Product => ({
+  minutes,
+  info: {
+    id,
+    name,
+    description: short,
+    termsAndConditions: conditions,
+    nrOfTickets: 1,
+    validityLabelAfterPurchase: text(
+      'Te activeren binnen het jaar',
+      "À activer dans l'année",
+      'Activate within a year',
+    ),
+    validityLabelAfterActivation: validity,
+    activeShortDescription: short,
+    activeLongDescription: text(
+      'Toon de code aan de controleur wanneer die erom vraagt.',
+      'Montrez le code au contrôleur lorsqu’il le demande.',
+      'Show the code to the inspector when asked for it.',
+    ),
+    boughtShortDescription: short,
+    boughtLongDescription: long,
+    buyableShortDescription: short,
+    buyableLongDescription: long,
+    smsAlternative: null,
+    validity,
+    type: 'MTICKET',
+    metadata: [],
+    captureTravelContext: 'AUTO',
+    ...facts,
+  },
+});
+
+const hour = text('60 minuten', '60 minutes', '60 minutes');
+
+/** Everything that the company sells or sold, by its article code. */
+export const products: Record<string, Product> = Object.fromEntries(
+  [
+    product(
+      'M60',
+      {
+        name: text('60 minuten', '60 minutes', '60 minutes'),
+        short: text(
+          '**60 minuten** reizen met bus en tram',
+          '**60 minutes** de voyage en bus et en tram',
+          '**60 minutes** on bus and tram',
+        ),
+        long: text(
+          'Overstappen mag zo vaak je wilt. Stap op voor de tijd om is, dan rijd je gewoon tot je halte mee.',
+          'Changez aussi souvent que vous voulez. Montez avant la fin du temps et voyagez jusqu’à votre arrêt.',
+          'Change as often as you like. Board before the time is over and travel on to your stop.',
+        ),
+        validity: hour,
+      },
+      60,
+      {
+        price: 300,
+        smsAlternative: text('Stuur RIT naar 4884', 'Envoyez RIT au 4884', 'Text RIT to 4884'),
+      },
+    ),
+    product(
+      'ML',
+      {
+        name: text('10-rittenticket', 'Carte 10 trajets', '10-ride ticket'),
+        short: text(
+          '**10 ritten** van 60 minuten',
+          '**10 trajets** de 60 minutes',
+          '**10 rides** of 60 minutes',
+        ),
+        long: text(
+          'Activeer een rit telkens als je opstapt. Reis je samen, activeer dan een rit per persoon.',
+          'Activez un trajet à chaque montée. Si vous voyagez ensemble, activez un trajet par personne.',
+          'Activate a ride each time you board. If you travel together, activate one ride for each person.',
+        ),
+        validity: hour,
+      },
+      60,
+      { nrOfTickets: 10, price: 1800 },
+    ),
+    product(
+      'M1D',
+      {
+        name: text('Dagticket', "Ticket d'un jour", 'Day ticket'),
+        short: text(
+          '**24 uur** reizen op alle lijnen',
+          '**24 heures** sur toutes les lignes',
+          '**24 hours** on all lines',
+        ),
+        long: text(
+          'De 24 uur beginnen wanneer je het ticket activeert.',
+          "Les 24 heures commencent à l'activation du ticket.",
+          'The 24 hours begin when you activate the ticket.',
+        ),
+        validity: text('24 uur', '24 heures', '24 hours'),
+      },
+      24 * 60,
+      { price: 850 },
+    ),
+    product(
+      'PR1',
+      {
+        name: text('Parkeren en reizen', 'Parking et voyage', 'Park and ride'),
+        short: text(
+          'Een dag **parkeren** en reizen naar het centrum',
+          'Un jour de **parking** et le voyage au centre',
+          'A day of **parking** and the ride into town',
+        ),
+        long: text(
+          'Rijd eerst de parking op. Geef daarna je nummerplaat in: de slagboom gaat vanzelf open als je vertrekt.',
+          "Entrez d'abord dans le parking. Indiquez ensuite votre plaque : la barrière s'ouvre toute seule au départ.",
+          'Drive into the car park first. Then enter your plate: the barrier opens by itself when you leave.',
+        ),
+        validity: text('12 uur', '12 heures', '12 hours'),
+      },
+      12 * 60,
+      { price: 450, metadata: ['LICENSE_PLATE'], captureTravelContext: 'MANUAL' },
+    ),
+    product(
+      'MEV',
+      {
+        name: text('Lichtfeest', 'Fête des lumières', 'Festival of lights'),
+        short: text(
+          'Heen en terug naar het **Lichtfeest**',
+          'Aller et retour à la **Fête des lumières**',
+          'There and back to the **Festival of lights**',
+        ),
+        long: text(
+          'Je kan het ticket activeren vanaf de eerste dag van het feest.',
+          'Vous pouvez activer le ticket dès le premier jour de la fête.',
+          'You can activate the ticket from the first day of the festival on.',
+        ),
+        validity: text('12 uur', '12 heures', '12 hours'),
+      },
+      12 * 60,
+      { price: 500, captureTravelContext: 'MANUAL' },
+    ),
+  ].map(one => [one.info.id, one]),
+);

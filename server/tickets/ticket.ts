@@ -1,0 +1,42 @@
+import { randomBytes, randomUUID } from 'node:crypto';
+import { products } from './products';
+import type { HeldTicket, Ride } from './types';
+
+const DAY = 24 * 3_600_000;
+
+export type NewTicket = Pick<HeldTicket, 'productId'> & Partial<HeldTicket>;
+
+export const createTicket = (now: number, { productId, ...given }: NewTicket): HeldTicket => {
+  const { info } = products[productId]!;
+  const travellers = given.travellers ?? 1;
+  return {
+    id: randomUUID(),
+    productId,
+    boughtAt: now,
+    expires: now + 365 * DAY,
+    travellers,
+    ridesLeft: info.nrOfTickets ?? 1,
+    rides: [],
+    price: (info.price ?? 0) * travellers,
+    channel: 'app',
+    listedAt: now,
+    ...given,
+  };
+};
+
+/** Uses up one ride. */
+export const startRide = (ticket: HeldTicket, from: number, listedAt = from): Ride => {
+  const id = randomUUID();
+  const until = from + products[ticket.productId]!.minutes * 60_000;
+  const ride = { id, from, until, listedAt, code: `RVL1.${id}.${randomBytes(12).toString('base64url')}` };
+  ticket.ridesLeft -= 1;
+  ticket.rides.push(ride);
+  return ride;
+};
+
+export const canBeActivated = (ticket: HeldTicket, now: number) =>
+  ticket.ridesLeft > 0 &&
+  !ticket.transferCode &&
+  !ticket.sentAt &&
+  (ticket.holdsFrom ?? 0) <= now &&
+  now <= ticket.expires;
