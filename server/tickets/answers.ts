@@ -11,7 +11,7 @@ import type {
   Voucher,
 } from '@/backend/graphqlOperations';
 import type { Account } from '../accounts';
-import type { Context } from '../graphql';
+import type { Context } from '../graphql/context';
 import { refuse } from '../graphql/refuse';
 import { travellerOf } from '../graphql/traveller';
 import { products } from './products';
