@@ -149,6 +149,13 @@ const questions: Record<string, object[]> = {
   UpdateProfile: [{ birthday: '1990-01-01', preferences: [{ key: 'a', value: 'true' }] }],
   AddFavoriteRoute: [route],
   UpdateFavoriteRoute: [route],
+  RouteResults: [lines.detoured!, lines.bus!, lines.metro!, lines.train!].flatMap(({ stopIds }) => {
+    const [departure, arrival] = [stopIds[1]!, stopIds.at(-1)!].map(id => world.stop(id)!.coordinate);
+    const way = { departure, arrival, timestamp: now };
+    const near = { lt: hub.coordinate.lt + 0.004, ln: hub.coordinate.ln + 0.004 };
+    return [way, { ...way, departure: near, transports: ['TRAIN', 'METRO', 'BIKE', 'SHARED_BIKE_SCOOTER'] }];
+  }),
+  RouteAutoSuggestions: [{ query: 'ecole' }, { query: 'hoogstraat 12', coordinate: hub.coordinate }],
   RegisterAirshipChannelId: [{ channelId: 'c' }],
   UnregisterAirshipChannelId: [{ channelId: 'c', auth0id: complete.id }],
   CustomEvent: [{ eventName: 'LOGOUT' }],
@@ -301,6 +308,12 @@ test.each<[string, object, string, number]>([
   ['StopTimetable', { input: { stopId: hub.id, date: 'tomorrow' } }, 'BAD_USER_INPUT', 400],
   ['Line', { input: { lineId: lines.bus!.id, timestamp: '+200000-01-01' } }, 'BAD_USER_INPUT', 400],
   [
+    'RouteResults',
+    { input: { departure: hub.coordinate, arrival: end.coordinate, timestamp: '2027-02-04T00:00+01:00' } },
+    'ROUTEPLANNER_DATE_TOO_FAR_IN_FUTURE',
+    400,
+  ],
+  [
     'NextStopPassages',
     { input: { stopIds: Array.from({ length: 300 }, (_, i) => `${i}`) } },
     'BAD_USER_INPUT',
@@ -309,7 +322,7 @@ test.each<[string, object, string, number]>([
 ])('%s %j is refused with %s', async (name, variables, code, status) => {
   const { errors } = await ask(name, variables);
   expect(errors).toHaveLength(1);
-  expect(errors[0].extensions).toEqual({ code, status });
+  expect(errors[0].extensions).toMatchObject({ code, status });
 });
 
 test('an operation that is not built yet names itself', async () => {

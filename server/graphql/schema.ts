@@ -12,6 +12,7 @@ import { lineQueries } from './lines';
 import { refuse } from './refuse';
 import { rideQueries } from './rides';
 import { ticketMutations, ticketQueries } from '../tickets/answers';
+import { routeQueries } from './routes';
 import { searchQueries } from './search';
 import { stopQueries } from './stops';
 
@@ -22,6 +23,7 @@ const resolvers = {
     ...lineQueries,
     ...gridQueries,
     ...rideQueries,
+    ...routeQueries,
     ...announcementQueries,
     ...profileQueries,
     ...widgetQueries,

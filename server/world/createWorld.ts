@@ -4,6 +4,8 @@ import { createDistricts } from './land/districts';
 import { createLand } from './land/land';
 import { planDiversions } from './network/detours';
 import { createNetwork } from './network/network';
+import { createPlaces } from './places';
+import { createPlanner } from './planner';
 import { createPlanning } from './planning';
 import { createSearch } from './search';
 import { createBoard } from './service/board';
@@ -40,6 +42,8 @@ export const createWorld = (seed = 1, clock: Clock = createClock()): World => {
   const board = createBoard(rides, calls, planning, incidents);
   const journeyOf = (ride: Ride): Journey => rides.find(ride.id)!;
   const now = () => clock.now();
+  const planner = createPlanner(land, districts, { network, planning, rides, vehicles });
+  const streets = listStreets(land, districts);
 
   // Writes out today's timetable, so that the first traveller does not wait for it.
   board.timetable(network.stops[0]!, now(), now());
@@ -50,7 +54,7 @@ export const createWorld = (seed = 1, clock: Clock = createClock()): World => {
     land,
     districts,
     towns: land.towns,
-    streets: listStreets(land, districts),
+    streets,
     stops: network.stops,
     lines,
     lineGroups: [...groups.values()],
@@ -84,6 +88,8 @@ export const createWorld = (seed = 1, clock: Clock = createClock()): World => {
         .sort((a, b) => a.distance - b.distance);
     },
     search: createSearch(network.stops, lines),
+    places: createPlaces(streets, network.stops, lines, land.towns),
     detours: () => planning.detours(),
+    itineraries: planner.itineraries,
   };
 };

@@ -1,5 +1,7 @@
 export type * from './types';
 export { createClock, type Clock } from './clock';
 export { createWorld } from './createWorld';
+export type { Place, PlaceKind } from './places';
+export type { HiredLeg, Itinerary, Leg, RideLeg, SlowLeg } from './planner';
 export { encodePolyline } from './flexiblePolyline';
 export * from './time';

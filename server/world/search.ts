@@ -1,5 +1,6 @@
 import { distance, toPoint } from './geometry';
 import type { Line, SearchHit, Stop, World } from './types';
+import { wordsOf } from './words';
 
 interface Entry {
   hit: SearchHit;
@@ -59,12 +60,3 @@ const rankOf = (typed: string[], names: string[]): number => {
   if (names[0] === typed[0]) return 0;
   return names.some(word => word.startsWith(typed[0]!)) ? 1 : 2;
 };
-
-const wordsOf = (...texts: string[]): string[] =>
-  texts
-    .join(' ')
-    .normalize('NFD')
-    .replaceAll(/\p{M}/gu, '')
-    .toLowerCase()
-    .split(/[^\p{L}\p{N}]+/u)
-    .filter(Boolean);

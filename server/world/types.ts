@@ -8,6 +8,8 @@
 import type { Clock } from './clock';
 import type { Districts } from './land/districts';
 import type { Land } from './land/land';
+import type { FindPlaces } from './places';
+import type { Planner } from './planner';
 
 export type Moment = number;
 export type Day = string;
@@ -299,6 +301,9 @@ export interface World {
   nearestStops(coordinate: Coordinate, radius: number): NearbyStop[];
   /** Stops by name, town, street or number, lines by number or destination; best hits first, near ones before far ones. */
   search(query: string, options?: { near?: Coordinate; only?: 'stop' | 'line' }): SearchHit[];
+  places: FindPlaces;
   /** In force now or in the coming days. */
   detours(): Detour[];
+  /** Ways from door to door, in order of departure. */
+  itineraries: Planner['itineraries'];
 }

@@ -1,0 +1,98 @@
+import { toPoint } from '../geometry';
+import type { Districts } from '../land/districts';
+import type { Land } from '../land/land';
+import { calendarDayOf } from '../time';
+import { createGround } from './ground';
+import { onOwn } from './legs';
+import { createOwnWays, minutesOf, type Stroll } from './onOwn';
+import { createTimetable, type Frame, type Sources } from './timetabled';
+import type { Itinerary, Planner, Question } from './types';
+
+export type { HiredLeg, Itinerary, Leg, Planner, Question, RideLeg, SlowLeg } from './types';
+
+const MINUTE = 60_000;
+/** How often a search goes on after it found what is no use. */
+const SPARE_TRIES = 6;
+
+/** Finds the way from door to door: on foot along the streets, by the timetable, by bicycle. */
+export const createPlanner = (land: Land, districts: Districts, sources: Sources): Planner => {
+  const ground = createGround(land, districts, sources.network);
+  const { footways, hire, spots, stations } = ground;
+
+  return {
+    itineraries(question) {
+      const { moment, isArrival, count, maxTransfers } = question;
+      const door = footways.spot(toPoint(question.from));
+      const goal = footways.spot(toPoint(question.to));
+      if (!door || !goal) return [];
+      const ways = createOwnWays(footways, hire, spots, question);
+      const timetable = createTimetable(sources, ground, question);
+      const minute = isArrival ? Math.floor(moment / MINUTE) : Math.ceil(moment / MINUTE);
+      const next = isArrival ? timetable.until : timetable.from;
+      const frame: Frame = {
+        outset: ways.onFoot(door),
+        ending: ways.back(ways.onFoot(goal)),
+        maxRides: maxTransfers + 1,
+      };
+
+      const walk = ways.straight(door, goal, 'walk');
+      const isWorthRiding = ({ start, end }: Itinerary) => !walk || end - start < minutesOf(walk) * MINUTE;
+      const list: Itinerary[] = [];
+      let time = minute;
+      for (let tries = count + SPARE_TRIES; tries > 0 && list.length < count; tries--) {
+        const found = next(time, frame);
+        if (!found) break;
+        const last = list.at(-1);
+        const isFurther = !last || (isArrival ? found.start < last.start : found.end > last.end);
+        if (isFurther && isWorthRiding(found)) list.push(found);
+        time = isArrival ? found.end / MINUTE - 1 : found.start / MINUTE + 1;
+      }
+
+      const straight = (strolls: Stroll[] | undefined) =>
+        strolls?.length ? [onOwn(strolls, minute * MINUTE, isArrival)] : [];
+      const others = [
+        ...straight(walk).filter(isQuickFor(list)),
+        ...(question.ownBicycle ? straight(ways.straight(door, goal, 'cycle')) : []),
+        ...(question.hired ? straight(ways.straightByHiredBicycle(door, goal)) : []),
+        ...(question.hired ? straight(ways.straightByScooter(door, goal, calendarDayOf(moment))) : []),
+      ];
+      const tryWith = (changed: Partial<Frame>, fits: (found: Itinerary) => boolean) => {
+        const found = next(minute, { ...frame, ...changed });
+        if (found && fits(found)) others.push(found);
+      };
+      const isQuicker = (found: Itinerary) =>
+        isWorthRiding(found) && list.every(known => timeOf(found) < timeOf(known));
+      if (question.ownBicycle) tryWith({ outset: ways.byBicycle(door, stop => stations[stop]!) }, isQuicker);
+      if (question.hired) {
+        const outset = ways.byHiredBicycle(door);
+        const ending = ways.byHiredBicycle(goal);
+        if (outset) tryWith({ outset, maxRides: maxTransfers }, isQuicker);
+        if (ending) tryWith({ ending: ways.back(ending), maxRides: maxTransfers }, isQuicker);
+      }
+      tryWith({ ignoresDetours: true }, ({ isPossible }) => !isPossible);
+      return mix(isArrival ? list.toReversed() : list, others, question);
+    },
+  };
+};
+
+const timeOf = ({ start, end }: Itinerary) => end - start;
+
+/** A walk is an answer as long as it takes no longer than the slowest ride. */
+const isQuickFor = (list: Itinerary[]) => (walk: Itinerary) =>
+  !list.length || list.some(known => timeOf(walk) <= timeOf(known) * 1.3);
+
+/**
+ * The app asks for earlier and later journeys by the first and the last of the list. So these two go by the timetable;
+ * what begins at any moment, or can't be done because of a detour, stands between them and takes at most two places of
+ * five.
+ */
+const mix = (list: Itinerary[], others: Itinerary[], { count, isArrival }: Question): Itinerary[] => {
+  const quickest = others.toSorted(
+    (a, b) => Number(a.isPossible) - Number(b.isPossible) || timeOf(a) - timeOf(b),
+  );
+  if (!list.length) return quickest.slice(0, count);
+  const extra = quickest.slice(0, Math.floor((count - 1) / 2));
+  const room = count - extra.length;
+  const kept = isArrival ? list.slice(-room) : list.slice(0, room);
+  return [kept[0]!, ...extra, ...kept.slice(1)];
+};

@@ -1,0 +1,101 @@
+import { createHash } from 'node:crypto';
+import { toCoordinate, type Point } from '../geometry';
+import type { Course } from '../network/course';
+import type { Moment } from '../types';
+import type { Hop } from './connect';
+import { isLeftOut } from './schedule';
+import { minutesOf, type Stroll } from './onOwn';
+import type { Itinerary, Leg, RideLeg } from './types';
+
+const MINUTE = 60_000;
+
+/** Strolls one after the other, from a moment on. */
+const pace = (strolls: Stroll[], start: Moment): Leg[] => {
+  let now = start;
+  return strolls.map(({ minutes, path, ...rest }) => {
+    const leg = { ...rest, path: path.map(toCoordinate), start: now, end: now + minutes * MINUTE };
+    now = leg.end;
+    return leg as Leg;
+  });
+};
+
+/** What a list of hops lacks to be drawn: where the stops stand, and what is driven and walked between them. */
+export interface Surroundings {
+  placeOf(hop: Hop, index: number): Point;
+  courseOf(hop: Hop): Course;
+  change(from: Hop, to: Hop): Stroll[];
+}
+
+export const rideStart = ({ journey, from }: Hop): Moment => journey.momentOf(journey.run.times[from]!);
+export const rideEnd = ({ journey, to }: Hop): Moment => journey.momentOf(journey.run.times[to]!);
+
+export const withRides = (
+  outset: Stroll[],
+  hops: Hop[],
+  ending: Stroll[],
+  surroundings: Surroundings,
+): Itinerary => {
+  const first = hops[0]!;
+  const last = hops.at(-1)!;
+  const legs = pace(outset, rideStart(first) - minutesOf(outset) * MINUTE);
+  hops.forEach((hop, i) => {
+    const before = hops[i - 1];
+    if (before) legs.push(...pace(surroundings.change(before, hop), rideEnd(before)));
+    legs.push(rideLeg(hop, surroundings));
+  });
+  legs.push(...pace(ending, rideEnd(last)));
+  return itinerary(
+    join(legs),
+    hops.every(({ journey, from, to }) => !isLeftOut(journey, from) && !isLeftOut(journey, to)),
+  );
+};
+
+export const onOwn = (strolls: Stroll[], moment: Moment, isArrival: boolean): Itinerary =>
+  itinerary(pace(strolls, isArrival ? moment - minutesOf(strolls) * MINUTE : moment), true);
+
+const rideLeg = (hop: Hop, surroundings: Surroundings): RideLeg => {
+  const { journey, from, to } = hop;
+  const { path, reached, metres } = surroundings.courseOf(hop);
+  const between = path.filter((_, i) => reached[i]! > metres[from]! && reached[i]! < metres[to]!);
+  return {
+    kind: 'ride',
+    ride: journey.ride,
+    from,
+    to,
+    start: rideStart(hop),
+    end: rideEnd(hop),
+    path: [surroundings.placeOf(hop, from), ...between, surroundings.placeOf(hop, to)].map(toCoordinate),
+  };
+};
+
+/** A walk ends where the stop stands on that day, which may be round the corner from its usual place. */
+const join = (legs: Leg[]): Leg[] =>
+  legs.map((leg, i) => {
+    if (leg.kind === 'ride') return leg;
+    const before = legs[i - 1];
+    const after = legs[i + 1];
+    const path = [...leg.path];
+    if (before?.kind === 'ride') path[0] = before.path.at(-1)!;
+    if (after?.kind === 'ride') path[path.length - 1] = after.path[0]!;
+    return { ...leg, path };
+  });
+
+const itinerary = (legs: Leg[], isPossible: boolean): Itinerary => ({
+  id: idOf(legs),
+  start: legs[0]!.start,
+  end: legs.at(-1)!.end,
+  legs,
+  isPossible,
+});
+
+const idOf = (legs: Leg[]): string => {
+  const told = legs.map(leg => [
+    leg.kind,
+    leg.start,
+    leg.end,
+    leg.path[0],
+    leg.path.at(-1),
+    ...(leg.kind === 'ride' ? [leg.ride.id, leg.from, leg.to] : [leg.metres]),
+  ]);
+  return createHash('sha1').update(JSON.stringify(told)).digest('base64url').slice(0, 20);
+};

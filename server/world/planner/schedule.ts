@@ -1,0 +1,67 @@
+import type { Journey } from '../service/rides';
+import type { Line } from '../types';
+
+/** Searches ahead count minutes; searches back in time count them downwards and read each line from its last stop. */
+export type Sense = 1 | -1;
+
+/** A line's rides in the order in which a search meets them, all times in the search's minutes. */
+export interface Track {
+  stops: number[];
+  runs: { journey: Journey; times: number[] }[];
+  /** The place in the line's own list of stops. */
+  indexOf(place: number): number;
+}
+
+const MINUTE = 60_000;
+
+/** One day of a line. Read once for each sense: the rides of a day stay the same objects until one is changed by hand. */
+export const trackOf = (
+  line: Line,
+  journeys: Journey[],
+  sense: Sense,
+  numberOf: (stopId: string) => number,
+): Track[] => {
+  const [first] = journeys;
+  if (!first) return [];
+  let known = tracks[sense].get(first);
+  if (!known) tracks[sense].set(first, (known = createTrack(line, journeys, sense, numberOf)));
+  return [known];
+};
+
+const tracks = { 1: new WeakMap<Journey, Track>(), [-1]: new WeakMap<Journey, Track>() };
+
+const createTrack = (
+  { stopIds }: Line,
+  journeys: Journey[],
+  sense: Sense,
+  numberOf: (stopId: string) => number,
+): Track => {
+  const last = stopIds.length - 1;
+  const indexOf = (place: number) => (sense > 0 ? place : last - place);
+  const inOrder = <Item>(list: Item[]) => (sense > 0 ? list : list.toReversed());
+  return {
+    indexOf,
+    stops: inOrder(stopIds.map(numberOf)),
+    runs: inOrder(journeys)
+      .filter(({ ride }) => !ride.isCancelled)
+      .map(journey => ({
+        journey,
+        times: inOrder(journey.run.times).map(time => (sense * journey.momentOf(time)) / MINUTE),
+      })),
+  };
+};
+
+export const isLeftOut = ({ ride: { detour, line } }: Journey, index: number): boolean =>
+  detour?.stopIds.includes(line.stopIds[index]!) ?? false;
+
+/** The first run that calls at a place of the track at or after a time. */
+export const firstRun = ({ runs }: Track, place: number, time: number): number => {
+  let low = 0;
+  let high = runs.length;
+  while (low < high) {
+    const middle = (low + high) >> 1;
+    if (runs[middle]!.times[place]! < time) low = middle + 1;
+    else high = middle;
+  }
+  return low;
+};
