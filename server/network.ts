@@ -48,10 +48,31 @@ export const createNetwork = async ({ webRoot, metro, control, world }: NetworkO
   const company = createCompany(world);
   if (control) openControl(app, company);
   await app.register(serveGraphql, company);
+  app.addHook('onListen', async () => void setImmediate(() => readTimetable(company.world)));
   await app.register(serveServices, company);
   await app.register(serveMap, company);
   await app.register(servePhone);
   // Answers for whatever the others don't know, so it is no plug-in with a reply of its own.
   await (metro ? serveMetro(app, { metro }) : serveWeb(app, { webRoot }));
   return app;
+};
+
+/** The first search of a day takes longest, so it is not left to a traveller. */
+const readTimetable = ({ stops, clock, itineraries }: World) => {
+  const [from, to] = [stops[0]!.coordinate, stops.at(-9)!.coordinate];
+  for (const isArrival of [false, true]) {
+    itineraries({
+      from,
+      to,
+      isArrival,
+      moment: clock.now(),
+      count: 5,
+      travelTypes: ['bus', 'tram', 'metro', 'train'],
+      ownBicycle: true,
+      hired: true,
+      maxTransfers: 5,
+      maxWalk: 2000,
+      pace: 75,
+    });
+  }
 };

@@ -149,11 +149,15 @@ const questions: Record<string, object[]> = {
   UpdateProfile: [{ birthday: '1990-01-01', preferences: [{ key: 'a', value: 'true' }] }],
   AddFavoriteRoute: [route],
   UpdateFavoriteRoute: [route],
-  RouteResults: [lines.detoured!, lines.bus!, lines.metro!, lines.train!].flatMap(({ stopIds }) => {
-    const [departure, arrival] = [stopIds[1]!, stopIds.at(-1)!].map(id => world.stop(id)!.coordinate);
-    const way = { departure, arrival, timestamp: now };
+  RouteResults: [stops.notServed!, stops.new!, stops.changed!, lines.train!, lines.metro!].flatMap(there => {
+    const { coordinate } = 'stopIds' in there ? world.stop(there.stopIds.at(-1)!)! : there;
     const near = { lt: hub.coordinate.lt + 0.004, ln: hub.coordinate.ln + 0.004 };
-    return [way, { ...way, departure: near, transports: ['TRAIN', 'METRO', 'BIKE', 'SHARED_BIKE_SCOOTER'] }];
+    const transports = ['TRAIN', 'METRO', 'BIKE', 'SHARED_BIKE_SCOOTER'];
+    return [
+      { departure: coordinate, arrival: hub.coordinate, timestamp: now },
+      { departure: hub.coordinate, arrival: coordinate, timestamp: now },
+      { departure: near, arrival: coordinate, timestamp: now, transports },
+    ];
   }),
   RouteAutoSuggestions: [{ query: 'ecole' }, { query: 'hoogstraat 12', coordinate: hub.coordinate }],
   RegisterAirshipChannelId: [{ channelId: 'c' }],

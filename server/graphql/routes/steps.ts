@@ -16,6 +16,7 @@ import {
   type World,
 } from '../../world';
 import { isServed, type Records } from '../records';
+import { shortDate } from '../texts';
 
 const MINUTE = 60_000;
 
@@ -164,7 +165,10 @@ const detoursOf = ({ ride }: RideLeg, { world, records }: Surroundings): RouteDe
   return [
     {
       title: records.nameOf(detour.title),
-      description: undefined,
+      description: records.nameOf({
+        nl: `Tot ${shortDate(detour.to).nl}`,
+        fr: `Jusqu'au ${shortDate(detour.to).fr}`,
+      }),
       affectedStops: detour.stopIds.map(id => records.stop(world.stop(id)!)),
       affectedLines: detour.lineIds.map(id => records.line(world.line(id)!)),
     },

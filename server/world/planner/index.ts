@@ -2,7 +2,7 @@ import { toPoint } from '../geometry';
 import type { Districts } from '../land/districts';
 import type { Land } from '../land/land';
 import { calendarDayOf } from '../time';
-import { createGround } from './ground';
+import { createGround, type Ground } from './ground';
 import { onOwn } from './legs';
 import { createOwnWays, minutesOf, type Stroll } from './onOwn';
 import { createTimetable, type Frame, type Sources } from './timetabled';
@@ -16,11 +16,13 @@ const SPARE_TRIES = 6;
 
 /** Finds the way from door to door: on foot along the streets, by the timetable, by bicycle. */
 export const createPlanner = (land: Land, districts: Districts, sources: Sources): Planner => {
-  const ground = createGround(land, districts, sources.network);
-  const { footways, hire, spots, stations } = ground;
+  // Laid out with the first search, so that the town itself stands at once.
+  let known: Ground | undefined;
 
   return {
     itineraries(question) {
+      const ground = (known ??= createGround(land, districts, sources.network));
+      const { footways, hire, spots, stations } = ground;
       const { moment, isArrival, count, maxTransfers } = question;
       const door = footways.spot(toPoint(question.from));
       const goal = footways.spot(toPoint(question.to));
