@@ -8,7 +8,7 @@ import type {
   WalkingSpeed,
 } from '@/backend/graphqlOperations';
 import { addDays, calendarDayOf, midnightOf, type PlaceKind, type TravelType } from '../../world';
-import type { Context } from '..';
+import type { Context } from '../context';
 import { momentFrom } from '../moments';
 import { refuse } from '../refuse';
 import { writeRoute } from './route';
