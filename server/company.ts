@@ -1,4 +1,5 @@
 import { createAccounts, createTokens, type Accounts, type Tokens } from './accounts';
+import { createFleet, type Fleet } from './beacons/fleet';
 import { createConfiguration, type Configuration } from './services/configuration';
 import { createNewsroom, type Newsroom } from './services/content/newsroom';
 import { createInbox, type Inbox } from './services/inbox';
@@ -8,6 +9,8 @@ import { createWorld, type World } from './world';
 /** What every part of the local network works with. */
 export interface Company {
   world: World;
+  /** The vehicles' beacons. */
+  fleet: Fleet;
   accounts: Accounts;
   tokens: Tokens;
   configuration: Configuration;
@@ -20,6 +23,7 @@ export const createCompany = (world: World = createWorld()): Company => {
   const accounts = createAccounts(world);
   return {
     world,
+    fleet: createFleet(world),
     accounts,
     tokens: createTokens(world.clock, accounts),
     configuration: createConfiguration(),

@@ -1,4 +1,5 @@
 import { fastify, type FastifyError } from 'fastify';
+import { serveBeacons } from './beacons';
 import { createCompany } from './company';
 import { openControl } from './control';
 import { serveGraphql } from './graphql';
@@ -51,6 +52,7 @@ export const createNetwork = async ({ webRoot, metro, control, world }: NetworkO
   app.addHook('onListen', async () => void setImmediate(() => readTimetable(company.world)));
   await app.register(serveServices, company);
   await app.register(serveMap, company);
+  await app.register(serveBeacons, company);
   await app.register(servePhone);
   // Answers for whatever the others don't know, so it is no plug-in with a reply of its own.
   await (metro ? serveMetro(app, { metro }) : serveWeb(app, { webRoot }));

@@ -1,5 +1,6 @@
 import type { RemoteConfig } from '@/config/remoteConfig';
 import type { Account, Identity, Kind } from '../accounts';
+import type { BeaconHealth } from '../beacons/fleet';
 import type { Company } from '../company';
 import type { Article } from '../pages/article';
 import type { EmergencyMessage } from '../services/content/newsroom';
@@ -11,6 +12,7 @@ type Resettable =
 
 /** What `/control` can do: each command is `POST /control/<name>`, JSON in and JSON out. */
 export const createCommands = (company: Company, journal: Journal, faults: Faults) => {
+  const { world, fleet, accounts, tokens, configuration, content, inbox } = company;
   const { world, accounts, tokens, configuration, content, inbox, tickets } = company;
   const { clock, interventions } = world;
   const standardLifetime = tokens.lifetime;
@@ -21,7 +23,10 @@ export const createCommands = (company: Company, journal: Journal, faults: Fault
       clock.reset();
       rate = 1;
     },
-    world: () => interventions.reset(),
+    world() {
+      interventions.reset();
+      fleet.reset();
+    },
     accounts: () => void accounts.reset(),
     tickets: () => tickets.resetDelay(),
     tokens: () => {
@@ -73,9 +78,10 @@ export const createCommands = (company: Company, journal: Journal, faults: Fault
       return { found: true };
     },
 
-    /** Lets a vehicle stand at a stop of its ride now, or fall silent. */
-    vehicle(input: { number: string; stopId?: string; silent?: boolean }) {
+    /** Lets a vehicle stand at a stop of its ride now, or fall silent; breaks or mends its beacon. */
+    vehicle(input: { number: string; stopId?: string; silent?: boolean; beacon?: BeaconHealth }) {
       if (!world.rideOfVehicle(input.number)) return { found: false };
+      if (input.beacon) fleet.setHealth(input.number, input.beacon);
       if (input.silent) interventions.silenceVehicle(input.number);
       return { found: input.stopId === undefined || interventions.moveVehicle(input.number, input.stopId) };
     },

@@ -42,7 +42,10 @@ export const inputs: Record<CommandName, object> = {
     { id: text, cancelled: flag, delay: { type: 'integer', minimum: -3600, maximum: 36_000 } },
     'id',
   ),
-  vehicle: fields({ number: text, stopId: text, silent: flag }, 'number'),
+  vehicle: fields(
+    { number: text, stopId: text, silent: flag, beacon: oneOf('sound', 'silent', 'frozen') },
+    'number',
+  ),
   newAccount: fields(
     {
       kind: oneOf('complete', 'new', 'unverified', 'without-favorites', 'beta', 'tickets'),

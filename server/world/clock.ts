@@ -5,6 +5,7 @@ export interface Clock {
   stop(): void;
   /** Runs on from the present reading, `rate` seconds to the second. */
   run(rate?: number): void;
+  rate(): number;
   /** Back to the machine's time. */
   reset(): void;
 }
@@ -23,6 +24,7 @@ export const createClock = (machine: () => number = Date.now): Clock => {
     now,
     set: moment => restart(moment, rate),
     stop: () => restart(now(), 0),
+    rate: () => rate,
     run: (newRate = 1) => restart(now(), newRate),
     reset: () => {
       reading = 0;

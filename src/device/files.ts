@@ -28,6 +28,13 @@ export const downloadFile = async (
   }
 };
 
+/** Begins the file when there is none yet. */
+export const appendToFile = async (path: string, text: string): Promise<void> => {
+  const file = new File(uriOf(path));
+  if (!file.exists) file.create({ intermediates: true });
+  file.write(text, { append: true });
+};
+
 export const readFile = (path: string): Promise<string> => new File(uriOf(path)).text();
 
 export const doesFileExist = async (path: string): Promise<boolean> => Paths.info(uriOf(path)).exists;

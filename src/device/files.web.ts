@@ -27,6 +27,12 @@ export const downloadFile = async (
   await (await open()).put(addressOf(path), answer);
 };
 
+export const appendToFile = async (path: string, text: string): Promise<void> => {
+  const files = await open();
+  const before = await files.match(addressOf(path));
+  await files.put(addressOf(path), new Response(`${(await before?.text()) ?? ''}${text}`));
+};
+
 export const readFile = async (path: string): Promise<string> => (await read(path)).text();
 
 export const doesFileExist = async (path: string): Promise<boolean> =>

@@ -5,6 +5,7 @@ interface Sides {
   alert: [typeof import('./alert'), typeof import('./alert.web')];
   appState: [typeof import('./appState'), typeof import('./appState.web')];
   backButton: [typeof import('./backButton'), typeof import('./backButton.web')];
+  bluetooth: [typeof import('./bluetooth'), typeof import('./bluetooth.web')];
   brightness: [typeof import('./brightness'), typeof import('./brightness.web')];
   browser: [typeof import('./browser'), typeof import('./browser.web')];
   clipboard: [typeof import('./clipboard'), typeof import('./clipboard.web')];

@@ -19,6 +19,9 @@ export interface DayPlan {
 
 const FLEET_START = 2101;
 const FLEET_SIZE = 30;
+/** Trams have five digits, known with a leading zero. */
+const numberOf = (line: PlannedLine, place: number) =>
+  line.line.travelType === 'tram' ? `01${place}` : String(place);
 
 export const planDay = (lines: PlannedLine[], kind: DayKind): DayPlan => {
   const plan: DayPlan = {
@@ -34,7 +37,7 @@ export const planDay = (lines: PlannedLine[], kind: DayKind): DayPlan => {
       lines.filter(({ line }) => line.groupId === groupId),
       kind,
     )) {
-      const number = String(FLEET_START + fleet * FLEET_SIZE + run.vehicle);
+      const number = numberOf(run.line, FLEET_START + fleet * FLEET_SIZE + run.vehicle);
       const place = plan.runs.push(run) - 1;
       plan.vehicleNumbers.push(number);
       append(plan.byLine, run.line.line.id, place);

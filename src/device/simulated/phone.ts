@@ -14,6 +14,9 @@ export interface PhoneState {
   /** What the traveller will answer to the system's question. */
   answers: Partial<Record<SimulatedPermission, Answer>>;
   hasLocationServices: boolean;
+  isBluetoothOn: boolean;
+  /** Vehicles whose beacons the phone hears, the nearest first; null for those around its position. */
+  vehiclesInRange: string[] | null;
   canScheduleExactAlarms: boolean;
   hasScreenReader: boolean;
   isOnline: boolean;
@@ -42,6 +45,8 @@ const asNew: PhoneState = {
   permissions: {},
   answers: {},
   hasLocationServices: true,
+  isBluetoothOn: true,
+  vehiclesInRange: null,
   canScheduleExactAlarms: true,
   hasScreenReader: false,
   isOnline: true,
@@ -111,6 +116,8 @@ export const phone = {
   answerNext: (permission: SimulatedPermission, answer: Answer) =>
     change({ answers: { ...state.answers, [permission]: answer } }),
   setLocationServices: (hasLocationServices: boolean) => change({ hasLocationServices }),
+  setBluetooth: (isBluetoothOn: boolean) => change({ isBluetoothOn }),
+  setVehiclesInRange: (vehiclesInRange: string[] | null) => change({ vehiclesInRange }),
   setExactAlarms: (canScheduleExactAlarms: boolean) => change({ canScheduleExactAlarms }),
   setScreenReader: (hasScreenReader: boolean) => change({ hasScreenReader }),
   setOnline: (isOnline: boolean) => change({ isOnline }),

@@ -1,0 +1,13 @@
+import { existsSync, readFileSync } from 'node:fs';
+import { parseEnv } from 'node:util';
+
+const read = (file: string) => (existsSync(file) ? parseEnv(readFileSync(file, 'utf8')) : {});
+
+/** What the app's build was given, or its phones would not understand the vehicles. */
+export const beaconSettings = () => {
+  const settings = { ...read('.env'), ...read('.env.local'), ...process.env };
+  return {
+    key: settings.EXPO_PUBLIC_BEACON_CIPHER_KEY ?? '',
+    trailer: settings.EXPO_PUBLIC_BEACON_TRAILER ?? '',
+  };
+};

@@ -1,0 +1,182 @@
+import { useSyncExternalStore } from 'react';
+import {
+  getBeaconFrozenIntervalInMilliseconds,
+  getBeaconInactiveDuration,
+  getBeaconVisibleStopUpdateDelay,
+  getConfig,
+} from '@/config/remoteConfig';
+import { showAlert } from '@/device/alert';
+import { Bluetooth, type AdapterState } from '@/device/bluetooth';
+import { isEmulator } from '@/device/facts';
+import { isAndroid } from '@/store/deviceInfo';
+import { logEvent } from '@/telemetry/analytics';
+import { createLogger } from '@/utils/logger';
+import { beaconLog } from './layer/beaconLog';
+import { emulateVehicle } from './layer/emulator';
+import { frozenSinceOf, isStillThere, mergeReadings } from './layer/merge';
+import { createRegistry } from './layer/registry';
+import { throttle } from './layer/throttle';
+import { parseBeacon, type Beacon, type BeaconFrame } from './parseBeacon';
+
+const logger = createLogger('BLE');
+
+const LIST_PERIOD = 750;
+/** Android quietly ends a scan that runs for half an hour. */
+const SCAN_PERIOD = 25 * 60 * 1000;
+const NOT_ENABLED = 'Bluetooth is not enabled.';
+
+let initState: 'NOT_INITIALISED' | 'INITIALISING' | 'INITIALISED' = 'NOT_INITIALISED';
+let isEnabled = false;
+let isScanning = false;
+/** One for each vehicle, in the order in which they were first heard; every change makes a new list. */
+let beacons: Beacon[] = [];
+/** Outlives the list: a broken beacon that comes back is still broken. */
+const frozenSince = new Map<string, number>();
+let inactiveDuration = 0;
+let visibleStopDelay = 0;
+let timers: ReturnType<typeof setInterval>[] = [];
+let stopEmulator: (() => void) | undefined;
+
+const beaconListeners = createRegistry<Beacon>();
+const listListeners = createRegistry<Beacon[]>();
+const stateListeners = createRegistry<boolean>();
+const scanningListeners = createRegistry<boolean>();
+const tellList = throttle(() => listListeners.tell(beacons), LIST_PERIOD);
+
+const publish = (beacon: Beacon) => {
+  beaconListeners.tell(beacon);
+  beaconLog.add(beacon);
+  tellList();
+};
+
+const merge = (previous: Beacon, next: Beacon): Beacon => {
+  const { vehicleNumber } = next;
+  const now = Date.now();
+  const since = frozenSinceOf(previous, next, frozenSince.get(vehicleNumber));
+  if (since === undefined) frozenSince.delete(vehicleNumber);
+  else frozenSince.set(vehicleNumber, since);
+  const isFrozen = since !== undefined && now - since >= getBeaconFrozenIntervalInMilliseconds(getConfig());
+  if (isFrozen) void logEvent('FROZEN_BEACON_DETECTED', { vehicleNumber });
+  return mergeReadings(previous, next, { now, visibleStopDelay, isFrozen });
+};
+
+const hear = (frame: BeaconFrame) => {
+  // A frame may still be on its way when the scan has ended.
+  if (!isScanning) return;
+  let reading: Beacon;
+  try {
+    reading = parseBeacon(frame);
+  } catch (error) {
+    logger.error(error);
+    return;
+  }
+  const previous = beacons.find(({ vehicleNumber }) => vehicleNumber === reading.vehicleNumber);
+  const merged = previous ? merge(previous, reading) : reading;
+  beacons = previous ? beacons.map(beacon => (beacon === previous ? merged : beacon)) : [...beacons, merged];
+  publish(merged);
+};
+
+const followAdapter = (state: AdapterState) => {
+  isEnabled = state === 'poweredOn' || isEmulator();
+  initState = 'INITIALISED';
+  stateListeners.tell(isEnabled);
+};
+
+const prune = () => {
+  const now = Date.now();
+  const left = beacons.filter(beacon => isStillThere(beacon, now, inactiveDuration));
+  if (left.length === beacons.length) return;
+  beacons = left;
+  tellList();
+};
+
+const restartScan = () => {
+  logger.debug('Android - stopDeviceScan');
+  Bluetooth.stopDeviceScan();
+  logger.debug('Android - startDeviceScan');
+  Bluetooth.startDeviceScan();
+};
+
+const listenTo =
+  (registry: ReturnType<typeof createRegistry<boolean>>, read: () => boolean) =>
+  (callback: (value: boolean) => void) => {
+    const id = registry.add(callback);
+    callback(read());
+    return () => registry.remove(id);
+  };
+
+const isBluetoothEnabled = () => isEnabled;
+const isScanningNearbyDevices = () => isScanning;
+export const listenToBluetoothState = listenTo(stateListeners, isBluetoothEnabled);
+const listenToIsBluetoothScanning = listenTo(scanningListeners, isScanningNearbyDevices);
+
+export const useIsBluetoothEnabled = () => useSyncExternalStore(listenToBluetoothState, isBluetoothEnabled);
+export const useIsScanning = () => useSyncExternalStore(listenToIsBluetoothScanning, isScanningNearbyDevices);
+
+/** What the phone hears of the vehicles around. `BluetoothProvider` alone starts and stops it; others listen. */
+export const BLE = {
+  isBluetoothEnabled,
+  isScanningNearbyDevices,
+  /** Whether the adapter has told its state yet. */
+  isReady: () => initState === 'INITIALISED',
+
+  initialize: () => {
+    logger.debug('initialize()');
+    if (initState === 'INITIALISED') return;
+    const config = getConfig();
+    inactiveDuration = getBeaconInactiveDuration(config);
+    visibleStopDelay = getBeaconVisibleStopUpdateDelay(config);
+    if (initState === 'NOT_INITIALISED') {
+      Bluetooth.addListener('beacon', hear);
+      Bluetooth.addListener('state', followAdapter);
+    }
+    initState = 'INITIALISING';
+    Bluetooth.initBluetooth();
+  },
+
+  startScanningNearbyDevices: () => {
+    if (!isEnabled) {
+      logger.warn('Aborting device scan, bluetooth is not on.');
+      showAlert(NOT_ENABLED);
+      throw new Error(NOT_ENABLED);
+    }
+    beaconLog.begin();
+    isScanning = true;
+    scanningListeners.tell(true);
+    if (isEmulator()) {
+      stopEmulator = emulateVehicle(beacon => {
+        beacons = [beacon];
+        publish(beacon);
+      });
+    } else {
+      Bluetooth.startDeviceScan();
+      if (isAndroid()) timers.push(setInterval(restartScan, SCAN_PERIOD));
+    }
+    timers.push(setInterval(prune, 1000));
+  },
+
+  stopScanningNearbyDevices: () => {
+    if (isScanning) Bluetooth.stopDeviceScan();
+    timers.forEach(clearInterval);
+    timers = [];
+    stopEmulator?.();
+    stopEmulator = undefined;
+    beaconLog.end();
+    isScanning = false;
+    beacons = [];
+    tellList();
+    scanningListeners.tell(false);
+  },
+
+  /** Hears every reading at once. */
+  addBeaconListener: beaconListeners.add,
+  removeBeaconListener: beaconListeners.remove,
+  /** Hears the whole list, now if there is something in it, and then not too often. */
+  addBeaconListListener: (callback: (list: Beacon[]) => void) => {
+    const id = listListeners.add(callback);
+    if (beacons.length) callback(beacons);
+    return id;
+  },
+  removeBeaconListListener: listListeners.remove,
+  setIsLoggingEnabled: beaconLog.setIsEnabled,
+};

@@ -1,0 +1,102 @@
+import { useEffect, useState } from 'react';
+import { getApolloClient } from '@/backend/apollo';
+import { getErrorWithCode } from '@/backend/graphqlErrorCodes';
+import {
+  BeaconInfoDocument,
+  type BeaconInfo,
+  type BeaconInfoQuery,
+  type BeaconInfoQueryVariables,
+} from '@/backend/graphqlOperations';
+import { createRegistry } from './layer/registry';
+import type { Beacon } from './parseBeacon';
+
+export type VehicleDataState = 'LOADING' | 'SUCCESS' | 'BEACON_INFO_NOT_FOUND' | 'ERROR';
+
+export interface BeaconDataEntry {
+  beacon: Beacon;
+  status: VehicleDataState;
+  /** Only with "SUCCESS". */
+  beaconInfo?: BeaconInfo;
+}
+
+export type BeaconData = Map<string, BeaconDataEntry>;
+
+const entries: BeaconData = new Map();
+const listeners = createRegistry<BeaconData>();
+const callBeaconDataListeners = () => listeners.tell(entries);
+
+const ask = async (beacon: Beacon): Promise<Omit<BeaconDataEntry, 'beacon'>> => {
+  const { vehicleNumber, journey, block, beaconStop, line, zone } = beacon;
+  const input = {
+    vehicleNumber,
+    journey,
+    block: String(block),
+    stopId: String(beaconStop),
+    lineGroupId: String(line),
+    zone: String(zone),
+  };
+  try {
+    const { data } = await getApolloClient().query<BeaconInfoQuery, BeaconInfoQueryVariables>({
+      query: BeaconInfoDocument,
+      variables: { input },
+      fetchPolicy: 'network-only',
+    });
+    return data.beaconInfo
+      ? { status: 'SUCCESS', beaconInfo: data.beaconInfo }
+      : { status: 'BEACON_INFO_NOT_FOUND' };
+  } catch (error) {
+    const isUnknown = getErrorWithCode(error, 'BEACON_INFO_NOT_FOUND');
+    return { status: isUnknown ? 'BEACON_INFO_NOT_FOUND' : 'ERROR' };
+  }
+};
+
+const requestBeaconData = async (beacon: Beacon, silent: boolean) => {
+  const { vehicleNumber } = beacon;
+  if (!silent) {
+    entries.set(vehicleNumber, { beacon, status: 'LOADING' });
+    callBeaconDataListeners();
+  }
+  const answer = await ask(beacon);
+  const held = entries.get(vehicleNumber);
+  // The vehicle may have left meanwhile, and what was known of it is better than no answer.
+  if (!held || (silent && answer.status !== 'SUCCESS')) return;
+  entries.set(vehicleNumber, { beacon: held.beacon, ...answer });
+  callBeaconDataListeners();
+};
+
+/** Forgets the vehicles that are gone and asks the backend about new ones. */
+export const syncBeaconsWithBeaconData = (beacons: Beacon[]) => {
+  const present = new Set(beacons.map(({ vehicleNumber }) => vehicleNumber));
+  for (const number of [...entries.keys()]) if (!present.has(number)) entries.delete(number);
+  callBeaconDataListeners();
+  for (const beacon of beacons) {
+    const held = entries.get(beacon.vehicleNumber);
+    if (held) entries.set(beacon.vehicleNumber, { ...held, beacon });
+    else void requestBeaconData(beacon, false);
+  }
+};
+
+/** Asks again about every vehicle; nothing shows of it unless there is an answer. */
+export const refreshBeaconData = () => {
+  for (const { beacon } of [...entries.values()]) void requestBeaconData(beacon, true);
+};
+
+export const refreshFailedBeaconData = () => {
+  for (const { beacon, status } of [...entries.values()]) {
+    if (status === 'ERROR') void requestBeaconData(beacon, false);
+  }
+};
+
+/** What the backend knows of the vehicles around, by their numbers. */
+export const useBeaconData = () => {
+  const [beaconData, setBeaconData] = useState<BeaconData>(entries);
+  useEffect(() => {
+    const copy = (data: BeaconData) => setBeaconData(new Map(data));
+    const id = listeners.add(copy);
+    copy(entries);
+    return () => listeners.remove(id);
+  }, []);
+  // That a vehicle has no ride is an answer, too.
+  const hasError = [...beaconData.values()].some(({ status }) => status === 'ERROR');
+  return { beaconData, hasError };
+};

@@ -1,0 +1,8 @@
+import { BEACON_CIPHER_KEY } from '@/config/buildConfig';
+import { createCipher } from './frame/cipher';
+
+let cipher: ReturnType<typeof createCipher> | undefined;
+
+/** Deciphers what one frame of a vehicle's beacon carries. */
+export const decrypt = (bytes: Uint8Array): Uint8Array =>
+  (cipher ??= createCipher(BEACON_CIPHER_KEY)).decipher(bytes);

@@ -1,0 +1,100 @@
+import type { AdapterState } from './bluetooth';
+import { getCurrentPosition, type Position } from './location';
+import { noteDeed, onPhoneChange, phone } from './simulated/phone';
+
+export type { AdapterState };
+
+interface Events {
+  beacon: { message: string; rssi?: number };
+  state: AdapterState;
+}
+
+type Listeners = { [Name in keyof Events]: Set<(event: Events[Name]) => void> };
+const listeners: Listeners = { beacon: new Set(), state: new Set() };
+
+const stateOfAdapter = (): AdapterState => (phone.state.isBluetoothOn ? 'poweredOn' : 'poweredOff');
+const tellState = () => listeners.state.forEach(listener => listener(stateOfAdapter()));
+
+const mayScan = () => phone.state.isBluetoothOn && phone.state.permissions.bluetooth === 'granted';
+
+/** Who moves less still hears the same vehicles. */
+const STEP = 0.0002;
+const hasMoved = (one: Position | null, other: Position | null) =>
+  !one ||
+  !other ||
+  Math.abs(one.latitude - other.latitude) > STEP ||
+  Math.abs(one.longitude - other.longitude) > STEP;
+
+/** What the phone would hear: the vehicles that are set, or those around its position. */
+const addressOf = async () => {
+  const { vehiclesInRange, position } = phone.state;
+  if (vehiclesInRange) return `/beacons?vehicles=${vehiclesInRange.join()}`;
+  const place = position ?? (await getCurrentPosition().catch(() => undefined));
+  return place ? `/beacons?lt=${place.latitude}&ln=${place.longitude}` : '/beacons';
+};
+
+/** No page can listen to beacons. The simulated vehicles send it their frames by another way, enciphered as on the road. */
+const listen = () => {
+  let source: EventSource | undefined;
+  let tunedTo: typeof phone.state | undefined;
+  let isOver = false;
+
+  const hear = ({ data }: MessageEvent<string>) => {
+    if (!mayScan()) return;
+    const frame = JSON.parse(data) as Events['beacon'];
+    listeners.beacon.forEach(listener => listener(frame));
+  };
+  const tune = async () => {
+    const { state } = phone;
+    const isSame =
+      tunedTo &&
+      tunedTo.vehiclesInRange === state.vehiclesInRange &&
+      (tunedTo.position === state.position || !hasMoved(tunedTo.position, state.position));
+    if (isSame) return;
+    tunedTo = state;
+    const address = await addressOf();
+    if (isOver || tunedTo !== state) return;
+    source?.close();
+    source = new EventSource(address);
+    source.addEventListener('message', hear);
+  };
+  void tune();
+  const stopFollowing = onPhoneChange(() => void tune());
+  return () => {
+    isOver = true;
+    stopFollowing();
+    source?.close();
+  };
+};
+
+let stopListening: (() => void) | undefined;
+let stopFollowing: (() => void) | undefined;
+
+export const Bluetooth = {
+  initBluetooth: (): void => {
+    let known = stateOfAdapter();
+    stopFollowing ??= onPhoneChange(() => {
+      if (stateOfAdapter() === known) return;
+      known = stateOfAdapter();
+      tellState();
+    });
+    // A phone needs a moment, too, to ask its adapter.
+    setTimeout(tellState);
+  },
+  startDeviceScan: (): void => {
+    stopListening ??= listen();
+  },
+  stopDeviceScan: (): void => {
+    stopListening?.();
+    stopListening = undefined;
+  },
+  addListener: <Name extends keyof Events>(name: Name, listener: (event: Events[Name]) => void) => {
+    listeners[name].add(listener);
+    return () => void listeners[name].delete(listener);
+  },
+};
+
+export const requestToEnable = async (): Promise<void> => {
+  noteDeed('asked to switch Bluetooth on');
+  phone.change({ isBluetoothOn: true });
+};
