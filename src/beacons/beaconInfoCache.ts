@@ -67,7 +67,7 @@ const requestBeaconData = async (beacon: Beacon, silent: boolean) => {
 /** Forgets the vehicles that are gone and asks the backend about new ones. */
 export const syncBeaconsWithBeaconData = (beacons: Beacon[]) => {
   const present = new Set(beacons.map(({ vehicleNumber }) => vehicleNumber));
-  for (const number of [...entries.keys()]) if (!present.has(number)) entries.delete(number);
+  for (const number of entries.keys()) if (!present.has(number)) entries.delete(number);
   callBeaconDataListeners();
   for (const beacon of beacons) {
     const held = entries.get(beacon.vehicleNumber);
@@ -78,11 +78,11 @@ export const syncBeaconsWithBeaconData = (beacons: Beacon[]) => {
 
 /** Asks again about every vehicle; nothing shows of it unless there is an answer. */
 export const refreshBeaconData = () => {
-  for (const { beacon } of [...entries.values()]) void requestBeaconData(beacon, true);
+  for (const { beacon } of entries.values()) void requestBeaconData(beacon, true);
 };
 
 export const refreshFailedBeaconData = () => {
-  for (const { beacon, status } of [...entries.values()]) {
+  for (const { beacon, status } of entries.values()) {
     if (status === 'ERROR') void requestBeaconData(beacon, false);
   }
 };
