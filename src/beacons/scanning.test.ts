@@ -17,7 +17,7 @@ jest.mock('@/utils/logger', () => ({
 }));
 jest.mock('@/device/facts', () => ({ ...jest.requireActual('@/device/facts'), isEmulator: () => false }));
 jest.mock('@/device/bluetooth', () => {
-  const phone = { tellState: undefined as unknown as (state: string) => void, isOn: true };
+  const phone = { tellState: jest.fn(), isOn: true };
   return {
     Bluetooth: {
       phone,
