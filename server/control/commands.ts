@@ -12,8 +12,7 @@ type Resettable =
 
 /** What `/control` can do: each command is `POST /control/<name>`, JSON in and JSON out. */
 export const createCommands = (company: Company, journal: Journal, faults: Faults) => {
-  const { world, fleet, accounts, tokens, configuration, content, inbox } = company;
-  const { world, accounts, tokens, configuration, content, inbox, tickets } = company;
+  const { world, fleet, accounts, tokens, configuration, content, inbox, tickets } = company;
   const { clock, interventions } = world;
   const standardLifetime = tokens.lifetime;
   let rate = 1;
