@@ -2,6 +2,7 @@ import { ApolloProvider } from '@apollo/client/react/context';
 import type { PropsWithChildren } from 'react';
 import { ThemeProvider } from 'styled-components/native';
 import { getApolloClient } from '@/backend/apollo';
+import { BluetoothProvider } from '@/beacons/BluetoothProvider';
 import { VehicleEventSourceProvider } from '@/line/VehicleEventSource';
 import { NearbyStopsProvider } from '@/search/NearbyStops';
 import { AccessibilityProvider } from '@/shared/AccessibilityContext';
@@ -19,6 +20,7 @@ const rooms: Provider[] = [
   NearbyStopsProvider,
   StopPassagesProvider,
   VehicleEventSourceProvider,
+  BluetoothProvider,
 ];
 
 export const Providers = ({ theme, children }: PropsWithChildren<{ theme: Theme }>) => (

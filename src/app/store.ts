@@ -6,7 +6,7 @@ import { identityReducer } from '@/account/identity';
 import { BluetoothReducer } from '@/beacons/store';
 import { isDev, shouldPurgeStore } from '@/config/appConstants';
 import { WidgetsReducer } from '@/marks/widgetsStore';
-import { FollowYourRideReducer } from '@/follow-your-ride/store';
+import { FollowYourRideReducer } from '@/notifications/stopAlarm';
 import { LineReducer } from '@/line/store';
 import { moreReducer } from '@/content/store';
 import { ProductsReducer } from '@/products/store';

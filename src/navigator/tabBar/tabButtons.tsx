@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { getActiveStopNotification } from '@/follow-your-ride/store';
+import { getActiveStopNotification } from '@/notifications/stopAlarm';
 import { moreActions } from '@/content/store';
 import { Stacks } from '@/navigation/routeNames';
 import type { TabId } from '@/shared/TabBarContext';
