@@ -17,7 +17,7 @@ import { t } from '@/utils/translate';
 import { MissingPermissionsBar } from './map/MissingPermissionsBar';
 import { StopsAround, type StopsAroundCommands } from './map/StopsAround';
 import { SearchResultList } from './results/SearchResultList';
-import { Searchbox, type SearchboxCommands } from './Searchbox';
+import { Searchbox, type SearchboxCommands } from '@/shared/Searchbox';
 import { useSearch } from './useSearch';
 
 /** The panel is back on the map by then. */

@@ -3,7 +3,7 @@ import { UNKNOWN_LINE_OBJECT } from '@/signs/sampleLines';
 import type { Specimen } from '@/shared/Gallery';
 import { SAMPLE_STOP } from '@/signs/sampleStop';
 import { SearchErrorState } from './results/SearchErrorState';
-import { Searchbox } from './Searchbox';
+import { Searchbox } from '@/shared/Searchbox';
 import { SearchResult } from './SearchResult';
 import type { SearchResultItem } from './searchResults';
 

@@ -1,10 +1,10 @@
 import { useImperativeHandle, useRef, useState, type Ref, type RefObject } from 'react';
 import { View } from 'react-native';
 import { isWalkingByKey } from '@/device/keyboard';
-import { createStyleSheetHook } from '@/shared/createStyleSheetHook';
-import { ArrowLeft, Search } from '@/shared/moreIcons';
-import { SafeTouchable } from '@/shared/SafeTouchable';
-import { TextInput, type TextInputCommands } from '@/shared/TextInput';
+import { createStyleSheetHook } from './createStyleSheetHook';
+import { ArrowLeft, Search } from './moreIcons';
+import { SafeTouchable } from './SafeTouchable';
+import { TextInput, type TextInputCommands } from './TextInput';
 import { t } from '@/utils/translate';
 
 export interface SearchboxCommands extends TextInputCommands {

@@ -1,6 +1,6 @@
-import { isLocationConsentGiven } from '@/store/consents';
-import { useAppSelector } from '@/store/hooks';
-import { preferencesSelectors } from '@/store/preferences';
+import { isLocationConsentGiven } from './consents';
+import { useAppSelector } from './hooks';
+import { preferencesSelectors } from './preferences';
 
 /** Whether the traveller has allowed everything that it takes to find them. */
 export const useIsLocationReady = () =>
