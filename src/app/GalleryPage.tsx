@@ -17,6 +17,7 @@ const rooms: (() => Promise<Specimen[]>)[] = [
   async () => (await import('@/search/specimens')).searchSpecimens,
   async () => (await import('@/map/specimens')).mapSpecimens,
   async () => (await import('@/products/specimens')).productSpecimens,
+  async () => (await import('@/route/specimens')).routeSpecimens,
 ];
 
 const Gallery = late(async () => {

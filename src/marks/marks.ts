@@ -2,10 +2,13 @@ import { useSyncExternalStore } from 'react';
 import { useLoggedIn } from '@/account/keychain';
 import { getApolloClient } from '@/backend/apollo';
 import { gql } from '@/backend/gql';
+import { isPresent } from '@/utils/typeGuards';
 
 type Kind = 'stops' | 'lineGroups';
 type Ids = ReadonlySet<string>;
-type Profile = Partial<Record<Kind, { id: string }[] | null>>;
+type Profile = Partial<Record<Kind, { id: string }[] | null>> & {
+  locations?: { name?: string | null; alias?: string | null }[] | null;
+};
 
 // Only read from the cache, where the whole profile stands.
 const FavoriteIds = gql`
@@ -17,12 +20,17 @@ const FavoriteIds = gql`
       lineGroups {
         id
       }
+      locations {
+        name
+        alias
+      }
     }
   }
 `;
 
 const none: Ids = new Set();
-let favorites: Record<Kind, Ids> = { stops: none, lineGroups: none };
+/** Places are known by what they are called: the one that was found is another record than the one that was kept. */
+let favorites: Record<Kind | 'placeNames', Ids> = { stops: none, lineGroups: none, placeNames: none };
 let watched: unknown;
 const listeners = new Set<() => void>();
 
@@ -45,6 +53,9 @@ const current = () => {
         favorites = {
           stops: idsOf(result?.profile?.stops),
           lineGroups: idsOf(result?.profile?.lineGroups),
+          placeNames: new Set(
+            result?.profile?.locations?.flatMap(({ name, alias }) => [name, alias]).filter(isPresent),
+          ),
         };
         listeners.forEach(listener => listener());
       },
@@ -62,6 +73,12 @@ const listen = (listener: () => void) => {
 export const useIsMarkedFavorite = (kind: Kind, id?: string | null) => {
   const isLoggedIn = useLoggedIn();
   return useSyncExternalStore(listen, () => isLoggedIn && !!id && current()[kind].has(id));
+};
+
+/** Whether one of the favorite places is called so, by the map or by the traveller. */
+export const useIsFavoritePlace = (name?: string) => {
+  const isLoggedIn = useLoggedIn();
+  return useSyncExternalStore(listen, () => isLoggedIn && !!name && current().placeNames.has(name));
 };
 
 /** The ids of all favorites, the same set until one comes or goes. */

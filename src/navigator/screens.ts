@@ -36,6 +36,7 @@ export const screens: Partial<Record<ScreenName, ScreenComponent>> = {
   [Screens.RIDE]: ride,
   [Screens.RIDE_MODAL]: ride,
   [Screens.LINES_MODAL]: screen(async () => (await import('@/line/LinesScreen')).LinesScreen),
+  [Screens.ROUTE_OPTIONS]: screen(async () => (await import('@/route/RouteOptions')).RouteOptions),
   [Screens.STOP]: StopScreen,
   [Screens.STOP_MODAL]: StopScreen,
 };

@@ -73,7 +73,7 @@ const families: Partial<Record<SuggestionType, Family>> = {
 
 const currentLocation = createIcon([{ path: mdiCrosshairsGps, color: colors.interaction300 }]);
 
-interface Options {
+export interface PlaceLook {
   type?: SuggestionType | null;
   isCurrentLocation?: boolean;
   isFavorite?: boolean;
@@ -81,7 +81,7 @@ interface Options {
 }
 
 /** The picture of a place: what it is, and whether it is a favorite or was chosen before. */
-export const getRoutePlannerIcon = ({ type, isCurrentLocation, isFavorite, isRecent }: Options): Icon => {
+export const getRoutePlannerIcon = ({ type, isCurrentLocation, isFavorite, isRecent }: PlaceLook): Icon => {
   if (isCurrentLocation) return currentLocation;
   const { plain, favorite, recent = plain } = (type && families[type]) || anyPlace;
   if (isFavorite) return favorite;

@@ -1,5 +1,4 @@
-import { equal } from '@wry/equality';
-import { memo, useContext, useEffect, useRef, type ReactElement } from 'react';
+import { useContext, useEffect, useRef, type ReactElement } from 'react';
 import type { View, ViewProps } from 'react-native';
 import styled from 'styled-components/native';
 import type { RouteResult } from '@/backend/graphqlOperations';
@@ -58,7 +57,7 @@ const Fact = ({ icon, text }: { icon: ReactElement; text: string }) => (
 const ONE_STEP_IS_ENOUGH = ['WALKING', 'OWN_BICYCLE', 'SHARED_BICYCLE'];
 
 /** The head of the panel that shows a journey step by step. */
-export const RoutePanelHeader = memo(({ route, showDay, onLayout }: Props) => {
+export const RoutePanelHeader = ({ route, showDay, onLayout }: Props) => {
   const tintColor = useTravelTint();
   const view = useRef<View>(null);
   const { screenReaderEnabled } = useContext(AccessibilityContext);
@@ -109,4 +108,4 @@ export const RoutePanelHeader = memo(({ route, showDay, onLayout }: Props) => {
       {!route.routeIsPossible && <Disrupted />}
     </Header>
   );
-}, equal);
+};

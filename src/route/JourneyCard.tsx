@@ -1,0 +1,101 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import styled from 'styled-components/native';
+import type { Transport } from '@/backend/graphqlOperations';
+import { Text } from '@/shared/Text';
+import { translateRouteTransport } from '@/signs/vehicleTypeTranslation';
+import { t } from '@/utils/translate';
+import { TransportsIcon } from './TransportsIcon';
+
+interface Journey {
+  departure: string;
+  arrival: string;
+  transports: Transport[];
+}
+
+const Ends = styled.View`
+  flex-direction: row;
+  align-items: center;
+`;
+
+const Names = styled.View`
+  flex: 1;
+`;
+
+const End = styled.View`
+  flex-direction: row;
+  align-items: center;
+  gap: 4px;
+`;
+
+const Ring = styled.View`
+  width: 16px;
+  height: 16px;
+  border-radius: 8px;
+  border: 4px solid ${({ theme }) => theme.routeplanner.item.route.color};
+  background-color: ${({ theme }) => theme.card.background};
+`;
+
+/** Runs from the middle of one ring to that of the other, behind both. */
+const Connector = styled.View`
+  position: absolute;
+  left: 6px;
+  top: 8px;
+  bottom: 8px;
+  width: 4px;
+  background-color: ${({ theme }) => theme.routeplanner.item.route.color};
+`;
+
+const Separator = styled.View`
+  height: 1px;
+  background-color: ${({ theme }) => theme.announcements.separator};
+`;
+
+const Means = styled.View`
+  flex-direction: row;
+  flex-wrap: wrap;
+  align-items: center;
+  gap: 4px;
+`;
+
+/** What a screen reader says of the card. */
+export const journeyWords = ({ departure, arrival, transports }: Journey) => ({
+  accessibilityLabel: t('acc_favorite_route', {
+    departure,
+    arrival,
+    transportTypes: transports.map(translateRouteTransport).join(','),
+  }),
+  accessibilityHint: t('favorite_route_acc_hint'),
+});
+
+/** What is in the card of a kept journey: from where to where, and with what. The children stand at its upper right. */
+export const JourneyCard = ({
+  departure,
+  arrival,
+  transports,
+  children,
+}: Journey & { children?: ReactNode }) => (
+  <View style={{ gap: 8 }}>
+    <Ends>
+      <Names>
+        <Connector />
+        {[departure, arrival].map((name, index) => (
+          <End key={index} style={{ marginTop: index * 13 }}>
+            <Ring />
+            <Text numberOfLines={1} style={{ flexShrink: 1 }}>
+              {name}
+            </Text>
+          </End>
+        ))}
+      </Names>
+      {children}
+    </Ends>
+    <Separator />
+    <Means>
+      <Text>{`${t('favorite_route_form_transport')}:`}</Text>
+      {transports.map(transport => (
+        <TransportsIcon key={transport} travelType={transport} />
+      ))}
+    </Means>
+  </View>
+);

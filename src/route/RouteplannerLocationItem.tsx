@@ -1,0 +1,90 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import styled, { useTheme } from 'styled-components/native';
+import { Close, ArrowRight } from '@/shared/icons';
+import { SafeTouchable } from '@/shared/SafeTouchable';
+import { isLocationConsentGiven } from '@/store/consents';
+import { getState } from '@/store/holder';
+import { preferencesSelectors } from '@/store/preferences';
+import { placeWords, removeWords } from './lists/placeWords';
+import { PlaceIcon } from './PlaceIcon';
+import { fullNameOf, PlaceName } from './PlaceName';
+import type { RouteplannerInputType, RouteplannerLocationItemData } from './types';
+import { useFavoriteRecents } from './useFavoriteRecents';
+
+interface Props {
+  data: RouteplannerLocationItemData;
+  /** What was searched for stands out. */
+  searchParam?: string;
+  onPress?: (data: RouteplannerLocationItemData) => void;
+  /** With it the row ends in a button that removes it, without it in an arrow. */
+  onRemovePressed?: (data: RouteplannerLocationItemData) => void;
+  /** The field that the row would fill. */
+  inputType?: RouteplannerInputType;
+  /** Called for the current location while the app may not know it. */
+  showLocationPermissionModal?: (inputType: RouteplannerInputType) => void;
+  style?: StyleProp<ViewStyle>;
+  marginHorizontal?: number;
+}
+
+const Row = styled.View`
+  flex-direction: row;
+  align-items: center;
+  border-radius: 8px;
+  background-color: ${({ theme }) => theme.card.background};
+`;
+
+const Place = styled(SafeTouchable)`
+  flex: 1;
+  flex-direction: row;
+  align-items: center;
+  gap: 8px;
+  min-height: 56px;
+  padding: 16px;
+`;
+
+const Remove = styled(SafeTouchable)`
+  padding-right: 16px;
+`;
+
+const canLocate = () =>
+  isLocationConsentGiven(getState()) && preferencesSelectors.hasLocationPermission(getState());
+
+/** A place in a list. */
+export const RouteplannerLocationItem = ({
+  data,
+  searchParam,
+  onPress,
+  onRemovePressed,
+  inputType,
+  showLocationPermissionModal,
+  style,
+  marginHorizontal = 24,
+}: Props) => {
+  const theme = useTheme();
+  const marks = useFavoriteRecents(data);
+
+  const press = () => {
+    if (!data.isCurrentLocation || canLocate()) onPress?.(data);
+    else if (inputType) showLocationPermissionModal?.(inputType);
+  };
+
+  return (
+    <Row style={[{ marginHorizontal }, style]}>
+      <Place accessibilityRole="button" {...placeWords(data, inputType)} disabled={!onPress} onPress={press}>
+        <PlaceIcon {...marks} type={data.type} isCurrentLocation={data.isCurrentLocation} />
+        <PlaceName name={fullNameOf(data)} highlight={searchParam} />
+        {!onRemovePressed && <ArrowRight large />}
+      </Place>
+      {onRemovePressed && (
+        <Remove
+          accessibilityRole="button"
+          {...removeWords(data)}
+          hitSlop={16}
+          onPress={() => onRemovePressed(data)}
+        >
+          <Close large tintColor={theme.routeplanner.locationSuggestion.closeIcon} />
+        </Remove>
+      )}
+    </Row>
+  );
+};

@@ -1,0 +1,71 @@
+import styled, { useTheme } from 'styled-components/native';
+import { Close } from '@/shared/icons';
+import { SafeTouchable } from '@/shared/SafeTouchable';
+import { useAppDispatch } from '@/store/hooks';
+import { t } from '@/utils/translate';
+import { JourneyCard, journeyWords } from '../JourneyCard';
+import { addRecentRoute, removeRecentRoute } from '../store';
+import type { RecentRoute, RouteplannerLocationItemData } from '../types';
+
+interface Props {
+  data: RecentRoute;
+  onPress?: (route: RecentRoute) => void;
+}
+
+const Card = styled(SafeTouchable)`
+  padding: 16px;
+  border-radius: 8px;
+  background-color: ${({ theme }) => theme.card.background};
+`;
+
+const RemovePlace = styled.View`
+  width: 22px;
+`;
+
+/** Lies over its place in the card, for one button cannot hold another. */
+const Remove = styled(SafeTouchable)`
+  position: absolute;
+  top: 16px;
+  right: 16px;
+`;
+
+const nameOf = ({ isCurrentLocation, title }: RouteplannerLocationItemData) =>
+  isCurrentLocation ? t('current_location') : title;
+
+/** A journey that was opened before. */
+export const RouteplannerRecentRouteItem = ({ data, onPress }: Props) => {
+  const { closeIcon } = useTheme().routeplanner.routeSuggestion;
+  const dispatch = useAppDispatch();
+  const journey = {
+    departure: nameOf(data.departure),
+    arrival: nameOf(data.arrival),
+    transports: data.transports,
+  };
+  return (
+    <>
+      <Card
+        accessibilityRole="button"
+        {...journeyWords(journey)}
+        onPress={() => {
+          dispatch(addRecentRoute(data));
+          onPress?.(data);
+        }}
+      >
+        <JourneyCard {...journey}>
+          <RemovePlace />
+        </JourneyCard>
+      </Card>
+      <Remove
+        accessibilityRole="button"
+        accessibilityLabel={t('acc_routeplanner_delete_recent_location_label', {
+          location: `${journey.departure} - ${journey.arrival}`,
+        })}
+        accessibilityHint={t('acc_routeplanner_delete_recent_location_hint')}
+        hitSlop={16}
+        onPress={() => dispatch(removeRecentRoute(data))}
+      >
+        <Close large tintColor={closeIcon} />
+      </Remove>
+    </>
+  );
+};

@@ -1,0 +1,14 @@
+import type { Transport } from '@/backend/graphqlOperations';
+
+export const toggle = (transports: Transport[], transport: Transport) =>
+  transports.includes(transport)
+    ? transports.filter(other => other !== transport)
+    : [...transports, transport];
+
+/** The order doesn't count. */
+export const isSameChoice = (a: Transport[], b: Transport[]) =>
+  a.length === b.length && a.every(transport => b.includes(transport));
+
+/** Nobody gets anywhere with shared bicycles alone: they lead to and from something else. */
+export const isSharedOnly = (transports: Transport[]) =>
+  transports.length > 0 && transports.every(transport => transport === 'SHARED_BIKE_SCOOTER');
