@@ -74,6 +74,28 @@ test('a saved field wins whole, a field that it lacks keeps its first value', as
   expect(mockEarlier).not.toHaveBeenCalled();
 });
 
+test('what is saved in a form that no screen could work with gives way to its first value', async () => {
+  const preferences = {
+    currentLanguage: 7,
+    featureToggles: null,
+    themeSetting: 'dark',
+    departureAlertTime: null,
+  };
+  mockSaved.set(
+    'persist:ravelo',
+    saved({ preferences, widgets: 'none', stop: { seenStopAnnouncements: {} } }),
+  );
+  const state = (await start()).getState();
+  expect(state.preferences).toMatchObject({
+    currentLanguage: 'en',
+    featureToggles: {},
+    themeSetting: 'dark',
+    departureAlertTime: null,
+  });
+  expect(state.widgets).toBeInstanceOf(Object);
+  expect(state.stop).toEqual({ seenStopAnnouncements: [] });
+});
+
 test('without preferences the state of an earlier version is taken over and saved', async () => {
   mockSaved.set('persist:ravelo', saved({ stop: { seenStopAnnouncements: ['now'] } }));
   mockEarlier.mockResolvedValue(saved({ preferences: { currentLanguage: 'nl' } }));

@@ -22,6 +22,7 @@ import type { AppDispatch, RootState } from '@/store/state';
 import { whatsNewReducer } from '@/store/whatsNew';
 import { connectTranslation } from '@/utils/translate';
 import { findSavedState } from './saved/findSavedState';
+import { soundState } from './saved/soundState';
 import { stateStorage } from './saved/stateStorage';
 
 /** In the order in which the slices are saved. */
@@ -48,7 +49,8 @@ const reducer = persistReducer<RootState>(
     key: 'ravelo',
     storage: stateStorage,
     stateReconciler: autoMergeLevel2,
-    migrate: findSavedState,
+    migrate: async saved =>
+      soundState(rootReducer(undefined, { type: 'FIRST' }), await findSavedState(saved)),
     blacklist: ['followYourRide'],
     timeout: 0,
   },

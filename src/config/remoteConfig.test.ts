@@ -103,6 +103,19 @@ test('the record of an earlier version is moved once', async () => {
   expect(mockRemoved.at(-1)).toBe(KEY);
 });
 
+test.each<[RemoteConfig.RemoteConfig, string]>([
+  [{ consentPermissionConfig: {} as any }, 'getConsentPermissionConfig'],
+  [{ consentPermissionConfig: { locationConsentIds: 'all' } as any }, 'getConsentPermissionConfig'],
+  [{ defaultConsents: [null] as any }, 'getDefaultConsents'],
+  [{ auth0: { domain: 5 } as any }, 'getAuth0Config'],
+  ...[0, -1, 1e12, Number.NaN, '45000' as any].map(
+    interval => [{ realtimeStopUpdateIntervalV2: interval }, 'getRealtimeStopUpdateInterval'] as any,
+  ),
+])('the built-in value stands in for one that would break the app: %j', (document, name) => {
+  const getters = load() as unknown as Record<string, (document?: object) => unknown>;
+  expect(getters[name]!(document)).toBe(getters[name]!(undefined));
+});
+
 test('a getter gives its default for what is missing or null, and never merges', () => {
   const { getAdyenEnvironment, getBffEndpoints, getConfig, getEventHub, getRealtimeStopUpdateInterval } =
     load();

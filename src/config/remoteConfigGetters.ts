@@ -1,5 +1,6 @@
 import { BFF_ENDPOINTS, CONTENT_API_KEY, VEHICLE_STREAM_ADDRESS, VEHICLE_STREAM_KEY } from './buildConfig';
 import type { RemoteConfig } from './remote/document';
+import { hasFormOf } from './remote/form';
 import { consentCopy, consents, smsTickets } from './remote/offers';
 import {
   activationHelpPage,
@@ -12,24 +13,56 @@ import {
 
 type Document = RemoteConfig | null | undefined;
 
-/** A value that is missing or null gives the default; one that is there replaces the default whole. */
+/**
+ * A value that is missing, or that the app could not work with, gives the default; any other replaces the default whole.
+ * `optional` names the fields that it may lack.
+ */
 const getter =
-  <Key extends keyof RemoteConfig>(key: Key, standard: NonNullable<RemoteConfig[Key]>) =>
-  (document: Document): NonNullable<RemoteConfig[Key]> =>
-    document?.[key] ?? standard;
+  <Key extends keyof RemoteConfig>(
+    key: Key,
+    standard: NonNullable<RemoteConfig[Key]>,
+    optional?: (field: string) => boolean,
+  ) =>
+  (document: Document): NonNullable<RemoteConfig[Key]> => {
+    const value = document?.[key];
+    return (hasFormOf(standard, value, optional) ? value : undefined) ?? standard;
+  };
 
-export const getBffEndpoints = getter('bffEndpoints', BFF_ENDPOINTS);
-export const getAuth0Config = getter('auth0', login);
+const anyField = () => true;
+
+type Amount = {
+  [Key in keyof RemoteConfig]-?: number extends RemoteConfig[Key] ? Key : never;
+}[keyof RemoteConfig];
+
+/** The longest time that a timer can wait; asked for more, it would not wait at all. */
+const LONGEST = 2 ** 31 - 1;
+
+const amount =
+  (key: Amount, standard: number, least = 0) =>
+  (document: Document): number => {
+    const value: unknown = document?.[key];
+    return typeof value === 'number' && value >= least && value <= LONGEST ? value : standard;
+  };
+
+/** Milliseconds between two questions to a server, which must not be asked without pause. */
+const interval = (key: Amount, standard: number) => amount(key, standard, 1000);
+
+export const getBffEndpoints = getter('bffEndpoints', BFF_ENDPOINTS, anyField);
+export const getAuth0Config = getter(
+  'auth0',
+  login,
+  field => !['domain', 'clientId', 'scope'].includes(field),
+);
 export const getConsentAxiosConfig = getter('consentAxiosConfig', consentService);
 export const getConsentPermissionConfig = getter('consentPermissionConfig', consentPurposes);
-export const getConsentCopyConfig = getter('consentCopyConfig', consentCopy);
+export const getConsentCopyConfig = getter('consentCopyConfig', consentCopy, anyField);
 export const getDefaultConsents = getter('defaultConsents', consents);
 export const getEventHub = getter('eventHub', eventHub);
 export const getMopinionDelays = getter('mopinion', {});
 export const getMopinionSkipConfirmationList = getter('mopinionSkipConfirmationList', []);
-export const getInAppRatingIntervalInDays = getter('inAppRatingIntervalInDays', 180);
+export const getInAppRatingIntervalInDays = amount('inAppRatingIntervalInDays', 180);
 export const getContentfulApiKey = getter('contentfulApiKey', CONTENT_API_KEY);
-export const getContactFormUrl = getter('contactFormUrl', contactForm);
+export const getContactFormUrl = getter('contactFormUrl', contactForm, anyField);
 export const getCrowdednessExplanationLink = getter('crowdednessExplanationLink', {
   nl: null,
   fr: null,
@@ -39,51 +72,51 @@ export const getActivateTicketFailedInformationURL = getter(
   'activateTicketFailedInformationURL',
   activationHelpPage,
 );
-export const getRealtimeStopUpdateInterval = getter('realtimeStopUpdateIntervalV2', 45_000);
-export const getRealtimeRideUpdateInterval = getter('realtimeRideUpdateIntervalV2', 45_000);
+export const getRealtimeStopUpdateInterval = interval('realtimeStopUpdateIntervalV2', 45_000);
+export const getRealtimeRideUpdateInterval = interval('realtimeRideUpdateIntervalV2', 45_000);
 export const getVehicleLocationStreamBaseUrl = getter('vehicleLocationStreamBaseUrl', VEHICLE_STREAM_ADDRESS);
 /** The local network makes a new key at each start and hands it out here. */
 export const getVehicleLocationStreamKey = getter('vehicleLocationStreamKey', VEHICLE_STREAM_KEY);
-export const getVehicleLocationMaxAgeInSeconds = getter('vehicleLocationMaxAgeInSeconds', 90);
-export const getVehicleLocationBeforeDepartureInSeconds = getter(
+export const getVehicleLocationMaxAgeInSeconds = amount('vehicleLocationMaxAgeInSeconds', 90);
+export const getVehicleLocationBeforeDepartureInSeconds = amount(
   'vehicleLocationBeforeDepartureInSeconds',
   120,
 );
-export const getActiveAndBoughtProductsPollingInterval = getter(
+export const getActiveAndBoughtProductsPollingInterval = interval(
   'activeAndBoughtProductsPollingInterval',
   30_000,
 );
-export const getTicketBackgroundScanDurationInMs = getter('ticketBackgroundScanDurationInMs', 4000);
+export const getTicketBackgroundScanDurationInMs = amount('ticketBackgroundScanDurationInMs', 4000);
 export const getSMSTickets = getter('smsTickets', smsTickets('2,65', '7,65', '0,15'));
 export const getAdyenEnvironment = (document: Document) => document?.adyen?.environment ?? '';
 export const getAdyenClientKey = (document: Document) => document?.adyen?.clientKey ?? '';
-export const getBeaconFrozenIntervalInMilliseconds = getter('beaconFrozenIntervalInMilliseconds', 5000);
-export const getBeaconInactiveDuration = getter('beaconInactiveDuration', 10);
-export const getBeaconVisibleStopUpdateDelay = getter('beaconVisibleStopUpdateDelay', 5);
-export const getDigitalTravelDepartureFilterThresholdInSeconds = getter(
+export const getBeaconFrozenIntervalInMilliseconds = amount('beaconFrozenIntervalInMilliseconds', 5000);
+export const getBeaconInactiveDuration = amount('beaconInactiveDuration', 10);
+export const getBeaconVisibleStopUpdateDelay = amount('beaconVisibleStopUpdateDelay', 5);
+export const getDigitalTravelDepartureFilterThresholdInSeconds = amount(
   'digitalTravelDepartureFilterThresholdInSeconds',
   120,
 );
-export const getDigitalTravelVehicleNotFoundButtonTimeoutInMs = getter(
+export const getDigitalTravelVehicleNotFoundButtonTimeoutInMs = amount(
   'digitalTravelVehicleNotFoundButtonTimeoutInMs',
   3000,
 );
-export const getDigitalTravelDialogVehicleNotFoundButtonTimeoutInMs = getter(
+export const getDigitalTravelDialogVehicleNotFoundButtonTimeoutInMs = amount(
   'digitalTravelDialogVehicleNotFoundButtonTimeoutInMs',
   5000,
 );
-export const getDigitalTravelIntermediateBeaconScanTimeoutInMs = getter(
+export const getDigitalTravelIntermediateBeaconScanTimeoutInMs = amount(
   'digitalTravelIntermediateBeaconScanTimeoutInMs',
   3000,
 );
-export const getRevisionNotificationDelayInSeconds = getter('revisionNotificationDelayInSeconds', 90);
+export const getRevisionNotificationDelayInSeconds = amount('revisionNotificationDelayInSeconds', 90);
 export const getActivateDigitalTravelCardProps = getter('activateDigitalTravelCardProps', {
   maxNumberOfDismisses: 3,
   numberOfDaysBetween: 7,
 });
-export const getStopNotificationGeofenceRadius = getter('stopNotificationGeofenceRadius', 320);
+export const getStopNotificationGeofenceRadius = amount('stopNotificationGeofenceRadius', 320);
 export const getLastWidgetBannerSuggestionResetTimestamp = getter(
   'lastWidgetBannerSuggestionResetTimestamp',
   0,
 );
-export const getTolviaPendingOrderExpiryInMinutes = getter('tolviaPendingOrderExpiryInMinutes', 60);
+export const getTolviaPendingOrderExpiryInMinutes = amount('tolviaPendingOrderExpiryInMinutes', 60);

@@ -9,6 +9,19 @@ test('keeps texts and booleans apart, and answers nothing for the other kind', a
   expect(MMKVStorage.getString('flag')).toBeUndefined();
 });
 
+test('goes on with what finds no room any more until the page closes', () => {
+  MMKVStorage.set('state', 'old');
+  const isFull = jest.spyOn(Storage.prototype, 'setItem').mockImplementation(() => {
+    throw new DOMException('full', 'QuotaExceededError');
+  });
+  MMKVStorage.set('state', 'new');
+  expect(MMKVStorage.getString('state')).toBe('new');
+  isFull.mockRestore();
+  expect(localStorage.getItem('store/state')).toBe('old');
+  MMKVStorage.delete('state');
+  expect(MMKVStorage.getString('state')).toBeUndefined();
+});
+
 test('forgets what it and earlier versions held after a reset, and nothing else of the page', async () => {
   localStorage.setItem('earlier/state', 'from long ago');
   localStorage.setItem('phone', '{}');

@@ -56,15 +56,15 @@ test('nothing is sent without a login', async () => {
   expect(mockMutate).not.toHaveBeenCalled();
 });
 
-test('a change made meanwhile is kept and goes out next', async () => {
+test('a change made during the first exchange joins what the account keeps, and goes out next', async () => {
   mockMutate.mockImplementationOnce(async () => {
     dispatch(widgetsActions.createWidget({ config: { ...widget, id: 'new' } }));
     return answer(account);
   });
   await syncWithServer();
-  expect(widgets.widgets).toEqual([{ ...widget, id: 'new' }]);
+  expect(widgets.widgets).toEqual([widget, { ...widget, id: 'new' }]);
   await syncWithServer({ onlyIfLocalUpdates: true });
-  expect(sent()[1].widgets).toEqual([{ ...widget, id: 'new' }]);
+  expect(sent()[1].widgets).toEqual([widget, { ...widget, id: 'new' }]);
 });
 
 test.each([undefined, 'jef'])('an answer for one account does not reach the next (%s)', async next => {

@@ -9,6 +9,8 @@ import {
 import { dispatch, getState } from '@/store/holder';
 import { useAppSelector } from '@/store/hooks';
 import { createLogger } from '@/utils/logger';
+import { parseConfiguration } from './widgets/configuration';
+import { joinLists } from './widgets/joinLists';
 import { widgetsActions, widgetsSelectors, type WidgetsState } from './widgetsStore';
 
 const logger = createLogger('SyncEffect');
@@ -29,19 +31,22 @@ const hasLocalUpdates = ({ lastSyncedAt, lastUpdatedAt = Date.now() }: WidgetsSt
 /** Tells the account's server how the home screen is arranged here, and takes over its answer. */
 const exchange = async () => {
   const account = getAuth0Id();
-  const { widgets, lastUpdatedAt } = widgetsSelectors.getWidgetState(getState());
+  const { widgets, lastUpdatedAt, lastSyncedAt } = widgetsSelectors.getWidgetState(getState());
   const configJson = JSON.stringify({ widgets, lastUpdatedAt });
   const { data } = await getApolloClient().mutate<SyncWidgetsMutation, SyncWidgetsMutationVariables>({
     mutation: SyncWidgetsDocument,
     variables: { input: { configJson } },
   });
   const answer = data?.syncWidgets?.configJson;
-  // Meanwhile somebody else may have signed in, or the traveller has changed the list: then that goes out next.
-  const isCurrent =
-    isLoggedIn() &&
-    getAuth0Id() === account &&
-    widgetsSelectors.getLastUpdatedAt(getState()) === lastUpdatedAt;
-  if (answer && isCurrent) dispatch(widgetsActions.applySyncResult(answer));
+  // Somebody else may have signed in meanwhile.
+  if (!answer || !isLoggedIn() || getAuth0Id() !== account) return;
+  const current = widgetsSelectors.getWidgetState(getState());
+  if (current.lastUpdatedAt === lastUpdatedAt) dispatch(widgetsActions.applySyncResult(answer));
+  // What the traveller has changed since then goes out next. Until the first answer only the account knows its list.
+  else if (lastSyncedAt === undefined) {
+    const ofAccount = parseConfiguration(answer).widgets;
+    dispatch(widgetsActions.setWidgets(joinLists(widgets, current.widgets, ofAccount)));
+  }
 };
 
 const sync = async ({ onlyIfNotEdited, onlyIfLocalUpdates, rethrowError }: Options) => {

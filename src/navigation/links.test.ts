@@ -5,6 +5,10 @@ import { Screens, Stacks } from './routeNames';
 
 const mockLogEvent = jest.fn();
 jest.mock('@/telemetry/analytics', () => ({ logEvent: (tag: string) => mockLogEvent(tag) }));
+let mockIsKnown = true;
+jest.mock('@/store/holder', () => ({
+  getState: () => ({ preferences: { isAppTourCompleted: mockIsKnown } }),
+}));
 let mockOpeningLink: string | null = null;
 jest.mock('@/device/links', () => ({ getInitialURL: async () => mockOpeningLink }));
 
@@ -73,13 +77,15 @@ test('the tabs lie beneath a linked sheet, and a query passes no parameters', ()
   expect(stateAt('stop/%E0%A4%A')).toBeUndefined();
 });
 
-test.each([
+test.each<[string | null, string | undefined, boolean?]>([
   ['ravelo://stop/812', 'ravelo://main/stop%2F812'],
   ['https://www.ravelo.example/nl/haltes/812', 'ravelo://main/stop%2F812%2F'],
   ['ravelo://favorites/lines/new', 'ravelo://favorites/lines/new'],
+  ['ravelo://favorites/lines/new', 'ravelo://main/favorites%2Flines%2Fnew', false],
   [null, undefined],
-])('the app starts from %s at %s', async (link, start) => {
+])('the app starts from %s at %s', async (link, start, isKnown = true) => {
   mockOpeningLink = link;
+  mockIsKnown = isKnown;
   expect(await linking.getInitialURL!()).toBe(start);
 });
 

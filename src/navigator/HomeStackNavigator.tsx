@@ -1,12 +1,10 @@
 import { Suspense } from 'react';
-import { useConsentsQuestion } from '@/consents/useConsentsQuestion';
-import { Screens, type ScreenName } from '@/navigation/routeNames';
+import { Screens } from '@/navigation/routeNames';
 import { isFeatureEnabled } from '@/store/featureToggles';
 import { useAppSelector } from '@/store/hooks';
 import { detailScreens, widgetSettingsScreens } from './details';
 import { screen } from './lazyScreen';
 import { Preview } from './preview';
-import { screens } from './screens';
 import { Stack } from './Stack';
 import { withoutHeader } from './withoutHeader';
 
@@ -27,10 +25,7 @@ const options = {
 
 const PostBootPopups = screen(async () => (await import('@/home/PostBootPopups')).PostBootPopups);
 
-const preload = (name: ScreenName) => screens[name]?.preload?.();
-
 export const HomeStackNavigator = () => {
-  useConsentsQuestion(preload);
   const hasWidgets = useAppSelector(isFeatureEnabled('home_widgets'));
   const first = hasWidgets ? withWidgets : [Screens.FAVORITES];
   return (

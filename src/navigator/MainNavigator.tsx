@@ -2,11 +2,13 @@ import { createBottomTabNavigator, type BottomTabBarProps } from '@react-navigat
 import { useNavigationState, type ParamListBase, type RouteProp } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { Platform, View, type ViewStyle } from 'react-native';
-import { Stacks } from '@/navigation/routeNames';
+import { useConsentsQuestion } from '@/consents/useConsentsQuestion';
+import { Stacks, type ScreenName } from '@/navigation/routeNames';
 import { HomeStackNavigator } from './HomeStackNavigator';
 import { MoreStack } from './MoreStack';
 import { ProductsStack } from './ProductsStack';
 import { RouteplannerStackNavigator } from './RouteplannerStackNavigator';
+import { screens } from './screens';
 import { SearchStack } from './SearchStack';
 import { TabBar } from './TabBar';
 
@@ -29,18 +31,23 @@ const Scene = ({ route, children }: SceneProps) => {
 
 const screenLayout = ({ route, children }: SceneProps) => <Scene route={route}>{children}</Scene>;
 
+const preload = (name: ScreenName) => screens[name]?.preload?.();
+
 /** The five tabs. Each is made when it is first selected, and then stays. */
-export const MainNavigator = () => (
-  <Navigator
-    initialRouteName={Stacks.HOME}
-    screenOptions={{ headerShown: false }}
-    screenLayout={screenLayout}
-    tabBar={tabBar}
-  >
-    <Screen name={Stacks.HOME} component={HomeStackNavigator} />
-    <Screen name={Stacks.SEARCH} component={SearchStack} />
-    <Screen name={Stacks.ROUTEPLANNER} component={RouteplannerStackNavigator} />
-    <Screen name={Stacks.PRODUCTS} component={ProductsStack} />
-    <Screen name={Stacks.MORE} component={MoreStack} />
-  </Navigator>
-);
+export const MainNavigator = () => {
+  useConsentsQuestion(preload);
+  return (
+    <Navigator
+      initialRouteName={Stacks.HOME}
+      screenOptions={{ headerShown: false }}
+      screenLayout={screenLayout}
+      tabBar={tabBar}
+    >
+      <Screen name={Stacks.HOME} component={HomeStackNavigator} />
+      <Screen name={Stacks.SEARCH} component={SearchStack} />
+      <Screen name={Stacks.ROUTEPLANNER} component={RouteplannerStackNavigator} />
+      <Screen name={Stacks.PRODUCTS} component={ProductsStack} />
+      <Screen name={Stacks.MORE} component={MoreStack} />
+    </Navigator>
+  );
+};

@@ -4,6 +4,7 @@ import { late, untilLoaded } from '@/shared/late';
 import { LoadingIndicator } from '@/shared/LoadingIndicator';
 import { SceneContainer } from '@/shared/SceneContainer';
 import { useNetworkInfo } from '@/shared/useNetworkInfo';
+import { ScreenBoundary } from './ScreenBoundary';
 
 // oxlint-disable-next-line typescript/no-explicit-any -- the parameters of a screen are checked where it is opened
 export type ScreenComponent = ComponentType<any> & { preload?: () => Promise<unknown> };
@@ -40,7 +41,15 @@ const Loading = () => {
   );
 };
 
+interface Layout {
+  route: { params?: object };
+  navigation: { canGoBack: () => boolean; goBack: () => void };
+  children: ReactNode;
+}
+
 /** Stands around every screen of a stack. */
-export const screenLayout = ({ children }: { children: ReactNode }) => (
-  <Suspense fallback={<Loading />}>{children}</Suspense>
+export const screenLayout = ({ route, navigation, children }: Layout) => (
+  <ScreenBoundary subject={route.params} onBack={navigation.canGoBack() ? navigation.goBack : undefined}>
+    <Suspense fallback={<Loading />}>{children}</Suspense>
+  </ScreenBoundary>
 );

@@ -1,8 +1,5 @@
-import { useEffect, useState } from 'react';
 import styled from 'styled-components/native';
-import { useLoggedIn } from '@/account/keychain';
 import { useLogin } from '@/account/useLogin';
-import { useProfile } from '@/marks/useProfile';
 import { Button } from '@/shared/Button';
 import { CloseModalButton } from '@/shared/CloseModalButton';
 import { Row } from '@/shared/layout';
@@ -42,27 +39,14 @@ const Reasons = styled(Text)`
 /** Offers an account to a new traveller. Whatever ends it marks the tour as completed, which opens the tabs. */
 export const Welcome = () => {
   const dispatch = useAppDispatch();
-  const isLoggedIn = useLoggedIn();
   const { login } = useLogin();
-  const { data, refetch } = useProfile();
-  const [hasStartedLogin, setHasStartedLogin] = useState(false);
-  /** The press after which the profile is on its way. */
-  const [entering, setEntering] = useState<string>();
-  const hasProfile = Boolean(data?.profile);
 
-  useEffect(() => {
-    if (!hasStartedLogin || !hasProfile || !isLoggedIn) return;
-    void logEvent('ONBOARDING_COMPLETE');
-    dispatch(preferencesActions.setAppTourCompleted(true));
-  }, [hasStartedLogin, hasProfile, isLoggedIn, dispatch]);
-
+  // Whoever is signed in has arrived, also when their profile cannot be loaded just now.
   const enter = (event: string, options?: { isSignup: boolean }) => async () => {
     void logEvent(event);
-    setHasStartedLogin(true);
     if (!(await login(options))) return;
-    setEntering(event);
-    await refetch().catch(() => undefined);
-    setEntering(undefined);
+    void logEvent('ONBOARDING_COMPLETE');
+    dispatch(preferencesActions.setAppTourCompleted(true));
   };
 
   const skip = () => {
@@ -79,7 +63,6 @@ export const Welcome = () => {
           wide
           text={t('new_account_button')}
           accessibilityLabel={t('acc_onboarding_new_account_label')}
-          loading={entering === 'ONBOARDING_REGISTER_PRESS'}
           onPress={enter('ONBOARDING_REGISTER_PRESS', { isSignup: true })}
         />
         <Button
@@ -87,7 +70,6 @@ export const Welcome = () => {
           type="secondary"
           text={t('sign_in_button')}
           accessibilityLabel={t('acc_onboarding_login_label')}
-          loading={entering === 'ONBOARDING_LOGIN_PRESS'}
           onPress={enter('ONBOARDING_LOGIN_PRESS')}
         />
         <Row content="center">

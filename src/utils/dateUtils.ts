@@ -22,8 +22,9 @@ const HOUR = 3_600_000;
 /** The date library answers with dates that carry the zone; the app passes plain instants around. */
 const plain = (date: Date) => new Date(date.getTime());
 
+/** Nothing for a date that cannot be read: one wrong record must not take its whole screen away. */
 export const format = (date: Moment, pattern: string, options?: FormatOptions) =>
-  formatDate(date, pattern, { ...options, in: network.in });
+  isValid(new Date(date)) ? formatDate(date, pattern, { ...options, in: network.in }) : '';
 
 export const startOfDayInBelgium = (date: Moment) => plain(startOfDay(date, network));
 export const endOfDayInBelgium = (date: Moment) => plain(endOfDay(date, network));

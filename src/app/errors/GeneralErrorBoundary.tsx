@@ -1,15 +1,11 @@
 import { Component, type PropsWithChildren } from 'react';
 import { handleScriptErrors } from '@/device/scriptErrors';
 import { ErrorMessage } from '@/shared/ErrorMessage';
+import { fatalErrorHandler, newErrorId, nonFatalErrorHandler } from '@/telemetry/reportFault';
 import { createLogger } from '@/utils/logger';
 import { t } from '@/utils/translate';
-import { randomUUID } from '@/utils/uuid';
-import { fatalErrorHandler, nonFatalErrorHandler } from './errorHandler';
 
 const logger = createLogger('GeneralErrorBoundary');
-
-/** Short enough to be read out on the phone; the ending tells where the error was caught. */
-const newErrorId = (ending: 'geh' | 'cdc') => randomUUID().replaceAll('-', '').slice(0, 10) + ending;
 
 interface State {
   hasError: boolean;

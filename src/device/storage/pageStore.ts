@@ -2,25 +2,37 @@ import type { KeyValueStore } from './stores';
 
 type Page = Pick<Storage, 'getItem' | 'setItem' | 'removeItem'> & { keys: () => string[] };
 
-/** Some browsers refuse local storage in private windows: then things are remembered until the page closes. */
-const open = (): Page => {
+/** Some browsers refuse local storage in private windows. */
+const findStorage = () => {
   try {
-    const storage = window.localStorage;
-    return {
-      getItem: key => storage.getItem(key),
-      setItem: (key, value) => storage.setItem(key, value),
-      removeItem: key => storage.removeItem(key),
-      keys: () => Object.keys(storage),
-    };
+    return window.localStorage;
   } catch {
-    const held = new Map<string, string>();
-    return {
-      getItem: key => held.get(key) ?? null,
-      setItem: (key, value) => void held.set(key, value),
-      removeItem: key => void held.delete(key),
-      keys: () => [...held.keys()],
-    };
+    return undefined;
   }
+};
+
+/** What finds no place in the browser's storage, because there is none or it is full, is remembered until the page closes. */
+const open = (): Page => {
+  const storage = findStorage();
+  const held = new Map<string, string>();
+  return {
+    getItem: key => held.get(key) ?? storage?.getItem(key) ?? null,
+    setItem: (key, value) => {
+      held.set(key, value);
+      try {
+        if (!storage) return;
+        storage.setItem(key, value);
+        held.delete(key);
+      } catch {
+        // What is stored from before stays for the next visit: better old than nothing.
+      }
+    },
+    removeItem: key => {
+      held.delete(key);
+      storage?.removeItem(key);
+    },
+    keys: () => [...new Set([...held.keys(), ...Object.keys(storage ?? {})])],
+  };
 };
 
 export const page = open();

@@ -1,6 +1,6 @@
 import type { NavigationState, PartialState } from '@react-navigation/native';
 import { Screens } from '../routeNames';
-import { avoidDirectDeeplinkOnBoot } from './rewrite';
+import { stateAt } from './state';
 import { paths } from './table';
 
 type State = NavigationState | PartialState<NavigationState>;
@@ -53,8 +53,8 @@ export const getPathFromState = (state: State): string => {
   const values = params as Record<string, unknown>;
   // While the welcome page shows, the link that waits behind it keeps its address.
   if (name === Screens.ONBOARDING) {
-    const waiting = String(values.url ?? '');
-    return avoidDirectDeeplinkOnBoot(waiting) ? `/${waiting}` : '/';
+    const waiting = stateAt(String(values.url ?? ''));
+    return waiting ? getPathFromState(waiting) : '/';
   }
   const pattern = paths[(twins[name] ?? name) as keyof typeof paths];
   return pattern ? fillIn(pattern, values) : '/';

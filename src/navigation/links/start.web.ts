@@ -1,7 +1,7 @@
 import { getState } from '@/store/holder';
 import { preferencesSelectors } from '@/store/preferences';
 import { Screens } from '../routeNames';
-import { avoidDirectDeeplinkOnBoot, getDeeplinkForPath } from './rewrite';
+import { getDeeplinkForPath } from './rewrite';
 import { stateAt, type LinkedState } from './state';
 
 /** Never asked: in a browser the address is the screen. */
@@ -13,9 +13,10 @@ export const rewrite = (address: string): string => {
   return path === address ? getDeeplinkForPath(address.replace(/^\/+/, '')) : path;
 };
 
-/** Who has been here before gets the tabs, and a sheet over them, at once; a first visit begins with the welcome page. */
+/** Who has been here before gets what they asked for at once; a first visit begins with the welcome page. */
 export const openAt = (path: string): LinkedState => {
   const isKnown = preferencesSelectors.isAppTourCompleted(getState());
-  if (!isKnown && avoidDirectDeeplinkOnBoot(path)) return stateAt(`main/${encodeURIComponent(path)}`);
-  return stateAt(path) ?? (isKnown ? { routes: [{ name: Screens.MAIN }] } : undefined);
+  const state = stateAt(path);
+  if (isKnown) return state ?? { routes: [{ name: Screens.MAIN }] };
+  return state && stateAt(`main/${encodeURIComponent(path)}`);
 };

@@ -69,7 +69,10 @@ export const RidePanelHeader = ({ line, ride, isLoading, hasError, onRefresh, on
   const showsVehicleNumber = useAppSelector(preferencesSelectors.areVehicleNumbersVisible);
   const vehicleNumber = showsVehicleNumber && line && !hasError ? ride?.vehicleNumber : undefined;
   const firstTime = timeOf('departure', ride?.passages?.[0]?.planned);
-  const day = firstTime && !isToday(firstTime) ? firstTime : undefined;
+  const day =
+    firstTime &&
+    !isToday(firstTime) &&
+    format(firstTime, 'cccccc dd/MM/yyyy', { locale: getLocaleForLanguage(language) });
 
   const openLine = ({ number, directionCode, entityNumber }: Line) =>
     navigate(Screens.LINE, {
@@ -87,7 +90,7 @@ export const RidePanelHeader = ({ line, ride, isLoading, hasError, onRefresh, on
         <View style={styles.row}>
           {day && (
             <Text small medium maxFontSizeMultiplier={2} style={[styles.label, styles.day]}>
-              {format(day, 'cccccc dd/MM/yyyy', { locale: getLocaleForLanguage(language) })}
+              {day}
             </Text>
           )}
           {ride?.isRideCancelled && (

@@ -1,8 +1,12 @@
-import { captureException } from '@/telemetry/analytics';
-import { addTag, init } from '@/telemetry/sentry';
 import { createLogger } from '@/utils/logger';
+import { randomUUID } from '@/utils/uuid';
+import { captureException } from './analytics';
+import { addTag, init } from './sentry';
 
 const logger = createLogger('ErrorHandler');
+
+/** Short enough to be read out on the phone; the ending tells where the error was caught. */
+export const newErrorId = (ending: 'geh' | 'cdc') => randomUUID().replaceAll('-', '').slice(0, 10) + ending;
 
 /** The reported error can be found by the id that the traveller sees. */
 const report = (text: string) => (error: unknown, errorId: string) => {
