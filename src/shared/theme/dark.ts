@@ -79,7 +79,7 @@ const darkTheme: typeof lightTheme = {
     seperator: colors.darkBlueHover,
     background: colors.black,
   },
-  tooltip: { background: colors.darkBlueHover, overlayColor: 'rgba(0, 0, 0, 0.7)' },
+  tooltip: { background: colors.darkBlueHover, overlayColor: 'rgba(0, 0, 0, 0.6)' },
   bullet: { icon: colors.neutral250, background: colors.yellow },
   list: {
     item: { background: colors.neutral700, text: colors.neutral250, border: colors.darkBlueHover },
@@ -277,11 +277,11 @@ const darkTheme: typeof lightTheme = {
   },
   vehicleBeaconCard: { border: colors.darkBlueHover },
   travelStateCard: { subtleText: colors.neutral400 },
-  digitalTravelCard: { border: colors.darkBlueHover, seperator: colors.darkBlueHover },
+  digitalTravelCard: { border: colors.opstap300, seperator: colors.darkBlueHover },
   digitalTravelDetails: {
     cardnr: colors.neutral400,
-    qrLabel: colors.neutral250,
-    qrBackground: colors.white,
+    qrLabel: colors.darkBlue,
+    qrBackground: colors.opstap200,
     qrBorder1: colors.statusSuccess,
     qrBorder2: `${colors.statusSuccess}99`,
   },

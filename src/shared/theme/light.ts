@@ -89,7 +89,7 @@ export const lightTheme = {
     seperator: colors.neutral250,
     background: colors.neutral200,
   },
-  tooltip: { background: colors.white, overlayColor: 'rgba(0, 0, 0, 0.5)' },
+  tooltip: { background: colors.white, overlayColor: 'rgba(60, 60, 60, 0.3)' },
   bullet: { icon: colors.darkBlue, background: colors.yellow },
   list: {
     item: { background: colors.white, text: colors.darkBlue, border: colors.neutral250 },
@@ -276,13 +276,13 @@ export const lightTheme = {
   },
   vehicleBeaconCard: { border: colors.neutral300 },
   travelStateCard: { subtleText: colors.neutral550 },
-  digitalTravelCard: { border: colors.neutral300, seperator: colors.neutral250 },
+  digitalTravelCard: { border: colors.opstap300, seperator: colors.neutral250 },
   digitalTravelDetails: {
     cardnr: colors.neutral550,
     qrLabel: colors.darkBlue,
-    qrBackground: colors.white,
-    qrBorder1: readableGreen,
-    qrBorder2: '#1b8360',
+    qrBackground: colors.opstap200,
+    qrBorder1: colors.statusSuccess,
+    qrBorder2: `${colors.statusSuccess}99`,
   },
 
   ticketDetails: {
