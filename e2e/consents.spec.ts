@@ -90,6 +90,8 @@ test('no way leads past the question, and after a refusal nothing is measured', 
   expect(await readEvents(control)).toEqual([]);
   expect(await control('journal', { of: '/apptracking' })).toEqual([]);
   expect(await control('journal', { of: '/push' })).toEqual([]);
+  expect(await control('journal', { of: '/collect' })).toEqual([]);
+  expect(await page.evaluate(() => Object.keys(localStorage))).not.toContain('store/push-channel');
   expect(await page.evaluate(() => window.phone.lately('asked for permission'))).toEqual([]);
 });
 

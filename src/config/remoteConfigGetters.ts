@@ -48,11 +48,7 @@ const amount =
 const interval = (key: Amount, standard: number) => amount(key, standard, 1000);
 
 export const getBffEndpoints = getter('bffEndpoints', BFF_ENDPOINTS, anyField);
-export const getAuth0Config = getter(
-  'auth0',
-  login,
-  field => !['domain', 'clientId', 'scope'].includes(field),
-);
+export const getAuth0Config = getter('auth0', login, field => !['domain', 'clientId'].includes(field));
 export const getConsentAxiosConfig = getter('consentAxiosConfig', consentService);
 export const getConsentPermissionConfig = getter('consentPermissionConfig', consentPurposes);
 export const getConsentCopyConfig = getter('consentCopyConfig', consentCopy, anyField);

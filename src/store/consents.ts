@@ -113,6 +113,9 @@ export const isLocationConsentRejected = (state: RootState) =>
   someHave(getConsents(state).data, purposes().locationConsentIds, 'REJECTED');
 export const isNotificationConsentGiven = (state: RootState) =>
   someHave(getConsents(state).data, purposes().notificationsConsentIds, 'GIVEN');
+/** Without either the push service has nothing to do, and hears nothing of this phone. */
+export const isPushConsentGiven = (state: RootState) =>
+  isNotificationConsentGiven(state) || isAnalyticsConsentGiven(state);
 export const isPersonalizedTravelConsentGiven = (state: RootState) => {
   const ids = [purposes().personalizedTravelInformationId];
   return (

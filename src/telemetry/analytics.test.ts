@@ -15,7 +15,10 @@ jest.mock('@/config/buildConfig', () => ({
 }));
 
 let mockConsent = false;
-jest.mock('@/store/consents', () => ({ isAnalyticsConsentGiven: () => mockConsent }));
+jest.mock('@/store/consents', () => ({
+  isAnalyticsConsentGiven: () => mockConsent,
+  isPushConsentGiven: () => mockConsent,
+}));
 
 beforeEach(() => {
   mockCollect.mockClear();

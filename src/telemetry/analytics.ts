@@ -1,4 +1,4 @@
-import { isAnalyticsConsentGiven } from '@/store/consents';
+import { isAnalyticsConsentGiven, isPushConsentGiven } from '@/store/consents';
 import { getState } from '@/store/holder';
 import { createLogger } from '@/utils/logger';
 import * as airship from './airship';
@@ -102,7 +102,7 @@ export const intializeServices = () => {
     firebase.init();
     instabug.init();
   }
-  void airship.init(() => void logEvent('PRESS_PUSH_NOTIFICATION'));
+  if (isPushConsentGiven(getState())) void airship.init(() => void logEvent('PRESS_PUSH_NOTIFICATION'));
 };
 
 export const showFeedbackDialog = async (kind = 'instabug') => {

@@ -54,9 +54,12 @@ let channelId: string | undefined;
 
 export const getChannelId = async () => channelId;
 
+/** After its last feature was forbidden the service hears no more. */
+let isSilent = false;
+
 /** What a phone tells about itself is sent while the service runs; a lost word is not worth an error. */
 const tell = async (call: string, data: object = {}) => {
-  if (channelId) await collect('push', { channelId, call, ...data });
+  if (channelId && !isSilent) await collect('push', { channelId, call, ...data });
 };
 const mention = (call: string, data?: object) => void tell(call, data).catch(() => undefined);
 
@@ -146,9 +149,12 @@ const changeFeatures = async (
 ) => {
   const hadMessages = features.has('message_center');
   changed.forEach(change);
+  if (features.size) isSilent = false;
+  const telling = tell(call, { features: changed });
+  isSilent = !features.size;
   if (changed.includes('message_center')) settleFeatures();
   if (features.has('message_center') !== hadMessages) void refreshMessages().catch(() => undefined);
-  await tell(call, { features: changed });
+  await telling;
 };
 export const enableFeatures = (enabled: PushFeature[]) =>
   changeFeatures('enableFeatures', enabled, feature => features.add(feature));

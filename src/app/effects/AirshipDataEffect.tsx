@@ -2,6 +2,7 @@ import { useEffect, useRef } from 'react';
 import { useAuth0Id, useLoggedIn } from '@/account/keychain';
 import { BUILD } from '@/config/buildConfig';
 import { useNetworkInfo } from '@/shared/useNetworkInfo';
+import { isPushConsentGiven } from '@/store/consents';
 import { useAppSelector } from '@/store/hooks';
 import { preferencesSelectors } from '@/store/preferences';
 import { addTagsToGroup, removeTagsFromGroup, setAttribute, setLocale } from '@/telemetry/pushService';
@@ -12,7 +13,7 @@ import { usePushFeatures } from './push/usePushFeatures';
 const logger = createLogger('airship');
 
 /** The channel belongs to whoever is signed in. */
-const useChannelOwner = () => {
+const useChannelOwner = (isRunning: boolean) => {
   const auth0Id = useAuth0Id();
   const owner = useRef<string>(undefined);
   useEffect(() => {
@@ -22,7 +23,8 @@ const useChannelOwner = () => {
     if (auth0Id)
       registerChannel(auth0Id).catch(error => logger.error('The channel could not be read', error));
     else if (previous) unregisterChannel(previous).catch(() => undefined);
-  }, [auth0Id]);
+    // oxlint-disable-next-line react/exhaustive-effect-dependencies -- before it runs the service has no channel
+  }, [auth0Id, isRunning]);
 
   const { isConnected } = useNetworkInfo();
   useEffect(() => {
@@ -34,19 +36,25 @@ const useChannelOwner = () => {
 export const AirshipDataEffect = () => {
   const isSignedIn = useLoggedIn();
   const language = useAppSelector(preferencesSelectors.getCurrentLanguage);
+  /** Whatever was said before the service ran, it did not hear. */
+  const isRunning = useAppSelector(isPushConsentGiven);
   usePushFeatures();
-  useChannelOwner();
+  useChannelOwner(isRunning);
 
   useEffect(() => {
+    if (!isRunning) return;
     logger.debug('Language of the messages:', language);
     setLocale(language);
-  }, [language]);
+  }, [language, isRunning]);
 
   useEffect(() => {
+    if (!isRunning) return;
     if (isSignedIn) addTagsToGroup('accounts', ['is_logged_in', 'has_account']);
     else removeTagsFromGroup('accounts', ['is_logged_in']);
-  }, [isSignedIn]);
+  }, [isSignedIn, isRunning]);
 
-  useEffect(() => setAttribute('build', BUILD), []);
+  useEffect(() => {
+    if (isRunning) setAttribute('build', BUILD);
+  }, [isRunning]);
   return null;
 };

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { refreshConsents } from '@/consents/refreshConsents';
-import { isAnalyticsConsentGiven } from '@/store/consents';
+import { isAnalyticsConsentGiven, isPushConsentGiven } from '@/store/consents';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getCachedEvents, intializeServices, resetCachedEvents, sendEvent } from '@/telemetry/analytics';
 import { createLogger } from '@/utils/logger';
@@ -29,8 +29,10 @@ export const ConsentsRefreshEffect = () => {
   }, [dispatch]);
 
   const mayMeasure = useAppSelector(isAnalyticsConsentGiven);
+  const mayPush = useAppSelector(isPushConsentGiven);
+  // oxlint-disable-next-line react/exhaustive-effect-dependencies -- each consent starts services of its own
+  useEffect(intializeServices, [mayMeasure, mayPush]);
   useEffect(() => {
-    intializeServices();
     if (!mayMeasure) return;
     const timer = setTimeout(sendHeldEvents, START_TIME);
     return () => clearTimeout(timer);
