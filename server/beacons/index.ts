@@ -22,7 +22,7 @@ const placeIn = (query: unknown, world: World): Coordinate => {
   return lt && ln ? { lt, ln } : world.stops[0]!.coordinate;
 };
 
-const strengthAt = (metres: number) => Math.round(-48 - 20 * Math.log10(Math.max(2, metres)));
+const strengthAt = (metres: number) => Math.round(-44 - 20 * Math.log10(Math.max(2, metres)));
 /** Strengths for vehicles that were named, the nearest first. */
 const strengthOf = (place: number) => -60 - 10 * place;
 /** No radio is steady. */

@@ -8,6 +8,7 @@ import { useMemo, useRef } from 'react';
 import { useTheme } from 'styled-components/native';
 import { ConsentsProvider } from '@/consents/ConsentsContext';
 import { Mopinion } from '@/feedback/Mopinion';
+import { FollowYourRideProvider } from '@/follow-your-ride/FollowYourRideProvider';
 import { linking } from '@/navigation/links';
 import { navigationRef } from '@/navigation/navigation';
 import { Screens } from '@/navigation/routeNames';
@@ -17,7 +18,7 @@ import { logEvent } from '@/telemetry/analytics';
 import { nest, type Provider } from './nest';
 
 /** What the rooms keep for screens that may also navigate, outermost first. */
-const rooms: Provider[] = [ConsentsProvider];
+const rooms: Provider[] = [ConsentsProvider, FollowYourRideProvider];
 
 /** Tells analytics which screen is looked at, once for several of a kind in a row. */
 const useScreenReport = () => {

@@ -17,7 +17,8 @@ const scan = () => {
   if (reasons.size && !BLE.isScanningNearbyDevices()) BLE.startScanningNearbyDevices();
 };
 
-const isAllowed = async () => {
+/** Asks for the permission where it is missing. Afterwards it is known whether the adapter is on. */
+export const allowBluetooth = async (): Promise<boolean> => {
   const hasPermission = preferencesSelectors.hasBluetoothPermission(getState());
   if (!hasPermission && !(await requestBluetoothPermission())) return false;
   if (BLE.isReady()) return true;
@@ -31,7 +32,7 @@ const isAllowed = async () => {
 export const startScanning = async (reason: ScanReason): Promise<void> => {
   reasons.add(reason);
   try {
-    if (await isAllowed()) scan();
+    if (await allowBluetooth()) scan();
   } catch (error) {
     logger.warn('The scan has to wait', reason, error);
   }

@@ -11,6 +11,7 @@ const names = [
   Screens.DEVICE_CONSENTS,
   Screens.ACCOUNT_CONSENTS,
   Screens.CONSENTS_SETTINGS,
+  Screens.SCAN_VEHICLES,
   ...detailScreens,
   Screens.MESSAGE_DETAIL,
 ];

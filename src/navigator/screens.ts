@@ -30,6 +30,9 @@ export const screens: Partial<Record<ScreenName, ScreenComponent>> = {
   [Screens.MESSAGE_DETAIL]: screen(
     async () => (await import('@/announcements/MessageDetailScreen')).MessageDetailScreen,
   ),
+  [Screens.SCAN_VEHICLES]: screen(
+    async () => (await import('@/beacons/ScanVehiclesScreen')).ScanVehiclesScreen,
+  ),
   [Screens.SEARCH]: screen(async () => (await import('@/search/SearchScreen')).SearchScreen),
   [Screens.LINE]: line,
   [Screens.LINE_MODAL]: line,

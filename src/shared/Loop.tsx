@@ -3,7 +3,7 @@ import { Animated, Easing } from 'react-native';
 import type { LoopProps } from './motion/types';
 
 /** A movement without end, for as long as it is on screen. */
-export const Loop = ({ opacity, turn, duration, goesBack = false, style, children }: LoopProps) => {
+export const Loop = ({ opacity, scale, turn, duration, goesBack = false, style, children }: LoopProps) => {
   const [progress] = useState(() => new Animated.Value(0));
 
   useEffect(() => {
@@ -24,6 +24,7 @@ export const Loop = ({ opacity, turn, duration, goesBack = false, style, childre
     progress.interpolate({ inputRange: [0, 1], outputRange });
   const look = {
     ...(opacity && { opacity: between(opacity) }),
+    ...(scale && { transform: [{ scale: between(scale) }] }),
     ...(turn && { transform: [{ rotate: between(turn.map(degrees => `${degrees}deg`)) }] }),
   };
   return <Animated.View style={[style, look]}>{children}</Animated.View>;

@@ -16,6 +16,7 @@ const pictures = {
   // At the head of a dialog, 195 high.
   location: from(heads, 'Location'),
   notifications: from(heads, 'Notifications'),
+  bluetooth: from(heads, 'Bluetooth'),
   // Square.
   happyBus: from(rounds, 'HappyBus'),
   sleepingBus: from(rounds, 'SleepingBus'),

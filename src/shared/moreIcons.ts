@@ -17,6 +17,8 @@ import {
   mdiBellOutline,
   mdiBellRing,
   mdiBellRingOutline,
+  mdiBluetooth,
+  mdiBusMarker,
   mdiCalendarAlert,
   mdiCalendarClock,
   mdiCalendarRemoveOutline,
@@ -69,6 +71,10 @@ import {
   mdiQrcode,
   mdiReplay,
   mdiSignPole,
+  mdiSignalCellular1,
+  mdiSignalCellular2,
+  mdiSignalCellular3,
+  mdiSignalOff,
   mdiSignText,
   mdiSquareEditOutline,
   mdiSwapVertical,
@@ -122,6 +128,7 @@ export const ArrowUp = ink(mdiChevronUp);
 export const Bell = plain(mdiBellOutline, grey);
 export const BellYellow = yellowBell(mdiBell, mdiBellOutline);
 export const BigCheck = plain(mdiCheckBold, green);
+export const Bluetooth = ink(mdiBluetooth);
 export const BuyTickets = inkTinted(mdiCartOutline, 'white');
 export const CalendarDeactivated = ink(mdiCalendarRemoveOutline);
 export const CalendarExpiryWarning = plain(mdiCalendarAlert, amber);
@@ -146,6 +153,7 @@ export const Feedback = ink(mdiMessageDraw);
 export const FilterOptions = inkTinted(mdiFilterVariant, 'white');
 export const FollowActive = yellowBell(mdiBellRing, mdiBellRingOutline);
 export const FollowInactive = plain(mdiBellOutline, grey);
+export const FollowRide = ink(mdiBusMarker);
 export const Full = plain(mdiAccountMultiplePlus, red);
 export const GrayUnchecked = plain(mdiCircleOutline, grey);
 export const GreenChecked = sign(mdiCheckboxMarked, green);
@@ -187,6 +195,10 @@ export const Share = plain(mdiExportVariant, grey);
 export const ShareProduct = plain(mdiAccountArrowRightOutline, grey);
 export const SmallCheck = plain(mdiCheckBold, green);
 export const SomeAvailable = plain(mdiAccountMultiple, green);
+export const SignalBad = plain(mdiSignalCellular1, red);
+export const SignalBest = plain(mdiSignalCellular3, green);
+export const SignalLost = plain(mdiSignalOff, grey);
+export const SignalMedium = plain(mdiSignalCellular2, amber);
 export const StopNameChanged = ink(mdiSignText);
 export const Storing = plain(mdiAlert, red);
 export const StoringFuture = plain(mdiAlertOutline, grey);

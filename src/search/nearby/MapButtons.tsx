@@ -1,6 +1,7 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { LocationButton } from '@/map/LocationButton';
 import { DistanceCirclesButton } from '../map/DistanceCirclesButton';
+import { FollowRidePill } from './FollowRidePill';
 
 export interface MapButtonsProps {
   onMyLocationPressed: () => void;
@@ -14,7 +15,17 @@ interface Props extends MapButtonsProps {
   style?: StyleProp<ViewStyle>;
 }
 
-const styles = StyleSheet.create({ buttons: { position: 'absolute', right: 16, gap: 16 } });
+const styles = StyleSheet.create({
+  row: {
+    position: 'absolute',
+    left: 16,
+    right: 16,
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    justifyContent: 'space-between',
+  },
+  column: { gap: 16 },
+});
 
 /** The buttons that float over the map of stops. */
 export const MapButtons = ({
@@ -25,16 +36,19 @@ export const MapButtons = ({
   disabled,
   style,
 }: Props) => (
-  <View pointerEvents="box-none" style={[styles.buttons, style]}>
-    <DistanceCirclesButton
-      areDistanceCirclesEnabled={areDistanceCirclesEnabled}
-      onPress={onDistanceCirclesPressed}
-      disabled={disabled}
-    />
-    <LocationButton
-      isUserLocationCentered={isUserLocationCentered}
-      onPress={onMyLocationPressed}
-      disabled={disabled}
-    />
+  <View pointerEvents="box-none" style={[styles.row, style]}>
+    <FollowRidePill disabled={disabled} />
+    <View pointerEvents="box-none" style={styles.column}>
+      <DistanceCirclesButton
+        areDistanceCirclesEnabled={areDistanceCirclesEnabled}
+        onPress={onDistanceCirclesPressed}
+        disabled={disabled}
+      />
+      <LocationButton
+        isUserLocationCentered={isUserLocationCentered}
+        onPress={onMyLocationPressed}
+        disabled={disabled}
+      />
+    </View>
   </View>
 );

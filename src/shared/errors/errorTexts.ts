@@ -18,6 +18,7 @@ export const errorTexts: Partial<Record<string, TextKey>> = {
   'no-stops-near-origin': 'error_description_no_stops_near_origin',
   'no-stops-nearby': 'no_stops_description',
   'same-coordinates': 'error_description_same_coordinates',
+  'follow-ride-bluetooth-disabled': 'follow_ride_modal_title',
   'ticket-api-unavailable': 'error_description_ticket_api_unavailable',
   'unauthorized-error': 'error_description_unauthorized',
   'not-found': 'error_description_not_found',

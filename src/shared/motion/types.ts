@@ -4,6 +4,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 export interface LoopProps {
   /** From where to where, over and over. */
   opacity?: [from: number, to: number];
+  scale?: [from: number, to: number];
   turn?: [fromDegrees: number, toDegrees: number];
   duration: number;
   /** Goes back the way it came instead of starting anew. */

@@ -65,3 +65,37 @@ export const Notifications = () => {
     </Head>
   );
 };
+
+export const Bluetooth = () => {
+  const paint = usePaint();
+  return (
+    <Head>
+      <House x={14} y={172} width={52} height={96} />
+      <House x={330} y={172} width={60} height={84} />
+      <Rect x={-20} y={170} width={430} height={40} fill={paint.road} />
+      <Bus x={58} y={184} />
+      {[34, 56, 78].map(radius => (
+        <Circle
+          key={radius}
+          cx={304}
+          cy={96}
+          r={radius}
+          fill="none"
+          stroke={paint.route}
+          strokeWidth={4}
+          opacity={1.1 - radius / 90}
+        />
+      ))}
+      <Phone x={304} y={100}>
+        <Path
+          d="M-9 -9L9 9L0 18V-18L9 -9L-9 9"
+          stroke={paint.route}
+          strokeWidth={4}
+          strokeLinecap="round"
+          strokeLinejoin="round"
+          fill="none"
+        />
+      </Phone>
+    </Head>
+  );
+};

@@ -1,0 +1,175 @@
+import { useContext, useLayoutEffect, useRef, useState } from 'react';
+import type { BeaconInfo } from '@/backend/graphqlOperations';
+import {
+  getConfig,
+  getDigitalTravelIntermediateBeaconScanTimeoutInMs,
+  getDigitalTravelVehicleNotFoundButtonTimeoutInMs,
+} from '@/config/remoteConfig';
+import { isEmulator } from '@/device/facts';
+import { useNavigate, type ScreenProps } from '@/navigation/navigation';
+import { Screens } from '@/navigation/routeNames';
+import { AccessibilityContext } from '@/shared/AccessibilityContext';
+import { Alert } from '@/shared/Alert';
+import { NonCenteredSceneContainer } from '@/shared/SceneContainer';
+import { useLatestCallback } from '@/shared/useLatestCallback';
+import { StopBar } from '@/stop/StopBar';
+import { logEvent } from '@/telemetry/analytics';
+import { t } from '@/utils/translate';
+import { wait } from '@/utils/wait';
+import { DigitalTravelVehicleNotFoundModal } from './DigitalTravelVehicleNotFoundModal';
+import type { Beacon } from './parseBeacon';
+import { BluetoothOff } from './scan/BluetoothOff';
+import { ScanFooter } from './scan/ScanFooter';
+import { ScanVehiclesView } from './scan/ScanVehiclesView';
+import { useOpenFor } from './scan/useOpenFor';
+import { useVehicles } from './scan/useVehicles';
+import { VehicleList } from './scan/VehicleList';
+
+const DIALOG_CLOSING = 500;
+
+/** Which of the vehicles around is mine? Asked by who follows a ride and by who boards. */
+export const ScanVehiclesScreen = ({ route: { params }, navigation }: ScreenProps<'ScanVehicles'>) => {
+  const { mode, onSelect, onNotFound, boardingType, stop, reportIntermediateBeaconScan } = params;
+  const isDigitalTravel = mode === 'digital_travel';
+  const navigate = useNavigate();
+  const { screenReaderEnabled } = useContext(AccessibilityContext);
+  const { beacons, beaconData, hasError, isEnabled, items, isSearching } = useVehicles(params);
+  const [openedAt] = useState(Date.now);
+
+  const [selectedKey, setSelectedKey] = useState<string>();
+  const selected = items.find(({ key }) => key === selectedKey);
+  // Whoever leaves the list is no choice any more, also when they come back.
+  if (selectedKey && !selected) setSelectedKey(undefined);
+
+  const [isSending, setIsSending] = useState(false);
+  const [hasFailed, setHasFailed] = useState(false);
+  const [isNotFoundAsked, setIsNotFoundAsked] = useState(false);
+  const [isNotFoundAllowed, setIsNotFoundAllowed] = useState(false);
+
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      title: t(isDigitalTravel ? 'digital_travel_which_line' : 'follow_ride_which_line'),
+    });
+  }, [navigation, isDigitalTravel]);
+
+  useOpenFor(getDigitalTravelVehicleNotFoundButtonTimeoutInMs(getConfig()), () => setIsNotFoundAllowed(true));
+  const scanDurationInMs = getDigitalTravelIntermediateBeaconScanTimeoutInMs(getConfig());
+  useOpenFor(scanDurationInMs, () =>
+    reportIntermediateBeaconScan?.({ allBeacons: beacons, allBeaconInfo: beaconData, scanDurationInMs }),
+  );
+
+  const found = () => ({
+    selectionDuration: Date.now() - openedAt,
+    allBeacons: beacons,
+    allBeaconInfo: beaconData,
+  });
+
+  // One vehicle is enough, however often somebody presses while it is being registered.
+  const isBusy = useRef(false);
+  const send = async (deed: () => void | Promise<void>) => {
+    if (isBusy.current) return true;
+    isBusy.current = true;
+    setIsSending(true);
+    try {
+      await deed();
+      return true;
+    } catch {
+      return false;
+    } finally {
+      isBusy.current = false;
+      setIsSending(false);
+    }
+  };
+
+  const board = async (selectedBeacon: Beacon | undefined, selectedBeaconInfo: BeaconInfo) => {
+    if (!onSelect || !boardingType) return;
+    const selection = { ...found(), selectedBeacon, selectedBeaconInfo, boardingType };
+    if (!(await send(() => onSelect(selection)))) setHasFailed(true);
+  };
+
+  const follow = (selectedBeacon: Beacon | undefined, info: BeaconInfo) => {
+    const { vehicleNumber, tripId, line } = info;
+    void logEvent('FOLLOW_YOUR_RIDE_BEACON_SELECTED', { vehicleNumber, beacon: selectedBeacon });
+    if (onSelect) {
+      void onSelect({ ...found(), selectedBeacon, selectedBeaconInfo: info });
+      navigation.goBack();
+    } else if (tripId && line) {
+      const ride = {
+        mode: 'follow_your_ride',
+        vehicleId: vehicleNumber,
+        rideId: tripId,
+        lineId: line.id,
+      } as const;
+      navigate({ name: Screens.RIDE, params: ride });
+    }
+  };
+
+  const onPress = useLatestCallback((beacon: Beacon | undefined, info: BeaconInfo) => {
+    if (!isDigitalTravel) follow(beacon, info);
+    else if (!params.withConfirm || screenReaderEnabled) void board(beacon, info);
+    else setSelectedKey(beacon?.vehicleNumber ?? info.tripId ?? undefined);
+  });
+
+  const confirmNotFound = async () => {
+    const isDone = await send(() => boardingType && onNotFound?.({ ...found(), boardingType }));
+    setIsNotFoundAsked(false);
+    if (isDone) return;
+    await wait(DIALOG_CLOSING);
+    setHasFailed(true);
+  };
+  const askNotFound = () => (screenReaderEnabled ? void confirmNotFound() : setIsNotFoundAsked(true));
+  const onPressNotFound = onNotFound && (isNotFoundAllowed || screenReaderEnabled) ? askNotFound : undefined;
+
+  const body = () => {
+    if (!isEnabled && !isEmulator()) return <BluetoothOff />;
+    if (isSearching) {
+      return (
+        <ScanVehiclesView
+          willShowNotFound={Boolean(onNotFound)}
+          onPressNotFound={onPressNotFound}
+          isDigitalTravel={isDigitalTravel}
+          stop={stop}
+        />
+      );
+    }
+    return (
+      <>
+        <VehicleList
+          items={items}
+          hasError={hasError}
+          selectedKey={selectedKey}
+          mode={mode}
+          onPress={onPress}
+        />
+        <ScanFooter
+          isChosen={Boolean(selected)}
+          isSending={isSending}
+          onConfirm={() => selected && void board(selected.beacon, selected.info)}
+          showsNotFound={Boolean(onNotFound)}
+          onPressNotFound={onPressNotFound}
+        />
+      </>
+    );
+  };
+
+  return (
+    <NonCenteredSceneContainer>
+      {stop && <StopBar stop={stop} stopId={stop.id} title={stop.name} />}
+      {body()}
+      <DigitalTravelVehicleNotFoundModal
+        isVisible={isNotFoundAsked}
+        loading={isSending}
+        onConfirm={() => void confirmNotFound()}
+        onCancel={() => setIsNotFoundAsked(false)}
+      />
+      <Alert
+        visible={hasFailed}
+        title={t('error_title')}
+        description={t('digital_travel_register_fail_description')}
+        actionButtonText={t('ok')}
+        actionButtonOnPress={() => setHasFailed(false)}
+        cancelButtonOnPress={() => setHasFailed(false)}
+      />
+    </NonCenteredSceneContainer>
+  );
+};

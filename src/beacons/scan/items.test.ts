@@ -1,0 +1,39 @@
+import type { Stop, StopPassage } from '@/backend/graphqlOperations';
+import type { BeaconData } from '../beaconInfoCache';
+import type { Beacon } from '../parseBeacon';
+import { listVehicles } from './items';
+
+const heard = ['2101', '2102', '2103', '2104'].map(vehicleNumber => ({ vehicleNumber }) as Beacon);
+const known = (vehicleNumber: string, lineId: string) =>
+  [
+    vehicleNumber,
+    { status: 'SUCCESS', beacon: {}, beaconInfo: { vehicleNumber, line: { id: lineId } } },
+  ] as const;
+const data = new Map<string, unknown>([
+  known('2101', '4'),
+  known('2102', '7'),
+  known('2103', '4'),
+  ['2104', { status: 'ERROR' }],
+]) as BeaconData;
+const stop = { lines: [{ id: '4' }] } as Stop;
+const departures = [
+  { rideId: 'a', vehicleNumber: '2999' },
+  { rideId: 'b', vehicleNumber: '2101' },
+  { rideId: 'c' },
+] as StopPassage[];
+
+const keys = (...given: Parameters<typeof listVehicles>) => listVehicles(...given).map(({ key }) => key);
+
+it.each([
+  ['every vehicle with a ride', {}, ['2101', '2102', '2103']],
+  ['at a stop those of its lines', { stop }, ['2101', '2103']],
+  ['what is no departure first, then each departure once', { stop, departures }, ['2103', 'a', '2101', 'c']],
+])('lists %s', (_, place, expected) => expect(keys(heard, data, place)).toEqual(expected));
+
+it('tells a departure whose vehicle is heard from the others', () =>
+  expect(listVehicles(heard, data, { stop, departures }).map(({ beacon }) => Boolean(beacon))).toEqual([
+    true,
+    false,
+    true,
+    false,
+  ]));

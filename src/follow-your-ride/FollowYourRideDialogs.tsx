@@ -1,0 +1,28 @@
+import { LocationModal } from '@/shared/LocationModal';
+import { t } from '@/utils/translate';
+import { FollowYourRideBluetoothModal } from './FollowYourRideBluetoothModal';
+
+interface Props {
+  question?: 'bluetooth' | 'location';
+  onClose: () => void;
+  onBluetoothOk: () => void;
+  onLocationOk: () => void;
+}
+
+/** What a phone has to allow before it can hear vehicles. */
+export const FollowYourRideDialogs = ({ question, onClose, onBluetoothOk, onLocationOk }: Props) => (
+  <>
+    <FollowYourRideBluetoothModal
+      isVisible={question === 'bluetooth'}
+      onCloseBluetoothModal={onClose}
+      onBluetoothOk={onBluetoothOk}
+    />
+    <LocationModal
+      permissionType="when_in_use"
+      isVisible={question === 'location'}
+      onCloseLocationModal={onClose}
+      onLocationOk={onLocationOk}
+      bullets={[t('location_permission_modal_bullet_generic_bluetooth')]}
+    />
+  </>
+);

@@ -1,0 +1,83 @@
+import { Suspense, useContext, useMemo, useRef, useState, type PropsWithChildren } from 'react';
+import { BluetoothContext } from '@/beacons/BluetoothContext';
+import { useNavigate } from '@/navigation/navigation';
+import { Screens, Stacks } from '@/navigation/routeNames';
+import { late } from '@/shared/late';
+import { useLatestCallback } from '@/shared/useLatestCallback';
+import { isLocationConsentGiven } from '@/store/consents';
+import { getState } from '@/store/holder';
+import { androidNeedsLocationForBluetooth } from '@/store/platformRules';
+import { preferencesSelectors } from '@/store/preferences';
+import { wait } from '@/utils/wait';
+import { FollowYourRideContext, type ScanPlace } from './FollowYourRideContext';
+import type { ScanVehiclesParams } from '@/beacons/scanParams';
+
+type Question = 'bluetooth' | 'location';
+
+const FollowYourRideDialogs = late(
+  async () => (await import('./FollowYourRideDialogs')).FollowYourRideDialogs,
+);
+/** Until one dialog is gone, so that the next thing does not open below it. */
+const CLOSING_TIME = 500;
+
+const isLocationMissing = () => {
+  const state = getState();
+  const { getIsLocationEnabled, hasLocationPermission } = preferencesSelectors;
+  const isThere =
+    getIsLocationEnabled(state) && isLocationConsentGiven(state) && hasLocationPermission(state);
+  return androidNeedsLocationForBluetooth && !isThere;
+};
+
+/** The one way to follow a ride from any screen: first what the phone needs for it, then the vehicles around. */
+export const FollowYourRideProvider = ({ children }: PropsWithChildren) => {
+  const navigate = useNavigate();
+  const { isEnabled } = useContext(BluetoothContext);
+  const [question, setQuestion] = useState<Question>();
+  const [wasAsked, setWasAsked] = useState(false);
+  const request = useRef<{ kind: ScanPlace; onSelect?: ScanVehiclesParams['onSelect'] }>({ kind: 'stack' });
+
+  const ask = (next: Question) => {
+    setWasAsked(true);
+    setQuestion(next);
+  };
+  const open = () => {
+    const { kind, onSelect } = request.current;
+    const params = { mode: 'follow_your_ride', onSelect } as const;
+    if (kind === 'stack') navigate(Screens.SCAN_VEHICLES, params);
+    else navigate(Stacks.SCAN_VEHICLES_MODAL, { screen: Screens.SCAN_VEHICLES, params });
+  };
+  const checkLocation = () => (isLocationMissing() ? ask('location') : open());
+
+  const onGoToScanVehiclesScreen = useLatestCallback(
+    (kind: ScanPlace, onSelect?: ScanVehiclesParams['onSelect']) => {
+      request.current = { kind, onSelect };
+      if (isEnabled && preferencesSelectors.hasBluetoothPermission(getState())) checkLocation();
+      else ask('bluetooth');
+    },
+  );
+
+  const goOn = async (next: () => void) => {
+    const answered = request.current;
+    setQuestion(undefined);
+    await wait(CLOSING_TIME);
+    // Whoever asked anew meanwhile is led through by the new request.
+    if (request.current === answered) next();
+  };
+
+  const value = useMemo(() => ({ onGoToScanVehiclesScreen }), [onGoToScanVehiclesScreen]);
+  return (
+    <FollowYourRideContext value={value}>
+      {children}
+      {wasAsked && (
+        <Suspense fallback={null}>
+          <FollowYourRideDialogs
+            question={question}
+            onClose={() => setQuestion(undefined)}
+            onBluetoothOk={() => void goOn(checkLocation)}
+            onLocationOk={() => void goOn(open)}
+          />
+        </Suspense>
+      )}
+    </FollowYourRideContext>
+  );
+};
