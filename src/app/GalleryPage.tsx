@@ -18,6 +18,7 @@ const rooms: (() => Promise<Specimen[]>)[] = [
   async () => (await import('@/map/specimens')).mapSpecimens,
   async () => (await import('@/products/specimens')).productSpecimens,
   async () => (await import('@/route/specimens')).routeSpecimens,
+  async () => (await import('@/route/stepSpecimens')).stepSpecimens,
 ];
 
 const Gallery = late(async () => {

@@ -40,6 +40,8 @@ export const screens: Partial<Record<ScreenName, ScreenComponent>> = {
   [Screens.RIDE_MODAL]: ride,
   [Screens.LINES_MODAL]: screen(async () => (await import('@/line/LinesScreen')).LinesScreen),
   [Screens.ROUTE_OPTIONS]: screen(async () => (await import('@/route/RouteOptions')).RouteOptions),
+  [Screens.ROUTE]: screen(async () => (await import('@/route/RouteScreen')).RouteScreen),
+  [Screens.ROUTE_STEP]: screen(async () => (await import('@/route/RouteStepScreen')).RouteStepScreen),
   [Screens.STOP]: StopScreen,
   [Screens.STOP_MODAL]: StopScreen,
 };

@@ -39,6 +39,7 @@ import {
   mdiChevronUp,
   mdiCircleOutline,
   mdiClockEnd,
+  mdiClockOutline,
   mdiClockStart,
   mdiCloseCircle,
   mdiCog,
@@ -140,6 +141,7 @@ export const CheckYellow = sign(mdiCheckCircle, yellow, colors.darkBlue);
 export const ChevronRight = plain(mdiChevronRight, grey);
 export const CircularCheck = sign(mdiCheckCircle, green);
 export const Clear = plain(mdiCloseCircle, grey);
+export const Clock = plain(mdiClockOutline, grey);
 export const Connected = plain(mdiWifi, green);
 export const DigitalTravel = ink(mdiContactlessPayment);
 export const Disruption = plain(mdiAlert, red);

@@ -1,8 +1,10 @@
 import { SyncEffect } from '@/marks/SyncEffect';
+import { ActiveRouteEffect } from '@/route/ActiveRouteEffect';
 import { AirshipDataEffect } from './AirshipDataEffect';
 import { AppStateChangeEffect } from './AppStateChangeEffect';
 import { BetaCheckEffect } from './BetaCheckEffect';
 import { EmailVerifiedEffect } from './EmailVerifiedEffect';
+import { GeofencingEffect } from './GeofencingEffect';
 import { InstabugContextEffect } from './InstabugContextEffect';
 import { LogoutReasonEffect } from './LogoutReasonEffect';
 import { RemoteConfigEffect } from './RemoteConfigEffect';
@@ -15,6 +17,8 @@ export const LaterEffects = () => (
     <InstabugContextEffect />
     <SentryContextEffect />
     <BetaCheckEffect />
+    <ActiveRouteEffect />
+    <GeofencingEffect />
     <RemoteConfigEffect />
     <AirshipDataEffect />
     <LogoutReasonEffect />

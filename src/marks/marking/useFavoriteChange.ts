@@ -14,13 +14,16 @@ const refreshWidgets = async () => {
 };
 
 /** Adds a favorite or removes one. The answer brings the new list to everything that shows it. */
-export const useFavoriteChange = (mutation: DocumentNode) => {
+export const useFavoriteChange = <Value = string>(
+  mutation: DocumentNode,
+  variable: 'id' | 'input' = 'id',
+) => {
   const [loading, setLoading] = useState(false);
 
-  const change = async (id: string) => {
+  const change = async (value: Value) => {
     setLoading(true);
     try {
-      const answer = await getApolloClient().mutate({ mutation, variables: { id } });
+      const answer = await getApolloClient().mutate({ mutation, variables: { [variable]: value } });
       // It is a favorite now, whether or not the home screen can show it yet.
       await refreshWidgets().catch(error => logger.warn('The widgets could not be refreshed', error));
       void syncWithServer({ onlyIfNotEdited: true });

@@ -1,0 +1,67 @@
+import { subMinutes } from 'date-fns';
+import { useEffect, useEffectEvent } from 'react';
+import { useAppState } from '@/device/useAppState';
+import { ROUTE_NOTIFICATION_ID } from '@/notifications/ids';
+import { useNotificationManager } from '@/notifications/useNotificationManager';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { preferencesSelectors } from '@/store/preferences';
+import { isAtleastOneHourAgo, safeParseISO } from '@/utils/dateUtils';
+import { createLogger } from '@/utils/logger';
+import { t } from '@/utils/translate';
+import { removeActiveRouteGeofences } from './geofencingStore';
+import { addGeofencesForActiveRoute } from './routeAreas';
+import { getActiveRoute, resetActiveRoute } from './store';
+
+const logger = createLogger('ActiveRouteEffect');
+
+/** While a journey is followed: the reminder to leave, the areas where to get off, and an end an hour after it. */
+export const ActiveRouteEffect = () => {
+  const dispatch = useAppDispatch();
+  const { cancelNotification, scheduleNotification } = useNotificationManager();
+  const route = useAppSelector(getActiveRoute)?.route;
+  const alertTime = useAppSelector(preferencesSelectors.getDepartureAlertTime);
+  const mayPlan = useAppSelector(preferencesSelectors.hasScheduleExactAlarmPermission);
+  const isInFront = useAppState() === 'active';
+
+  const endIfOver = useEffectEvent(() => {
+    logger.info('Check active route');
+    const arrival = safeParseISO(route?.arrivalTimestamp);
+    if (arrival && isAtleastOneHourAgo(arrival)) dispatch(resetActiveRoute());
+  });
+  // The first look does not wait until the traveller is back.
+  useEffect(() => endIfOver(), []);
+  useEffect(() => {
+    if (isInFront) endIfOver();
+    // oxlint-disable-next-line react/exhaustive-effect-dependencies -- each new journey is looked at
+  }, [route, isInFront]);
+
+  const remind = () => {
+    const departure = safeParseISO(route?.departureTimestamp);
+    // 0 is a wish like any other: at the very moment.
+    if (!mayPlan || typeof alertTime !== 'number' || !departure) return;
+    const date = subMinutes(departure, alertTime);
+    if (date.getTime() <= Date.now()) return;
+    scheduleNotification({
+      id: ROUTE_NOTIFICATION_ID,
+      title: t('time_to_leave_title'),
+      message: t('time_to_leave_description'),
+      date,
+    });
+  };
+  const refresh = useEffectEvent(() => {
+    logger.info('Refreshing active route');
+    cancelNotification(ROUTE_NOTIFICATION_ID);
+    if (!route) {
+      dispatch(removeActiveRouteGeofences());
+      return;
+    }
+    remind();
+    dispatch(addGeofencesForActiveRoute(route));
+  });
+  useEffect(() => {
+    refresh();
+    // oxlint-disable-next-line react/exhaustive-effect-dependencies -- each of them changes the reminder
+  }, [route, mayPlan, alertTime]);
+
+  return null;
+};

@@ -1,0 +1,106 @@
+import { useContext, useLayoutEffect, useRef, useState } from 'react';
+import { subMinutes } from 'date-fns';
+import type { RouteResult, RouteResultStep } from '@/backend/graphqlOperations';
+import type { ScreenProps } from '@/navigation/navigation';
+import { useNavigate } from '@/navigation/navigation';
+import { Screens } from '@/navigation/routeNames';
+import { AccessibilityContext } from '@/shared/AccessibilityContext';
+import { NonCenteredSceneContainer } from '@/shared/SceneContainer';
+import { getLocation } from '@/store/location';
+import { safeParseISO } from '@/utils/dateUtils';
+import { createLogger } from '@/utils/logger';
+import { heartOf } from './RouteHeart';
+import type { RoutePanelState } from './map/frameRoute';
+import { RouteMap, type RouteMapCommands } from './map/RouteMap';
+import { RoutePanel } from './panel/RoutePanel';
+import { openStepInMaps } from './polyline';
+import type { GenericStepStop } from './steps/stops';
+import type { RouteInput } from './types';
+
+const logger = createLogger('Route');
+
+declare module '@/navigation/params' {
+  interface KnownParams {
+    [Screens.ROUTE]: {
+      route: RouteResult;
+      routeInput: RouteInput;
+      /** Whether it leaves on another day than was searched for. */
+      showDay?: boolean;
+      /** The moment that was searched for. */
+      timestamp?: Date;
+      isDepartureFavorite?: boolean;
+      isArrivalFavorite?: boolean;
+    };
+    [Screens.ROUTE_STEP]: { step: RouteResultStep };
+  }
+}
+
+/** One planned journey: its way on the map, and above it every step. */
+export const RouteScreen = ({ route: { params }, navigation }: ScreenProps<'ROUTE_DETAILS'>) => {
+  const {
+    route,
+    routeInput,
+    showDay = false,
+    isDepartureFavorite = false,
+    isArrivalFavorite = false,
+  } = params;
+  const navigate = useNavigate();
+  const { screenReaderEnabled } = useContext(AccessibilityContext);
+  const map = useRef<RouteMapCommands>(null);
+  const [panelState, setPanelState] = useState<RoutePanelState>('HALF');
+  const [openedAt] = useState(() => new Date());
+  const [isCentered, setCentered] = useState(false);
+
+  useLayoutEffect(
+    () => navigation.setOptions({ headerRight: heartOf(routeInput) }),
+    [navigation, routeInput],
+  );
+
+  const changePanelState = (state: RoutePanelState) => {
+    setPanelState(state);
+    if (state !== 'CLOSED') setCentered(false);
+  };
+
+  const centerOnTraveller = async () => {
+    try {
+      map.current?.moveToUserLocation(await getLocation());
+      setCentered(true);
+    } catch (error) {
+      logger.warn('error recentering to location', error);
+    }
+  };
+
+  /** A map is of no use to who cannot see it, but directions that are read aloud are. */
+  const openStep = (step: RouteResultStep) => {
+    if (screenReaderEnabled) void openStepInMaps(step);
+    else navigate({ name: Screens.ROUTE_STEP, params: { step } });
+  };
+
+  const openStop = ({ id, timestamp }: GenericStepStop) => {
+    if (!id) return;
+    // The traveller's own vehicle must not be gone from the board already.
+    const moment = safeParseISO(timestamp);
+    const from = moment && subMinutes(moment, 1).toISOString();
+    navigate({ name: Screens.STOP, params: { halteNummer: id, timestamp: from } });
+  };
+
+  return (
+    <NonCenteredSceneContainer>
+      <RouteMap ref={map} route={route} panelState={panelState} handlePanDrag={() => setCentered(false)} />
+      <RoutePanel
+        route={route}
+        routeInput={routeInput}
+        showDay={showDay}
+        timestamp={params.timestamp ?? openedAt}
+        isDepartureFavorite={isDepartureFavorite}
+        isArrivalFavorite={isArrivalFavorite}
+        onPanelStateChanged={changePanelState}
+        showUserRecenterButton={panelState === 'CLOSED'}
+        isUserLocationCentered={isCentered}
+        onRecenterToUserLocation={() => void centerOnTraveller()}
+        onStepPress={openStep}
+        onStopPress={openStop}
+      />
+    </NonCenteredSceneContainer>
+  );
+};

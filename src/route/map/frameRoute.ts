@@ -1,0 +1,33 @@
+import type { MapCoordinate } from '@/map/MapView';
+
+/** How high the panel stands: the map shows what is left free. */
+export type RoutePanelState = 'CLOSED' | 'HALF' | 'OPEN';
+
+/** In degrees: a journey along one parallel would otherwise stretch the map without end. */
+const LEAST_SPAN = 0.0005;
+
+const reach = (values: number[]) => {
+  const [from, to] = [Math.min(...values), Math.max(...values)];
+  return { from, to, span: Math.max(to - from, LEAST_SPAN) };
+};
+
+/**
+ * The points that a map must show so that a journey stands above the panel: the corners of a box around it, and one
+ * below it that keeps the panel's room free. `aspect` is the map's height by its width.
+ */
+export const frameRoute = (
+  points: MapCoordinate[],
+  { panelState, aspect }: { panelState: RoutePanelState; aspect: number },
+): MapCoordinate[] => {
+  if (!points.length || panelState === 'OPEN') return [];
+  const along = reach(points.map(({ latitude }) => latitude));
+  const across = reach(points.map(({ longitude }) => longitude));
+  const isWide = across.span > along.span / aspect;
+  const stretch = isWide ? Math.max(across.span / along.span, 1.4) : 1.2;
+  const below = panelState === 'HALF' ? stretch : 0.4;
+  return [
+    { latitude: along.from - 0.1 * along.span, longitude: across.from - 0.1 * across.span },
+    { latitude: along.to + 0.1 * along.span, longitude: across.to + 0.1 * across.span },
+    { latitude: along.from - below * along.span, longitude: across.to },
+  ];
+};

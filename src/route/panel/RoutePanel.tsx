@@ -1,0 +1,78 @@
+import { useContext, useState } from 'react';
+import { View } from 'react-native';
+import { AccessibilityContext } from '@/shared/AccessibilityContext';
+import { createStyleSheetHook } from '@/shared/createStyleSheetHook';
+import { LocationButton } from '@/map/LocationButton';
+import { PanelHandle } from '@/shared/PanelHandle';
+import { PanelSheet } from '@/shared/PanelSheet';
+import type { SheetIndex } from '@/shared/Sheet';
+import { SheetScrollView } from '@/shared/SheetScroll';
+import type { RoutePanelState } from '../map/frameRoute';
+import { RoutePanelHeader } from '../summary/RoutePanelHeader';
+import { RoutePanelContent, type RoutePanelContentProps } from './RoutePanelContent';
+
+interface Props extends RoutePanelContentProps {
+  onPanelStateChanged: (state: RoutePanelState) => void;
+  showUserRecenterButton: boolean;
+  isUserLocationCentered: boolean;
+  onRecenterToUserLocation: () => void;
+}
+
+const states: RoutePanelState[] = ['CLOSED', 'HALF', 'OPEN'];
+const HANDLE = 24;
+
+const useStyles = createStyleSheetHook('routepanel', ({ route }) => ({
+  ground: { backgroundColor: route.panel.background },
+  content: { flexGrow: 1, backgroundColor: route.panel.background },
+  recenter: { position: 'absolute', right: 0, bottom: 28, paddingRight: 12, paddingBottom: 12 },
+}));
+
+/** A journey step by step, on a sheet over its map. */
+export const RoutePanel = ({
+  onPanelStateChanged,
+  showUserRecenterButton,
+  isUserLocationCentered,
+  onRecenterToUserLocation,
+  ...journey
+}: Props) => {
+  const styles = useStyles();
+  const { screenReaderEnabled } = useContext(AccessibilityContext);
+  const [headerHeight, setHeaderHeight] = useState(0);
+  const lowest = headerHeight ? headerHeight + HANDLE : '25%';
+
+  const renderHandle = (index: SheetIndex) => (
+    <PanelHandle
+      animatedIndex={index}
+      renderTop={() =>
+        showUserRecenterButton && (
+          <View style={styles.recenter}>
+            <LocationButton
+              isUserLocationCentered={isUserLocationCentered}
+              onPress={onRecenterToUserLocation}
+            />
+          </View>
+        )
+      }
+    />
+  );
+
+  return (
+    <PanelSheet
+      name="RoutePanel"
+      index={1}
+      snapPoints={screenReaderEnabled ? ['98%', '98%', '98%'] : [lowest, '50%', '98%']}
+      backgroundStyle={styles.ground}
+      renderHandle={renderHandle}
+      onChange={index => onPanelStateChanged(states[index]!)}
+    >
+      <SheetScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
+        <RoutePanelHeader
+          route={journey.route}
+          showDay={journey.showDay}
+          onLayout={({ nativeEvent }) => setHeaderHeight(nativeEvent.layout.height)}
+        />
+        <RoutePanelContent {...journey} />
+      </SheetScrollView>
+    </PanelSheet>
+  );
+};

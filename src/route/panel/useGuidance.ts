@@ -1,0 +1,127 @@
+import { useEffect, useEffectEvent, useMemo, useState } from 'react';
+import type { RootState } from '@/store/state';
+import { showAlert } from '@/device/alert';
+import { useNotificationManager } from '@/notifications/useNotificationManager';
+import { isLocationConsentGiven } from '@/store/consents';
+import { isIOS } from '@/store/deviceInfo';
+import { dispatch, getState } from '@/store/holder';
+import { useAppSelector } from '@/store/hooks';
+import { getLocation, type UserLocation } from '@/store/location';
+import { preferencesSelectors } from '@/store/preferences';
+import { logEvent } from '@/telemetry/analytics';
+import { t } from '@/utils/translate';
+import { randomUUID } from '@/utils/uuid';
+import {
+  getActiveRoute,
+  resetActiveRoute,
+  setActiveRoute,
+  setCurrentLocationAtRouteActivation,
+} from '../store';
+import type { ActiveRoute } from '../types';
+
+/** What the phone has to allow before it can lead the way, in the order in which it is asked for. */
+const needs = {
+  location: (state: RootState) =>
+    isLocationConsentGiven(state) &&
+    preferencesSelectors.hasLocationPermission(state) &&
+    preferencesSelectors.hasLocationAlwaysPermission(state) &&
+    preferencesSelectors.getIsLocationEnabled(state),
+  notifications: preferencesSelectors.hasNotificationPermission,
+};
+type Need = keyof typeof needs;
+
+const firstMissing = (state: RootState) => (Object.keys(needs) as Need[]).find(need => !needs[need](state));
+
+const follow = (journey: ActiveRoute, { latitude, longitude }: UserLocation) => {
+  dispatch(setActiveRoute(journey));
+  dispatch(setCurrentLocationAtRouteActivation({ type: 'Coordinate', lt: latitude, ln: longitude }));
+};
+
+/** Starts and stops the guidance along one journey, and says what the traveller still has to allow for it. */
+export const useGuidance = (journey: ActiveRoute) => {
+  const { presentMessage } = useNotificationManager();
+  const [asksFor, setAsksFor] = useState<Need>();
+  const [isStarting, setStarting] = useState(false);
+  const isGiven = useAppSelector(state => Boolean(asksFor && needs[asksFor](state)));
+
+  const followed = useAppSelector(getActiveRoute)?.route;
+  const isFollowed = useMemo(
+    () => Boolean(followed) && JSON.stringify(followed) === JSON.stringify(journey.route),
+    [followed, journey.route],
+  );
+
+  const say = (title: string, message: string) => presentMessage({ id: randomUUID(), title, message });
+
+  const start = async () => {
+    const missing = firstMissing(getState());
+    if (missing) return setAsksFor(missing);
+
+    let position: UserLocation;
+    setStarting(true);
+    try {
+      position = await getLocation();
+    } catch {
+      say(
+        t('routeplanner_start_active_route_location_error_title'),
+        t('routeplanner_start_active_route_location_error_description') || t('error_no_location_found'),
+      );
+      return;
+    } finally {
+      setStarting(false);
+    }
+    if (getActiveRoute(getState())) {
+      showAlert(
+        t('overwrite_active_route'),
+        t('overwrite_active_route_description'),
+        [
+          { text: t('cancel'), style: 'cancel' },
+          { text: 'OK', onPress: () => follow(journey, position) },
+        ],
+        { cancelable: false },
+      );
+      return;
+    }
+    say(
+      t('routeplanner_start_active_route_notification_title_ios'),
+      t(`routeplanner_start_active_route_notification_description_${isIOS() ? 'ios' : 'android'}`),
+    );
+    follow(journey, position);
+  };
+
+  const stop = () => {
+    say(
+      t('routeplanner_stop_active_route_notification_title_ios'),
+      t(`routeplanner_stop_active_route_notification_description_${isIOS() ? 'ios' : 'android'}`),
+    );
+    dispatch(resetActiveRoute());
+  };
+
+  const toggle = () => {
+    void logEvent(isFollowed ? 'PRESS_ACTIVE_ROUTE_STOP' : 'PRESS_ACTIVE_ROUTE_START');
+    if (isFollowed) stop();
+    else void start();
+  };
+
+  // Wherever it was allowed, in the dialog or in the phone's settings: no second press is needed.
+  const goOn = useEffectEvent(() => {
+    setAsksFor(undefined);
+    toggle();
+  });
+  useEffect(() => {
+    if (!isGiven) return;
+    // The dialog that asked has to be told first.
+    const timer = setTimeout(() => goOn());
+    return () => clearTimeout(timer);
+  }, [isGiven]);
+
+  return {
+    isFollowed,
+    /** The phone may need a while to find itself. */
+    isStarting,
+    toggle,
+    asksFor,
+    dismiss: () => setAsksFor(undefined),
+    /** The dialog is done; what it was given for follows by itself. */
+    confirm: () => setAsksFor(need => (need && needs[need](getState()) ? need : undefined)),
+  };
+};

@@ -1,0 +1,70 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { asOneElement } from '@/shared/accessibilityProps';
+import { createStyleSheetHook } from '@/shared/createStyleSheetHook';
+import { ArrowRight, type Icon } from '@/shared/icons';
+import { SafeTouchable } from '@/shared/SafeTouchable';
+import { Text } from '@/shared/Text';
+import { HORIZONTAL_STEP_MARGIN, TimelineContainer } from '../timeline/Timeline';
+import { TimelineDots } from '../TimelineDots';
+import { useTravelTint } from '../travelIcons';
+
+interface Props {
+  icon: Icon;
+  children: ReactNode;
+  accessibilityLabel: string;
+  accessibilityHint?: string;
+  /** Without it there is nothing more to see. */
+  onPress?: () => void;
+}
+
+const useStyles = createStyleSheetHook('dottedrow', () => ({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 48,
+    paddingHorizontal: HORIZONTAL_STEP_MARGIN,
+  },
+  dots: { flex: 1 },
+  picture: { width: 16, height: 16, marginRight: 8 },
+  words: { flex: 1, paddingVertical: 8 },
+}));
+
+/** What a traveller does between two rides. */
+export const DottedRow = ({
+  icon: Picture,
+  children,
+  accessibilityLabel,
+  accessibilityHint,
+  onPress,
+}: Props) => {
+  const styles = useStyles();
+  const content = (
+    <>
+      <TimelineContainer>
+        <TimelineDots style={styles.dots} />
+      </TimelineContainer>
+      <Picture tintColor={useTravelTint()} style={styles.picture} />
+      <Text light maxFontSizeMultiplier={1.75} style={styles.words}>
+        {children}
+      </Text>
+      {onPress && <ArrowRight large />}
+    </>
+  );
+  return onPress ? (
+    <SafeTouchable
+      accessibilityRole="button"
+      accessibilityLabel={accessibilityLabel}
+      accessibilityHint={accessibilityHint}
+      activeOpacity={0.7}
+      style={styles.row}
+      onPress={onPress}
+    >
+      {content}
+    </SafeTouchable>
+  ) : (
+    <View {...asOneElement(accessibilityLabel)} style={styles.row}>
+      {content}
+    </View>
+  );
+};

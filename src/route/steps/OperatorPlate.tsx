@@ -1,0 +1,20 @@
+import { createElement } from 'react';
+import { View } from 'react-native';
+import type { TransportOperator } from '@/backend/graphqlOperations';
+import { getProviderLogoForOperator } from '../getProviderLogoForOperator';
+import { useStepStyles } from './StepCard';
+
+interface Props {
+  operator?: TransportOperator | null;
+  height: number;
+}
+
+/** Who runs the vehicle. */
+export const OperatorPlate = ({ operator, height }: Props) => {
+  const styles = useStepStyles();
+  return (
+    <View style={styles.plate}>
+      {createElement(getProviderLogoForOperator(operator), { style: { width: height, height } })}
+    </View>
+  );
+};

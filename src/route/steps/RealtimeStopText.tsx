@@ -1,0 +1,43 @@
+import { View } from 'react-native';
+import { createStyleSheetHook } from '@/shared/createStyleSheetHook';
+import { Text } from '@/shared/Text';
+import { Radar } from '@/signs/Radar';
+import { t } from '@/utils/translate';
+import { clockTime } from './clockTime';
+import type { GenericStepStop } from './stops';
+
+const useStyles = createStyleSheetHook('realtimestoptext', () => ({
+  column: { alignItems: 'flex-end' },
+  time: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+}));
+
+const delayText = (minutes: number) => {
+  if (minutes === 0) return t('departure_on_time');
+  return `${minutes > 0 ? '+' : '-'} ${Math.abs(minutes)}`;
+};
+
+const delayColor = (minutes: number) => {
+  if (minutes === 0) return 'departure.realtimeLabel.default.text';
+  return minutes > 0 ? 'departure.realtimeLabel.late.text' : 'departure.realtimeLabel.early.text';
+};
+
+/** The planned time, and beside it how far the vehicle is off it. The label of the row speaks both. */
+export const RealtimeStopText = ({ step }: { step: GenericStepStop }) => {
+  const styles = useStyles();
+  const { delayInMinutes: delay, isServed } = step;
+  return (
+    <View aria-hidden style={styles.column}>
+      <View style={styles.time}>
+        <Text medium large strike={!isServed} color={isServed ? 'font.defaultColor' : 'font.redColor'}>
+          {clockTime(step.timestamp)}
+        </Text>
+        {delay !== undefined && <Radar />}
+      </View>
+      {delay !== undefined && (
+        <Text small medium color={delayColor(delay)}>
+          {delayText(delay)}
+        </Text>
+      )}
+    </View>
+  );
+};

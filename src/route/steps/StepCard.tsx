@@ -1,0 +1,97 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { createStyleSheetHook } from '@/shared/createStyleSheetHook';
+import type { Icon } from '@/shared/icons';
+import { Text } from '@/shared/Text';
+import { colors } from '@/shared/theme';
+import {
+  HORIZONTAL_STEP_MARGIN,
+  TIMELINE_OFFSET,
+  TimelineContainer,
+  TimelineLine,
+} from '../timeline/Timeline';
+
+export const useStepStyles = createStyleSheetHook('routestep', ({ route }) => ({
+  margin: { paddingHorizontal: HORIZONTAL_STEP_MARGIN },
+  card: { borderRadius: 8, backgroundColor: route.panel.step.background },
+  row: { flexDirection: 'row' },
+  header: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingVertical: 12,
+    paddingRight: 12,
+  },
+  words: { flex: 1 },
+  plate: {
+    paddingHorizontal: 6,
+    paddingVertical: 4,
+    borderRadius: 8,
+    backgroundColor: route.panel.operatorBackground,
+  },
+  place: { flex: 1, flexDirection: 'row', gap: 8, paddingTop: 8, paddingBottom: 12, paddingRight: 12 },
+  labelRow: { height: 28, justifyContent: 'center' },
+  separator: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    height: 2,
+    backgroundColor: route.panel.step.label.seperator,
+  },
+  labelTimeline: { position: 'absolute', top: 0, bottom: 0, left: 0 },
+  label: {
+    height: 28,
+    marginLeft: TIMELINE_OFFSET - HORIZONTAL_STEP_MARGIN,
+    // Its words stand below those of the other rows.
+    paddingLeft: 24,
+    paddingRight: 12,
+    borderTopRightRadius: 16,
+    borderBottomRightRadius: 16,
+    alignSelf: 'flex-start',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+  },
+  picture: { width: 16, height: 16 },
+}));
+
+/** The ground on which a ride is drawn. */
+export const StepCard = ({ children }: { children: ReactNode }) => {
+  const styles = useStepStyles();
+  return (
+    <View style={styles.margin}>
+      <View style={styles.card}>{children}</View>
+    </View>
+  );
+};
+
+interface LabelProps {
+  icon: Icon;
+  label: string;
+  timelineColor: string;
+  backgroundColor?: string | null;
+}
+
+const capitalised = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
+
+/** Says what one rides: a tab that grows out of the timeline. Its ground comes with the journey, pale in every theme. */
+export const TransportLabel = ({ icon: Picture, label, timelineColor, backgroundColor }: LabelProps) => {
+  const styles = useStepStyles();
+  return (
+    <View style={styles.labelRow} aria-hidden>
+      <View style={styles.separator} />
+      <View style={[styles.label, { backgroundColor: backgroundColor ?? undefined }]}>
+        <Picture tintColor={colors.darkBlue} style={styles.picture} />
+        <Text darkBlue small medium maxFontSizeMultiplier={1.25}>
+          {capitalised(label)}
+        </Text>
+      </View>
+      <View style={[styles.labelTimeline, styles.row]}>
+        <TimelineContainer>
+          <TimelineLine lineColor={timelineColor} />
+        </TimelineContainer>
+      </View>
+    </View>
+  );
+};

@@ -1,0 +1,49 @@
+import type { RouteResultStep } from '@/backend/graphqlOperations';
+import type { ClosestStop } from '../closestStop';
+import { AccessPointStep, OwnBicycleStep, WaitingStep, WalkingStep } from './betweenRides';
+import { BusStep, MetroStep, TrainStep, TramStep } from './rides';
+import { SharedBicycleStep, SharedScooterStep } from './sharedVehicles';
+import type { GenericStepStop } from './stops';
+
+export interface StepPresses {
+  /** Shows the way of a step on foot or by bicycle. */
+  onStepPress: (step: RouteResultStep) => void;
+  onStopPress: (stop: GenericStepStop) => void;
+}
+
+interface Props extends StepPresses {
+  step: RouteResultStep;
+  /** The traveller follows this journey. */
+  isActive: boolean;
+  /** If it belongs to this step. */
+  closestStop?: ClosestStop;
+}
+
+/** One step of a journey, whatever its kind. */
+export const StepRow = ({ step, isActive, closestStop, onStepPress, onStopPress }: Props) => {
+  const ride = { isActive, closestStop };
+  switch (step.__typename) {
+    case 'WaitingStep':
+      return <WaitingStep step={step} />;
+    case 'WalkingStep':
+      return <WalkingStep step={step} onPress={onStepPress} />;
+    case 'AccessPointStep':
+      return <AccessPointStep step={step} />;
+    case 'OwnBicycleStep':
+      return <OwnBicycleStep step={step} onPress={onStepPress} />;
+    case 'BusStep':
+      return <BusStep {...ride} step={step} onStopPress={onStopPress} />;
+    case 'TramStep':
+      return <TramStep {...ride} step={step} onStopPress={onStopPress} />;
+    case 'TrainStep':
+      return <TrainStep {...ride} step={step} />;
+    case 'MetroStep':
+      return <MetroStep {...ride} step={step} />;
+    case 'SharedBicycleStep':
+      return <SharedBicycleStep step={step} onPress={onStepPress} />;
+    case 'SharedScooterStep':
+      return <SharedScooterStep step={step} onPress={onStepPress} />;
+    default:
+      return null;
+  }
+};

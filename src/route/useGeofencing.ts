@@ -1,0 +1,91 @@
+import { useCallback, useEffect, useEffectEvent, useState } from 'react';
+import { getConfig } from '@/config/remoteConfig';
+import { getStopNotificationGeofenceRadius } from '@/config/remoteConfigGetters';
+import { addAppStateListener } from '@/device/appState';
+import { watchPosition, type Position } from '@/device/location';
+import { presentLocalNotification } from '@/device/notifications';
+import { clearActiveStopNotification } from '@/notifications/stopAlarm';
+import { useNotificationManager } from '@/notifications/useNotificationManager';
+import { isLocationConsentGiven } from '@/store/consents';
+import { isIOS } from '@/store/deviceInfo';
+import { dispatch, getState } from '@/store/holder';
+import { useAppSelector } from '@/store/hooks';
+import { keepLocation } from '@/store/location';
+import { preferencesSelectors } from '@/store/preferences';
+import { distanceBetween } from '@/utils/distanceBetween';
+import { createLogger } from '@/utils/logger';
+import { t } from '@/utils/translate';
+import { getGeofences, removeGeofenceById, type Geofence } from './geofencingStore';
+import { getActiveRoute, resetActiveRoute } from './store';
+
+const logger = createLogger('useGeofence');
+
+/** The areas that a position lies in; `radius` in metres. */
+export const areasAt = (position: Position, areas: Geofence[], radius: number) =>
+  areas.filter(({ area }) => distanceBetween(position, area) * 1000 <= radius);
+
+/** Trains and metros have no areas: after the last bus the journey may still go on. */
+const goesOnByRail = () =>
+  (getActiveRoute(getState())?.route.steps ?? []).some(({ type }) => type === 'TRAIN' || type === 'METRO');
+
+/**
+ * Tells the traveller to get off where an area was set. The phone is followed, in the background too, only while there
+ * is an area, and only as long as the traveller allows it.
+ */
+export const useGeofencing = () => {
+  const { presentNotification } = useNotificationManager();
+  const [isBooted, setBooted] = useState(false);
+  const [hasFailed, setFailed] = useState(false);
+  const shouldFollow = useAppSelector(
+    state =>
+      getGeofences(state).length > 0 &&
+      isLocationConsentGiven(state) &&
+      preferencesSelectors.hasLocationPermission(state),
+  );
+
+  const arrive = useEffectEvent((position: Position) => {
+    keepLocation(position);
+    const areas = getGeofences(getState());
+    const isLastOfRoute = areas.filter(({ type }) => type === 'route').length === 1;
+    for (const { id, type, content, pushData } of areasAt(
+      position,
+      areas,
+      getStopNotificationGeofenceRadius(getConfig()),
+    )) {
+      presentNotification({ ...content, userInfo: { type, ...pushData } });
+      dispatch(removeGeofenceById(id));
+      if (type === 'stopNotification') dispatch(clearActiveStopNotification());
+      else if (isLastOfRoute && !goesOnByRail()) dispatch(resetActiveRoute());
+    }
+  });
+
+  const isFollowing = isBooted && shouldFollow && !hasFailed;
+  useEffect(() => {
+    if (!isFollowing) return;
+    logger.info('[INIT] Init geofences');
+    const inBackground = { title: 'Ravelo', body: t('android_location_tracking_notification') };
+    let isWanted = true;
+    const watch = watchPosition(position => isWanted && arrive(position), { inBackground });
+    watch.catch(error => {
+      logger.error('[INIT] Init failed, geofencing will not start.', error);
+      if (!isWanted) return;
+      setFailed(true);
+      // Who relies on being woken has to know; iPhones say it themselves.
+      if (!isIOS()) {
+        void presentLocalNotification({ message: t('android_location_tracking_error_notification') });
+      }
+    });
+    return () => {
+      isWanted = false;
+      watch.then(
+        stop => stop(),
+        () => undefined,
+      );
+    };
+  }, [isFollowing]);
+
+  // Whoever comes back to the app may have switched on what was missing.
+  useEffect(() => addAppStateListener(state => state === 'active' && setFailed(false)), []);
+
+  return { bootCompleted: useCallback(() => setBooted(true), []) };
+};
