@@ -26,7 +26,7 @@ const Header = styled.View`
 
 const Decoration = styled.View`
   position: absolute;
-  top: 0;
+  top: ${contentOffset - 62}px;
   right: 45px;
 `;
 

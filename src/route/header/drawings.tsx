@@ -24,7 +24,7 @@ export const Indicator = ({ indicated }: { indicated: Indicated }) => {
       {ends.map(({ end, y }) =>
         end === indicated ? (
           <G key={end}>
-            <Circle cx={8} cy={y} r={6} fill={colors.interaction300} opacity={0.25} />
+            <Circle cx={8} cy={y} r={6} fill={colors.white} />
             <Circle cx={8} cy={y} r={4} fill={colors.interaction300} />
           </G>
         ) : (
@@ -35,33 +35,32 @@ export const Indicator = ({ indicated }: { indicated: Indicated }) => {
   );
 };
 
-export const SwitchDrawing = () => (
-  <Svg width={32} height={32} viewBox="0 0 32 32" aria-hidden>
-    <Circle cx={16} cy={16} r={16} fill={colors.yellow} />
-    <G transform="translate(5.8 5.8) scale(0.85)">
-      <Path d={mdiSwapVertical} fill={colors.darkBlue} />
-    </G>
-  </Svg>
-);
+export const SwitchDrawing = () => {
+  const isLight = useTheme().name === 'light';
+  const [ground, arrows] = isLight ? [colors.darkBlue, colors.yellow] : [colors.yellow, colors.darkBlue];
+  return (
+    <Svg width={32} height={32} viewBox="0 0 32 32" aria-hidden>
+      <Circle cx={16} cy={16} r={16} fill={ground} />
+      <G transform="translate(5.8 5.8) scale(0.85)">
+        <Path d={mdiSwapVertical} fill={arrows} />
+      </G>
+    </Svg>
+  );
+};
 
-/** Decorates the header: a way that winds up to a pin. */
+/** A bus that drives along the upper field. */
 export const HeaderDecoration = () => {
-  const color = useTheme().name === 'light' ? colors.neutral250 : colors.grey450;
+  const isLight = useTheme().name === 'light';
+  const [body, panes] = isLight ? [colors.darkBlue, colors.yellow] : [colors.yellow, colors.darkBlue];
   return (
     <Svg width={51} height={62} viewBox="0 0 51 62" aria-hidden>
+      <Path d="M7 46H41A4 4 0 0 1 45 50V59H4V49A3 3 0 0 1 7 46Z" fill={body} />
       <Path
-        d="M6 58C30 58 40 50 28 42S8 34 30 26"
-        stroke={color}
-        strokeWidth={4}
-        strokeLinecap="round"
-        strokeDasharray="1 8"
-        fill="none"
+        d="M8 49H15V53.5H8ZM17.5 49H24.5V53.5H17.5ZM27 49H34V53.5H27ZM36.5 49H41L43 53.5H36.5Z"
+        fill={panes}
       />
-      <Path
-        d="M36 26C30 19 26 15 26 10.5A10 10 0 0 1 46 10.5C46 15 42 19 36 26ZM36 7A3.5 3.5 0 1 0 36 14A3.5 3.5 0 1 0 36 7Z"
-        fill={color}
-        fillRule="evenodd"
-      />
+      <Circle cx={13} cy={59} r={3} fill={body} stroke={panes} strokeWidth={1} />
+      <Circle cx={36} cy={59} r={3} fill={body} stroke={panes} strokeWidth={1} />
     </Svg>
   );
 };

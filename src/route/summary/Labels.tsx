@@ -5,6 +5,7 @@ import { Bicycle, Walk } from '../travelIcons';
 import { durationParts } from './duration';
 
 const Pill = styled.View<{ $color: string }>`
+  margin: 0 4px 8px 0;
   flex-direction: row;
   align-items: center;
   min-height: 22px;
@@ -15,6 +16,7 @@ const Pill = styled.View<{ $color: string }>`
 `;
 
 const Padded = styled(Pill)`
+  margin: 0;
   padding: 4px 5px;
 `;
 

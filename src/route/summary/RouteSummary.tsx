@@ -44,7 +44,7 @@ export const RouteSummary = ({
     <View {...(!isShownInList && asOneElement(getRouteSummaryAccessibilityLabel(route)))}>
       <InnerContainer $margin={margin} $padding={padding} $isRounded={isShownInList}>
         {showDay && isNarrow && (
-          <View style={{ marginBottom: 4 }}>
+          <View style={{ flexDirection: 'row', marginBottom: 4 }}>
             <DayLabel mini bold route={route} />
           </View>
         )}

@@ -28,18 +28,18 @@ export const StartEndContainer = styled.View`
   align-items: center;
 `;
 
+/** Icons leave room below them for a further line. */
 export const TripStepsRow = styled.View`
   flex-direction: row;
-  margin-top: 12px;
+  margin: 12px 0 -8px;
 `;
 
 export const DiversionsRow = styled.View`
-  margin-top: 8px;
+  margin-top: 12px;
 `;
 
 export const DayContainer = styled.View`
   align-items: center;
-  align-self: flex-start;
   margin-right: 8px;
   padding: 4px;
   border-radius: 4px;

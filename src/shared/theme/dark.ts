@@ -242,7 +242,7 @@ const darkTheme: typeof lightTheme = {
       errorText: colors.error300,
     },
     loadMoreText: colors.neutral250,
-    header: { background: colors.neutral700 },
+    header: { background: colors.grey600 },
     option: { background: colors.darkBlueHover },
     defaultLineColor: colors.grey,
     dottedColor: colors.neutral500,

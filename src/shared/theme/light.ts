@@ -241,7 +241,7 @@ export const lightTheme = {
       errorText: colors.statusError500,
     },
     loadMoreText: colors.darkBlue,
-    header: { background: colors.white },
+    header: { background: colors.yellow },
     option: { background: colors.neutral200 },
     defaultLineColor: colors.grey,
     dottedColor: colors.neutral400,
