@@ -1,5 +1,5 @@
-import { useEffect, useState, type ReactNode } from 'react';
-import { Animated, Easing, Platform, View } from 'react-native';
+import type { ReactNode } from 'react';
+import { Animated, View } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
 import { t } from '@/utils/translate';
 import { asOneElement } from './accessibilityProps';
@@ -7,6 +7,7 @@ import { AccessibilityFocuser } from './AccessibilityFocuser';
 import { AnimatedRefresh } from './AnimatedRefresh';
 import { Close } from './icons';
 import { InfoBlueCircle } from './moreIcons';
+import { useSlideIn } from './motion/useSlideIn';
 import { SafeTouchable } from './SafeTouchable';
 
 interface Props {
@@ -42,29 +43,6 @@ const content = {
   paddingRight: 16,
 } as const;
 
-/** Slides in from above whenever it is shown anew; a banner that was there from the start just stands. */
-const useSlideIn = (visible: boolean) => {
-  const [away] = useState(() => new Animated.Value(0));
-  useEffect(() => {
-    if (!visible) {
-      away.setValue(1);
-      return;
-    }
-    const slide = Animated.timing(away, {
-      toValue: 0,
-      duration: 300,
-      delay: 250,
-      easing: Easing.out(Easing.quad),
-      useNativeDriver: Platform.OS !== 'web',
-    });
-    slide.start();
-    return () => slide.stop();
-  }, [away, visible]);
-  const between = (from: number, to: number) =>
-    away.interpolate({ inputRange: [0, 1], outputRange: [from, to] });
-  return { opacity: between(1, 0), transform: [{ translateY: between(0, -50) }] };
-};
-
 /** A strip with a hint about what stands below it. */
 export const InfoBanner = ({
   visible,
@@ -76,7 +54,7 @@ export const InfoBanner = ({
   accessibilityLabel,
 }: Props) => {
   const theme = useTheme();
-  const look = useSlideIn(visible);
+  const look = useSlideIn(visible, -50);
   if (!visible) return null;
 
   const message = (
