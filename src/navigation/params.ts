@@ -72,6 +72,25 @@ interface LineEventParams<Event> {
   title?: string;
 }
 
+type Agreement = 'tickets';
+
+interface GateParams {
+  /** The screen stays while what follows runs, and that leads on by itself. */
+  disableAutomaticBack?: boolean;
+}
+
+interface LegalAgreementParams extends GateParams {
+  agreementType?: Agreement;
+  /** What the traveller was about to do; it may take a while, and fail. */
+  onLegalAgreementDone: () => unknown;
+}
+
+interface VerifyNameParams extends GateParams {
+  onVerifyDone: () => unknown;
+  /** Asked for next, when it is missing too. */
+  legalAgreementToAsk?: Agreement;
+}
+
 /**
  * What each screen is opened with, room by room. A screen that is missing here takes nothing. Where a parameter is known
  * on a higher floor only, that one adds it: `declare module '@/navigation/params' { interface KnownParams { … } }`.
@@ -127,6 +146,8 @@ export interface KnownParams {
       }
     | undefined;
   [Screens.BUY_PRODUCTS]: { sku?: string } | undefined;
+  [Screens.LEGAL_AGREEMENT]: LegalAgreementParams;
+  [Screens.VERIFY_NAME]: VerifyNameParams;
   [Screens.TICKET_DETAILS]: { activeProduct: ActiveProduct };
   [Screens.PRODUCTS_HISTORY_PDF]: { productIds: string[] };
   [Screens.PAYMENT_METHODS_OVERVIEW]: { linkSuccessRedirect?: boolean } | undefined;

@@ -2,7 +2,7 @@ import { Suspense } from 'react';
 import { Screens } from '@/navigation/routeNames';
 import { isFeatureEnabled } from '@/store/featureToggles';
 import { useAppSelector } from '@/store/hooks';
-import { detailScreens, widgetSettingsScreens } from './details';
+import { detailScreens, gateScreens, widgetSettingsScreens } from './details';
 import { screen } from './lazyScreen';
 import { Preview } from './preview';
 import { Stack } from './Stack';
@@ -14,12 +14,13 @@ const others = [
   Screens.FAVORITE_LINES,
   Screens.FAVORITE_LOCATIONS,
   Screens.FAVORITE_ROUTES,
+  ...gateScreens,
   ...detailScreens,
   Screens.ROUTE,
   Screens.MESSAGE_DETAIL,
 ];
 const options = {
-  ...withoutHeader(Screens.HOME, Screens.FAVORITES),
+  ...withoutHeader(Screens.HOME, Screens.FAVORITES, ...gateScreens),
   [Screens.ROUTE]: { gestureEnabled: false },
 };
 

@@ -1,5 +1,5 @@
 import { Screens } from '@/navigation/routeNames';
-import { detailScreens } from './details';
+import { detailScreens, gateScreens } from './details';
 import { Preview } from './preview';
 import { Stack } from './Stack';
 import { withoutHeader } from './withoutHeader';
@@ -12,9 +12,10 @@ const names = [
   Screens.ACCOUNT_CONSENTS,
   Screens.CONSENTS_SETTINGS,
   Screens.SCAN_VEHICLES,
+  ...gateScreens,
   ...detailScreens,
   Screens.MESSAGE_DETAIL,
 ];
-const options = withoutHeader();
+const options = withoutHeader(...gateScreens);
 
 export const MoreStack = () => <Stack names={names} options={options} preview={Preview} />;

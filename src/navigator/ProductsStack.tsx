@@ -1,10 +1,25 @@
 import { Screens } from '@/navigation/routeNames';
-import { detailScreens } from './details';
+import { detailScreens, gateScreens } from './details';
 import { Preview } from './preview';
 import { Stack } from './Stack';
 import { withoutHeader } from './withoutHeader';
 
-const names = [Screens.MY_PRODUCTS, ...detailScreens, Screens.MESSAGE_DETAIL];
-const options = withoutHeader(Screens.MY_PRODUCTS);
+const withOwnHeader = [
+  Screens.MY_PRODUCTS,
+  Screens.BUY_PRODUCTS,
+  Screens.SALDOCHECKER,
+  Screens.LINK_PAYMENT_METHOD,
+  Screens.PAYMENT_METHODS_OVERVIEW,
+  Screens.PAYMENT_METHOD_DETAILS,
+  ...gateScreens,
+  Screens.PRODUCTS_HISTORY,
+  Screens.LINK_SUBSCRIPTION_INFO,
+  Screens.LINK_SUBSCRIPTION,
+  Screens.LINK_SUBSCRIPTION_NFC,
+  Screens.TRAVEL_INFO_CONSENT,
+  Screens.SELECT_PIVEX_CARD,
+];
+const names = [...withOwnHeader, Screens.BUY_DBS_PRODUCTS, ...detailScreens, Screens.MESSAGE_DETAIL];
+const options = withoutHeader(...withOwnHeader);
 
 export const ProductsStack = () => <Stack names={names} options={options} preview={Preview} />;

@@ -19,6 +19,9 @@ export const detailScreens = [
   Screens.RIDE,
 ] as const;
 
+/** What may be due before a purchase or an activation, wherever that begins. Both draw their own header. */
+export const gateScreens = [Screens.LEGAL_AGREEMENT, Screens.VERIFY_NAME] as const;
+
 export const widgetSettingsScreens = [
   Screens.FAVORITE_STOPS_WIDGET_SETTINGS,
   Screens.FAVORITE_LINES_WIDGET_SETTINGS,

@@ -42,6 +42,10 @@ export const screens: Partial<Record<ScreenName, ScreenComponent>> = {
   [Screens.ROUTE_OPTIONS]: screen(async () => (await import('@/route/RouteOptions')).RouteOptions),
   [Screens.ROUTE]: screen(async () => (await import('@/route/RouteScreen')).RouteScreen),
   [Screens.ROUTE_STEP]: screen(async () => (await import('@/route/RouteStepScreen')).RouteStepScreen),
+  [Screens.LEGAL_AGREEMENT]: screen(
+    async () => (await import('@/products/LegalAgreementScreen')).LegalAgreementScreen,
+  ),
+  [Screens.VERIFY_NAME]: screen(async () => (await import('@/products/VerifyNameScreen')).VerifyNameScreen),
   [Screens.STOP]: StopScreen,
   [Screens.STOP_MODAL]: StopScreen,
 };

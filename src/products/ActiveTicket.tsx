@@ -1,0 +1,94 @@
+import { useState } from 'react';
+import styled from 'styled-components/native';
+import type { ActiveProduct } from '@/backend/graphqlOperations';
+import { useNavigate } from '@/navigation/navigation';
+import { Screens } from '@/navigation/routeNames';
+import { Button } from '@/shared/Button';
+import { QR } from '@/shared/moreIcons';
+import { useRerenderInterval } from '@/shared/sharedHooks';
+import { Text } from '@/shared/Text';
+import { getPropertyForLanguage, t } from '@/utils/translate';
+import { ActiveTicketBody } from './active/ActiveTicketBody';
+import { LicensePlate } from './active/LicensePlate';
+import { useAtEnd } from './active/useAtEnd';
+import { ValidateParkingDialog } from './active/ValidateParkingDialog';
+import { getAccessibilityTimeRemainingLabel, getProgress, isInLastMinute } from './activeTicketTiming';
+import { Ticket } from './Ticket';
+import { getTimeRemainingText } from './ticketTexts';
+
+interface Props {
+  ticket: ActiveProduct;
+  /** Reloads the lists; called once when the time is over. */
+  refreshTickets?: () => void;
+}
+
+export const ButtonsRow = styled.View`
+  flex-direction: row;
+  gap: 8px;
+  margin-top: 16px;
+`;
+
+const isParkAndRide = ({ productInfo }: ActiveProduct) =>
+  Boolean(productInfo?.metadata?.includes('LICENSE_PLATE'));
+
+/** A ticket in use: what is left of it, and the way to its code. */
+export const ActiveTicket = ({ ticket, refreshTickets }: Props) => {
+  const { validUntil, licensePlate } = ticket;
+  const navigate = useNavigate();
+  const [isParking, setParking] = useState(false);
+  useRerenderInterval(isInLastMinute(ticket) ? 1000 : 15_000);
+  useAtEnd(validUntil, refreshTickets);
+  const closeParking = () => setParking(false);
+
+  return (
+    <>
+      <Ticket isCollapsed>
+        <Ticket.Header>
+          <Ticket.HeaderTitle>{getPropertyForLanguage(ticket.productInfo?.name)}</Ticket.HeaderTitle>
+          <Ticket.HeaderRight>
+            <Text
+              bold
+              large
+              accessibilityRole="timer"
+              accessibilityLiveRegion="polite"
+              accessibilityLabel={getAccessibilityTimeRemainingLabel(validUntil)}
+              style={{ paddingTop: 4 }}
+            >
+              {getTimeRemainingText(validUntil)}
+            </Text>
+          </Ticket.HeaderRight>
+        </Ticket.Header>
+        <Ticket.Seperator progress={getProgress(ticket)} />
+        <ActiveTicketBody ticket={ticket} />
+        <Ticket.BodyFooterButtons>
+          {isParkAndRide(ticket) &&
+            (licensePlate ? (
+              <LicensePlate plate={licensePlate} />
+            ) : (
+              <Button
+                type="secondary"
+                text={t('park_and_ride_button')}
+                onPress={() => setParking(true)}
+                style={{ marginTop: 16 }}
+              />
+            ))}
+          <ButtonsRow>
+            <Button
+              type="secondary"
+              icon={<QR large />}
+              text={t('digital_travel_qr_button')}
+              onPress={() => navigate(Screens.TICKET_DETAILS, { activeProduct: ticket })}
+              style={{ flex: 1 }}
+            />
+          </ButtonsRow>
+        </Ticket.BodyFooterButtons>
+      </Ticket>
+      <ValidateParkingDialog
+        visible={isParking}
+        ticketUuid={ticket.id}
+        onDialogClose={closeParking}
+        onValidationConfirmed={closeParking}
+      />
+    </>
+  );
+};

@@ -1,0 +1,106 @@
+import { useContext, useState } from 'react';
+import { View } from 'react-native';
+import type { BoughtProduct } from '@/backend/graphqlOperations';
+import { useProfile } from '@/marks/useProfile';
+import { AccessibilityContext } from '@/shared/AccessibilityContext';
+import { Alert } from '@/shared/Alert';
+import { getState } from '@/store/holder';
+import { getPropertyForLanguage, t } from '@/utils/translate';
+import { FailureAlert } from './activation/FailureAlert';
+import { useActivation } from './activation/useActivation';
+import { ActivateButton } from './bought/ActivateButton';
+import { BoughtTicketBody } from './bought/BoughtTicketBody';
+import { ProductInformation } from './bought/ProductInformation';
+import { useBoughtProductComponents } from './bought/useBoughtProductComponents';
+import { NotActivatableWarning } from './NotActivatableWarning';
+import { ProfileAlert } from './ProfileAlert';
+import { usePurchaseGate } from './purchaseGate';
+import { productsSelectors } from './store';
+import { Ticket } from './Ticket';
+import { TicketsLeft } from './TicketsLeft';
+import { TravellersBadge } from './TravellersBadge';
+
+interface Props {
+  ticket: BoughtProduct;
+  /** Reloads the lists; called after every attempt to activate. */
+  refreshTickets?: () => void;
+  /** On the home screen there is no room to unfold: a press shows the details over it. */
+  source?: 'HOME' | 'MY_PRODUCTS';
+}
+
+/** A ticket that waits to be activated. */
+export const BoughtTicket = ({ ticket, refreshTickets, source = 'MY_PRODUCTS' }: Props) => {
+  const { productInfo, travellers } = ticket;
+  const ridesLeft = ticket.nrOfTicketsLeft ?? 0;
+  const { screenReaderEnabled } = useContext(AccessibilityContext);
+  const { data } = useProfile({ fetchPolicy: 'cache-only' });
+  const { activate } = useActivation({ ticket, source, refreshTickets });
+  const passGates = usePurchaseGate({ needsNames: true });
+  const [isUnfolded, setUnfolded] = useState(false);
+  const [isActivating, setActivating] = useState(false);
+  const [shown, setShown] = useState<'question' | 'failure' | 'profile' | 'information'>();
+  const isExpanded = isUnfolded || screenReaderEnabled;
+  const close = () => setShown(undefined);
+
+  const ask = () => {
+    if (productsSelectors.getIsActivatingProduct(getState())) return;
+    if (!data?.profile) setShown('profile');
+    else if (ridesLeft > 0) passGates(data.profile, () => setShown('question'));
+  };
+
+  const confirm = async () => {
+    close();
+    if (ridesLeft <= 0) return;
+    setActivating(true);
+    const isDone = await activate();
+    setActivating(false);
+    if (!isDone) setShown('failure');
+  };
+
+  const parts = useBoughtProductComponents({ boughtProduct: ticket, onActivateTicket: ask });
+  const toggle = () => setUnfolded(!isUnfolded);
+  const waiting = parts?.transferedProduct || <NotActivatableWarning onPress={toggle} />;
+
+  return (
+    <Ticket
+      nbOfCardsInBackground={ridesLeft}
+      isCollapsed={!isExpanded}
+      onPress={source === 'HOME' ? () => setShown('information') : toggle}
+    >
+      <Ticket.Header>
+        <Ticket.HeaderTitle>{getPropertyForLanguage(productInfo?.name)}</Ticket.HeaderTitle>
+        <Ticket.HeaderRight>
+          <View style={{ flexDirection: 'row', alignItems: 'center', gap: 8 }}>
+            <TicketsLeft boughtProduct={ticket} />
+            <TravellersBadge travellers={travellers} />
+            {parts?.boughtProductOptions}
+          </View>
+        </Ticket.HeaderRight>
+      </Ticket.Header>
+      <Ticket.Seperator />
+      <Ticket.Body>
+        <BoughtTicketBody ticket={ticket} isExpanded={isExpanded} />
+        <View style={{ height: 10 }} />
+        <Ticket.BodyFooterButtons>
+          {ticket.isActivatable ? <ActivateButton isActivating={isActivating} onPress={ask} /> : waiting}
+        </Ticket.BodyFooterButtons>
+      </Ticket.Body>
+      {parts?.supportingComponents}
+      <Alert
+        visible={shown === 'question'}
+        title={t('activate_modal_title')}
+        description={t('activate_modal_description')}
+        cancelButtonText={t('cancel')}
+        cancelButtonOnPress={close}
+        actionButtonText={t('activate_modal_button')}
+        actionButtonOnPress={() => void confirm()}
+      />
+      <FailureAlert visible={shown === 'failure'} onClose={close} />
+      <ProfileAlert
+        visible={shown === 'profile'}
+        onVisibleChange={isVisible => setShown(isVisible ? 'profile' : undefined)}
+      />
+      <ProductInformation product={productInfo} visible={shown === 'information'} onClose={close} />
+    </Ticket>
+  );
+};

@@ -1,0 +1,53 @@
+import type { ActiveProduct } from '@/backend/graphqlOperations';
+import { useNavigate } from '@/navigation/navigation';
+import { Screens } from '@/navigation/routeNames';
+import { Button } from '@/shared/Button';
+import { TrashRed } from '@/shared/moreIcons';
+import { Text } from '@/shared/Text';
+import { useAppDispatch } from '@/store/hooks';
+import { getPropertyForLanguage, t } from '@/utils/translate';
+import { announceDeed } from './announceDeed';
+import { productsActions } from './store';
+import { Ticket } from './Ticket';
+
+/** A ticket whose time is over; it stays until the traveller puts it away. */
+export const ExpiredTicket = ({ ticket }: { ticket: ActiveProduct }) => {
+  const dispatch = useAppDispatch();
+  const navigate = useNavigate();
+
+  const putAway = () => {
+    dispatch(productsActions.addProductToBlacklist(ticket.id));
+    announceDeed(t('acc_products_expired_ticket_removed_announcement'));
+  };
+
+  return (
+    <Ticket expired>
+      <Ticket.Header>
+        <Ticket.HeaderTitle color="ticketComponent.expired.text">
+          {getPropertyForLanguage(ticket.productInfo?.name)}
+        </Ticket.HeaderTitle>
+        <Ticket.HeaderRight>
+          <TrashRed
+            large
+            accessible
+            accessibilityRole="button"
+            accessibilityLabel={t('acc_products_tickets_remove_expired_ticket_label')}
+            accessibilityHint={t('acc_products_tickets_remove_expired_ticket_hint')}
+            onPress={putAway}
+          />
+        </Ticket.HeaderRight>
+      </Ticket.Header>
+      <Ticket.Seperator progress={0} />
+      <Ticket.BodyItem style={{ flexDirection: 'column', alignItems: 'stretch', gap: 12, paddingBottom: 14 }}>
+        <Text bold color="ticketComponent.expired.text">
+          {t('active_ticket_expired')}
+        </Text>
+        <Button
+          type="secondary"
+          text={t('active_ticket_view_details')}
+          onPress={() => navigate(Screens.TICKET_DETAILS, { activeProduct: ticket })}
+        />
+      </Ticket.BodyItem>
+    </Ticket>
+  );
+};

@@ -1,0 +1,42 @@
+import { getConfig } from '@/config/remoteConfig';
+import { getActivateTicketFailedInformationURL } from '@/config/remoteConfigGetters';
+import { openURL } from '@/device/links';
+import { Alert } from '@/shared/Alert';
+import { Text } from '@/shared/Text';
+import { createLogger } from '@/utils/logger';
+import { t } from '@/utils/translate';
+
+const logger = createLogger('PurchasedTicket');
+
+interface Props {
+  visible: boolean;
+  onClose: () => void;
+}
+
+/** The traveller stands on the bus without a ticket: this says what else there is. */
+export const FailureAlert = ({ visible, onClose }: Props) => {
+  const explain = () => {
+    onClose();
+    openURL(getActivateTicketFailedInformationURL(getConfig())).catch(error =>
+      logger.error('The explanation could not be opened', error),
+    );
+  };
+  return (
+    <Alert
+      visible={visible}
+      title={t('activate_ticket_error_modal_title')}
+      secondaryButtonText={t('activate_ticket_error_modal_more_info_button')}
+      secondaryButtonOnPress={explain}
+      cancelButtonOnPress={onClose}
+      actionButtonText={t('ok')}
+      actionButtonOnPress={onClose}
+    >
+      <Text large light>
+        {t('activate_ticket_error_modal_paragraph1')}
+      </Text>
+      <Text large light>
+        {t('activate_ticket_error_modal_paragraph2')}
+      </Text>
+    </Alert>
+  );
+};

@@ -1,0 +1,117 @@
+import { getApolloClient } from '@/backend/apollo';
+import {
+  ActivateProductDocument,
+  ActiveProductsDocument,
+  BoughtProductsDocument,
+  type ActivateProductMutation,
+  type ActiveProductsQuery,
+  type BoughtProduct,
+} from '@/backend/graphqlOperations';
+import { getDeviceId } from '@/store/deviceInfo';
+import { dispatch, getState } from '@/store/holder';
+import { getLocationSoon } from '@/store/location';
+import { logEvent } from '@/telemetry/analytics';
+import { registerTicketActivity } from '@/telemetry/airship';
+import { createLogger } from '@/utils/logger';
+import { t } from '@/utils/translate';
+import { wait } from '@/utils/wait';
+import { splitActiveProducts } from '../activeProducts';
+import { announceDeed } from '../announceDeed';
+import { productsActions, productsSelectors } from '../store';
+import { useActiveProductsPrediction } from '../useActiveProductsPrediction';
+import { activateOnce, type Before } from './activateOnce';
+
+const logger = createLogger('PurchasedTicket');
+
+/** Nobody waits on the pavement for a phone that looks for satellites. */
+const LONGEST_SEARCH = 5000;
+const BREATH = 500;
+
+const read = async () => {
+  const client = getApolloClient();
+  const [active] = await Promise.all([
+    client.query<ActiveProductsQuery>({ query: ActiveProductsDocument, fetchPolicy: 'network-only' }),
+    client.query({ query: BoughtProductsDocument, fetchPolicy: 'network-only' }).catch(() => undefined),
+  ]);
+  return active.data.activeProducts ?? [];
+};
+
+const held = () =>
+  getApolloClient().readQuery<ActiveProductsQuery>({ query: ActiveProductsDocument })?.activeProducts ?? [];
+
+/** Read anew while the traveller takes a breath; what is held has to do where the network is slow. */
+const whatIsKnown = async (): Promise<Before> => {
+  const listed = await Promise.race([read().catch(held), wait(BREATH).then(held)]);
+  const putAway = productsSelectors.getActiveProductsBlacklist(getState());
+  const expected = productsSelectors.getActiveProductsPrediction(getState())?.expectedActiveProducts ?? 0;
+  const { activeProducts } = splitActiveProducts(listed, putAway);
+  return { ids: listed.map(({ id }) => id), awaited: Math.max(0, expected - activeProducts.length) };
+};
+
+interface Place {
+  latitude: number;
+  longitude: number;
+}
+
+const send = async (ticketId: string, { latitude, longitude }: Place) => {
+  const input = { boughtProductId: ticketId, deviceId: getDeviceId() ?? 'device_id', latitude, longitude };
+  const { data } = await getApolloClient().mutate<ActivateProductMutation>({
+    mutation: ActivateProductDocument,
+    variables: { input },
+  });
+  return data?.activateProduct?.id;
+};
+
+interface Activation {
+  ticket: BoughtProduct;
+  source: 'HOME' | 'MY_PRODUCTS';
+  refreshTickets?: () => void;
+}
+
+export const useActivation = ({ ticket, source, refreshTickets }: Activation) => {
+  const { updateActiveProductsPrediction } = useActiveProductsPrediction();
+
+  const run = async () => {
+    if (source === 'HOME') void logEvent('PRESS_HOMESCREEN_TICKETS_ACTIVATE');
+    const [before] = await Promise.all([whatIsKnown(), wait(BREATH)]);
+    registerTicketActivity();
+    const { latitude, longitude } = await getLocationSoon(LONGEST_SEARCH).catch(() => ({
+      latitude: 0,
+      longitude: 0,
+    }));
+    await activateOnce(ticket.id, before, {
+      list: read,
+      send: () => send(ticket.id, { latitude, longitude }),
+    });
+
+    // From here on the ride is paid for: whatever still fails is no failed activation.
+    void logEvent('ACTIVATE_TICKET', {
+      ticketId: ticket.id,
+      productId: ticket.productInfo?.id,
+      latitude,
+      longitude,
+    });
+    announceDeed(t('acc_products_ticket_activated_announcement'));
+    updateActiveProductsPrediction(0).catch(error =>
+      logger.error('Nothing stands for the new ticket', error),
+    );
+  };
+
+  /** One at a time, from whatever button it comes. False when it failed. */
+  const activate = async () => {
+    if (productsSelectors.getIsActivatingProduct(getState())) return true;
+    dispatch(productsActions.setIsActivatingProduct(true));
+    try {
+      await run();
+      return true;
+    } catch (error) {
+      logger.error('The ticket could not be activated', error);
+      return false;
+    } finally {
+      dispatch(productsActions.setIsActivatingProduct(false));
+      refreshTickets?.();
+    }
+  };
+
+  return { activate };
+};

@@ -1,0 +1,131 @@
+import { useState } from 'react';
+import { KeyboardAvoidingView, Platform } from 'react-native';
+import { useTheme } from 'styled-components/native';
+import { containsErrorCode } from '@/backend/graphqlErrorCodes';
+import { ActiveProductsDocument, useValidateLicensePlateMutation } from '@/backend/graphqlOperations';
+import { dismissKeyboard } from '@/device/keyboard';
+import { Alert } from '@/shared/Alert';
+import { Markdown } from '@/shared/Markdown';
+import { TextInput } from '@/shared/TextInput';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { t } from '@/utils/translate';
+import { wait } from '@/utils/wait';
+import { productsActions, productsSelectors } from '../store';
+
+interface Props {
+  visible: boolean;
+  ticketUuid: string;
+  onDialogClose: () => void;
+  /** The car is known: its ticket shows the plate from now on. */
+  onValidationConfirmed: () => void;
+}
+
+const MOST_RETRIES = 4;
+/** Until one step has closed and the next may open. */
+const BREATH = 500;
+
+type Step = 'entry' | 'unknown' | 'not_found';
+
+/** Asks for the plate of a car in the car park, so that the barrier opens by itself on the way out. */
+export const ValidateParkingDialog = ({
+  visible,
+  ticketUuid,
+  onDialogClose,
+  onValidationConfirmed,
+}: Props) => {
+  const theme = useTheme();
+  const dispatch = useAppDispatch();
+  const savedPlate = useAppSelector(productsSelectors.getSavedLicensePlate);
+  const [validate, { loading }] = useValidateLicensePlateMutation({
+    refetchQueries: [{ query: ActiveProductsDocument }],
+  });
+  const [plate, setPlate] = useState(savedPlate);
+  const [step, setStep] = useState<Step | undefined>('entry');
+  const [retries, setRetries] = useState(0);
+  const [wasVisible, setWasVisible] = useState(visible);
+  if (visible !== wasVisible) {
+    setWasVisible(visible);
+    setStep('entry');
+    setPlate(savedPlate);
+  }
+
+  const moveTo = async (next?: Step) => {
+    setStep(undefined);
+    await wait(BREATH);
+    if (next) setStep(next);
+    else onDialogClose();
+  };
+
+  const confirm = async () => {
+    if (!plate) return moveTo('unknown');
+    // A plate that is refused now is most likely right a minute later.
+    dispatch(productsActions.setSavedLicensePlate(plate));
+    dismissKeyboard();
+    try {
+      await validate({ variables: { input: { licensePlate: plate, ticketUuid } } });
+    } catch (error) {
+      const isMissing = containsErrorCode(error, 'LICENSE_PLATE_REGISTRATION_NOT_FOUND');
+      return moveTo(isMissing ? 'not_found' : 'unknown');
+    }
+    onValidationConfirmed();
+  };
+
+  const giveUp = () => {
+    dismissKeyboard();
+    void moveTo();
+  };
+  const retry = () => {
+    dismissKeyboard();
+    setRetries(retries + 1);
+    void moveTo('entry');
+  };
+
+  const mayRetry = retries < MOST_RETRIES;
+  return (
+    <>
+      <Alert
+        visible={visible && step === 'entry'}
+        title={t('park_and_ride_confirm_parking_ticket_header')}
+        cancelButtonText={t('cancel')}
+        cancelButtonOnPress={onDialogClose}
+        actionButtonText={t('park_and_ride_confirm_parking_ticket_validate')}
+        actionButtonOnPress={() => void confirm()}
+        loading={loading}
+      >
+        <KeyboardAvoidingView behavior={Platform.OS === 'ios' ? 'padding' : undefined}>
+          <Markdown light content={t('park_and_ride_confirm_parking_ticket_description')} />
+          <TextInput
+            useDefaultStyle
+            // oxlint-disable-next-line jsx-a11y/no-autofocus -- the dialog is there for this field alone
+            autoFocus
+            autoCapitalize="characters"
+            autoCorrect={false}
+            keyboardType={Platform.OS === 'android' ? 'visible-password' : undefined}
+            accessibilityLabel={t('park_and_ride_confirm_parking_ticket_placeholder')}
+            placeholder={t('park_and_ride_confirm_parking_ticket_placeholder')}
+            value={plate ?? ''}
+            onChangeText={text => setPlate(text.toUpperCase())}
+            containerStyle={{ marginTop: 16, borderWidth: 1, borderColor: theme.input.border }}
+          />
+        </KeyboardAvoidingView>
+      </Alert>
+      <Alert
+        visible={visible && step === 'unknown'}
+        title={t('park_and_ride_error_unknown_error_title')}
+        description={t('park_and_ride_error_unknown_error_description')}
+        cancelButtonText={mayRetry ? t('cancel') : undefined}
+        cancelButtonOnPress={giveUp}
+        actionButtonText={t(mayRetry ? 'try_again' : 'ok')}
+        actionButtonOnPress={mayRetry ? retry : giveUp}
+      />
+      <Alert
+        visible={visible && step === 'not_found'}
+        title={t('park_and_ride_error_not_found_title')}
+        description={t('park_and_ride_error_not_found_description')}
+        cancelButtonOnPress={giveUp}
+        actionButtonText={t('ok')}
+        actionButtonOnPress={giveUp}
+      />
+    </>
+  );
+};

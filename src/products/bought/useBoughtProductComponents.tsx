@@ -1,0 +1,99 @@
+import { useState } from 'react';
+import { useTheme } from 'styled-components/native';
+import type { BoughtProduct } from '@/backend/graphqlOperations';
+import { ActionSheet } from '@/shared/ActionSheet';
+import { Glyph } from '@/shared/Glyph';
+import { mdiDotsVertical } from '@/shared/moreGlyphs';
+import { SafeTouchable } from '@/shared/SafeTouchable';
+import { isFeatureEnabledLegacy } from '@/store/featureToggles';
+import { useAppSelector } from '@/store/hooks';
+import { t } from '@/utils/translate';
+import { TransferedProduct } from '../TransferedProduct';
+import { TransferAlerts } from './TransferAlerts';
+import { TransferDialog } from './TransferDialog';
+import { useTransfer } from './useTransfer';
+
+interface Given {
+  boughtProduct: BoughtProduct;
+  /** The card's own way to activate the ticket, with all its questions. */
+  onActivateTicket: () => void;
+}
+
+const touchable = {
+  width: 24,
+  height: 24,
+  marginLeft: 12,
+  alignItems: 'center',
+  justifyContent: 'center',
+} as const;
+
+/** What a ticket's card needs to pass the ticket on; nothing while that is switched off. */
+export const useBoughtProductComponents = ({ boughtProduct, onActivateTicket }: Given) => {
+  const theme = useTheme();
+  const isOn = useAppSelector(isFeatureEnabledLegacy('transfer_products'));
+  const [isSheetOpen, setSheetOpen] = useState(false);
+  const transfer = useTransfer(boughtProduct);
+  const { step, setStep, passOn, log } = transfer;
+  if (!isOn) return undefined;
+
+  const { isInTransfer, transferredOn } = boughtProduct;
+  const options: [text: string, deed: () => void][] = isInTransfer
+    ? [
+        [t('transfer_product_resend_code'), passOn],
+        [t('transfer_product_revoke_code'), () => setStep('withdraw')],
+      ]
+    : [
+        [t('bought_products_options_activate_ticket'), onActivateTicket],
+        [t('bought_products_options_share_ticket'), () => setStep(transferredOn ? 'received' : 'offer')],
+      ];
+  const choose = (chosen: string) => {
+    setSheetOpen(false);
+    options.find(([text]) => text === chosen)?.[1]();
+  };
+
+  return {
+    boughtProductOptions: (
+      <>
+        <SafeTouchable
+          accessibilityRole="button"
+          accessibilityLabel={t('acc_products_tickets_more_options_label')}
+          accessibilityHint={t('acc_products_tickets_more_options_hint')}
+          hitSlop={20}
+          onPress={() => setSheetOpen(true)}
+          style={touchable}
+        >
+          <Glyph name={mdiDotsVertical} size={20} color={theme.font.defaultColor} />
+        </SafeTouchable>
+        <ActionSheet
+          show={isSheetOpen}
+          options={options.map(([text]) => text)}
+          onSelect={choose}
+          onCancel={() => setSheetOpen(false)}
+        />
+      </>
+    ),
+    transferedProduct: isInTransfer && (
+      <TransferedProduct
+        onShareVoucherPressed={passOn}
+        isShareVoucherLoading={transfer.isSharing}
+        onRevokeVoucherPressed={() => {
+          log('PRESS_SHARE_TICKET_CANCEL');
+          setStep('withdraw');
+        }}
+        isRevokeVoucherLoading={transfer.isRevoking}
+      />
+    ),
+    supportingComponents: (
+      <>
+        <TransferDialog
+          ticket={boughtProduct}
+          visible={step === 'offer'}
+          isSharing={transfer.isSharing}
+          onClose={() => setStep(undefined)}
+          onShare={passOn}
+        />
+        <TransferAlerts transfer={transfer} />
+      </>
+    ),
+  };
+};
