@@ -13,7 +13,7 @@ import {
 import styled, { useTheme } from 'styled-components/native';
 import { t } from '@/utils/translate';
 import { collapse } from './header/collapse';
-import { HeaderPicture } from './header/HeaderPicture';
+import { HeaderPicture } from './HeaderPicture';
 import { ArrowLeftBlack } from './moreIcons';
 import { productsHeaderDimensions } from './productsHeaderDimensions';
 import { faceOnly } from './Text';

@@ -88,7 +88,7 @@ export const Section = ({
   }
   const toggle = () => setOpen(!isOpen);
   const report = useEffectEvent(() => onExpandedChange?.(isOpen));
-  useEffect(() => report(), [isOpen]);
+  useEffect(() => void report(), [isOpen]);
   const counterLook = highlightWhenCounterBiggerThan0 && counter ? 'highlight' : 'default';
 
   const end = (

@@ -1,5 +1,7 @@
 import { SyncEffect } from '@/marks/SyncEffect';
 import { ActiveRouteEffect } from '@/route/ActiveRouteEffect';
+import { ActiveProductsPredictionEffect } from '@/products/ActiveProductsPredictionEffect';
+import { BoughtProductsPredictionEffect } from '@/products/BoughtProductsPredictionEffect';
 import { AirshipDataEffect } from './AirshipDataEffect';
 import { AppStateChangeEffect } from './AppStateChangeEffect';
 import { BetaCheckEffect } from './BetaCheckEffect';
@@ -24,5 +26,7 @@ export const LaterEffects = () => (
     <LogoutReasonEffect />
     <EmailVerifiedEffect />
     <SyncEffect />
+    <ActiveProductsPredictionEffect />
+    <BoughtProductsPredictionEffect />
   </>
 );

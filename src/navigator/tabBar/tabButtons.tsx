@@ -1,7 +1,9 @@
-import type { ComponentType } from 'react';
 import { getActiveStopNotification } from '@/notifications/stopAlarm';
+import { useContext, type ComponentType } from 'react';
 import { moreActions } from '@/content/store';
 import { Stacks } from '@/navigation/routeNames';
+import { JointTicketsContext } from '@/products/jointTickets';
+import { useTotalActiveTickets } from '@/products/productsHooks';
 import type { TabId } from '@/shared/TabBarContext';
 import { isFeatureEnabled } from '@/store/featureToggles';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -54,15 +56,24 @@ const RoutePlannerTabButton = (props: Props) => {
   );
 };
 
-const ProductsTabButton = (props: Props) => (
-  <TabButton
-    {...props}
-    title={t('tab_products')}
-    icon="tickets"
-    accessibilityHint={` ${t('acc_tickets_warning')}`}
-    accessibilityHintiOS={t('acc_tab_tickets_hint')}
-  />
-);
+const hintOfTickets = (activeCount: number) => {
+  if (!activeCount) return '';
+  return `${activeCount > 1 ? t('acc_tickets_active', { activeCount }) : t('acc_ticket_active')}, `;
+};
+
+const ProductsTabButton = (props: Props) => {
+  const activeCount = useTotalActiveTickets() + useContext(JointTicketsContext).activeCount;
+  return (
+    <TabButton
+      {...props}
+      title={t('tab_products')}
+      icon="tickets"
+      bubbleCounter={activeCount}
+      accessibilityHint={`${hintOfTickets(activeCount)} ${t('acc_tickets_warning')}`}
+      accessibilityHintiOS={t('acc_tab_tickets_hint')}
+    />
+  );
+};
 
 const hintOfNews = (number: number) => {
   if (!number) return '';

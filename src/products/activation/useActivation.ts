@@ -7,8 +7,13 @@ import {
   type ActiveProductsQuery,
   type BoughtProduct,
 } from '@/backend/graphqlOperations';
+import { useTripContext } from '@/beacons/useTripContext';
+import { getConfig } from '@/config/remoteConfig';
+import { getTicketBackgroundScanDurationInMs } from '@/config/remoteConfigGetters';
 import { getDeviceId } from '@/store/deviceInfo';
+import { isFeatureEnabled } from '@/store/featureToggles';
 import { dispatch, getState } from '@/store/holder';
+import { useAppSelector } from '@/store/hooks';
 import { getLocationSoon } from '@/store/location';
 import { logEvent } from '@/telemetry/analytics';
 import { registerTicketActivity } from '@/telemetry/airship';
@@ -20,6 +25,7 @@ import { announceDeed } from '../announceDeed';
 import { productsActions, productsSelectors } from '../store';
 import { useActiveProductsPrediction } from '../useActiveProductsPrediction';
 import { activateOnce, type Before } from './activateOnce';
+import { reportVehicles } from './reportVehicles';
 
 const logger = createLogger('PurchasedTicket');
 
@@ -70,6 +76,18 @@ interface Activation {
 
 export const useActivation = ({ ticket, source, refreshTickets }: Activation) => {
   const { updateActiveProductsPrediction } = useActiveProductsPrediction();
+  const { captureTripContext } = useTripContext();
+  const isContextOn = useAppSelector(isFeatureEnabled('ritcontext_tickets'));
+  const isContextWanted = isContextOn && ticket.productInfo?.captureTravelContext === 'AUTO';
+
+  /** Stands for the new ticket, and tells in which vehicle the traveller is. */
+  const follow = async (activeId: string) => {
+    const scanDuration = isContextWanted ? getTicketBackgroundScanDurationInMs(getConfig()) : 0;
+    updateActiveProductsPrediction(scanDuration).catch(error =>
+      logger.error('Nothing stands for the new ticket', error),
+    );
+    if (isContextWanted) await reportVehicles(activeId, scanDuration, captureTripContext);
+  };
 
   const run = async () => {
     if (source === 'HOME') void logEvent('PRESS_HOMESCREEN_TICKETS_ACTIVATE');
@@ -79,7 +97,7 @@ export const useActivation = ({ ticket, source, refreshTickets }: Activation) =>
       latitude: 0,
       longitude: 0,
     }));
-    await activateOnce(ticket.id, before, {
+    const activeId = await activateOnce(ticket.id, before, {
       list: read,
       send: () => send(ticket.id, { latitude, longitude }),
     });
@@ -92,9 +110,7 @@ export const useActivation = ({ ticket, source, refreshTickets }: Activation) =>
       longitude,
     });
     announceDeed(t('acc_products_ticket_activated_announcement'));
-    updateActiveProductsPrediction(0).catch(error =>
-      logger.error('Nothing stands for the new ticket', error),
-    );
+    await follow(activeId).catch(error => logger.error('The vehicles were not reported', error));
   };
 
   /** One at a time, from whatever button it comes. False when it failed. */

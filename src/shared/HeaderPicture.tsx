@@ -1,5 +1,5 @@
 import { useTheme } from 'styled-components/native';
-import { Circle, Path, Svg } from '../vector';
+import { Circle, Path, Svg } from './vector';
 
 /** Lines and stops of a network, faint on the header's colour. */
 export const HeaderPicture = () => {

@@ -1,0 +1,22 @@
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { stillAwaited } from './prediction/stillAwaited';
+import { usePredictionCheck } from './prediction/usePredictionCheck';
+import { productsActions, productsSelectors } from './store';
+
+/** Lets go of what stands for bought tickets as soon as the list shows them; without a list nothing is known. */
+export const BoughtProductsPredictionEffect = () => {
+  const dispatch = useAppDispatch();
+  const prediction = useAppSelector(productsSelectors.getBoughtProductsPrediction);
+  const boughtProducts = useAppSelector(productsSelectors.getBoughtProducts);
+
+  const check = () => {
+    if (!prediction || !boughtProducts) return;
+    const { lastBoughtTimestamp: since, expectedBoughtProducts: expected } = prediction;
+    const boughtProductsCounter = stillAwaited({ since, expected }, boughtProducts.length);
+    if (!boughtProductsCounter) dispatch(productsActions.resetBoughtProductsPrediction());
+    else if (boughtProductsCounter !== prediction.boughtProductsCounter)
+      dispatch(productsActions.setBoughtProductsPrediction({ ...prediction, boughtProductsCounter }));
+  };
+  usePredictionCheck(check, prediction, boughtProducts);
+  return null;
+};

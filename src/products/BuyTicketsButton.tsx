@@ -1,0 +1,20 @@
+import { useNavigate } from '@/navigation/navigation';
+import { Screens } from '@/navigation/routeNames';
+import { useHasScreen } from '@/navigation/useHasScreen';
+import { Button, type ButtonProps } from '@/shared/Button';
+import { t } from '@/utils/translate';
+
+/** The way to the shop. */
+export const BuyTicketsButton = (look: Pick<ButtonProps, 'type' | 'text' | 'style'>) => {
+  const navigate = useNavigate();
+  if (!useHasScreen(Screens.BUY_PRODUCTS)) return null;
+  return (
+    <Button
+      text={t('buy_tickets_button')}
+      accessibilityLabel={t('acc_products_tickets_buy_tickets_label')}
+      accessibilityHint={t('acc_products_tickets_buy_tickets_hint')}
+      {...look}
+      onPress={() => navigate(Screens.BUY_PRODUCTS)}
+    />
+  );
+};

@@ -1,0 +1,20 @@
+import { getApolloClient } from '@/backend/apollo';
+import { ReportBeaconScanForTicketDocument } from '@/backend/graphqlOperations';
+import type { Beacon } from '@/beacons/parseBeacon';
+
+/** Listens for the vehicles around the traveller and tells the server which they are, the nearest first. */
+export const reportVehicles = async (
+  ticketId: string,
+  scanDuration: number,
+  capture: (given: { scanDuration: number }) => Promise<Beacon[]>,
+) => {
+  const found = await capture({ scanDuration });
+  const beacons = found.map(({ __typename, ...beacon }) => ({ ...beacon, dataSource: 'BEACON' }));
+  const input = {
+    beacons,
+    scanDurationInMs: scanDuration,
+    ticketId,
+    timestamp: new Date().toISOString(),
+  };
+  await getApolloClient().mutate({ mutation: ReportBeaconScanForTicketDocument, variables: { input } });
+};

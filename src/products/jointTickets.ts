@@ -1,0 +1,22 @@
+import { createContext, type ComponentType } from 'react';
+
+/**
+ * Tickets that hold with several operators. Their room knows this one, so it fills the context: they then stand among
+ * the operator's own.
+ */
+export interface JointTickets {
+  activeCount: number;
+  boughtCount: number;
+  hasPendingOrders: boolean;
+  refresh: () => void;
+  ActiveSection?: ComponentType;
+  BoughtSection?: ComponentType;
+}
+
+export const JointTicketsContext = createContext<JointTickets>({
+  activeCount: 0,
+  boughtCount: 0,
+  hasPendingOrders: false,
+  refresh: () => {},
+});
+JointTicketsContext.displayName = 'JointTicketsContext';

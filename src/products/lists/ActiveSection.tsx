@@ -1,0 +1,49 @@
+import { useContext } from 'react';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { t } from '@/utils/translate';
+import { ActiveTicket } from '../ActiveTicket';
+import { ExpiredTicket } from '../ExpiredTicket';
+import { JointTicketsContext } from '../jointTickets';
+import { useCachedActiveProducts } from '../productsHooks';
+import { productsActions, productsSelectors } from '../store';
+import { TicketsCollapsibleSection } from '../TicketsCollapsibleSection';
+import { EmptyCard } from './EmptyCard';
+import { ActivatingProduct } from './PendingRow';
+
+const spokenTitle = (activeTicketsCounter: number) => {
+  if (!activeTicketsCounter) return t('acc_products_tickets_active_none');
+  return activeTicketsCounter === 1
+    ? t('acc_products_tickets_active_single_ticket')
+    : t('acc_products_tickets_active_multiple_tickets', { activeTicketsCounter });
+};
+
+/** The tickets in use, and those just used up. */
+export const ActiveSection = ({ refreshTickets }: { refreshTickets: () => void }) => {
+  const dispatch = useAppDispatch();
+  const joint = useContext(JointTicketsContext);
+  const { activeProducts, expiredProducts } = useCachedActiveProducts();
+  const isActivating = Boolean(useAppSelector(productsSelectors.getActiveProductsPrediction));
+  const isEmpty = !isActivating && !activeProducts.length && !expiredProducts.length && !joint.activeCount;
+  return (
+    <TicketsCollapsibleSection
+      title={t('active_tickets')}
+      count={activeProducts.length + joint.activeCount}
+      highlightCountValueIfPositive
+      expanded={useAppSelector(productsSelectors.getIsActiveProductsExpanded)}
+      onExpandedChange={isOpen => dispatch(productsActions.setIsActiveProductsExpanded(isOpen))}
+      accessibilityLabel={spokenTitle(activeProducts.length)}
+      accessibilityHintExpanded={t('acc_products_tickets_hide_active')}
+      accessibilityHintCollapsed={t('acc_products_tickets_show_active')}
+    >
+      {isActivating && <ActivatingProduct />}
+      {isEmpty && <EmptyCard text={t('no_active_tickets')} />}
+      {activeProducts.map(ticket => (
+        <ActiveTicket key={ticket.id} ticket={ticket} refreshTickets={refreshTickets} />
+      ))}
+      {joint.ActiveSection && <joint.ActiveSection />}
+      {expiredProducts.map(ticket => (
+        <ExpiredTicket key={ticket.id} ticket={ticket} />
+      ))}
+    </TicketsCollapsibleSection>
+  );
+};

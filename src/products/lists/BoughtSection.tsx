@@ -1,0 +1,61 @@
+import { useContext } from 'react';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { t } from '@/utils/translate';
+import { BoughtTicket } from '../BoughtTicket';
+import { BuyTicketsButton } from '../BuyTicketsButton';
+import { JointTicketsContext } from '../jointTickets';
+import { productsActions, productsSelectors } from '../store';
+import { TicketsCollapsibleSection } from '../TicketsCollapsibleSection';
+import { BoughtSectionError } from './BoughtSectionError';
+import { EmptyCard } from './EmptyCard';
+import { ProcessingBoughtProduct } from './PendingRow';
+import { TicketBundleBuyMoreCard } from './TicketBundleBuyMoreCard';
+
+const spokenTitle = (boughtTicketsCounter: number) => {
+  if (!boughtTicketsCounter) return t('acc_products_tickets_bought_none');
+  return boughtTicketsCounter === 1
+    ? t('acc_products_tickets_bought_single_ticket')
+    : t('acc_products_tickets_bought_multiple_tickets', { boughtTicketsCounter });
+};
+
+interface Props {
+  refreshTickets: () => void;
+  onErrorRetry: () => void;
+}
+
+/** The tickets that wait to be activated. */
+export const BoughtSection = ({ refreshTickets, onErrorRetry }: Props) => {
+  const dispatch = useAppDispatch();
+  const joint = useContext(JointTicketsContext);
+  const hasFailed = Boolean(useAppSelector(productsSelectors.getBoughtProductsError));
+  const held = useAppSelector(productsSelectors.getBoughtProducts);
+  const isLoading = useAppSelector(productsSelectors.getIsBoughtProductsLoading);
+  const isBuying = Boolean(useAppSelector(productsSelectors.getBoughtProductsPrediction));
+  const boughtProducts = (!hasFailed && held) || [];
+  const count = boughtProducts.length + joint.boughtCount;
+  return (
+    <TicketsCollapsibleSection
+      title={t('my_tickets')}
+      count={hasFailed ? undefined : count}
+      expanded={useAppSelector(productsSelectors.getIsBoughtProductsExpanded)}
+      onExpandedChange={isOpen => dispatch(productsActions.setIsBoughtProductsExpanded(isOpen))}
+      loading={isLoading}
+      accessibilityLabel={spokenTitle(boughtProducts.length)}
+      accessibilityHintExpanded={t('acc_products_tickets_hide_bought')}
+      accessibilityHintCollapsed={t('acc_products_tickets_show_bought')}
+    >
+      {(isBuying || joint.hasPendingOrders) && <ProcessingBoughtProduct />}
+      {hasFailed && <BoughtSectionError isLoading={isLoading} onRetry={onErrorRetry} />}
+      {!hasFailed && !count && (
+        <EmptyCard text={t('no_tickets')}>
+          <BuyTicketsButton />
+        </EmptyCard>
+      )}
+      {boughtProducts.map(ticket => (
+        <BoughtTicket key={ticket.id} ticket={ticket} refreshTickets={refreshTickets} />
+      ))}
+      {joint.BoughtSection && <joint.BoughtSection />}
+      {boughtProducts.length > 0 && <TicketBundleBuyMoreCard />}
+    </TicketsCollapsibleSection>
+  );
+};

@@ -1,0 +1,21 @@
+import { Button } from '@/shared/Button';
+import { Markdown } from '@/shared/Markdown';
+import { t } from '@/utils/translate';
+import { EmptyCard } from './EmptyCard';
+
+interface Props {
+  isLoading: boolean;
+  onRetry: () => void;
+}
+
+/** The tickets exist, but the traveller can't see them now. */
+export const BoughtSectionError = ({ isLoading, onRetry }: Props) => (
+  <EmptyCard text={t('bought_products_both_backend_error')}>
+    <Button text={t('try_again')} loading={isLoading} onPress={onRetry} />
+    <Markdown
+      light
+      color="boughtProductsError.text"
+      content={t('bought_products_both_backend_error_extra_information')}
+    />
+  </EmptyCard>
+);

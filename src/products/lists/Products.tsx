@@ -1,0 +1,37 @@
+import { useContext, useEffect } from 'react';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { registerTicketPresence } from '@/telemetry/airship';
+import { JointTicketsContext } from '../jointTickets';
+import { useTotalActiveTickets } from '../productsHooks';
+import { productsActions, productsSelectors } from '../store';
+import { ActiveSection } from './ActiveSection';
+import { BoughtSection } from './BoughtSection';
+
+interface Props {
+  scrollToTop: () => void;
+  refreshTickets: () => void;
+}
+
+/** Everything that a traveller holds. */
+export const Products = ({ scrollToTop, refreshTickets }: Props) => {
+  const dispatch = useAppDispatch();
+  const activeCount = useTotalActiveTickets() + useContext(JointTicketsContext).activeCount;
+  const prediction = useAppSelector(productsSelectors.getActiveProductsPrediction);
+  const boughtProducts = useAppSelector(productsSelectors.getBoughtProducts);
+
+  // Who has just activated a ticket, or holds a running one, has come to show it.
+  useEffect(() => {
+    if (!activeCount && !prediction) return;
+    scrollToTop();
+    dispatch(productsActions.setIsActiveProductsExpanded(true));
+  }, [activeCount, prediction, scrollToTop, dispatch]);
+
+  useEffect(() => registerTicketPresence(boughtProducts), [boughtProducts]);
+
+  return (
+    <>
+      <ActiveSection refreshTickets={refreshTickets} />
+      <BoughtSection refreshTickets={refreshTickets} onErrorRetry={refreshTickets} />
+    </>
+  );
+};

@@ -1,0 +1,100 @@
+import { useContext, useEffect, useEffectEvent } from 'react';
+import { ScrollView, View } from 'react-native';
+import { useTheme } from 'styled-components/native';
+import { useLoggedIn } from '@/account/keychain';
+import { useActiveProductsQuery, type ActiveProduct } from '@/backend/graphqlOperations';
+import { getConfig } from '@/config/remoteConfig';
+import { getActiveAndBoughtProductsPollingInterval } from '@/config/remoteConfigGetters';
+import { useIsFocused } from '@/navigation/useIsFocused';
+import { RefreshControlAsync } from '@/shared/RefreshControlAsync';
+import { useInterval } from '@/shared/sharedHooks';
+import { column } from '@/shared/styleUtil';
+import { TabBarContext } from '@/shared/TabBarContext';
+import { useNetworkInfo } from '@/shared/useNetworkInfo';
+import { useRetryOnReconnect } from '@/shared/useRetryOnReconnect';
+import { useAppSelector } from '@/store/hooks';
+import { t } from '@/utils/translate';
+import { JointTicketsContext } from '../jointTickets';
+import { Products } from '../lists/Products';
+import { useScrollToTop } from '../productsHooks';
+import { productsSelectors } from '../store';
+import { useBoughtProducts } from '../useBoughtProducts';
+import { useExpiryNotifications } from '../useExpiryNotifications';
+import { NotSignedIn } from './NotSignedIn';
+
+const none: ActiveProduct[] = [];
+
+/** Asks for all tickets anew. Each list reports its own failure, so nobody needs to wait or to catch. */
+const useTicketsRefresh = (isLoggedIn: boolean) => {
+  const { refetch: refetchBought } = useBoughtProducts();
+  const { data, refetch: refetchActive } = useActiveProductsQuery({
+    fetchPolicy: 'cache-and-network',
+    skip: !isLoggedIn,
+  });
+  const { refresh: refreshJoint } = useContext(JointTicketsContext);
+
+  const refresh = async () => {
+    if (!isLoggedIn) return;
+    const answers = Promise.allSettled([refetchBought(), refetchActive()]);
+    refreshJoint();
+    await answers;
+  };
+  return { refresh, activeProducts: (isLoggedIn && data?.activeProducts) || none };
+};
+
+/** The tickets, kept fresh for as long as somebody may be looking. */
+export const ProductsTabContent = () => {
+  const theme = useTheme();
+  const isLoggedIn = useLoggedIn();
+  const isFocused = useIsFocused();
+  const { isConnected } = useNetworkInfo();
+  const { registerTabPressListener, unregisterTabPressListener } = useContext(TabBarContext);
+  const { refresh, activeProducts } = useTicketsRefresh(isLoggedIn);
+  const { ref, scrollToTop } = useScrollToTop();
+  const isAwaiting = useAppSelector(
+    state =>
+      Boolean(productsSelectors.getActiveProductsPrediction(state)) ||
+      Boolean(productsSelectors.getBoughtProductsPrediction(state)),
+  );
+
+  const refreshNow = useEffectEvent(() => void refresh());
+  useEffect(() => {
+    if (isFocused && isLoggedIn) refreshNow();
+  }, [isFocused, isLoggedIn]);
+  useRetryOnReconnect(isConnected, () => void refresh());
+  useInterval(() => {
+    if (isAwaiting) void refresh();
+  }, getActiveAndBoughtProductsPollingInterval(getConfig()));
+  useExpiryNotifications(activeProducts);
+
+  useEffect(() => {
+    if (!isFocused) return undefined;
+    const id = registerTabPressListener('products', scrollToTop);
+    return () => unregisterTabPressListener(id);
+  }, [isFocused, registerTabPressListener, unregisterTabPressListener, scrollToTop]);
+
+  const control = (
+    <RefreshControlAsync
+      title={t('pull_to_refresh')}
+      titleColor={theme.refreshControl.text}
+      tintColor={theme.refreshControl.text}
+      onRefresh={refresh}
+    />
+  );
+  return (
+    <ScrollView
+      ref={ref}
+      keyboardShouldPersistTaps="handled"
+      refreshControl={isLoggedIn ? control : undefined}
+      contentContainerStyle={[column, { flexGrow: 1, paddingVertical: 16 }]}
+    >
+      {isLoggedIn ? (
+        <Products scrollToTop={scrollToTop} refreshTickets={() => void refresh()} />
+      ) : (
+        <View style={{ paddingHorizontal: 24, gap: 16 }}>
+          <NotSignedIn />
+        </View>
+      )}
+    </ScrollView>
+  );
+};

@@ -1,0 +1,78 @@
+import type { ComponentProps } from 'react';
+import { StyleSheet, View } from 'react-native';
+import styled from 'styled-components/native';
+import { AccessibilityFocuser } from '@/shared/AccessibilityFocuser';
+import { HeaderPicture } from '@/shared/HeaderPicture';
+import type { Icon } from '@/shared/icons';
+import { BuyTickets, TicketOptions } from '@/shared/moreIcons';
+import { SafeTouchable } from '@/shared/SafeTouchable';
+import { Subtitle } from '@/shared/Text';
+import { contentOffset } from '@/store/deviceInfo';
+import { t } from '@/utils/translate';
+
+const Header = styled.View`
+  overflow: hidden;
+  background-color: ${({ theme }) => theme.coloredHeader.background};
+`;
+
+const Content = styled.View`
+  flex-direction: row;
+  align-items: center;
+  gap: 8px;
+  margin: ${contentOffset}px 24px 16px;
+`;
+
+const Square = styled(SafeTouchable)`
+  width: 40px;
+  height: 40px;
+  align-items: center;
+  justify-content: center;
+  border-radius: 8px;
+  background-color: ${({ theme }) => theme.coloredHeader.button.background};
+`;
+
+type HeaderButtonProps = { image: Icon } & ComponentProps<typeof SafeTouchable>;
+
+const HeaderButton = ({ image: Picture, ...props }: HeaderButtonProps) => (
+  <Square {...props} accessibilityRole="button">
+    <Picture style={{ width: 26, height: 26 }} />
+  </Square>
+);
+
+interface Props {
+  /** Missing where there is no shop. */
+  onBuy?: () => void;
+  /** Missing where there is nothing to choose from. */
+  onOptions?: () => void;
+}
+
+export const TabHeader = ({ onBuy, onOptions }: Props) => (
+  <Header>
+    <View style={StyleSheet.absoluteFill}>
+      <HeaderPicture />
+    </View>
+    <Content>
+      <AccessibilityFocuser style={{ flex: 1 }}>
+        <Subtitle bold accessibilityRole="header" allowFontScaling={false}>
+          {t('my_products_title')}
+        </Subtitle>
+      </AccessibilityFocuser>
+      {onBuy && (
+        <HeaderButton
+          image={BuyTickets}
+          accessibilityLabel={t('acc_products_tickets_buy_tickets_label')}
+          accessibilityHint={t('acc_products_tickets_buy_tickets_hint')}
+          onPress={onBuy}
+        />
+      )}
+      {onOptions && (
+        <HeaderButton
+          image={TicketOptions}
+          accessibilityLabel={t('acc_products_tickets_more_options_label')}
+          accessibilityHint={t('acc_products_tickets_more_options_hint')}
+          onPress={onOptions}
+        />
+      )}
+    </Content>
+  </Header>
+);

@@ -1,0 +1,56 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useLoggedIn } from '@/account/keychain';
+import { useNavigate, type ScreenProps } from '@/navigation/navigation';
+import { Screens } from '@/navigation/routeNames';
+import { useHasScreen } from '@/navigation/useHasScreen';
+import { useAppDispatch } from '@/store/hooks';
+import { preferencesActions } from '@/store/preferences';
+
+const START_LINKING = 'startLinkingPivex';
+
+/** Does what a link or another screen opened the tab for, once. */
+export const useTabParams = ({ route, navigation }: ScreenProps<'MyProducts'>) => {
+  const { tab, args, linkPivexSuccessRedirect, activateDigitalTravelSuccessRedirect, startLinkingPivex } =
+    route.params ?? {};
+  const dispatch = useAppDispatch();
+  const navigate = useNavigate();
+  const isLoggedIn = useLoggedIn();
+  const hasShop = useHasScreen(Screens.BUY_PRODUCTS);
+  const hasLinking = useHasScreen(Screens.LINK_SUBSCRIPTION_INFO);
+  const show = (name: 'products' | 'pivex') => dispatch(preferencesActions.setCurrentProductsTab(name));
+
+  const openTab = useEffectEvent(() => {
+    if (!tab) return;
+    // First, or the same tab would be opened again by what follows.
+    navigation.setParams({ tab: undefined });
+    if (tab === 'tickets') show('products');
+    if (tab === 'buy') {
+      show('products');
+      if (hasShop) navigate(Screens.BUY_PRODUCTS, args ? { sku: args } : undefined);
+    }
+    if (tab === 'subscriptions') {
+      show('pivex');
+      if (args === START_LINKING) navigation.setParams({ startLinkingPivex: true });
+    }
+  });
+  useEffect(() => openTab(), [tab]);
+
+  const showLinkedCard = useEffectEvent(() => {
+    if (!linkPivexSuccessRedirect) return;
+    show('pivex');
+    navigation.setParams({ linkPivexSuccessRedirect: false });
+  });
+  useEffect(() => showLinkedCard(), [linkPivexSuccessRedirect]);
+
+  // Whoever shows the cards clears this one.
+  const showChosenCard = useEffectEvent(() => void (activateDigitalTravelSuccessRedirect && show('pivex')));
+  useEffect(() => showChosenCard(), [activateDigitalTravelSuccessRedirect]);
+
+  // Signed out it waits: the login makes it go on.
+  const startLinking = useEffectEvent(() => {
+    if (!startLinkingPivex || !isLoggedIn || !hasLinking) return;
+    navigation.setParams({ startLinkingPivex: false });
+    navigate(Screens.LINK_SUBSCRIPTION_INFO);
+  });
+  useEffect(() => startLinking(), [startLinkingPivex, isLoggedIn]);
+};
