@@ -34,7 +34,7 @@ const places: Record<string, Place[]> = {
   'the tabs and messages': [
     { address: home, sign: 'Favorite stops' },
     { way: open('Plan'), sign: 'Departure alert' },
-    { way: open('Products'), sign: 'Buy tickets' },
+    { way: open('Products'), sign: 'You need an account' },
     { way: open('More'), sign: 'Help and contact' },
     { way: press('Edit permissions'), sign: 'Edit preferences' },
     { address: inbox, sign: 'Go home later this weekend' },
