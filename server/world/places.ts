@@ -82,17 +82,23 @@ export const createPlaces = (streets: Street[], stops: Stop[], lines: Line[], to
     const typed = wordsOf(query.slice(0, 100));
     const number = typed.length > 1 && /^\d{1,3}$/.test(typed.at(-1)!) ? Number(typed.at(-1)) : undefined;
     const here: Point = near ? toPoint(near) : [0, 0];
-    const isIn = (words: string[]) => (part: string) => words.some(word => word.startsWith(part));
     return entries
       .flatMap(entry => {
         const wanted = entry.street && number ? typed.slice(0, -1) : typed;
         if (!wanted.length || !wanted.every(isIn(entry.words))) return [];
-        const rank = wanted.every(isIn(entry.names)) ? 0 : wanted.some(isIn(entry.names)) ? 1 : 2;
-        return [{ entry, rank, metres: distance(here, entry.point) }];
+        return [{ entry, rank: rankOf(wanted, entry), metres: distance(here, entry.point) }];
       })
       .sort((a, b) => a.rank - b.rank || a.metres - b.metres)
       .map(({ entry: { place, street } }) => (street && number ? houseIn(street, place, number) : place));
   };
+};
+
+const isIn = (words: string[]) => (part: string) => words.some(word => word.startsWith(part));
+
+/** What begins with the text, then what is called so, then what only lies there. */
+const rankOf = (typed: string[], { place: { name }, names }: Entry): number => {
+  if ([name.nl, name.fr].some(text => wordsOf(text)[0]?.startsWith(typed[0]!))) return 0;
+  return typed.some(isIn(names)) ? 1 : 2;
 };
 
 const entryOf = ({ id, kind, name, town, coordinate }: Place, street?: LocalName): Entry => {

@@ -39,6 +39,10 @@ export const screens: Partial<Record<ScreenName, ScreenComponent>> = {
   [Screens.RIDE]: ride,
   [Screens.RIDE_MODAL]: ride,
   [Screens.LINES_MODAL]: screen(async () => (await import('@/line/LinesScreen')).LinesScreen),
+  [Screens.ROUTEPLANNER]: screen(async () => (await import('./planner')).Planner),
+  [Screens.ROUTEPLANNER_AUTO_SUGGEST]: screen(
+    async () => (await import('@/route/RoutePlannerAutoSuggestScreen')).RoutePlannerAutoSuggestScreen,
+  ),
   [Screens.ROUTE_OPTIONS]: screen(async () => (await import('@/route/RouteOptions')).RouteOptions),
   [Screens.ROUTE]: screen(async () => (await import('@/route/RouteScreen')).RouteScreen),
   [Screens.ROUTE_STEP]: screen(async () => (await import('@/route/RouteStepScreen')).RouteStepScreen),

@@ -22,7 +22,7 @@ import { getLocation } from '@/store/location';
 import { preferencesSelectors } from '@/store/preferences';
 import { t } from '@/utils/translate';
 import { getDistanceCirclesRadii, getShownDistanceCircles } from '../distanceCircles';
-import { useIsLocationReady } from '@/store/useIsLocationReady';
+import { useIsLocationReady } from '@/store/locationReady';
 import { useMapStops } from '@/stop/useMapStops';
 import { regionAround } from './regionAround';
 import { StopPickerModal } from './StopPickerModal';

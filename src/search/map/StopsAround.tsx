@@ -19,7 +19,7 @@ import { preferencesActions, preferencesSelectors } from '@/store/preferences';
 import { logEvent } from '@/telemetry/analytics';
 import { t } from '@/utils/translate';
 import { NearbyStopsPanel, type NearbyStopsPanelCommands } from '../nearby/NearbyStopsPanel';
-import { useIsLocationReady } from '@/store/useIsLocationReady';
+import { useIsLocationReady } from '@/store/locationReady';
 import { SearchMap, type SearchMapCommands } from './SearchMap';
 
 export interface StopsAroundCommands {

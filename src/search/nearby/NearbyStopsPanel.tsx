@@ -6,7 +6,7 @@ import { AccessibilityContext } from '@/shared/AccessibilityContext';
 import { PanelSheet } from '@/shared/PanelSheet';
 import type { SheetCommands, SheetIndex } from '@/shared/Sheet';
 import { notchSize } from '@/store/deviceInfo';
-import { useIsLocationReady } from '@/store/useIsLocationReady';
+import { useIsLocationReady } from '@/store/locationReady';
 import { useNearbyStops } from '../useNearbyStops';
 import { MapButtons, type MapButtonsProps } from './MapButtons';
 import { NearbyStopsHandle } from './NearbyStopsHandle';

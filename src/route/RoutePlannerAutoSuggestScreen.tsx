@@ -1,0 +1,71 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { dismissKeyboard } from '@/device/keyboard';
+import type { ScreenProps } from '@/navigation/navigation';
+import { LocationModal } from '@/shared/LocationModal';
+import { NonCenteredSceneContainer } from '@/shared/SceneContainer';
+import { Searchbox } from '@/shared/Searchbox';
+import { column } from '@/shared/styleUtil';
+import { contentOffset } from '@/store/deviceInfo';
+import { t } from '@/utils/translate';
+import { Autosuggest } from './Autosuggest';
+import './params';
+import { getCurrentLocationOption } from './routeplannerMappers';
+import type { RouteplannerLocationItemData } from './types';
+
+const head = { ...column, paddingTop: contentOffset, paddingHorizontal: 24, paddingBottom: 16 };
+
+/** Finds the place that one of the planner's fields is to hold. */
+export const RoutePlannerAutoSuggestScreen = ({
+  route,
+  navigation,
+}: ScreenProps<'RoutePlannerAutoSuggest'>) => {
+  const { currentInputType, onSuggestionSelected } = route.params;
+  const [query, setQuery] = useState('');
+  const [isModalShown, setModalShown] = useState(false);
+
+  const select = (place: RouteplannerLocationItemData) => {
+    navigation.goBack();
+    onSuggestionSelected(place);
+  };
+
+  return (
+    <NonCenteredSceneContainer>
+      <View style={head}>
+        <Searchbox
+          alwaysShowBackButton
+          // oxlint-disable-next-line jsx-a11y/no-autofocus -- the screen was opened to type
+          autoFocus
+          query={query}
+          setQuery={setQuery}
+          placeholder={t(
+            currentInputType === 'DEPARTURE' ? 'routeplanner_departure' : 'routeplanner_arrival',
+          )}
+          onBack={() => navigation.goBack()}
+        />
+      </View>
+      <Autosuggest
+        searchValue={query}
+        emptyStateMessage={t(
+          query.length === 1
+            ? 'routeplanner_not_enough_characters_autosuggest'
+            : 'routeplanner_empty_autosuggest',
+        )}
+        onSuggestionSelected={select}
+        currentInputType={currentInputType}
+        showLocationPermissionModal={() => {
+          dismissKeyboard();
+          setModalShown(true);
+        }}
+      />
+      <LocationModal
+        isVisible={isModalShown}
+        onCloseLocationModal={() => setModalShown(false)}
+        onLocationOk={() => {
+          setModalShown(false);
+          select(getCurrentLocationOption());
+        }}
+      />
+    </NonCenteredSceneContainer>
+  );
+};

@@ -1,0 +1,74 @@
+import { useState, type ComponentType } from 'react';
+import { View } from 'react-native';
+import { MessageBanner } from '@/announcements/MessageBanner';
+import { useNavigate, type ScreenProps } from '@/navigation/navigation';
+import { Screens } from '@/navigation/routeNames';
+import { AbsoluteBannerContainer } from '@/shared/AbsoluteBannerContainer';
+import { LocationModal } from '@/shared/LocationModal';
+import { NonCenteredSceneContainer } from '@/shared/SceneContainer';
+import { useAppSelector } from '@/store/hooks';
+import { ActiveRouteBanner } from './ActiveRouteBanner';
+import { usePlanner } from './planner/usePlanner';
+import { RecentsFavorites } from './RecentsFavorites';
+import { RouteplannerHeader } from './RouteplannerHeader';
+import { RouteResults } from './results/RouteResults';
+import { getActiveRoute } from './store';
+import type { RouteplannerInputType } from './types';
+
+interface Props extends ScreenProps<'ROUTE_OVERVIEW'> {
+  /** The list of favorites, which lives in a room of its own. */
+  Favorites: ComponentType;
+}
+
+/** From where to where: the journeys show as soon as both are known. */
+export const RouteplannerScreen = ({ route, Favorites }: Props) => {
+  const navigate = useNavigate();
+  const planner = usePlanner(route.params);
+  const { departure, arrival, params, setParams } = planner;
+  const hasActiveRoute = useAppSelector(state => getActiveRoute(state) !== undefined);
+  const [bannersHeight, setBannersHeight] = useState(0);
+
+  const openSuggestions = (currentInputType: RouteplannerInputType) =>
+    navigate(Screens.ROUTEPLANNER_AUTO_SUGGEST, {
+      currentInputType,
+      onSuggestionSelected: place => planner.choose(currentInputType, place),
+    });
+
+  return (
+    <NonCenteredSceneContainer>
+      <RouteplannerHeader
+        departure={departure}
+        arrival={arrival}
+        onPress={openSuggestions}
+        onClear={planner.clear}
+        onSwitch={planner.swap}
+      />
+      <View style={{ flex: 1, marginBottom: bannersHeight }}>
+        {planner.isComplete ? (
+          <RouteResults
+            departureInputState={departure}
+            arrivalInputState={arrival}
+            routeSearchParams={params}
+            setRouteSearchParams={setParams}
+          />
+        ) : (
+          <RecentsFavorites
+            onRecentOrFavoriteLocationSelected={planner.chooseFromList}
+            onRecentRouteSelected={planner.enterRecentRoute}
+            currentInputType={planner.nextField}
+            Favorites={Favorites}
+          />
+        )}
+      </View>
+      <AbsoluteBannerContainer onHeightChanged={setBannersHeight}>
+        {!hasActiveRoute && <MessageBanner tab="routeplanner" />}
+        <ActiveRouteBanner />
+      </AbsoluteBannerContainer>
+      <LocationModal
+        isVisible={planner.isLocationAsked}
+        onCloseLocationModal={planner.stopAskingForLocation}
+        onLocationOk={planner.stopAskingForLocation}
+      />
+    </NonCenteredSceneContainer>
+  );
+};

@@ -1,0 +1,93 @@
+import type {
+  RouteplannerInputState,
+  RouteplannerInputType,
+  RouteplannerLocationItemData,
+  RouteSearchParams,
+} from '../types';
+
+export interface Fields {
+  departure: RouteplannerInputState;
+  arrival: RouteplannerInputState;
+}
+
+export const emptyField: RouteplannerInputState = { isCurrentLocation: false };
+const currentLocation: RouteplannerInputState = { isCurrentLocation: true };
+
+export const holdsPlace = ({ isCurrentLocation, value }: RouteplannerInputState) =>
+  isCurrentLocation || value !== undefined;
+
+const fieldWith = (place: RouteplannerLocationItemData): RouteplannerInputState =>
+  place.isCurrentLocation
+    ? currentLocation
+    : {
+        isCurrentLocation: false,
+        textValue: place.alias ?? place.title,
+        value: place.location,
+        routeplannerLocationItemData: place,
+      };
+
+const nameOf = (type: RouteplannerInputType) => (type === 'DEPARTURE' ? 'departure' : 'arrival');
+const otherThan = (type: RouteplannerInputType) => (type === 'DEPARTURE' ? 'arrival' : 'departure');
+
+/** Nobody travels from where they are to where they are: with `freesOther` the other field gives the place up. */
+export const fill = (
+  fields: Fields,
+  type: RouteplannerInputType,
+  place: RouteplannerLocationItemData,
+  freesOther: boolean,
+): Fields => {
+  const other = fields[otherThan(type)];
+  const gives = freesOther && place.isCurrentLocation && other.isCurrentLocation;
+  return {
+    ...fields,
+    ...(gives && { [otherThan(type)]: { ...other, isCurrentLocation: false } }),
+    [nameOf(type)]: fieldWith(place),
+  };
+};
+
+export const clear = (fields: Fields, type: RouteplannerInputType): Fields => ({
+  ...fields,
+  [nameOf(type)]: emptyField,
+});
+
+export const swap = ({ departure, arrival }: Fields): Fields => ({ departure: arrival, arrival: departure });
+
+/** An empty departure is where the traveller is, as long as the phone may know it. */
+export const followLocation = (fields: Fields, isReady: boolean): Fields => {
+  const { departure, arrival } = fields;
+  if (isReady) {
+    return departure.textValue === undefined && !departure.isCurrentLocation
+      ? { ...fields, departure: currentLocation }
+      : fields;
+  }
+  if (departure.isCurrentLocation) return clear(fields, 'DEPARTURE');
+  return arrival.isCurrentLocation ? clear(fields, 'ARRIVAL') : fields;
+};
+
+export type SearchedMoment = Pick<
+  RouteSearchParams,
+  'timestamp' | 'timestampChoice' | 'timestampVisualisation' | 'userLastUpdated'
+>;
+
+const TIME_IS_KEPT_FOR = 2 * 3_600_000;
+
+export const momentNow = (now: Date): SearchedMoment => ({
+  timestamp: now,
+  timestampChoice: 'DEPARTURE',
+  timestampVisualisation: 'now',
+  userLastUpdated: now,
+});
+
+/** A time that has passed, or was chosen long ago, is not what the traveller means with a new place. */
+export const refreshMoment = (moment: SearchedMoment, now: Date): SearchedMoment => {
+  const hasPassed = moment.timestamp < now;
+  const isForgotten = now.getTime() - moment.userLastUpdated.getTime() >= TIME_IS_KEPT_FOR;
+  if (!hasPassed && !isForgotten) return moment;
+  return { ...momentNow(now), userLastUpdated: moment.userLastUpdated };
+};
+
+/** The step of an option that stands for a stored value; the last one, "or more", for whatever has none. */
+export const stepFor = (steps: string[], value: number): number => {
+  const index = steps.findIndex(step => Number.parseInt(step, 10) === value);
+  return index < 0 ? steps.length - 1 : index;
+};

@@ -1,0 +1,93 @@
+import { useContext, useEffect, useRef, type ReactElement } from 'react';
+import { FlatList, View, type ListRenderItemInfo } from 'react-native';
+import type { RouteResult as Route } from '@/backend/graphqlOperations';
+import { setAccessibilityFocus } from '@/device/screenReader';
+import { AccessibilityContext } from '@/shared/AccessibilityContext';
+import { LoadMoreButton } from '@/shared/LoadMoreButton';
+import { column } from '@/shared/styleUtil';
+import { useAppSelector } from '@/store/hooks';
+import { isSameDayInBelgium } from '@/utils/dateUtils';
+import { t } from '@/utils/translate';
+import { getActiveRoute } from '../store';
+import { RouteResult } from '../summary/RouteResult';
+
+interface Props {
+  routes: Route[];
+  searchedFor: Date;
+  onPress: (route: Route, showDay: boolean) => void;
+  focusRow?: number;
+  isLoadingEarlier: boolean;
+  isLoadingLater: boolean;
+  loadEarlier: () => void;
+  loadLater: () => void;
+}
+
+/** The list has settled by then. */
+const FOCUS_AFTER = 500;
+/** For the banner that leads back to the journey being followed. */
+const BANNER = 60;
+
+const keyOf = ({ id, departureTimestamp, arrivalTimestamp }: Route) =>
+  [id, departureTimestamp, arrivalTimestamp].join('_');
+
+const Gap = () => <View style={{ height: 12 }} />;
+
+/** Journeys one below the other, with the way to earlier and later ones. */
+export const ResultList = ({
+  routes,
+  searchedFor,
+  onPress,
+  focusRow,
+  isLoadingEarlier,
+  isLoadingLater,
+  loadEarlier,
+  loadLater,
+}: Props) => {
+  const { screenReaderEnabled } = useContext(AccessibilityContext);
+  const hasActiveRoute = useAppSelector(state => getActiveRoute(state) !== undefined);
+  const focused = useRef<View>(null);
+  useEffect(() => {
+    const timer = setTimeout(() => screenReaderEnabled && setAccessibilityFocus(focused), FOCUS_AFTER);
+    return () => clearTimeout(timer);
+  }, [routes, screenReaderEnabled]);
+
+  const renderRow = ({ item, index }: ListRenderItemInfo<Route>): ReactElement => {
+    const isFocused = index === focusRow;
+    const showDay = !isSameDayInBelgium(item.departureTimestamp!, searchedFor);
+    return (
+      <View ref={isFocused ? focused : undefined} importantForAccessibility={isFocused ? 'yes' : 'auto'}>
+        <RouteResult route={item} showDay={showDay} onPress={onPress} />
+      </View>
+    );
+  };
+
+  return (
+    <FlatList
+      data={routes}
+      keyExtractor={keyOf}
+      renderItem={renderRow}
+      ItemSeparatorComponent={Gap}
+      contentContainerStyle={[column, hasActiveRoute && { paddingBottom: BANNER }]}
+      ListHeaderComponent={
+        <LoadMoreButton
+          title={t('routeplanner_earlier_routes')}
+          icon="up"
+          isLoading={isLoadingEarlier}
+          accessibilityLabel={t('routeplanner_earlier_routes')}
+          accessibilityHint={t('acc_routeplanner_earlier_trips')}
+          onPress={loadEarlier}
+        />
+      }
+      ListFooterComponent={
+        <LoadMoreButton
+          title={t('routeplanner_later_routes')}
+          icon="down"
+          isLoading={isLoadingLater}
+          accessibilityLabel={t('routeplanner_later_routes')}
+          accessibilityHint={t('acc_routeplanner_later_trips')}
+          onPress={loadLater}
+        />
+      }
+    />
+  );
+};

@@ -1,0 +1,107 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import type { RouteResult } from '@/backend/graphqlOperations';
+import { useNavigate } from '@/navigation/navigation';
+import { Screens } from '@/navigation/routeNames';
+import { DateTimePicker, type Visualisation } from '@/shared/DateTimePicker';
+import type { TimestampChoice } from '@/backend/graphqlOperations';
+import { useAppDispatch } from '@/store/hooks';
+import { logEvent } from '@/telemetry/analytics';
+import { RealtimeInfoBanner } from '../RealtimeInfoBanner';
+import { constructRouteInput } from '../routeplannerMappers';
+import { addRecentRoute } from '../store';
+import type { RouteplannerInputState, RouteSearchParams } from '../types';
+import { useFavoriteRecents } from '../useFavoriteRecents';
+import { EmptyResults } from './EmptyResults';
+import { LoadingResults } from './LoadingResults';
+import { OptionsRow } from './OptionsRow';
+import { recentRouteOf } from './question';
+import { ResultList } from './ResultList';
+import { useRouteSearch } from './useRouteSearch';
+
+interface Props {
+  departureInputState: RouteplannerInputState;
+  arrivalInputState: RouteplannerInputState;
+  routeSearchParams: RouteSearchParams;
+  /** Takes the moment of what it is given. */
+  setRouteSearchParams: (params: RouteSearchParams) => void;
+}
+
+const minuteOf = (date: Date) => Math.floor(date.getTime() / 60_000);
+
+/** Every way from one place to the other, and the options that they were searched with. */
+export const RouteResults = ({
+  departureInputState: departure,
+  arrivalInputState: arrival,
+  routeSearchParams: params,
+  setRouteSearchParams: setParams,
+}: Props) => {
+  const navigate = useNavigate();
+  const dispatch = useAppDispatch();
+  const search = useRouteSearch({ departure, arrival, params, setParams });
+  const { ends, routes, isBusy } = search;
+  const [isPicking, setPicking] = useState(false);
+  const { isFavorite: isDepartureFavorite } = useFavoriteRecents(departure.routeplannerLocationItemData);
+  const { isFavorite: isArrivalFavorite } = useFavoriteRecents(arrival.routeplannerLocationItemData);
+
+  const open = (route: RouteResult, showDay: boolean) => {
+    if (!ends) return;
+    dispatch(addRecentRoute(recentRouteOf(route, { departure, arrival }, ends, params)));
+    navigate(Screens.ROUTE, {
+      route,
+      routeInput: constructRouteInput(departure, arrival, params, ends.departure, ends.arrival),
+      isDepartureFavorite,
+      isArrivalFavorite,
+      showDay,
+      timestamp: params.timestamp,
+    });
+  };
+
+  const changeTime = (date: Date, visualisation: Visualisation, choice: TimestampChoice) => {
+    setPicking(false);
+    void logEvent('PRESS_ROUTEOVERVIEW_DATEPICKER', {
+      timestampChoice: choice,
+      isNow: visualisation === 'now',
+      dateTime: date.toISOString(),
+    });
+    if (minuteOf(date) === minuteOf(params.timestamp) && choice === params.timestampChoice) return;
+    setParams({
+      ...params,
+      timestamp: date,
+      timestampVisualisation: visualisation,
+      timestampChoice: choice,
+    });
+  };
+
+  return (
+    <View style={{ flex: 1 }}>
+      <OptionsRow params={params} onTimePress={() => setPicking(true)} />
+      {isBusy ? (
+        <LoadingResults />
+      ) : (
+        <>
+          <RealtimeInfoBanner withRefresh timestamp={params.timestamp} onPress={search.refresh} />
+          {routes.length ? (
+            <ResultList {...search} searchedFor={params.timestamp} onPress={open} />
+          ) : (
+            <EmptyResults
+              ends={ends}
+              error={search.error}
+              onSearchAgain={search.refresh}
+              onLocateAgain={search.locateAgain}
+            />
+          )}
+        </>
+      )}
+      <DateTimePicker
+        showTimestampChoiceTabs
+        showTomorrowButton
+        visible={isPicking}
+        onHide={() => setPicking(false)}
+        onConfirm={changeTime}
+        initialDate={params.timestamp}
+        initialTimestampChoice={params.timestampChoice}
+      />
+    </View>
+  );
+};

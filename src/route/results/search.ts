@@ -1,0 +1,53 @@
+import { getApolloClient } from '@/backend/apollo';
+import {
+  RouteResultsDocument,
+  type RouteResult,
+  type RouteResultsQuery,
+  type RouteResultsQueryVariables,
+} from '@/backend/graphqlOperations';
+import { getLocation } from '@/store/location';
+import { createLogger } from '@/utils/logger';
+import type { Position, RouteplannerInputState } from '../types';
+import type { Ends } from './question';
+
+const logger = createLogger('RouteResults');
+
+/** Asks the server each time. A journey is read where it was found, so the cache need not take it to pieces. */
+export const askForRoutes = async (variables: RouteResultsQueryVariables): Promise<RouteResult[]> => {
+  const { data } = await getApolloClient().query<RouteResultsQuery, RouteResultsQueryVariables>({
+    query: RouteResultsDocument,
+    variables,
+    fetchPolicy: 'no-cache',
+  });
+  return (data?.routeResults ?? []) as RouteResult[];
+};
+
+/** The status of an answer that is to change nothing. */
+const KEEP_AS_IT_IS = 512;
+
+export const isToBeIgnored = (error: unknown): boolean => {
+  const { networkError } = error as { networkError?: { statusCode?: number } | null };
+  return networkError?.statusCode === KEEP_AS_IT_IS;
+};
+
+const positionOf = async ({ isCurrentLocation, value }: RouteplannerInputState): Promise<Position> => {
+  if (isCurrentLocation) {
+    const { latitude, longitude } = await getLocation();
+    return { latitude, longitude };
+  }
+  if (!value) throw new Error('The field holds no place');
+  return value;
+};
+
+/** Where the journey begins and ends; nothing when nobody knows where the traveller is. */
+export const findEnds = async (
+  departure: RouteplannerInputState,
+  arrival: RouteplannerInputState,
+): Promise<Ends | undefined> => {
+  try {
+    return { departure: await positionOf(departure), arrival: await positionOf(arrival) };
+  } catch (error) {
+    logger.warn('No place to search from', error);
+    return undefined;
+  }
+};

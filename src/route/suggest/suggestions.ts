@@ -1,0 +1,50 @@
+import type { RouteplannerLocationItemData } from '../types';
+
+type Places = RouteplannerLocationItemData[];
+
+export const sanitize = (text: string) => text.toLowerCase();
+
+/** Whether a place's name holds what was typed, to the letter: capitals alone don't count. */
+export const matches = (text?: string, query?: string): boolean =>
+  text !== undefined && query !== undefined && sanitize(text).includes(sanitize(query));
+
+interface Known {
+  favorites: Places;
+  recents: Places;
+}
+
+export interface Lists {
+  main: Places;
+  /** Under a heading of their own. */
+  recents: Places;
+}
+
+const isAt = ({ location }: RouteplannerLocationItemData) => {
+  return (other: RouteplannerLocationItemData) =>
+    other.location?.latitude === location?.latitude && other.location?.longitude === location?.longitude;
+};
+
+/** Before anything is typed. */
+export const initialLists = (
+  { favorites, recents }: Known,
+  {
+    currentLocation,
+    showFavorites,
+  }: { currentLocation?: RouteplannerLocationItemData; showFavorites: boolean },
+): Lists => ({
+  main: [...(currentLocation ? [currentLocation] : []), ...(showFavorites ? favorites : [])],
+  recents: recents.filter(
+    recent =>
+      !favorites.some(favorite => favorite.id === recent.id || (recent.location && isAt(recent)(favorite))),
+  ),
+});
+
+/** What the phone itself knows of a text, the favorites first. */
+export const knownMatches = ({ favorites, recents }: Known, query: string): Places =>
+  [...favorites, ...recents].filter(({ title }) => matches(title, query));
+
+/** The server's answer below what the phone knows; nothing shows twice. */
+export const withAnswer = (known: Places, answer: Places): Places => [
+  ...known,
+  ...answer.filter(({ id }) => !known.some(place => place.id === id)),
+];
