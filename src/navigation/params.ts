@@ -9,6 +9,9 @@ import type {
   Line,
   NewLineEvent,
   NewStopEvent,
+  ProductHistoryYear,
+  ProductInfo,
+  ProductUsageYear,
   RemoveLineEvent,
   RemoveStopEvent,
   Stop,
@@ -57,6 +60,13 @@ export type DetourScreenParams =
 
 export interface ConsentsScreenParams {
   mode: 'ONBOARDING' | 'MODAL' | 'SETTINGS';
+}
+
+/** What is absent does not narrow the history; the dates are whole days. */
+export interface TicketHistoryFilter {
+  fromDate?: Date;
+  toDate?: Date;
+  products?: ProductInfo[];
 }
 
 /** `title` is written by the screen itself, once it knows what the event is called. */
@@ -149,7 +159,14 @@ export interface KnownParams {
   [Screens.LEGAL_AGREEMENT]: LegalAgreementParams;
   [Screens.VERIFY_NAME]: VerifyNameParams;
   [Screens.TICKET_DETAILS]: { activeProduct: ActiveProduct };
+  [Screens.PRODUCTS_HISTORY_FILTER]: {
+    filter: TicketHistoryFilter;
+    /** All that could be shown. */
+    data?: ProductHistoryYear[] | null;
+    setFilter: (filter: TicketHistoryFilter) => void;
+  };
   [Screens.PRODUCTS_HISTORY_PDF]: { productIds: string[] };
+  [Screens.PRODUCTS_HISTORY_USAGE]: { usage: ProductUsageYear[] };
   [Screens.PAYMENT_METHODS_OVERVIEW]: { linkSuccessRedirect?: boolean } | undefined;
   [Screens.PAYMENT_METHOD_DETAILS]: { paymentMethod: StoredPaymentMethod };
   [Screens.LINK_PAYMENT_METHOD]: { redirectScreen: ScreenName };

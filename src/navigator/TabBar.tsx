@@ -6,7 +6,7 @@ import { TabBarContext } from '@/shared/TabBarContext';
 import { TAB_BAR_HEIGHT } from '@/store/deviceInfo';
 import { ConnectionBanner } from './tabBar/ConnectionBanner';
 import { tabs } from './tabBar/tabButtons';
-import { useSlide } from './tabBar/useSlide';
+import { useSlide } from '@/shared/useSlide';
 
 const Bar = styled(Animated.View)<{ $inLayout: boolean; $isGone: boolean }>`
   ${({ $inLayout }) => !$inLayout && 'position: absolute; left: 0; right: 0; bottom: 0;'}

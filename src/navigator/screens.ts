@@ -53,4 +53,22 @@ export const screens: Partial<Record<ScreenName, ScreenComponent>> = {
   [Screens.VERIFY_NAME]: screen(async () => (await import('@/products/VerifyNameScreen')).VerifyNameScreen),
   [Screens.STOP]: StopScreen,
   [Screens.STOP_MODAL]: StopScreen,
+  [Screens.TICKET_DETAILS]: screen(
+    async () => (await import('@/products/TicketDetailsScreen')).TicketDetailsScreen,
+  ),
+  [Screens.PRODUCTS_HISTORY]: screen(
+    async () => (await import('@/products/ProductsHistoryScreen')).ProductsHistoryScreen,
+  ),
+  [Screens.PRODUCTS_HISTORY_FILTER]: screen(
+    async () => (await import('@/products/ProductsHistoryFilterScreen')).ProductsHistoryFilterScreen,
+  ),
+  [Screens.PRODUCTS_HISTORY_PDF]: screen(
+    async () => (await import('@/products/ProductsHistoryPdfScreen')).ProductsHistoryPdfScreen,
+  ),
+  [Screens.PRODUCTS_HISTORY_USAGE]: screen(
+    async () => (await import('@/products/ProductsHistoryUsageScreen')).ProductsHistoryUsageScreen,
+  ),
+  [Screens.SALDOCHECKER]: screen(
+    async () => (await import('@/products/SaldoCheckerScreen')).SaldoCheckerScreen,
+  ),
 };

@@ -9,7 +9,7 @@ import { useNetworkInfo } from '@/shared/useNetworkInfo';
 import { TAB_BAR_HEIGHT } from '@/store/deviceInfo';
 import { t } from '@/utils/translate';
 import { nextBannerState, type BannerState } from './bannerState';
-import { useSlide } from './useSlide';
+import { useSlide } from '@/shared/useSlide';
 
 const HEIGHT = 54;
 const CLOSES_AFTER = 750;

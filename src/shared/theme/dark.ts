@@ -287,7 +287,7 @@ const darkTheme: typeof lightTheme = {
   },
 
   ticketDetails: {
-    topBackground: colors.neutral700,
+    topBackground: colors.black,
     bottomBackground: colors.black,
     qr: { default: { footerText: colors.darkBlue }, expired: { footerText: colors.darkBlue } },
   },

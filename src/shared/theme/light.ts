@@ -4,9 +4,10 @@ import { merge } from './merge';
 
 const tint = undefined as string | undefined;
 
-/** For words: the palette's own blue and green are too pale to be read on a light ground. */
+/** For words: the palette's own colours are too pale to be read on a light ground. */
 const readableBlue = '#0063cc';
 const readableGreen = '#0f6b4c';
+const readableYellow = '#8a6a00';
 
 /** What both schemes share. The order of weights and sizes decides which flag of a text wins. */
 export const fixedTheme = {
@@ -33,7 +34,7 @@ export const lightTheme = {
     highlightColor: readableBlue,
     subtileColor: colors.neutral550,
     redColor: colors.statusError500,
-    yellowColor: colors.yellow,
+    yellowColor: readableYellow,
   },
   screen: { background: colors.neutral200, subtleBackground: colors.neutral100 },
   header: { background: colors.neutral100, icon: colors.black, text: colors.black },
@@ -286,7 +287,7 @@ export const lightTheme = {
   },
 
   ticketDetails: {
-    topBackground: colors.white,
+    topBackground: colors.neutral200,
     bottomBackground: colors.neutral200,
     qr: { default: { footerText: colors.darkBlue }, expired: { footerText: colors.white } },
   },

@@ -1,0 +1,128 @@
+import { useCallback, useEffect, useMemo, useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { useTheme } from 'styled-components/native';
+import { useLoggedIn } from '@/account/keychain';
+import { useProductHistoryQuery, type ProductUsageYear } from '@/backend/graphqlOperations';
+import { RefreshControl } from '@/device/refreshControl';
+import { useNavigate, type ScreenProps } from '@/navigation/navigation';
+import { Screens } from '@/navigation/routeNames';
+import { BottomFloater, FLOATER_HEIGHT } from '@/shared/BottomFloater';
+import { NonCenteredSceneContainer } from '@/shared/SceneContainer';
+import { useAppSelector } from '@/store/hooks';
+import { preferencesSelectors } from '@/store/preferences';
+import { logEvent } from '@/telemetry/analytics';
+import { t } from '@/utils/translate';
+import { Help } from './history/Help';
+import { HistoryHeader } from './history/HistoryHeader';
+import { HistoryList } from './history/HistoryList';
+import { useHiddenTabBar } from './history/useHiddenTabBar';
+import { applyFilter, isFilterActive, type TicketHistoryFilter } from './productsHistoryHelpers';
+
+/** Every ticket that the traveller ever held. Those chosen can be exported as a document. */
+export const ProductsHistoryScreen = ({ navigation }: ScreenProps<'ProductsHistory'>) => {
+  const navigate = useNavigate();
+  const theme = useTheme();
+  const isLoggedIn = useLoggedIn();
+  const hasSeenHelp = useAppSelector(preferencesSelectors.hasSeenTicketHistoryHelp);
+  const [filter, setFilter] = useState<TicketHistoryFilter>({});
+  const [selected, setSelected] = useState<string[]>([]);
+  const [isPulled, setPulled] = useState(false);
+  const { data, loading, error, refetch } = useProductHistoryQuery({
+    fetchPolicy: 'network-only',
+    notifyOnNetworkStatusChange: true,
+    skip: !isLoggedIn,
+  });
+  const history = data?.productHistory;
+  const shown = useMemo(() => history && applyFilter(history, filter), [history, filter]);
+
+  useEffect(() => {
+    if (!isLoggedIn) navigation.goBack();
+  }, [isLoggedIn, navigation]);
+
+  const selectNothing = useCallback(() => setSelected([]), []);
+  const isSelecting = selected.length > 0;
+  useHiddenTabBar(isSelecting, selectNothing);
+
+  const select = useCallback(
+    (ids: string[], isWanted: boolean) =>
+      setSelected(before => {
+        const others = before.filter(id => !ids.includes(id));
+        return isWanted ? [...before, ...ids.filter(id => !before.includes(id))] : others;
+      }),
+    [],
+  );
+  const applyNewFilter = useCallback((changed: TicketHistoryFilter) => {
+    setFilter(changed);
+    setSelected([]);
+  }, []);
+  const showUsage = useCallback(
+    (usage: ProductUsageYear[]) => navigate(Screens.PRODUCTS_HISTORY_USAGE, { usage }),
+    [navigate],
+  );
+
+  // A failed refresh is told by the list.
+  const retry = () => void refetch().catch(() => undefined);
+  const refresh = async () => {
+    setPulled(true);
+    await refetch().catch(() => undefined);
+    setPulled(false);
+  };
+  const openExport = () => {
+    void logEvent('PRESS_TICKET_HISTORY_DOWNLOAD_PDF');
+    navigate(Screens.PRODUCTS_HISTORY_PDF, { productIds: selected });
+  };
+
+  return (
+    <NonCenteredSceneContainer>
+      <HistoryHeader
+        filter={filter}
+        onFilterUpdate={applyNewFilter}
+        onFilterPress={
+          history
+            ? () =>
+                navigate(Screens.PRODUCTS_HISTORY_FILTER, {
+                  filter,
+                  data: history,
+                  setFilter: applyNewFilter,
+                })
+            : undefined
+        }
+        onBack={() => navigation.goBack()}
+        isSilent={!hasSeenHelp}
+      />
+      <ScrollView
+        style={{ flex: 1, marginBottom: isSelecting ? FLOATER_HEIGHT : 0 }}
+        contentContainerStyle={{ paddingVertical: 8 }}
+        refreshControl={
+          <RefreshControl
+            refreshing={isPulled}
+            onRefresh={refresh}
+            title={t('pull_to_refresh')}
+            titleColor={theme.refreshControl.text}
+            tintColor={theme.refreshControl.text}
+          />
+        }
+      >
+        <HistoryList
+          years={shown}
+          isLoading={loading || !isLoggedIn}
+          hasFailed={Boolean(error)}
+          isFilterEnabled={isFilterActive(filter)}
+          selected={selected}
+          onSelect={select}
+          onShowUsage={showUsage}
+          onRetry={retry}
+        />
+        <View style={{ height: 16 }} />
+      </ScrollView>
+      <BottomFloater
+        key="ticket-history-floater"
+        visible={isSelecting}
+        cancel={selectNothing}
+        save={openExport}
+        saveText={t('ticket_history_export_label', { amount: selected.length })}
+      />
+      <Help />
+    </NonCenteredSceneContainer>
+  );
+};

@@ -1,0 +1,54 @@
+import styled from 'styled-components/native';
+import { Row } from '@/shared/layout';
+import { SafeTouchable } from '@/shared/SafeTouchable';
+import { Text } from '@/shared/Text';
+import { format } from '@/utils/dateUtils';
+import { getLocaleForCurrent } from '@/utils/translate';
+
+/** `index` counts from January, which is 0. */
+export const monthName = (index: number) =>
+  format(Date.UTC(2023, index, 15), 'LLLL', { locale: getLocaleForCurrent() });
+
+interface Props {
+  month: string;
+  count?: number;
+  linkText?: string;
+  onLinkPress?: () => void;
+}
+
+const Count = styled.View`
+  min-width: 24px;
+  min-height: 24px;
+  margin-left: 8px;
+  padding: 0 4px;
+  align-items: center;
+  justify-content: center;
+  border-radius: 4px;
+  background-color: ${({ theme }) => theme.ticketsGroup.counter.default.background};
+`;
+
+const capitalised = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
+
+export const MonthHeader = ({ month, count, linkText, onLinkPress }: Props) => (
+  <Row content="space-between" style={{ minHeight: 32, marginTop: 8 }}>
+    <Row>
+      <Text bold accessibilityRole="header">
+        {capitalised(month)}
+      </Text>
+      {count !== undefined && (
+        <Count>
+          <Text bold color="ticketsGroup.counter.default.text">
+            {count}
+          </Text>
+        </Count>
+      )}
+    </Row>
+    {linkText && (
+      <SafeTouchable accessibilityRole="button" hitSlop={12} onPress={onLinkPress}>
+        <Text light color="font.highlightColor">
+          {linkText}
+        </Text>
+      </SafeTouchable>
+    )}
+  </Row>
+);

@@ -1,0 +1,89 @@
+import { getAccessToken } from '@/account/keychain';
+import { bffBaseHeaders, getBFFBaseURL } from '@/backend/bffBaseUrl';
+import type { ProductHistoryItem, ProductHistoryYear, ProductInfo } from '@/backend/graphqlOperations';
+import { deleteFile, documentsDirectory, downloadFile } from '@/device/files';
+import type { TicketHistoryFilter } from '@/navigation/params';
+import { endOfDayInBelgium, startOfDayInBelgium } from '@/utils/dateUtils';
+
+export type { TicketHistoryFilter };
+
+/** One condition, as the traveller sees it. */
+export type ActiveFilterElement =
+  { type: 'from'; date: Date } | { type: 'to'; date: Date } | { type: 'product'; productInfo: ProductInfo };
+
+/** Both dates count as whole days of the network. */
+const matcherOf = ({ fromDate, toDate, products }: TicketHistoryFilter) => {
+  const from = fromDate ? startOfDayInBelgium(fromDate).getTime() : -Infinity;
+  const to = toDate ? endOfDayInBelgium(toDate).getTime() : Infinity;
+  const ids = products?.map(({ id }) => id);
+  return ({ purchaseTs, productInfo }: ProductHistoryItem) => {
+    const bought = Date.parse(purchaseTs ?? '');
+    return !(bought < from) && !(bought > to) && (!ids || ids.includes(productInfo?.id ?? ''));
+  };
+};
+
+/** Keeps the server's order, and no month or year without a ticket. */
+export const applyFilter = (
+  history: readonly ProductHistoryYear[],
+  filter: TicketHistoryFilter,
+): ProductHistoryYear[] => {
+  const matches = matcherOf(filter);
+  return history
+    .map(year => ({
+      ...year,
+      months: (year.months ?? [])
+        .map(month => ({ ...month, products: (month.products ?? []).filter(matches) }))
+        .filter(({ products }) => products.length),
+    }))
+    .filter(({ months }) => months.length);
+};
+
+export const isFilterActive = ({ fromDate, toDate, products }: TicketHistoryFilter) =>
+  Boolean(fromDate || toDate || products);
+
+export const getActiveFilterElements = ({
+  fromDate,
+  toDate,
+  products = [],
+}: TicketHistoryFilter): ActiveFilterElement[] => [
+  ...(fromDate ? [{ type: 'from', date: fromDate } as const] : []),
+  ...(toDate ? [{ type: 'to', date: toDate } as const] : []),
+  ...products.map(productInfo => ({ type: 'product', productInfo }) as const),
+];
+
+/** The filter without one of its conditions. Without its last product it holds for all of them again. */
+export const withoutElement = (
+  filter: TicketHistoryFilter,
+  element: ActiveFilterElement,
+): TicketHistoryFilter => {
+  if (element.type === 'from') return { ...filter, fromDate: undefined };
+  if (element.type === 'to') return { ...filter, toDate: undefined };
+  const products = filter.products?.filter(({ id }) => id !== element.productInfo.id);
+  return { ...filter, products: products?.length ? products : undefined };
+};
+
+export const isEverythingSelected = (products: readonly ProductHistoryItem[], selected: readonly string[]) =>
+  products.every(({ id }) => selected.includes(id));
+
+/** Each product once, in the order in which the history first names it. */
+export const getAllProductsInHistory = (history?: readonly ProductHistoryYear[] | null): ProductInfo[] => {
+  const all = (history ?? [])
+    .flatMap(({ months }) => months ?? [])
+    .flatMap(({ products }) => products ?? [])
+    .flatMap(({ productInfo }) => productInfo ?? []);
+  return all.filter(({ id }, index) => all.findIndex(other => other.id === id) === index);
+};
+
+const exportPath = `${documentsDirectory}/ravelo-ticket-historiek.pdf`;
+
+/** An export names its owner and all their rides: it goes when they sign out. */
+export const deleteExport = () => deleteFile(exportPath);
+
+/** Writes the chosen tickets into a document, in the place of the last one, and answers with its path. */
+export const downloadPDF = async (ids: readonly string[]): Promise<string> => {
+  const url = `${getBFFBaseURL()}/products/history/pdf?ids=${encodeURIComponent(ids.join(','))}`;
+  await downloadFile(url, exportPath, { Authorization: `Bearer ${getAccessToken()}`, ...bffBaseHeaders });
+  if (getAccessToken()) return exportPath;
+  await deleteExport();
+  throw new Error('Signed out before the document came');
+};

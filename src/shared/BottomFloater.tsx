@@ -1,0 +1,75 @@
+import { useContext } from 'react';
+import { Animated, PixelRatio } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import styled from 'styled-components/native';
+import { TAB_BAR_HEIGHT } from '@/store/deviceInfo';
+import { t } from '@/utils/translate';
+import { Button } from './Button';
+import { useSlide } from './useSlide';
+
+/** Up to twice the usual font size the buttons keep their height. */
+export const BUTTON_MAX_SIZE_MULTIPLIER = Math.max(PixelRatio.getFontScale() / 2, 1);
+
+/** What scrolls under the bar leaves this much room at its end while the bar shows. */
+export const FLOATER_HEIGHT = Math.max(TAB_BAR_HEIGHT, 74) * BUTTON_MAX_SIZE_MULTIPLIER;
+
+interface Props {
+  visible: boolean;
+  save: () => void;
+  saveText?: string;
+  cancel: () => void;
+  saving?: boolean;
+}
+
+const Bar = styled(Animated.View)`
+  position: absolute;
+  right: 0;
+  bottom: 0;
+  left: 0;
+  height: ${FLOATER_HEIGHT}px;
+  flex-direction: row;
+  align-items: center;
+  gap: 16px;
+  padding: 0 16px;
+  border: 1px solid ${({ theme }) => theme.bottomFloater.border};
+  border-bottom-width: 0;
+  border-top-left-radius: 12px;
+  border-top-right-radius: 12px;
+  background-color: ${({ theme }) => theme.bottomFloater.background};
+`;
+
+const half = { flex: 1 };
+
+const Content = ({ save, saveText, cancel, saving = false }: Omit<Props, 'visible'>) => {
+  const insets = useContext(SafeAreaInsetsContext);
+  const progress = useSlide({ isHidden: false, duration: 300, onEnd: () => {} }, true);
+  return (
+    <Bar
+      style={{
+        paddingBottom: Math.min(insets?.bottom ?? 0, FLOATER_HEIGHT - 56),
+        transform: [{ translateY: Animated.multiply(progress, FLOATER_HEIGHT) }],
+      }}
+    >
+      <Button
+        type="secondary"
+        text={t('cancel')}
+        accessibilityHint={t('accessibility_hint_click_to_cancel_changes')}
+        maxFontSizeMultiplier={BUTTON_MAX_SIZE_MULTIPLIER}
+        disabled={saving}
+        onPress={cancel}
+        style={half}
+      />
+      <Button
+        text={saveText ?? t('save')}
+        accessibilityHint={t('accessibility_hint_click_to_save_changes')}
+        maxFontSizeMultiplier={BUTTON_MAX_SIZE_MULTIPLIER}
+        loading={saving}
+        onPress={save}
+        style={half}
+      />
+    </Bar>
+  );
+};
+
+/** Ends what was begun on a screen: stands at its foot while something waits to be kept or dropped. */
+export const BottomFloater = ({ visible, ...content }: Props) => visible && <Content {...content} />;
