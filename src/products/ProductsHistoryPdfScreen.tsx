@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
+import { useEffect, useLayoutEffect, useState } from 'react';
 import styled, { useTheme } from 'styled-components/native';
 import { Pdf } from '@/device/pdf';
 import { shareFile } from '@/device/share';
@@ -23,17 +23,19 @@ const Failure = styled.View`
 export const ProductsHistoryPdfScreen = ({ navigation, route }: ScreenProps<'ProductsHistoryPdf'>) => {
   const theme = useTheme();
   const { productIds } = route.params;
-  const [isLoading, setLoading] = useState(true);
-  const [path, setPath] = useState<string>();
+  const [attempt, setAttempt] = useState(1);
+  const [outcome, setOutcome] = useState<{ of: number; path?: string }>();
+  const isLoading = outcome?.of !== attempt;
+  const path = isLoading ? undefined : outcome.path;
 
-  const load = async () => {
-    setPath(undefined);
-    setLoading(true);
-    setPath(await downloadPDF(productIds).catch(() => undefined));
-    setLoading(false);
-  };
-  const loadFirst = useEffectEvent(load);
-  useEffect(() => void loadFirst(), []);
+  useEffect(() => {
+    let isWanted = true;
+    const tell = (written?: string) => isWanted && setOutcome({ of: attempt, path: written });
+    downloadPDF(productIds).then(tell, () => tell());
+    return () => {
+      isWanted = false;
+    };
+  }, [attempt, productIds]);
 
   useLayoutEffect(() => {
     const share = () => {
@@ -64,7 +66,7 @@ export const ProductsHistoryPdfScreen = ({ navigation, route }: ScreenProps<'Pro
   return (
     <SceneContainer style={{ justifyContent: 'center' }}>
       {path && <Pdf path={path} />}
-      {!path && isLoading && <LoadingIndicator />}
+      {isLoading && <LoadingIndicator />}
       {!path && !isLoading && (
         <Failure>
           <ErrorNotice
@@ -72,7 +74,7 @@ export const ProductsHistoryPdfScreen = ({ navigation, route }: ScreenProps<'Pro
             showIcon={false}
             title={t('ticket_history_export_error_title')}
             error="pdf-export-failed"
-            retry={load}
+            retry={() => setAttempt(attempt + 1)}
           />
         </Failure>
       )}

@@ -61,8 +61,10 @@ const Alone = styled.View`
   padding: 16px 24px;
 `;
 
+const thisYear = () => format(new Date(), 'yyyy');
+
 export const HistoryList = ({ years, isLoading, hasFailed, isFilterEnabled, onRetry, ...choice }: Props) => {
-  if (isLoading) return <TicketsCollapsibleSection expanded loading title={format(Date.now(), 'yyyy')} />;
+  if (isLoading) return <TicketsCollapsibleSection expanded loading title={thisYear()} />;
   if (hasFailed) {
     return (
       <Alone>

@@ -1,0 +1,14 @@
+import type { QuerySaldoArgs } from '@/backend/graphqlOperations';
+import type { Context } from '../graphql';
+import { travellerOf } from '../graphql/traveller';
+import { allTicketsOf, historyOf } from './history';
+import { saldoOf } from './ticketCards';
+
+export const historyQueries = {
+  productHistory: (_: unknown, __: unknown, context: Context) =>
+    historyOf(allTicketsOf(context, travellerOf(context))),
+
+  /** For anybody who holds the card. */
+  saldo: (_: unknown, { input }: QuerySaldoArgs, { world }: Context) =>
+    saldoOf(input.cardNumber, world.clock.now()),
+};

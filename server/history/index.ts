@@ -1,0 +1,24 @@
+import type { FastifyInstance } from 'fastify';
+import type { Company } from '../company';
+import { languageFrom } from '../pages/page';
+import { textIn } from '../request';
+import { documentOf } from './document';
+import { allTicketsOf } from './history';
+
+/** `GET /products/history/pdf?ids=…`: the chosen tickets of whoever asks, as a document. */
+export const serveHistory = async (app: FastifyInstance, company: Company) => {
+  app.get('/products/history/pdf', async ({ headers, query }, reply) => {
+    const token = /^Bearer (.+)$/.exec(headers.authorization ?? '')?.[1];
+    const holder = token && (await company.tokens.holderOf(token));
+    const account = holder ? company.accounts.find(holder) : undefined;
+    if (!account) return reply.code(401).send({ error: 'Log in first' });
+
+    const ids = textIn(query, 'ids').split(',');
+    const tickets = allTicketsOf(company, account).filter(({ id }) => ids.includes(id));
+    if (!tickets.length) return reply.code(404).send({ error: 'There are no such tickets' });
+    return reply
+      .type('application/pdf')
+      .header('cache-control', 'no-store')
+      .send(documentOf(account, tickets, languageFrom(headers['accept-language'] ?? '')));
+  });
+};

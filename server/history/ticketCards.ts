@@ -1,0 +1,47 @@
+import type { Saldo, TranslatedValue } from '@/backend/graphqlOperations';
+
+const HOUR = 3_600_000;
+const DAY = 24 * HOUR;
+
+interface Card {
+  ridesLeft: number;
+  /** How long ago each ride was taken, the latest first. */
+  rides: number[];
+  refusal?: TranslatedValue;
+}
+
+const unknown: TranslatedValue = {
+  nl: 'We kennen dit kaartnummer niet. Kijk het na op de achterkant van je kaart.',
+  fr: 'Nous ne connaissons pas ce numéro. Vérifiez-le au dos de votre carte.',
+  en: 'We don’t know this card number. Check it on the back of your card.',
+};
+
+const blocked: TranslatedValue = {
+  nl: 'Deze kaart is geblokkeerd. Neem contact op met onze klantendienst.',
+  fr: 'Cette carte est bloquée. Contactez notre service clientèle.',
+  en: 'This card has been blocked. Contact our customer service.',
+};
+
+const rides = (count: number) => Array.from({ length: count }, (_, ride) => (ride * 2.3 + 0.4) * DAY);
+
+/** Cards with ten journeys, by what is printed on their back. */
+export const ticketCards: Record<string, Card> = {
+  D0021ABC1ABC1ABC: { ridesLeft: 3, rides: rides(7) },
+  D0022ABC2ABC2ABC: { ridesLeft: 0, rides: rides(10) },
+  D0023ABC3ABC3ABC: { ridesLeft: 10, rides: [] },
+  D0024ABC4ABC4ABC: { ridesLeft: 5, rides: rides(5), refusal: blocked },
+};
+
+export const saldoOf = (cardNumber: string, now: number): Saldo => {
+  const number = cardNumber.toUpperCase();
+  const card = Object.hasOwn(ticketCards, number) ? ticketCards[number] : undefined;
+  if (!card) return { status: 'UNKNOWN', errorMessage: unknown };
+  if (card.refusal) return { status: 'BLOCKED', cardNumber: number, errorMessage: card.refusal };
+  return {
+    status: 'OK',
+    cardNumber: number,
+    updatedAt: new Date(now - HOUR / 2).toISOString(),
+    saldo: card.ridesLeft,
+    validations: card.rides.map(ago => ({ value: 1, timestamp: new Date(now - ago).toISOString() })),
+  };
+};
