@@ -3,6 +3,7 @@ import { serveBeacons } from './beacons';
 import { createCompany } from './company';
 import { openControl } from './control';
 import { serveGraphql } from './graphql';
+import { serveHistory } from './history';
 import { serveMap } from './map';
 import { serveMetro } from './metro';
 import { servePhone } from './phone';
@@ -51,6 +52,7 @@ export const createNetwork = async ({ webRoot, metro, control, world }: NetworkO
   await app.register(serveGraphql, company);
   app.addHook('onListen', async () => void setImmediate(() => readTimetable(company.world)));
   await app.register(serveServices, company);
+  await app.register(serveHistory, company);
   await app.register(serveMap, company);
   await app.register(serveBeacons, company);
   await app.register(servePhone);

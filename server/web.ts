@@ -11,7 +11,7 @@ const policy = [
   "font-src 'self' data:",
   "connect-src 'self'",
   "worker-src 'self' blob:",
-  "frame-src 'self'",
+  "frame-src 'self' blob:",
   "frame-ancestors 'self'",
   "base-uri 'none'",
   "form-action 'self'",

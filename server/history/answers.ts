@@ -1,5 +1,5 @@
 import type { QuerySaldoArgs } from '@/backend/graphqlOperations';
-import type { Context } from '../graphql';
+import type { Context } from '../graphql/context';
 import { travellerOf } from '../graphql/traveller';
 import { allTicketsOf, historyOf } from './history';
 import { saldoOf } from './ticketCards';

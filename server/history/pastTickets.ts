@@ -21,7 +21,11 @@ const usual: readonly NewTicket[] = [
 
 const rare: readonly Partial<HeldTicket>[] = [
   { channel: 'support' },
-  { channel: 'voucher', price: 0, campaign: { nl: 'Autoloze zondag', fr: 'Dimanche sans voiture', en: 'Car-free Sunday' } },
+  {
+    channel: 'voucher',
+    price: 0,
+    campaign: { nl: 'Autoloze zondag', fr: 'Dimanche sans voiture', en: 'Car-free Sunday' },
+  },
   { channel: 'web' },
 ];
 
@@ -29,7 +33,7 @@ const rare: readonly Partial<HeldTicket>[] = [
 const inTheDay = (day: number, random: Random) => Math.floor(day / DAY) * DAY + (6 + random() * 13) * HOUR;
 
 /** Most tickets are used up; some were forgotten until they ran out. */
-const useUp = (ticket: HeldTicket, now: number, random: Random) => {
+const spend = (ticket: HeldTicket, now: number, random: Random) => {
   const isForgotten = random() < 0.15;
   const wanted = isForgotten ? Math.floor(ticket.ridesLeft * random()) : ticket.ridesLeft;
   let day = ticket.boughtAt;
@@ -51,7 +55,7 @@ const layOut = (now: number, random: Random): HeldTicket[] => {
     const ticket = createTicket(boughtAt, { ...pick(usual, random), ...special });
     const fate = random();
     if (fate < 0.06) ticket.sentAt = boughtAt + 2 * HOUR;
-    else useUp(ticket, now, random);
+    else spend(ticket, now, random);
     if (fate > 0.95) ticket.receivedAt = boughtAt + HOUR / 6;
     tickets.push(ticket);
     day += DAY * (3 + Math.floor(random() * 9));

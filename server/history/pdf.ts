@@ -39,8 +39,7 @@ const drawn = ({ x, y, text, size = 10, bold = false, endsThere = false }: Words
   return `BT /${bold ? 'Bold' : 'Plain'} ${size} Tf ${place} Td ${inBrackets(text)} Tj ET`;
 };
 
-const ruled = (y: number) =>
-  `0.8 G 50 ${PAGE.height - y} m ${PAGE.width - 50} ${PAGE.height - y} l S`;
+const ruled = (y: number) => `0.8 G 50 ${PAGE.height - y} m ${PAGE.width - 50} ${PAGE.height - y} l S`;
 
 const font = (name: string) => `<</Type/Font/Subtype/Type1/BaseFont/${name}/Encoding/WinAnsiEncoding>>`;
 

@@ -5,8 +5,8 @@ const DAY = 24 * HOUR;
 
 interface Card {
   ridesLeft: number;
-  /** How long ago each ride was taken, the latest first. */
-  rides: number[];
+  /** How many were taken: one every other day. */
+  ridesTaken: number;
   refusal?: TranslatedValue;
 }
 
@@ -22,14 +22,18 @@ const blocked: TranslatedValue = {
   en: 'This card has been blocked. Contact our customer service.',
 };
 
-const rides = (count: number) => Array.from({ length: count }, (_, ride) => (ride * 2.3 + 0.4) * DAY);
-
 /** Cards with ten journeys, by what is printed on their back. */
 export const ticketCards: Record<string, Card> = {
-  D0021ABC1ABC1ABC: { ridesLeft: 3, rides: rides(7) },
-  D0022ABC2ABC2ABC: { ridesLeft: 0, rides: rides(10) },
-  D0023ABC3ABC3ABC: { ridesLeft: 10, rides: [] },
-  D0024ABC4ABC4ABC: { ridesLeft: 5, rides: rides(5), refusal: blocked },
+  D0021ABC1ABC1ABC: { ridesLeft: 3, ridesTaken: 7 },
+  D0022ABC2ABC2ABC: { ridesLeft: 0, ridesTaken: 10 },
+  D0023ABC3ABC3ABC: { ridesLeft: 10, ridesTaken: 0 },
+  D0024ABC4ABC4ABC: { ridesLeft: 5, ridesTaken: 5, refusal: blocked },
+};
+
+/** Between eight in the morning and eight in the evening. */
+const rideTime = (now: number, ride: number) => {
+  const day = Math.floor(now / DAY) - 1 - 2 * ride;
+  return new Date(day * DAY + (7 + ((ride * 3.7) % 11)) * HOUR).toISOString();
 };
 
 export const saldoOf = (cardNumber: string, now: number): Saldo => {
@@ -42,6 +46,9 @@ export const saldoOf = (cardNumber: string, now: number): Saldo => {
     cardNumber: number,
     updatedAt: new Date(now - HOUR / 2).toISOString(),
     saldo: card.ridesLeft,
-    validations: card.rides.map(ago => ({ value: 1, timestamp: new Date(now - ago).toISOString() })),
+    validations: Array.from({ length: card.ridesTaken }, (_, ride) => ({
+      value: 1,
+      timestamp: rideTime(now, ride),
+    })),
   };
 };

@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useMemo, useState } from 'react';
-import { ScrollView, View } from 'react-native';
+import { ScrollView } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import { useLoggedIn } from '@/account/keychain';
 import { useProductHistoryQuery, type ProductUsageYear } from '@/backend/graphqlOperations';
@@ -91,8 +91,7 @@ export const ProductsHistoryScreen = ({ navigation }: ScreenProps<'ProductsHisto
         isSilent={!hasSeenHelp}
       />
       <ScrollView
-        style={{ flex: 1, marginBottom: isSelecting ? FLOATER_HEIGHT : 0 }}
-        contentContainerStyle={{ paddingVertical: 8 }}
+        contentContainerStyle={{ paddingTop: 8, paddingBottom: 24 + (isSelecting ? FLOATER_HEIGHT : 0) }}
         refreshControl={
           <RefreshControl
             refreshing={isPulled}
@@ -113,7 +112,6 @@ export const ProductsHistoryScreen = ({ navigation }: ScreenProps<'ProductsHisto
           onShowUsage={showUsage}
           onRetry={retry}
         />
-        <View style={{ height: 16 }} />
       </ScrollView>
       <BottomFloater
         key="ticket-history-floater"

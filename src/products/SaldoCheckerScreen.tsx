@@ -102,6 +102,7 @@ export const SaldoCheckerScreen = () => {
           <Text>{t('saldo_checker_description')}</Text>
           <TextInput
             ref={field}
+            useDefaultStyle
             // oxlint-disable-next-line jsx-a11y/no-autofocus -- the screen is about this field
             autoFocus
             accessibilityLabel={t('saldo_checker_result_card_no')}
@@ -116,7 +117,7 @@ export const SaldoCheckerScreen = () => {
             showClearButton
             useErrorBorder
             error={Boolean(error)}
-            containerStyle={{ height: 52, marginVertical: 16 }}
+            containerStyle={{ height: 52, marginVertical: 16, paddingVertical: 0 }}
           />
           {error ? (
             <Text small color="card.errorBorder" accessibilityRole="alert" style={{ marginBottom: 16 }}>
@@ -153,7 +154,7 @@ export const SaldoCheckerScreen = () => {
       {isFar && result && (
         <ToTop
           accessibilityRole="button"
-          accessibilityLabel={t('acc_search_clear_label')}
+          accessibilityLabel={t('saldo_checker_description')}
           onPress={startAgain}
         >
           <ArrowUp large />

@@ -1,4 +1,5 @@
 import { SyncEffect } from '@/marks/SyncEffect';
+import { ForgetExportEffect } from '@/products/ForgetExportEffect';
 import { ActiveRouteEffect } from '@/route/ActiveRouteEffect';
 import { ActiveProductsPredictionEffect } from '@/products/ActiveProductsPredictionEffect';
 import { BoughtProductsPredictionEffect } from '@/products/BoughtProductsPredictionEffect';
@@ -28,5 +29,6 @@ export const LaterEffects = () => (
     <SyncEffect />
     <ActiveProductsPredictionEffect />
     <BoughtProductsPredictionEffect />
+    <ForgetExportEffect />
   </>
 );

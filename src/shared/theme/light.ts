@@ -336,7 +336,7 @@ export const lightTheme = {
   boughtProductsError: { text: colors.darkBlue },
   productHistory: {
     filter: { background: colors.white },
-    productUsage: { background: colors.neutral200 },
+    productUsage: { background: colors.white },
   },
   voucherCard: {
     separator: colors.neutral250,

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useState, type ReactNode } from 'react';
 import { Animated, Easing, Platform, View } from 'react-native';
 import styled from 'styled-components/native';
 import { Glyph } from '@/shared/Glyph';
@@ -9,7 +9,9 @@ import { TicketSeperatorLine } from '../../TicketSeperatorLine';
 const SIDE = 350;
 const FRAMES = 84;
 const DURATION = 3500;
-const HAND = 96;
+const HAND = 84;
+/** The tip of its finger lies in the middle of the box. */
+const fingerOnMark = { top: 6, left: -24 };
 
 const Table = styled.View`
   width: 100%;
@@ -56,8 +58,8 @@ const useFilm = () => {
     frame.interpolate({ inputRange, outputRange, extrapolate: 'clamp' });
 };
 
-const TicketCard = ({ mark }: { mark?: React.ReactNode }) => (
-  <Card>
+const TicketCard = ({ mark, isAbove }: { mark?: ReactNode; isAbove?: boolean }) => (
+  <Card style={isAbove && { zIndex: 1 }}>
     <View style={{ flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: 16 }}>
       <Line $strong $width={120} />
       <View style={{ marginVertical: -5 }}>
@@ -88,16 +90,19 @@ export const ChooseTickets = () => {
   return (
     <Table>
       <TicketCard
+        isAbove
         mark={
-          <Animated.View style={{ position: 'absolute', opacity: at([23, 30], [0, 1]) }}>
-            <GreenChecked large />
-          </Animated.View>
+          <>
+            <Animated.View style={{ position: 'absolute', opacity: at([23, 30], [0, 1]) }}>
+              <GreenChecked large />
+            </Animated.View>
+            <Animated.View style={[{ position: 'absolute', ...fingerOnMark }, hand]}>
+              <Glyph name={mdiHandPointingUp} size={HAND} />
+            </Animated.View>
+          </>
         }
       />
       <TicketCard />
-      <Animated.View style={[{ position: 'absolute', top: 62, right: 4 }, hand]}>
-        <Glyph name={mdiHandPointingUp} size={HAND} />
-      </Animated.View>
     </Table>
   );
 };

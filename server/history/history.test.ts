@@ -1,0 +1,58 @@
+import { fastify } from 'fastify';
+import { createCompany } from '../company';
+import { createClock, createWorld } from '../world';
+import { serveHistory } from '.';
+import { allTicketsOf, historyOf } from './history';
+import { saldoOf } from './ticketCards';
+
+const clock = createClock();
+clock.stop();
+clock.set(Date.parse('2027-01-05T08:00:00Z'));
+const company = createCompany(createWorld(1, clock));
+const app = fastify();
+void app.register(serveHistory, company);
+afterAll(() => app.close());
+
+const [traveller, other] = ['tickets', 'complete'].map(kind =>
+  company.accounts.all().find(one => one.kind === kind)!,
+) as [ReturnType<typeof company.accounts.all>[0], ReturnType<typeof company.accounts.all>[0]];
+
+test('two years, month by month, the latest first', () => {
+  const history = historyOf(allTicketsOf(company, traveller));
+  expect(history.map(({ year }) => year)).toEqual([2027, 2026, 2025]);
+  const months = history.flatMap(({ year, months: all }) => all!.map(({ month }) => year * 12 + month));
+  expect(months).toEqual([...new Set(months)].sort((one, another) => another - one));
+  const items = history.flatMap(({ months: all }) => all!).flatMap(({ products }) => products!);
+  expect(items.length).toBeGreaterThan(80);
+  expect(new Set(items.map(({ id }) => id)).size).toBe(items.length);
+  expect(historyOf(allTicketsOf(company, other))).toEqual([]);
+});
+
+test('only the holder of tickets gets them as a document', async () => {
+  const ids = allTicketsOf(company, traveller).map(({ id }) => id);
+  const ask = async (id?: string) => {
+    const token = id && (await company.tokens.issue(id)).access_token;
+    const url = `/products/history/pdf?ids=${encodeURIComponent(ids.join(','))}`;
+    return app.inject({ url, headers: token ? { authorization: `Bearer ${token}` } : {} });
+  };
+  expect((await ask()).statusCode).toBe(401);
+  expect((await ask(other.id)).statusCode).toBe(404);
+  const { statusCode, rawPayload } = await ask(traveller.id);
+  expect(statusCode).toBe(200);
+
+  // Readers find every part by the table at the end.
+  const text = rawPayload.toString('latin1');
+  const [, table] = /startxref\n(\d+)/.exec(text)!;
+  const places = [...text.slice(Number(table)).matchAll(/^(\d{10}) 00000 n/gm)].map(([, place]) =>
+    Number(place),
+  );
+  places.forEach((place, index) => expect(text.slice(place)).toMatch(new RegExp(`^${index + 1} 0 obj`)));
+  expect(places.length).toBeGreaterThan(9);
+});
+
+test('a card is known by its number alone', () => {
+  const now = clock.now();
+  expect(saldoOf('d0021abc1abc1abc', now)).toMatchObject({ saldo: 3, cardNumber: 'D0021ABC1ABC1ABC' });
+  expect(saldoOf('D0024ABC4ABC4ABC', now)).toMatchObject({ errorMessage: { en: expect.any(String) } });
+  expect(saldoOf('constructor', now).cardNumber).toBeUndefined();
+});
