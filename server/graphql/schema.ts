@@ -11,6 +11,7 @@ import { gridQueries } from './grid';
 import { lineQueries } from './lines';
 import { refuse } from './refuse';
 import { rideQueries } from './rides';
+import { historyQueries } from '../history/answers';
 import { ticketMutations, ticketQueries } from '../tickets/answers';
 import { routeQueries } from './routes';
 import { searchQueries } from './search';
@@ -29,6 +30,7 @@ const resolvers = {
     ...widgetQueries,
     ...travelQueries,
     ...ticketQueries,
+    ...historyQueries,
   },
   Mutation: {
     ...profileMutations,

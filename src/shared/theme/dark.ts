@@ -335,7 +335,7 @@ const darkTheme: typeof lightTheme = {
   },
   boughtProductsError: { text: colors.neutral250 },
   productHistory: {
-    filter: { background: colors.neutral700 },
+    filter: { background: colors.darkBlueHover },
     productUsage: { background: colors.darkBlueHover },
   },
   voucherCard: {
