@@ -3,11 +3,12 @@ import { ScrollView } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import { useLoggedIn } from '@/account/keychain';
 import { useProductHistoryQuery, type ProductUsageYear } from '@/backend/graphqlOperations';
-import { RefreshControl } from '@/device/refreshControl';
 import { useNavigate, type ScreenProps } from '@/navigation/navigation';
 import { Screens } from '@/navigation/routeNames';
 import { BottomFloater, FLOATER_HEIGHT } from '@/shared/BottomFloater';
+import { RefreshControlAsync } from '@/shared/RefreshControlAsync';
 import { NonCenteredSceneContainer } from '@/shared/SceneContainer';
+import { column } from '@/shared/styleUtil';
 import { useAppSelector } from '@/store/hooks';
 import { preferencesSelectors } from '@/store/preferences';
 import { logEvent } from '@/telemetry/analytics';
@@ -26,7 +27,6 @@ export const ProductsHistoryScreen = ({ navigation }: ScreenProps<'ProductsHisto
   const hasSeenHelp = useAppSelector(preferencesSelectors.hasSeenTicketHistoryHelp);
   const [filter, setFilter] = useState<TicketHistoryFilter>({});
   const [selected, setSelected] = useState<string[]>([]);
-  const [isPulled, setPulled] = useState(false);
   const { data, loading, error, refetch } = useProductHistoryQuery({
     fetchPolicy: 'network-only',
     notifyOnNetworkStatusChange: true,
@@ -60,13 +60,8 @@ export const ProductsHistoryScreen = ({ navigation }: ScreenProps<'ProductsHisto
     [navigate],
   );
 
-  // A failed refresh is told by the list.
-  const retry = () => void refetch().catch(() => undefined);
-  const refresh = async () => {
-    setPulled(true);
-    await refetch().catch(() => undefined);
-    setPulled(false);
-  };
+  // The list tells when it failed.
+  const refresh = () => refetch().catch(() => undefined);
   const openExport = () => {
     void logEvent('PRESS_TICKET_HISTORY_DOWNLOAD_PDF');
     navigate(Screens.PRODUCTS_HISTORY_PDF, { productIds: selected });
@@ -91,10 +86,12 @@ export const ProductsHistoryScreen = ({ navigation }: ScreenProps<'ProductsHisto
         isSilent={!hasSeenHelp}
       />
       <ScrollView
-        contentContainerStyle={{ paddingTop: 8, paddingBottom: 24 + (isSelecting ? FLOATER_HEIGHT : 0) }}
+        contentContainerStyle={[
+          column,
+          { paddingTop: 8, paddingBottom: 24 + (isSelecting ? FLOATER_HEIGHT : 0) },
+        ]}
         refreshControl={
-          <RefreshControl
-            refreshing={isPulled}
+          <RefreshControlAsync
             onRefresh={refresh}
             title={t('pull_to_refresh')}
             titleColor={theme.refreshControl.text}
@@ -110,7 +107,7 @@ export const ProductsHistoryScreen = ({ navigation }: ScreenProps<'ProductsHisto
           selected={selected}
           onSelect={select}
           onShowUsage={showUsage}
-          onRetry={retry}
+          onRetry={() => void refresh()}
         />
       </ScrollView>
       <BottomFloater

@@ -3,6 +3,7 @@ import { ScrollView } from 'react-native';
 import type { ScreenProps } from '@/navigation/navigation';
 import { CloseModalButton } from '@/shared/CloseModalButton';
 import { NonCenteredSceneContainer } from '@/shared/SceneContainer';
+import { column } from '@/shared/styleUtil';
 import { HistoricalProductUsageCard } from './history/HistoricalProductUsageCard';
 import { MonthHeader, monthName } from './history/MonthHeader';
 import { TicketsCollapsibleSection } from './TicketsCollapsibleSection';
@@ -12,7 +13,7 @@ export const ProductsHistoryUsageScreen = ({ navigation, route }: ScreenProps<'P
   useLayoutEffect(() => navigation.setOptions({ headerLeft: () => <CloseModalButton /> }), [navigation]);
   return (
     <NonCenteredSceneContainer>
-      <ScrollView contentContainerStyle={{ paddingBottom: 16 }}>
+      <ScrollView contentContainerStyle={[column, { paddingBottom: 16 }]}>
         {route.params.usage.map(({ year, months }) => (
           <TicketsCollapsibleSection key={year} expanded title={String(year)}>
             {months?.flatMap(({ month, usage }) => [

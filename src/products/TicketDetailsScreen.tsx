@@ -7,6 +7,7 @@ import { QR } from '@/shared/QR';
 import { QRModal } from '@/shared/QRModal';
 import { SafeTouchable } from '@/shared/SafeTouchable';
 import { NonCenteredSceneContainer } from '@/shared/SceneContainer';
+import { column } from '@/shared/styleUtil';
 import { useRerenderInterval } from '@/shared/sharedHooks';
 import { Text } from '@/shared/Text';
 import { useAppDispatch } from '@/store/hooks';
@@ -40,7 +41,7 @@ export const TicketDetailsScreen = ({ route, navigation }: ScreenProps<'TicketDe
 
   return (
     <NonCenteredSceneContainer>
-      <ScrollView>
+      <ScrollView contentContainerStyle={column}>
         <Styles.TopContainer>
           <SafeTouchable
             accessible

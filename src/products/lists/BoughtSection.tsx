@@ -4,6 +4,7 @@ import { t } from '@/utils/translate';
 import { BoughtTicket } from '../BoughtTicket';
 import { BuyTicketsButton } from '../BuyTicketsButton';
 import { JointTicketsContext } from '../jointTickets';
+import { SaldoCheckerBanner } from '../SaldoCheckerBanner';
 import { productsActions, productsSelectors } from '../store';
 import { TicketsCollapsibleSection } from '../TicketsCollapsibleSection';
 import { BoughtSectionError } from './BoughtSectionError';
@@ -56,6 +57,7 @@ export const BoughtSection = ({ refreshTickets, onErrorRetry }: Props) => {
       ))}
       {joint.BoughtSection && <joint.BoughtSection />}
       {boughtProducts.length > 0 && <TicketBundleBuyMoreCard />}
+      <SaldoCheckerBanner />
     </TicketsCollapsibleSection>
   );
 };

@@ -18,6 +18,7 @@ import { JointTicketsContext } from '../jointTickets';
 import { Products } from '../lists/Products';
 import { useScrollToTop } from '../productsHooks';
 import { productsSelectors } from '../store';
+import { SaldoCheckerBanner } from '../SaldoCheckerBanner';
 import { useBoughtProducts } from '../useBoughtProducts';
 import { useExpiryNotifications } from '../useExpiryNotifications';
 import { NotSignedIn } from './NotSignedIn';
@@ -93,6 +94,7 @@ export const ProductsTabContent = () => {
       ) : (
         <View style={{ paddingHorizontal: 24, gap: 16 }}>
           <NotSignedIn />
+          <SaldoCheckerBanner />
         </View>
       )}
     </ScrollView>
