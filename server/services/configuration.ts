@@ -85,6 +85,8 @@ export const createConfiguration = (): Configuration => {
       },
       // The app hides the departures on a stop's card after half a minute: the next ones have to be there by then.
       realtimeStopUpdateIntervalV2: 25_000,
+      // Lists show a new ticket after some eight seconds, and its holder stands on the bus.
+      activeAndBoughtProductsPollingInterval: 5000,
       vehicleLocationStreamBaseUrl: origin,
       vehicleLocationStreamKey: streamKey,
       contentfulApiKey: 'local',

@@ -1,12 +1,14 @@
-import { useState } from 'react';
+import { useContext, useState } from 'react';
 import styled from 'styled-components/native';
 import type { ActiveProduct } from '@/backend/graphqlOperations';
+import { FollowYourRideContext } from '@/follow-your-ride/FollowYourRideContext';
 import { useNavigate } from '@/navigation/navigation';
 import { Screens } from '@/navigation/routeNames';
 import { Button } from '@/shared/Button';
 import { QR } from '@/shared/moreIcons';
 import { useRerenderInterval } from '@/shared/sharedHooks';
 import { Text } from '@/shared/Text';
+import { logEvent } from '@/telemetry/analytics';
 import { getPropertyForLanguage, t } from '@/utils/translate';
 import { ActiveTicketBody } from './active/ActiveTicketBody';
 import { LicensePlate } from './active/LicensePlate';
@@ -20,6 +22,8 @@ interface Props {
   ticket: ActiveProduct;
   /** Reloads the lists; called once when the time is over. */
   refreshTickets?: () => void;
+  /** Offers to find the vehicle that the traveller sits in. */
+  showFollowYourRide?: boolean;
 }
 
 export const ButtonsRow = styled.View`
@@ -32,13 +36,18 @@ const isParkAndRide = ({ productInfo }: ActiveProduct) =>
   Boolean(productInfo?.metadata?.includes('LICENSE_PLATE'));
 
 /** A ticket in use: what is left of it, and the way to its code. */
-export const ActiveTicket = ({ ticket, refreshTickets }: Props) => {
+export const ActiveTicket = ({ ticket, refreshTickets, showFollowYourRide = true }: Props) => {
   const { validUntil, licensePlate } = ticket;
   const navigate = useNavigate();
   const [isParking, setParking] = useState(false);
   useRerenderInterval(isInLastMinute(ticket) ? 1000 : 15_000);
   useAtEnd(validUntil, refreshTickets);
+  const { onGoToScanVehiclesScreen } = useContext(FollowYourRideContext);
   const closeParking = () => setParking(false);
+  const followRide = () => {
+    void logEvent('PRESS_FOLLOWYOURRIDE_VIA_ACTIVE_TICKET');
+    onGoToScanVehiclesScreen('modal');
+  };
 
   return (
     <>
@@ -73,6 +82,14 @@ export const ActiveTicket = ({ ticket, refreshTickets }: Props) => {
               />
             ))}
           <ButtonsRow>
+            {showFollowYourRide && (
+              <Button
+                type="secondary"
+                text={t('digital_travel_follow_your_ride_button')}
+                onPress={followRide}
+                style={{ flex: 1 }}
+              />
+            )}
             <Button
               type="secondary"
               icon={<QR large />}

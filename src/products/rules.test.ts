@@ -2,7 +2,9 @@ import type { ActiveProduct } from '@/backend/graphqlOperations';
 import { connectTranslation, loadLanguage, type LanguageCode } from '@/utils/translate';
 import { splitActiveProducts } from './activeProducts';
 import { getAccessibilityTimeRemainingLabel, getProgress, isInLastMinute } from './activeTicketTiming';
+import { getNotificationIdForTicket, isNotificationIdForActiveTicket } from './expiryNotifications';
 import { mostBoughtProduct } from './mostBoughtProduct';
+import { stillAwaited } from './prediction/stillAwaited';
 import { localPriceFormatter, localPriceFormatterCents } from './priceFormatters';
 import { ProductsReducer, productsActions, type Purchase } from './store';
 import { getDescriptionsByType, getTimeRemainingText } from './ticketTexts';
@@ -117,4 +119,19 @@ test('signing out forgets the account, a start forgets requests, and the phone k
     activeProductsPrediction: undefined,
     purchases: [],
   });
+});
+
+test.each([
+  ['none has come', 30, 3, 2],
+  ['one has come', 30, 4, 1],
+  ['more are there than awaited', 30, 6, 0],
+  ['a minute is over', 61, 3, 0],
+])('of two awaited tickets, when %s', (_, secondsAgo, listed, awaited) => {
+  expect(stillAwaited({ since: at(-secondsAgo), expected: 5 }, listed)).toBe(awaited);
+});
+
+test('the reminder of a ticket is known by its end, and told from all others', () => {
+  const id = getNotificationIdForTicket({ validUntil: '2027-01-01T10:00:00Z' });
+  expect(id).toBe('1038797600');
+  expect([id, 10001, 10003].map(isNotificationIdForActiveTicket)).toEqual([true, false, false]);
 });

@@ -1,0 +1,97 @@
+import { useContext, useEffect, useEffectEvent } from 'react';
+import { useTheme } from 'styled-components/native';
+import { useLoggedIn } from '@/account/keychain';
+import { useActiveProductsQuery } from '@/backend/graphqlOperations';
+import { useNavigate } from '@/navigation/navigation';
+import { Screens, Stacks } from '@/navigation/routeNames';
+import { HomeScreenContext } from '@/shared/HomeScreenContext';
+import { SafeTouchable } from '@/shared/SafeTouchable';
+import { Text } from '@/shared/Text';
+import { TitleLoadingSkeleton, WidgetStyles } from '@/shared/WidgetStyles';
+import { t } from '@/utils/translate';
+import { ActiveTicket } from './ActiveTicket';
+import { BoughtTicket } from './BoughtTicket';
+import { ExpiredTicket } from './ExpiredTicket';
+import { TicketSkeleton } from './TicketSkeleton';
+import { useActiveProducts } from './useActiveProducts';
+import { useBoughtProducts } from './useBoughtProducts';
+import { TicketsEmpty, TicketsError } from './widget/TicketsEmpty';
+
+const { Container, TitleBar, BarFiller } = WidgetStyles;
+
+export const TicketsWidgetSkeleton = () => (
+  <Container>
+    <TitleLoadingSkeleton />
+    <TicketSkeleton />
+  </Container>
+);
+
+/** Leads to all tickets. */
+const Title = ({ amount }: { amount?: number }) => {
+  const theme = useTheme();
+  const navigate = useNavigate();
+  return (
+    <SafeTouchable
+      accessibilityRole="button"
+      accessibilityLabel={t('acc_tickets_widget_title', { amount: amount ?? '' })}
+      accessibilityHint={t('acc_tickets_widget_show_all')}
+      onPress={() => navigate(Stacks.PRODUCTS, { screen: Screens.MY_PRODUCTS, params: { tab: 'tickets' } })}
+    >
+      <TitleBar>
+        <Text XL medium>
+          {t('widget_tickets_title')}
+        </Text>
+        <BarFiller />
+        {amount ? (
+          <Text style={{ color: theme.interaction }}>{t('widget_show_all_label', { amount })}</Text>
+        ) : null}
+      </TitleBar>
+    </SafeTouchable>
+  );
+};
+
+/** The one ticket that matters most now: one to put away, else the newest in use, else the first that waits. */
+export const TicketsWidget = () => {
+  const {
+    boughtProducts,
+    errorMessage,
+    isBoughtProductsLoading,
+    refetch: refetchBought,
+  } = useBoughtProducts();
+  const {
+    data,
+    loading,
+    refetch: refetchActive,
+  } = useActiveProductsQuery({
+    fetchPolicy: 'cache-and-network',
+    skip: !useLoggedIn(),
+  });
+  const { activeProducts, expiredProducts } = useActiveProducts(data?.activeProducts);
+  const { registerRefreshListener, unregisterRefreshListener } = useContext(HomeScreenContext);
+
+  const refresh = () => void Promise.allSettled([refetchBought(), refetchActive()]);
+  const refreshOnPull = useEffectEvent(refresh);
+  useEffect(() => {
+    const id = registerRefreshListener(() => refreshOnPull());
+    return () => unregisterRefreshListener(id);
+  }, [registerRefreshListener, unregisterRefreshListener]);
+
+  // A running ticket shows at once, as last known: an inspector does not wait for a slow network.
+  if (!activeProducts.length && (loading || isBoughtProductsLoading)) return <TicketsWidgetSkeleton />;
+
+  const [expired] = expiredProducts;
+  const [active] = activeProducts;
+  const [bought] = boughtProducts ?? [];
+  const shown = () => {
+    if (expired) return <ExpiredTicket ticket={expired} />;
+    if (active) return <ActiveTicket ticket={active} refreshTickets={refresh} showFollowYourRide={false} />;
+    if (bought) return <BoughtTicket ticket={bought} refreshTickets={refresh} source="HOME" />;
+    return errorMessage ? <TicketsError onRetry={refresh} /> : <TicketsEmpty />;
+  };
+  return (
+    <Container>
+      <Title amount={boughtProducts?.length} />
+      {shown()}
+    </Container>
+  );
+};
