@@ -12,6 +12,8 @@ export const sheets: Partial<Record<StackName, ScreenName>> = {
   [Stacks.DETOUR_V2_MODAL]: Screens.DETOUR_V2_MODAL,
   [Stacks.FAQ_ANSWER_MODAL]: Screens.FAQ_ANSWER_MODAL,
   [Stacks.SCAN_VEHICLES_MODAL]: Screens.SCAN_VEHICLES,
+  [Stacks.FAVORITE_LOCATION_FORM]: Screens.FAVORITE_LOCATION_FORM,
+  [Stacks.FAVORITE_ROUTE_FORM]: Screens.FAVORITE_ROUTE_FORM,
   [Stacks.FAVORITE_STOPS_WIDGET_SETTINGS]: Screens.FAVORITE_STOPS_WIDGET_SETTINGS,
   [Stacks.FAVORITE_LINES_WIDGET_SETTINGS]: Screens.FAVORITE_LINES_WIDGET_SETTINGS,
   [Stacks.FAVORITE_LOCATIONS_WIDGET_SETTINGS]: Screens.FAVORITE_LOCATIONS_WIDGET_SETTINGS,
@@ -20,7 +22,7 @@ export const sheets: Partial<Record<StackName, ScreenName>> = {
 };
 
 const firstScreens = Object.values(sheets);
-const names = [...firstScreens, ...detailScreens];
+const names = [...firstScreens, Screens.FAVORITE_LOCATION_AUTOSUGGEST, ...detailScreens];
 const options = Object.fromEntries(
   firstScreens.map(name => [name, { headerLeft: () => <CloseModalButton /> }]),
 );

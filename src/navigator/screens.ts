@@ -43,6 +43,16 @@ export const screens: Partial<Record<ScreenName, ScreenComponent>> = {
   [Screens.ROUTEPLANNER_AUTO_SUGGEST]: screen(
     async () => (await import('@/route/RoutePlannerAutoSuggestScreen')).RoutePlannerAutoSuggestScreen,
   ),
+  [Screens.FAVORITE_LOCATION_FORM]: screen(
+    async () => (await import('@/favorites/FavoriteLocationForm')).FavoriteLocationForm,
+  ),
+  [Screens.FAVORITE_ROUTE_FORM]: screen(
+    async () => (await import('@/favorites/FavoriteRouteForm')).FavoriteRouteForm,
+  ),
+  [Screens.FAVORITE_LOCATION_AUTOSUGGEST]: screen(
+    async () => (await import('@/favorites/FavoriteLocationAutosuggest')).FavoriteLocationAutosuggest,
+  ),
+  [Screens.HOME_PICKER]: screen(async () => (await import('@/favorites/HomePicker')).HomePicker),
   [Screens.ROUTE_OPTIONS]: screen(async () => (await import('@/route/RouteOptions')).RouteOptions),
   [Screens.ROUTE]: screen(async () => (await import('@/route/RouteScreen')).RouteScreen),
   [Screens.ROUTE_STEP]: screen(async () => (await import('@/route/RouteStepScreen')).RouteStepScreen),

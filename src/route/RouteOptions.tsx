@@ -62,7 +62,7 @@ export const RouteOptions = ({
 }: Pick<ScreenProps<typeof Screens.ROUTE_OPTIONS>, 'navigation'>) => {
   const options = useRouteOptions();
   const [isInfoShown, setInfoShown] = useState(false);
-  const { transports, toggleTransport } = options;
+  const { transports, toggle } = options;
   const isEmpty = transports.length === 0;
   const onlyShared = isSharedOnly(transports);
   const hideInfo = () => setInfoShown(false);
@@ -78,7 +78,7 @@ export const RouteOptions = ({
             </Text>
           )}
           {onlyShared && <Text>{t('routeplanner_transports_picker_shared_disclaimer')}</Text>}
-          <RouteTransportTypePicker selectedTransports={transports} onTransportPressed={toggleTransport} />
+          <RouteTransportTypePicker selectedTransports={transports} onTransportPressed={toggle} />
         </Titled>
         <Titled title="routeplanner_transports_picker_tailored_title">
           {ALL_TAILORED_TRANSPORTS.map(transport => (
@@ -86,7 +86,7 @@ export const RouteOptions = ({
               key={transport}
               transport={transport}
               isSelected={transports.includes(transport)}
-              onPress={() => toggleTransport(transport)}
+              onPress={() => toggle(transport)}
             />
           ))}
         </Titled>

@@ -6,7 +6,6 @@ import { changing, cycled, direct, long, walked } from './gallery/journeys';
 import { getProviderLogoForOperator } from './getProviderLogoForOperator';
 import { RouteplannerRecentRouteItem } from './lists/RouteplannerRecentRouteItem';
 import { ListMessage } from './ListMessage';
-import { toggle } from './options/choice';
 import { PlaceIcon } from './PlaceIcon';
 import { ALL_DEFAULT_TRANSPORTS, ALL_POSSIBLE_ROUTE_TRANSPORTS } from './routeplannerConstants';
 import { RouteplannerHeader } from './RouteplannerHeader';
@@ -14,6 +13,7 @@ import { RouteplannerLocationItem } from './RouteplannerLocationItem';
 import { RouteTransportTypePicker } from './RouteTransportTypePicker';
 import { RoutePanelHeader } from './summary/RoutePanelHeader';
 import { RouteResult } from './summary/RouteResult';
+import { toggleTransport } from './toggleTransport';
 import { TransportsIcon } from './TransportsIcon';
 import type { RecentRoute, RouteplannerLocationItemData } from './types';
 
@@ -73,7 +73,7 @@ const Picker = () => {
     <View style={{ alignSelf: 'stretch' }}>
       <RouteTransportTypePicker
         selectedTransports={transports}
-        onTransportPressed={transport => setTransports(toggle(transports, transport))}
+        onTransportPressed={transport => setTransports(toggleTransport(transports, transport))}
       />
     </View>
   );

@@ -1,19 +1,8 @@
 import type { DocumentNode } from '@apollo/client/core';
 import { useState } from 'react';
-import { getApolloClient } from '@/backend/apollo';
-import { createLogger } from '@/utils/logger';
-import { syncWithServer } from '../SyncEffect';
+import { changeFavorites } from '../changeFavorites';
 
-const logger = createLogger('favorites');
-
-/** The lists of the home screen are made by the server from the favorites. */
-const refreshWidgets = async () => {
-  const queries = [...getApolloClient().getObservableQueries().values()];
-  const widgets = queries.filter(({ queryName }) => queryName === 'Widgets');
-  await Promise.all(widgets.map(query => query.refetch()));
-};
-
-/** Adds a favorite or removes one. The answer brings the new list to everything that shows it. */
+/** Adds a favorite or removes one, and tells while that lasts. */
 export const useFavoriteChange = <Value = string>(
   mutation: DocumentNode,
   variable: 'id' | 'input' = 'id',
@@ -23,11 +12,7 @@ export const useFavoriteChange = <Value = string>(
   const change = async (value: Value) => {
     setLoading(true);
     try {
-      const answer = await getApolloClient().mutate({ mutation, variables: { [variable]: value } });
-      // It is a favorite now, whether or not the home screen can show it yet.
-      await refreshWidgets().catch(error => logger.warn('The widgets could not be refreshed', error));
-      void syncWithServer({ onlyIfNotEdited: true });
-      return answer;
+      return await changeFavorites(mutation, { [variable]: value });
     } finally {
       setLoading(false);
     }

@@ -1,10 +1,5 @@
 import type { Transport } from '@/backend/graphqlOperations';
 
-export const toggle = (transports: Transport[], transport: Transport) =>
-  transports.includes(transport)
-    ? transports.filter(other => other !== transport)
-    : [...transports, transport];
-
 /** The order doesn't count. */
 export const isSameChoice = (a: Transport[], b: Transport[]) =>
   a.length === b.length && a.every(transport => b.includes(transport));

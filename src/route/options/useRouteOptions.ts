@@ -13,8 +13,9 @@ import {
   setSelectedWalkingDistanceIndex,
   setSelectedWalkingSpeed,
 } from '../store';
+import { toggleTransport } from '../toggleTransport';
 import type { WalkingSpeed } from '../types';
-import { isSameChoice, toggle } from './choice';
+import { isSameChoice } from './choice';
 
 /** A copy of the options to work on: what is stored changes only when it is confirmed. */
 export const useRouteOptions = () => {
@@ -37,8 +38,8 @@ export const useRouteOptions = () => {
     distanceIndex,
     setTransfersIndex,
     setDistanceIndex,
-    toggleTransport: (transport: Transport) => {
-      const next = toggle(transports, transport);
+    toggle: (transport: Transport) => {
+      const next = toggleTransport(transports, transport);
       void logEvent('PRESS_ROUTEOVERVIEW_TRANSPORT', getTransportsObject(next));
       setTransports(next);
     },

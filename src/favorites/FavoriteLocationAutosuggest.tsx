@@ -1,0 +1,49 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import type { ScreenProps } from '@/navigation/navigation';
+import type { Screens } from '@/navigation/routeNames';
+import { Autosuggest } from '@/route/Autosuggest';
+import { Search } from '@/shared/moreIcons';
+import { NonCenteredSceneContainer } from '@/shared/SceneContainer';
+import { column } from '@/shared/styleUtil';
+import { TextInput } from '@/shared/TextInput';
+import { t } from '@/utils/translate';
+
+const SIDE = 16;
+
+/** Searches a place for one of the forms. */
+export const FavoriteLocationAutosuggest = ({
+  navigation,
+  route: { params },
+}: ScreenProps<typeof Screens.FAVORITE_LOCATION_AUTOSUGGEST>) => {
+  const [query, setQuery] = useState('');
+  const placeholder = t('favorite_location_form_address_placeholder');
+  return (
+    <NonCenteredSceneContainer>
+      <View style={[column, { padding: SIDE }]}>
+        <TextInput
+          // oxlint-disable-next-line jsx-a11y/no-autofocus -- the screen was opened to type
+          autoFocus
+          useDefaultStyle
+          showClearButton
+          icon={<Search />}
+          accessibilityLabel={placeholder}
+          placeholder={placeholder}
+          value={query}
+          onChangeText={setQuery}
+        />
+      </View>
+      <Autosuggest
+        searchValue={query}
+        emptyStateMessage={t('favorite_location_autosuggest_empty')}
+        showFavorites={params.showFavorites ?? false}
+        showCurrentLocation={params.showCurrentLocation ?? false}
+        marginHorizontal={SIDE}
+        onSuggestionSelected={place => {
+          navigation.goBack();
+          params.onSuggestionSelected(place);
+        }}
+      />
+    </NonCenteredSceneContainer>
+  );
+};

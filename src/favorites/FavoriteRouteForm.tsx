@@ -1,0 +1,126 @@
+import { useLayoutEffect, useState } from 'react';
+import { View } from 'react-native';
+import {
+  AddFavoriteRouteDocument,
+  RemoveFavoriteRouteDocument,
+  UpdateFavoriteRouteDocument,
+} from '@/backend/graphqlOperations';
+import { changeFavorites } from '@/marks/changeFavorites';
+import { useNavigate, type ScreenProps } from '@/navigation/navigation';
+import { Screens } from '@/navigation/routeNames';
+import { ALL_DEFAULT_TRANSPORTS } from '@/route/routeplannerConstants';
+import {
+  mapRouteArrivalToRouteplannerLocationItemData,
+  mapRouteDepartureToRouteplannerLocationItemData,
+} from '@/route/routeplannerMappers';
+import { RouteTransportTypePicker } from '@/route/RouteTransportTypePicker';
+import { toggleTransport } from '@/route/toggleTransport';
+import type { RouteplannerLocationItemData } from '@/route/types';
+import { Text } from '@/shared/Text';
+import { t } from '@/utils/translate';
+import { FormFrame } from './form/FormFrame';
+import { PlaceField } from './form/PlaceField';
+import { hasPlace, isSameEnd, routeInput } from './form/routeInput';
+import { useAttempt } from './form/useAttempt';
+
+const texts = {
+  confirmTitle: 'remove_route_confirmation_title',
+  confirmMessage: 'remove_route_confirmation_message',
+  saveFailed: 'error_save_favorite_route_message',
+  deleteFailed: 'error_remove_favorite_route_message',
+} as const;
+
+const ends = [
+  {
+    end: 'departure',
+    other: 'arrival',
+    label: 'favorite_route_form_departure',
+    placeholder: 'favorite_route_form_departure_placeholder',
+  },
+  {
+    end: 'arrival',
+    other: 'departure',
+    label: 'favorite_route_form_destination',
+    placeholder: 'favorite_route_form_destination_placeholder',
+  },
+] as const;
+
+type Ends = Partial<Record<'departure' | 'arrival', RouteplannerLocationItemData>>;
+
+const field = { gap: 8, marginBottom: 24 };
+
+/** Adds a favorite route, or changes or deletes one. */
+export const FavoriteRouteForm = ({
+  navigation,
+  route: { params },
+}: ScreenProps<typeof Screens.FAVORITE_ROUTE_FORM>) => {
+  const navigate = useNavigate();
+  const edited = params?.mode === 'edit' ? params.route : undefined;
+  const [chosen, setChosen] = useState<Ends>(
+    edited
+      ? {
+          departure: mapRouteDepartureToRouteplannerLocationItemData(edited),
+          arrival: mapRouteArrivalToRouteplannerLocationItemData(edited),
+        }
+      : {},
+  );
+  const [transports, setTransports] = useState(edited ? (edited.transports ?? []) : ALL_DEFAULT_TRANSPORTS);
+
+  const { departure, arrival } = chosen;
+  const close = () => navigation.goBack();
+  const saving = useAttempt(async () => {
+    if (!departure || !arrival) return;
+    const input = routeInput(departure, arrival, transports, edited?.id);
+    await changeFavorites(edited ? UpdateFavoriteRouteDocument : AddFavoriteRouteDocument, { input });
+  }, close);
+  const deleting = useAttempt(() => changeFavorites(RemoveFavoriteRouteDocument, { id: edited?.id }), close);
+  const isIdle = !saving.isRunning && !deleting.isRunning;
+
+  useLayoutEffect(() => {
+    navigation.setOptions({ title: t(edited ? 'edit_route_title' : 'add_favorite_route_modal_title') });
+  }, [navigation, edited]);
+
+  return (
+    <FormFrame
+      canSave={hasPlace(departure) && hasPlace(arrival) && transports.length > 0}
+      saving={saving}
+      deleting={edited && deleting}
+      texts={texts}
+    >
+      {ends.map(({ end, other, label, placeholder }) => (
+        <View key={end} style={field}>
+          <Text bold>{t(label)}</Text>
+          <PlaceField
+            place={chosen[end]}
+            placeholder={t(placeholder)}
+            isEditable={isIdle}
+            onPress={() =>
+              navigate(Screens.FAVORITE_LOCATION_AUTOSUGGEST, {
+                showCurrentLocation: true,
+                showFavorites: true,
+                // A route leads somewhere: the other end gives way when it is the same place.
+                onSuggestionSelected: place =>
+                  setChosen(before => {
+                    const opposite = before[other];
+                    return {
+                      [end]: place,
+                      [other]: opposite && isSameEnd(opposite, place) ? undefined : opposite,
+                    };
+                  }),
+              })
+            }
+            onClear={() => setChosen({ ...chosen, [end]: undefined })}
+          />
+        </View>
+      ))}
+      <View style={field}>
+        <Text bold>{t('favorite_route_form_transport')}</Text>
+        <RouteTransportTypePicker
+          enabled={isIdle}
+          selectedTransports={transports}
+          onTransportPressed={transport => setTransports(toggleTransport(transports, transport))}
+        />
+      </View>
+    </FormFrame>
+  );
+};

@@ -1,0 +1,102 @@
+import { useState, type ReactNode } from 'react';
+import { ScrollView } from 'react-native';
+import styled, { useTheme } from 'styled-components/native';
+import { Alert } from '@/shared/Alert';
+import { Button } from '@/shared/Button';
+import { TrashRed } from '@/shared/moreIcons';
+import { NonCenteredSceneContainer } from '@/shared/SceneContainer';
+import { column } from '@/shared/styleUtil';
+import { t, type TextKey } from '@/utils/translate';
+import type { Attempt } from './useAttempt';
+
+interface Props {
+  children: ReactNode;
+  canSave: boolean;
+  saving: Attempt;
+  /** Only for a favorite that exists. */
+  deleting?: Attempt;
+  texts: Record<'confirmTitle' | 'confirmMessage' | 'saveFailed' | 'deleteFailed', TextKey>;
+}
+
+const SIDE = 16;
+const content = { ...column, padding: SIDE };
+
+/** Lies over the lower end of the form. */
+const Buttons = styled.View`
+  position: absolute;
+  bottom: 36px;
+  left: 0;
+  right: 0;
+  padding: 0 ${SIDE}px;
+  gap: 8px;
+`;
+
+interface FailureProps {
+  attempt: Attempt;
+  message: TextKey;
+}
+
+const Failure = ({ attempt, message }: FailureProps) => (
+  <Alert
+    visible={attempt.hasFailed}
+    title={t('error_title')}
+    description={t(message)}
+    cancelButtonText={t('cancel')}
+    cancelButtonOnPress={attempt.dismiss}
+    actionButtonText={t('try_again')}
+    actionButtonOnPress={() => void attempt.start()}
+  />
+);
+
+/** Around the fields of a favorite: its buttons, and what they may have to ask or tell. */
+export const FormFrame = ({ children, canSave, saving, deleting, texts }: Props) => {
+  const theme = useTheme();
+  const [isAsking, setAsking] = useState(false);
+  const stopAsking = () => setAsking(false);
+  return (
+    <NonCenteredSceneContainer>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={[content, { paddingBottom: deleting ? 158 : 100 }]}
+      >
+        {children}
+      </ScrollView>
+      <Buttons style={column} pointerEvents="box-none">
+        {deleting && (
+          <Button
+            type="destructive"
+            text={t('delete_favorite_confirm')}
+            icon={<TrashRed tintColor={theme.button.destructive.text} />}
+            disabled={saving.isRunning}
+            loading={deleting.isRunning}
+            onPress={() => setAsking(true)}
+          />
+        )}
+        <Button
+          text={t('edit_favorites_save_button')}
+          disabled={!canSave || deleting?.isRunning}
+          loading={saving.isRunning}
+          onPress={() => void saving.start()}
+        />
+      </Buttons>
+      <Failure attempt={saving} message={texts.saveFailed} />
+      {deleting && (
+        <>
+          <Alert
+            visible={isAsking}
+            title={t(texts.confirmTitle)}
+            description={t(texts.confirmMessage)}
+            cancelButtonText={t('cancel')}
+            cancelButtonOnPress={stopAsking}
+            actionButtonText={t('delete_favorite_confirm')}
+            actionButtonOnPress={() => {
+              stopAsking();
+              void deleting.start();
+            }}
+          />
+          <Failure attempt={deleting} message={texts.deleteFailed} />
+        </>
+      )}
+    </NonCenteredSceneContainer>
+  );
+};

@@ -1,0 +1,29 @@
+import type { RouteInput, Transport } from '@/backend/graphqlOperations';
+import type { RouteplannerLocationItemData } from '@/route/types';
+import { t } from '@/utils/translate';
+import { randomUUID } from '@/utils/uuid';
+
+type Place = RouteplannerLocationItemData;
+
+export const isSameEnd = (a: Place, b: Place) =>
+  (a.isCurrentLocation && b.isCurrentLocation) ||
+  (a.location?.latitude === b.location?.latitude && a.location?.longitude === b.location?.longitude);
+
+/** Only the current location may be without a position. */
+export const hasPlace = (end?: Place): end is Place =>
+  Boolean(end && (end.isCurrentLocation || end.location));
+
+const endInput = ({ isCurrentLocation, title, location, type }: Place) => ({
+  name: isCurrentLocation ? t('current_location') : title,
+  coordinate:
+    isCurrentLocation || !location ? { lt: -1, ln: -1 } : { lt: location.latitude, ln: location.longitude },
+  type,
+});
+
+/** What is sent to keep a route. */
+export const routeInput = (
+  departure: Place,
+  arrival: Place,
+  transports: Transport[],
+  id = randomUUID(),
+): RouteInput => ({ id, departure: endInput(departure), arrival: endInput(arrival), transports });
