@@ -16,6 +16,8 @@ import {
 } from '@/route/routeplannerMappers';
 import { RouteplannerLocationItem } from '@/route/RouteplannerLocationItem';
 import type { RouteplannerLocationItemData } from '@/route/types';
+import { Button } from '@/shared/Button';
+import { Add } from '@/shared/moreIcons';
 import { SafeTouchable } from '@/shared/SafeTouchable';
 import { column } from '@/shared/styleUtil';
 import { t } from '@/utils/translate';
@@ -90,6 +92,18 @@ export const RouteplannerFavorites = () => {
           <JourneyCard {...journeyOf(route)} />
         </Card>
       ))}
+      <Button
+        type="secondary"
+        text={t('add_favorite_button')}
+        icon={<Add large style={{ marginRight: 4 }} />}
+        accessibilityHint={t('acc_hint_click_to_add_routeplanner_favorite')}
+        onPress={() =>
+          navigate(Stacks.FAVORITE_LOCATION_FORM, {
+            screen: Screens.FAVORITE_LOCATION_FORM,
+            params: { mode: 'add' },
+          })
+        }
+      />
     </ScrollView>
   );
 };
