@@ -52,9 +52,12 @@ export const watchPosition = async (
   const follow = () => {
     const { position, hasLocationServices } = phone.state;
     if (!hasLocationServices) return leaveBrowser();
+    const hasMoved = position !== known;
+    // What the listener does may change the phone again.
+    known = position;
     if (position) {
       leaveBrowser();
-      if (position !== known) listener(position);
+      if (hasMoved) listener(position);
     } else if (watch === undefined && navigator.geolocation) {
       watch = navigator.geolocation.watchPosition(
         found => listener(note(found)),
@@ -63,7 +66,6 @@ export const watchPosition = async (
       );
       followers += 1;
     }
-    known = position;
   };
   follow();
   const stopFollowing = onPhoneChange(follow);
