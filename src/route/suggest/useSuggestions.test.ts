@@ -69,7 +69,7 @@ test('the own places show at once, those of the server after a pause in typing',
 
 test('an answer to what stood there before is dropped', async () => {
   const { type, pause, titles, result } = show();
-  let late = (_: object) => {};
+  let late: (value: object) => void = () => {};
   mockQuery.mockReturnValueOnce(new Promise(resolve => (late = resolve)));
   type('xx');
   await pause(700);
