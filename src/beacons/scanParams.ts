@@ -49,4 +49,8 @@ declare module '@/navigation/params' {
   interface KnownParams {
     [Screens.SCAN_VEHICLES]: ScanVehiclesParams;
   }
+  interface RideScreenParams {
+    /** The latest reading of the followed vehicle, when the opener holds one. */
+    beacon?: Beacon;
+  }
 }

@@ -1,5 +1,6 @@
 import type { AdapterState } from './bluetooth';
 import { getCurrentPosition, type Position } from './location';
+import { wait } from '@/utils/wait';
 import { noteDeed, onPhoneChange, phone } from './simulated/phone';
 
 export type { AdapterState };
@@ -17,6 +18,9 @@ const tellState = () => listeners.state.forEach(listener => listener(stateOfAdap
 
 const mayScan = () => phone.state.isBluetoothOn && phone.state.permissions.bluetooth === 'granted';
 
+/** A browser may look for its place for long, and the air is full meanwhile. */
+const SEARCH = 1000;
+
 /** Who moves less still hears the same vehicles. */
 const STEP = 0.0002;
 const hasMoved = (one: Position | null, other: Position | null) =>
@@ -29,7 +33,7 @@ const hasMoved = (one: Position | null, other: Position | null) =>
 const addressOf = async () => {
   const { vehiclesInRange, position } = phone.state;
   if (vehiclesInRange) return `/beacons?vehicles=${vehiclesInRange.join()}`;
-  const place = position ?? (await getCurrentPosition().catch(() => undefined));
+  const place = position ?? (await Promise.race([getCurrentPosition(), wait(SEARCH)]).catch(() => undefined));
   return place ? `/beacons?lt=${place.latitude}&ln=${place.longitude}` : '/beacons';
 };
 

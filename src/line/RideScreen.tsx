@@ -10,6 +10,7 @@ import { isPresent } from '@/utils/typeGuards';
 import { RideMap, type RideMapCommands } from './ride/map/RideMap';
 import { RidePanel, type RidePanelState } from './ride/panel/RidePanel';
 import { shareButtonOf } from './ride/ShareRideButton';
+import { useFollowedVehicle } from './ride/useFollowedVehicle';
 import { useLiveRide } from './ride/useLiveRide';
 import { useRideTimetable } from './ride/useRideTimetable';
 
@@ -28,8 +29,14 @@ const Ride = ({ route, navigation }: Props) => {
   const [panelState, setPanelState] = useState<RidePanelState>('HALF');
   const [showsRecenter, setShowsRecenter] = useState(false);
 
-  const { line, answer, ...timetable } = useRideTimetable({ mode, lineId, rideId, timestamp });
-  const { rideData, vehicle, bannerType } = useLiveRide(rideId, answer);
+  const { beacon, tripKey } = useFollowedVehicle(isFollowed ? vehicleId : undefined, route.params.beacon);
+  const followed = useMemo(
+    () => (isFollowed && vehicleId ? { rideId, vehicleNumber: vehicleId } : undefined),
+    [isFollowed, rideId, vehicleId],
+  );
+
+  const { line, answer, ...timetable } = useRideTimetable({ mode, lineId, rideId, timestamp }, tripKey);
+  const { rideData, vehicle, bannerType } = useLiveRide(rideId, answer, beacon);
   const ride = rideData?.ridesTimetableV2;
 
   useEffect(() => {
@@ -92,6 +99,7 @@ const Ride = ({ route, navigation }: Props) => {
         onRefresh={timetable.fetchRide}
         onPanelStateChanged={setPanelState}
         onBack={navigation.goBack}
+        followed={followed}
       />
     </NonCenteredSceneContainer>
   );

@@ -1,5 +1,6 @@
 import { useEffect, useMemo, useReducer, useState } from 'react';
 import type { RidesTimetableQuery } from '@/backend/graphqlOperations';
+import type { Beacon } from '@/beacons/parseBeacon';
 import { getConfig, getVehicleLocationMaxAgeInSeconds } from '@/config/remoteConfig';
 import { getInvalidVehicleReason, updateRideWithVehicleData } from '../rideVehicleUtils';
 import { useVehicleLocationStream } from '../VehicleEventSource';
@@ -15,7 +16,11 @@ interface Sighting {
 const GRACE = 3000;
 
 /** The server's answer about a ride, kept up to date by the vehicle itself. */
-export const useLiveRide = (rideId: string, answer?: RidesTimetableQuery) => {
+export const useLiveRide = (
+  rideId: string,
+  answer?: RidesTimetableQuery,
+  beacon?: Pick<Beacon, 'visibleStop'>,
+) => {
   const { data: report } = useVehicleLocationStream(answer?.ridesTimetableV2?.vehicleNumber);
   const [isGraceOver, setGraceOver] = useState(false);
   const [sighting, setSighting] = useState<Sighting>({});
@@ -28,10 +33,12 @@ export const useLiveRide = (rideId: string, answer?: RidesTimetableQuery) => {
   }
 
   // What the vehicle told stays true when it falls silent or goes on to its next ride, until the server knows more.
-  const rideData = useMemo(
-    () => (answer && sighting.answer === answer ? updateRideWithVehicleData(answer, sighting) : answer),
-    [answer, sighting],
-  );
+  const rideData = useMemo(() => {
+    const isSeen = answer && sighting.answer === answer;
+    return answer && (beacon || isSeen)
+      ? updateRideWithVehicleData(answer, isSeen ? sighting : undefined, beacon)
+      : answer;
+  }, [answer, sighting, beacon]);
 
   useEffect(() => {
     if (!answer) return;

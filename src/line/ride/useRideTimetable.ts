@@ -15,7 +15,11 @@ import { useIsFocused } from '@/navigation/useIsFocused';
 import { safeParseISO } from '@/utils/dateUtils';
 
 /** The stops and times of a ride, asked for again and again while its screen is looked at, and its line. */
-export const useRideTimetable = ({ mode, lineId, rideId, timestamp }: RideScreenParams) => {
+export const useRideTimetable = (
+  { mode, lineId, rideId, timestamp }: RideScreenParams,
+  /** Line and journey that the followed vehicle tells of, once it was heard. */
+  tripKey?: string,
+) => {
   const isFocused = useIsFocused();
   const isLookedAt = useAppState() === 'active' && isFocused;
   const hasAsked = useRef(false);
@@ -44,7 +48,8 @@ export const useRideTimetable = ({ mode, lineId, rideId, timestamp }: RideScreen
         fetchReason: hasAsked.current ? fetchReason : 'INITIAL',
         includePattern: !courseAnswer,
         date: timestamp && safeParseISO(timestamp, new Date()).toISOString(),
-        forceData: mode === 'follow_your_ride',
+        // A ride that is over is still of interest while the vehicle says that it drives it.
+        forceData: mode === 'follow_your_ride' && (!tripKey || rideId.includes(tripKey)),
       },
     });
     hasAsked.current = true;
@@ -56,6 +61,16 @@ export const useRideTimetable = ({ mode, lineId, rideId, timestamp }: RideScreen
     begin();
     return stopAutoRefresh;
   }, [isLookedAt, stopAutoRefresh]);
+
+  const lastTripKey = useRef(tripKey);
+  const followTrip = useEffectEvent(() => {
+    if (isLookedAt) fetchRide('BEACON_TRIP_ID_CHANGE');
+  });
+  useEffect(() => {
+    const hadTrip = lastTripKey.current;
+    lastTripKey.current = tripKey;
+    if (hadTrip && hadTrip !== tripKey) followTrip();
+  }, [tripKey]);
 
   const isLoading = loading || lineAnswer.loading;
   return {

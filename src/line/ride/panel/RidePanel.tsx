@@ -12,6 +12,7 @@ import { PanelSheet } from '@/shared/PanelSheet';
 import type { SheetIndex } from '@/shared/Sheet';
 import { SheetScrollView } from '@/shared/SheetScroll';
 import { getHighlightedIndex } from '../../rideVehicleUtils';
+import type { FollowedRide } from '../alarm/alarmAt';
 import { RidePanelContent } from '../stops/RidePanelContent';
 import { RideScreenSkeleton } from '../stops/RideScreenSkeleton';
 import type { BannerType } from '../useLiveRide';
@@ -38,6 +39,7 @@ interface Props {
   onRefresh: (fetchReason: RidesTimetableFetchReason) => void;
   onPanelStateChanged: (state: RidePanelState) => void;
   onBack: () => void;
+  followed?: FollowedRide;
 }
 
 const states: RidePanelState[] = ['CLOSED', 'HALF', 'OPEN'];
@@ -64,6 +66,7 @@ export const RidePanel = ({
   onRefresh,
   onPanelStateChanged,
   onBack,
+  followed,
 }: Props) => {
   const { panel } = useTheme().rideScreen;
   const { screenReaderEnabled } = useContext(AccessibilityContext);
@@ -146,6 +149,7 @@ export const RidePanel = ({
                   isRideCancelled={isRideCancelled}
                   highlightedIndex={highlightedIndex}
                   updateHeightAtIndex={nextStop.updateHeightAtIndex}
+                  followed={followed}
                 />
               </SheetScrollView>
             )}

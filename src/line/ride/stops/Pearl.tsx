@@ -12,12 +12,16 @@ interface Props {
   served: boolean;
   /** The vehicle is on its way here. */
   live: boolean;
+  /** A small line of text stands above the stop's name. */
+  isLabelled?: boolean;
 }
 
 /** Above the first line of the row's text. */
 export const ROW_PADDING = 10;
 const HALF_LINE = 11;
 const SIZE = 16;
+/** A small line and the gap below it. */
+const LABEL = 22;
 
 const useStyles = createStyleSheetHook('ridepearl', ({ rideScreen, interaction }) => ({
   column: { width: SIZE },
@@ -51,9 +55,9 @@ const useStyles = createStyleSheetHook('ridepearl', ({ rideScreen, interaction }
 }));
 
 /** A stop's pearl, level with its name, on the cord of the ride. */
-export const Pearl = ({ color, first, last, dimmed, served, live }: Props) => {
+export const Pearl = ({ color, first, last, dimmed, served, live, isLabelled = false }: Props) => {
   const styles = useStyles();
-  const middle = ROW_PADDING + HALF_LINE * useWindowDimensions().fontScale;
+  const middle = ROW_PADDING + (HALF_LINE + (isLabelled ? LABEL : 0)) * useWindowDimensions().fontScale;
   const reach = [styles.cord, { top: first ? middle : 0 }, last ? { height: middle } : { bottom: 0 }];
   return (
     <View style={styles.column}>

@@ -5,6 +5,7 @@ import { createStyleSheetHook } from '@/shared/createStyleSheetHook';
 import { SafeTouchable } from '@/shared/SafeTouchable';
 import { Text } from '@/shared/Text';
 import { Badge } from '@/signs/Badge';
+import { LineBoxRow } from '@/signs/LineBoxRow';
 import { getRideAccessibilityLabel } from '@/signs/departureAccessibilityLabels';
 import {
   getRealtimeText,
@@ -17,6 +18,8 @@ import { Radar } from '@/signs/Radar';
 import { t } from '@/utils/translate';
 import { getPearlCordColorFromColors } from '../../pearlCordColor';
 import { RideRealtimeText } from '../../RideRealtimeText';
+import { AlarmBell } from '../alarm/AlarmBell';
+import type { Bell } from '../alarm/alarmAt';
 import { Pearl, ROW_PADDING } from './Pearl';
 
 interface Props {
@@ -33,9 +36,12 @@ interface Props {
   allowArrivingStatus?: boolean;
   onHeight: (index: number, height: number) => void;
   onPressDeparture: (departure: RidePassage) => void;
+  /** Absent for who does not sit in the vehicle. */
+  bell?: Bell;
+  onAlertPressed: (departure: RidePassage) => void;
 }
 
-const useStyles = createStyleSheetHook('ridedeparture', ({ rideScreen, font }) => ({
+const useStyles = createStyleSheetHook('ridedeparture', ({ rideScreen, font, followYourRide }) => ({
   row: { flexDirection: 'row', paddingLeft: 21, paddingRight: 16, gap: 14 },
   highlighted: { backgroundColor: rideScreen.departure.highlighted.background },
   texts: { flex: 1, paddingVertical: ROW_PADDING, gap: 4 },
@@ -43,6 +49,9 @@ const useStyles = createStyleSheetHook('ridedeparture', ({ rideScreen, font }) =
   times: { alignItems: 'flex-end', paddingVertical: ROW_PADDING, gap: 4 },
   dimmed: { opacity: 0.5 },
   wait: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  withBell: { flexDirection: 'row' },
+  besideBell: { flex: 1, paddingLeft: 4 },
+  next: { color: followYourRide.subtitle, textTransform: 'uppercase' },
 }));
 
 /** A list that has just come shows its times first; then they begin to beat. */
@@ -69,12 +78,14 @@ export const RideDepartureItem = memo(
     allowArrivingStatus = true,
     onHeight,
     onPressDeparture,
+    bell,
+    onAlertPressed,
   }: Props) => {
     const styles = useStyles();
     const served = !isSkipped(departure);
     const dimmed = !served || isBeforeCurrentHighlight;
     const isLive = served && isRealtime(departure);
-    return (
+    const row = (
       <SafeTouchable
         ref={ref}
         testID={highlighted ? 'next-stop' : undefined}
@@ -84,7 +95,7 @@ export const RideDepartureItem = memo(
         delayPressIn={100}
         onPress={() => onPressDeparture(departure)}
         onLayout={({ nativeEvent }) => onHeight(index, nativeEvent.layout.height)}
-        style={[styles.row, highlighted && styles.highlighted]}
+        style={[styles.row, highlighted && styles.highlighted, bell && styles.besideBell]}
       >
         <Pearl
           color={getPearlCordColorFromColors(colors)}
@@ -93,8 +104,14 @@ export const RideDepartureItem = memo(
           dimmed={dimmed}
           served={served}
           live={isLive && highlighted}
+          isLabelled={Boolean(bell) && highlighted}
         />
         <View style={styles.texts}>
+          {bell && highlighted && (
+            <Text small style={styles.next}>
+              {t('follow_ride_next_stop')}
+            </Text>
+          )}
           <Text
             large
             medium={highlighted}
@@ -111,6 +128,7 @@ export const RideDepartureItem = memo(
             </View>
           )}
           {departure.badge && <Badge accessible={false} badge={departure.badge} />}
+          {bell && highlighted && <LineBoxRow lines={departure.stop?.lines ?? []} />}
         </View>
         <View style={styles.times}>
           <Text
@@ -125,6 +143,17 @@ export const RideDepartureItem = memo(
           {!dimmed && <RideRealtimeText departure={departure} />}
         </View>
       </SafeTouchable>
+    );
+    if (!bell) return row;
+    return (
+      <View style={[styles.withBell, highlighted && styles.highlighted]}>
+        <AlarmBell
+          bell={bell}
+          stopName={departure.stop?.name ?? ''}
+          onPress={() => onAlertPressed(departure)}
+        />
+        {row}
+      </View>
     );
   },
 );

@@ -10,6 +10,9 @@ import { Button } from '@/shared/Button';
 import { logEvent } from '@/telemetry/analytics';
 import { t } from '@/utils/translate';
 import { goToLineScreen } from '@/signs/goToLineScreen';
+import { AlarmDialogs } from '../alarm/AlarmDialogs';
+import { bellAt, type FollowedRide } from '../alarm/alarmAt';
+import { useStopAlarm } from '../alarm/useStopAlarm';
 import { RideDepartureItem } from './RideDepartureItem';
 
 interface Props {
@@ -19,13 +22,16 @@ interface Props {
   /** The vehicle's next stop; -1 without one. */
   highlightedIndex: number;
   updateHeightAtIndex: (index: number, height: number) => void;
+  /** Absent for who does not sit in the vehicle. */
+  followed?: FollowedRide;
 }
 
 const styles = StyleSheet.create({ timetable: { margin: 16 } });
 
 /** The stops of a ride on its cord, and the way to all rides of its line. */
 export const RidePanelContent = memo(
-  ({ line, passages, isRideCancelled, highlightedIndex, updateHeightAtIndex }: Props) => {
+  ({ line, passages, isRideCancelled, highlightedIndex, updateHeightAtIndex, followed }: Props) => {
+    const { alarm, onAlertPressed, ...dialogs } = useStopAlarm({ passages, line, followed });
     const navigate = useNavigate();
     const { height } = useWindowDimensions();
     const cancelledColor = useTheme().departure.realtimeStatus.cancelled.text;
@@ -68,9 +74,12 @@ export const RidePanelContent = memo(
               allowArrivingStatus={isNext}
               onHeight={updateHeightAtIndex}
               onPressDeparture={openStop}
+              bell={followed && bellAt(passages, index, { followed, alarm, nextIndex: highlightedIndex })}
+              onAlertPressed={onAlertPressed}
             />
           );
         })}
+        {followed && <AlarmDialogs {...dialogs} />}
         {line && (
           <Button
             text={t('go_to_line_timetable')}

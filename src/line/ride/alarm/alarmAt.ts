@@ -1,0 +1,70 @@
+import type { Line, RidePassage } from '@/backend/graphqlOperations';
+import type { ActiveStopNotification } from '@/notifications/stopAlarm';
+import { isSkipped } from '@/signs/departures';
+
+/** The vehicle that the traveller sits in. */
+export interface FollowedRide {
+  rideId: string;
+  vehicleNumber: string;
+}
+
+export type Bell = 'on' | 'off' | 'none';
+
+const isCallOf = (
+  passage: RidePassage,
+  { stop, visitNr }: Pick<ActiveStopNotification, 'stop' | 'visitNr'>,
+) => passage.stop?.id === stop.id && passage.visitNr === visitNr;
+
+export const isAlarmAt = (
+  passage: RidePassage,
+  { rideId, vehicleNumber }: FollowedRide,
+  alarm?: ActiveStopNotification,
+) => alarm?.tripId === rideId && alarm.vehicleNumber === vehicleNumber && isCallOf(passage, alarm);
+
+/** Nobody is woken before a stop that the vehicle reaches next, that lies behind, is left out, or is the first. */
+export const bellAt = (
+  passages: RidePassage[],
+  index: number,
+  {
+    followed,
+    alarm,
+    nextIndex,
+  }: { followed: FollowedRide; alarm?: ActiveStopNotification; nextIndex: number },
+): Bell => {
+  const passage = passages[index]!;
+  if (isSkipped(passage)) return 'none';
+  if (isAlarmAt(passage, followed, alarm)) return 'on';
+  const isReachedNext = index === nextIndex && passage.realtime;
+  return index === 0 || index < nextIndex || isReachedNext ? 'none' : 'off';
+};
+
+/** The alarm for one call of a ride; nothing when no served stop lies before it. */
+export const alarmAt = (
+  passage: RidePassage,
+  { passages, followed, line }: { passages: RidePassage[]; followed: FollowedRide; line?: Line | null },
+): ActiveStopNotification | undefined => {
+  const served = passages.filter(other => !isSkipped(other) && other.stop);
+  const place = served.findIndex(
+    ({ stop, visitNr }) => stop?.id === passage.stop?.id && visitNr === passage.visitNr,
+  );
+  const stop = served[place]?.stop;
+  const previousStop = served[place - 1]?.stop;
+  if (!stop || !previousStop) return undefined;
+  return {
+    stop,
+    previousStop,
+    visitNr: passage.visitNr,
+    vehicleNumber: followed.vehicleNumber,
+    tripId: followed.rideId,
+    lineId: line?.id ?? 'unknown',
+    pearlcord: served.map(call => ({
+      stopId: call.stop!.id,
+      name: call.stop!.name ?? '',
+      visitNr: call.visitNr,
+    })),
+    hasShownNotification: false,
+    // The vehicle's beacon names the stop, not which of two calls there it means.
+    forceGeolocation: served.filter(other => other.stop?.id === previousStop.id).length !== 1,
+    timestamp: Date.now(),
+  };
+};

@@ -1,0 +1,101 @@
+import { useEffect, useState } from 'react';
+import type { Line, RidePassage } from '@/backend/graphqlOperations';
+import { widgetsActions } from '@/marks/widgetsStore';
+import { STOP_NOTIFICATION_START_ID } from '@/notifications/ids';
+import {
+  clearActiveStopNotification,
+  getActiveStopNotification,
+  setActiveStopNotification,
+} from '@/notifications/stopAlarm';
+import { useNotificationManager } from '@/notifications/useNotificationManager';
+import { useLatestCallback } from '@/shared/useLatestCallback';
+import { isLocationConsentGiven } from '@/store/consents';
+import { isIOS } from '@/store/deviceInfo';
+import { dispatch, getState } from '@/store/holder';
+import { useAppSelector } from '@/store/hooks';
+import { preferencesSelectors } from '@/store/preferences';
+import type { RootState } from '@/store/state';
+import { t } from '@/utils/translate';
+import { alarmAt, isAlarmAt, type FollowedRide } from './alarmAt';
+
+/** Until the dialog before has closed. */
+const PAUSE = 750;
+
+const mayKnowPlace = (state: RootState) =>
+  isLocationConsentGiven(state) &&
+  preferencesSelectors.hasLocationPermission(state) &&
+  preferencesSelectors.hasLocationAlwaysPermission(state);
+
+interface Ride {
+  passages: RidePassage[];
+  line?: Line | null;
+  /** Absent for who does not sit in the vehicle. */
+  followed?: FollowedRide;
+}
+
+/** What has to be answered before the alarm for a stop can be set. */
+export interface AlarmQuestion {
+  about: 'replacing' | 'location' | 'notifications' | 'nothing';
+  passage: RidePassage;
+}
+
+/** Sets, replaces and clears the alarm before the traveller's stop. */
+export const useStopAlarm = ({ passages, line, followed }: Ride) => {
+  const { presentMessage } = useNotificationManager();
+  const alarm = useAppSelector(getActiveStopNotification);
+  const [question, setQuestion] = useState<AlarmQuestion>();
+
+  const tell = (state: 'active' | 'inactive') =>
+    presentMessage({
+      id: STOP_NOTIFICATION_START_ID,
+      title: t(`follow_your_ride_stop_notification_${state}_ios_title`),
+      message: t(`follow_your_ride_stop_notification_${state}_${isIOS() ? 'ios' : 'android'}_message`),
+    });
+
+  const set = useLatestCallback((passage: RidePassage) => {
+    const state = getState();
+    if (!mayKnowPlace(state)) return setQuestion({ about: 'location', passage });
+    if (!preferencesSelectors.hasNotificationPermission(state)) {
+      return setQuestion({ about: 'notifications', passage });
+    }
+    const next = followed && alarmAt(passage, { passages, followed, line });
+    if (!next) return;
+    dispatch(setActiveStopNotification(next));
+    const { tripId, vehicleNumber } = next;
+    if (line) dispatch(widgetsActions.setFollowYourRideWidgetBeacon({ line, tripId, vehicleNumber }));
+    tell('active');
+  });
+
+  // A permission may also be given elsewhere while its dialog is open.
+  const hasPlace = useAppSelector(mayKnowPlace);
+  const mayNotify = useAppSelector(preferencesSelectors.hasNotificationPermission);
+  const answered = { replacing: false, location: hasPlace, notifications: mayNotify, nothing: true };
+  const isAnswered = question && answered[question.about];
+  useEffect(() => {
+    if (!question || !isAnswered) return;
+    const timer = setTimeout(() => {
+      setQuestion(undefined);
+      set(question.passage);
+    }, PAUSE);
+    return () => clearTimeout(timer);
+  }, [question, isAnswered, set]);
+
+  const onAlertPressed = useLatestCallback((passage: RidePassage) => {
+    if (!alarm) return set(passage);
+    if (!followed || !isAlarmAt(passage, followed, alarm)) {
+      return setQuestion({ about: 'replacing', passage });
+    }
+    dispatch(clearActiveStopNotification());
+    // Android's two messages would lie over each other when somebody changes their mind at once.
+    if (isIOS()) tell('inactive');
+    else setTimeout(() => tell('inactive'), 1000);
+  });
+
+  return {
+    alarm,
+    onAlertPressed,
+    question: isAnswered ? undefined : question,
+    onReplace: () => question && setQuestion({ ...question, about: 'nothing' }),
+    onDismiss: () => setQuestion(undefined),
+  };
+};
