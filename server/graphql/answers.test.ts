@@ -304,7 +304,7 @@ test.each<[string, object, string, number]>([
   ['AddFavoriteStop', { id: hub.id }, 'UNAUTHENTICATED', 401],
   ['ActiveProducts', {}, 'UNAUTHENTICATED', 401],
   ['CreateTolviaWalletId', {}, 'NOT_IMPLEMENTED', 501],
-  ['RidesTimetable', { input: somewhere }, 'TRIP_NOT_FOUND', 404],
+  ['RidesTimetable', { input: somewhere }, 'TRIP_NOT_FOUND', 410],
   ['RidesTimetable', { input: { ...somewhere, tripId: '../../etc' } }, 'TRIP_NOT_FOUND', 404],
   ['RidesTimetable', { input: { ...somewhere, tripId: '3001_1001_20270230' } }, 'TRIP_NOT_FOUND', 404],
   ['VehicleResult', { input: { vehicleNumber: '0' } }, 'NOT_FOUND', 404],

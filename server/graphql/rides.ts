@@ -30,8 +30,9 @@ export const rideQueries = {
   ): RidesTimetable {
     const ride = world.ride(input.tripId);
     const calls = ride ? world.callsOf(ride, records.now) : [];
-    if (!ride || (isOver(calls, records.now) && !input.forceData)) {
-      throw refuse('There is no such ride, or it is over.', { code: 'TRIP_NOT_FOUND', status: 404 });
+    if (!ride) throw refuse('There is no such ride.', { code: 'TRIP_NOT_FOUND', status: 404 });
+    if (isOver(calls, records.now) && !input.forceData) {
+      throw refuse('The ride is over.', { code: 'TRIP_NOT_FOUND', status: 410 });
     }
     const course = world.courseOf(ride);
     return {

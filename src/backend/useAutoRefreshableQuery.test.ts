@@ -75,18 +75,17 @@ test('an answer that was overtaken changes nothing and schedules nothing', async
   expect([hook.current.data, fetches.length]).toEqual(['second', 3]);
 });
 
-test.each([
-  [false, 2],
-  [true, 3],
-])('a failure clears the data; continueOnError %s', async (continueOnError, count) => {
-  const hook = start({ continueOnError });
+test('after a failure the data stays, and the next fetch comes by itself', async () => {
+  const hook = start();
   act(() => void hook.current.refresh(first));
   await fetches[0]!.answer('one');
   await passTime();
   await fetches[1]!.fail();
-  expect(hook.current).toMatchObject({ loading: false, data: undefined, error: new Error('No') });
+  expect(hook.current).toMatchObject({ loading: false, data: 'one', error: new Error('No') });
   await passTime();
-  expect(fetches).toHaveLength(count);
+  expect(hook.current.error).toBeDefined();
+  await fetches[2]!.answer('two');
+  expect(hook.current).toMatchObject({ data: 'two', error: undefined });
 });
 
 test('a skipped first fetch comes one interval later', async () => {

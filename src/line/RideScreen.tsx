@@ -3,6 +3,7 @@ import { allowSleep, keepAwake } from '@/device/keepAwake';
 import type { ScreenProps } from '@/navigation/navigation';
 import type { MapVehicle } from '@/map/MapView';
 import { NonCenteredSceneContainer } from '@/shared/SceneContainer';
+import { countOn } from '@/signs/countOn';
 import { logEvent } from '@/telemetry/analytics';
 import { safeParseISO } from '@/utils/dateUtils';
 import { t } from '@/utils/translate';
@@ -37,7 +38,11 @@ const Ride = ({ route, navigation }: Props) => {
 
   const { line, answer, ...timetable } = useRideTimetable({ mode, lineId, rideId, timestamp }, tripKey);
   const { rideData, vehicle, bannerType } = useLiveRide(rideId, answer, beacon);
-  const ride = rideData?.ridesTimetableV2;
+  const { minutes, heldSince } = timetable;
+  const ride = useMemo(() => {
+    const known = rideData?.ridesTimetableV2;
+    return known?.passages ? { ...known, passages: countOn(known.passages, minutes) } : known;
+  }, [rideData, minutes]);
 
   useEffect(() => {
     keepAwake('ride');
@@ -90,6 +95,7 @@ const Ride = ({ route, navigation }: Props) => {
         error={timetable.error}
         hasError={timetable.hasError}
         isLoading={timetable.isLoading}
+        heldSince={heldSince}
         bannerType={bannerType}
         showRecenterButton={showsRecenter}
         onRecenterMap={() => {

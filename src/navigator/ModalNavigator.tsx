@@ -2,6 +2,7 @@ import { Screens, Stacks, type ScreenName, type StackName } from '@/navigation/r
 import { CloseModalButton } from '@/shared/CloseModalButton';
 import { detailScreens } from './details';
 import { Stack } from './Stack';
+import { ConnectionBanner } from './tabBar/ConnectionBanner';
 
 /** The sheets, each with its first screen, whose cross closes the whole sheet. */
 export const sheets: Partial<Record<StackName, ScreenName>> = {
@@ -29,5 +30,8 @@ const options = Object.fromEntries(
 
 /** The stack inside a sheet that lies over the tabs. It opens at its sheet's own screen unless another is named. */
 export const ModalNavigator = ({ route }: { route: { name: string } }) => (
-  <Stack names={names} options={options} initial={sheets[route.name as StackName]} />
+  <>
+    <Stack names={names} options={options} initial={sheets[route.name as StackName]} />
+    <ConnectionBanner bottom={0} />
+  </>
 );

@@ -15,8 +15,6 @@ export interface PollOptions {
   /** What else such a fetch changes in its `input`: the present moment, for instance. */
   renewInput?: () => object;
   skip?: boolean;
-  /** Goes on after a failed fetch; otherwise the first failure is the end. */
-  continueOnError?: boolean;
   /** Animates what moves when new data is shown. */
   withLayoutAnimations?: boolean;
   onFetchSuccess?: () => void;
@@ -24,6 +22,7 @@ export interface PollOptions {
 
 export interface PollAnswer<Data> {
   loading: boolean;
+  /** Why the last fetch failed. What came before it stays: old times are better than none. */
   error?: Error;
   data?: Data;
   /** When the data arrived. */
@@ -37,6 +36,8 @@ interface RefreshOptions<Data> {
   clearData?: boolean;
   /** Fetches only after one interval. */
   skipFirst?: boolean;
+  /** Nobody asked for it: a failure that is shown stays until there is something better. */
+  isRepeated?: boolean;
 }
 
 const renew = <Variables extends OperationVariables>(
@@ -72,7 +73,7 @@ export const createPoll = <Data, Variables extends OperationVariables>(
     logger.debug(name, '- Schedule refresh in ', updateInterval, 'ms');
     timer = setTimeout(() => {
       timer = undefined;
-      void refresh(renew(variables, options));
+      void refresh(renew(variables, options), { isRepeated: true });
     }, updateInterval);
   };
 
@@ -87,7 +88,7 @@ export const createPoll = <Data, Variables extends OperationVariables>(
 
   const refresh = async (
     variables: Variables,
-    { answer, clearData, skipFirst }: RefreshOptions<Data> = {},
+    { answer, clearData, skipFirst, isRepeated }: RefreshOptions<Data> = {},
   ) => {
     if (getAppState() !== 'active' || options.skip) return;
     stop();
@@ -100,22 +101,22 @@ export const createPoll = <Data, Variables extends OperationVariables>(
       return;
     }
 
-    show(({ data, date }) => ({ loading: true, data, date }));
+    show(({ error, data, date }) => ({ loading: true, error: isRepeated ? error : undefined, data, date }));
     logger.debug(name, '- Fetching data...');
     const outcome = await (answer ?? ask(variables)).then(
-      data => ({ data, date: new Date() }),
+      data => ({ data, date: new Date(), error: undefined }),
       (error: Error) => ({ error }),
     );
     if (run !== thisRun) return;
 
-    const { withLayoutAnimations, continueOnError, onFetchSuccess } = options;
-    const hasFailed = 'error' in outcome;
+    const { withLayoutAnimations, onFetchSuccess } = options;
+    const hasFailed = Boolean(outcome.error);
     if (withLayoutAnimations && !hasFailed) {
       LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
     }
-    show(() => ({ loading: false, ...outcome }));
+    show(known => ({ ...known, loading: false, ...outcome }));
     if (!hasFailed) onFetchSuccess?.();
-    if (run === thisRun && (!hasFailed || continueOnError)) scheduleAfter(variables);
+    if (run === thisRun) scheduleAfter(variables);
   };
 
   const configure = (given: PollOptions) => {

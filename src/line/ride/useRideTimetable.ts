@@ -7,11 +7,14 @@ import {
   type RidesTimetableQuery,
   type RidesTimetableQueryVariables,
 } from '@/backend/graphqlOperations';
+import { getErrorWithCode } from '@/backend/graphqlErrorCodes';
 import { useAutoRefreshableQuery } from '@/backend/useAutoRefreshableQuery';
 import { getConfig, getRealtimeRideUpdateInterval } from '@/config/remoteConfig';
 import { useAppState } from '@/device/useAppState';
 import type { RideScreenParams } from '@/navigation/params';
 import { useIsFocused } from '@/navigation/useIsFocused';
+import { useRetryOnReconnect } from '@/shared/useRetryOnReconnect';
+import { useLiveness } from '@/signs/useLiveness';
 import { safeParseISO } from '@/utils/dateUtils';
 
 /** The stops and times of a ride, asked for again and again while its screen is looked at, and its line. */
@@ -25,7 +28,7 @@ export const useRideTimetable = (
   const hasAsked = useRef(false);
   const [courseAnswer, setCourseAnswer] = useState<RidesTimetable>();
   const [loadLine, lineAnswer] = useLineLazyQuery({ fetchPolicy: 'no-cache' });
-  const { refresh, stopAutoRefresh, loading, error, data } = useAutoRefreshableQuery<
+  const { refresh, stopAutoRefresh, loading, error, data, date } = useAutoRefreshableQuery<
     RidesTimetableQuery,
     RidesTimetableQueryVariables
   >(RidesTimetableDocument, {
@@ -72,7 +75,14 @@ export const useRideTimetable = (
     if (hadTrip && hadTrip !== tripKey) followTrip();
   }, [tripKey]);
 
+  const { isConnected, isLive, minutes } = useLiveness(date, Boolean(error));
+  useRetryOnReconnect(isConnected, () => {
+    // Without data the notice in its place tries again.
+    if (ride && isLookedAt) fetchRide('FOCUS');
+  });
+
   const isLoading = loading || lineAnswer.loading;
+  const isOver = getErrorWithCode(error, 'TRIP_NOT_FOUND');
   return {
     line,
     answer: data,
@@ -81,7 +91,10 @@ export const useRideTimetable = (
     detourPatterns: courseAnswer?.detourPatterns,
     isLoading,
     // A link can name a line or a ride that never was: then there is an answer, but nothing in it.
-    hasError: Boolean(error ?? lineAnswer.error) || !(isLoading || (line && ride)),
+    hasError: Boolean(isOver ?? (!ride && error)) || !(isLoading || (line && ride)),
+    /** When the times came, if they are not followed any more, and how many minutes ago. */
+    heldSince: isLive ? undefined : date,
+    minutes,
     fetchRide,
   };
 };

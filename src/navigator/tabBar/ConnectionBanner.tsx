@@ -14,11 +14,11 @@ import { useSlide } from '@/shared/useSlide';
 const HEIGHT = 54;
 const CLOSES_AFTER = 750;
 
-const Strip = styled(Animated.View)`
+const Strip = styled(Animated.View)<{ $bottom: number }>`
   position: absolute;
   left: 0;
   right: 0;
-  bottom: ${TAB_BAR_HEIGHT}px;
+  bottom: ${({ $bottom }) => $bottom}px;
   height: ${HEIGHT}px;
   background-color: ${({ theme }) => theme.messageBanner.background};
 `;
@@ -37,8 +37,13 @@ const Words = styled(Text)`
   flex: 1;
 `;
 
+interface Props {
+  /** How much lies beneath it: the tabs, or nothing on a sheet over them. */
+  bottom?: number;
+}
+
 /** Says that the phone went offline and, later, that it is connected again. */
-export const ConnectionBanner = () => {
+export const ConnectionBanner = ({ bottom = TAB_BAR_HEIGHT }: Props) => {
   const theme = useTheme();
   const isActive = useAppState() === 'active';
   const { isConnected } = useNetworkInfo();
@@ -75,7 +80,7 @@ export const ConnectionBanner = () => {
     transform: [{ translateY: Animated.multiply(progress, HEIGHT) }],
   };
   return (
-    <Strip style={look}>
+    <Strip $bottom={bottom} style={look}>
       <Message accessibilityLiveRegion="polite">
         <Sign large />
         <Words bold color="messageBanner.text" allowFontScaling={false} numberOfLines={1}>

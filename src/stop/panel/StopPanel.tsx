@@ -8,6 +8,8 @@ import { AccessibilityContext } from '@/shared/AccessibilityContext';
 import { PanelSheet } from '@/shared/PanelSheet';
 import type { SheetIndex } from '@/shared/Sheet';
 import { useInterval } from '@/shared/sharedHooks';
+import { LiveContext } from '@/signs/LiveContext';
+import { RetrievedAt } from '@/signs/RetrievedAt';
 import { useAppSelector } from '@/store/hooks';
 import { preferencesSelectors } from '@/store/preferences';
 import { logEvent } from '@/telemetry/analytics';
@@ -63,7 +65,7 @@ export const StopPanel = ({
 
   const skip = Boolean(stop?.isRemoved || stop?.redirectId);
   const timetable = useTimetable({ stopId: currentStopId, chosen: mode === 'now' ? undefined : date, skip });
-  const { passages, loading, hasError, isFetching, refreshNow } = timetable;
+  const { passages, heldSince, loading, hasError, isFetching, refreshNow } = timetable;
 
   const earlier = revealed.stopId === currentStopId ? revealed.count : 0;
   // The present moves on with every refresh, and must not draw the board a second time.
@@ -133,25 +135,28 @@ export const StopPanel = ({
           }}
           onStopBarLayout={measureBar}
         />
-        <DepartureList
-          ref={ref}
-          results={departures}
-          date={date}
-          dateTimeVisualisation={mode}
-          stopId={currentStopId}
-          stop={stop}
-          isFetching={isFetching}
-          hasError={hasError}
-          hasMorePassagesToShow={board?.hasMore ?? false}
-          showMoreItems={() => setRevealed({ stopId: currentStopId, count: earlier + REVEALED_AT_ONCE })}
-          onRefreshPress={async reason => {
-            if (skip) return;
-            if (reason === 'PULL_TO_REFRESH') void logEvent('PULL_TO_REFRESH_STOP');
-            await refreshNow(reason, true);
-          }}
-          onChangeTimestamp={changeDate}
-          showPersonalizeModal={onShowPersonalizeModal}
-        />
+        {!skip && <RetrievedAt date={heldSince} />}
+        <LiveContext value={!heldSince}>
+          <DepartureList
+            ref={ref}
+            results={departures}
+            date={date}
+            dateTimeVisualisation={mode}
+            stopId={currentStopId}
+            stop={stop}
+            isFetching={isFetching}
+            hasError={hasError}
+            hasMorePassagesToShow={board?.hasMore ?? false}
+            showMoreItems={() => setRevealed({ stopId: currentStopId, count: earlier + REVEALED_AT_ONCE })}
+            onRefreshPress={async reason => {
+              if (skip) return;
+              if (reason === 'PULL_TO_REFRESH') void logEvent('PULL_TO_REFRESH_STOP');
+              await refreshNow(reason, true);
+            }}
+            onChangeTimestamp={changeDate}
+            showPersonalizeModal={onShowPersonalizeModal}
+          />
+        </LiveContext>
       </PanelSheet>
     </StopPanelContext.Provider>
   );

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import {
   StopTimetableDocument,
   type StopTimetableFetchReason,
@@ -9,6 +9,9 @@ import { useAutoRefreshableQuery } from '@/backend/useAutoRefreshableQuery';
 import { getConfig, getRealtimeStopUpdateInterval } from '@/config/remoteConfig';
 import { useAppState } from '@/device/useAppState';
 import { useIsFocused } from '@/navigation/useIsFocused';
+import { useRetryOnReconnect } from '@/shared/useRetryOnReconnect';
+import { countOn } from '@/signs/countOn';
+import { useLiveness } from '@/signs/useLiveness';
 import { wait } from '@/utils/wait';
 import { forgetFirstStop, getFirstStop } from '../firstStop';
 
@@ -29,7 +32,7 @@ export const useTimetable = ({ stopId, chosen, skip }: Options) => {
   const [isWaiting, setWaiting] = useState(false);
 
   const dateOf = (moment = chosen) => (moment ?? new Date()).toISOString();
-  const { refresh, stopAutoRefresh, loading, error, data } = useAutoRefreshableQuery<
+  const { refresh, stopAutoRefresh, loading, error, data, date } = useAutoRefreshableQuery<
     StopTimetableQuery,
     StopTimetableQueryVariables
   >(
@@ -79,11 +82,22 @@ export const useTimetable = ({ stopId, chosen, skip }: Options) => {
     setWaiting(false);
   };
 
+  const { isConnected, isLive, minutes } = useLiveness(date, Boolean(error));
+  useRetryOnReconnect(isConnected, () => {
+    // Without data the notice in its place tries again.
+    if (data && isLookedAt) void request('FOCUS');
+  });
+
+  const answered = data?.stopTimetable?.passages;
+  const passages = useMemo(() => answered && countOn(answered, minutes), [answered, minutes]);
+
   return {
-    passages: data?.stopTimetable?.passages ?? undefined,
+    passages: passages ?? undefined,
+    /** When the departures came, if they are not followed any more. */
+    heldSince: isLive ? undefined : date,
     loading: loading && isLookedAt,
-    hasError: Boolean(error),
-    isFetching: isWaiting || (loading && !data),
+    hasError: Boolean(error) && !data,
+    isFetching: isWaiting || (loading && !data && !error),
     refreshNow,
     changeMoment: (date: Date, clearData: boolean) =>
       request('TIMESTAMP_CHANGE', date.toISOString(), { clearData }),

@@ -1521,6 +1521,7 @@ export const en = {
     'Tram location will be available shortly before departure from the initial stop',
   ride_screen_trip_ended_message: 'Go back to follow another ride.',
   ride_screen_trip_ended_title: 'This %{vehicleType} has arrived at the final stop',
+  ride_screen_trip_unknown_title: "This ride is over, or we don't know it",
   ride_timetable_error: 'An error occurred that prevented us from showing any services.',
   ride_title: 'Ride',
   route: 'Route',

@@ -1568,6 +1568,7 @@ export const fr: Texts = {
   ride_not_started_ride_screen_tram: 'Position du tram disponible peu avant son départ du premier arrêt',
   ride_screen_trip_ended_message: 'Revenez en arrière pour suivre un autre trajet.',
   ride_screen_trip_ended_title: 'Ce %{vehicleType} est arrivé au terminus',
+  ride_screen_trip_unknown_title: 'Ce trajet est terminé, ou nous ne le connaissons pas',
   ride_timetable_error: 'Une erreur est survenue. Nous ne pouvons pas afficher les passages.',
   ride_title: 'Trajet',
   route: 'Itinéraire',

@@ -1535,6 +1535,7 @@ export const nl: Texts = {
     'Locatie van de tram beschikbaar kort voor het vertrek aan de eerste halte',
   ride_screen_trip_ended_message: 'Ga terug om een andere rit te volgen.',
   ride_screen_trip_ended_title: 'Deze %{vehicleType} is aangekomen aan de eindhalte',
+  ride_screen_trip_unknown_title: 'Deze rit is voorbij, of we kennen ze niet',
   ride_timetable_error: 'Door een fout kunnen we geen doorkomsten tonen.',
   ride_title: 'Rit',
   route: 'Route',

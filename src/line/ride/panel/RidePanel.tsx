@@ -11,6 +11,8 @@ import { AccessibilityContext } from '@/shared/AccessibilityContext';
 import { PanelSheet } from '@/shared/PanelSheet';
 import type { SheetIndex } from '@/shared/Sheet';
 import { SheetScrollView } from '@/shared/SheetScroll';
+import { LiveContext } from '@/signs/LiveContext';
+import { RetrievedAt } from '@/signs/RetrievedAt';
 import { getHighlightedIndex } from '../../rideVehicleUtils';
 import type { FollowedRide } from '../alarm/alarmAt';
 import { RidePanelContent } from '../stops/RidePanelContent';
@@ -33,6 +35,8 @@ interface Props {
   error?: Error;
   hasError: boolean;
   isLoading: boolean;
+  /** When the times came, if they are not followed any more. */
+  heldSince?: Date;
   bannerType?: BannerType;
   showRecenterButton: boolean;
   onRecenterMap: () => void;
@@ -60,6 +64,7 @@ export const RidePanel = ({
   error,
   hasError,
   isLoading,
+  heldSince,
   bannerType,
   showRecenterButton,
   onRecenterMap,
@@ -75,7 +80,7 @@ export const RidePanel = ({
   const [screenHeight, setScreenHeight] = useState(0);
   const [headerHeight, setHeaderHeight] = useState(0);
 
-  const isWaiting = isLoading && !(line && ride);
+  const isWaiting = isLoading && !hasError && !(line && ride);
   const passages = (!isWaiting && !hasError && ride?.passages) || noPassages;
   const highlightedIndex = getHighlightedIndex(passages);
   const visiblePart = visibleParts[position ?? 1];
@@ -128,10 +133,12 @@ export const RidePanel = ({
             onLayout={({ nativeEvent }) => setHeaderHeight(nativeEvent.layout.height)}
           />
           <View style={styles.body}>
+            {!hasError && <RetrievedAt date={heldSince} />}
             {isWaiting && <RideScreenSkeleton />}
             {hasError && !isWaiting && (
               <RideFailure
                 error={error}
+                hasShown={Boolean(ride)}
                 line={line}
                 onBack={onBack}
                 onTryAgain={() => onRefresh('ERROR_STATE_REFRESH_BUTTON')}
@@ -143,14 +150,16 @@ export const RidePanel = ({
                 showsVerticalScrollIndicator={false}
                 style={screenReaderEnabled && { maxHeight: visibleHeight }}
               >
-                <RidePanelContent
-                  line={line}
-                  passages={passages}
-                  isRideCancelled={isRideCancelled}
-                  highlightedIndex={highlightedIndex}
-                  updateHeightAtIndex={nextStop.updateHeightAtIndex}
-                  followed={followed}
-                />
+                <LiveContext value={!heldSince}>
+                  <RidePanelContent
+                    line={line}
+                    passages={passages}
+                    isRideCancelled={isRideCancelled}
+                    highlightedIndex={highlightedIndex}
+                    updateHeightAtIndex={nextStop.updateHeightAtIndex}
+                    followed={followed}
+                  />
+                </LiveContext>
               </SheetScrollView>
             )}
             <ScrollToHighlightedButton

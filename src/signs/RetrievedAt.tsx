@@ -1,0 +1,29 @@
+import { View } from 'react-native';
+import { createStyleSheetHook } from '@/shared/createStyleSheetHook';
+import { Text } from '@/shared/Text';
+import { format } from '@/utils/dateUtils';
+import { t } from '@/utils/translate';
+
+const useStyles = createStyleSheetHook('retrievedat', ({ routeplanner: { realtimeBanner } }) => ({
+  strip: {
+    paddingVertical: 8,
+    paddingHorizontal: 16,
+    textAlign: 'center',
+    color: realtimeBanner.text,
+    backgroundColor: realtimeBanner.background,
+  },
+}));
+
+/** Stands above times that are not followed any more, and says from when they are. */
+export const RetrievedAt = ({ date }: { date?: Date }) => {
+  const styles = useStyles();
+  return (
+    <View accessibilityLiveRegion="polite">
+      {date && (
+        <Text small style={styles.strip}>
+          {t('realtime_banner_route_overview', { time: format(date, 'HH:mm') })}
+        </Text>
+      )}
+    </View>
+  );
+};
