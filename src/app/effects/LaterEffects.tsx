@@ -1,3 +1,4 @@
+import { FollowYourRideEffect } from '@/follow-your-ride/FollowYourRideEffect';
 import { SyncEffect } from '@/marks/SyncEffect';
 import { ForgetExportEffect } from '@/products/ForgetExportEffect';
 import { ActiveRouteEffect } from '@/route/ActiveRouteEffect';
@@ -22,6 +23,7 @@ export const LaterEffects = () => (
     <BetaCheckEffect />
     <ActiveRouteEffect />
     <GeofencingEffect />
+    <FollowYourRideEffect />
     <RemoteConfigEffect />
     <AirshipDataEffect />
     <LogoutReasonEffect />

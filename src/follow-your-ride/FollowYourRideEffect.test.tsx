@@ -1,0 +1,191 @@
+import { ApolloError } from '@apollo/client/core';
+import { act, render } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { store } from '@/app/store';
+import { getApolloClient } from '@/backend/apollo';
+import { BluetoothContext } from '@/beacons/BluetoothContext';
+import type { Beacon } from '@/beacons/parseBeacon';
+import {
+  clearActiveStopNotification,
+  getActiveStopNotification,
+  setActiveStopNotification,
+  type ActiveStopNotification,
+} from '@/notifications/stopAlarm';
+import { getGeofences } from '@/route/geofencingStore';
+import { FollowYourRideEffect } from './FollowYourRideEffect';
+
+const mockManager = { presentNotification: jest.fn(), removeNotification: jest.fn() };
+let mockAppState = 'active';
+jest.mock('@/notifications/useNotificationManager', () => ({ useNotificationManager: () => mockManager }));
+jest.mock('@/device/useAppState', () => ({ useAppState: () => mockAppState }));
+jest.mock('@/beacons/useScanning', () => ({ useScanning: jest.fn() }));
+jest.mock('@/backend/apollo');
+jest.useFakeTimers({ now: new Date('2027-01-05T14:00:00+01:00') });
+
+const stopAt = (id: string) => ({ id, name: `Stop ${id}`, coordinate: { lt: 50, ln: 4 } });
+const alarm = {
+  stop: stopAt('105'),
+  previousStop: stopAt('104'),
+  visitNr: 1,
+  vehicleNumber: '2720',
+  tripId: '3012_1_20270105',
+  lineId: '30121',
+  pearlcord: ['101', '102', '103', '104', '105', '106'].map(stopId => ({ stopId, name: stopId, visitNr: 1 })),
+  hasShownNotification: false,
+  forceGeolocation: false,
+  timestamp: Date.now(),
+} as unknown as ActiveStopNotification;
+
+const passages = [{ stop: { id: '105' }, visitNr: 1 }];
+const query = jest.fn();
+const trip = (id: string, calls: object[] = passages) => ({
+  data: { vehicle: { trip: { id, passages: calls } } },
+});
+
+let beacons: Beacon[];
+let isEnabled: boolean;
+let view: ReturnType<typeof render>;
+
+const nothing = async () => undefined;
+const tree = () => (
+  <Provider store={store}>
+    <BluetoothContext
+      value={{ beacons, isEnabled, isScanning: isEnabled, startScanning: nothing, stopScanning: nothing }}
+    >
+      <FollowYourRideEffect />
+    </BluetoothContext>
+  </Provider>
+);
+const draw = () => act(async () => view.rerender(tree()));
+const hear = (visibleStop?: number, more: Partial<Beacon> = {}) => {
+  beacons = visibleStop ? [{ vehicleNumber: '2720', visibleStop, ...more } as Beacon] : [];
+  return draw();
+};
+const switchApp = (state: string) => {
+  mockAppState = state;
+  return draw();
+};
+const set = (changes: Partial<ActiveStopNotification> = {}) =>
+  act(async () => void store.dispatch(setActiveStopNotification({ ...alarm, ...changes })));
+const held = () => getActiveStopNotification(store.getState());
+const areas = () => getGeofences(store.getState()).map(({ content }) => content.message);
+const rings = () => mockManager.presentNotification.mock.calls.length;
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  jest.mocked(getApolloClient).mockReturnValue({ query } as never);
+  query.mockResolvedValue(trip(alarm.tripId));
+  mockAppState = 'active';
+  beacons = [];
+  isEnabled = true;
+  store.dispatch(clearActiveStopNotification());
+  view = render(tree());
+});
+afterEach(() => view.unmount());
+
+test.each([
+  ['at the stop before', [102, 104]],
+  ['heard again only at the stop itself', [102, undefined, 105]],
+])('rings once, and is over then: %s', async (_, stops) => {
+  await hear(102);
+  await set();
+  for (const stop of stops) {
+    expect(rings()).toBe(0);
+    await hear(stop);
+  }
+  await hear(105);
+  expect(rings()).toBe(1);
+  expect(mockManager.presentNotification).toHaveBeenCalledWith({
+    title: '🔔 The next stop is your stop',
+    message: 'The next stop is Stop 105',
+    userInfo: { type: 'stopNotification', vehicleNumber: '2720', tripId: alarm.tripId, lineId: '30121' },
+  });
+  expect(held()).toBeUndefined();
+  expect(areas()).toEqual([]);
+});
+
+test('a vehicle that is past the stop ends the alarm without a word', async () => {
+  await hear(106);
+  await set();
+  expect([rings(), held()]).toEqual([0, undefined]);
+});
+
+test('the place watches while the beacon does not: silent, frozen, switched off, or in the background', async () => {
+  await hear(102);
+  await set();
+  const watched = ['The next stop is Stop 105'];
+  expect(areas()).toEqual([]);
+  await hear();
+  expect(areas()).toEqual(watched);
+  await hear(102);
+  expect(areas()).toEqual([]);
+  await hear(102, { updateState: 'FROZEN' });
+  expect(areas()).toEqual(watched);
+  await hear(102);
+  isEnabled = false;
+  await draw();
+  expect(areas()).toEqual(watched);
+  isEnabled = true;
+  await draw();
+  expect(areas()).toEqual([]);
+  await switchApp('background');
+  expect(areas()).toEqual(watched);
+});
+
+test('an alarm that rang in the background is over when the traveller comes back', async () => {
+  await hear(103);
+  await set();
+  await switchApp('background');
+  await hear(104);
+  expect([rings(), held()?.hasShownNotification, areas()]).toEqual([1, true, []]);
+  await hear(105);
+  await switchApp('active');
+  expect([rings(), held()]).toEqual([1, undefined]);
+});
+
+test('where the ride calls twice at the stop before, only the place counts', async () => {
+  await hear(104);
+  await set({ forceGeolocation: true });
+  expect([rings(), areas()]).toEqual([0, ['The next stop is Stop 105']]);
+});
+
+test('another alarm, or none, leaves nothing of the old one', async () => {
+  await set();
+  await set({ stop: stopAt('103') as never, timestamp: alarm.timestamp + 1 });
+  expect(areas()).toEqual(['The next stop is Stop 103']);
+  await act(async () => void store.dispatch(clearActiveStopNotification()));
+  expect(areas()).toEqual([]);
+});
+
+const MINUTE = 60_000;
+const refusal = (code: string) => new ApolloError({ graphQLErrors: [{ message: '', extensions: { code } }] });
+
+test.each([
+  ['the same ride', 149, async () => trip(alarm.tripId), true],
+  ['an old alarm', 150, async () => trip(alarm.tripId), false],
+  ['another ride', 0, async () => trip('another'), false],
+  ['a stop left out', 0, async () => trip(alarm.tripId, []), false],
+  ['a vehicle that is gone', 0, () => Promise.reject(refusal('NOT_FOUND')), false],
+  ['no network', 0, () => Promise.reject(new Error('offline')), true],
+])('whoever comes back keeps the alarm only while it makes sense: %s', async (_, age, answer, isKept) => {
+  await set({ timestamp: Date.now() - age * MINUTE });
+  query.mockImplementation(answer);
+  await switchApp('background');
+  await switchApp('active');
+  expect(Boolean(held())).toBe(isKept);
+});
+
+test('a verdict on the old alarm says nothing about the new one', async () => {
+  await set();
+  let answer: (value: unknown) => void = jest.fn();
+  query.mockReturnValue(
+    new Promise(resolve => {
+      answer = resolve;
+    }),
+  );
+  await switchApp('background');
+  await switchApp('active');
+  await set({ timestamp: alarm.timestamp + 1 });
+  await act(async () => answer(trip('another')));
+  expect(held()).toBeDefined();
+});

@@ -1,0 +1,103 @@
+import { useContext, useEffect, useEffectEvent, useRef } from 'react';
+import { BluetoothContext } from '@/beacons/BluetoothContext';
+import { findVehicle } from '@/beacons/useBeaconOf';
+import { useScanning } from '@/beacons/useScanning';
+import { useAppState } from '@/device/useAppState';
+import { STOP_NOTIFICATION_START_ID } from '@/notifications/ids';
+import {
+  clearActiveStopNotification,
+  getActiveStopNotification,
+  setActiveStopNotification,
+  type ActiveStopNotification,
+} from '@/notifications/stopAlarm';
+import { useNotificationManager } from '@/notifications/useNotificationManager';
+import { isLocationConsentGiven } from '@/store/consents';
+import { isIOS } from '@/store/deviceInfo';
+import { dispatch, getState } from '@/store/holder';
+import { useAppSelector } from '@/store/hooks';
+import { getCurrentLocation } from '@/store/location';
+import { logEvent } from '@/telemetry/analytics';
+import { createLogger } from '@/utils/logger';
+import { activeStopNotificationValidCheck } from './alarm/activeStopNotificationValidCheck';
+import { arrivalOf, dropGeofence, rideOf, setGeofence } from './alarm/geofence';
+import { progressOf } from './alarm/progress';
+
+const logger = createLogger('FollowYourRideEffect');
+
+/** As it is now: what ran before may have cleared it, or marked it as shown. */
+const readAlarm = () => getActiveStopNotification(getState());
+
+const logArrival = async (alarm: ActiveStopNotification) => {
+  const mayKnowPlace = isLocationConsentGiven(getState());
+  const userLocation = mayKnowPlace ? await getCurrentLocation().catch(() => undefined) : undefined;
+  const { stop, previousStop, vehicleNumber, tripId } = alarm;
+  await logEvent('FOLLOW_YOUR_RIDE_NOTIF_BEACON', {
+    stop: stop.id,
+    previousStop: previousStop.id,
+    vehicleNumber,
+    tripId,
+    userLocation,
+  });
+};
+
+/** Wakes the traveller before their stop: by the vehicle's beacon, or by the phone's own place where that is not heard. */
+export const FollowYourRideEffect = () => {
+  const alarm = useAppSelector(getActiveStopNotification);
+  const isActive = useAppState() === 'active';
+  const { beacons, isEnabled, isScanning } = useContext(BluetoothContext);
+  const { presentNotification, removeNotification } = useNotificationManager();
+  useScanning('STOP_NOTIFICATION', isEnabled && Boolean(alarm && !alarm.forceGeolocation));
+
+  const ring = (due: ActiveStopNotification) => {
+    if (due.hasShownNotification) return;
+    dropGeofence();
+    // Marked first, so that nothing can make it ring twice.
+    dispatch(setActiveStopNotification({ ...due, hasShownNotification: true }));
+    logger.debug('Show notification');
+    presentNotification({ ...arrivalOf(due), userInfo: { type: 'stopNotification', ...rideOf(due) } });
+    void logArrival(due);
+  };
+
+  // The effects run in this order, and each sees what the one before has changed.
+  const setAt = useRef<number>(undefined);
+  useEffect(() => {
+    if (setAt.current && alarm && alarm.timestamp !== setAt.current) dropGeofence();
+    setAt.current = alarm?.timestamp;
+  }, [alarm]);
+
+  useEffect(() => {
+    const current = readAlarm();
+    if (!isActive || !current) return;
+    if (!current.forceGeolocation) dropGeofence();
+    void activeStopNotificationValidCheck(current);
+  }, [isActive]);
+
+  const watch = useEffectEvent(() => {
+    const current = readAlarm();
+    if (!current || current.hasShownNotification) return;
+    const isWaitingForScan = isActive && isEnabled && !isScanning;
+    if (isWaitingForScan && !current.forceGeolocation) return;
+    const vehicle = isEnabled ? findVehicle(beacons, current.vehicleNumber) : undefined;
+    const isHeard = vehicle && !current.forceGeolocation;
+    const progress = isHeard ? progressOf(current, vehicle.visibleStop) : 'unknown';
+    // An iPhone lets nobody listen for long in the background.
+    const isBeaconEnough = progress === 'ahead' && isActive;
+    if (progress === 'due') ring(current);
+    else if (progress === 'past') dispatch(clearActiveStopNotification());
+    else if (isBeaconEnough) dropGeofence();
+    else setGeofence(current);
+  });
+  useEffect(() => watch(), [alarm, isActive, beacons, isScanning, isEnabled]);
+
+  useEffect(() => {
+    const current = readAlarm();
+    if (!current) {
+      dropGeofence();
+      if (isIOS()) removeNotification(STOP_NOTIFICATION_START_ID);
+    } else if (current.hasShownNotification) {
+      dropGeofence();
+      if (isActive) dispatch(clearActiveStopNotification());
+    }
+  }, [alarm, isActive, removeNotification]);
+  return null;
+};

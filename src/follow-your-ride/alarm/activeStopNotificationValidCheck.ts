@@ -1,0 +1,51 @@
+import { getApolloClient } from '@/backend/apollo';
+import { getErrorWithCode } from '@/backend/graphqlErrorCodes';
+import {
+  VehicleResultDocument,
+  type VehicleResultQuery,
+  type VehicleResultQueryVariables,
+} from '@/backend/graphqlOperations';
+import {
+  clearActiveStopNotification,
+  getActiveStopNotification,
+  type ActiveStopNotification,
+} from '@/notifications/stopAlarm';
+import { dispatch, getState } from '@/store/holder';
+import { createLogger } from '@/utils/logger';
+
+const logger = createLogger('FollowYourRideEffect');
+const LONGEST = 150;
+
+/** Why the alarm has no use any more; nothing as long as it may have. */
+const faultOf = async (alarm: ActiveStopNotification): Promise<string | undefined> => {
+  const { vehicleNumber, tripId, stop, visitNr, timestamp } = alarm;
+  if (Math.floor((Date.now() - timestamp) / 60_000) >= LONGEST) return 'timing (running for more than 2.5h)';
+  try {
+    const { data } = await getApolloClient().query<VehicleResultQuery, VehicleResultQueryVariables>({
+      query: VehicleResultDocument,
+      variables: { input: { vehicleNumber } },
+      fetchPolicy: 'no-cache',
+    });
+    const trip = data.vehicle?.trip;
+    if (!trip) return undefined;
+    if (trip.id !== tripId) {
+      return `different trip ID for vehicle, looking for ${tripId} but was ${trip.id}`;
+    }
+    const callsThere = trip.passages?.some(
+      passage => passage.stop?.id === stop.id && passage.visitNr === visitNr,
+    );
+    return callsThere ? undefined : 'stop not found in passages';
+  } catch (error) {
+    return getErrorWithCode(error, 'NOT_FOUND') ? `404-error for vehicle ${vehicleNumber}` : undefined;
+  }
+};
+
+/** Clears an alarm that is too old or no longer belongs to what the vehicle drives. */
+export const activeStopNotificationValidCheck = async (alarm: ActiveStopNotification) => {
+  const fault = await faultOf(alarm);
+  // The traveller may have set another one while the answer was on its way.
+  const isStillSet = getActiveStopNotification(getState())?.timestamp === alarm.timestamp;
+  if (!fault || !isStillSet) return;
+  logger.debug(`Clear active stop notification because of ${fault}`);
+  dispatch(clearActiveStopNotification());
+};

@@ -1,0 +1,34 @@
+import type { ActiveStopNotification } from '@/notifications/stopAlarm';
+import { addGeofences, getGeofences, removeGeofenceById } from '@/route/geofencingStore';
+import { dispatch, getState } from '@/store/holder';
+import { t } from '@/utils/translate';
+
+const GEOFENCE_ID = 102938;
+
+const isSet = () => getGeofences(getState()).some(({ id }) => id === GEOFENCE_ID);
+
+export const arrivalOf = ({ stop }: ActiveStopNotification) => ({
+  title: t('stop_notification_title'),
+  message: t('stop_notification_message', { stopName: stop.name ?? '' }),
+});
+
+export const rideOf = ({ vehicleNumber, tripId, lineId }: ActiveStopNotification) => ({
+  vehicleNumber,
+  tripId,
+  lineId,
+});
+
+/** The phone's own place watches where the vehicle's beacon cannot. */
+export const setGeofence = (alarm: ActiveStopNotification) => {
+  const { coordinate } = alarm.stop;
+  if (alarm.hasShownNotification || !coordinate || isSet()) return;
+  const area = { latitude: coordinate.lt, longitude: coordinate.ln };
+  const content = arrivalOf(alarm);
+  dispatch(
+    addGeofences([{ id: GEOFENCE_ID, type: 'stopNotification', area, content, pushData: rideOf(alarm) }]),
+  );
+};
+
+export const dropGeofence = () => {
+  if (isSet()) dispatch(removeGeofenceById(GEOFENCE_ID));
+};
