@@ -49,11 +49,10 @@ export const ValidateParkingDialog = ({
     setPlate(savedPlate);
   }
 
-  const moveTo = async (next?: Step) => {
+  const moveTo = async (next: Step) => {
     setStep(undefined);
     await wait(BREATH);
-    if (next) setStep(next);
-    else onDialogClose();
+    setStep(next);
   };
 
   const confirm = async () => {
@@ -72,7 +71,7 @@ export const ValidateParkingDialog = ({
 
   const giveUp = () => {
     dismissKeyboard();
-    void moveTo();
+    onDialogClose();
   };
   const retry = () => {
     dismissKeyboard();
