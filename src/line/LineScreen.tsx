@@ -1,5 +1,7 @@
 import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
 import { ScrollView } from 'react-native';
+import { AnnouncementBanner } from '@/announcements/AnnouncementBanner';
+import { AnnouncementsDialog } from '@/announcements/AnnouncementsDialog';
 import type { LineScreenParams } from '@/navigation/params';
 import type { ScreenProps } from '@/navigation/navigation';
 import { hapticSuccess } from '@/shared/haptics';
@@ -19,7 +21,8 @@ import {
 } from './day/notices';
 import { useLineDay } from './day/useLineDay';
 import { getDirectionCode, getLineGroupId, getLineId } from '@/signs/getLineGroupId';
-import { LineHeader } from './LineHeader';
+import { LineHeader } from '@/signs/LineHeader';
+import { useLineAnnouncements } from './useLineAnnouncements';
 import { LineScreenSkeleton } from './timetable/LineScreenSkeleton';
 import { TimetableGrid } from './timetable/TimetableGrid';
 
@@ -47,6 +50,14 @@ const LineDay = ({ route, navigation }: Props) => {
   const { date, line, grid, namedLine } = day;
   const isFlex = params.isFlex || !!line?.isFlex;
   const content = contentOf({ ...day, isFlex });
+  const { announcements, unseen, markAllAsRead, complete } = useLineAnnouncements(lineId, timestamp);
+  const banner = (
+    <AnnouncementBanner
+      line={line}
+      announcements={announcements}
+      analyticsEvent="PRESS_DISRUPTIONS_LINE_BANNER"
+    />
+  );
   const otherDirection = line?.lineIdInOtherDirection;
 
   const logVisit = useEffectEvent(() =>
@@ -85,10 +96,12 @@ const LineDay = ({ route, navigation }: Props) => {
         loading={day.isLoading}
         onRefresh={() => {
           day.refresh();
+          complete();
           void logEvent('PRESS_REFRESH_LINE');
         }}
         onLineDirectionSwitch={otherDirection ? () => switchDirection(otherDirection) : undefined}
       />
+      {line && content !== 'loading' && content !== 'timetable' && banner}
       {content === 'removed' && line && <LineRemovedState line={line} date={date} />}
       {content === 'flex' && (
         <ScrollView contentContainerStyle={{ padding: 16 }}>
@@ -107,8 +120,11 @@ const LineDay = ({ route, navigation }: Props) => {
       {content === 'notPlannedYet' && line?.lastInPlanning && (
         <LineLastInPlanningState lastInPlanningDate={line.lastInPlanning} />
       )}
-      {content === 'timetable' && line && <TimetableGrid line={line} rows={grid?.rows ?? []} />}
+      {content === 'timetable' && line && <TimetableGrid line={line} rows={grid?.rows ?? []} head={banner} />}
       {content === 'noService' && <NoServiceState date={date} />}
+      {unseen && line && (
+        <AnnouncementsDialog announcements={unseen} line={line} onMarkAllAsRead={markAllAsRead} />
+      )}
     </NonCenteredSceneContainer>
   );
 };

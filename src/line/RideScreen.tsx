@@ -1,4 +1,5 @@
 import { useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
+import { AnnouncementsDialog } from '@/announcements/AnnouncementsDialog';
 import { allowSleep, keepAwake } from '@/device/keepAwake';
 import type { ScreenProps } from '@/navigation/navigation';
 import type { MapVehicle } from '@/map/MapView';
@@ -14,6 +15,7 @@ import { shareButtonOf } from './ride/ShareRideButton';
 import { useFollowedVehicle } from './ride/useFollowedVehicle';
 import { useLiveRide } from './ride/useLiveRide';
 import { useRideTimetable } from './ride/useRideTimetable';
+import { useLineAnnouncements } from './useLineAnnouncements';
 
 type Props = ScreenProps<'Ride'>;
 
@@ -43,6 +45,7 @@ const Ride = ({ route, navigation }: Props) => {
     const known = rideData?.ridesTimetableV2;
     return known?.passages ? { ...known, passages: countOn(known.passages, minutes) } : known;
   }, [rideData, minutes]);
+  const { announcements, unseen, markAllAsRead } = useLineAnnouncements(lineId, timestamp);
 
   useEffect(() => {
     keepAwake('ride');
@@ -91,6 +94,7 @@ const Ride = ({ route, navigation }: Props) => {
       />
       <RidePanel
         line={line}
+        announcements={announcements}
         ride={ride}
         error={timetable.error}
         hasError={timetable.hasError}
@@ -107,6 +111,9 @@ const Ride = ({ route, navigation }: Props) => {
         onBack={navigation.goBack}
         followed={followed}
       />
+      {unseen && line && (
+        <AnnouncementsDialog announcements={unseen} line={line} onMarkAllAsRead={markAllAsRead} />
+      )}
     </NonCenteredSceneContainer>
   );
 };

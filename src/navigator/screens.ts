@@ -5,6 +5,11 @@ import { screen, type ScreenComponent } from './lazyScreen';
 
 const line = screen(async () => (await import('@/line/LineScreen')).LineScreen);
 const ride = screen(async () => (await import('@/line/RideScreen')).RideScreen);
+const detour = screen(async () => (await import('@/announcements/DetourV2Screen')).DetourV2Screen);
+const stopEvent = (name: 'ChangeStopEventScreen' | 'NewStopEventScreen' | 'RemoveStopEventScreen') =>
+  screen(async () => (await import('@/announcements/StopEventScreens'))[name]);
+const lineEvent = (name: 'ChangeLineEventScreen' | 'NewLineEventScreen' | 'RemoveLineEventScreen') =>
+  screen(async () => (await import('@/announcements/LineEventScreens'))[name]);
 
 /**
  * What shows under each name. A name that is missing here is registered nowhere, so nothing may lead to it yet;
@@ -32,6 +37,27 @@ export const screens: Partial<Record<ScreenName, ScreenComponent>> = {
   ),
   [Screens.SCAN_VEHICLES]: screen(
     async () => (await import('@/beacons/ScanVehiclesScreen')).ScanVehiclesScreen,
+  ),
+  [Screens.ANNOUNCEMENTS]: screen(
+    async () => (await import('@/announcements/AnnouncementsScreen')).AnnouncementsScreen,
+  ),
+  [Screens.CHANGE_STOP_EVENT]: stopEvent('ChangeStopEventScreen'),
+  [Screens.NEW_STOP_EVENT]: stopEvent('NewStopEventScreen'),
+  [Screens.REMOVE_STOP_EVENT]: stopEvent('RemoveStopEventScreen'),
+  [Screens.CHANGE_LINE_EVENT]: lineEvent('ChangeLineEventScreen'),
+  [Screens.NEW_LINE_EVENT]: lineEvent('NewLineEventScreen'),
+  [Screens.REMOVE_LINE_EVENT]: lineEvent('RemoveLineEventScreen'),
+  [Screens.CHANGE_STOP_LOCATION_MAP]: screen(
+    async () => (await import('@/announcements/ChangeStopLocationMapScreen')).ChangeStopLocationMapScreen,
+  ),
+  [Screens.DETOUR]: screen(async () => (await import('@/announcements/DetourScreen')).DetourScreen),
+  [Screens.DETOUR_V2]: detour,
+  [Screens.DETOUR_V2_MODAL]: detour,
+  [Screens.SELECT_LINE_FOR_ALTERNATIVES]: screen(
+    async () => (await import('@/announcements/AlternativeStopsScreens')).SelectLineForAlternativesScreen,
+  ),
+  [Screens.ALTERNATIVE_STOPS]: screen(
+    async () => (await import('@/announcements/AlternativeStopsScreens')).AlternativeStopsScreen,
   ),
   [Screens.SEARCH]: screen(async () => (await import('@/search/SearchScreen')).SearchScreen),
   [Screens.LINE]: line,

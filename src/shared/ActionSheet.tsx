@@ -3,7 +3,7 @@ import { ScrollView } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
 import { t } from '@/utils/translate';
 import type { ActionSheetProps } from './dialog/actionSheetProps';
-import { Overlay } from './dialog/Overlay';
+import { Overlay } from './Overlay';
 import { useCorrectedSafeAreaInsets } from './dialogLayout';
 import { SafeTouchable } from './SafeTouchable';
 import { Text } from './Text';

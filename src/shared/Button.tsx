@@ -9,7 +9,8 @@ import type { Theme } from './theme';
 
 type ButtonType = keyof Theme['button'];
 
-export interface ButtonProps extends AccessibilityProps, Pick<SafeTouchableProps, 'onPress' | 'testID'> {
+export interface ButtonProps
+  extends AccessibilityProps, Pick<SafeTouchableProps, 'onPress' | 'tabIndex' | 'testID'> {
   text?: string;
   /** A text stands in for `text`; elements replace the whole content. */
   children?: ReactNode;

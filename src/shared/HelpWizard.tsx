@@ -5,7 +5,7 @@ import { logEvent } from '@/telemetry/analytics';
 import { t } from '@/utils/translate';
 import { AccessibilityFocuser } from './AccessibilityFocuser';
 import { Button } from './Button';
-import { Overlay } from './dialog/Overlay';
+import { Overlay } from './Overlay';
 import { Close } from './icons';
 import { Text } from './Text';
 

@@ -8,7 +8,7 @@ import { logEvent } from '@/telemetry/analytics';
 import { t } from '@/utils/translate';
 import { AccessibilityFocuser } from './AccessibilityFocuser';
 import { statusText } from './code/StatusBanner';
-import { Overlay } from './dialog/Overlay';
+import { Overlay } from './Overlay';
 import { Close } from './icons';
 import { QR, type CodeProps } from './QR';
 import { SafeTouchable } from './SafeTouchable';

@@ -19,3 +19,4 @@ export { PanelHandle } from './PanelHandle';
 export { SafeTouchable } from './SafeTouchable';
 export { WarningBanner } from './WarningBanner';
 export { ZappelCTACard } from './ZappelCTACard';
+export { ZappelMoreInfoCard } from './ZappelMoreInfoCard';

@@ -1,7 +1,7 @@
 import { useId, useLayoutEffect, useState, type ReactNode, type RefObject } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { useTheme } from 'styled-components/native';
-import { Overlay } from './dialog/Overlay';
+import { Overlay } from './Overlay';
 
 interface Props {
   isOpen: boolean;

@@ -1,4 +1,6 @@
 import { Suspense, useCallback, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
+import { AnnouncementBanner } from '@/announcements/AnnouncementBanner';
+import { AnnouncementsDialog } from '@/announcements/AnnouncementsDialog';
 import type { StopPassage } from '@/backend/graphqlOperations';
 import type { ScreenProps } from '@/navigation/navigation';
 import { late } from '@/shared/late';
@@ -13,6 +15,7 @@ import { StopPanel, type StopPanelState } from './panel/StopPanel';
 import { heartOf } from './screen/StopHeart';
 import { usePickerPrompt } from './screen/usePickerPrompt';
 import { useStop } from './screen/useStop';
+import { useStopAnnouncements } from './screen/useStopAnnouncements';
 import { useStopVisits } from './screen/useStopVisits';
 
 const logger = createLogger('StopScreen');
@@ -28,11 +31,13 @@ export const StopScreen = ({ route, navigation }: ScreenProps<'Stop'>) => {
   const map = useRef<StopMapCommands>(null);
   const board = useRef<DepartureListCommands>(null);
   const [date, setDate] = useState(() => safeParseISO(timestamp, new Date()));
+  const [chosenDate, setChosenDate] = useState(() => safeParseISO(timestamp));
   const [asked, setAsked] = useState(timestamp);
   if (asked !== timestamp) {
     // A link can name another moment for the stop that already shows.
     setAsked(timestamp);
     setDate(() => safeParseISO(timestamp, new Date()));
+    setChosenDate(() => safeParseISO(timestamp));
   }
   const [panelState, setPanelState] = useState<StopPanelState>('HALF');
   const [departures, setDepartures] = useState<StopPassage[]>();
@@ -45,6 +50,12 @@ export const StopScreen = ({ route, navigation }: ScreenProps<'Stop'>) => {
   // What was handed over may be of another stop by now.
   const stop = [found, given].find(known => known?.id === stopId);
   useStopVisits(stop, departures);
+  const isBoardThere = Boolean((stop || error) && (departures || error || isLate));
+  const { announcements, unseen, markAllAsRead } = useStopAnnouncements({
+    stopId,
+    timestamp: chosenDate?.toISOString(),
+    skip: !isBoardThere,
+  });
 
   // Where departures arrive again, so does what failed along with them.
   const completeStop = useEffectEvent((found?: StopPassage[]) => {
@@ -83,21 +94,32 @@ export const StopScreen = ({ route, navigation }: ScreenProps<'Stop'>) => {
 
   return (
     <NonCenteredSceneContainer>
-      {(stop || error) && (departures || error || isLate) && stopMap}
+      {isBoardThere && stopMap}
       <StopPanel
         key={timestamp}
         ref={board}
         currentStopId={stopId}
         stop={stop}
         date={date}
+        banner={
+          <AnnouncementBanner
+            stop={stop}
+            announcements={announcements}
+            analyticsEvent="PRESS_DISRUPTIONS_STOP_BANNER"
+          />
+        }
         hasInitialTimestamp={Boolean(timestamp)}
         onDateUpdated={setDate}
+        onNewDateSelected={setChosenDate}
         onDeparturesUpdate={setDepartures}
         onShowPersonalizeModal={() => setPicking(true)}
         onPanelStateChanged={setPanelState}
         onPressCenterUserLocation={centerOnUser}
         isUserLocationCentered={isUserCentered}
       />
+      {unseen && stop && !isPicking && (
+        <AnnouncementsDialog announcements={unseen} stop={stop} onMarkAllAsRead={markAllAsRead} />
+      )}
       {isPicking && (
         <Suspense fallback={null}>
           <RTPickerModal

@@ -81,6 +81,7 @@ const changedStop = (stop: Stop, lines: Line[], from: Moment, context: Context):
     fr: "L'arrêt **déménage** de l'autre côté du carrefour.",
     en: 'The stop **moves** to the other side of the crossing.',
   };
+  const linesTitle: InLanguages = { nl: 'Andere lijnen', fr: "D'autres lignes", en: 'Other lines' };
   const otherLines: InLanguages = {
     nl: 'Hier stoppen **andere lijnen**.',
     fr: "**D'autres lignes** s'arrêtent ici.",
@@ -123,7 +124,7 @@ const changedStop = (stop: Stop, lines: Line[], from: Moment, context: Context):
         __typename: 'ChangeStopEvent',
         id: `other-lines-${stop.id}`,
         allowPopup: true,
-        ...cardOf(title, otherLines, from),
+        ...cardOf(linesTitle, otherLines, from),
         changedLinesLabel: otherLines,
         addedLines: coming.map(changeOf(context, 'NEWLY_SERVED')),
         removedLines: going.map(changeOf(context, 'NO_LONGER_SERVED')),

@@ -1,24 +1,33 @@
+import type { ReactNode } from 'react';
+import { useWindowDimensions } from 'react-native';
 import type { Line, LineTimetableRow } from '@/backend/graphqlOperations';
+import { Pinned } from './Pinned';
 import { TimetableRow } from './TimetableRow';
 import { TimetableScroller } from './TimetableScroller';
 
 interface Props {
   line: Line;
   rows: LineTimetableRow[];
+  /** Stands above the first stop. */
+  head?: ReactNode;
 }
 
 /** The stops of a line below each other, the rides of its day side by side. */
-export const TimetableGrid = ({ line, rows }: Props) => (
-  <TimetableScroller
-    rows={rows}
-    renderRow={(row, index) => (
-      <TimetableRow
-        key={`${row.stopId}-${index}`}
-        row={row}
-        line={line}
-        first={index === 0}
-        last={index === rows.length - 1}
-      />
-    )}
-  />
-);
+export const TimetableGrid = ({ line, rows, head }: Props) => {
+  const { width } = useWindowDimensions();
+  return (
+    <TimetableScroller
+      rows={rows}
+      head={<Pinned style={{ width }}>{head}</Pinned>}
+      renderRow={(row, index) => (
+        <TimetableRow
+          key={`${row.stopId}-${index}`}
+          row={row}
+          line={line}
+          first={index === 0}
+          last={index === rows.length - 1}
+        />
+      )}
+    />
+  );
+};

@@ -7,13 +7,14 @@ import { SidewaysOffset } from './Pinned';
 
 export interface ScrollerProps {
   rows: LineTimetableRow[];
+  head: ReactElement;
   renderRow: (row: LineTimetableRow, index: number) => ReactElement;
 }
 
 const ROW_HEIGHT = 100;
 
 /** One sideways scroll moves all rows, which lie in a list that scrolls up and down. */
-export const TimetableScroller = ({ rows, renderRow }: ScrollerProps) => {
+export const TimetableScroller = ({ rows, head, renderRow }: ScrollerProps) => {
   const { width } = useWindowDimensions();
   const { screenReaderEnabled } = useContext(AccessibilityContext);
   const offset = useAnimatedValue(0);
@@ -30,6 +31,7 @@ export const TimetableScroller = ({ rows, renderRow }: ScrollerProps) => {
       >
         <FlatList
           data={rows}
+          ListHeaderComponent={head}
           // A stop at which the line calls twice stands in two rows.
           keyExtractor={({ stopId }, index) => `${stopId}-${index}`}
           renderItem={({ item, index }) => renderRow(item, index)}

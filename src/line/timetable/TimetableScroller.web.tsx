@@ -35,11 +35,14 @@ const walk = (event: KeyboardEvent) => {
 };
 
 /** One scroller of the browser's own, in which the pinned parts are sticky: no script runs while it moves. */
-export const TimetableScroller = ({ rows, renderRow }: ScrollerProps) => {
+export const TimetableScroller = ({ rows, head, renderRow }: ScrollerProps) => {
   const drawn = useDeferredValue(rows, firstSight(rows));
   return (
     <div role="presentation" style={frame} onKeyDown={walk}>
-      <div style={content}>{drawn.map(renderRow)}</div>
+      <div style={content}>
+        {head}
+        {drawn.map(renderRow)}
+      </div>
     </div>
   );
 };

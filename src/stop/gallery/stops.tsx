@@ -1,7 +1,7 @@
 import type { ComponentProps, ReactElement } from 'react';
 import { View } from 'react-native';
 import type { Badge as BadgeRecord, Stop, StopPassage } from '@/backend/graphqlOperations';
-import { LineHeader } from '@/line/LineHeader';
+import { LineHeader } from '@/signs/LineHeader';
 import { UNKNOWN_LINE_OBJECT } from '@/signs/sampleLines';
 import { AccessibilityContext } from '@/shared/AccessibilityContext';
 import type { Specimen } from '@/shared/Gallery';

@@ -1,4 +1,13 @@
-import { useCallback, useContext, useEffect, useEffectEvent, useMemo, useState, type Ref } from 'react';
+import {
+  useCallback,
+  useContext,
+  useEffect,
+  useEffectEvent,
+  useMemo,
+  useState,
+  type ReactNode,
+  type Ref,
+} from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 import type { Stop, StopPassage } from '@/backend/graphqlOperations';
 import { getConfig, getRealtimeStopUpdateInterval } from '@/config/remoteConfig';
@@ -30,7 +39,12 @@ interface Props {
   date: Date;
   /** The screen was opened for a certain moment. */
   hasInitialTimestamp: boolean;
+  /** Stands between the header and the departures. */
+  banner?: ReactNode;
+  /** Another moment is shown, be it only because time has gone by. */
   onDateUpdated: (date: Date) => void;
+  /** The traveller has chosen another moment. */
+  onNewDateSelected: (date: Date) => void;
   onDeparturesUpdate: (departures?: StopPassage[]) => void;
   onShowPersonalizeModal: () => void;
   onPanelStateChanged: (state: StopPanelState) => void;
@@ -48,7 +62,9 @@ export const StopPanel = ({
   stop,
   date,
   hasInitialTimestamp,
+  banner,
   onDateUpdated,
+  onNewDateSelected,
   onDeparturesUpdate,
   onShowPersonalizeModal,
   onPanelStateChanged,
@@ -90,6 +106,7 @@ export const StopPanel = ({
     if (reset) setRevealed({ stopId: currentStopId, count: 0 });
     setMode(chosenMode);
     onDateUpdated(chosen);
+    onNewDateSelected(chosen);
     void timetable.changeMoment(chosen, reset);
   };
 
@@ -135,6 +152,7 @@ export const StopPanel = ({
           }}
           onStopBarLayout={measureBar}
         />
+        {banner}
         {!skip && <RetrievedAt date={heldSince} />}
         <LiveContext value={!heldSince}>
           <DepartureList

@@ -1,13 +1,11 @@
 import { StyleSheet, View } from 'react-native';
+import { NearbyStops } from '@/announcements/NearbyStops';
+import { PlannerButton } from '@/announcements/PlannerButton';
 import type { Stop } from '@/backend/graphqlOperations';
 import { ForgetFavorite } from '@/marks/ForgetFavorite';
 import { useFavoriteStop } from '@/marks/useFavoriteStop';
-import { useNavigate } from '@/navigation/navigation';
-import { Screens, Stacks } from '@/navigation/routeNames';
-import { Button } from '@/shared/Button';
 import { Text } from '@/shared/Text';
 import { t } from '@/utils/translate';
-import { NearbyStops } from './NearbyStops';
 
 interface Props {
   stop: Stop;
@@ -21,7 +19,6 @@ const styles = StyleSheet.create({
 
 /** The stop is gone: leads to others, and lets the traveller forget it. */
 export const StopRemovedState = ({ stop, date }: Props) => {
-  const navigate = useNavigate();
   const { isFavorite, onFavoritePress, loading } = useFavoriteStop(stop.id);
   return (
     <View style={styles.state}>
@@ -31,11 +28,8 @@ export const StopRemovedState = ({ stop, date }: Props) => {
       <Text bold accessibilityRole="header">
         {t('remove_stop_event_nearby_stops')}
       </Text>
-      <NearbyStops stop={stop} date={date} />
-      <Button
-        text={t('remove_line_event_routeplanner_button')}
-        onPress={() => navigate(Stacks.ROUTEPLANNER, { screen: Screens.ROUTEPLANNER })}
-      />
+      <NearbyStops stop={stop} date={date.toISOString()} />
+      <PlannerButton />
       <ForgetFavorite
         isFavorite={isFavorite}
         loading={loading}

@@ -1,7 +1,9 @@
 import { useCallback, useContext, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTheme } from 'styled-components/native';
+import { AnnouncementBanner } from '@/announcements/AnnouncementBanner';
 import type {
+  Announcements,
   Line,
   RidePassage,
   RidesTimetable,
@@ -31,6 +33,7 @@ export type RidePanelState = 'CLOSED' | 'HALF' | 'OPEN';
 
 interface Props {
   line?: Line | null;
+  announcements?: Announcements | null;
   ride?: RidesTimetable | null;
   error?: Error;
   hasError: boolean;
@@ -60,6 +63,7 @@ const styles = StyleSheet.create({
 /** The stops of a ride, on a sheet over the map. */
 export const RidePanel = ({
   line,
+  announcements,
   ride,
   error,
   hasError,
@@ -150,6 +154,12 @@ export const RidePanel = ({
                 showsVerticalScrollIndicator={false}
                 style={screenReaderEnabled && { maxHeight: visibleHeight }}
               >
+                <AnnouncementBanner
+                  line={line}
+                  announcements={announcements}
+                  analyticsEvent="PRESS_DISRUPTIONS_RIDE_BANNER"
+                  onLayout={({ nativeEvent }) => nextStop.updateHeadHeight(nativeEvent.layout.height)}
+                />
                 <LiveContext value={!heldSince}>
                   <RidePanelContent
                     line={line}

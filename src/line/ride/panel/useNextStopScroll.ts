@@ -19,16 +19,21 @@ const FIRST_SCROLL = Platform.OS === 'ios' ? 1500 : 2500;
 export const useNextStopScroll = ({ highlightedIndex, count, visibleHeight }: Options) => {
   const list = useRef<ScrollView>(null);
   const heights = useRef<number[]>([]);
+  /** Of what stands above the first stop. */
+  const headHeight = useRef(0);
   const offset = useRef(0);
   const hasScrolled = useRef(false);
   const [position, setPosition] = useState<HighlightedPosition>('VISIBLE');
 
   const scrollToHighlighted = () =>
-    list.current?.scrollTo({ y: topOfRow(heights.current, highlightedIndex), animated: true });
+    list.current?.scrollTo({
+      y: headHeight.current + topOfRow(heights.current, highlightedIndex),
+      animated: true,
+    });
 
   const locate = useCallback(() => {
     if (deviceClass === 'low' || !visibleHeight) return;
-    const view = { offset: offset.current, height: visibleHeight };
+    const view = { offset: offset.current - headHeight.current, height: visibleHeight };
     setPosition(getHighlightedPosition(heights.current, highlightedIndex, view));
   }, [highlightedIndex, visibleHeight]);
   useEffect(locate, [locate]);
@@ -48,6 +53,9 @@ export const useNextStopScroll = ({ highlightedIndex, count, visibleHeight }: Op
   return {
     position,
     scrollToHighlighted,
+    updateHeadHeight: useCallback((height: number) => {
+      headHeight.current = height;
+    }, []),
     updateHeightAtIndex: useCallback((index: number, height: number) => {
       heights.current[index] = height;
     }, []),

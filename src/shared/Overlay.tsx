@@ -1,7 +1,7 @@
 import { useDeferredValue, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Animated, Easing, Modal, Platform, Pressable, StyleSheet } from 'react-native';
 import { SafeAreaView, type Edge } from 'react-native-safe-area-context';
-import type { OverlayProps } from './overlayProps';
+import type { OverlayProps } from './dialog/overlayProps';
 
 // A modal of Android reaches under the system's buttons. What stands in it keeps clear of the status bar by itself.
 const covered: Edge[] = Platform.OS === 'android' ? ['right', 'bottom', 'left'] : [];

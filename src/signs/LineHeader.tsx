@@ -6,12 +6,12 @@ import { createStyleSheetHook } from '@/shared/createStyleSheetHook';
 import { Switch } from '@/shared/moreIcons';
 import { Text } from '@/shared/Text';
 import { t } from '@/utils/translate';
-import { CrowdednessIcon } from '@/signs/CrowdednessIcon';
-import type { Visualisation } from '@/signs/dateTimeStrings';
-import { LineBox } from '@/signs/LineBox';
-import { logDateChoice } from '@/signs/logDateChoice';
-import { TimeHeader } from '@/signs/TimeHeader';
-import { translateVehicleType } from '@/signs/vehicleTypeTranslation';
+import { CrowdednessIcon } from './CrowdednessIcon';
+import type { Visualisation } from './dateTimeStrings';
+import { LineBox } from './LineBox';
+import { logDateChoice } from './logDateChoice';
+import { TimeHeader } from './TimeHeader';
+import { translateVehicleType } from './vehicleTypeTranslation';
 
 interface Props {
   /** Absent while it loads. */

@@ -12,7 +12,7 @@ import { createPortal } from 'react-dom';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { addBackButtonListener } from '@/device/backButton';
 import { addKeyboardListener } from '@/device/keyboard';
-import type { OverlayProps } from './overlayProps';
+import type { OverlayProps } from './dialog/overlayProps';
 
 const fill: CSSProperties = { position: 'absolute', inset: 0 };
 

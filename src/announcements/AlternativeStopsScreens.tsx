@@ -1,0 +1,110 @@
+import { ScrollView } from 'react-native';
+import styled from 'styled-components/native';
+import { useStopAlternativesQuery, useStopDetourLinesQuery, type Line } from '@/backend/graphqlOperations';
+import { useNavigate, type ScreenProps } from '@/navigation/navigation';
+import { Screens } from '@/navigation/routeNames';
+import { NonCenteredSceneContainer } from '@/shared/SceneContainer';
+import { Text } from '@/shared/Text';
+import { LineCard } from '@/signs/LineCard';
+import { LineSkeleton } from '@/signs/LineSkeleton';
+import { StopCard } from '@/signs/StopCard';
+import { StopSkeleton } from '@/signs/StopSkeleton';
+import { t } from '@/utils/translate';
+import { Outcome } from './Outcome';
+import { SubjectBar } from './SubjectBar';
+
+const Separator = styled.View`
+  height: 1px;
+  background-color: ${({ theme }) => theme.announcements.separator};
+`;
+
+const Body = styled.View`
+  margin: 16px;
+`;
+
+const Question = styled(Text)`
+  margin-bottom: 16px;
+`;
+
+const three = [0, 1, 2];
+
+/** A detour skips the stop: which of its lines does somebody want to take? */
+export const SelectLineForAlternativesScreen = ({ route }: ScreenProps<'SelectLineForAlternatives'>) => {
+  const { stop, timestamp, detour } = route.params;
+  const navigate = useNavigate();
+  const { data, loading, error, refetch } = useStopDetourLinesQuery({
+    variables: { input: { stopId: stop.id, detourId: detour.id, ...(timestamp && { timestamp }) } },
+    notifyOnNetworkStatusChange: true,
+  });
+  const choose = (line: Line) => navigate(Screens.ALTERNATIVE_STOPS, { stop, line, timestamp });
+  return (
+    <NonCenteredSceneContainer>
+      <ScrollView>
+        <SubjectBar stop={stop} />
+        <Separator />
+        <Body>
+          <Question>{t('select_line_for_alternatives')}</Question>
+          <Outcome
+            items={data?.linesForStopAndDetour?.lines}
+            isLoading={loading}
+            hasFailed={!!error}
+            skeleton={three.map(index => (
+              <LineSkeleton key={index} />
+            ))}
+            empty="select_line_for_alternatives_no_data"
+            error="server-error"
+            onTryAgain={refetch}
+          >
+            {lines =>
+              lines.map((line, index) => (
+                <LineCard
+                  key={line.id}
+                  line={line}
+                  isLast={index === lines.length - 1}
+                  onPress={() => choose(line)}
+                />
+              ))
+            }
+          </Outcome>
+        </Body>
+      </ScrollView>
+    </NonCenteredSceneContainer>
+  );
+};
+
+/** Where to get on or off instead of at a stop that a line skips. */
+export const AlternativeStopsScreen = ({ route }: ScreenProps<'AlternativeStops'>) => {
+  const { stop, line, timestamp } = route.params;
+  const { data, loading, error, refetch } = useStopAlternativesQuery({
+    variables: { input: { stopId: stop.id, lineId: line.id, ...(timestamp && { timestamp }) } },
+    fetchPolicy: 'no-cache',
+    notifyOnNetworkStatusChange: true,
+  });
+  return (
+    <NonCenteredSceneContainer>
+      <ScrollView>
+        <SubjectBar line={line} />
+        <Body>
+          <Question>{t('alternative_stops_description')}</Question>
+          <Outcome
+            items={data?.stopAlternatives?.stops}
+            isLoading={loading}
+            hasFailed={!!error}
+            skeleton={three.map(index => (
+              <StopSkeleton key={index} />
+            ))}
+            empty="alternative_stops_no_alternatives_found"
+            error="server-error"
+            onTryAgain={refetch}
+          >
+            {stops =>
+              stops.map(other => (
+                <StopCard key={other.id} isNearby stop={other} stopDistanceReference={stop} />
+              ))
+            }
+          </Outcome>
+        </Body>
+      </ScrollView>
+    </NonCenteredSceneContainer>
+  );
+};

@@ -1,0 +1,36 @@
+import { Suspense, useEffect, useState } from 'react';
+import { late } from '@/shared/late';
+import { useModalBoolean } from '@/shared/useModalBoolean';
+import { isFeatureEnabledLegacy } from '@/store/featureToggles';
+import { useAppSelector } from '@/store/hooks';
+import { preferencesSelectors } from '@/store/preferences';
+import type { PopupProps } from './popup/PopupSheet';
+
+// Most travellers have seen all there is: the screen must not wait for what nobody needs.
+const PopupSheet = late(async () => (await import('./popup/PopupSheet')).PopupSheet);
+
+/** The screen comes first. */
+const READY_AFTER = 500;
+
+/** Tells once what changes at a stop or on a line, when no other dialog shows. */
+export const AnnouncementsDialog = (props: PopupProps) => {
+  const { announcements, stop, line } = props;
+  const isSwitchedOn = useAppSelector(isFeatureEnabledLegacy('show_announcement_popups'));
+  const isWanted = useAppSelector(preferencesSelectors.getShowAnnouncementsPopups);
+  const [isReady, setReady] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setReady(true), READY_AFTER);
+    return () => clearTimeout(timer);
+  }, []);
+
+  const mayShow = announcements.length > 0 && isSwitchedOn && isWanted && !!(stop || line);
+  const isItsTurn = useModalBoolean(isReady && mayShow);
+  return (
+    mayShow &&
+    isItsTurn && (
+      <Suspense fallback={null}>
+        <PopupSheet {...props} />
+      </Suspense>
+    )
+  );
+};

@@ -1,0 +1,30 @@
+import type { Line } from '@/backend/graphqlOperations';
+import { useNavigate } from '@/navigation/navigation';
+import { goToLineScreen } from '@/signs/goToLineScreen';
+import { LineBox } from '@/signs/LineBox';
+import { t } from '@/utils/translate';
+import { ListRow } from './ListRow';
+
+export const lineLabel = ({ numberPublic, description }: Line) =>
+  t('acc_favorite_line_description', { line: numberPublic ?? '', description: description ?? '' });
+
+interface Props {
+  line: Line;
+  reason?: string | null;
+  isLast: boolean;
+}
+
+export const LineRow = ({ line, reason, isLast }: Props) => {
+  const navigate = useNavigate();
+  return (
+    <ListRow
+      sign={<LineBox accessible={false} line={line} showFavorite={false} />}
+      name={line.description}
+      reason={reason}
+      edge={isLast ? 'round' : 'separator'}
+      accessibilityLabel={`${lineLabel(line)} ${reason ?? ''}`.trim()}
+      accessibilityHint={t('acc_line_card_hint')}
+      onPress={() => goToLineScreen(line, navigate)}
+    />
+  );
+};

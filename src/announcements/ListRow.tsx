@@ -1,0 +1,48 @@
+import type { ReactNode } from 'react';
+import { View, type ViewStyle } from 'react-native';
+import styled from 'styled-components/native';
+import { ArrowRight } from '@/shared/icons';
+import { SafeTouchable, type SafeTouchableProps } from '@/shared/SafeTouchable';
+import { Text } from '@/shared/Text';
+
+interface Props extends Pick<SafeTouchableProps, 'accessibilityLabel' | 'accessibilityHint' | 'onPress'> {
+  /** The badge of a line or the icon of a stop. */
+  sign: ReactNode;
+  name?: string | null;
+  isBold?: boolean;
+  /** Why it stands in the list. */
+  reason?: string | null;
+  /** What ends the row: a line to the next one, the round corners of the card, or nothing. */
+  edge: 'separator' | 'round' | 'none';
+}
+
+const Row = styled(SafeTouchable)`
+  margin: 0 16px;
+  padding: 12px 16px;
+  flex-direction: row;
+  align-items: center;
+  gap: 12px;
+  background-color: ${({ theme }) => theme.card.background};
+  border-bottom-color: ${({ theme }) => theme.separator};
+  outline-offset: -4px;
+`;
+
+const edges: Record<Props['edge'], ViewStyle> = {
+  separator: { borderBottomWidth: 1 },
+  round: { borderBottomLeftRadius: 8, borderBottomRightRadius: 8 },
+  none: {},
+};
+
+/** A line or a stop in the list of an open section; a press opens it. */
+export const ListRow = ({ sign, name, isBold = true, reason, edge, ...touchable }: Props) => (
+  <Row accessibilityRole="button" {...touchable} style={edges[edge]}>
+    {sign}
+    <View style={{ flex: 1, gap: 4 }}>
+      <Text bold={isBold} numberOfLines={2}>
+        {name}
+      </Text>
+      {reason ? <Text small>{reason}</Text> : null}
+    </View>
+    <ArrowRight large />
+  </Row>
+);

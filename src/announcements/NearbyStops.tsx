@@ -1,0 +1,40 @@
+import { useNearbyStopsQuery, type Stop } from '@/backend/graphqlOperations';
+import { StopCard } from '@/signs/StopCard';
+import { StopSkeleton } from '@/signs/StopSkeleton';
+import { Outcome } from './Outcome';
+
+interface Props {
+  stop: Stop;
+  /** ISO 8601; now where there is none. */
+  date?: string | null;
+}
+
+const RADIUS = 500;
+
+/** The other stops within a short walk of one that is gone. */
+export const NearbyStops = ({ stop, date }: Props) => {
+  const { lt = 0, ln = 0 } = stop.coordinate ?? {};
+  const { data, loading, error, refetch } = useNearbyStopsQuery({
+    variables: { input: { ln, lt, radius: RADIUS, date } },
+    fetchPolicy: 'no-cache',
+    notifyOnNetworkStatusChange: true,
+  });
+  return (
+    <Outcome
+      items={data?.nearbyStops?.filter(({ id }) => id !== stop.id)}
+      isLoading={loading}
+      hasFailed={!!error}
+      skeleton={[0, 1, 2, 3].map(index => (
+        <StopSkeleton key={index} />
+      ))}
+      empty="no_stops_nearby_removed_stop"
+      error={{ code: 'bad-request' }}
+      errorTitle="error_title"
+      onTryAgain={refetch}
+    >
+      {stops =>
+        stops.map(other => <StopCard key={other.id} isNearby stop={other} stopDistanceReference={stop} />)
+      }
+    </Outcome>
+  );
+};

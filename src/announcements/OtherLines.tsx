@@ -1,0 +1,62 @@
+import { View } from 'react-native';
+import { useAlternativeAndReplacementLinesQuery, type Line } from '@/backend/graphqlOperations';
+import { Text } from '@/shared/Text';
+import { LineCard } from '@/signs/LineCard';
+import { LineSkeleton } from '@/signs/LineSkeleton';
+import { t, type TextKey } from '@/utils/translate';
+import { Outcome } from './Outcome';
+
+interface Props {
+  line: Line;
+  /** ISO 8601; now where there is none. */
+  date?: string | null;
+}
+
+const Title = ({ text }: { text: TextKey }) => (
+  <Text bold accessibilityRole="header" style={{ marginBottom: 12 }}>
+    {t(text)}
+  </Text>
+);
+
+const cardsOf = (lines: Line[]) =>
+  lines.map((line, index) => <LineCard key={line.id} line={line} isLast={index === lines.length - 1} />);
+
+/** The lines that took the place of one that is gone, and those that go the same way. */
+export const OtherLines = ({ line, date }: Props) => {
+  const { data, loading, error, refetch } = useAlternativeAndReplacementLinesQuery({
+    variables: { input: { lineId: line.id, timestamp: date } },
+    fetchPolicy: 'no-cache',
+    notifyOnNetworkStatusChange: true,
+  });
+  const { replacements, alternatives } = data?.alternativeAndReplacementLines ?? {};
+  const hasReplacements = !!replacements?.length;
+  return (
+    <>
+      {hasReplacements && (
+        <View>
+          <Title text="remove_line_event_replacement_lines" />
+          {cardsOf(replacements)}
+        </View>
+      )}
+      {(!!alternatives?.length || !hasReplacements) && (
+        <View>
+          <Title text="remove_line_event_alternative_lines" />
+          <Outcome
+            items={alternatives}
+            isLoading={loading}
+            hasFailed={!!error}
+            skeleton={[0, 1, 2, 3].map(index => (
+              <LineSkeleton key={index} />
+            ))}
+            empty="remove_line_event_alternative_lines_empty_state"
+            error={{ code: 'bad-request' }}
+            errorTitle="error_title"
+            onTryAgain={refetch}
+          >
+            {cardsOf}
+          </Outcome>
+        </View>
+      )}
+    </>
+  );
+};

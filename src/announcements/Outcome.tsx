@@ -1,0 +1,50 @@
+import type { ReactNode } from 'react';
+import { PlainCard } from '@/shared/Card';
+import { ErrorNotice, type UserFacingError } from '@/shared/ErrorNotice';
+import { Text } from '@/shared/Text';
+import { t, type TextKey } from '@/utils/translate';
+
+interface Props<Item> {
+  items?: Item[] | null;
+  isLoading: boolean;
+  hasFailed: boolean;
+  skeleton: ReactNode;
+  /** Said when there is none. */
+  empty: TextKey;
+  error: UserFacingError;
+  errorTitle?: TextKey;
+  onTryAgain: () => unknown;
+  children: (items: Item[]) => ReactNode;
+}
+
+/** A list that is asked for: on its way, failed, empty or there. */
+export const Outcome = <Item,>({
+  items,
+  isLoading,
+  hasFailed,
+  skeleton,
+  empty,
+  error,
+  errorTitle,
+  onTryAgain,
+  children,
+}: Props<Item>) => {
+  if (items?.length) return children(items);
+  if (isLoading) return skeleton;
+  return (
+    <PlainCard style={{ padding: 24 }}>
+      {hasFailed ? (
+        <ErrorNotice
+          fullWidth
+          showRetryIcon
+          error={error}
+          title={errorTitle && t(errorTitle)}
+          showIcon={false}
+          retry={() => void onTryAgain()}
+        />
+      ) : (
+        <Text style={{ textAlign: 'center' }}>{t(empty)}</Text>
+      )}
+    </PlainCard>
+  );
+};

@@ -1,0 +1,17 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { useNavigate } from '@/navigation/navigation';
+import { Screens, Stacks } from '@/navigation/routeNames';
+import { Button } from '@/shared/Button';
+import { t } from '@/utils/translate';
+
+/** The way on for whoever can no longer travel as before. */
+export const PlannerButton = ({ style }: { style?: StyleProp<ViewStyle> }) => {
+  const navigate = useNavigate();
+  return (
+    <Button
+      text={t('remove_line_event_routeplanner_button')}
+      onPress={() => navigate(Stacks.ROUTEPLANNER, { screen: Screens.ROUTEPLANNER })}
+      style={style}
+    />
+  );
+};

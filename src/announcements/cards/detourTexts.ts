@@ -1,0 +1,39 @@
+import type { Detour, DetourV2, Stop } from '@/backend/graphqlOperations';
+import { getPropertyForLanguage, t } from '@/utils/translate';
+
+type AnyDetour = Detour | DetourV2;
+
+export const isV2 = (detour: AnyDetour): detour is DetourV2 => detour.__typename === 'DetourV2';
+
+export const titleOf = (detour: AnyDetour) =>
+  getPropertyForLanguage(isV2(detour) ? detour.title : detour.detourTitle) || '';
+
+/** All its days, those in force first, to be read aloud. */
+export const spokenDates = ({ activeDates, futureDates }: DetourV2, separator: string) =>
+  [...(activeDates ?? []), ...(futureDates ?? [])]
+    .map(({ accessibilityLabel }) => getPropertyForLanguage(accessibilityLabel))
+    .join(separator);
+
+const isOne = ({ affectedLines }: AnyDetour) => affectedLines?.length === 1;
+
+/** Markdown that stands before the affected lines. */
+export const affectedText = (detour: AnyDetour, stop?: Stop | null) => {
+  if (!stop) return t(isOne(detour) ? 'detour_card_impacted_line' : 'detour_card_impacted_lines');
+  const key = isOne(detour) ? 'detour_card_stop_not_served_by_line' : 'detour_card_stop_not_served_by_lines';
+  return t(key, { stopName: stop.name ?? '' });
+};
+
+export const detourCardLabel = (detour: AnyDetour, stop?: Stop | null) => {
+  const values = {
+    detourTitle: titleOf(detour),
+    date: isV2(detour) ? spokenDates(detour, ',') : getPropertyForLanguage(detour.dateBadgeAccessible) || '',
+    lineNumbers: (detour.affectedLines ?? []).map(({ numberPublic }) => numberPublic).join(', '),
+  };
+  if (!stop) {
+    return t(isOne(detour) ? 'acc_detour_card_impacted_line' : 'acc_detour_card_impacted_lines', values);
+  }
+  const key = isOne(detour)
+    ? 'acc_detour_card_stop_not_served_by_line'
+    : 'acc_detour_card_stop_not_served_by_lines';
+  return t(key, { ...values, stopName: stop.name ?? '' });
+};

@@ -1,0 +1,41 @@
+import type { ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import styled from 'styled-components/native';
+import type { TranslatedValue } from '@/backend/graphqlOperations';
+import { PartialBoldText } from '@/shared/PartialBoldText';
+import { getPropertyForLanguage } from '@/utils/translate';
+
+interface Props {
+  /** An icon, or the badge of a line. */
+  sign: ReactNode;
+  /** Without it there is no row. */
+  label?: TranslatedValue | null;
+  /** Stands below the label. */
+  children?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+}
+
+const Row = styled.View`
+  flex-direction: row;
+  gap: 12px;
+  margin-top: 16px;
+`;
+
+const Words = styled.View`
+  flex: 1;
+  gap: 8px;
+  align-self: center;
+  align-items: flex-start;
+`;
+
+/** One thing that changes. */
+export const ChangeRow = ({ sign, label, children, style }: Props) =>
+  label && (
+    <Row style={style}>
+      {sign}
+      <Words>
+        <PartialBoldText content={getPropertyForLanguage(label)} />
+        {children}
+      </Words>
+    </Row>
+  );

@@ -1,0 +1,11 @@
+import { SafeTouchable } from '@/shared/SafeTouchable';
+import { Text } from '@/shared/Text';
+
+/** Words below a change that lead to more. */
+export const ContentLink = ({ text, onPress }: { text: string; onPress: () => void }) => (
+  <SafeTouchable accessibilityRole="button" hitSlop={12} onPress={onPress}>
+    <Text medium color="interaction">
+      {text}
+    </Text>
+  </SafeTouchable>
+);

@@ -1,0 +1,11 @@
+import type { ChangeStopEvent, LineChangeForStop } from '@/backend/graphqlOperations';
+import { isPresent } from '@/utils/typeGuards';
+
+const linesOf = (changes?: LineChangeForStop[] | null) =>
+  (changes ?? []).map(({ line }) => line).filter(isPresent);
+
+/** Those that leave the stop, then those that come to it. */
+export const changedLinesOf = ({ removedLines, addedLines }: ChangeStopEvent) => [
+  ...linesOf(removedLines),
+  ...linesOf(addedLines),
+];

@@ -1,0 +1,31 @@
+import type { ChangeEvent, Subject } from '../changes/kinds';
+import {
+  ChangeLineEventContent,
+  NewLineEventContent,
+  RemoveLineEventContent,
+} from '../changes/LineEventContent';
+import {
+  ChangeStopEventContent,
+  NewStopEventContent,
+  RemoveStopEventContent,
+} from '../changes/StopEventContent';
+
+/** What changes, as far as it can be told of the stop or the line at hand. */
+export const ChangeContent = ({ event, stop, line }: Subject & { event: ChangeEvent }) => {
+  switch (event.__typename) {
+    case 'NewStopEvent':
+      return <NewStopEventContent event={event} />;
+    case 'RemoveStopEvent':
+      return <RemoveStopEventContent event={event} />;
+    case 'ChangeStopEvent':
+      return stop && <ChangeStopEventContent event={event} stop={stop} />;
+    case 'ChangeLineEvent':
+      return line && <ChangeLineEventContent event={event} line={line} />;
+    case 'NewLineEvent':
+      return line && <NewLineEventContent event={event} line={line} />;
+    case 'RemoveLineEvent':
+      return line && <RemoveLineEventContent event={event} line={line} />;
+    default:
+      return null;
+  }
+};

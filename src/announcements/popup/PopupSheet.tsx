@@ -1,0 +1,106 @@
+import { useContext, useId, useRef, useState } from 'react';
+import { View } from 'react-native';
+import styled from 'styled-components/native';
+import { AccessibilityContext } from '@/shared/AccessibilityContext';
+import { useCorrectedSafeAreaInsets } from '@/shared/dialogLayout';
+import { Close } from '@/shared/icons';
+import { Overlay } from '@/shared/Overlay';
+import { SafeTouchable } from '@/shared/SafeTouchable';
+import { Text } from '@/shared/Text';
+import { Touchable } from '@/shared/Touchable';
+import { t } from '@/utils/translate';
+import type { ChangeEvent, Subject } from '../changes/kinds';
+import { CardControls } from './CardControls';
+import { Carousel, type CarouselCommands } from './Carousel';
+import { PopupCard } from './PopupCard';
+import { useAnswers } from './useAnswers';
+
+export interface PopupProps extends Subject {
+  /** Those that nobody has seen yet. */
+  announcements: ChangeEvent[];
+  /** Called by every way of closing. */
+  onMarkAllAsRead: () => void;
+}
+
+const CloseButton = styled(Touchable)`
+  width: 24px;
+  height: 24px;
+  margin-right: 20px;
+  border-radius: 12px;
+  align-self: flex-end;
+  align-items: center;
+  justify-content: center;
+  background-color: ${({ theme }) => theme.carouselModal.background};
+`;
+
+const HideLink = styled(SafeTouchable)`
+  align-self: center;
+  padding: 8px 12px;
+  border-radius: 8px;
+  background-color: ${({ theme }) => theme.carouselModal.background};
+`;
+
+/** What changes, card by card, over the lower part of the screen. */
+export const PopupSheet = ({ announcements, stop, line, onMarkAllAsRead }: PopupProps) => {
+  const { screenReaderEnabled } = useContext(AccessibilityContext);
+  const insets = useCorrectedSafeAreaInsets();
+  const titleId = useId();
+  const carousel = useRef<CarouselCommands>(null);
+  const [chosen, setIndex] = useState(0);
+  const { close, press, showNoMore } = useAnswers({ stop, line }, onMarkAllAsRead);
+
+  const count = announcements.length;
+  const index = Math.min(chosen, count - 1);
+  const cards = announcements.map((event, place) => (
+    <PopupCard
+      key={event.id}
+      event={event}
+      stop={stop}
+      line={line}
+      titleId={place === index ? titleId : undefined}
+      onPress={action => press(event, action)}
+      style={count > 1 ? { flexGrow: 1 } : { marginVertical: 12 }}
+    />
+  ));
+  return (
+    // Neither the back button nor a press beside it closes what somebody should have read.
+    <Overlay isOpen dimming={screenReaderEnabled ? 0 : 0.6} labelledBy={titleId}>
+      <View
+        pointerEvents="box-none"
+        onAccessibilityEscape={close}
+        style={{
+          flex: 1,
+          justifyContent: 'flex-end',
+          gap: 12,
+          paddingTop: insets.top + 12,
+          paddingBottom: insets.bottom + 20,
+        }}
+      >
+        <CloseButton
+          accessibilityRole="button"
+          accessibilityLabel={t('acc_close_label')}
+          accessibilityHint={t('acc_announcement_popup_close_hint')}
+          hitSlop={16}
+          onPress={close}
+        >
+          <Close medium />
+        </CloseButton>
+        {count > 1 ? <Carousel ref={carousel} cards={cards} onIndexChange={setIndex} /> : cards}
+        {count > 1 && (
+          <CardControls index={index} count={count} onGoTo={place => carousel.current?.goTo(place)} />
+        )}
+        <HideLink
+          accessibilityRole="button"
+          accessibilityLabel={t('announcements_carousel_hide_link')}
+          accessibilityHint={t('acc_announcement_popup_hide_hint')}
+          hitSlop={16}
+          onPress={showNoMore}
+        >
+          <Text small underline color="carouselModal.linkColor">
+            {t('announcements_carousel_hide_link')}
+          </Text>
+        </HideLink>
+      </View>
+    </Overlay>
+  );
+};

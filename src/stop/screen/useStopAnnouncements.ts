@@ -1,0 +1,27 @@
+import { useStopAnnouncementsQuery } from '@/backend/graphqlOperations';
+import { getUnseenAnnouncements } from '@/announcements/unseen';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { getSeenStopAnnouncements, markStopAnnouncementsSeen } from '../store';
+
+interface Question {
+  stopId: string;
+  /** ISO 8601; now where none was chosen. */
+  timestamp?: string;
+  /** Nothing is asked while the board is still on its way. */
+  skip: boolean;
+}
+
+/** What is announced for a stop, and what of it no stop screen has shown yet. */
+export const useStopAnnouncements = ({ stopId, timestamp, skip }: Question) => {
+  const dispatch = useAppDispatch();
+  const seenIds = useAppSelector(getSeenStopAnnouncements);
+  const { data } = useStopAnnouncementsQuery({
+    variables: { input: { stopId, timestamp } },
+    skip,
+    fetchPolicy: 'no-cache',
+  });
+  const announcements = data?.stopAnnouncements;
+  const unseen = getUnseenAnnouncements(seenIds, announcements);
+  const markAllAsRead = () => dispatch(markStopAnnouncementsSeen((unseen ?? []).map(({ id }) => id)));
+  return { announcements, unseen, markAllAsRead };
+};
