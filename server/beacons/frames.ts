@@ -12,7 +12,8 @@ const hex = (number: number, bytes: number) => (number % 256 ** bytes).toString(
 const lastStopOf = (world: World, ride: Ride, at: Moment) => {
   const calls = world.callsOf(ride, at).filter(({ statuses }) => !statuses.includes('NOT_SERVED'));
   const next = calls.findIndex(({ isHighlighted }) => isHighlighted);
-  return (next < 0 ? calls.at(-1) : calls[Math.max(0, next - 1)])?.stop;
+  const isOver = calls[0]?.statuses.includes('DEPARTED') && next < 0;
+  return (isOver ? calls.at(-1) : calls[Math.max(0, next - 1)])?.stop;
 };
 
 export const createFrames = (world: World) => {

@@ -28,6 +28,12 @@ export const allowBluetooth = async (): Promise<boolean> => {
   return true;
 };
 
+/** Whether vehicles can be heard now. Right after the start of the app that takes a moment to know. */
+export const isBluetoothReady = async (): Promise<boolean> =>
+  preferencesSelectors.hasBluetoothPermission(getState()) &&
+  (await allowBluetooth()) &&
+  BLE.isBluetoothEnabled();
+
 /** Holds a reason. A scan that cannot start yet does so by itself once Bluetooth is on. */
 export const startScanning = async (reason: ScanReason): Promise<void> => {
   reasons.add(reason);

@@ -1,8 +1,7 @@
-import { Suspense, useContext, useMemo, useRef, useState, type PropsWithChildren } from 'react';
-import { BluetoothContext } from '@/beacons/BluetoothContext';
+import { Suspense, useMemo, useRef, useState, type PropsWithChildren } from 'react';
 import { useNavigate } from '@/navigation/navigation';
 import { Screens, Stacks } from '@/navigation/routeNames';
-import { late } from '@/shared/late';
+import { late, untilLoaded } from '@/shared/late';
 import { useLatestCallback } from '@/shared/useLatestCallback';
 import { isLocationConsentGiven } from '@/store/consents';
 import { getState } from '@/store/holder';
@@ -31,7 +30,6 @@ const isLocationMissing = () => {
 /** The one way to follow a ride from any screen: first what the phone needs for it, then the vehicles around. */
 export const FollowYourRideProvider = ({ children }: PropsWithChildren) => {
   const navigate = useNavigate();
-  const { isEnabled } = useContext(BluetoothContext);
   const [question, setQuestion] = useState<Question>();
   const [wasAsked, setWasAsked] = useState(false);
   const request = useRef<{ kind: ScanPlace; onSelect?: ScanVehiclesParams['onSelect'] }>({ kind: 'stack' });
@@ -49,9 +47,13 @@ export const FollowYourRideProvider = ({ children }: PropsWithChildren) => {
   const checkLocation = () => (isLocationMissing() ? ask('location') : open());
 
   const onGoToScanVehiclesScreen = useLatestCallback(
-    (kind: ScanPlace, onSelect?: ScanVehiclesParams['onSelect']) => {
-      request.current = { kind, onSelect };
-      if (isEnabled && preferencesSelectors.hasBluetoothPermission(getState())) checkLocation();
+    async (kind: ScanPlace, onSelect?: ScanVehiclesParams['onSelect']) => {
+      const asked = { kind, onSelect };
+      request.current = asked;
+      const { isBluetoothReady } = await untilLoaded(() => import('@/beacons/scanning'));
+      const isReady = await isBluetoothReady();
+      if (request.current !== asked) return;
+      if (isReady) checkLocation();
       else ask('bluetooth');
     },
   );
@@ -64,7 +66,13 @@ export const FollowYourRideProvider = ({ children }: PropsWithChildren) => {
     if (request.current === answered) next();
   };
 
-  const value = useMemo(() => ({ onGoToScanVehiclesScreen }), [onGoToScanVehiclesScreen]);
+  const value = useMemo(
+    () => ({
+      onGoToScanVehiclesScreen: (...asked: Parameters<typeof onGoToScanVehiclesScreen>) =>
+        void onGoToScanVehiclesScreen(...asked),
+    }),
+    [onGoToScanVehiclesScreen],
+  );
   return (
     <FollowYourRideContext value={value}>
       {children}

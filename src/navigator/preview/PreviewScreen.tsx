@@ -3,6 +3,7 @@ import { ScrollView } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
 import { MessageBanner } from '@/announcements/MessageBanner';
 import { moreActions, type MessageTab } from '@/content/store';
+import { FollowYourRideWidget } from '@/follow-your-ride/FollowYourRideWidget';
 import { useNavigate } from '@/navigation/navigation';
 import { Screens, type ScreenName } from '@/navigation/routeNames';
 import { useIsFocused } from '@/navigation/useIsFocused';
@@ -141,6 +142,7 @@ export const PreviewScreen = ({ route }: { route: { name: ScreenName } }) => {
             ))}
           </Sheet>
         </Row>
+        {route.name === Screens.HOME && <FollowYourRideWidget />}
       </ScrollView>
       <AbsoluteBannerContainer onHeightChanged={setBannerRoom}>
         {tab && <MessageBanner tab={tab} />}

@@ -1,0 +1,97 @@
+import { useContext, useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useTheme } from 'styled-components/native';
+import { useAppState } from '@/device/useAppState';
+import { widgetsActions, widgetsSelectors } from '@/marks/widgetsStore';
+import { useIsFocused } from '@/navigation/useIsFocused';
+import { Button } from '@/shared/Button';
+import { PlainCard } from '@/shared/Card';
+import { ArrowRight } from '@/shared/icons';
+import { FollowRide } from '@/shared/moreIcons';
+import { SafeTouchable } from '@/shared/SafeTouchable';
+import { Text } from '@/shared/Text';
+import { TitleLoadingSkeleton, WidgetStyles } from '@/shared/WidgetStyles';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { t } from '@/utils/translate';
+import { FollowYourRideContext } from './FollowYourRideContext';
+import { FollowedRide } from './widget/FollowedRide';
+import { RideSkeleton } from './widget/RideSkeleton';
+
+const { Container, TitleBar, BarFiller } = WidgetStyles;
+/** Nobody sits in a vehicle that long. */
+const LONGEST = 3 * 60 * 60 * 1000;
+
+const styles = StyleSheet.create({
+  invitation: { flexDirection: 'row', alignItems: 'center', gap: 12, marginBottom: 16 },
+  words: { flex: 1 },
+  icon: { width: 32, height: 32 },
+});
+
+export const FollowYourRideWidgetSkeleton = () => (
+  <Container>
+    <TitleLoadingSkeleton />
+    <PlainCard>
+      <RideSkeleton />
+    </PlainCard>
+  </Container>
+);
+
+const Invitation = ({ onSearch }: { onSearch: () => void }) => (
+  <PlainCard>
+    <View style={styles.invitation}>
+      <FollowRide style={styles.icon} />
+      <Text light style={styles.words}>
+        {t('widget_follow_ride_description')}
+      </Text>
+      <ArrowRight />
+    </View>
+    <Button text={t('widget_follow_ride_search_button')} onPress={onSearch} />
+  </PlainCard>
+);
+
+/** The next stop of the vehicle that the traveller sits in, on the home screen. */
+export const FollowYourRideWidget = () => {
+  const { interaction } = useTheme();
+  const dispatch = useAppDispatch();
+  const { onGoToScanVehiclesScreen } = useContext(FollowYourRideContext);
+  const followed = useAppSelector(widgetsSelectors.getFollowYourRideWidgetBeacon);
+  const isActive = useAppState() === 'active';
+  const isLookedAt = useIsFocused() && isActive;
+  const stop = () => dispatch(widgetsActions.setFollowYourRideWidgetBeacon());
+
+  const startedAt = followed?.startedAtEpoch;
+  useEffect(() => {
+    if (isLookedAt && startedAt && Date.now() - startedAt > LONGEST) {
+      dispatch(widgetsActions.setFollowYourRideWidgetBeacon());
+    }
+  }, [isLookedAt, startedAt, dispatch]);
+
+  const search = () =>
+    onGoToScanVehiclesScreen('modal', ({ selectedBeaconInfo: { line, tripId, vehicleNumber } }) => {
+      if (line && tripId) {
+        dispatch(widgetsActions.setFollowYourRideWidgetBeacon({ line, tripId, vehicleNumber }));
+      }
+    });
+
+  return (
+    <Container>
+      <TitleBar>
+        <Text XL medium accessibilityRole="header">
+          {t('widget_follow_ride_title')}
+        </Text>
+        <BarFiller />
+        {followed && (
+          <SafeTouchable accessibilityRole="button" hitSlop={12} onPress={stop}>
+            <Text style={{ color: interaction }}>{t('widget_follow_ride_stop_following')}</Text>
+          </SafeTouchable>
+        )}
+      </TitleBar>
+      {followed ? (
+        // Another ride begins with nothing of the one before.
+        <FollowedRide key={followed.tripId} {...followed} isLookedAt={isLookedAt} onStop={stop} />
+      ) : (
+        <Invitation onSearch={search} />
+      )}
+    </Container>
+  );
+};

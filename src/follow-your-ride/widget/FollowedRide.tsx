@@ -1,0 +1,93 @@
+import { StyleSheet } from 'react-native';
+import styled from 'styled-components/native';
+import { getErrorWithCode } from '@/backend/graphqlErrorCodes';
+import type { Line } from '@/backend/graphqlOperations';
+import { useNavigate } from '@/navigation/navigation';
+import { Screens } from '@/navigation/routeNames';
+import { Button } from '@/shared/Button';
+import { ClickableCard, PlainCard } from '@/shared/Card';
+import { Text } from '@/shared/Text';
+import { getRideAccessibilityLabel } from '@/signs/departureAccessibilityLabels';
+import { t } from '@/utils/translate';
+import { LineHeader, lineLabel } from './LineHeader';
+import { NextStop } from './NextStop';
+import { RideSkeleton } from './RideSkeleton';
+import { useFollowedRide } from './useFollowedRide';
+
+interface Props {
+  line: Line;
+  tripId: string;
+  vehicleNumber: string;
+  isLookedAt: boolean;
+  onStop: () => void;
+}
+
+const Separator = styled.View`
+  height: 1px;
+  margin: 12px 0;
+  background-color: ${({ theme }) => theme.separator};
+`;
+
+const styles = StyleSheet.create({ button: { marginTop: 16 } });
+
+/** The ride that the traveller is on: where it calls next, or why that cannot be told. */
+export const FollowedRide = ({ line, tripId, vehicleNumber, isLookedAt, onStop }: Props) => {
+  const navigate = useNavigate();
+  const ride = { lineId: line.id, tripId, vehicleNumber };
+  const { nextStop, beacon, error, isLoading, retry } = useFollowedRide(ride, isLookedAt);
+  const isOver = getErrorWithCode(error, 'TRIP_NOT_FOUND');
+
+  if (nextStop && !isOver) {
+    return (
+      <ClickableCard
+        accessibilityRole="button"
+        accessibilityLabel={`${lineLabel(line)}, ${getRideAccessibilityLabel(nextStop)}`}
+        onPress={() =>
+          navigate({
+            name: Screens.RIDE,
+            params: {
+              mode: 'follow_your_ride',
+              vehicleId: vehicleNumber,
+              lineId: line.id,
+              rideId: tripId,
+              beacon,
+            },
+          })
+        }
+      >
+        <LineHeader line={line} />
+        <Separator />
+        <NextStop passage={nextStop} />
+      </ClickableCard>
+    );
+  }
+  if (isLoading) {
+    return (
+      <PlainCard>
+        <RideSkeleton />
+      </PlainCard>
+    );
+  }
+  return (
+    <PlainCard>
+      <LineHeader line={line} />
+      <Separator />
+      {isOver ? (
+        <>
+          <Text>
+            {t('ride_screen_trip_ended_title', {
+              vehicleType: t(line.travelType === 'tram' ? 'tram' : 'bus'),
+            })}
+          </Text>
+          <Button text={t('widget_follow_ride_close_button')} onPress={onStop} style={styles.button} />
+        </>
+      ) : (
+        <>
+          <Text bold>{t('oops')}</Text>
+          <Text light>{t('ride_timetable_error')}</Text>
+          <Button text={t('try_again')} onPress={retry} style={styles.button} />
+        </>
+      )}
+    </PlainCard>
+  );
+};

@@ -1,0 +1,28 @@
+import { PixelRatio, StyleSheet, View } from 'react-native';
+import type { Line } from '@/backend/graphqlOperations';
+import { Text } from '@/shared/Text';
+import { LineBox } from '@/signs/LineBox';
+import { translateVehicleType } from '@/signs/vehicleTypeTranslation';
+import { t } from '@/utils/translate';
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  destination: { flex: 1 },
+});
+
+export const lineLabel = ({ travelType, numberPublic, description }: Line) =>
+  t('acc_line_header_label', {
+    vehicleType: translateVehicleType(travelType),
+    lineNumber: numberPublic ?? '',
+    description: description ?? '',
+  });
+
+/** The line that is followed. */
+export const LineHeader = ({ line }: { line: Line }) => (
+  <View accessible accessibilityRole="header" accessibilityLabel={lineLabel(line)} style={styles.row}>
+    <LineBox line={line} accessible={false} showState={false} showFavorite={false} />
+    <Text bold numberOfLines={Math.max(2, 2 * PixelRatio.getFontScale())} style={styles.destination}>
+      {line.destination || line.description}
+    </Text>
+  </View>
+);

@@ -1,0 +1,62 @@
+import { useEffect, useEffectEvent, useMemo, useRef } from 'react';
+import {
+  RidesTimetableDocument,
+  type RidePassage,
+  type RidesTimetableFetchReason,
+  type RidesTimetableQuery,
+  type RidesTimetableQueryVariables,
+} from '@/backend/graphqlOperations';
+import { useAutoRefreshableQuery } from '@/backend/useAutoRefreshableQuery';
+import { useBeaconOf } from '@/beacons/useBeaconOf';
+import { useScanning } from '@/beacons/useScanning';
+import { getConfig, getRealtimeRideUpdateInterval } from '@/config/remoteConfig';
+import { getHighlightedIndex, updateRideWithVehicleData } from '@/line/rideVehicleUtils';
+import { isDeparted, isSkipped } from '@/signs/departures';
+
+const isCalledAt = (passage: RidePassage) => !isSkipped(passage);
+
+interface Ride {
+  lineId: string;
+  tripId: string;
+  vehicleNumber: string;
+}
+
+/** The next stop of a vehicle: by the server's word, and by the vehicle's own where that is heard. */
+export const useFollowedRide = ({ lineId, tripId, vehicleNumber }: Ride, isLookedAt: boolean) => {
+  useScanning('FOLLOW_YOUR_RIDE_WIDGET');
+  const beacon = useBeaconOf(vehicleNumber);
+  const hasAsked = useRef(false);
+  const { refresh, stopAutoRefresh, loading, error, data } = useAutoRefreshableQuery<
+    RidesTimetableQuery,
+    RidesTimetableQueryVariables
+  >(RidesTimetableDocument, {
+    updateInterval: getRealtimeRideUpdateInterval(getConfig()),
+    refetchReason: 'INTERVAL',
+  });
+
+  const fetchRide = (fetchReason: RidesTimetableFetchReason) => {
+    hasAsked.current = true;
+    void refresh({ input: { lineId, tripId, fetchReason, includePattern: false } });
+  };
+  const begin = useEffectEvent(() => fetchRide(hasAsked.current ? 'FOCUS' : 'INITIAL'));
+  useEffect(() => {
+    if (!isLookedAt) return;
+    begin();
+    return stopAutoRefresh;
+  }, [isLookedAt, stopAutoRefresh]);
+
+  const nextStop = useMemo(() => {
+    const ride = data && beacon ? updateRideWithVehicleData(data, undefined, beacon) : data;
+    const passages = ride?.ridesTimetableV2?.passages ?? [];
+    const isYetToStart = !passages.some(isDeparted);
+    // Who gets in early sees where the ride begins.
+    return passages[getHighlightedIndex(passages)] ?? (isYetToStart ? passages.find(isCalledAt) : undefined);
+  }, [data, beacon]);
+  return {
+    nextStop,
+    beacon,
+    error,
+    isLoading: loading && !data,
+    retry: () => fetchRide('ERROR_STATE_REFRESH_BUTTON'),
+  };
+};
