@@ -1,0 +1,83 @@
+import type { Page } from '@playwright/test';
+import { enter, leaveOutHouses, tab } from './enter';
+import { expect, test } from './network';
+import { stopTheClock } from './stopTheClock';
+
+const AFTERNOON = '2027-01-05T14:00:00+01:00';
+
+/** Stands at a stop, and has allowed the phone to tell so while the app is open, but no notifications. */
+const standAt = async (page: Page, { lt, ln }: { lt: number; ln: number }) => {
+  await page.goto('/');
+  await page.evaluate(
+    position => {
+      window.phone.setPosition(position);
+      window.phone.answerNext('location', 'granted');
+      window.phone.answerNext('notifications', 'denied');
+    },
+    { latitude: lt, longitude: ln },
+  );
+  await enter(page);
+};
+
+const openJourney = async (page: Page, destination: string, by: RegExp) => {
+  await tab(page, 'Plan').click();
+  await page.getByRole('button', { name: 'Arrival' }).click();
+  await page.getByRole('textbox').last().fill(destination);
+  await page
+    .getByRole('button', { name: `Select ${destination}` })
+    .first()
+    .click();
+  await page
+    .getByRole('button', { name: /^Route departing/ })
+    .filter({ visible: true })
+    .and(page.getByLabel(by))
+    .first()
+    .click();
+  await page.getByRole('slider', { name: 'Height of the panel' }).press('ArrowUp');
+};
+
+test('a journey opens its stops, and leads the traveller to its end', async ({ page, control }) => {
+  await leaveOutHouses(page);
+  const world = await stopTheClock(page, control, AFTERNOON);
+  const hub = world.stops[0]!;
+  await standAt(page, hub.coordinate);
+  await openJourney(page, 'Hoge Brug', /tram/);
+
+  // Its board begins a minute before the tram is there.
+  await page.getByRole('button', { name: new RegExp(`stop ${hub.name.nl}.* at 14 hours 07`) }).click();
+  await expect(page).toHaveURL(new RegExp(`/stop/${hub.id}/2027-01-05T13%3A06`));
+  await page
+    .getByRole('dialog', { name: 'How do you prefer' })
+    .getByRole('button', { name: 'Close' })
+    .click();
+  await page.getByRole('button', { name: 'Back', exact: true }).click();
+
+  // What it needs is asked for step by step, and nothing has to be pressed twice.
+  const start = page.getByRole('button', { name: 'Start route guidance' });
+  const stop = page.getByRole('button', { name: 'Stop route guidance' });
+  await start.click();
+  await page.getByRole('button', { name: 'Allow location access' }).click();
+  await page
+    .getByRole('dialog', { name: 'permission to send notifications' })
+    .getByRole('button', { name: 'Open settings' })
+    .click();
+  const settings = page.getByRole('dialog', { name: 'Settings' });
+  await settings.getByLabel('Notifications').click();
+  await settings.getByRole('button', { name: 'Done' }).click();
+  await expect(stop).toBeVisible();
+
+  await page.reload();
+  await tab(page, 'Plan').click();
+  await page.getByRole('button', { name: 'Route guidance active' }).click();
+  await expect(stop).toBeAttached();
+  await expect(page.getByTestId('traveller')).toHaveCount(1);
+
+  const end = world.stops.find(({ name }) => name.nl === 'Hoge Brug')!.coordinate;
+  await page.evaluate(position => window.phone.setPosition(position), {
+    latitude: end.lt,
+    longitude: end.ln,
+  });
+  await expect(page.getByText('The next stop is your stop')).toBeVisible();
+  await expect(start).toBeAttached();
+  await expect(page.getByTestId('traveller')).toHaveCount(0);
+});
