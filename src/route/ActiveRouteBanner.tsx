@@ -12,7 +12,7 @@ export const ActiveRouteBanner = () => {
   const navigate = useNavigate();
   const { text } = useTheme().messageBanner;
   const activeRoute = useAppSelector(getActiveRoute);
-  if (!activeRoute) return null;
+  if (!activeRoute?.route) return null;
 
   const goToActiveRoute = () =>
     navigate({
