@@ -31,13 +31,13 @@ export const midnightOf = (day: Day): Moment => {
 export const calendarDayOf = (moment: Moment): Day =>
   new Date(moment + offsetAt(moment)).toISOString().slice(0, 10);
 
-/** The service day that a moment belongs to: it begins four hours after midnight. */
+/** The service day that a moment belongs to: it begins at four in the morning. */
 export const serviceDayOf = (moment: Moment): Day => {
   const today = calendarDayOf(moment);
-  return moment < midnightOf(today) + 4 * HOUR ? addDays(today, -1) : today;
+  return moment < startOfServiceDay(today) ? addDays(today, -1) : today;
 };
 
-export const startOfServiceDay = (day: Day): Moment => midnightOf(day) + 4 * HOUR;
+export const startOfServiceDay = (day: Day): Moment => timetableMoment(day, 4 * 3600);
 
 /**
  * The moment of a timetable's time, in seconds after midnight; 90000 is 01:00 of the next day. Counted from noon, so

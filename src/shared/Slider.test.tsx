@@ -38,3 +38,25 @@ test('answers every step, also the one that leads nowhere', () => {
   ]);
   expect(announceForAccessibility).toHaveBeenLastCalledWith('Selected number: 5');
 });
+
+test('reports the step that it shows when the finger moves and leaves at the same moment', () => {
+  const complete = jest.fn();
+  const key = 'next';
+  const accessibility = {
+    onChange: 'acc_favorite_stops_widget_number_of_stops_value',
+    minusButtonLabel: key,
+    minusButtonHint: key,
+    plusButtonLabel: key,
+    plusButtonHint: key,
+  } as const;
+  renderInTheme(
+    <Slider steps={[1, 2, 3]} value={0} onSlideComplete={complete} accessibility={accessibility} />,
+  );
+  const track = screen.UNSAFE_getByProps({ pointerEvents: 'box-only' });
+  fireEvent(track, 'layout', { nativeEvent: { layout: { width: 228 } } });
+  act(() => {
+    track.props.onResponderMove({ nativeEvent: { locationX: 214 } });
+    track.props.onResponderRelease();
+  });
+  expect(complete).toHaveBeenCalledWith(2);
+});

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { TouchableOpacity } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
 import { playHaptic } from '@/device/haptics';
@@ -63,6 +63,8 @@ const hapticFor = (position: number, length: number) => {
 export const Slider = ({ steps, value, onSlideComplete, units = '', accessibility }: Props) => {
   const theme = useTheme();
   const [position, setPosition] = useState(value);
+  // A move and the release may arrive together, before the step between them is drawn.
+  const latest = useRef(value);
 
   const spoken = (step: number) => t(accessibility.onChange, { value: String(steps[step]) });
   const shown = (step: number) => `${steps[step]}${units}`;
@@ -70,6 +72,7 @@ export const Slider = ({ steps, value, onSlideComplete, units = '', accessibilit
   const select = (step: number) => {
     playHaptic(hapticFor(step, steps.length));
     setTimeout(() => announceForAccessibility(spoken(step)), 100);
+    latest.current = step;
     setPosition(step);
   };
 
@@ -102,7 +105,7 @@ export const Slider = ({ steps, value, onSlideComplete, units = '', accessibilit
         length={steps.length}
         position={position}
         onSlide={select}
-        onSlideEnd={() => onSlideComplete(position)}
+        onSlideEnd={() => onSlideComplete(latest.current)}
       />
       <SliderScaleContainer
         {...accessibilityProps({

@@ -2,11 +2,14 @@ import { Suspense, useCallback, useEffect, useEffectEvent, useMemo, useRef, useS
 import { AnnouncementBanner } from '@/announcements/AnnouncementBanner';
 import { AnnouncementsDialog } from '@/announcements/AnnouncementsDialog';
 import type { StopPassage } from '@/backend/graphqlOperations';
+import type { LocationObstacle } from '@/map/LocationDialogs';
 import type { ScreenProps } from '@/navigation/navigation';
 import { late } from '@/shared/late';
 import { NonCenteredSceneContainer } from '@/shared/SceneContainer';
 import { useHeadStart } from '@/shared/useHeadStart';
+import { getState } from '@/store/holder';
 import { getLocation } from '@/store/location';
+import { isLocationReady } from '@/store/locationReady';
 import { safeParseISO } from '@/utils/dateUtils';
 import { createLogger } from '@/utils/logger';
 import type { DepartureListCommands } from './list/DepartureList';
@@ -22,6 +25,7 @@ const logger = createLogger('StopScreen');
 
 // Neither is needed to read the board, so neither may hold it up.
 const StopMap = late(async () => (await import('./map/StopMap')).StopMap);
+const LocationDialogs = late(async () => (await import('@/map/LocationDialogs')).LocationDialogs);
 const RTPickerModal = late(async () => (await import('./RTPickerModal')).RTPickerModal);
 
 /** One stop: where it lies, and what leaves there. */
@@ -42,6 +46,7 @@ export const StopScreen = ({ route, navigation }: ScreenProps<'Stop'>) => {
   const [panelState, setPanelState] = useState<StopPanelState>('HALF');
   const [departures, setDepartures] = useState<StopPassage[]>();
   const [isUserCentered, setUserCentered] = useState(false);
+  const [obstacle, setObstacle] = useState<LocationObstacle>();
   const [isPicking, setPicking] = usePickerPrompt();
   // Making the map takes as long as everything else together: it follows the departures, unless those are slow.
   const isLate = useHeadStart();
@@ -68,11 +73,13 @@ export const StopScreen = ({ route, navigation }: ScreenProps<'Stop'>) => {
   }, [navigation, stopId, stop]);
 
   const centerOnUser = useCallback(async () => {
+    if (!isLocationReady(getState())) return setObstacle('not-allowed');
     try {
       map.current?.moveToUserLocation(await getLocation());
       setUserCentered(true);
     } catch (failure) {
       logger.warn('error recentering to location', failure);
+      setObstacle('not-found');
     }
   }, []);
 
@@ -119,6 +126,15 @@ export const StopScreen = ({ route, navigation }: ScreenProps<'Stop'>) => {
       />
       {unseen && stop && !isPicking && (
         <AnnouncementsDialog announcements={unseen} stop={stop} onMarkAllAsRead={markAllAsRead} />
+      )}
+      {obstacle && (
+        <Suspense fallback={null}>
+          <LocationDialogs
+            obstacle={obstacle}
+            onClose={() => setObstacle(undefined)}
+            onTryAgain={centerOnUser}
+          />
+        </Suspense>
       )}
       {isPicking && (
         <Suspense fallback={null}>

@@ -43,9 +43,9 @@ test("knows the network's today and tomorrow", () => {
 test.each([
   ['an ordinary day', '2025-01-15T12:00:00Z', '2025-01-15T03:00:00.000Z'],
   ['before its own start', '2025-06-15T00:30:00Z', '2025-06-15T02:00:00.000Z'],
-  ['the clocks go forward', '2025-03-30T12:00:00Z', '2025-03-30T03:00:00.000Z'],
-  ['the clocks go back', '2025-10-26T12:00:00Z', '2025-10-26T02:00:00.000Z'],
-])('the service day starts four hours after midnight: %s', (_, date, start) => {
+  ['the clocks go forward', '2025-03-30T12:00:00Z', '2025-03-30T02:00:00.000Z'],
+  ['the clocks go back', '2025-10-26T12:00:00Z', '2025-10-26T03:00:00.000Z'],
+])('the service day starts at four: %s', (_, date, start) => {
   expect(getStartOfExploitationDay(at(date)).toISOString()).toBe(start);
 });
 

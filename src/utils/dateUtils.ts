@@ -7,6 +7,7 @@ import {
   isSameDay,
   isValid,
   parseISO,
+  setHours,
   startOfDay,
   startOfMonth,
   type FormatOptions,
@@ -16,8 +17,6 @@ import { t } from './translate';
 
 /** An instant, or an ISO 8601 text or milliseconds that name one. */
 export type Moment = Date | string | number;
-
-const HOUR = 3_600_000;
 
 /** The date library answers with dates that carry the zone; the app passes plain instants around. */
 const plain = (date: Date) => new Date(date.getTime());
@@ -37,9 +36,9 @@ export const isTomorrowInBelgium = (date: Moment) =>
 
 export const getCurrentHourInBelgium = () => getHours(new Date(), network);
 
-/** Four elapsed hours after midnight: 04:00, but 05:00 or 03:00 on the days on which the clocks change. */
+/** Four o'clock, also on the days on which the clocks change. */
 export const getStartOfExploitationDay = (date: Moment) =>
-  new Date(startOfDayInBelgium(date).getTime() + 4 * HOUR);
+  plain(setHours(startOfDay(date, network), 4, network));
 
 export const isAtleastOneHourAgo = (date: Moment) => differenceInMinutes(new Date(), date) >= 60;
 

@@ -6,6 +6,7 @@ import { fr } from './texts/fr';
 import { nl } from './texts/nl';
 import {
   connectTranslation,
+  fetchLanguages,
   getLocaleForCurrent,
   getLocaleForLanguage,
   getPropertyForLanguage,
@@ -58,6 +59,12 @@ it('keeps the old texts until the new ones have arrived', async () => {
   expect(t('dutch')).toBe(en.dutch);
   await loadLanguage('nl');
   expect(t('dutch')).toBe(nl.dutch);
+});
+
+it('shows a language at once when it has been fetched before', async () => {
+  await fetchLanguages();
+  i18n.locale = 'fr';
+  expect([t('dutch'), getLocaleForLanguage('fr')]).toEqual([fr.dutch, frenchDates]);
 });
 
 it('shows the language that was chosen last', async () => {

@@ -52,6 +52,13 @@ export const connectTranslation = (given: Source) => {
   source = given;
 };
 
+/** The languages that have arrived. */
+const known: Partial<Record<LanguageCode, Texts>> = {};
+const fetchTexts = async (language: LanguageCode) => (known[language] ??= await tables[language]());
+
+/** Has every language at hand, so that one that is chosen shows at once. */
+export const fetchLanguages = () => Promise.all((Object.keys(tables) as LanguageCode[]).map(fetchTexts));
+
 export const setTexts = (language: LanguageCode, table: Texts) => {
   locale = language;
   texts = table;
@@ -63,7 +70,7 @@ export const setTexts = (language: LanguageCode, table: Texts) => {
  */
 export const loadLanguage = async (language: LanguageCode) => {
   locale = language;
-  const table = await tables[language]();
+  const table = await fetchTexts(language);
   if (locale === language) setTexts(language, table);
 };
 
@@ -72,8 +79,10 @@ export const i18n = {
     return locale;
   },
   set locale(language: LanguageCode) {
+    const table = known[language];
+    if (table) setTexts(language, table);
     // Offline in a browser the old texts stay; the next start fetches the chosen ones.
-    loadLanguage(language).catch(() => undefined);
+    else loadLanguage(language).catch(() => undefined);
   },
 };
 

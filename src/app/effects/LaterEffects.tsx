@@ -10,6 +10,7 @@ import { BetaCheckEffect } from './BetaCheckEffect';
 import { EmailVerifiedEffect } from './EmailVerifiedEffect';
 import { GeofencingEffect } from './GeofencingEffect';
 import { InstabugContextEffect } from './InstabugContextEffect';
+import { LanguageEffect } from './LanguageEffect';
 import { LogoutReasonEffect } from './LogoutReasonEffect';
 import { RemoteConfigEffect } from './RemoteConfigEffect';
 import { SentryContextEffect } from './SentryContextEffect';
@@ -29,6 +30,7 @@ export const LaterEffects = () => (
     <LogoutReasonEffect />
     <EmailVerifiedEffect />
     <SyncEffect />
+    <LanguageEffect />
     <ActiveProductsPredictionEffect />
     <BoughtProductsPredictionEffect />
     <ForgetExportEffect />

@@ -1,7 +1,9 @@
 import { useEffect, useState } from 'react';
+import { setPageLanguage } from '@/device/pageLanguage';
 import { hideSplash } from '@/device/splash';
 import { isMountedRef } from '@/navigation/navigation';
 import { getState } from '@/store/holder';
+import { useAppSelector } from '@/store/hooks';
 import { preferencesSelectors } from '@/store/preferences';
 import { boot } from './boot';
 import { preloadFirstScreen } from './firstScreen';
@@ -23,6 +25,9 @@ export const useStart = () => {
       isMountedRef.current = false;
     };
   }, []);
+
+  const language = useAppSelector(preferencesSelectors.getCurrentLanguage);
+  useEffect(() => setPageLanguage(language), [language]);
 
   const isReady = hasWords && (isBooted || mustUpdate);
   useEffect(() => {

@@ -10,14 +10,12 @@ import {
 } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import type { Stop } from '@/backend/graphqlOperations';
-import { Alert } from '@/shared/Alert';
-import { LocationModal } from '@/shared/LocationModal';
+import { LocationDialogs, type LocationObstacle } from '@/map/LocationDialogs';
 import { isLocationConsentGiven } from '@/store/consents';
 import { requestLocationPermission } from '@/store/devicePermissions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { preferencesActions, preferencesSelectors } from '@/store/preferences';
 import { logEvent } from '@/telemetry/analytics';
-import { t } from '@/utils/translate';
 import { NearbyStopsPanel, type NearbyStopsPanelCommands } from '../nearby/NearbyStopsPanel';
 import { useIsLocationReady } from '@/store/locationReady';
 import { SearchMap, type SearchMapCommands } from './SearchMap';
@@ -62,12 +60,11 @@ export const StopsAround = ({
   const wasAsked = useAppSelector(preferencesSelectors.isLocationPermissionPopupShown);
   const hasCircles = useAppSelector(preferencesSelectors.shouldShowDistanceCircles);
   const [isUserCentered, setUserCentered] = useState(false);
-  const [isAsking, setAsking] = useState(false);
-  const [isNotFound, setNotFound] = useState(false);
+  const [obstacle, setObstacle] = useState<LocationObstacle>();
 
   useImperativeHandle(ref, () => ({
     raisePanel: () => panel.current?.snapToIndex(2),
-    askForLocation: () => setAsking(true),
+    askForLocation: () => setObstacle('not-allowed'),
   }));
 
   const askOnce = useEffectEvent(() => {
@@ -76,16 +73,18 @@ export const StopsAround = ({
   useEffect(() => askOnce(), []);
 
   const getPanelIndex = useCallback(() => panel.current?.getSnapIndex() ?? 0, []);
-  const goToTraveller = () => map.current?.goToTraveller().catch(() => setNotFound(true));
+  const goToTraveller = async () => {
+    await map.current?.goToTraveller().catch(() => setObstacle('not-found'));
+  };
 
   const pressLocation = async () => {
-    if (!isLocationReady) return setAsking(true);
+    if (!isLocationReady) return setObstacle('not-allowed');
     await goToTraveller();
     void logEvent('PRESS_GOTO_CURRENT_LOCATION_ON_MAP');
   };
 
   const pressCircles = () => {
-    if (!isLocationReady) return setAsking(true);
+    if (!isLocationReady) return setObstacle('not-allowed');
     dispatch(preferencesActions.setShowDistanceCircles(!hasCircles));
     if (hasCircles) {
       void logEvent('PRESS_HIDE_WALKINGDISTANCE_ON_SEARCH');
@@ -95,8 +94,7 @@ export const StopsAround = ({
     map.current?.goToTraveller({ showsCircles: true }).catch(() => undefined);
   };
 
-  const stopAsking = () => setAsking(false);
-  const forgive = () => setNotFound(false);
+  const stopAsking = () => setObstacle(undefined);
   return (
     <>
       <View style={[StyleSheet.absoluteFill, isCovered && styles.covered]}>
@@ -119,19 +117,7 @@ export const StopsAround = ({
           onDistanceCirclesPressed={pressCircles}
         />
       )}
-      <LocationModal isVisible={isAsking} onCloseLocationModal={stopAsking} onLocationOk={stopAsking} />
-      <Alert
-        visible={isNotFound}
-        title={t('error_title')}
-        description={t('error_no_location_found')}
-        cancelButtonText={t('cancel')}
-        cancelButtonOnPress={forgive}
-        actionButtonText={t('try_again')}
-        actionButtonOnPress={() => {
-          forgive();
-          void goToTraveller();
-        }}
-      />
+      <LocationDialogs obstacle={obstacle} onClose={stopAsking} onTryAgain={goToTraveller} />
     </>
   );
 };

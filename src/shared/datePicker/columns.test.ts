@@ -13,6 +13,7 @@ test.each([
     '2027-04-05T09:10:00+02:00',
   ],
   ['an hour that the clocks leave out', '2027-03-28T04:30:00+02:00', 'hour', 2, '2027-03-28T03:30:00+02:00'],
+  ['the hour before that one', '2027-03-28T03:30:00+02:00', 'hour', 2, '2027-03-28T01:30:00+01:00'],
 ] as const)('picks %s as a clock in the network shows it', (_, from, name, index, to) => {
   expect(turn('datetime', at(from), at('2027-01-05T00:00:00+01:00'), name, index)).toEqual(at(to));
 });

@@ -84,5 +84,8 @@ export const turn = (mode: Mode, date: Date, start: Date, name: Column['name'], 
     return write({ ...now, year, month, day });
   }
   const first = { day: 1, month: 1, year: FIRST_YEAR, hour: 0, minute: 0 }[name];
-  return write({ ...now, [name]: first + index });
+  const turned = write({ ...now, [name]: first + index });
+  // The hour that the clocks leave out in spring leads back to the next one: a wheel turned down passes it.
+  const isStuck = name === 'hour' && index < now.hour && turned.getTime() === date.getTime();
+  return isStuck ? write({ ...now, hour: index - 1 }) : turned;
 };

@@ -74,7 +74,10 @@ export const StopPanel = ({
   const isFocused = useIsFocused();
   const { screenReaderEnabled } = useContext(AccessibilityContext);
   const showsLastStops = useAppSelector(preferencesSelectors.areLastStopsVisible);
-  const [mode, setMode] = useState<Visualisation>(hasInitialTimestamp ? 'date' : 'now');
+  const [mode, setMode] = useState<Visualisation>(() =>
+    // A link may be older than the moment that it names.
+    hasInitialTimestamp && date >= new Date() ? 'date' : 'now',
+  );
   const [revealed, setRevealed] = useState({ stopId: currentStopId, count: 0 });
   const [position, setPosition] = useState(1);
   const [barHeight, setBarHeight] = useState(0);

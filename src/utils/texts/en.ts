@@ -824,6 +824,9 @@ export const en = {
   digital_travel_follow_your_ride_button: 'Follow your ride',
   digital_travel_location_modal_bullet:
     'This is necessary so that we can correctly register when you board the bus or tram',
+  digital_travel_modal_bullet1: 'Leave your PIVEX card at home: you register your boarding in the app',
+  digital_travel_modal_bullet2: 'It hardly uses any battery',
+  digital_travel_modal_bullet3: 'Your privacy is respected',
   digital_travel_modal_title: 'Allow Bluetooth to use digital boarding',
   digital_travel_options_change_pivex_card: 'Travel with another PIVEX card',
   digital_travel_pivex_in_use_error_description:

@@ -855,6 +855,10 @@ export const fr: Texts = {
   digital_travel_follow_your_ride_button: 'Suivre mon trajet',
   digital_travel_location_modal_bullet:
     'Nous en avons besoin pour enregistrer correctement votre montée dans le bus ou le tram',
+  digital_travel_modal_bullet1:
+    "Laissez votre carte PIVEX à la maison : vous enregistrez votre montée dans l'app",
+  digital_travel_modal_bullet2: 'Cela ne consomme presque pas de batterie',
+  digital_travel_modal_bullet3: 'Votre vie privée est respectée',
   digital_travel_modal_title: 'Autorisez le Bluetooth pour la montée digitale',
   digital_travel_options_change_pivex_card: 'Voyager avec une autre carte PIVEX',
   digital_travel_pivex_in_use_error_description:

@@ -833,6 +833,9 @@ export const nl: Texts = {
   digital_travel_details_title: 'Mijn abonnement',
   digital_travel_follow_your_ride_button: 'Volg je rit',
   digital_travel_location_modal_bullet: 'Zo kunnen we correct registreren wanneer je op de bus of tram stapt',
+  digital_travel_modal_bullet1: 'Laat je PIVEX-kaart thuis: je registreert je opstap in de app',
+  digital_travel_modal_bullet2: 'Het verbruikt nauwelijks batterij',
+  digital_travel_modal_bullet3: 'Je privacy wordt gerespecteerd',
   digital_travel_modal_title: 'Sta bluetooth toe om digitaal op te stappen',
   digital_travel_options_change_pivex_card: 'Andere PIVEX-kaart gebruiken',
   digital_travel_pivex_in_use_error_description:

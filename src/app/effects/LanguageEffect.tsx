@@ -1,0 +1,16 @@
+import { useEffect } from 'react';
+import { createLogger } from '@/utils/logger';
+import { untilIdle } from '@/utils/untilIdle';
+import { fetchLanguages } from '@/utils/translate';
+
+const logger = createLogger('LanguageEffect');
+
+/** Fetches the other languages when there is nothing better to do. */
+export const LanguageEffect = () => {
+  useEffect(() => {
+    untilIdle()
+      .then(fetchLanguages)
+      .catch(error => logger.info('The other languages could not be fetched', error));
+  }, []);
+  return null;
+};
