@@ -1,19 +1,23 @@
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { stillAwaited } from './prediction/stillAwaited';
 import { usePredictionCheck } from './prediction/usePredictionCheck';
-import { useTotalActiveTickets } from './productsHooks';
+import { useCachedActiveProducts } from './productsHooks';
 import { productsActions, productsSelectors } from './store';
 
 /** Lets go of what stands for activated tickets as soon as the list shows them. */
 export const ActiveProductsPredictionEffect = () => {
   const dispatch = useAppDispatch();
   const prediction = useAppSelector(productsSelectors.getActiveProductsPrediction);
-  const listed = useTotalActiveTickets();
+  const { activeProducts, expiredProducts } = useCachedActiveProducts();
+  // One that ran out meanwhile was still counted among the expected ones.
+  const since = Date.parse(prediction?.lastActivatedTimestamp ?? '');
+  const ended = expiredProducts.filter(({ validUntil }) => Date.parse(validUntil ?? '') > since);
+  const listed = activeProducts.length + ended.length;
 
   const check = () => {
     if (!prediction) return;
-    const { lastActivatedTimestamp: since, expectedActiveProducts: expected } = prediction;
-    const activatingProductsCounter = stillAwaited({ since, expected }, listed);
+    const { lastActivatedTimestamp, expectedActiveProducts: expected } = prediction;
+    const activatingProductsCounter = stillAwaited({ since: lastActivatedTimestamp, expected }, listed);
     if (!activatingProductsCounter) dispatch(productsActions.resetActiveProductsPrediction());
     else if (activatingProductsCounter !== prediction.activatingProductsCounter)
       dispatch(productsActions.setActiveProductsPrediction({ ...prediction, activatingProductsCounter }));

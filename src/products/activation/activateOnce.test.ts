@@ -2,7 +2,7 @@ import { ApolloError } from '@apollo/client/errors';
 import { activateOnce } from './activateOnce';
 
 const ticket = (id: string, minute = 0) => ({ id, validFrom: `2027-01-01T10:0${minute}:00Z` });
-const nothingKnown = { ids: [], awaited: 0 };
+const nothingKnown: string[] = [];
 const lost = new ApolloError({ networkError: new Error('timeout') });
 const refused = new ApolloError({
   graphQLErrors: [{ message: 'No', extensions: { status: 400 } }],
@@ -27,22 +27,23 @@ test('an answer that names the ticket needs no second look', async () => {
 test.each([
   ['is lost', () => Promise.reject(lost)],
   ['says nothing', async () => undefined],
-])('after an answer that %s the lists tell, even when they lag behind', async (_, send) => {
+])('after an answer that %s the lists tell, even when they lag behind', async (fate, send) => {
   const list = jest
     .fn()
     .mockResolvedValueOnce([])
     .mockRejectedValueOnce(lost)
-    .mockResolvedValue([ticket('active')]);
-  expect(await settle(activateOnce('b', nothingKnown, { list, send }))).toBe('active');
+    .mockResolvedValue([ticket(`after ${fate}`)]);
+  expect(await settle(activateOnce('b', nothingKnown, { list, send }))).toBe(`after ${fate}`);
 });
 
-test('a ticket that an earlier activation will bring is no proof of this one', async () => {
-  const before = { ids: ['old'], awaited: 1 };
+test('a ticket that another activation has brought is no proof of this one', async () => {
+  const earlier = { list: jest.fn(), send: async () => 'earlier' };
+  expect(await settle(activateOnce('c', ['old'], earlier))).toBe('earlier');
   const send = () => Promise.reject(lost);
   const one = async () => [ticket('old'), ticket('earlier', 1)];
-  expect(await settle(activateOnce('c', before, { list: one, send }))).toBe(lost);
+  expect(await settle(activateOnce('c', ['old'], { list: one, send }))).toBe(lost);
   const two = async () => [...(await one()), ticket('this', 2)];
-  expect(await settle(activateOnce('d', before, { list: two, send }))).toBe('this');
+  expect(await settle(activateOnce('d', ['old'], { list: two, send }))).toBe('this');
 });
 
 test('a refusal is certain', async () => {

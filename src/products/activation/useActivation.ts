@@ -20,11 +20,10 @@ import { registerTicketActivity } from '@/telemetry/airship';
 import { createLogger } from '@/utils/logger';
 import { t } from '@/utils/translate';
 import { wait } from '@/utils/wait';
-import { splitActiveProducts } from '../activeProducts';
 import { announceDeed } from '../announceDeed';
 import { productsActions, productsSelectors } from '../store';
 import { useActiveProductsPrediction } from '../useActiveProductsPrediction';
-import { activateOnce, type Before } from './activateOnce';
+import { activateOnce } from './activateOnce';
 import { reportVehicles } from './reportVehicles';
 
 const logger = createLogger('PurchasedTicket');
@@ -46,12 +45,9 @@ const held = () =>
   getApolloClient().readQuery<ActiveProductsQuery>({ query: ActiveProductsDocument })?.activeProducts ?? [];
 
 /** Read anew while the traveller takes a breath; what is held has to do where the network is slow. */
-const whatIsKnown = async (): Promise<Before> => {
+const knownIds = async () => {
   const listed = await Promise.race([read().catch(held), wait(BREATH).then(held)]);
-  const putAway = productsSelectors.getActiveProductsBlacklist(getState());
-  const expected = productsSelectors.getActiveProductsPrediction(getState())?.expectedActiveProducts ?? 0;
-  const { activeProducts } = splitActiveProducts(listed, putAway);
-  return { ids: listed.map(({ id }) => id), awaited: Math.max(0, expected - activeProducts.length) };
+  return listed.map(({ id }) => id);
 };
 
 interface Place {
@@ -91,14 +87,16 @@ export const useActivation = ({ ticket, source, refreshTickets }: Activation) =>
 
   const run = async () => {
     if (source === 'HOME') void logEvent('PRESS_HOMESCREEN_TICKETS_ACTIVATE');
-    const [before] = await Promise.all([whatIsKnown(), wait(BREATH)]);
+    const [known] = await Promise.all([knownIds(), wait(BREATH)]);
     registerTicketActivity();
     const { latitude, longitude } = await getLocationSoon(LONGEST_SEARCH).catch(() => ({
       latitude: 0,
       longitude: 0,
     }));
-    const activeId = await activateOnce(ticket.id, before, {
-      list: read,
+    const activeId = await activateOnce(ticket.id, known, {
+      // Somebody else may be using the same account, for a ticket of another kind perhaps.
+      list: async () =>
+        (await read()).filter(({ productInfo }) => productInfo?.id === ticket.productInfo?.id),
       send: () => send(ticket.id, { latitude, longitude }),
     });
 
