@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { addressOfLine, addressOfRide, addressOfStop } from '../server/world/addresses';
 import { examplesIn } from '../server/world/examples';
 import type { Control } from './control';
+import { choosePlace } from './choosePlace';
 import { enter, leaveOutHouses, tab } from './enter';
 import { findFaults } from './findFaults';
 import { expect, test } from './network';
@@ -33,7 +34,6 @@ const search = (words: string) => (page: Page) =>
 const places: Record<string, Place[]> = {
   'the tabs and messages': [
     { address: home, sign: 'Favorite stops' },
-    { way: open('Plan'), sign: 'Departure alert' },
     { way: open('Products'), sign: 'You need an account' },
     { way: open('More'), sign: 'Help and contact' },
     { way: press('Edit permissions'), sign: 'Edit preferences' },
@@ -46,6 +46,12 @@ const places: Record<string, Place[]> = {
     { way: search('xqzz'), sign: /^No search results were found/ },
     { address: home, way: open('Search'), sign: 'Missing authorizations' },
     { way: press('Missing authorizations'), sign: 'Open settings' },
+  ],
+  'the planner': [
+    { address: home, way: open('Plan'), sign: /^When you enter an address or stop/ },
+    { way: page => choosePlace(page, 'Departure', 'Stadsplein'), sign: 'Arrival' },
+    { way: page => choosePlace(page, 'Arrival', 'Hoge Brug'), sign: 'Show next routes' },
+    { way: press(/^Route departing.*tram/), sign: 'Tram' },
   ],
   'the stops': [
     { address: stop('twelveLines'), sign: 'How do you prefer to see arrivals?' },

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { choosePlace } from './choosePlace';
 import { enter, leaveOutHouses, tab } from './enter';
 import { expect, test } from './network';
 import { stopTheClock } from './stopTheClock';
@@ -19,20 +20,11 @@ const standAt = async (page: Page, { lt, ln }: { lt: number; ln: number }) => {
   await enter(page);
 };
 
-const openJourney = async (page: Page, destination: string, by: RegExp) => {
+const openJourney = async (page: Page, destination: string, by: string) => {
   await tab(page, 'Plan').click();
-  await page.getByRole('button', { name: 'Arrival' }).click();
-  await page.getByRole('textbox').last().fill(destination);
-  await page
-    .getByRole('button', { name: `Select ${destination}` })
-    .first()
-    .click();
-  await page
-    .getByRole('button', { name: /^Route departing/ })
-    .filter({ visible: true })
-    .and(page.getByLabel(by))
-    .first()
-    .click();
+  await choosePlace(page, 'Arrival', destination);
+  const journey = page.getByRole('button', { name: new RegExp(`^Route departing.*${by}`) });
+  await journey.first().click();
   await page.getByRole('slider', { name: 'Height of the panel' }).press('ArrowUp');
 };
 
@@ -41,7 +33,7 @@ test('a journey opens its stops, and leads the traveller to its end', async ({ p
   const world = await stopTheClock(page, control, AFTERNOON);
   const hub = world.stops[0]!;
   await standAt(page, hub.coordinate);
-  await openJourney(page, 'Hoge Brug', /tram/);
+  await openJourney(page, 'Hoge Brug', 'tram');
 
   // Its board begins a minute before the tram is there.
   await page.getByRole('button', { name: new RegExp(`stop ${hub.name.nl}.* at 14 hours 07`) }).click();
