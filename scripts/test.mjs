@@ -21,10 +21,11 @@ const step = async (name, work) => {
 
 await step('packages', prepare);
 const CHROMIUM = await step('browser', findChromium);
-await step('types', () => tool('tsc', ['--noEmit']));
+await step('types', () => run('node', ['scripts/types.mjs']));
 await step('lint', async () => {
   await tool('oxlint', ['--quiet']);
   await run('node', ['scripts/floors.mjs']);
+  await run('node', ['scripts/styled.mjs']);
 });
 await step('unit tests', () => tool('jest', ['--maxWorkers=75%']));
 await step('browser bundle', () => build('web'));

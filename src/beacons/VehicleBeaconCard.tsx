@@ -1,5 +1,3 @@
-import { equal } from '@wry/equality';
-import { memo } from 'react';
 import { View } from 'react-native';
 import type { BeaconInfo } from '@/backend/graphqlOperations';
 import { createStyleSheetHook } from '@/shared/createStyleSheetHook';
@@ -15,6 +13,7 @@ import { RawBeacon } from './card/RawBeacon';
 import { signalClassOf, signals } from './card/signal';
 import type { Beacon } from './parseBeacon';
 import { bluetoothSelectors } from './store';
+import { memoised } from '@/shared/memoised';
 
 interface Props {
   /** Absent for a departure whose vehicle is not heard. */
@@ -59,7 +58,7 @@ const labelOf = ({ line, crowdedness }: BeaconInfo, signal: keyof typeof signals
   ].join(' ');
 
 /** A vehicle around the traveller: where it goes, how full it is, and how well it is heard. */
-export const VehicleBeaconCard = memo(
+export const VehicleBeaconCard = memoised(
   ({ beacon, beaconInfo, selected = false, onPress, mode, withoutMargin = false }: Props) => {
     const styles = useStyles();
     const isDebugging = useAppSelector(bluetoothSelectors.isDebugBluetoothEnabled);
@@ -107,5 +106,4 @@ export const VehicleBeaconCard = memo(
       </SafeTouchable>
     );
   },
-  equal,
 );

@@ -1,14 +1,9 @@
 import { Alert, type AlertButton, type AlertOptions } from 'react-native';
+import type { AlertLook } from './types/alert';
+
+export type { AlertLook };
 
 export type { AlertButton, AlertOptions };
-export interface AlertLook {
-  background: string;
-  text: string;
-  accent: string;
-  fontFamily: string;
-  /** Of titles and of what an alert suggests: a browser would thicken the other one, badly. */
-  boldFontFamily: string;
-}
 
 /** The phone's own alert. Without buttons it has one that closes it. */
 export const showAlert = (

@@ -1,4 +1,5 @@
-import type { AlertButton, AlertLook, AlertOptions } from './alert';
+import type { AlertButton, AlertOptions } from 'react-native';
+import type { AlertLook } from './types/alert';
 import { openDialog, styleDialogs } from './simulated/dialog';
 
 export type { AlertButton, AlertLook, AlertOptions };

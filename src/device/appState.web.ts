@@ -1,4 +1,4 @@
-import type { AppStateStatus } from './appState';
+import type { AppStateStatus } from 'react-native';
 import { onPhoneChange, phone } from './simulated/phone';
 
 export type { AppStateStatus };

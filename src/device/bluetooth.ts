@@ -2,15 +2,9 @@ import { startActivityAsync } from 'expo-intent-launcher';
 import { Linking, Platform } from 'react-native';
 import { BleManager, ScanMode, State, type Device } from 'react-native-ble-plx';
 import { openSettings } from './permissions';
+import type { AdapterState, RadioEvents as Events } from './types/bluetooth';
 
-/** "poweredOn" is the only state in which anything can be heard. */
-export type AdapterState = 'poweredOn' | 'poweredOff';
-
-interface Events {
-  /** One advertisement, in hexadecimal text, and how strong it came in. */
-  beacon: { message: string; rssi?: number };
-  state: AdapterState;
-}
+export type { AdapterState };
 
 type Listeners = { [Name in keyof Events]: Set<(event: Events[Name]) => void> };
 const listeners: Listeners = { beacon: new Set(), state: new Set() };

@@ -1,14 +1,9 @@
-import type { AdapterState } from './bluetooth';
+import type { AdapterState, RadioEvents as Events } from './types/bluetooth';
 import { getCurrentPosition, type Position } from './location';
 import { wait } from '@/utils/wait';
 import { noteDeed, onPhoneChange, phone } from './simulated/phone';
 
 export type { AdapterState };
-
-interface Events {
-  beacon: { message: string; rssi?: number };
-  state: AdapterState;
-}
 
 type Listeners = { [Name in keyof Events]: Set<(event: Events[Name]) => void> };
 const listeners: Listeners = { beacon: new Set(), state: new Set() };

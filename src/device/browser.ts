@@ -1,7 +1,7 @@
 import { dismissBrowser, openAuthSessionAsync, openBrowserAsync } from 'expo-web-browser';
+import type { BrowserOptions, LoginAnswer } from './types/browser';
 
-export type BrowserOptions = { showInRecents?: boolean };
-export type LoginAnswer = { type: 'success'; url: string } | { type: 'cancel' };
+export type { BrowserOptions, LoginAnswer };
 
 /** Shows a web page over the app. */
 export const openPage = async (url: string, options: BrowserOptions = {}): Promise<void> =>

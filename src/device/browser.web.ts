@@ -1,6 +1,6 @@
 import { t } from '@/utils/translate';
 import { showAlert } from './alert';
-import type { BrowserOptions, LoginAnswer } from './browser';
+import type { BrowserOptions, LoginAnswer } from './types/browser';
 import { noteDeed } from './simulated/phone';
 
 export type { BrowserOptions, LoginAnswer };

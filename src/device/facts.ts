@@ -4,14 +4,9 @@ import { getLocales } from 'expo-localization';
 import { Platform } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
 import { readProcessor } from './facts/processor';
+import type { DeviceSpecs } from './types/facts';
 
-export interface DeviceSpecs {
-  cpuCount?: number;
-  /** In megahertz. */
-  cpuFrequency?: number;
-  /** In bytes. */
-  totalMemory?: number;
-}
+export type { DeviceSpecs };
 
 /** Of the installed app. */
 export const buildNumber = nativeBuildVersion ?? '0';

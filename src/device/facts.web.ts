@@ -1,4 +1,4 @@
-import type { DeviceSpecs } from './facts';
+import type { DeviceSpecs } from './types/facts';
 import { phone } from './simulated/phone';
 
 export type { DeviceSpecs };

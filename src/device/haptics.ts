@@ -1,13 +1,8 @@
 import * as Haptics from 'expo-haptics';
 import { vibrate } from './vibration';
+import type { Haptic } from './types/haptics';
 
-export type Haptic =
-  | 'notificationSuccess'
-  | 'impactLight'
-  | 'impactMedium'
-  | 'impactHeavy'
-  | 'effectClick'
-  | 'effectDoubleClick';
+export type { Haptic };
 
 const effects: Record<Haptic, () => Promise<void>> = {
   notificationSuccess: () => Haptics.notificationAsync(Haptics.NotificationFeedbackType.Success),

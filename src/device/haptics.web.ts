@@ -1,4 +1,4 @@
-import type { Haptic } from './haptics';
+import type { Haptic } from './types/haptics';
 import { noteDeed } from './simulated/phone';
 
 export type { Haptic };

@@ -1,19 +1,8 @@
 import * as Location from 'expo-location';
 import * as TaskManager from 'expo-task-manager';
+import type { Position, WatchOptions } from './types/location';
 
-export interface Position {
-  latitude: number;
-  longitude: number;
-  /** In metres. */
-  accuracy?: number;
-}
-
-export interface WatchOptions {
-  /** Metres to move before the next position is told. */
-  distance?: number;
-  /** Goes on while the app is in the background; Android shows this notification meanwhile. */
-  inBackground?: { title: string; body: string };
-}
+export type { Position, WatchOptions };
 
 const BACKGROUND_TASK = 'positions';
 const backgroundListeners = new Set<(position: Position) => void>();

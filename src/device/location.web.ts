@@ -1,4 +1,4 @@
-import type { Position, WatchOptions } from './location';
+import type { Position, WatchOptions } from './types/location';
 import { checkPermission } from './permissions';
 import { onPhoneChange, phone } from './simulated/phone';
 

@@ -1,6 +1,7 @@
 import { addNetworkStateListener, getNetworkStateAsync } from 'expo-network';
+import type { NetworkChange } from './types/network';
 
-export type NetworkChange = { isConnected: boolean };
+export type { NetworkChange };
 
 let isOnline = true;
 

@@ -1,4 +1,4 @@
-import type { NetworkChange } from './network';
+import type { NetworkChange } from './types/network';
 import { onPhoneChange, phone } from './simulated/phone';
 
 export type { NetworkChange };

@@ -1,15 +1,8 @@
 import * as Notifications from 'expo-notifications';
 import { Platform } from 'react-native';
+import type { LocalNotification, NotificationLook, ScheduledNotification } from './types/notifications';
 
-export interface LocalNotification {
-  id?: string | number;
-  title?: string;
-  message: string;
-  /** Comes back when the traveller taps the notification. */
-  userInfo?: Record<string, unknown>;
-}
-export type ScheduledNotification = LocalNotification & { id: string };
-export type NotificationLook = { channelId: string; channelName: string; color: string };
+export type { LocalNotification, NotificationLook, ScheduledNotification };
 
 let look: NotificationLook | undefined;
 

@@ -1,4 +1,4 @@
-import type { LocalNotification, NotificationLook, ScheduledNotification } from './notifications';
+import type { LocalNotification, NotificationLook, ScheduledNotification } from './types/notifications';
 import { checkNotifications } from './permissions';
 import { noteDeed, onPhoneTap, phone, type Reminder } from './simulated/phone';
 

@@ -9,18 +9,16 @@ import {
   PERMISSIONS,
   requestMultiple,
   requestNotifications as requestNotificationsOfPhone,
-  type NotificationSettings,
   type Permission,
 } from 'react-native-permissions';
+import type {
+  NotificationPermission,
+  PermissionStatus,
+  PhonePermission,
+  SettingsPage,
+} from './types/permissions';
 
-/** "denied": not allowed, but the system will still ask. "blocked": only its settings can change it. */
-export type PermissionStatus = 'granted' | 'denied' | 'blocked' | 'limited' | 'unavailable';
-export type PhonePermission = 'location' | 'locationAlways' | 'bluetooth';
-export interface NotificationPermission {
-  status: PermissionStatus;
-  /** What iOS lets the traveller switch off one by one. */
-  settings: Pick<NotificationSettings, 'alert' | 'badge' | 'sound'>;
-}
+export type { NotificationPermission, PermissionStatus, PhonePermission, SettingsPage };
 
 const { ANDROID, IOS } = PERMISSIONS;
 const permissions: Record<PhonePermission, Permission[]> =
@@ -63,8 +61,6 @@ export const canScheduleExactAlarms = async (): Promise<boolean> =>
   Platform.OS !== 'android' || canSchedule();
 
 export const areLocationServicesOn = (): Promise<boolean> => hasServicesEnabledAsync();
-
-export type SettingsPage = 'application' | 'alarms' | 'location';
 
 const openLocationServices = async () => {
   if (Platform.OS === 'android') await startActivityAsync(ActivityAction.LOCATION_SOURCE_SETTINGS);

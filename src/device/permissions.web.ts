@@ -1,4 +1,9 @@
-import type { NotificationPermission, PermissionStatus, PhonePermission, SettingsPage } from './permissions';
+import type {
+  NotificationPermission,
+  PermissionStatus,
+  PhonePermission,
+  SettingsPage,
+} from './types/permissions';
 import { noteDeed, phone, type SimulatedPermission } from './simulated/phone';
 import { serviceStorage } from './storage';
 

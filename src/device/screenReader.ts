@@ -1,7 +1,7 @@
-import type { RefObject } from 'react';
-import { AccessibilityInfo, type HostInstance } from 'react-native';
+import { AccessibilityInfo } from 'react-native';
+import type { Focusable } from './types/screenReader';
 
-export type Focusable = RefObject<HostInstance | null>;
+export type { Focusable };
 
 export const isScreenReaderEnabled = (): Promise<boolean> => AccessibilityInfo.isScreenReaderEnabled();
 

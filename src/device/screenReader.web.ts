@@ -1,4 +1,4 @@
-import type { Focusable } from './screenReader';
+import type { Focusable } from './types/screenReader';
 import { noteDeed, onPhoneChange, phone } from './simulated/phone';
 
 export type { Focusable };

@@ -1,9 +1,9 @@
 import { shareAsync } from 'expo-sharing';
 import { Share } from 'react-native';
 import { getFileUri } from './files';
+import type { Shareable, ShareAnswer } from './types/share';
 
-export type Shareable = { message: string; title?: string };
-export type ShareAnswer = 'shared' | 'dismissed';
+export type { Shareable, ShareAnswer };
 
 /** Opens the system's share sheet. Android always answers "shared". */
 export const share = async ({ message, title }: Shareable): Promise<ShareAnswer> => {

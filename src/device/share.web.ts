@@ -1,6 +1,6 @@
 import { copyText } from './clipboard';
 import { getFileUri } from './files';
-import type { Shareable, ShareAnswer } from './share';
+import type { Shareable, ShareAnswer } from './types/share';
 import { noteDeed } from './simulated/phone';
 
 export type { Shareable, ShareAnswer };

@@ -1,11 +1,8 @@
 import { Platform } from 'react-native';
 import { bundleIdentifier } from './facts';
+import type { StoreVersion } from './types/storeVersion';
 
-export interface StoreVersion {
-  version: string;
-  /** The app's page in the store. */
-  url: string;
-}
+export type { StoreVersion };
 
 const read = async (address: string) => (await fetch(address)).text();
 

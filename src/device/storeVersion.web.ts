@@ -1,5 +1,5 @@
 import { phone } from './simulated/phone';
-import type { StoreVersion } from './storeVersion';
+import type { StoreVersion } from './types/storeVersion';
 
 export type { StoreVersion };
 

@@ -16,6 +16,7 @@ export const FadeCardStyleInterpolator = ({
 export const FadeHeaderStyleInterpolator = HeaderStyleInterpolators.forFade;
 
 export const FadePreset = {
+  animation: 'default' as const,
   cardStyleInterpolator: FadeCardStyleInterpolator,
   headerStyleInterpolator: FadeHeaderStyleInterpolator,
 };

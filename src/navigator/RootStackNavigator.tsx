@@ -17,7 +17,7 @@ import { useScreenOptions } from './useScreenOptions';
 
 const { Navigator, Screen } = createStack();
 
-const fading: StackNavigationOptions = { headerShown: false, animation: 'default', ...FadePreset };
+const fading: StackNavigationOptions = { headerShown: false, ...FadePreset };
 // In a browser nothing moves unless it is asked to.
 const modal: StackNavigationOptions = { presentation: 'modal', animation: 'default' };
 const closable: StackNavigationOptions = { headerLeft: () => <CloseModalButton /> };

@@ -3,7 +3,7 @@ import { useCallback, useContext, useState } from 'react';
 import { Animated } from 'react-native';
 import styled from 'styled-components/native';
 import { TabBarContext } from '@/shared/TabBarContext';
-import { TAB_BAR_HEIGHT } from '@/store/deviceInfo';
+import { TAB_BAR_HEIGHT } from '@/shared/sizes';
 import { ConnectionBanner } from './tabBar/ConnectionBanner';
 import { tabs } from './tabBar/tabButtons';
 import { useSlide } from '@/shared/useSlide';

@@ -4,7 +4,7 @@ import styled from 'styled-components/native';
 import { Text } from '@/shared/Text';
 import { Touchable } from '@/shared/Touchable';
 import { column } from '@/shared/styleUtil';
-import { getSwitchHeight } from '@/store/deviceInfo';
+import { getSwitchHeight } from '@/shared/sizes';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { t } from '@/utils/translate';
 import { Recents } from './lists/Recents';

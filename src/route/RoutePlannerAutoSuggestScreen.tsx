@@ -6,7 +6,7 @@ import { LocationModal } from '@/shared/LocationModal';
 import { NonCenteredSceneContainer } from '@/shared/SceneContainer';
 import { Searchbox } from '@/shared/Searchbox';
 import { column } from '@/shared/styleUtil';
-import { contentOffset } from '@/store/deviceInfo';
+import { contentOffset } from '@/shared/sizes';
 import { t } from '@/utils/translate';
 import { Autosuggest } from './Autosuggest';
 import './params';

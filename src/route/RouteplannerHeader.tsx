@@ -2,7 +2,7 @@ import styled from 'styled-components/native';
 import { AccessibilityFocuser } from '@/shared/AccessibilityFocuser';
 import { SafeTouchable } from '@/shared/SafeTouchable';
 import { column } from '@/shared/styleUtil';
-import { contentOffset } from '@/store/deviceInfo';
+import { contentOffset } from '@/shared/sizes';
 import { t } from '@/utils/translate';
 import { HeaderDecoration, Indicator, SwitchDrawing } from './header/drawings';
 import { RouteplannerInput } from './header/RouteplannerInput';

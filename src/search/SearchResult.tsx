@@ -1,9 +1,8 @@
-import { equal } from '@wry/equality';
-import { memo } from 'react';
 import { LineSearchResult } from './results/LineSearchResult';
 import { StopSearchResult } from './results/StopSearchResult';
 import type { SearchResultItem } from './searchResults';
 import { searchTypeGuards } from './searchTypeGuards';
+import { memoised } from '@/shared/memoised';
 
 interface Props {
   result: SearchResultItem;
@@ -14,9 +13,9 @@ interface Props {
 }
 
 /** A stop or a line that was found. */
-export const SearchResult = memo(({ result, ...props }: Props) => {
+export const SearchResult = memoised(({ result, ...props }: Props) => {
   if (searchTypeGuards.isStopSearchResult(result)) return <StopSearchResult result={result} {...props} />;
   if (searchTypeGuards.isLineSearchResult(result)) return <LineSearchResult result={result} {...props} />;
   return null;
-}, equal);
+});
 SearchResult.displayName = 'SearchResult';

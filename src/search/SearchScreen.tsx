@@ -11,7 +11,7 @@ import { AccessibilityContext } from '@/shared/AccessibilityContext';
 import { AccessibilityFocuser } from '@/shared/AccessibilityFocuser';
 import { createStyleSheetHook } from '@/shared/createStyleSheetHook';
 import { NonCenteredSceneContainer } from '@/shared/SceneContainer';
-import { notchSize } from '@/store/deviceInfo';
+import { notchSize } from '@/shared/sizes';
 import { logEvent } from '@/telemetry/analytics';
 import { t } from '@/utils/translate';
 import { MissingPermissionsBar } from './map/MissingPermissionsBar';

@@ -1,9 +1,9 @@
-import { memo } from 'react';
 import { Refresh, type IconProps } from './icons';
 import { Loop } from './Loop';
+import { memoised } from './memoised';
 
 /** Turns while something loads. */
-export const AnimatedRefresh = memo(({ loading, ...props }: IconProps & { loading: boolean }) => {
+export const AnimatedRefresh = memoised(({ loading, ...props }: IconProps & { loading: boolean }) => {
   const icon = <Refresh {...props} />;
   if (!loading) return icon;
   return (

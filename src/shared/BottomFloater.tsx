@@ -2,7 +2,7 @@ import { useContext } from 'react';
 import { Animated, PixelRatio } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import styled from 'styled-components/native';
-import { TAB_BAR_HEIGHT } from '@/store/deviceInfo';
+import { TAB_BAR_HEIGHT } from './sizes';
 import { t } from '@/utils/translate';
 import { Button } from './Button';
 import { useSlide } from './useSlide';

@@ -1,4 +1,3 @@
-import { memo } from 'react';
 import styled, { useTheme } from 'styled-components/native';
 import { Glyph } from './Glyph';
 import { mdiDotsVertical } from './glyphs';
@@ -6,6 +5,7 @@ import { HeaderFavoriteIcon } from './HeaderFavoriteIcon';
 import { Row } from './layout';
 import { SafeTouchable } from './SafeTouchable';
 import { t } from '@/utils/translate';
+import { memoised } from './memoised';
 
 interface Props {
   noFavoriteIcon?: boolean;
@@ -26,7 +26,7 @@ const Dots = styled(SafeTouchable)`
 `;
 
 /** The buttons at the right of a header: the heart, and three dots that open a sheet. */
-export const HeaderOptions = memo(
+export const HeaderOptions = memoised(
   ({
     noFavoriteIcon,
     isFavorited,

@@ -1,6 +1,6 @@
-import { memo } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { Halo } from './motion/Halo';
+import { memoised } from './memoised';
 
 interface Props {
   /** Of the halo when it starts; the dot, which alone takes up room, is half as wide. */
@@ -19,7 +19,7 @@ const disc = (size: number, backgroundColor: string): ViewStyle => ({
 });
 
 /** A dot that shows that something is live. */
-export const Pulse = memo(({ size, color, duration, style }: Props) => {
+export const Pulse = memoised(({ size, color, duration, style }: Props) => {
   const edge = size / 4;
   return (
     <View style={[disc(size / 2, color), style]}>

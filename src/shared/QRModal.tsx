@@ -3,7 +3,7 @@ import { useEffect, useId, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import styled from 'styled-components/native';
 import { isTransparencyReduced } from '@/device/transparency';
-import { contentOffset } from '@/store/deviceInfo';
+import { contentOffset } from './sizes';
 import { logEvent } from '@/telemetry/analytics';
 import { t } from '@/utils/translate';
 import { AccessibilityFocuser } from './AccessibilityFocuser';

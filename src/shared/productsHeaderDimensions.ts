@@ -1,4 +1,4 @@
-import { contentOffset, notchSize, screenHeight, screenWidth, TAB_BAR_HEIGHT } from '@/store/deviceInfo';
+import { contentOffset, notchSize, screenHeight, screenWidth, TAB_BAR_HEIGHT } from './sizes';
 
 /** Sizes of the start: they follow no later turn of the phone. */
 export const productsHeaderDimensions = {

@@ -1,4 +1,5 @@
-import { isIPhone5, screenHeight, screenWidth } from '@/store/deviceInfo';
+import { isIPhone5 } from '@/store/deviceInfo';
+import { screenHeight, screenWidth } from './sizes';
 
 /** The window as it was at start: what is measured with it keeps its size when the window changes. */
 export const width = screenWidth;

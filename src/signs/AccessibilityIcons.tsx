@@ -1,5 +1,4 @@
-import { equal } from '@wry/equality';
-import { memo, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import { accessibilityProps, asOneElement } from '@/shared/accessibilityProps';
@@ -7,6 +6,7 @@ import { SafeTouchable } from '@/shared/SafeTouchable';
 import { accessibilityOptionsOf } from './accessibility/options';
 import { OptionsTooltip } from './accessibility/OptionsTooltip';
 import { getAccessibleOptionsLabel } from './stopLabels';
+import { memoised } from '@/shared/memoised';
 
 interface Props {
   accessibilityOptions?: string[] | null;
@@ -27,7 +27,7 @@ const hidden = {
 } as const;
 
 /** Who can use a stop; a tap tells it in words. */
-export const AccessibilityIcons = memo(
+export const AccessibilityIcons = memoised(
   ({ accessibilityOptions, showTooltipOnTap = true, accessible = false, style }: Props) => {
     const tintColor = useTheme().font.defaultColor;
     const row = useRef<View>(null);
@@ -72,5 +72,4 @@ export const AccessibilityIcons = memo(
       </View>
     );
   },
-  equal,
 );

@@ -1,5 +1,4 @@
-import { equal } from '@wry/equality';
-import { memo, Suspense, useState } from 'react';
+import { Suspense, useState } from 'react';
 import { View } from 'react-native';
 import type { Line, Occupancy } from '@/backend/graphqlOperations';
 import { createStyleSheetHook } from '@/shared/createStyleSheetHook';
@@ -15,6 +14,7 @@ import { isPresent } from '@/utils/typeGuards';
 import { CrowdIcon, crowdSize } from './crowdedness/CrowdIcon';
 import { Pulse } from './crowdedness/Pulse';
 import { TravelTypeIcon } from './TravelTypeIcon';
+import { memoised } from '@/shared/memoised';
 
 interface Props {
   line?: Line | null;
@@ -37,7 +37,7 @@ const useStyles = createStyleSheetHook('crowdedness', ({ card }) => ({
 }));
 
 /** The vehicle of a departure and how full it will be; a press explains the levels. */
-export const CrowdednessIcon = memo(
+export const CrowdednessIcon = memoised(
   ({
     line,
     occupancy,
@@ -102,5 +102,4 @@ export const CrowdednessIcon = memo(
       </>
     );
   },
-  equal,
 );

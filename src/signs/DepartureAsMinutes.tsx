@@ -1,13 +1,13 @@
-import { memo } from 'react';
 import { MinuteDisplay } from './MinuteDisplay';
 import { DepartureRow, rowOpacity, timeOpacity, type DepartureProps } from './DepartureRow';
 import { RealtimeLabel } from './departure/RealtimeLabel';
 import { isSameRow } from './departure/isSameRow';
 import { StatusLabel } from './departure/StatusLabel';
 import { VehicleNumberLabel } from './departure/VehicleNumberLabel';
+import { memoised } from '@/shared/memoised';
 
 /** A departure by the minutes that are left. */
-export const DepartureAsMinutes = memo((props: DepartureProps) => {
+export const DepartureAsMinutes = memoised((props: DepartureProps) => {
   const { departure } = props;
   return (
     <DepartureRow

@@ -1,4 +1,3 @@
-import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 import { Text } from '@/shared/Text';
 import {
@@ -19,11 +18,12 @@ import { PlannedTime } from './departure/PlannedTime';
 import { RealtimeText } from './departure/RealtimeText';
 import { StatusLabel } from './departure/StatusLabel';
 import { VehicleNumberLabel } from './departure/VehicleNumberLabel';
+import { memoised } from '@/shared/memoised';
 
 const styles = StyleSheet.create({ wait: { marginLeft: 4 }, radar: { bottom: 0 } });
 
 /** A departure by the clock. */
-export const DepartureAsTimestamp = memo((props: DepartureProps) => {
+export const DepartureAsTimestamp = memoised((props: DepartureProps) => {
   const { departure } = props;
   const isTracked = isRealtime(departure);
   const hasLeft = isDeparted(departure);

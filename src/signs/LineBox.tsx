@@ -1,5 +1,3 @@
-import { equal } from '@wry/equality';
-import { memo } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import type { Line } from '@/backend/graphqlOperations';
 import { useIsMarkedFavorite } from '@/marks/marks';
@@ -7,6 +5,7 @@ import { Text } from '@/shared/Text';
 import { FlexLogo } from './lineBox/FlexLogo';
 import { lineStateOf } from './lineBox/state';
 import { StateSign } from './lineBox/StateSign';
+import { memoised } from '@/shared/memoised';
 
 interface Props {
   line: Line;
@@ -47,7 +46,7 @@ const paint = ({ colors, isFlex }: Line): ViewStyle => {
 };
 
 /** The badge of a line: its number in its colours. It stands in long lists, so it is drawn again only for a reason. */
-export const LineBox = memo(
+export const LineBox = memoised(
   ({
     line,
     style,
@@ -80,5 +79,4 @@ export const LineBox = memo(
       </View>
     );
   },
-  equal,
 );

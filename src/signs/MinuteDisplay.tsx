@@ -1,4 +1,3 @@
-import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { StopPassage } from '@/backend/graphqlOperations';
 import { GreenCheck } from '@/shared/icons';
@@ -17,6 +16,7 @@ import { Radar } from './Radar';
 import { dimmed } from './departure/dimmed';
 import { figures } from './departure/figures';
 import { PlannedTime } from './departure/PlannedTime';
+import { memoised } from '@/shared/memoised';
 
 interface Props {
   departure: StopPassage;
@@ -35,7 +35,7 @@ interface WaitProps extends WaitingTime {
   isCompact: boolean;
 }
 
-const Wait = memo(({ hours, mins, isNow, opacity, isCompact }: WaitProps) => {
+const Wait = memoised(({ hours, mins, isNow, opacity, isCompact }: WaitProps) => {
   const count = (figure: number, unit?: string) => (
     <>
       {figure}

@@ -1,5 +1,4 @@
-import { equal } from '@wry/equality';
-import { memo, useContext } from 'react';
+import { useContext } from 'react';
 import { useWindowDimensions, View, type LayoutChangeEvent } from 'react-native';
 import type { Stop } from '@/backend/graphqlOperations';
 import { useIsMarkedFavorite } from '@/marks/marks';
@@ -28,6 +27,7 @@ import { getNumberAndDescription, getStopDescription } from './getStopDescriptio
 import { StopIcon } from './StopIcon';
 import { getStopPassagesAccessibleLabel, useStopAccessibilityLabel } from './stopLabels';
 import { useStopPassages } from './StopPassages';
+import { memoised } from '@/shared/memoised';
 
 interface Props {
   stop: Stop;
@@ -67,14 +67,8 @@ const useStyles = createStyleSheetHook('stopcard', ({ card }) => ({
   departures: { paddingHorizontal: 12, paddingBottom: 12 },
 }));
 
-const callbacks = ['onRemoveStop', 'onIncrement', 'onDecrement', 'onLayout'] as const;
-
-/** To `equal` functions of the same code are the same, but what these do depends on the card's place in its list. */
-const isSameCard = (before: Props, after: Props) =>
-  callbacks.every(name => before[name] === after[name]) && equal(before, after);
-
 /** A stop in a list, wherever that list stands. */
-export const StopCard = memo((props: Props) => props.stop && <Card {...props} />, isSameCard);
+export const StopCard = memoised((props: Props) => props.stop && <Card {...props} />);
 
 const Card = ({
   stop,

@@ -1,4 +1,3 @@
-import { memo } from 'react';
 import type { Stop } from '@/backend/graphqlOperations';
 import { useIsMarkedFavorite } from '@/marks/marks';
 import {
@@ -11,6 +10,7 @@ import {
   type IconProps,
 } from '@/shared/icons';
 import { stopStateOf } from './stopState';
+import { memoised } from '@/shared/memoised';
 
 interface Props extends IconProps {
   stop: Stop;
@@ -28,7 +28,7 @@ const icons = {
   usual: DefaultStop,
 };
 
-export const StopIcon = memo(({ stop, showFavorite = true, showState = true, ...props }: Props) => {
+export const StopIcon = memoised(({ stop, showFavorite = true, showState = true, ...props }: Props) => {
   const isFavorite = useIsMarkedFavorite('stops', stop.id) && showFavorite;
   const Icon = icons[stopStateOf(stop, { isFavorite, showState })];
   return <Icon {...props} />;

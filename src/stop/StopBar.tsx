@@ -1,4 +1,4 @@
-import { memo, useContext, useState } from 'react';
+import { useContext, useState } from 'react';
 import { Dimensions, View, type LayoutChangeEvent } from 'react-native';
 import type { Stop } from '@/backend/graphqlOperations';
 import { calculateBoxes } from '@/signs/calculateBoxes';
@@ -21,6 +21,7 @@ import { BAR_PADDING, barStyles as styles } from './header/barStyles';
 import { useIsTextTruncated } from './header/useIsTextTruncated';
 import { SAMPLE_STOP } from '@/signs/sampleStop';
 import { StopIcon } from '@/signs/StopIcon';
+import { memoised } from '@/shared/memoised';
 
 interface Props {
   stopId: string;
@@ -34,7 +35,7 @@ interface Props {
 const ALL_BOXES = 500;
 
 /** Names a stop and tells where one can go from it; it opens when that takes more room. */
-export const StopBar = memo(({ stopId, title, stop, addTopPadding = true, onLayout }: Props) => {
+export const StopBar = memoised(({ stopId, title, stop, addTopPadding = true, onLayout }: Props) => {
   const navigate = useNavigate();
   const language = useAppSelector(preferencesSelectors.getCurrentLanguage);
   const { screenReaderEnabled } = useContext(AccessibilityContext);

@@ -1,5 +1,3 @@
-import { equal } from '@wry/equality';
-import { memo } from 'react';
 import { View, type LayoutChangeEvent } from 'react-native';
 import type { Stop } from '@/backend/graphqlOperations';
 import type { Visualisation } from '@/signs/dateTimeStrings';
@@ -7,6 +5,7 @@ import { logDateChoice } from '@/signs/logDateChoice';
 import { TimeHeader } from '@/signs/TimeHeader';
 import { createStyleSheetHook } from '@/shared/createStyleSheetHook';
 import { StopBar } from './StopBar';
+import { memoised } from '@/shared/memoised';
 
 interface Props {
   id: string;
@@ -32,7 +31,7 @@ const useStyles = createStyleSheetHook('stopheader', ({ stopScreen: { stopHeader
 }));
 
 /** Above the departures: which stop, and for which moment. */
-export const StopHeader = memo(
+export const StopHeader = memoised(
   ({
     id,
     title,
@@ -64,6 +63,5 @@ export const StopHeader = memo(
       </View>
     );
   },
-  equal,
 );
 StopHeader.displayName = 'StopHeader';

@@ -42,13 +42,3 @@ it('starts all the same when the phone does not tell its parts, and asks no iPho
   expect(android.deviceClass).toBe('low');
   expect(await start('ios', {}, refuse).calculateDeviceClass()).toBe('high');
 });
-
-it.each`
-  os           | facts                                         | notchSize | contentOffset | tabBar
-  ${'ios'}     | ${{ hasNotch: true, hasDynamicIsland: true }} | ${48}     | ${60}         | ${86}
-  ${'ios'}     | ${{ hasNotch: true }}                         | ${33}     | ${45}         | ${86}
-  ${'ios'}     | ${{}}                                         | ${20}     | ${28}         | ${56}
-  ${'android'} | ${{ hasNotch: true }}                         | ${0}      | ${20}         | ${56}
-`('leaves room at the top: $os $facts', ({ os, facts, notchSize, contentOffset, tabBar }) => {
-  expect(start(os, facts)).toMatchObject({ notchSize, contentOffset, TAB_BAR_HEIGHT: tabBar });
-});

@@ -1,13 +1,5 @@
-import { Appearance, Dimensions, PixelRatio, Platform } from 'react-native';
-import {
-  barsHeight,
-  getDeviceSpecs,
-  hasDynamicIsland,
-  hasNotch,
-  isTablet,
-  isTelevision,
-  systemVersion,
-} from '@/device/facts';
+import { Appearance, Dimensions, Platform } from 'react-native';
+import { getDeviceSpecs, hasNotch, isTablet, isTelevision, systemVersion } from '@/device/facts';
 import { createLogger } from '@/utils/logger';
 import { getState } from './holder';
 import { preferencesSelectors } from './preferences';
@@ -24,17 +16,6 @@ export const isIPhone = () => isIOS() && !isTablet && !isTelevision;
 export const isIPhoneX = () => isIPhone() && hasNotch;
 export const isIPhone5 = () => Dimensions.get('window').width <= 320;
 
-// Sizes are those of the start: they follow no later turn of the phone.
-const { width, height } = Dimensions.get('window');
-export const screenWidth = width;
-export const screenHeight = height - barsHeight;
-
-const topOf = (island: number, notch: number, plain: number) =>
-  hasDynamicIsland ? island : hasNotch ? notch : plain;
-
-export const notchSize = isIOS() ? topOf(48, 33, 20) : 0;
-export const contentOffset = isIOS() ? topOf(60, 45, 28) : 20;
-export const TAB_BAR_HEIGHT = isIPhoneX() ? 86 : 56;
 export const containerAccessibilityRoleSwitch = isAndroid() ? 'togglebutton' : 'switch';
 
 /** The API level on Android, the system's version elsewhere. */
@@ -52,11 +33,6 @@ export const isInDarkMode = () => {
   const setting = preferencesSelectors.getCurrentThemeSetting(getState());
   return (setting === 'auto' ? Appearance.getColorScheme() : setting) === 'dark';
 };
-
-// The tab switch that covers the lower edge of a header image by half.
-export const getSwitchHeight = () => 48 * PixelRatio.getFontScale();
-export const getSwitchOffset = () => getSwitchHeight() / 2;
-export const getImageHeight = () => contentOffset + getSwitchHeight() - getSwitchOffset();
 
 export const calculateDeviceClass = async (): Promise<DeviceClass> => {
   if (isIOS()) return 'high';

@@ -1,11 +1,11 @@
 import { formatDistanceToNow } from 'date-fns';
-import { memo } from 'react';
 import styled from 'styled-components/native';
 import { Row } from '@/shared/layout';
 import { SafeTouchable } from '@/shared/SafeTouchable';
 import { Text } from '@/shared/Text';
 import { getLocaleForCurrent, t } from '@/utils/translate';
 import type { InboxMessage } from '../inboxService';
+import { memoised } from '@/shared/memoised';
 
 interface Props {
   message: InboxMessage;
@@ -37,7 +37,7 @@ const ageOf = (sentDate: string) => {
   return formatDistanceToNow(sent, { addSuffix: true, locale: getLocaleForCurrent() });
 };
 
-export const MessageRow = memo(({ message: { id, title, sentDate, isRead }, onPress }: Props) => {
+export const MessageRow = memoised(({ message: { id, title, sentDate, isRead }, onPress }: Props) => {
   const age = ageOf(sentDate);
   return (
     <Message

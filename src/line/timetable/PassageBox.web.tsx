@@ -1,7 +1,7 @@
 import type { CSSProperties } from 'react';
 import type { TextStyle } from 'react-native';
 import type { Look } from './looks';
-import type { PassageBoxProps } from './PassageBox';
+import type { PassageBoxProps } from './partProps';
 
 interface Styles {
   box: CSSProperties;

@@ -1,5 +1,4 @@
-import { equal } from '@wry/equality';
-import { memo, useContext } from 'react';
+import { useContext } from 'react';
 import { Dimensions, StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { Line, LinePassage, LineTimetableRow } from '@/backend/graphqlOperations';
 import { useNavigate } from '@/navigation/navigation';
@@ -15,6 +14,7 @@ import { getRowLabel, isGreyedOut, isPassage } from './passages';
 import { Pinned } from './Pinned';
 import { TimelineBody, TimelineHeader } from './Timeline';
 import { TimetableCell } from './TimetableCell';
+import { memoised } from '@/shared/memoised';
 
 interface Props {
   row: LineTimetableRow;
@@ -46,7 +46,7 @@ const styles = StyleSheet.create({
 });
 
 /** A stop with its departures below it. */
-export const TimetableRow = memo(({ row, line, first, last }: Props) => {
+export const TimetableRow = memoised(({ row, line, first, last }: Props) => {
   const navigate = useNavigate();
   const { width } = useWindowDimensions();
   const { screenReaderEnabled } = useContext(AccessibilityContext);
@@ -108,4 +108,4 @@ export const TimetableRow = memo(({ row, line, first, last }: Props) => {
       </View>
     </View>
   );
-}, equal);
+});

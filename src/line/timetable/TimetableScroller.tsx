@@ -1,15 +1,9 @@
-import { useContext, type ReactElement } from 'react';
+import { useContext } from 'react';
 import { Animated, FlatList, Platform, useAnimatedValue, useWindowDimensions } from 'react-native';
-import type { LineTimetableRow } from '@/backend/graphqlOperations';
 import { AccessibilityContext } from '@/shared/AccessibilityContext';
 import { isIOS } from '@/store/deviceInfo';
 import { SidewaysOffset } from './Pinned';
-
-export interface ScrollerProps {
-  rows: LineTimetableRow[];
-  head: ReactElement;
-  renderRow: (row: LineTimetableRow, index: number) => ReactElement;
-}
+import type { ScrollerProps } from './partProps';
 
 const ROW_HEIGHT = 100;
 

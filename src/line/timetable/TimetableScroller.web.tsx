@@ -1,6 +1,6 @@
 import { useDeferredValue, type CSSProperties, type KeyboardEvent } from 'react';
 import type { LineTimetableRow } from '@/backend/graphqlOperations';
-import type { ScrollerProps } from './TimetableScroller';
+import type { ScrollerProps } from './partProps';
 
 const frame: CSSProperties = {
   flex: 1,

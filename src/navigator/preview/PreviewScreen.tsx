@@ -16,7 +16,7 @@ import { Picture } from '@/shared/Picture';
 import { SafeTouchable } from '@/shared/SafeTouchable';
 import { NonCenteredSceneContainer } from '@/shared/SceneContainer';
 import { Subtitle, Text } from '@/shared/Text';
-import { notchSize } from '@/store/deviceInfo';
+import { notchSize } from '@/shared/sizes';
 import { useAppDispatch } from '@/store/hooks';
 import { t, type TextKey } from '@/utils/translate';
 import { titleOf } from '../titles';

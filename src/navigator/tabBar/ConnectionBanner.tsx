@@ -6,7 +6,7 @@ import { Close } from '@/shared/icons';
 import { Connected, NoConnection } from '@/shared/moreIcons';
 import { Text } from '@/shared/Text';
 import { useNetworkInfo } from '@/shared/useNetworkInfo';
-import { TAB_BAR_HEIGHT } from '@/store/deviceInfo';
+import { TAB_BAR_HEIGHT } from '@/shared/sizes';
 import { t } from '@/utils/translate';
 import { nextBannerState, type BannerState } from './bannerState';
 import { useSlide } from '@/shared/useSlide';

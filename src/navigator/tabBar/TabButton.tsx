@@ -1,4 +1,3 @@
-import { memo } from 'react';
 import { View } from 'react-native';
 import styled from 'styled-components/native';
 import { SafeTouchable } from '@/shared/SafeTouchable';
@@ -6,6 +5,7 @@ import { Text } from '@/shared/Text';
 import { isIOS } from '@/store/deviceInfo';
 import { t } from '@/utils/translate';
 import { TabIcon, type TabIconName } from './TabIcon';
+import { memoised } from '@/shared/memoised';
 
 export interface TabButtonProps {
   title: string;
@@ -76,7 +76,7 @@ const hintOf = ({ isFocused, accessibilityHint = '', accessibilityHintiOS }: Tab
   return `${accessibilityHint} ${isIOS() && accessibilityHintiOS ? ` ${accessibilityHintiOS}` : ''}`;
 };
 
-export const TabButton = memo((props: TabButtonProps) => {
+export const TabButton = memoised((props: TabButtonProps) => {
   const { title, icon, isFocused, tabIndex, tabCount, routeKey } = props;
   const place = t('acc_tab', { currentTabNumber: tabIndex + 1, amountOfTabs: tabCount });
   return (

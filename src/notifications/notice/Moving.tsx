@@ -1,12 +1,6 @@
-import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated } from 'react-native';
-
-export interface MovingProps {
-  isShown: boolean;
-  from: 'top' | 'bottom';
-  onGone: () => void;
-  children: ReactNode;
-}
+import type { MovingProps } from './movingProps';
 
 /** Comes in from an edge of the screen, and tells when it has left again. */
 export const Moving = ({ isShown, from, onGone, children }: MovingProps) => {

@@ -1,6 +1,6 @@
 import { useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { View } from 'react-native';
-import type { MovingProps } from './Moving';
+import type { MovingProps } from './movingProps';
 
 /** The browser moves it by itself, so that the first screen need not bring the library for movements. */
 export const Moving = ({ isShown, from, onGone, children }: MovingProps) => {

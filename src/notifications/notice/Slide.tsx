@@ -1,5 +1,6 @@
 import { useState, type ReactNode } from 'react';
-import { Moving, type MovingProps } from './Moving';
+import { Moving } from './Moving';
+import type { MovingProps } from './movingProps';
 
 interface Props<Content> {
   /** While there is some it shows; what was there last stays until it has left. */

@@ -3,7 +3,7 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import styled from 'styled-components/native';
 import { Text } from '@/shared/Text';
 import { colors } from '@/shared/theme';
-import { TAB_BAR_HEIGHT } from '@/store/deviceInfo';
+import { TAB_BAR_HEIGHT } from '@/shared/sizes';
 import { snackbar } from './notices';
 import { Slide } from './Slide';
 

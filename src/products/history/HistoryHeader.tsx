@@ -5,7 +5,7 @@ import { HeaderPicture } from '@/shared/HeaderPicture';
 import { ArrowLeftBlack, FilterOptions } from '@/shared/moreIcons';
 import { SafeTouchable } from '@/shared/SafeTouchable';
 import { Subtitle } from '@/shared/Text';
-import { contentOffset } from '@/store/deviceInfo';
+import { contentOffset } from '@/shared/sizes';
 import { t } from '@/utils/translate';
 import { getActiveFilterElements, isFilterActive, type TicketHistoryFilter } from '../productsHistoryHelpers';
 import { FilterElement } from './FilterElement';

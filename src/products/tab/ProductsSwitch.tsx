@@ -4,7 +4,7 @@ import styled from 'styled-components/native';
 import { accessibilityProps } from '@/shared/accessibilityProps';
 import { Text } from '@/shared/Text';
 import { Touchable } from '@/shared/Touchable';
-import { getSwitchHeight } from '@/store/deviceInfo';
+import { getSwitchHeight } from '@/shared/sizes';
 import { logEvent } from '@/telemetry/analytics';
 import { t, type TextKey } from '@/utils/translate';
 

@@ -7,7 +7,7 @@ import type { Icon } from '@/shared/icons';
 import { BuyTickets, TicketOptions } from '@/shared/moreIcons';
 import { SafeTouchable } from '@/shared/SafeTouchable';
 import { Subtitle } from '@/shared/Text';
-import { contentOffset } from '@/store/deviceInfo';
+import { contentOffset } from '@/shared/sizes';
 import { t } from '@/utils/translate';
 
 const Header = styled.View`

@@ -2,7 +2,7 @@ import { useWindowDimensions, View } from 'react-native';
 import type { RouteResult } from '@/backend/graphqlOperations';
 import { asOneElement } from '@/shared/accessibilityProps';
 import { column } from '@/shared/styleUtil';
-import { screenWidth } from '@/store/deviceInfo';
+import { screenWidth } from '@/shared/sizes';
 import {
   InnerContainer,
   ROUTE_SUMMARY_MARGIN,

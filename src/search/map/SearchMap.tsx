@@ -1,13 +1,4 @@
-import {
-  memo,
-  useEffect,
-  useEffectEvent,
-  useImperativeHandle,
-  useMemo,
-  useRef,
-  useState,
-  type Ref,
-} from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle, useMemo, useRef, useState, type Ref } from 'react';
 import { StyleSheet } from 'react-native';
 import { shallowEqual } from 'react-redux';
 import type { Stop } from '@/backend/graphqlOperations';
@@ -15,7 +6,8 @@ import { useIsFocused } from '@/navigation/useIsFocused';
 import { Map, type MapHandle, type MapRegion } from '@/map/MapView';
 import { placeOf } from '@/signs/places';
 import { useMarkerState } from '@/signs/useMarkerState';
-import { isIOS, notchSize } from '@/store/deviceInfo';
+import { isIOS } from '@/store/deviceInfo';
+import { notchSize } from '@/shared/sizes';
 import { getState } from '@/store/holder';
 import { useAppSelector } from '@/store/hooks';
 import { getLocation } from '@/store/location';
@@ -26,6 +18,7 @@ import { useIsLocationReady } from '@/store/locationReady';
 import { useMapStops } from '@/stop/useMapStops';
 import { regionAround } from './regionAround';
 import { StopPickerModal } from './StopPickerModal';
+import { memoised } from '@/shared/memoised';
 
 export interface SearchMapCommands {
   /** Fails when the traveller cannot be found. */
@@ -148,4 +141,4 @@ const AllStops = ({ ref, onStopPress, onUserCenteredChange, getPanelIndex }: Pro
  * All stops around the place that the traveller looks at, first around their own. The comparison is said in so many
  * words because React 19.2 forgets to renew effect events in what is memoised without one.
  */
-export const SearchMap = memo(AllStops, shallowEqual);
+export const SearchMap = memoised(AllStops, shallowEqual);

@@ -5,7 +5,7 @@ import { useIsFocused } from '@/navigation/useIsFocused';
 import { AccessibilityContext } from '@/shared/AccessibilityContext';
 import { PanelSheet } from '@/shared/PanelSheet';
 import type { SheetCommands, SheetIndex } from '@/shared/Sheet';
-import { notchSize } from '@/store/deviceInfo';
+import { notchSize } from '@/shared/sizes';
 import { useIsLocationReady } from '@/store/locationReady';
 import { useNearbyStops } from '../useNearbyStops';
 import { MapButtons, type MapButtonsProps } from './MapButtons';

@@ -1,4 +1,4 @@
-import { memo, useEffect, useReducer, useRef, useState } from 'react';
+import { useEffect, useReducer, useRef, useState } from 'react';
 import {
   Platform,
   Pressable,
@@ -12,6 +12,7 @@ import {
 } from 'react-native';
 import { accessibilityProps } from '../accessibilityProps';
 import { Text } from '../Text';
+import { memoised } from '../memoised';
 
 export const ROW_HEIGHT = 40;
 /** Rows above and below the one that counts. */
@@ -35,7 +36,7 @@ interface Props {
   share: number;
 }
 
-const Row = memo(({ text, distance }: { text: string; distance: number }) => (
+const Row = memoised(({ text, distance }: { text: string; distance: number }) => (
   <View
     pointerEvents="none"
     style={[

@@ -1,4 +1,3 @@
-import { memo } from 'react';
 import { View } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import type { StopPassage } from '@/backend/graphqlOperations';
@@ -14,6 +13,7 @@ import { t } from '@/utils/translate';
 import { isNotServed } from '../departures';
 import { dimmed } from './dimmed';
 import { still } from '../still';
+import { memoised } from '@/shared/memoised';
 
 interface Props {
   departure: StopPassage;
@@ -43,7 +43,7 @@ const useStyles = createStyleSheetHook('passageinformation', ({ departure }) => 
   diversion: { backgroundColor: departure.realtimeStatus.cancelled.background },
 }));
 
-const FinalStop = memo(({ isTram, opacity }: { isTram: boolean; opacity: number }) => {
+const FinalStop = memoised(({ isTram, opacity }: { isTram: boolean; opacity: number }) => {
   const styles = useStyles();
   const color = useTheme().departure.lastStopLabel.badge.text;
   return (

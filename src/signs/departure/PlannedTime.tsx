@@ -1,7 +1,7 @@
-import { memo } from 'react';
 import { Text } from '@/shared/Text';
 import { dimmed } from './dimmed';
 import { figures } from './figures';
+import { memoised } from '@/shared/memoised';
 
 interface Props {
   time: string;
@@ -11,7 +11,7 @@ interface Props {
   opacity: number;
 }
 
-export const PlannedTime = memo(({ time, isStruck, isCompact = false, opacity }: Props) => (
+export const PlannedTime = memoised(({ time, isStruck, isCompact = false, opacity }: Props) => (
   <Text
     medium
     large={!isCompact}

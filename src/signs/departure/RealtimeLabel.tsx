@@ -1,4 +1,3 @@
-import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import type { StopPassage } from '@/backend/graphqlOperations';
@@ -13,6 +12,7 @@ import {
 } from '../departures';
 import { dimmed } from './dimmed';
 import { figures } from './figures';
+import { memoised } from '@/shared/memoised';
 
 const styles = StyleSheet.create({
   chip: {
@@ -32,7 +32,7 @@ interface TimeChipProps {
   opacity: number;
 }
 
-const TimeChip = memo(({ time, deviation, state, opacity }: TimeChipProps) => {
+const TimeChip = memoised(({ time, deviation, state, opacity }: TimeChipProps) => {
   const { background, text: color } = useTheme().departure.realtimeLabel[state];
   return (
     <View style={[styles.chip, { backgroundColor: background }, dimmed(opacity)]}>

@@ -1,4 +1,3 @@
-import { memo } from 'react';
 import type { StopPassage } from '@/backend/graphqlOperations';
 import { Text } from '@/shared/Text';
 import type { ThemePath } from '@/shared/theme';
@@ -6,8 +5,9 @@ import { t } from '@/utils/translate';
 import { getDeviation, isCancelled, isDeparted, isEarly, isLate, isRealtime } from '../departures';
 import { dimmed } from './dimmed';
 import { figures } from './figures';
+import { memoised } from '@/shared/memoised';
 
-const Words = memo(({ text, color, opacity }: { text: string; color: ThemePath; opacity: number }) => (
+const Words = memoised(({ text, color, opacity }: { text: string; color: ThemePath; opacity: number }) => (
   <Text small medium color={color} style={[figures, dimmed(opacity)]}>
     {text}
   </Text>

@@ -1,4 +1,4 @@
-import { memo, Suspense, useState } from 'react';
+import { Suspense, useState } from 'react';
 import { useTheme } from 'styled-components/native';
 import type { StopPassage } from '@/backend/graphqlOperations';
 import { NoRealtime } from '@/shared/icons';
@@ -14,11 +14,12 @@ import {
   isRealtime,
 } from '../departures';
 import { Chip } from './Chip';
+import { memoised } from '@/shared/memoised';
 
 const Alert = late(async () => (await import('@/shared/Alert')).Alert);
 
 /** Says on a press why only the timetable's time is known. */
-const NoTracking = memo(() => {
+const NoTracking = memoised(() => {
   const tintColor = useTheme().departure.realtimeStatus.noTracking.text;
   const [isExplained, setExplained] = useState<boolean>();
   const close = () => setExplained(false);
@@ -52,7 +53,7 @@ const NoTracking = memo(() => {
   );
 });
 
-const Status = memo(Chip);
+const Status = memoised(Chip);
 
 /** In which state a departure is, where that is more than on its way. */
 export const StatusLabel = ({ departure }: { departure: StopPassage }) => {

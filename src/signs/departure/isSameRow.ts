@@ -1,5 +1,5 @@
-import { equal } from '@wry/equality';
 import type { StopPassage } from '@/backend/graphqlOperations';
+import { isSame } from '@/shared/memoised';
 import { getRealtime, minutesBetween } from '../departures';
 import type { DepartureProps } from '../DepartureRow';
 
@@ -13,4 +13,4 @@ const shown = ({ departure, ...props }: DepartureProps) => {
 /** Lets a row be drawn again only when it would look or sound different. */
 export const isSameRow = (before: DepartureProps, after: DepartureProps) =>
   // Most often the panel around the board has changed, and no answer has come.
-  before.departure === after.departure ? equal(before, after) : equal(shown(before), shown(after));
+  before.departure === after.departure ? isSame(before, after) : isSame(shown(before), shown(after));

@@ -1,4 +1,3 @@
-import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 import { LocationButton } from '@/map/LocationButton';
 import { PanelHandle } from '@/shared/PanelHandle';
@@ -6,6 +5,7 @@ import type { SheetIndex } from '@/shared/Sheet';
 import { SheetFollower } from '@/shared/SheetFollower';
 import { useHeadStart } from '@/shared/useHeadStart';
 import { useStopPanelContext } from '../StopPanelContext';
+import { memoised } from '@/shared/memoised';
 
 const styles = StyleSheet.create({
   buttons: { position: 'absolute', right: 16, bottom: 28 + 12, gap: 12 },
@@ -22,7 +22,7 @@ interface Props {
   isLowest: boolean;
 }
 
-export const StopPanelHandle = memo(({ animatedIndex, isLowest }: Props) => {
+export const StopPanelHandle = memoised(({ animatedIndex, isLowest }: Props) => {
   const { isUserLocationCentered, onPressCenterUserLocation } = useStopPanelContext();
   // The panel opens higher, where the button cannot be seen.
   const isTimeForButton = useHeadStart();

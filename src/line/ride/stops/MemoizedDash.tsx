@@ -1,7 +1,6 @@
-import { equal } from '@wry/equality';
-import { memo } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { Line, Svg } from '@/shared/vector';
+import { memoised } from '@/shared/memoised';
 
 interface Props {
   dashGap: number;
@@ -12,21 +11,18 @@ interface Props {
 }
 
 /** A dashed line from the top to the bottom of its box. */
-export const MemoizedDash = memo(
-  ({ dashGap, dashLength, dashThickness, dashColor, style }: Props) => (
-    <View style={[{ width: dashThickness }, style]}>
-      <Svg width={dashThickness} height="100%">
-        <Line
-          x1={dashThickness / 2}
-          x2={dashThickness / 2}
-          y1="0"
-          y2="100%"
-          stroke={dashColor}
-          strokeWidth={dashThickness}
-          strokeDasharray={`${dashLength} ${dashGap}`}
-        />
-      </Svg>
-    </View>
-  ),
-  equal,
-);
+export const MemoizedDash = memoised(({ dashGap, dashLength, dashThickness, dashColor, style }: Props) => (
+  <View style={[{ width: dashThickness }, style]}>
+    <Svg width={dashThickness} height="100%">
+      <Line
+        x1={dashThickness / 2}
+        x2={dashThickness / 2}
+        y1="0"
+        y2="100%"
+        stroke={dashColor}
+        strokeWidth={dashThickness}
+        strokeDasharray={`${dashLength} ${dashGap}`}
+      />
+    </Svg>
+  </View>
+));

@@ -1,4 +1,4 @@
-import { memo, useEffect, useState, type Ref } from 'react';
+import { useEffect, useState, type Ref } from 'react';
 import { View } from 'react-native';
 import type { LineColors, RidePassage } from '@/backend/graphqlOperations';
 import { createStyleSheetHook } from '@/shared/createStyleSheetHook';
@@ -21,6 +21,7 @@ import { RideRealtimeText } from '../../RideRealtimeText';
 import { AlarmBell } from '../alarm/AlarmBell';
 import type { Bell } from '../alarm/alarmAt';
 import { Pearl, ROW_PADDING } from './Pearl';
+import { memoised } from '@/shared/memoised';
 
 interface Props {
   ref?: Ref<View>;
@@ -65,7 +66,7 @@ const LateRadar = () => {
 };
 
 /** One stop of a ride. */
-export const RideDepartureItem = memo(
+export const RideDepartureItem = memoised(
   ({
     ref,
     departure,

@@ -1,4 +1,4 @@
-import { memo, useCallback, useContext, useEffect, useMemo, useRef } from 'react';
+import { useCallback, useContext, useEffect, useMemo, useRef } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import type { Line, RidePassage } from '@/backend/graphqlOperations';
@@ -14,6 +14,7 @@ import { AlarmDialogs } from '../alarm/AlarmDialogs';
 import { bellAt, type FollowedRide } from '../alarm/alarmAt';
 import { useStopAlarm } from '../alarm/useStopAlarm';
 import { RideDepartureItem } from './RideDepartureItem';
+import { memoised } from '@/shared/memoised';
 
 interface Props {
   line?: Line | null;
@@ -29,7 +30,7 @@ interface Props {
 const styles = StyleSheet.create({ timetable: { margin: 16 } });
 
 /** The stops of a ride on its cord, and the way to all rides of its line. */
-export const RidePanelContent = memo(
+export const RidePanelContent = memoised(
   ({ line, passages, isRideCancelled, highlightedIndex, updateHeightAtIndex, followed }: Props) => {
     const { alarm, onAlertPressed, ...dialogs } = useStopAlarm({ passages, line, followed });
     const navigate = useNavigate();

@@ -1,0 +1,7 @@
+export type Haptic =
+  | 'notificationSuccess'
+  | 'impactLight'
+  | 'impactMedium'
+  | 'impactHeavy'
+  | 'effectClick'
+  | 'effectDoubleClick';

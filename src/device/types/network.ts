@@ -1,0 +1,1 @@
+export type NetworkChange = { isConnected: boolean };

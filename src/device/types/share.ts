@@ -1,0 +1,3 @@
+export type Shareable = { message: string; title?: string };
+
+export type ShareAnswer = 'shared' | 'dismissed';
