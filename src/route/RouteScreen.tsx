@@ -1,6 +1,6 @@
-import { useContext, useLayoutEffect, useRef, useState } from 'react';
+import { useCallback, useContext, useLayoutEffect, useRef, useState } from 'react';
 import { subMinutes } from 'date-fns';
-import type { RouteResult, RouteResultStep } from '@/backend/graphqlOperations';
+import type { RouteResultStep } from '@/backend/graphqlOperations';
 import type { ScreenProps } from '@/navigation/navigation';
 import { useNavigate } from '@/navigation/navigation';
 import { Screens } from '@/navigation/routeNames';
@@ -15,25 +15,8 @@ import { RouteMap, type RouteMapCommands } from './map/RouteMap';
 import { RoutePanel } from './panel/RoutePanel';
 import { openStepInMaps } from './polyline';
 import type { GenericStepStop } from './steps/stops';
-import type { RouteInput } from './types';
 
 const logger = createLogger('Route');
-
-declare module '@/navigation/params' {
-  interface KnownParams {
-    [Screens.ROUTE]: {
-      route: RouteResult;
-      routeInput: RouteInput;
-      /** Whether it leaves on another day than was searched for. */
-      showDay?: boolean;
-      /** The moment that was searched for. */
-      timestamp?: Date;
-      isDepartureFavorite?: boolean;
-      isArrivalFavorite?: boolean;
-    };
-    [Screens.ROUTE_STEP]: { step: RouteResultStep };
-  }
-}
 
 /** One planned journey: its way on the map, and above it every step. */
 export const RouteScreen = ({ route: { params }, navigation }: ScreenProps<'ROUTE_DETAILS'>) => {
@@ -71,18 +54,24 @@ export const RouteScreen = ({ route: { params }, navigation }: ScreenProps<'ROUT
   };
 
   /** A map is of no use to who cannot see it, but directions that are read aloud are. */
-  const openStep = (step: RouteResultStep) => {
-    if (screenReaderEnabled) void openStepInMaps(step);
-    else navigate({ name: Screens.ROUTE_STEP, params: { step } });
-  };
+  const openStep = useCallback(
+    (step: RouteResultStep) => {
+      if (screenReaderEnabled) void openStepInMaps(step);
+      else navigate({ name: Screens.ROUTE_STEP, params: { step } });
+    },
+    [navigate, screenReaderEnabled],
+  );
 
-  const openStop = ({ id, timestamp }: GenericStepStop) => {
-    if (!id) return;
-    // The traveller's own vehicle must not be gone from the board already.
-    const moment = safeParseISO(timestamp);
-    const from = moment && subMinutes(moment, 1).toISOString();
-    navigate({ name: Screens.STOP, params: { halteNummer: id, timestamp: from } });
-  };
+  const openStop = useCallback(
+    ({ id, timestamp }: GenericStepStop) => {
+      if (!id) return;
+      // The traveller's own vehicle must not be gone from the board already.
+      const moment = safeParseISO(timestamp);
+      const from = moment && subMinutes(moment, 1).toISOString();
+      navigate({ name: Screens.STOP, params: { halteNummer: id, timestamp: from } });
+    },
+    [navigate],
+  );
 
   return (
     <NonCenteredSceneContainer>

@@ -1,6 +1,6 @@
-import type { Location } from '@/backend/graphqlOperations';
+import type { Location, RouteResult, RouteResultStep } from '@/backend/graphqlOperations';
 import type { Screens } from '@/navigation/routeNames';
-import type { RouteplannerInputType, RouteplannerLocationItemData } from './types';
+import type { RouteInput, RouteplannerInputType, RouteplannerLocationItemData } from './types';
 
 declare module '@/navigation/params' {
   interface KnownParams {
@@ -12,5 +12,16 @@ declare module '@/navigation/params' {
       /** Called once the screen has closed. */
       onSuggestionSelected: (place: RouteplannerLocationItemData) => void;
     };
+    [Screens.ROUTE]: {
+      route: RouteResult;
+      routeInput: RouteInput;
+      /** Whether it leaves on another day than was searched for. */
+      showDay?: boolean;
+      /** The moment that was searched for. */
+      timestamp?: Date;
+      isDepartureFavorite?: boolean;
+      isArrivalFavorite?: boolean;
+    };
+    [Screens.ROUTE_STEP]: { step: RouteResultStep };
   }
 }

@@ -4,12 +4,13 @@ import type { RouteResult } from '@/backend/graphqlOperations';
 import { Button } from '@/shared/Button';
 import { createStyleSheetHook } from '@/shared/createStyleSheetHook';
 import { LocationModal } from '@/shared/LocationModal';
+import { memoised } from '@/shared/memoised';
 import { NotificationsModal } from '@/shared/NotificationsModal';
 import { t } from '@/utils/translate';
 import { RealtimeInfoBanner } from '../RealtimeInfoBanner';
 import { Spacer } from '../steps/betweenRides';
 import { StepRow, type StepPresses } from '../steps/StepRow';
-import type { RouteInput } from '../types';
+import type { RouteInput, RouteInputEnd } from '../types';
 import { needsSpacerAtEnd, needsSpacerBefore } from './needsSpacer';
 import { StartEndStep } from './StartEndStep';
 import { useClosestStop } from './useClosestStop';
@@ -25,6 +26,8 @@ export interface RoutePanelContentProps extends StepPresses {
   isArrivalFavorite: boolean;
 }
 
+type RouteTime = RouteResult['departureTimestamp'];
+
 const useStyles = createStyleSheetHook('routepanelcontent', ({ route }) => ({
   bottom: {
     marginTop: 8,
@@ -36,38 +39,34 @@ const useStyles = createStyleSheetHook('routepanelcontent', ({ route }) => ({
 }));
 
 /** A journey from its first place to its last, and the button that leads the traveller along it. */
-export const RoutePanelContent = ({
-  route,
-  routeInput,
-  showDay,
-  timestamp,
-  isDepartureFavorite,
-  isArrivalFavorite,
-  ...presses
-}: RoutePanelContentProps) => {
+export const RoutePanelContent = memoised((props: RoutePanelContentProps) => {
+  const { route, routeInput, showDay, timestamp, isDepartureFavorite, isArrivalFavorite, ...presses } = props;
   const styles = useStyles();
   const steps = route.steps ?? [];
   const guidance = useGuidance({ route, routeInput, showDay });
   const { isFollowed } = guidance;
   const closestStop = useClosestStop({ isFollowed, steps, routeInput });
 
-  const { departure, arrival } = routeInput;
-  const isAtEnd = (type: 'departureStop' | 'arrivalStop') =>
-    closestStop?.index === steps.length && closestStop.type === type;
+  const endRow = (type: 'start' | 'end', place: RouteInputEnd, timestamp: RouteTime, isFavorite: boolean) => {
+    const closestType = type === 'start' ? 'departureStop' : 'arrivalStop';
+    return (
+      <StartEndStep
+        type={type}
+        title={place.name}
+        timestamp={timestamp}
+        isCurrentLocation={place.coordinate.ln === -1}
+        suggestionType={place.type}
+        isFavorite={isFavorite}
+        active={closestStop?.index === steps.length && closestStop.type === closestType}
+        routeIsActive={isFollowed}
+      />
+    );
+  };
 
   return (
     <>
       <RealtimeInfoBanner timestamp={timestamp} />
-      <StartEndStep
-        type="start"
-        title={departure.name}
-        timestamp={route.departureTimestamp}
-        isCurrentLocation={departure.coordinate.ln === -1}
-        suggestionType={departure.type}
-        isFavorite={isDepartureFavorite}
-        active={isAtEnd('departureStop')}
-        routeIsActive={isFollowed}
-      />
+      {endRow('start', routeInput.departure, route.departureTimestamp, isDepartureFavorite)}
       {steps.map((step, index) => (
         <Fragment key={index}>
           {needsSpacerBefore(steps, index) && <Spacer />}
@@ -80,16 +79,7 @@ export const RoutePanelContent = ({
         </Fragment>
       ))}
       {needsSpacerAtEnd(steps) && <Spacer />}
-      <StartEndStep
-        type="end"
-        title={arrival.name}
-        timestamp={route.arrivalTimestamp}
-        isCurrentLocation={arrival.coordinate.ln === -1}
-        suggestionType={arrival.type}
-        isFavorite={isArrivalFavorite}
-        active={isAtEnd('arrivalStop')}
-        routeIsActive={isFollowed}
-      />
+      {endRow('end', routeInput.arrival, route.arrivalTimestamp, isArrivalFavorite)}
       <View style={styles.bottom}>
         <Button
           wide
@@ -114,4 +104,4 @@ export const RoutePanelContent = ({
       />
     </>
   );
-};
+});

@@ -1,4 +1,5 @@
 import type { RouteResultStep } from '@/backend/graphqlOperations';
+import { memoised } from '@/shared/memoised';
 import type { ClosestStop } from '../closestStop';
 import { AccessPointStep, OwnBicycleStep, WaitingStep, WalkingStep } from './betweenRides';
 import { BusStep, MetroStep, TrainStep, TramStep } from './rides';
@@ -20,7 +21,7 @@ interface Props extends StepPresses {
 }
 
 /** One step of a journey, whatever its kind. */
-export const StepRow = ({ step, isActive, closestStop, onStepPress, onStopPress }: Props) => {
+export const StepRow = memoised(({ step, isActive, closestStop, onStepPress, onStopPress }: Props) => {
   const ride = { isActive, closestStop };
   switch (step.__typename) {
     case 'WaitingStep':
@@ -46,4 +47,4 @@ export const StepRow = ({ step, isActive, closestStop, onStepPress, onStopPress 
     default:
       return null;
   }
-};
+});
