@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { choosePlace } from './choosePlace';
-import { enter, leaveOutHouses, tab } from './enter';
+import { answerLogin, enter, leaveOutHouses, tab } from './enter';
 import { expect, test } from './network';
 import { stopTheClock } from './stopTheClock';
 
@@ -72,4 +72,15 @@ test('a journey opens its stops, and leads the traveller to its end', async ({ p
   await expect(page.getByText('The next stop is your stop')).toBeVisible();
   await expect(start).toBeAttached();
   await expect(page.getByTestId('traveller')).toHaveCount(0);
+});
+
+test('who signs in for it has the journey as a favorite', async ({ page, control }) => {
+  await leaveOutHouses(page);
+  const world = await stopTheClock(page, control, AFTERNOON);
+  await standAt(page, world.stops[0]!.coordinate);
+  await openJourney(page, 'Hoge Brug', 'tram');
+  const remove = page.getByRole('button', { name: 'Remove from favorites' });
+  await answerLogin(page.getByRole('button', { name: 'Add to favorites' }), /Noor/);
+  await remove.click();
+  await expect(page.getByRole('button', { name: 'Add to favorites' })).toBeVisible();
 });
