@@ -12,6 +12,8 @@ const names = [
   Screens.ACCOUNT_CONSENTS,
   Screens.CONSENTS_SETTINGS,
   Screens.SCAN_VEHICLES,
+  Screens.BLUETOOTH,
+  Screens.TRIP_CONTEXT_DEBUG,
   ...gateScreens,
   ...detailScreens,
   Screens.MESSAGE_DETAIL,

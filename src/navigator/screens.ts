@@ -35,6 +35,12 @@ export const screens: Partial<Record<ScreenName, ScreenComponent>> = {
   [Screens.MESSAGE_DETAIL]: screen(
     async () => (await import('@/announcements/MessageDetailScreen')).MessageDetailScreen,
   ),
+  [Screens.BLUETOOTH]: screen(
+    async () => (await import('@/beacons/BluetoothDebugScreen')).BluetoothDebugScreen,
+  ),
+  [Screens.TRIP_CONTEXT_DEBUG]: screen(
+    async () => (await import('@/beacons/TripContextDebug')).TripContextDebug,
+  ),
   [Screens.SCAN_VEHICLES]: screen(
     async () => (await import('@/beacons/ScanVehiclesScreen')).ScanVehiclesScreen,
   ),

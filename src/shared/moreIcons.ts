@@ -68,6 +68,7 @@ import {
   mdiOpenInNew,
   mdiPencil,
   mdiPhone,
+  mdiPinOutline,
   mdiPlus,
   mdiQrcode,
   mdiReplay,
@@ -181,6 +182,7 @@ export const PartlyCloudy = plain(mdiWeatherPartlyCloudy, grey);
 export const Pencil = ink(mdiPencil);
 export const PersonalisedNotifications = ink(mdiBellCogOutline);
 export const Phone = inkTinted(mdiPhone, 'white');
+export const Pin = ink(mdiPinOutline);
 export const QR = inkTinted(mdiQrcode, 'neutral250');
 export const QUVA = createIcon(quva.square);
 export const QUVARounded = createIcon(quva.round);

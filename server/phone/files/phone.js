@@ -1,6 +1,7 @@
 import { keepClock } from './clock.js';
 import { showPermissions } from './permissions.js';
 import { showDeeds, showNotifications } from './shown.js';
+import { showVehicles } from './vehicles.js';
 
 const frame = document.querySelector('#app');
 const all = selector => [...document.querySelectorAll(selector)];
@@ -25,6 +26,7 @@ const show = () => {
   showPermissions(phone);
   showNotifications(phone);
   showDeeds(phone);
+  showVehicles(phone);
 };
 
 frame.addEventListener('load', () => {

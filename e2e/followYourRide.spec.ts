@@ -1,0 +1,152 @@
+import type { Page } from '@playwright/test';
+import type { Call, Ride, World } from '../server/world';
+import type { Control } from './control';
+import { enter, leaveOutHouses } from './enter';
+import { expect, test } from './network';
+import { stopTheClock } from './stopTheClock';
+
+const MORNING = '2027-01-05T08:20:00+01:00';
+
+/** A traveller who has allowed all that a ride can be followed with. */
+test.beforeEach(async ({ page }) => {
+  await leaveOutHouses(page);
+  await page.addInitScript(() => {
+    const kinds = ['location', 'locationAlways', 'notifications', 'bluetooth'];
+    const permissions = Object.fromEntries(kinds.map(kind => [kind, 'granted']));
+    const position = { latitude: 51.5, longitude: 3.2 };
+    if (!localStorage.getItem('phone')) {
+      localStorage.setItem('phone', JSON.stringify({ permissions, position, vehiclesInRange: [] }));
+    }
+  });
+});
+
+const served = (calls: Call[]) => calls.filter(({ statuses }) => !statuses.includes('NOT_SERVED'));
+const nextIndex = (calls: Call[]) => calls.findIndex(({ isHighlighted }) => isHighlighted);
+
+/** Rides under way with some stops ahead. */
+const ridesOf = (world: World) =>
+  world
+    .vehiclesOnTheRoad()
+    .map(({ ride }) => ride)
+    .filter(ride => {
+      const calls = served(world.callsOf(ride));
+      return ride.line.operator === 'RAVELO' && nextIndex(calls) > 1 && calls.length - nextIndex(calls) > 5;
+    });
+
+const findRide = async (page: Page, number: string) => {
+  await page.getByRole('button', { name: 'Find your ride' }).click();
+  await page
+    .getByRole('button', { name: /^(bus|tram) .* found/ })
+    .filter({ hasText: `#${number}` })
+    .click();
+};
+
+test('the ride among five vehicles is followed on the home screen, from stop to stop to the last', async ({
+  page,
+  control,
+}) => {
+  const world = await stopTheClock(page, control, MORNING);
+  const [ride, ...others] = ridesOf(world).slice(0, 5) as [Ride, ...Ride[]];
+  const numbers = [ride, ...others].map(({ vehicleNumber }) => vehicleNumber);
+  for (const number of numbers) await control('vehicle', { number, beacon: 'sound' });
+  await enter(page);
+  await page.evaluate(inRange => window.phone.setVehiclesInRange(inRange), numbers);
+
+  await page.getByRole('button', { name: 'Find your ride' }).click();
+  const vehicles = page.getByRole('button', { name: /^(bus|tram) .* found/ });
+  await expect(vehicles).toHaveCount(5);
+  // The one that the traveller sits in is the loudest.
+  await expect(vehicles.filter({ hasText: `#${numbers[0]}` })).toHaveAccessibleName(/strength: good$/);
+  await expect(vehicles.filter({ hasText: `#${numbers[4]}` })).toHaveAccessibleName(
+    /strength: below average$/,
+  );
+  await vehicles.filter({ hasText: `#${numbers[0]}` }).click();
+
+  const calls = served(world.callsOf(ride));
+  const next = nextIndex(calls);
+  const followed = page.getByRole('button', { name: new RegExp(`^(bus|tram) ${ride.line.numberPublic} `) });
+  await expect(followed).toContainText(calls[next]!.stop.name.nl);
+
+  // The vehicle itself tells that it has moved on: nobody asks the server.
+  const later = calls[next + 2]!;
+  await control('vehicle', { number: ride.vehicleNumber, stopId: later.stop.id });
+  await expect(followed).toContainText(later.stop.name.nl);
+  expect(await control('journal', { of: 'RidesTimetable' })).toHaveLength(1);
+
+  await control('clock', { now: new Date(ride.end + 20 * 60_000).toISOString() });
+  await page.clock.fastForward(46_000);
+  await expect(page.getByText(/has arrived at the final stop/)).toBeVisible();
+  await page.getByRole('button', { name: 'Close', exact: true }).click();
+  await expect(page.getByRole('button', { name: 'Find your ride' })).toBeVisible();
+});
+
+/** How the vehicle is heard on the way, and whether the phone's own place has to wake the traveller then. */
+const ways: [way: string, change: (page: Page) => Promise<void>, byPlace: boolean][] = [
+  ['with the vehicle heard', async () => undefined, false],
+  [
+    'with the vehicle lost on the way',
+    page => page.evaluate(() => window.phone.setVehiclesInRange([])),
+    true,
+  ],
+  ['with Bluetooth off', page => page.evaluate(() => window.phone.setBluetooth(false)), true],
+  ['with the app in the background', page => page.evaluate(() => window.phone.setInBackground(true)), false],
+];
+
+/** In the app the phone shakes for half a second; outside it shows a notification. */
+const ringsOf = (page: Page) =>
+  page.evaluate(
+    () => window.phone.lately().filter(({ kind, text }) => kind === 'notified' || text === '500').length,
+  );
+
+/** Follows a vehicle and sets the alarm three stops ahead. */
+const setAlarm = async (page: Page, control: Control) => {
+  const world = await stopTheClock(page, control, MORNING);
+  const ride = ridesOf(world)[0]!;
+  const { vehicleNumber } = ride;
+  const calls = served(world.callsOf(ride));
+  const goal = nextIndex(calls) + 3;
+  const { stop } = calls[goal]!;
+  await control('vehicle', { number: vehicleNumber, beacon: 'sound' });
+  await enter(page);
+  await page.evaluate(number => window.phone.setVehiclesInRange([number]), vehicleNumber);
+  await findRide(page, vehicleNumber);
+  await page.getByRole('button', { name: new RegExp(`^(bus|tram) ${ride.line.numberPublic} `) }).click();
+  await page
+    .getByRole('button', { name: `No personal stop alert has been set for the stop ${stop.name.nl}` })
+    .click();
+  await expect(page.getByText(/^Personal stop alert is enabled/).first()).toBeVisible();
+  const moveTo = (index: number) =>
+    control('vehicle', { number: vehicleNumber, stopId: calls[index]!.stop.id });
+  return { stop, goal, moveTo, leftBefore: calls[goal - 1]!.realtime!.departure };
+};
+
+const bell = (page: Page) => page.getByRole('button', { name: /^A personal stop alert has been set/ });
+
+for (const [way, change, byPlace] of ways) {
+  test(`the alarm rings once before the stop: ${way}`, async ({ page, control }) => {
+    const { stop, goal, moveTo, leftBefore } = await setAlarm(page, control);
+    await change(page);
+    expect(await ringsOf(page)).toBe(0);
+
+    await control('clock', { now: new Date(leftBefore + 5000).toISOString() });
+    if (byPlace) {
+      const { lt: latitude, ln: longitude } = stop.coordinate;
+      await page.evaluate(place => window.phone.setPosition(place), { latitude, longitude });
+    }
+    await expect.poll(() => ringsOf(page)).toBe(1);
+
+    await page.evaluate(() => window.phone.setInBackground(false));
+    await moveTo(goal + 1);
+    await expect(bell(page)).toBeHidden();
+    expect(await ringsOf(page)).toBe(1);
+  });
+}
+
+test('an alarm that was taken back does not ring', async ({ page, control }) => {
+  const { stop, goal, moveTo } = await setAlarm(page, control);
+  await bell(page).click();
+  await expect(bell(page)).toBeHidden();
+  await moveTo(goal);
+  await expect(page.getByTestId('next-stop')).toContainText(stop.name.nl);
+  expect(await ringsOf(page)).toBe(0);
+});

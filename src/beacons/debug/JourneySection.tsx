@@ -1,0 +1,45 @@
+import { View } from 'react-native';
+import { Text } from '@/shared/Text';
+import { TextInput } from '@/shared/TextInput';
+import type { JourneyStep, Thresholds } from './journeyAnalyser';
+import { JourneyStepCard } from './JourneyStepCard';
+
+const labels: [keyof Thresholds, string][] = [
+  ['maxTimeForSwitch', 'Max time for a new bus to be considered a "switch" instead of a "new bus" (seconds)'],
+  [
+    'minTimeSinceLastBeacon',
+    'Min time since last beacon before we consider the user as "no longer on this bus" (seconds)',
+  ],
+  ['minConnectionStrength', 'Minimal connection strength to use beacon'],
+];
+
+interface Props {
+  steps: JourneyStep[];
+  thresholds: Thresholds;
+  onChange: (thresholds: Thresholds) => void;
+}
+
+/** A lone minus sign is a number on its way: it stands in the field and counts as 0. */
+const numberIn = (text: string) => Number(text) || 0;
+
+/** Which vehicles the traveller seems to have been in, and by which rules that is guessed. */
+export const JourneySection = ({ steps, thresholds, onChange }: Props) => (
+  <View style={{ gap: 12 }}>
+    {labels.map(([name, label]) => (
+      <View key={name} style={{ gap: 4 }}>
+        <Text small light>
+          {label}
+        </Text>
+        <TextInput
+          accessibilityLabel={label}
+          keyboardType="number-pad"
+          defaultValue={String(thresholds[name])}
+          onChangeText={text => onChange({ ...thresholds, [name]: numberIn(text) })}
+        />
+      </View>
+    ))}
+    {steps.map((step, index) => (
+      <JourneyStepCard key={index} step={step} />
+    ))}
+  </View>
+);

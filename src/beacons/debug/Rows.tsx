@@ -1,0 +1,29 @@
+import { StyleSheet, View } from 'react-native';
+import { Text } from '@/shared/Text';
+
+const styles = StyleSheet.create({
+  rows: { gap: 2 },
+  row: { flexDirection: 'row' },
+  value: { flex: 1 },
+});
+
+interface Props {
+  rows: readonly (readonly [label: string, value?: string | number])[];
+  labelWidth?: number;
+}
+
+/** What a vehicle or a step tells, for developers. */
+export const Rows = ({ rows, labelWidth = 100 }: Props) => (
+  <View style={styles.rows}>
+    {rows.map(([label, value]) => (
+      <View key={label} style={styles.row}>
+        <Text small light style={{ width: labelWidth }}>
+          {label}
+        </Text>
+        <Text small style={styles.value}>
+          {value}
+        </Text>
+      </View>
+    ))}
+  </View>
+);

@@ -1,0 +1,5 @@
+/** How long ago, in whole seconds: these screens speak English only. */
+export const ageOf = (timestamp: number) => {
+  const seconds = Math.round((Date.now() - timestamp) / 1000);
+  return `${seconds} ${seconds === 1 ? 'second' : 'seconds'} ago`;
+};
