@@ -1,6 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
 import { Close, ArrowRight } from '@/shared/icons';
+import { memoised } from '@/shared/memoised';
 import { SafeTouchable } from '@/shared/SafeTouchable';
 import { isLocationConsentGiven } from '@/store/consents';
 import { getState } from '@/store/holder';
@@ -50,41 +51,48 @@ const canLocate = () =>
   isLocationConsentGiven(getState()) && preferencesSelectors.hasLocationPermission(getState());
 
 /** A place in a list. */
-export const RouteplannerLocationItem = ({
-  data,
-  searchParam,
-  onPress,
-  onRemovePressed,
-  inputType,
-  showLocationPermissionModal,
-  style,
-  marginHorizontal = 24,
-}: Props) => {
-  const theme = useTheme();
-  const marks = useFavoriteRecents(data);
+export const RouteplannerLocationItem = memoised(
+  ({
+    data,
+    searchParam,
+    onPress,
+    onRemovePressed,
+    inputType,
+    showLocationPermissionModal,
+    style,
+    marginHorizontal = 24,
+  }: Props) => {
+    const theme = useTheme();
+    const marks = useFavoriteRecents(data);
 
-  const press = () => {
-    if (!data.isCurrentLocation || canLocate()) onPress?.(data);
-    else if (inputType) showLocationPermissionModal?.(inputType);
-  };
+    const press = () => {
+      if (!data.isCurrentLocation || canLocate()) onPress?.(data);
+      else if (inputType) showLocationPermissionModal?.(inputType);
+    };
 
-  return (
-    <Row style={[{ marginHorizontal }, style]}>
-      <Place accessibilityRole="button" {...placeWords(data, inputType)} disabled={!onPress} onPress={press}>
-        <PlaceIcon {...marks} type={data.type} isCurrentLocation={data.isCurrentLocation} />
-        <PlaceName name={fullNameOf(data)} highlight={searchParam} />
-        {!onRemovePressed && <ArrowRight large />}
-      </Place>
-      {onRemovePressed && (
-        <Remove
+    return (
+      <Row style={[{ marginHorizontal }, style]}>
+        <Place
           accessibilityRole="button"
-          {...removeWords(data)}
-          hitSlop={16}
-          onPress={() => onRemovePressed(data)}
+          {...placeWords(data, inputType)}
+          disabled={!onPress}
+          onPress={press}
         >
-          <Close large tintColor={theme.routeplanner.locationSuggestion.closeIcon} />
-        </Remove>
-      )}
-    </Row>
-  );
-};
+          <PlaceIcon {...marks} type={data.type} isCurrentLocation={data.isCurrentLocation} />
+          <PlaceName name={fullNameOf(data)} highlight={searchParam} />
+          {!onRemovePressed && <ArrowRight large />}
+        </Place>
+        {onRemovePressed && (
+          <Remove
+            accessibilityRole="button"
+            {...removeWords(data)}
+            hitSlop={16}
+            onPress={() => onRemovePressed(data)}
+          >
+            <Close large tintColor={theme.routeplanner.locationSuggestion.closeIcon} />
+          </Remove>
+        )}
+      </Row>
+    );
+  },
+);

@@ -5,6 +5,7 @@ import type { RouteResult } from '@/backend/graphqlOperations';
 import { setAccessibilityFocus } from '@/device/screenReader';
 import { AccessibilityContext } from '@/shared/AccessibilityContext';
 import { asOneElement } from '@/shared/accessibilityProps';
+import { memoised } from '@/shared/memoised';
 import { Text } from '@/shared/Text';
 import { t } from '@/utils/translate';
 import { StartEndContainer, TimeTransfersRow } from './routeSummaryStyles';
@@ -57,7 +58,7 @@ const Fact = ({ icon, text }: { icon: ReactElement; text: string }) => (
 const ONE_STEP_IS_ENOUGH = ['WALKING', 'OWN_BICYCLE', 'SHARED_BICYCLE'];
 
 /** The head of the panel that shows a journey step by step. */
-export const RoutePanelHeader = ({ route, showDay, onLayout }: Props) => {
+export const RoutePanelHeader = memoised(({ route, showDay, onLayout }: Props) => {
   const tintColor = useTravelTint();
   const view = useRef<View>(null);
   const { screenReaderEnabled } = useContext(AccessibilityContext);
@@ -108,4 +109,4 @@ export const RoutePanelHeader = ({ route, showDay, onLayout }: Props) => {
       {!route.routeIsPossible && <Disrupted />}
     </Header>
   );
-};
+});

@@ -1,4 +1,6 @@
 import { useState } from 'react';
+import { View } from 'react-native';
+import { useTheme } from 'styled-components/native';
 import { ActionSheet } from '../ActionSheet';
 import { Button } from '../Button';
 import { Dropdown } from '../Dropdown';
@@ -6,6 +8,7 @@ import { InputLabel } from '../InputLabel';
 import { Search } from '../moreIcons';
 import { SettingsSwitch } from '../SettingsSwitch';
 import { Slider } from '../Slider';
+import { TabSwitch } from '../TabSwitch';
 import { FakeTextInput, TextInput } from '../TextInput';
 import type { Specimen } from './specimen';
 
@@ -30,6 +33,23 @@ const FieldExample = ({ start = '' }) => {
 const SwitchExample = ({ start = false }) => {
   const [isOn, setOn] = useState(start);
   return <SettingsSwitch accessibilityLabel="Tell me about detours" value={isOn} onValueChange={setOn} />;
+};
+
+const TabsExample = () => {
+  const [shown, setShown] = useState('stops');
+  return (
+    <View style={{ alignSelf: 'stretch', marginHorizontal: -16 }}>
+      <TabSwitch
+        headerColor={useTheme().coloredHeader.background}
+        tabs={[
+          { id: 'stops', title: 'My stops' },
+          { id: 'lines', title: 'My lines' },
+        ]}
+        selected={shown}
+        onSelect={setShown}
+      />
+    </View>
+  );
 };
 
 const MenuExample = () => {
@@ -130,5 +150,6 @@ export const inputs: Specimen[] = [
     name: 'SettingsSwitch',
     states: { off: <SwitchExample />, on: <SwitchExample start /> },
   },
+  { name: 'TabSwitch', states: { "on a header's edge": <TabsExample /> } },
   { name: 'ActionSheet', states: { usual: <MenuExample /> } },
 ];

@@ -1,0 +1,78 @@
+import { View } from 'react-native';
+import styled from 'styled-components/native';
+import { t } from '@/utils/translate';
+import { accessibilityProps } from './accessibilityProps';
+import { getSwitchHeight } from './sizes';
+import { column } from './styleUtil';
+import { Text } from './Text';
+import { Touchable } from './Touchable';
+
+interface Tab<Id> {
+  id: Id;
+  title: string;
+  /** Without one a screen reader says the title, and which of how many tabs it is. */
+  label?: string;
+  hint?: string;
+}
+
+interface Props<Id> {
+  tabs: readonly Tab<Id>[];
+  selected: Id;
+  onSelect: (id: Id) => void;
+  /** The colour of the header on whose lower edge the switch sits: it goes on behind the upper part. */
+  headerColor?: string;
+}
+
+const Strip = styled.View<{ $color: string }>`
+  position: absolute;
+  top: 0;
+  left: 0;
+  right: 0;
+  height: 28px;
+  background-color: ${({ $color }) => $color};
+`;
+
+const Bar = styled.View`
+  flex: 1;
+  flex-direction: row;
+  margin: 0 24px;
+  padding: 4px;
+  border-radius: 8px;
+  background-color: ${({ theme }) => theme.tabSwitch.background};
+`;
+
+const Segment = styled(Touchable)<{ $isSelected: boolean }>`
+  flex: 1;
+  align-items: center;
+  justify-content: center;
+  border-radius: 8px;
+  background-color: ${({ theme: { tabSwitch }, $isSelected }) =>
+    tabSwitch.tab[$isSelected ? 'selected' : 'default'].background};
+`;
+
+/** Chooses which of a few lists a screen shows. */
+export const TabSwitch = <Id extends string>({ tabs, selected, onSelect, headerColor }: Props<Id>) => (
+  <View>
+    {headerColor && <Strip $color={headerColor} />}
+    <View style={[column, { height: getSwitchHeight() }]}>
+      <Bar>
+        {tabs.map(({ id, title, label, hint }, index) => (
+          <Segment
+            key={id}
+            {...accessibilityProps({ accessibilityState: { selected: id === selected } })}
+            accessibilityRole="button"
+            accessibilityLabel={
+              label ?? `${title} ${t('acc_tab', { currentTabNumber: index + 1, amountOfTabs: tabs.length })}`
+            }
+            accessibilityHint={hint}
+            activeOpacity={0.8}
+            onPress={() => onSelect(id)}
+            $isSelected={id === selected}
+          >
+            <Text bold>{title}</Text>
+          </Segment>
+        ))}
+      </Bar>
+    </View>
+  </View>
+);
