@@ -38,7 +38,7 @@ const Bar = styled(Animated.View)`
   background-color: ${({ theme }) => theme.bottomFloater.background};
 `;
 
-const half = { flex: 1 };
+const half = { flex: 1, paddingHorizontal: 8 };
 
 const Content = ({ save, saveText, cancel, saving = false }: Omit<Props, 'visible'>) => {
   const insets = useContext(SafeAreaInsetsContext);

@@ -68,7 +68,7 @@ export const DateFilter = ({
         {...touchable}
         onPress={() => setOpen(true)}
       >
-        <Text style={{ opacity: date ? 1 : 0.5 }}>{text}</Text>
+        <Text color={date ? 'input.text' : 'input.placeholder'}>{text}</Text>
       </Field>
       {/* Beside the field, not in it: a button in a button could not be reached by key. */}
       <Sign pointerEvents={date ? 'box-none' : 'none'}>

@@ -1,7 +1,5 @@
-import { useContext } from 'react';
 import styled, { useTheme } from 'styled-components/native';
 import type { ProductHistoryItem, ProductUsageYear } from '@/backend/graphqlOperations';
-import { AccessibilityContext } from '@/shared/AccessibilityContext';
 import { ArrowRight, ExpiryWarning } from '@/shared/icons';
 import { GreenChecked, Tag, UncheckedGray } from '@/shared/moreIcons';
 import { SafeTouchable } from '@/shared/SafeTouchable';
@@ -60,7 +58,7 @@ const Checkbox = ({
 }: {
   name: string;
   isSelected: boolean;
-  onPress?: () => void;
+  onPress: () => void;
 }) => {
   const Mark = isSelected ? GreenChecked : UncheckedGray;
   return (
@@ -82,7 +80,6 @@ const Checkbox = ({
 /** A ticket that was once bought, received or passed on. */
 export const HistoricalTicket = ({ ticket, isSelected, onPress, onShowUsage }: Props) => {
   const theme = useTheme();
-  const { screenReaderEnabled } = useContext(AccessibilityContext);
   const { id, productInfo, purchaseTs, sentAt, receivedAt, campaign, travellers, salesChannel, usage } =
     ticket;
   const name = (productInfo?.name && getPropertyForLanguage(productInfo.name)) || '';
@@ -95,7 +92,7 @@ export const HistoricalTicket = ({ ticket, isSelected, onPress, onShowUsage }: P
       <Ticket.Header>
         <Ticket.HeaderTitle>{name}</Ticket.HeaderTitle>
         <Ticket.HeaderRight>
-          <Checkbox name={name} isSelected={isSelected} onPress={screenReaderEnabled ? toggle : undefined} />
+          <Checkbox name={name} isSelected={isSelected} onPress={toggle} />
         </Ticket.HeaderRight>
       </Ticket.Header>
       <Ticket.Seperator />

@@ -68,7 +68,7 @@ export const lightTheme = {
     defaultBorder: colors.white,
     neutralBorder: colors.neutral350,
     warningBorder: colors.statusWarning,
-    errorBorder: colors.error400,
+    errorBorder: colors.error500,
     successBorder: colors.statusSuccess,
     changeBorder: colors.interaction300,
     divider: colors.neutral250,

@@ -32,12 +32,12 @@ const Words = styled(Text)<{ $type: 'primary' | 'secondary' }>`
 export const ExportBar = () => (
   <Bar>
     <Key $type="secondary">
-      <Words bold $type="secondary">
+      <Words small bold $type="secondary">
         {t('cancel')}
       </Words>
     </Key>
     <Key $type="primary">
-      <Words bold $type="primary" numberOfLines={1}>
+      <Words small bold $type="primary" numberOfLines={1}>
         {t('ticket_history_export_label', { amount: 2 })}
       </Words>
     </Key>
