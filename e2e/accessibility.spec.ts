@@ -34,7 +34,8 @@ const search = (words: string) => (page: Page) =>
 const places: Record<string, Place[]> = {
   'the tabs and messages': [
     { address: home, sign: 'Favorite stops' },
-    { way: open('Products'), sign: 'You need an account' },
+    { way: open('Products'), sign: /^You need an account/ },
+    { way: press(/^Balance checker/), sign: /^Enter the 16 characters/ },
     { way: open('More'), sign: 'Help and contact' },
     { way: press('Edit permissions'), sign: 'Edit preferences' },
     { address: inbox, sign: 'Go home later this weekend' },

@@ -1,6 +1,7 @@
 import styled, { useTheme } from 'styled-components/native';
 import type { ProductHistoryItem, ProductUsageYear } from '@/backend/graphqlOperations';
 import { ArrowRight, ExpiryWarning } from '@/shared/icons';
+import { memoised } from '@/shared/memoised';
 import { GreenChecked, Tag, UncheckedGray } from '@/shared/moreIcons';
 import { SafeTouchable } from '@/shared/SafeTouchable';
 import { Text } from '@/shared/Text';
@@ -78,7 +79,7 @@ const Checkbox = ({
 };
 
 /** A ticket that was once bought, received or passed on. */
-export const HistoricalTicket = ({ ticket, isSelected, onPress, onShowUsage }: Props) => {
+export const HistoricalTicket = memoised(({ ticket, isSelected, onPress, onShowUsage }: Props) => {
   const theme = useTheme();
   const { id, productInfo, purchaseTs, sentAt, receivedAt, campaign, travellers, salesChannel, usage } =
     ticket;
@@ -144,4 +145,4 @@ export const HistoricalTicket = ({ ticket, isSelected, onPress, onShowUsage }: P
       </Ticket.Body>
     </Ticket>
   );
-};
+});
