@@ -10,6 +10,8 @@ import {
   type Stop,
 } from '../server/world';
 import { addressOfDetour, addressOfLine, addressOfRide, addressOfStop } from '../server/world/addresses';
+import { vehicleExamplesIn } from '../server/beacons/examples';
+import type { BeaconVehicle } from '../server/beacons/fleet';
 import { examplesIn } from '../server/world/examples';
 import { timeOfDay } from '../server/graphql/texts';
 
@@ -17,7 +19,8 @@ const clock = createClock();
 clock.stop();
 if (process.argv[2]) clock.set(Date.parse(process.argv[2]));
 if (Number.isNaN(clock.now())) throw new Error(`"${process.argv[2]}" is no moment`);
-const { stops, departures, lines, rides, detours } = examplesIn(createWorld(undefined, clock));
+const world = createWorld(undefined, clock);
+const { stops, departures, lines, rides, detours } = examplesIn(world);
 
 const nameOf = ({ numberPublic, destination }: Line) => `${numberPublic} → ${destination.nl}`;
 
@@ -41,3 +44,7 @@ show('line', lines, (line: Line) => [addressOfLine(line), nameOf(line)]);
 show('ride', rides, (ride: Ride) => [addressOfRide(ride), nameOf(ride.line)]);
 show('detour', detours, (detour: Detour) => [addressOfDetour(detour, 'stop'), detour.title.nl]);
 show('  on line', detours, (detour: Detour) => [addressOfDetour(detour, 'line'), detour.title.nl]);
+show('vehicle', vehicleExamplesIn(world), ({ number, ride, coordinate }: BeaconVehicle) => [
+  number,
+  `${ride ? nameOf(ride.line) : 'parked'}, near ${world.nearestStops(coordinate, 1000)[0]?.stop.name.nl}`,
+]);

@@ -1,5 +1,6 @@
 import { parseBeacon } from '@/beacons/parseBeacon';
 import { createWorld } from '../world';
+import { vehicleExamplesIn } from './examples';
 import { createFleet } from './fleet';
 import { createFrames } from './frames';
 
@@ -34,6 +35,11 @@ test('the app understands every vehicle: its number, its ride and the stop behin
     expect(String(beacon.beaconStop)).toBe(served[next - 1]!.stop.id);
   }
   expect(underWay().some(({ ride }) => ride.vehicleNumber.startsWith('0'))).toBe(true);
+});
+
+test('every odd kind of vehicle is on the road', () => {
+  const missing = Object.entries(vehicleExamplesIn(world)).filter(([, vehicle]) => !vehicle);
+  expect(missing).toEqual([]);
 });
 
 test('a frozen beacon goes on telling of the moment when it froze', () => {
