@@ -49,10 +49,7 @@ test('a journey opens its stops, and leads the traveller to its end', async ({ p
   const stop = page.getByRole('button', { name: 'Stop route guidance' });
   await start.click();
   await page.getByRole('button', { name: 'Allow location access' }).click();
-  await page
-    .getByRole('dialog', { name: 'permission to send notifications' })
-    .getByRole('button', { name: 'Open settings' })
-    .click();
+  await page.getByRole('button', { name: 'Open settings' }).click();
   const settings = page.getByRole('dialog', { name: 'Settings' });
   await settings.getByLabel('Notifications').click();
   await settings.getByRole('button', { name: 'Done' }).click();

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useNavigate } from '@/navigation/navigation';
 import { Screens, Stacks } from '@/navigation/routeNames';
 import { isLocationConsentGiven } from '@/store/consents';
@@ -12,6 +12,7 @@ import { useAppSelector } from '@/store/hooks';
 import { preferencesSelectors } from '@/store/preferences';
 import { t } from '@/utils/translate';
 import { BulletList } from './BulletList';
+import { isSame } from './memoised';
 import { PermissionDialog } from './PermissionDialog';
 import { locationStep, type LocationPermissionType } from './permissions/locationStep';
 
@@ -45,13 +46,17 @@ export const LocationModal = ({
   const wasAskedAlways = useAppSelector(preferencesSelectors.isLocationAlwaysPermissionPopupShown);
 
   const needsAlways = permissionType === 'always';
-  const step = locationStep({
+  const nextStep = locationStep({
     permissionType,
     hasConsent,
     areServicesOn,
     wasAsked: wasAskedOnce && (!needsAlways || wasAskedAlways),
     isIOS: isIOS(),
   });
+  const isComplete = hasConsent && hasPermission && areServicesOn && (!needsAlways || hasAlways);
+  // What was missing last still stands there while the dialog closes.
+  const [step, setStep] = useState(nextStep);
+  if (!isComplete && !isSame(step, nextStep)) setStep(nextStep);
 
   // A granted question changes the stored permission as well: both roads lead here, and one is enough.
   const hasConfirmed = useRef(false);
@@ -62,7 +67,6 @@ export const LocationModal = ({
   };
   const confirmByItself = useEffectEvent(confirm);
 
-  const isComplete = hasConsent && hasPermission && areServicesOn && (!needsAlways || hasAlways);
   useEffect(() => {
     if (!isVisible) hasConfirmed.current = false;
     else if (isComplete) confirmByItself();
