@@ -1,6 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 import type { Control } from './control';
 import { answerLogin, tab } from './enter';
+import { findFaults } from './findFaults';
 import { expect, test } from './network';
 import { readCode } from './readCode';
 
@@ -146,10 +147,24 @@ test('a parked car is let out by its plate, and a used ticket is put away', asyn
 test('tickets that cannot be loaded say so, and come with the next try', async ({ page, control }) => {
   await openTickets(page, control);
   await control('fault', { on: 'BoughtProducts', answer: 'fail', times: 'always' });
-  await tab(page, 'Home').click();
+  await page.goto('/');
   await tab(page, 'Products').click();
   await expect(page.getByText('something went wrong during the retrieval')).toBeVisible();
   await control('reset', { only: 'faults' });
   await button(page, 'Try Again').click();
   await expect(page.getByText('3/10')).toBeVisible();
 });
+
+for (const colorScheme of ['light', 'dark'] as const) {
+  test(`tickets in every state can be read by everybody in the ${colorScheme} theme`, async ({
+    page,
+    control,
+  }) => {
+    await page.emulateMedia({ colorScheme });
+    await openTickets(page, control);
+    expect(await findFaults(page)).toEqual([]);
+    await button(page, 'Activate').first().click();
+    await dialog(page).waitFor();
+    expect(await findFaults(page)).toEqual([]);
+  });
+}

@@ -62,29 +62,32 @@ export const BoughtTicket = ({ ticket, refreshTickets, source = 'MY_PRODUCTS' }:
   const waiting = parts?.transferedProduct || <NotActivatableWarning onPress={toggle} />;
 
   return (
-    <Ticket
-      nbOfCardsInBackground={ridesLeft}
-      isCollapsed={!isExpanded}
-      onPress={source === 'HOME' ? () => setShown('information') : toggle}
-    >
-      <Ticket.Header>
-        <Ticket.HeaderTitle>{getPropertyForLanguage(productInfo?.name)}</Ticket.HeaderTitle>
-        <Ticket.HeaderRight>
-          <View style={{ flexDirection: 'row', alignItems: 'center', gap: 8 }}>
-            <TicketsLeft boughtProduct={ticket} />
-            <TravellersBadge travellers={travellers} />
-            {parts?.boughtProductOptions}
-          </View>
-        </Ticket.HeaderRight>
-      </Ticket.Header>
-      <Ticket.Seperator />
-      <Ticket.Body>
-        <BoughtTicketBody ticket={ticket} isExpanded={isExpanded} />
-        <View style={{ height: 10 }} />
-        <Ticket.BodyFooterButtons>
-          {ticket.isActivatable ? <ActivateButton isActivating={isActivating} onPress={ask} /> : waiting}
-        </Ticket.BodyFooterButtons>
-      </Ticket.Body>
+    <>
+      <Ticket
+        nbOfCardsInBackground={ridesLeft}
+        isCollapsed={!isExpanded}
+        onPress={source === 'HOME' ? () => setShown('information') : toggle}
+      >
+        <Ticket.Header>
+          <Ticket.HeaderTitle>{getPropertyForLanguage(productInfo?.name)}</Ticket.HeaderTitle>
+          <Ticket.HeaderRight>
+            <View style={{ flexDirection: 'row', alignItems: 'center', gap: 8 }}>
+              <TicketsLeft boughtProduct={ticket} />
+              <TravellersBadge travellers={travellers} />
+              {parts?.boughtProductOptions}
+            </View>
+          </Ticket.HeaderRight>
+        </Ticket.Header>
+        <Ticket.Seperator />
+        <Ticket.Body>
+          <BoughtTicketBody ticket={ticket} isExpanded={isExpanded} />
+          <View style={{ height: 10 }} />
+          <Ticket.BodyFooterButtons>
+            {ticket.isActivatable ? <ActivateButton isActivating={isActivating} onPress={ask} /> : waiting}
+          </Ticket.BodyFooterButtons>
+        </Ticket.Body>
+      </Ticket>
+      {/* Beside the card: a press on a dialog would otherwise count as one on the card, too. */}
       {parts?.supportingComponents}
       <Alert
         visible={shown === 'question'}
@@ -101,6 +104,6 @@ export const BoughtTicket = ({ ticket, refreshTickets, source = 'MY_PRODUCTS' }:
         onVisibleChange={isVisible => setShown(isVisible ? 'profile' : undefined)}
       />
       <ProductInformation product={productInfo} visible={shown === 'information'} onClose={close} />
-    </Ticket>
+    </>
   );
 };

@@ -96,7 +96,7 @@ export const VerifyNameScreen = ({ navigation, route }: ScreenProps<'VerifyName'
               {t(message)}
             </Text>
           )}
-          <View style={{ marginTop: 8, marginBottom: 16, gap: 16 }}>
+          <View style={{ marginTop: message ? 8 : 24, marginBottom: 16, gap: 16 }}>
             <TextInput
               useDefaultStyle
               accessibilityLabel={t('first_name_label')}

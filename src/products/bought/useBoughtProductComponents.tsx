@@ -53,24 +53,16 @@ export const useBoughtProductComponents = ({ boughtProduct, onActivateTicket }: 
 
   return {
     boughtProductOptions: (
-      <>
-        <SafeTouchable
-          accessibilityRole="button"
-          accessibilityLabel={t('acc_products_tickets_more_options_label')}
-          accessibilityHint={t('acc_products_tickets_more_options_hint')}
-          hitSlop={20}
-          onPress={() => setSheetOpen(true)}
-          style={touchable}
-        >
-          <Glyph name={mdiDotsVertical} size={20} color={theme.font.defaultColor} />
-        </SafeTouchable>
-        <ActionSheet
-          show={isSheetOpen}
-          options={options.map(([text]) => text)}
-          onSelect={choose}
-          onCancel={() => setSheetOpen(false)}
-        />
-      </>
+      <SafeTouchable
+        accessibilityRole="button"
+        accessibilityLabel={t('acc_products_tickets_more_options_label')}
+        accessibilityHint={t('acc_products_tickets_more_options_hint')}
+        hitSlop={20}
+        onPress={() => setSheetOpen(true)}
+        style={touchable}
+      >
+        <Glyph name={mdiDotsVertical} size={20} color={theme.font.defaultColor} />
+      </SafeTouchable>
     ),
     transferedProduct: isInTransfer && (
       <TransferedProduct
@@ -85,6 +77,12 @@ export const useBoughtProductComponents = ({ boughtProduct, onActivateTicket }: 
     ),
     supportingComponents: (
       <>
+        <ActionSheet
+          show={isSheetOpen}
+          options={options.map(([text]) => text)}
+          onSelect={choose}
+          onCancel={() => setSheetOpen(false)}
+        />
         <TransferDialog
           ticket={boughtProduct}
           visible={step === 'offer'}

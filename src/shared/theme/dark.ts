@@ -305,7 +305,7 @@ const darkTheme: typeof lightTheme = {
       collapsibleIcon: colors.neutral250,
       moreInfoChevron: colors.neutral250,
       validUntilBorder: colors.yellow,
-      pulseColors: [colors.grey, colors.yellow],
+      pulseColors: [colors.neutral400, colors.yellow],
       pulsingTextColor: colors.darkBlue,
       amountLeft: colors.neutral400,
       timerBackgroundColor: colors.darkBlueHover,
