@@ -12,6 +12,8 @@ import {
 import { addressOfDetour, addressOfLine, addressOfRide, addressOfStop } from '../server/world/addresses';
 import { vehicleExamplesIn } from '../server/beacons/examples';
 import type { BeaconVehicle } from '../server/beacons/fleet';
+import { residents } from '../server/accounts/kinds';
+import type { Identity } from '../server/accounts';
 import { examplesIn } from '../server/world/examples';
 import { timeOfDay } from '../server/graphql/texts';
 
@@ -48,3 +50,9 @@ show('vehicle', vehicleExamplesIn(world), ({ number, ride, coordinate }: BeaconV
   number,
   `${ride ? nameOf(ride.line) : 'parked'}, near ${world.nearestStops(coordinate, 1000)[0]?.stop.name.nl}`,
 ]);
+show(
+  'account',
+  residents,
+  // Chosen on the login page.
+  ({ givenName, familyName, email }: Identity) => [email, `${givenName} ${familyName}`],
+);

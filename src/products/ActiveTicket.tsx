@@ -5,6 +5,7 @@ import { FollowYourRideContext } from '@/follow-your-ride/FollowYourRideContext'
 import { useNavigate } from '@/navigation/navigation';
 import { Screens } from '@/navigation/routeNames';
 import { Button } from '@/shared/Button';
+import { memoised } from '@/shared/memoised';
 import { QR } from '@/shared/moreIcons';
 import { useRerenderInterval } from '@/shared/sharedHooks';
 import { Text } from '@/shared/Text';
@@ -36,7 +37,7 @@ const isParkAndRide = ({ productInfo }: ActiveProduct) =>
   Boolean(productInfo?.metadata?.includes('LICENSE_PLATE'));
 
 /** A ticket in use: what is left of it, and the way to its code. */
-export const ActiveTicket = ({ ticket, refreshTickets, showFollowYourRide = true }: Props) => {
+export const ActiveTicket = memoised(({ ticket, refreshTickets, showFollowYourRide = true }: Props) => {
   const { validUntil, licensePlate } = ticket;
   const navigate = useNavigate();
   const [isParking, setParking] = useState(false);
@@ -108,4 +109,4 @@ export const ActiveTicket = ({ ticket, refreshTickets, showFollowYourRide = true
       />
     </>
   );
-};
+});

@@ -4,6 +4,7 @@ import type { BoughtProduct } from '@/backend/graphqlOperations';
 import { useProfile } from '@/marks/useProfile';
 import { AccessibilityContext } from '@/shared/AccessibilityContext';
 import { Alert } from '@/shared/Alert';
+import { memoised } from '@/shared/memoised';
 import { getState } from '@/store/holder';
 import { getPropertyForLanguage, t } from '@/utils/translate';
 import { FailureAlert } from './activation/FailureAlert';
@@ -29,7 +30,7 @@ interface Props {
 }
 
 /** A ticket that waits to be activated. */
-export const BoughtTicket = ({ ticket, refreshTickets, source = 'MY_PRODUCTS' }: Props) => {
+export const BoughtTicket = memoised(({ ticket, refreshTickets, source = 'MY_PRODUCTS' }: Props) => {
   const { productInfo, travellers } = ticket;
   const ridesLeft = ticket.nrOfTicketsLeft ?? 0;
   const { screenReaderEnabled } = useContext(AccessibilityContext);
@@ -106,4 +107,4 @@ export const BoughtTicket = ({ ticket, refreshTickets, source = 'MY_PRODUCTS' }:
       <ProductInformation product={productInfo} visible={shown === 'information'} onClose={close} />
     </>
   );
-};
+});

@@ -2,6 +2,7 @@ import type { ActiveProduct } from '@/backend/graphqlOperations';
 import { useNavigate } from '@/navigation/navigation';
 import { Screens } from '@/navigation/routeNames';
 import { Button } from '@/shared/Button';
+import { memoised } from '@/shared/memoised';
 import { TrashRed } from '@/shared/moreIcons';
 import { Text } from '@/shared/Text';
 import { useAppDispatch } from '@/store/hooks';
@@ -11,7 +12,7 @@ import { productsActions } from './store';
 import { Ticket } from './Ticket';
 
 /** A ticket whose time is over; it stays until the traveller puts it away. */
-export const ExpiredTicket = ({ ticket }: { ticket: ActiveProduct }) => {
+export const ExpiredTicket = memoised(({ ticket }: { ticket: ActiveProduct }) => {
   const dispatch = useAppDispatch();
   const navigate = useNavigate();
 
@@ -50,4 +51,4 @@ export const ExpiredTicket = ({ ticket }: { ticket: ActiveProduct }) => {
       </Ticket.BodyItem>
     </Ticket>
   );
-};
+});

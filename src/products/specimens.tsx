@@ -1,9 +1,13 @@
 import { useState } from 'react';
+import { ApolloProvider } from '@apollo/client/react';
 import { View } from 'react-native';
+import { getApolloClient } from '@/backend/apollo';
+import type { ProductInfo } from '@/backend/graphqlOperations';
 import { ExpiryWarning } from '@/shared/icons';
 import { InfoBlue, ValidUntil } from '@/shared/moreIcons';
 import { Button } from '@/shared/Button';
 import type { Specimen } from '@/shared/Gallery';
+import { TicketBundleRebuyCard } from './lists/TicketBundleRebuyCard';
 import { NotActivatableWarning } from './NotActivatableWarning';
 import { PulsatingBackgroundView } from './PulsatingBackgroundView';
 import { Ticket } from './Ticket';
@@ -14,6 +18,15 @@ import { Timer } from './Timer';
 import { TransferedProduct } from './TransferedProduct';
 
 const nothing = () => {};
+
+const inAllLanguages = (text: string) => ({ nl: text, fr: text, en: text });
+const usualTicket: ProductInfo = { id: 'M60', name: inAllLanguages('60 minutes') };
+const refusingBank = {
+  loading: false,
+  startPayment: async () => {
+    throw Object.assign(new Error('Your bank has refused the payment.'), { name: 'PaymentError' });
+  },
+};
 
 const Bought = ({ left }: { left: number }) => {
   const [isOpen, setOpen] = useState(false);
@@ -46,6 +59,14 @@ const Bought = ({ left }: { left: number }) => {
     </Ticket>
   );
 };
+
+const Rebuy = () => (
+  <ApolloProvider client={getApolloClient()}>
+    <View style={{ width: '100%' }}>
+      <TicketBundleRebuyCard purchase={{ product: usualTicket }} payment={refusingBank} />
+    </View>
+  </ApolloProvider>
+);
 
 const Running = () => (
   <Ticket isCollapsed>
@@ -106,6 +127,12 @@ export const productSpecimens: Specimen[] = [
           <NotActivatableWarning onPress={nothing} />
         </View>
       ),
+    },
+  },
+  {
+    name: 'TicketBundleRebuyCard',
+    states: {
+      'asks for a login, or is refused': <Rebuy />,
     },
   },
 ];

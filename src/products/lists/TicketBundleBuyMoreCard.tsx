@@ -1,24 +1,14 @@
-import styled from 'styled-components/native';
 import { Screens } from '@/navigation/routeNames';
 import { useHasScreen } from '@/navigation/useHasScreen';
 import { Text } from '@/shared/Text';
 import { t } from '@/utils/translate';
 import { BuyTicketsButton } from '../BuyTicketsButton';
-
-const Card = styled.View`
-  flex-flow: row wrap;
-  align-items: center;
-  justify-content: space-between;
-  gap: 12px;
-  padding: 16px;
-  border-radius: 12px;
-  background-color: ${({ theme }) => theme.card.background};
-`;
+import { RowCard } from './RowCard';
 
 export const TicketBundleBuyMoreCard = ({ description }: { description?: string }) =>
   useHasScreen(Screens.BUY_PRODUCTS) && (
-    <Card>
+    <RowCard>
       <Text bold>{description ?? t('need_more_tickets')}</Text>
       <BuyTicketsButton />
-    </Card>
+    </RowCard>
   );

@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { useTheme } from 'styled-components/native';
 import { useLogin } from '@/account/useLogin';
 import { Button } from '@/shared/Button';
 import { Card } from '@/shared/Card';
@@ -21,7 +22,12 @@ export const NotSignedIn = () => {
         <Text large style={{ textAlign: 'center' }}>
           {t('products_not_signed_in')}
         </Text>
-        <Button text={t('products_sign_in_button')} icon={<User large />} loading={loading} onPress={enter} />
+        <Button
+          text={t('products_sign_in_button')}
+          icon={<User large tintColor={useTheme().button.primary.text} />}
+          loading={loading}
+          onPress={enter}
+        />
         <BuyTicketsButton type="secondary" text={t('products_buy_tickets_button')} />
       </View>
     </Card>

@@ -1,4 +1,4 @@
-import { useContext, useEffect, useEffectEvent } from 'react';
+import { useContext, useEffect } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import { useLoggedIn } from '@/account/keychain';
@@ -10,6 +10,7 @@ import { RefreshControlAsync } from '@/shared/RefreshControlAsync';
 import { useInterval } from '@/shared/sharedHooks';
 import { column } from '@/shared/styleUtil';
 import { TabBarContext } from '@/shared/TabBarContext';
+import { useLatestCallback } from '@/shared/useLatestCallback';
 import { useNetworkInfo } from '@/shared/useNetworkInfo';
 import { useRetryOnReconnect } from '@/shared/useRetryOnReconnect';
 import { useAppSelector } from '@/store/hooks';
@@ -58,13 +59,13 @@ export const ProductsTabContent = () => {
       Boolean(productsSelectors.getBoughtProductsPrediction(state)),
   );
 
-  const refreshNow = useEffectEvent(() => void refresh());
+  const refreshTickets = useLatestCallback(() => void refresh());
   useEffect(() => {
-    if (isFocused && isLoggedIn) refreshNow();
-  }, [isFocused, isLoggedIn]);
-  useRetryOnReconnect(isConnected, () => void refresh());
+    if (isFocused && isLoggedIn) refreshTickets();
+  }, [isFocused, isLoggedIn, refreshTickets]);
+  useRetryOnReconnect(isConnected, refreshTickets);
   useInterval(() => {
-    if (isAwaiting) void refresh();
+    if (isAwaiting) refreshTickets();
   }, getActiveAndBoughtProductsPollingInterval(getConfig()));
   useExpiryNotifications(activeProducts);
 
@@ -90,7 +91,7 @@ export const ProductsTabContent = () => {
       contentContainerStyle={[column, { flexGrow: 1, paddingVertical: 16 }]}
     >
       {isLoggedIn ? (
-        <Products scrollToTop={scrollToTop} refreshTickets={() => void refresh()} />
+        <Products scrollToTop={scrollToTop} refreshTickets={refreshTickets} />
       ) : (
         <View style={{ paddingHorizontal: 24, gap: 16 }}>
           <NotSignedIn />

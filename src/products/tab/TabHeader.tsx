@@ -19,6 +19,7 @@ const Content = styled.View`
   flex-direction: row;
   align-items: center;
   gap: 8px;
+  min-height: 40px;
   margin: ${contentOffset}px 24px 16px;
 `;
 
