@@ -14,6 +14,8 @@ export default defineConfig({
     hasTouch: true,
     locale: 'en-GB',
     timezoneId: 'Europe/Brussels',
+    // A screen on its way out would be found beside the one that takes its place.
+    contextOptions: { reducedMotion: 'reduce' },
     launchOptions: {
       executablePath: process.env.CHROMIUM ?? 'chromium',
       args: [

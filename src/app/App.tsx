@@ -37,7 +37,7 @@ const Root = () => {
   if (!isBooted) return null;
   return (
     <Providers theme={theme}>
-      <View style={room}>
+      <View role="main" style={room}>
         <Navigation />
         <InAppNotification />
         <Effects />

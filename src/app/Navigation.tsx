@@ -4,11 +4,12 @@ import {
   NavigationContainer,
   type NavigationState,
 } from '@react-navigation/native';
-import { useMemo, useRef } from 'react';
+import { useMemo, useRef, useState } from 'react';
 import { useTheme } from 'styled-components/native';
 import { ConsentsProvider } from '@/consents/ConsentsContext';
 import { Mopinion } from '@/feedback/Mopinion';
 import { FollowYourRideProvider } from '@/follow-your-ride/FollowYourRideProvider';
+import { findPlace, keepPlace } from '@/navigation/lastPlace';
 import { linking } from '@/navigation/links';
 import { navigationRef } from '@/navigation/navigation';
 import { Screens } from '@/navigation/routeNames';
@@ -50,13 +51,18 @@ export const Navigation = () => {
       reportScreen(navigationRef.getRootState());
     void handleInitialNotification();
   };
+  const [place] = useState(findPlace);
   return (
     <NavigationContainer
       ref={navigationRef}
       linking={linking}
+      initialState={place}
       theme={look}
       onReady={start}
-      onStateChange={reportScreen}
+      onStateChange={state => {
+        keepPlace(state);
+        reportScreen(state);
+      }}
       documentTitle={{ formatter: pageTitle }}
     >
       {nest(

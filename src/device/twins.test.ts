@@ -17,6 +17,7 @@ interface Sides {
   keyboard: [typeof import('./keyboard'), typeof import('./keyboard.web')];
   links: [typeof import('./links'), typeof import('./links.web')];
   location: [typeof import('./location'), typeof import('./location.web')];
+  motion: [typeof import('./motion'), typeof import('./motion.web')];
   network: [typeof import('./network'), typeof import('./network.web')];
   notifications: [typeof import('./notifications'), typeof import('./notifications.web')];
   otherPages: [typeof import('./otherPages'), typeof import('./otherPages.web')];

@@ -65,13 +65,16 @@ const LineDay = ({ route, navigation }: Props) => {
   );
   useEffect(() => void logVisit(), []);
 
-  const numberPublic = line?.numberPublic;
+  const { numberPublic, description } = line ?? {};
   useLayoutEffect(() => {
+    const title = t(isFlex ? 'flex_screen_title' : 'line_title');
     navigation.setOptions({
-      title: t(isFlex ? 'flex_screen_title' : 'line_title'),
+      // The browser's tabs and history name the line itself.
+      title: [title, numberPublic, description].filter(Boolean).join(' '),
+      headerTitle: title,
       headerRight: heartOf(lineGroupId, numberPublic),
     });
-  }, [navigation, isFlex, lineGroupId, numberPublic]);
+  }, [navigation, isFlex, lineGroupId, numberPublic, description]);
 
   const show = (moment?: string) => navigation.setParams({ timestamp: moment, visualisation });
   const switchDirection = (otherId: string) => {

@@ -61,8 +61,12 @@ const Ride = ({ route, navigation }: Props) => {
   useLayoutEffect(() => {
     const departure = timestamp ?? answer?.ridesTimetableV2?.passages?.[0]?.planned?.departure;
     const date = isFollowed ? undefined : safeParseISO(departure, new Date());
+    const title = t(isFollowed ? 'follow_your_ride_screen_title' : 'ride_title');
+    const destination = answer?.ridesTimetableV2?.destination ?? line?.destination;
     navigation.setOptions({
-      title: t(isFollowed ? 'follow_your_ride_screen_title' : 'ride_title'),
+      // The browser's tabs and history name the ride itself.
+      title: [title, line?.numberPublic, destination].filter(Boolean).join(' '),
+      headerTitle: title,
       headerRight: shareButtonOf({ line, rideId, date, answer }),
     });
   }, [navigation, isFollowed, timestamp, line, rideId, answer]);

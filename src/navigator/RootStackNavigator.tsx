@@ -18,7 +18,6 @@ import { useScreenOptions } from './useScreenOptions';
 const { Navigator, Screen } = createStack();
 
 const fading: StackNavigationOptions = { headerShown: false, ...FadePreset };
-// In a browser nothing moves unless it is asked to.
 const modal: StackNavigationOptions = { presentation: 'modal', animation: 'default' };
 const closable: StackNavigationOptions = { headerLeft: () => <CloseModalButton /> };
 const closableModal = { ...modal, ...closable };

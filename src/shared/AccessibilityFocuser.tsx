@@ -51,6 +51,8 @@ export const AccessibilityFocuser = ({
     if (!firstKey) return;
     if (navigation?.isFocused()) isPending.current = true;
     startWait();
+    // In a browser the focus comes back to where it was.
+    if (Platform.OS === 'web') return;
     return navigation?.addListener('focus', () => {
       if (isPending.current) return;
       isPending.current = true;

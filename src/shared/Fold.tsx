@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react';
 import { Animated, View, type LayoutChangeEvent } from 'react-native';
+import { movingFor } from './animate';
 
 interface Props {
   isOpen: boolean;
@@ -23,11 +24,13 @@ export const Fold = ({ isOpen, children }: Props) => {
     const toValue = isOpen ? natural.current : 0;
     // Not laid out yet: the layout starts the movement.
     if (!isMoving || (isOpen && !toValue)) return;
-    Animated.timing(height, { toValue, duration: DURATION, useNativeDriver: false }).start(({ finished }) => {
-      if (!finished) return;
-      setMoving(false);
-      if (!isOpen) natural.current = 0;
-    });
+    Animated.timing(height, { toValue, duration: movingFor(DURATION), useNativeDriver: false }).start(
+      ({ finished }) => {
+        if (!finished) return;
+        setMoving(false);
+        if (!isOpen) natural.current = 0;
+      },
+    );
   };
   const moveOnChange = useEffectEvent(move);
   useEffect(() => moveOnChange(), [isOpen]);

@@ -1,10 +1,12 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing } from 'react-native';
+import { prefersLessMotion } from '@/device/motion';
 import type { LoopProps } from './motion/types';
 
 /** A movement without end, for as long as it is on screen. */
 export const Loop = ({ opacity, scale, turn, duration, goesBack = false, style, children }: LoopProps) => {
   const [progress] = useState(() => new Animated.Value(0));
+  const isTurning = Boolean(turn);
 
   useEffect(() => {
     const go = (toValue: number) =>
@@ -16,9 +18,10 @@ export const Loop = ({ opacity, scale, turn, duration, goesBack = false, style, 
         isInteraction: false,
       });
     const loop = Animated.loop(goesBack ? Animated.sequence([go(1), go(0)]) : go(1));
-    loop.start();
+    // A sign that turns says that something loads; what only beats can stand still.
+    if (isTurning || !prefersLessMotion()) loop.start();
     return () => loop.stop();
-  }, [progress, duration, goesBack]);
+  }, [progress, duration, goesBack, isTurning]);
 
   const between = (outputRange: string[] | number[]) =>
     progress.interpolate({ inputRange: [0, 1], outputRange });

@@ -9,12 +9,14 @@ export const Loop = ({ opacity, scale, turn, duration, goesBack = false, style, 
     ...(scale && { transform: `scale(${scale[end]})` }),
     ...(turn && { transform: `rotate(${turn[end]}deg)` }),
   }));
-  const view = useMovement(frames, {
+  const timing: KeyframeAnimationOptions = {
     duration,
     direction: goesBack ? 'alternate' : 'normal',
     easing: goesBack ? 'ease-in-out' : 'linear',
     iterations: Infinity,
-  });
+  };
+  // A sign that turns says that something loads; what only beats can stand still.
+  const view = useMovement(frames, timing, Boolean(turn));
   return (
     <View ref={view} style={style}>
       {children}

@@ -13,6 +13,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { addBackButtonListener } from '@/device/backButton';
 import { addKeyboardListener } from '@/device/keyboard';
 import type { OverlayProps } from './dialog/overlayProps';
+import { animate } from './animate';
 
 const fill: CSSProperties = { position: 'absolute', inset: 0 };
 
@@ -107,7 +108,7 @@ const Layer = ({
   // The dimming comes slowly and goes at once.
   useLayoutEffect(() => {
     if (!isOpen) return;
-    const dims = shade.current?.animate([{ opacity: 0 }, { opacity: dimming }], entering);
+    const dims = animate(shade.current, [{ opacity: 0 }, { opacity: dimming }], entering);
     return () => dims?.cancel();
   }, [isOpen, dimming]);
 
@@ -115,8 +116,8 @@ const Layer = ({
     const below = { transform: fades ? 'none' : 'translateY(48px)', opacity: 0 };
     const inPlace = { transform: 'none', opacity: 1 };
     const moves = isOpen
-      ? content.current?.animate([below, inPlace], entering)
-      : content.current?.animate([inPlace, below], leaving);
+      ? animate(content.current, [below, inPlace], entering)
+      : animate(content.current, [inPlace, below], leaving);
     const end = isOpen ? undefined : setTimeout(() => gone(), leaving.duration);
     return () => {
       clearTimeout(end);

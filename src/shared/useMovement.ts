@@ -1,12 +1,11 @@
 import { useEffectEvent, useLayoutEffect, useRef } from 'react';
 import type { View } from 'react-native';
+import { animate } from './animate';
 
 /** Lets the browser move a view by itself for as long as it is on screen. Given to the view as its `ref`. */
-export const useMovement = (frames: Keyframe[], timing: KeyframeAnimationOptions) => {
+export const useMovement = (frames: Keyframe[], timing: KeyframeAnimationOptions, isNeeded = false) => {
   const view = useRef<View>(null);
-  const begin = useEffectEvent(() =>
-    (view.current as unknown as HTMLElement | null)?.animate?.(frames, timing),
-  );
+  const begin = useEffectEvent(() => animate(view.current, frames, timing, isNeeded));
   useLayoutEffect(() => {
     const movement = begin();
     return () => movement?.cancel();

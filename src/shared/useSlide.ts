@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, Easing, Platform } from 'react-native';
+import { movingFor } from './animate';
 
 interface Slide {
   isHidden: boolean;
@@ -20,7 +21,7 @@ export const useSlide = ({ isHidden, duration, delay = 0, onEnd }: Slide, starts
   useEffect(() => {
     const slide = Animated.timing(progress, {
       toValue: isHidden ? 1 : 0,
-      duration,
+      duration: movingFor(duration),
       delay: isHidden ? delay : 0,
       easing: Easing.out(Easing.quad),
       useNativeDriver: Platform.OS !== 'web',

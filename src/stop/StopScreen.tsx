@@ -12,6 +12,7 @@ import { getLocation } from '@/store/location';
 import { isLocationReady } from '@/store/locationReady';
 import { safeParseISO } from '@/utils/dateUtils';
 import { createLogger } from '@/utils/logger';
+import { t } from '@/utils/translate';
 import type { DepartureListCommands } from './list/DepartureList';
 import type { StopMapCommands } from './map/StopMap';
 import { StopPanel, type StopPanelState } from './panel/StopPanel';
@@ -69,7 +70,13 @@ export const StopScreen = ({ route, navigation }: ScreenProps<'Stop'>) => {
   useEffect(() => completeStop(departures), [departures]);
 
   useEffect(() => {
-    navigation.setOptions({ headerRight: heartOf(stopId, stop) });
+    const title = t('stop_title');
+    // The browser's tabs and history name the stop itself.
+    navigation.setOptions({
+      title: stop?.name ?? title,
+      headerTitle: title,
+      headerRight: heartOf(stopId, stop),
+    });
   }, [navigation, stopId, stop]);
 
   const centerOnUser = useCallback(async () => {

@@ -47,6 +47,16 @@ const fillIn = (pattern: string, params: Record<string, unknown>) => {
   return `/${parts.join('/')}`;
 };
 
+/** Those of a screen's parameters that may stand in its address; nothing for a screen that has none. */
+export const tableParams = (name: string, params: object) => {
+  const pattern = paths[(twins[name] ?? name) as keyof typeof paths] as string | undefined;
+  if (!pattern || fillIn(pattern, params as Record<string, unknown>) === '/') return undefined;
+  const named = Object.entries(params).filter(
+    ([key, value]) => pattern.includes(`:${key}`) && isWritable(value),
+  );
+  return Object.fromEntries(named);
+};
+
 /** What the browser's address bar says while this state is shown. */
 export const getPathFromState = (state: State): string => {
   const { name, params = {} } = findPlace({ name: '', state });

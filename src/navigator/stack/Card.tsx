@@ -1,44 +1,60 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import { useEffectEvent, useLayoutEffect, useRef, type CSSProperties, type ReactNode } from 'react';
 import { useTheme } from 'styled-components/native';
+import { animate } from '@/shared/animate';
+import { DURATION, movementOf } from './movements';
 
-const DURATION = 200;
-
-const fade: Keyframe[] = [{ opacity: 0 }, { opacity: 1 }];
-const rise: Keyframe[] = [
-  { opacity: 0, transform: 'translateY(8%)' },
-  { opacity: 1, transform: 'none' },
-];
-
-/** In a browser a screen just stands there, unless its options ask for a movement. */
-const entranceOf = ({ animation, presentation }: StackNavigationOptions) => {
-  if (animation === 'fade') return fade;
-  return animation === 'default' && presentation === 'modal' ? rise : undefined;
-};
-
-interface Props {
+export interface CardProps {
   options: StackNavigationOptions;
   isOnTop: boolean;
   /** The stack opened with it. */
   isThereAtFirst: boolean;
+  /** It was closed, and is still on its way out. */
+  isLeaving?: boolean;
   children: ReactNode;
 }
 
 const look: CSSProperties = { position: 'absolute', inset: 0, flexDirection: 'column' };
 
 /** One screen of a stack with its header. It keeps its state while others cover it. */
-export const Card = ({ options, isOnTop, isThereAtFirst, children }: Props) => {
+export const Card = ({ options, isOnTop, isThereAtFirst, isLeaving = false, children }: CardProps) => {
   const theme = useTheme();
   const card = useRef<HTMLDivElement>(null);
-  const enter = useEffectEvent(() => {
-    const entrance = !isThereAtFirst && entranceOf(options);
-    if (entrance) card.current?.animate(entrance, { duration: DURATION, easing: 'ease-out' });
+  /** What was pressed or reached last: who comes back from another screen finds the focus there. */
+  const focused = useRef<HTMLElement>(null);
+
+  const move = useEffectEvent(() => {
+    const frames = movementOf(options, isLeaving);
+    if (!frames || (isThereAtFirst && !isLeaving)) return;
+    animate(card.current, frames, {
+      duration: DURATION,
+      easing: 'ease-out',
+      fill: isLeaving ? 'forwards' : 'none',
+    });
   });
-  useLayoutEffect(() => enter(), []);
+  useLayoutEffect(() => move(), [isLeaving]);
+
+  const wasOnTop = useRef(isOnTop);
+  useLayoutEffect(() => {
+    if (wasOnTop.current === isOnTop) return;
+    wasOnTop.current = isOnTop;
+    if (isOnTop) {
+      // A field would bring the keyboard up with it.
+      if (!focused.current?.matches('input, textarea')) focused.current?.focus({ preventScroll: true });
+      return;
+    }
+    // Until the next screen has come in it can be seen beneath.
+    animate(card.current, [{ display: 'flex' }, { display: 'flex' }], { duration: DURATION });
+  }, [isOnTop]);
 
   return (
     <div
       ref={card}
+      inert={isLeaving}
+      onFocus={({ target }) => {
+        focused.current = target;
+      }}
+      aria-hidden={isLeaving || undefined}
       style={{ ...look, display: isOnTop ? 'flex' : 'none', backgroundColor: theme.screen.background }}
     >
       {children}

@@ -29,7 +29,7 @@ const useStyles = createStyleSheetHook('header', ({ header, tabBar }) => ({
 }));
 
 /** What stands above a screen in the browser. It knows the options that the app's screens set. */
-export const Header = ({ options: { title, headerLeft, headerRight }, canGoBack }: Props) => {
+export const Header = ({ options: { title, headerTitle, headerLeft, headerRight }, canGoBack }: Props) => {
   const styles = useStyles();
   const navigation = useContext(NavigationContext);
   const back = canGoBack && (
@@ -46,7 +46,7 @@ export const Header = ({ options: { title, headerLeft, headerRight }, canGoBack 
     <View style={styles.header}>
       {headerLeft ? headerLeft({ canGoBack }) : back}
       <Text medium role="heading" aria-level={1} numberOfLines={1} style={styles.title}>
-        {title}
+        {typeof headerTitle === 'string' ? headerTitle : title}
       </Text>
       {headerRight?.({ canGoBack })}
     </View>

@@ -19,6 +19,7 @@ import type {
 import { createContext, useContext, useEffect, useState } from 'react';
 import { Card } from './Card';
 import { Header } from './Header';
+import { useLeaving } from './useLeaving';
 
 type State = StackNavigationState<ParamListBase>;
 type Props = DefaultNavigatorOptions<
@@ -59,26 +60,26 @@ const Stack = (props: Props) => {
   const isOverAnother = useContext(CanGoBackContext);
   const [firstRoutes] = useState(() => state.routes.map(({ key }) => key));
   usePressOnTab(state.key);
-  return render(
-    state.routes.map((route, index) => {
-      const { options, navigation: ofScreen, render: renderScreen } = descriptors[route.key]!;
-      return (
-        <Card
-          key={route.key}
-          isOnTop={index === state.index}
-          options={options}
-          isThereAtFirst={firstRoutes.includes(route.key)}
-        >
-          {options.headerShown !== false && (
-            <NavigationProvider navigation={ofScreen} route={route}>
-              <Header options={options} canGoBack={index > 0 || isOverAnother} />
-            </NavigationProvider>
-          )}
-          <CanGoBackContext value={index > 0}>{renderScreen()}</CanGoBackContext>
-        </Card>
-      );
-    }),
-  );
+  const cards = state.routes.map((route, index) => {
+    const { options, navigation: ofScreen, render: renderScreen } = descriptors[route.key]!;
+    return (
+      <Card
+        key={route.key}
+        isOnTop={index === state.index}
+        options={options}
+        isThereAtFirst={firstRoutes.includes(route.key)}
+      >
+        {options.headerShown !== false && (
+          <NavigationProvider navigation={ofScreen} route={route}>
+            <Header options={options} canGoBack={index > 0 || isOverAnother} />
+          </NavigationProvider>
+        )}
+        <CanGoBackContext value={index > 0}>{renderScreen()}</CanGoBackContext>
+      </Card>
+    );
+  });
+  const leaving = useLeaving(cards);
+  return render(leaving ? [...cards, leaving] : cards);
 };
 
 export const createStack = createNavigatorFactory(Stack) as typeof createStackNavigator;

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, type ViewStyle } from 'react-native';
+import { prefersLessMotion } from '@/device/motion';
 
 /** One movement drives all halos of a duration, for as long as one of them is on screen. */
 const makeBeat = (duration: number) => {
@@ -9,7 +10,7 @@ const makeBeat = (duration: number) => {
   let users = 0;
   const join = () => {
     users += 1;
-    if (users === 1) loop.start();
+    if (users === 1 && !prefersLessMotion()) loop.start();
     return () => {
       users -= 1;
       if (users === 0) loop.stop();

@@ -1,5 +1,6 @@
 import { useLayoutEffect, useRef } from 'react';
 import { View, type ViewStyle } from 'react-native';
+import { animate } from '../animate';
 
 const frames = [
   { transform: 'scale(0.5)', opacity: 0.6 },
@@ -10,8 +11,7 @@ const frames = [
 export const Halo = ({ duration, style }: { duration: number; style: ViewStyle }) => {
   const view = useRef<View>(null);
   useLayoutEffect(() => {
-    const element = view.current as unknown as HTMLElement | null;
-    const movement = element?.animate?.(frames, { duration, easing: 'ease-out', iterations: Infinity });
+    const movement = animate(view.current, frames, { duration, easing: 'ease-out', iterations: Infinity });
     if (movement) movement.startTime = 0;
     return () => movement?.cancel();
   }, [duration]);

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, Platform } from 'react-native';
+import { movingFor } from '../animate';
 
 /**
  * Slides a banner in whenever it is shown anew, from so many points below its place (above it when negative). One that
@@ -14,7 +15,7 @@ export const useSlideIn = (visible: boolean, from: number) => {
     }
     const slide = Animated.timing(away, {
       toValue: 0,
-      duration: 300,
+      duration: movingFor(300),
       delay: 250,
       easing: Easing.out(Easing.quad),
       useNativeDriver: Platform.OS !== 'web',

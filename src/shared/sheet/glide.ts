@@ -1,3 +1,4 @@
+import { prefersLessMotion } from '@/device/motion';
 import type { SheetIndex } from './types';
 
 /** Quick at first, then settling: a sheet that was pushed. */
@@ -5,7 +6,7 @@ const EASE = 'cubic-bezier(0.2, 0.8, 0.2, 1)';
 
 /** Lets the browser itself move an element to its new place in so many milliseconds. */
 export const glide = (element: HTMLElement, style: Partial<CSSStyleDeclaration>, duration: number) => {
-  const how = duration ? `${duration}ms ${EASE}` : '0s';
+  const how = duration && !prefersLessMotion() ? `${duration}ms ${EASE}` : '0s';
   Object.assign(element.style, { transition: `transform ${how}, opacity ${how}`, ...style });
 };
 

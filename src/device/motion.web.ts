@@ -1,0 +1,3 @@
+const wish = globalThis.matchMedia?.('(prefers-reduced-motion: reduce)');
+
+export const prefersLessMotion = (): boolean => wish?.matches ?? false;
