@@ -15,6 +15,7 @@ const rooms: (() => Promise<Specimen[]>)[] = [
   async () => (await import('@/stop/specimens')).stopSpecimens,
   async () => (await import('@/notifications/specimens')).notificationSpecimens,
   async () => (await import('@/search/specimens')).searchSpecimens,
+  async () => (await import('@/favorites/specimens')).favoriteSpecimens,
   async () => (await import('@/map/specimens')).mapSpecimens,
   async () => (await import('@/products/specimens')).productSpecimens,
   async () => (await import('@/route/specimens')).routeSpecimens,

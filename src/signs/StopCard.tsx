@@ -8,6 +8,7 @@ import { Screens } from '@/navigation/routeNames';
 import { AccessibilityContext } from '@/shared/AccessibilityContext';
 import { createStyleSheetHook } from '@/shared/createStyleSheetHook';
 import { ArrowRight } from '@/shared/icons';
+import { MoveControls } from '@/shared/MoveControls';
 import { TrashRed } from '@/shared/moreIcons';
 import { SafeTouchable } from '@/shared/SafeTouchable';
 import { Text } from '@/shared/Text';
@@ -22,7 +23,6 @@ import { Badge } from './Badge';
 import { useValidBadges } from './badges';
 import { CardDepartures } from './stopCard/CardDepartures';
 import { DistanceLine } from './stopCard/DistanceLine';
-import { MoveControls } from './stopCard/MoveControls';
 import { getNumberAndDescription, getStopDescription } from './getStopDescription';
 import { StopIcon } from './StopIcon';
 import { getStopPassagesAccessibleLabel, useStopAccessibilityLabel } from './stopLabels';
@@ -98,6 +98,7 @@ const Card = ({
   const badges = useValidBadges(stop.badges, isNearby ? 'NEARBY_STOP' : 'FAVORITES');
   const getLabel = useStopAccessibilityLabel();
 
+  const name = stop.name ?? '';
   const announceLines = !showAsWidget && !isLive;
   const announceDistance = (showDistance || !!stopDistanceReference) && isPresent(stop.distance);
   const announceBadge = !showAsWidget && !isEditing && badges.length > 0;
@@ -122,7 +123,19 @@ const Card = ({
   return (
     <View onLayout={onLayout} style={[styles.all, { marginBottom: bottomMargin }]}>
       {isEditing && (
-        <MoveControls name={stop.name ?? ''} onIncrement={onIncrement} onDecrement={onDecrement} />
+        <MoveControls
+          up={{
+            accessibilityLabel: t('acc_move_favorite_stop_up_label', { stop: name }),
+            accessibilityHint: t('acc_move_favorite_stop_up_hint'),
+          }}
+          down={{
+            accessibilityLabel: t('acc_move_favorite_stop_down_label', { stop: name }),
+            accessibilityHint: t('acc_move_favorite_stop_down_hint'),
+          }}
+          onIncrement={onIncrement}
+          onDecrement={onDecrement}
+          pause={0}
+        />
       )}
       <View style={styles.card}>
         <SafeTouchable
@@ -183,7 +196,7 @@ const Card = ({
             <TrashRed
               large
               accessibilityRole="button"
-              accessibilityLabel={t('acc_remove_stop', { stopName: stop.name ?? '' })}
+              accessibilityLabel={t('acc_remove_stop', { stopName: name })}
               onPress={onRemoveStop}
             />
           ) : (

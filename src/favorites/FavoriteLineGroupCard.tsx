@@ -1,0 +1,131 @@
+import { Fragment } from 'react';
+import { View } from 'react-native';
+import styled from 'styled-components/native';
+import type { Line, LineGroup } from '@/backend/graphqlOperations';
+import { useNavigate } from '@/navigation/navigation';
+import { ArrowRight } from '@/shared/icons';
+import { memoised } from '@/shared/memoised';
+import { TrashRed } from '@/shared/moreIcons';
+import { SafeTouchable } from '@/shared/SafeTouchable';
+import { Text } from '@/shared/Text';
+import { Badge } from '@/signs/Badge';
+import { getBadgesAccessibilityLabel, useValidBadges } from '@/signs/badges';
+import { goToLineScreen } from '@/signs/goToLineScreen';
+import { LineBox } from '@/signs/LineBox';
+import { logEvent } from '@/telemetry/analytics';
+import { t } from '@/utils/translate';
+import { CardFrame, Sign, type CardProps } from './cards/CardFrame';
+
+interface RowProps {
+  line: Line;
+  isEditing?: boolean;
+  /** The form of the home screen: nothing but the line. */
+  showAsWidget?: boolean;
+}
+
+interface Props extends CardProps, Omit<RowProps, 'line'> {
+  lineGroup: LineGroup;
+  onRemoveLineGroup?: () => void;
+  /** The least height of the card. */
+  height?: number;
+}
+
+const Head = styled.View`
+  flex-direction: row;
+  align-items: center;
+  gap: 8px;
+  min-height: 26px;
+`;
+
+const Separator = styled.View`
+  height: 1px;
+  margin: 16px 0;
+  background-color: ${({ theme }) => theme.lineGroupCard.seperator};
+`;
+
+const wordsOf = ({ numberPublic, description }: Line) => ({
+  line: numberPublic ?? '',
+  description: description ?? '',
+});
+
+/** One direction of a line. */
+export const FavoriteLineCardRow = ({ line, isEditing = false, showAsWidget = false }: RowProps) => {
+  const navigate = useNavigate();
+  const valid = useValidBadges(line.badges, 'FAVORITES');
+  const badges = showAsWidget ? [] : valid;
+
+  const open = () => {
+    const event = showAsWidget ? 'PRESS_HOMESCREEN_FAVLINES_LINE' : 'PRESS_LINE_FAVORITES';
+    void logEvent(event, { lineId: line.id });
+    goToLineScreen(line, navigate);
+  };
+
+  return (
+    <SafeTouchable
+      accessibilityRole="button"
+      accessibilityLabel={`${t('acc_favorite_line_description', wordsOf(line))} ${getBadgesAccessibilityLabel(badges)}`}
+      accessibilityHint={isEditing ? undefined : t('acc_line_card_hint')}
+      activeOpacity={0.6}
+      disabled={isEditing}
+      onPress={open}
+    >
+      <Head>
+        <LineBox accessible={false} line={line} showState={!showAsWidget} showFavorite={!showAsWidget} />
+        <Text bold numberOfLines={isEditing ? 3 : undefined} style={{ flex: 1 }}>
+          {line.description}
+        </Text>
+        {!isEditing && <ArrowRight large />}
+      </Head>
+      {!isEditing &&
+        badges.map(badge => (
+          <Badge key={badge.label?.nl} accessible={false} badge={badge} style={{ marginTop: 12 }} />
+        ))}
+    </SafeTouchable>
+  );
+};
+
+/** A favorite line in both directions. */
+export const FavoriteLineGroupCard = memoised(
+  ({ lineGroup, isEditing, showAsWidget, onRemoveLineGroup, height, ...card }: Props) => {
+    const lines = lineGroup.lines ?? [];
+    // A line that runs no more may come without any: then its own number has to do.
+    const words = lines[0] ? wordsOf(lines[0]) : { line: lineGroup.id, description: '' };
+    return (
+      <CardFrame
+        {...card}
+        isEditing={isEditing}
+        minHeight={height}
+        up={{
+          accessibilityLabel: t('acc_move_favorite_line_up_label', words),
+          accessibilityHint: t('acc_move_favorite_line_up_hint'),
+        }}
+        down={{
+          accessibilityLabel: t('acc_move_favorite_line_down_label', words),
+          accessibilityHint: t('acc_move_favorite_line_down_hint'),
+        }}
+      >
+        <View style={{ flex: 1, justifyContent: 'center', padding: 16 }}>
+          {lines.map((line, index) => (
+            <Fragment key={line.id}>
+              {index > 0 && <Separator />}
+              <FavoriteLineCardRow line={line} isEditing={isEditing} showAsWidget={showAsWidget} />
+            </Fragment>
+          ))}
+          {!lines.length && <Text bold>{lineGroup.id}</Text>}
+        </View>
+        {isEditing && (
+          <Sign>
+            <TrashRed
+              large
+              accessibilityRole="button"
+              accessibilityLabel={t('acc_remove_line', words)}
+              accessibilityHint={t('acc_remove_line_hint')}
+              onPress={onRemoveLineGroup}
+            />
+          </Sign>
+        )}
+      </CardFrame>
+    );
+  },
+);
+FavoriteLineGroupCard.displayName = 'FavoriteLineGroupCard';

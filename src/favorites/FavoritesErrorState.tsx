@@ -1,0 +1,37 @@
+import { useTheme } from 'styled-components/native';
+import { Button } from '@/shared/Button';
+import { Card } from '@/shared/Card';
+import { Refresh } from '@/shared/icons';
+import { Text } from '@/shared/Text';
+import { useNetworkInfo } from '@/shared/useNetworkInfo';
+import { useRetryOnReconnect } from '@/shared/useRetryOnReconnect';
+import { t } from '@/utils/translate';
+
+interface Props {
+  /** What went wrong; without a connection, that is said instead. */
+  text: string;
+  buttonText?: string;
+  showIcon?: boolean;
+  /** Tries again. */
+  onPress?: () => void;
+}
+
+/** Says that favorites could not be fetched. */
+export const FavoritesErrorState = ({ text, buttonText, showIcon = true, onPress }: Props) => {
+  const theme = useTheme();
+  const { isConnected } = useNetworkInfo();
+  useRetryOnReconnect(isConnected, onPress);
+  return (
+    <Card accessibilityRole="alert" style={{ gap: 12, marginBottom: 12, padding: 16 }}>
+      <Text style={{ textAlign: 'center' }}>{isConnected ? text : t('error_description_no_internet')}</Text>
+      {onPress && (
+        <Button
+          text={buttonText || t('favorite_stops_error_cta')}
+          accessibilityHint={showIcon ? t('acc_favorite_stops_try_again_button_hint') : undefined}
+          icon={showIcon ? <Refresh large tintColor={theme.button.primary.text} /> : undefined}
+          onPress={onPress}
+        />
+      )}
+    </Card>
+  );
+};

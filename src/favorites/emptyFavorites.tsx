@@ -1,0 +1,71 @@
+import { useContext } from 'react';
+import { useNavigate } from '@/navigation/navigation';
+import { ListMessage } from '@/route/ListMessage';
+import { AccessibilityContext } from '@/shared/AccessibilityContext';
+import { AddBlack } from '@/shared/moreIcons';
+import { logEvent } from '@/telemetry/analytics';
+import { t } from '@/utils/translate';
+import { addFavorite, showNearbyStops } from './lists/ways';
+
+/** The button is seen going down before the next screen comes. */
+const soon = (open: () => void) => void setTimeout(open, 200);
+
+const icon = <AddBlack large />;
+
+/** For a traveller without favorite stops. */
+export const FavoriteStopEmpty = () => {
+  const navigate = useNavigate();
+  const { screenReaderEnabled } = useContext(AccessibilityContext);
+  return (
+    <ListMessage
+      message={t('widget_favorite_stops_empty_description')}
+      buttonIcon={icon}
+      buttonTitle={t('widget_favorite_stops_empty_add_button')}
+      onButtonPressed={() => {
+        void logEvent('PRESS_ADD_STOP_VRDN', { nrOfStops: 0 });
+        soon(() => addFavorite.stop(navigate));
+      }}
+      secondaryButtonTitle={t('widget_favorite_stops_empty_nearby_stops_button')}
+      onSecondaryButtonPressed={() => soon(() => showNearbyStops(navigate, screenReaderEnabled))}
+    />
+  );
+};
+
+/** For a traveller without favorite lines. */
+export const FavoriteLineEmpty = () => {
+  const navigate = useNavigate();
+  return (
+    <ListMessage
+      message={t('no_favourite_lines')}
+      buttonIcon={icon}
+      buttonTitle={t('no_favourite_lines_cta')}
+      onButtonPressed={() => soon(() => addFavorite.line(navigate))}
+    />
+  );
+};
+
+/** For a traveller without favorite places. */
+export const FavoriteLocationsEmpty = () => {
+  const navigate = useNavigate();
+  return (
+    <ListMessage
+      message={t('widget_favorite_locations_empty_description')}
+      buttonIcon={icon}
+      buttonTitle={t('widget_favorite_locations_empty_add_button')}
+      onButtonPressed={() => soon(() => addFavorite.location(navigate))}
+    />
+  );
+};
+
+/** For a traveller without favorite routes. */
+export const FavoriteRoutesEmpty = () => {
+  const navigate = useNavigate();
+  return (
+    <ListMessage
+      message={t('widget_favorite_routes_empty_description')}
+      buttonIcon={icon}
+      buttonTitle={t('widget_favorite_routes_empty_add_button')}
+      onButtonPressed={() => soon(() => addFavorite.route(navigate))}
+    />
+  );
+};
