@@ -30,7 +30,7 @@ test('a place is kept once, also when saving it fails at first', async ({ page, 
   await save.click();
   await page.getByRole('dialog').getByRole('button', { name: 'Try Again' }).click();
 
-  const gran = button(page, /^Select Gran, Lindeplein/);
+  const gran = button(page, /^Gran, Lindeplein/);
   await expect(gran).toHaveCount(1);
   await gran.click();
   await expect(button(page, /^Arrival: Gran/)).toBeVisible();

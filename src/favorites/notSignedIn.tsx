@@ -1,5 +1,6 @@
 import { useContext, type ComponentProps } from 'react';
 import { View } from 'react-native';
+import { useTheme } from 'styled-components/native';
 import { useLogin } from '@/account/useLogin';
 import { useNavigate } from '@/navigation/navigation';
 import { ListMessage } from '@/route/ListMessage';
@@ -30,12 +31,13 @@ const SignIn = ({
   onPress,
   ...message
 }: Props & { onPress?: () => void } & ComponentProps<typeof ListMessage>) => {
+  const theme = useTheme();
   const { login } = useLogin();
   return (
     <View style={marginsOf({ separateScreen, inWidget })}>
       <ListMessage
         {...message}
-        buttonIcon={<User large />}
+        buttonIcon={<User large tintColor={theme.button.primary.text} />}
         buttonTitle={t('sign_in_button')}
         onButtonPressed={() => {
           onPress?.();
