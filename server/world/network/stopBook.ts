@@ -1,6 +1,5 @@
 import { distance, toCoordinate, type Point } from '../geometry';
 import type { Land } from '../land/land';
-import { villageAt } from '../land/regionPlan';
 import type { Random } from '../random';
 import type { Accessibility, LocalName, Stop, StopState, Town } from '../types';
 import type { LinePlan } from './lineTable';
@@ -23,6 +22,9 @@ const COUNTRY_SPACING = 1500;
 const NORTH_STATION: LocalName = { nl: 'Lindevelde-Noord', fr: 'Lindevelle-Nord' };
 const CENTRAL_STATION: LocalName = { nl: 'Lindevelde-Centraal', fr: 'Lindevelle-Central' };
 
+/** Far out on the road to the villages. */
+const isCountry = ([, y]: Point) => y < -9000;
+
 export const createStopBook = (land: Land, random: Random, hub: number): StopBook => {
   const { points, links } = land.plane;
   const stops: Stop[] = [];
@@ -33,10 +35,9 @@ export const createStopBook = (land: Land, random: Random, hub: number): StopBoo
   const square: LocalName = { nl: 'Stadsplein', fr: 'Place de la Ville' };
 
   const write = (place: Point, name: LocalName, street: LocalName, state: StopState = 'plain'): Stop => {
-    const village = villageAt(land.villages, place);
-    const town: Town = village ? townOf(village) : land.city;
+    const town: Town = isCountry(place) ? townOf(nearestVillage(place)) : land.city;
     const stop: Stop = {
-      id: String((place[1] < -9000 ? 506_000 : 303_000) + 11 * (stops.length + 1)),
+      id: String((isCountry(place) ? 506_000 : 303_000) + 11 * (stops.length + 1)),
       name,
       town,
       street,
@@ -50,11 +51,13 @@ export const createStopBook = (land: Land, random: Random, hub: number): StopBoo
   };
   const townOf = (village: Land['villages'][number]) =>
     land.towns.find(({ name }) => name.fr === village.name.fr)!;
+  const nearestVillage = (place: Point) =>
+    land.villages.toSorted((a, b) => distance(a.middle, place) - distance(b.middle, place))[0]!;
   const stations = [NORTH_STATION, CENTRAL_STATION];
   const nameAt = (place: Point, isStation = false): LocalName => {
-    if (isStation && place[1] > -9000) return stations.shift() ?? names.inTown();
-    if (place[1] > -9000) return names.inTown();
-    const near = land.villages.toSorted((a, b) => distance(a.middle, place) - distance(b.middle, place))[0]!;
+    if (isStation && !isCountry(place)) return stations.shift() ?? names.inTown();
+    if (!isCountry(place)) return names.inTown();
+    const near = nearestVillage(place);
     return isStation
       ? { nl: `${near.name.nl} Gare`, fr: `${near.name.fr} Gare` }
       : names.inVillage(near.name.fr);
