@@ -1,4 +1,5 @@
 import { firstDepartures, firstOfTheBusiest, refreshedBoard } from './bench/departures.mjs';
+import { plannedJourney } from './bench/planner.mjs';
 import { timetable } from './bench/timetable.mjs';
 import { openBench } from './lib/bench.mjs';
 import { build } from './lib/build.mjs';
@@ -13,7 +14,7 @@ if (!process.env.WEB_ROOT) {
 
 const bench = await openBench();
 try {
-  for (const work of [firstDepartures, firstOfTheBusiest, refreshedBoard, timetable]) {
+  for (const work of [firstDepartures, firstOfTheBusiest, refreshedBoard, timetable, plannedJourney]) {
     const figures = await bench.measure(work);
     for (const [name, value] of Object.entries(figures))
       console.log(`${value.toFixed(0).padStart(7)}  ${name}`);

@@ -16,7 +16,7 @@ import { writeRoute } from './route';
 const DAYS_AHEAD = 30;
 const MOST_ROUTES = 10;
 const MOST_TRANSFERS = 5;
-const SUGGESTIONS = 20;
+const SUGGESTIONS = 12;
 
 const travelTypes: Partial<Record<Transport, TravelType[]>> = {
   BUS: ['bus', 'kelbo'],

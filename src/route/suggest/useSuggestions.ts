@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useMemo, useState } from 'react';
+import { startTransition, useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { getApolloClient } from '@/backend/apollo';
 import {
   RouteAutoSuggestionsDocument,
@@ -92,7 +92,8 @@ export const useSuggestions = (
 
   const request = useEffectEvent(async (isWanted: () => boolean) => {
     const found = await ask(query, position);
-    if (isWanted()) setAnswer(found);
+    // In steps, so that a long list never holds up what is typed meanwhile.
+    if (isWanted()) startTransition(() => setAnswer(found));
   });
   /** The text for which "try again" was pressed: that one is asked for at once. */
   const [wish, setWish] = useState({ query: '' });
