@@ -4,7 +4,6 @@ import { Screens } from '@/navigation/routeNames';
 import { Button } from '@/shared/Button';
 import { memoised } from '@/shared/memoised';
 import { TrashRed } from '@/shared/moreIcons';
-import { Text } from '@/shared/Text';
 import { useAppDispatch } from '@/store/hooks';
 import { getPropertyForLanguage, t } from '@/utils/translate';
 import { announceDeed } from './announceDeed';
@@ -39,16 +38,18 @@ export const ExpiredTicket = memoised(({ ticket }: { ticket: ActiveProduct }) =>
         </Ticket.HeaderRight>
       </Ticket.Header>
       <Ticket.Seperator progress={0} />
-      <Ticket.BodyItem style={{ flexDirection: 'column', alignItems: 'stretch', gap: 12, paddingBottom: 14 }}>
-        <Text bold color="ticketComponent.expired.text">
+      <Ticket.BodyItem>
+        <Ticket.BodyItemText bold color="ticketComponent.expired.text">
           {t('active_ticket_expired')}
-        </Text>
+        </Ticket.BodyItemText>
+      </Ticket.BodyItem>
+      <Ticket.BodyFooterButtons style={{ paddingTop: 6, paddingBottom: 14 }}>
         <Button
           type="secondary"
           text={t('active_ticket_view_details')}
           onPress={() => navigate(Screens.TICKET_DETAILS, { activeProduct: ticket })}
         />
-      </Ticket.BodyItem>
+      </Ticket.BodyFooterButtons>
     </Ticket>
   );
 });

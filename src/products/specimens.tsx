@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useState, type ReactNode } from 'react';
 import { ApolloProvider } from '@apollo/client/react';
 import { View } from 'react-native';
 import { getApolloClient } from '@/backend/apollo';
@@ -13,6 +13,7 @@ import { PulsatingBackgroundView } from './PulsatingBackgroundView';
 import { Ticket } from './Ticket';
 import { TicketsCollapsibleSection } from './TicketsCollapsibleSection';
 import { TicketSkeleton } from './TicketSkeleton';
+import { TicketsWidget } from './TicketsWidget';
 import { TicketsLeft } from './TicketsLeft';
 import { Timer } from './Timer';
 import { TransferedProduct } from './TransferedProduct';
@@ -60,11 +61,10 @@ const Bought = ({ left }: { left: number }) => {
   );
 };
 
-const Rebuy = () => (
+/** The client is made after this list. */
+const WithAccount = ({ children }: { children: ReactNode }) => (
   <ApolloProvider client={getApolloClient()}>
-    <View style={{ width: '100%' }}>
-      <TicketBundleRebuyCard purchase={{ product: usualTicket }} payment={refusingBank} />
-    </View>
+    <View style={{ width: '100%' }}>{children}</View>
   </ApolloProvider>
 );
 
@@ -132,7 +132,21 @@ export const productSpecimens: Specimen[] = [
   {
     name: 'TicketBundleRebuyCard',
     states: {
-      'asks for a login, or is refused': <Rebuy />,
+      'asks for a login, or is refused': (
+        <WithAccount>
+          <TicketBundleRebuyCard purchase={{ product: usualTicket }} payment={refusingBank} />
+        </WithAccount>
+      ),
+    },
+  },
+  {
+    name: 'TicketsWidget',
+    states: {
+      'of who is signed in': (
+        <WithAccount>
+          <TicketsWidget />
+        </WithAccount>
+      ),
     },
   },
 ];

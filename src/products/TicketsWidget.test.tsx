@@ -1,0 +1,131 @@
+import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client/core';
+import { ApolloProvider } from '@apollo/client/react';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { store } from '@/app/store';
+import type { ActiveProduct, BoughtProduct } from '@/backend/graphqlOperations';
+import { HomeScreenContext, useHomeScreenContext } from '@/shared/HomeScreenContext';
+import { ModalManagerProvider } from '@/shared/ModalManager';
+import { renderInTheme } from '@/shared/testing/inTheme';
+import { TicketsWidget } from './TicketsWidget';
+
+let mockHeld: Held = {};
+const mockRefetch = jest.fn(async () => undefined);
+jest.mock('@/backend/graphqlOperations', () => ({
+  ...jest.requireActual('@/backend/graphqlOperations'),
+  useActiveProductsQuery: () => ({ data: mockHeld, loading: false, refetch: mockRefetch }),
+}));
+jest.mock('./useBoughtProducts', () => ({
+  useBoughtProducts: () => ({
+    boughtProducts: mockHeld.boughtProducts,
+    errorMessage: mockHeld.boughtProducts ? undefined : 'Out of order',
+    isBoughtProductsLoading: false,
+    refetch: mockRefetch,
+  }),
+}));
+jest.mock('@/navigation/navigation', () => ({ useNavigate: () => jest.fn() }));
+jest.mock('@/account/keychain', () => ({
+  ...jest.requireActual('@/account/keychain'),
+  useLoggedIn: () => true,
+}));
+
+const HOUR = 3_600_000;
+const inHours = (hours: number) => new Date(Date.now() + hours * HOUR).toISOString();
+
+const product = (name: string) => ({
+  __typename: 'ProductInfo' as const,
+  id: name,
+  name: { __typename: 'TranslatedValue' as const, nl: name, fr: name, en: name },
+  nrOfTickets: 1,
+});
+const active = (name: string, from: number, until: number): ActiveProduct => ({
+  __typename: 'ActiveProduct',
+  id: name,
+  productInfo: product(name),
+  validFrom: inHours(from),
+  validUntil: inHours(until),
+});
+const bought = (name: string): BoughtProduct => ({
+  __typename: 'BoughtProduct',
+  id: name,
+  productInfo: product(name),
+  isActivatable: true,
+  isCloseToExpiry: false,
+  isInTransfer: false,
+  nrOfTicketsLeft: 1,
+  expires: inHours(100),
+});
+
+interface Held {
+  activeProducts?: ActiveProduct[];
+  /** Missing when the server fails. */
+  boughtProducts?: BoughtProduct[];
+}
+
+const client = new ApolloClient({ cache: new InMemoryCache(), link: ApolloLink.empty() });
+
+let pull = () => {};
+const Home = () => {
+  const home = useHomeScreenContext();
+  pull = home.fireRefreshEvent;
+  return (
+    <HomeScreenContext value={home}>
+      <TicketsWidget />
+    </HomeScreenContext>
+  );
+};
+
+const show = async (held: Held) => {
+  mockHeld = held;
+  renderInTheme(
+    <Provider store={store}>
+      <ApolloProvider client={client}>
+        <ModalManagerProvider>
+          <Home />
+        </ModalManagerProvider>
+      </ApolloProvider>
+    </Provider>,
+  );
+  await act(() => jest.advanceTimersByTimeAsync(100));
+};
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => {
+  jest.useRealTimers();
+  jest.clearAllMocks();
+});
+
+const used = active('Used', -3, -1);
+const running = active('Running', -2, 1);
+const newer = active('Newer', -1, 1);
+const waiting = [bought('First'), bought('Second')];
+
+test.each<[string, Held, string | RegExp]>([
+  ['a used ticket', { activeProducts: [running, used], boughtProducts: waiting }, 'Used'],
+  ['the newest in use', { activeProducts: [running, newer], boughtProducts: waiting }, 'Newer'],
+  ['the first that waits', { boughtProducts: waiting }, 'First'],
+  ['a failure', {}, /unable to load your tickets/],
+  ['one in use despite a failure', { activeProducts: [running] }, 'Running'],
+  ['the way to the shop', { boughtProducts: [] }, "You don't have any tickets"],
+])('shows %s', async (_, held, shown) => {
+  await show(held);
+  expect(screen.getByText(shown)).toBeTruthy();
+  expect(screen.queryByText('Second')).toBeNull();
+  if (held.boughtProducts?.length) expect(screen.getByText('Show all (2)')).toBeTruthy();
+});
+
+test('is pulled down together with the home screen, for as long as it is there', async () => {
+  await show({ boughtProducts: waiting });
+  await act(async () => pull());
+  expect(mockRefetch).toHaveBeenCalledTimes(2);
+  screen.unmount();
+  pull();
+  expect(mockRefetch).toHaveBeenCalledTimes(2);
+});
+
+test('a press on a waiting ticket tells about it over the home screen', async () => {
+  await show({ boughtProducts: waiting });
+  fireEvent.press(screen.getByText('First'));
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(screen.getByText('Close')).toBeTruthy();
+});
