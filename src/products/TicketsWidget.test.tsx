@@ -1,6 +1,6 @@
 import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client/core';
 import { ApolloProvider } from '@apollo/client/react';
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { store } from '@/app/store';
 import type { ActiveProduct, BoughtProduct } from '@/backend/graphqlOperations';
@@ -64,29 +64,22 @@ interface Held {
 
 const client = new ApolloClient({ cache: new InMemoryCache(), link: ApolloLink.empty() });
 
-let pull = () => {};
-const Home = () => {
-  const home = useHomeScreenContext();
-  pull = home.fireRefreshEvent;
-  return (
-    <HomeScreenContext value={home}>
-      <TicketsWidget />
-    </HomeScreenContext>
-  );
-};
-
 const show = async (held: Held) => {
   mockHeld = held;
+  const home = renderHook(useHomeScreenContext).result.current;
   renderInTheme(
     <Provider store={store}>
       <ApolloProvider client={client}>
         <ModalManagerProvider>
-          <Home />
+          <HomeScreenContext value={home}>
+            <TicketsWidget />
+          </HomeScreenContext>
         </ModalManagerProvider>
       </ApolloProvider>
     </Provider>,
   );
   await act(() => jest.advanceTimersByTimeAsync(100));
+  return home.fireRefreshEvent;
 };
 
 beforeEach(() => jest.useFakeTimers());
@@ -115,7 +108,7 @@ test.each<[string, Held, string | RegExp]>([
 });
 
 test('is pulled down together with the home screen, for as long as it is there', async () => {
-  await show({ boughtProducts: waiting });
+  const pull = await show({ boughtProducts: waiting });
   await act(async () => pull());
   expect(mockRefetch).toHaveBeenCalledTimes(2);
   screen.unmount();
