@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 import { View } from 'react-native';
 import { useDetourQuery } from '@/backend/graphqlOperations';
 import type { ScreenProps } from '@/navigation/navigation';
-import { PlainCard } from '@/shared/Card';
+import { Card } from '@/shared/Card';
 import { ErrorNotice } from '@/shared/ErrorNotice';
 import { LoadingIndicator } from '@/shared/LoadingIndicator';
 import { NonCenteredSceneContainer } from '@/shared/SceneContainer';
@@ -36,14 +36,14 @@ export const DetourV2Screen = ({ route }: ScreenProps<'Detour'>) => {
         <DetourView detour={detour} lineId={lineId ?? undefined} />
       ) : (
         <View style={{ margin: 16 }}>
-          <PlainCard>
+          <Card style={{ padding: 16 }}>
             <ErrorNotice
               fullWidth
               error="unknown-error"
               showIcon={false}
               retry={() => void (input && refetch())}
             />
-          </PlainCard>
+          </Card>
         </View>
       )}
     </NonCenteredSceneContainer>

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { PlainCard } from '@/shared/Card';
+import { Card } from '@/shared/Card';
 import { ErrorNotice, type UserFacingError } from '@/shared/ErrorNotice';
 import { Text } from '@/shared/Text';
 import { t, type TextKey } from '@/utils/translate';
@@ -32,7 +32,7 @@ export const Outcome = <Item,>({
   if (items?.length) return children(items);
   if (isLoading) return skeleton;
   return (
-    <PlainCard style={{ padding: 24 }}>
+    <Card style={{ padding: 24 }}>
       {hasFailed ? (
         <ErrorNotice
           fullWidth
@@ -45,6 +45,6 @@ export const Outcome = <Item,>({
       ) : (
         <Text style={{ textAlign: 'center' }}>{t(empty)}</Text>
       )}
-    </PlainCard>
+    </Card>
   );
 };

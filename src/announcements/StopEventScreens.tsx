@@ -47,7 +47,7 @@ export const ChangeStopEventScreen = ({ route, navigation }: ScreenProps<'Change
         {lineRow}
       </ChangeList>
       {leadsToBooking && (
-        <View style={{ ...sides, gap: 16, marginBottom: 16 }}>
+        <View style={{ ...sides, marginBottom: 16 }}>
           <ZappelCTACard />
           <ZappelMoreInfoCard />
         </View>

@@ -1,4 +1,5 @@
 import { BUILD } from '@/config/buildConfig';
+import { createLogger } from '@/utils/logger';
 import {
   convertLocalizedValue,
   textsOf,
@@ -17,10 +18,25 @@ export { getAsset } from './contentful/asset';
 export { withScheme } from './contentful/request';
 export type { ContentfulEmergencyMessage, DigitalTravelTips, FAQMessage, WhatsNewChangelog };
 
+const logger = createLogger('contentfulApi');
 const allLanguages = { locale: '*' };
 
 const askEntries = <Fields>(type: string, query: Record<string, string>) =>
   ask<Entries<Fields>>('entries', { content_type: type, ...allLanguages, ...query });
+
+/** An entry that nobody could read hides itself, not all the others. */
+const readEach = <Fields, Message>(
+  answer: Entries<Fields> | undefined,
+  read: (entry: Entry<Fields>) => Message,
+): Message[] =>
+  (answer?.items ?? []).flatMap(entry => {
+    try {
+      return [read(entry)];
+    } catch (error) {
+      logger.warn('An entry is malformed', entry?.sys?.id, error);
+      return [];
+    }
+  });
 
 const toFAQMessage = ({ sys, fields }: Entry<TextFields>): FAQMessage => ({
   type: 'FAQMessage',
@@ -36,7 +52,7 @@ export const getEmergencyMessages = async (): Promise<ContentfulEmergencyMessage
   const answer = await askEntries<EmergencyFields>('emergencyMessageMobileApp', {
     'fields.environments': BUILD,
   });
-  return (answer?.items ?? []).map(({ sys, fields }) => ({
+  return readEach(answer, ({ sys, fields }) => ({
     type: 'ContentfulEmergencyMessage',
     ...textsOf(fields),
     uuid: sys.id,
@@ -52,7 +68,7 @@ export const getFAQMessages = async () => {
     order: 'fields.order',
   });
   // The editors number the questions from the bottom up.
-  return (answer?.items ?? []).map(toFAQMessage).toReversed();
+  return readEach(answer, toFAQMessage).toReversed();
 };
 
 export const getFAQMessage = async (id: string) => {

@@ -63,6 +63,11 @@ test('Dutch stands in for a missing text, not for an empty one', async () => {
   );
 });
 
+test('a malformed entry hides itself alone', async () => {
+  answer({ items: [entry('strike'), { sys: { id: 'broken' } }, null, entry('storm', { title: null })] });
+  expect((await getEmergencyMessages()).map(({ uuid }) => uuid)).toEqual(['strike']);
+});
+
 test('questions come from the highest number down', async () => {
   answer({ items: ['one', 'two', 'three'].map(id => entry(id)) });
   expect((await getFAQMessages()).map(({ uuid }) => uuid)).toEqual(['three', 'two', 'one']);

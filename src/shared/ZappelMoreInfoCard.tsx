@@ -7,7 +7,7 @@ import { Markdown } from './Markdown';
 import { ZappelIcon } from './moreIcons';
 import { Text } from './Text';
 
-const useStyles = createStyleSheetHook('zappelmoreinfocard', ({ card, routeplanner }) => ({
+const useStyles = createStyleSheetHook('zappelmoreinfocard', ({ card }) => ({
   card: {
     alignItems: 'flex-start',
     marginTop: 16,
@@ -28,7 +28,6 @@ const useStyles = createStyleSheetHook('zappelmoreinfocard', ({ card, routeplann
     height: 54,
     marginVertical: 4,
   },
-  name: { color: routeplanner.providers.ZAPPEL },
 }));
 
 /** Tells what flexible transport is. */
@@ -54,9 +53,7 @@ export const ZappelMoreInfoCard = ({ style }: { style?: StyleProp<ViewStyle> }) 
       />
       <View style={styles.logo}>
         <ZappelIcon large />
-        <Text bold style={styles.name}>
-          Zappel
-        </Text>
+        <Text bold>Zappel</Text>
       </View>
     </View>
   );

@@ -23,6 +23,9 @@ interface Props<Event> {
   navigateFromContent?: boolean;
 }
 
+/** As wide as the badge of a line, so that all labels begin below each other. */
+const besideBadges = { marginHorizontal: 7 };
+
 /** The timetable as of the change: of today once that day has begun. */
 const TimetableLink = ({ event, line }: Props<NewLineEvent | ChangeLineEvent>) => {
   const navigate = useNavigate();
@@ -44,13 +47,15 @@ const TimetableLink = ({ event, line }: Props<NewLineEvent | ChangeLineEvent>) =
 export const NewLineEventContent = ({ event, line, navigateFromContent = false }: Props<NewLineEvent>) => (
   <>
     <ChangeRow sign={<LineBox line={line} />} label={event.lineLabel} />
-    <ChangeRow sign={<RouteChanged large />} label={event.routeLabel} />
+    <ChangeRow sign={<RouteChanged large style={besideBadges} />} label={event.routeLabel} />
     {navigateFromContent && !line.isFlex && (
-      <ChangeRow sign={<TimetableChanged large />} label={event.timetableLabel}>
+      <ChangeRow sign={<TimetableChanged large style={besideBadges} />} label={event.timetableLabel}>
         <TimetableLink event={event} line={line} />
       </ChangeRow>
     )}
-    {line.isFlex && <ChangeRow sign={<ZappelIcon large />} label={event.zappelLabel ?? {}} />}
+    {line.isFlex && (
+      <ChangeRow sign={<ZappelIcon large style={besideBadges} />} label={event.zappelLabel ?? {}} />
+    )}
   </>
 );
 
@@ -122,8 +127,8 @@ export const ChangeLineEventContent = ({
   return (
     <>
       {isRenamed && <Renaming event={event} line={line} />}
-      <ChangeRow sign={<RouteChanged large />} label={event.routeLabel} />
-      <ChangeRow sign={<TimetableChanged large />} label={event.timetableLabel}>
+      <ChangeRow sign={<RouteChanged large style={besideBadges} />} label={event.routeLabel} />
+      <ChangeRow sign={<TimetableChanged large style={besideBadges} />} label={event.timetableLabel}>
         {navigateFromContent && <TimetableLink event={event} line={line} />}
       </ChangeRow>
     </>

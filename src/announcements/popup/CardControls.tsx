@@ -18,9 +18,10 @@ const NavButton = styled(Touchable)`
   border-radius: 8px;
   align-items: center;
   justify-content: center;
-  overflow: hidden;
   background-color: ${({ theme }) => theme.carouselModal.background};
 `;
+
+const faint = { opacity: 0.3 };
 
 /** From card to card, for those who don't swipe. */
 export const CardControls = ({ index, count, onGoTo }: Props) => {
@@ -34,9 +35,8 @@ export const CardControls = ({ index, count, onGoTo }: Props) => {
         accessibilityHint={t('acc_announcement_popup_previous_hint')}
         disabled={isFirst}
         onPress={() => onGoTo(index - 1)}
-        style={isFirst && { opacity: 0.9 }}
       >
-        <ArrowLeft large />
+        <ArrowLeft large style={isFirst && faint} />
       </NavButton>
       <Bullets
         showBadge
@@ -50,9 +50,8 @@ export const CardControls = ({ index, count, onGoTo }: Props) => {
         accessibilityHint={t('acc_announcement_popup_next_hint')}
         disabled={isLast}
         onPress={() => onGoTo(index + 1)}
-        style={isLast && { opacity: 0.9 }}
       >
-        <ArrowRight large />
+        <ArrowRight large style={isLast && faint} />
       </NavButton>
     </View>
   );
