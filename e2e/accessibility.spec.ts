@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { addressOfLine, addressOfRide, addressOfStop } from '../server/world/addresses';
+import { addressOfDetour, addressOfLine, addressOfRide, addressOfStop } from '../server/world/addresses';
 import { examplesIn } from '../server/world/examples';
 import type { Control } from './control';
 import { choosePlace } from './choosePlace';
@@ -61,7 +61,7 @@ const places: Record<string, Place[]> = {
       sign: 'NOW',
       hasPast: true,
     },
-    { address: stop('notServed'), sign: 'Does not stop at this stop due to a diversion', hasPast: true },
+    { address: stop('notServed'), sign: 'Diversion: view solutions', hasPast: true },
     { address: stop('removed'), sign: 'Nearby stops:' },
     { address: stop('startsTomorrow'), sign: 'Show the services' },
   ],
@@ -71,6 +71,20 @@ const places: Record<string, Place[]> = {
     { address: ride('live'), sign: 'Oude Statie', hasPast: true },
     { address: ride('cancelled'), sign: 'cancelled', hasPast: true },
     { address: ride('ended'), sign: /has arrived at the final stop/, hasPast: true },
+  ],
+  'what changes': [
+    {
+      address: stop('changed'),
+      way: page => page.getByRole('dialog').getByRole('button', { name: 'Close' }).click(),
+      sign: 'Stop is changing',
+      hasPast: true,
+    },
+    { way: press('More information'), sign: 'Show on map' },
+    { address: stop('changed'), way: press(/^1 Important/), sign: 'View alternative stops' },
+    { way: press('View alternative stops'), sign: /^For which line/ },
+    { way: press(/^Line 33/), sign: /^Get on or off/ },
+    { address: ({ detours }) => addressOfDetour(detours.active!, 'line'), sign: 'Stops not served' },
+    { address: line('changed'), way: press('More information'), sign: 'View the new timetable' },
   ],
 };
 

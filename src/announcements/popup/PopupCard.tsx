@@ -61,9 +61,12 @@ export const PopupCard = ({ event, stop, line, titleId, onPress, style }: Props)
         text={getPropertyForLanguage(event.dateBadge)}
         background={badgeColor(theme, getColor(event))}
       />
-      <View style={{ flexShrink: 1, flexGrow: 1, marginBottom: 16 }}>
+      <View style={{ flexShrink: 1, flexGrow: 1, marginBottom: 8 }}>
         <ScrollingContent>
-          <ChangeContent event={event} stop={stop} line={line} />
+          {/* The sign on a line's badge reaches beyond it. */}
+          <View style={{ paddingBottom: 8 }}>
+            <ChangeContent event={event} stop={stop} line={line} />
+          </View>
         </ScrollingContent>
       </View>
       <Button
