@@ -21,7 +21,7 @@ interface Props {
 }
 
 export const WalkStepIcon = ({ minutes }: Props) => (
-  <View style={[styles.row, { width: WALKING_WIDTH }]}>
+  <View style={[styles.row, { minWidth: WALKING_WIDTH }]}>
     <Walk tintColor={useTravelTint()} style={styles.picture} />
     <Minutes minutes={minutes} />
   </View>
@@ -33,7 +33,7 @@ export const BikeStepIcon = ({
 }: Props & { showTravelTypeIcon?: boolean }) => {
   const tintColor = useTravelTint();
   return (
-    <View style={[styles.row, { width: BICYCLE_WIDTH, gap: 4 }]}>
+    <View style={[styles.row, { minWidth: BICYCLE_WIDTH, gap: 4 }]}>
       {isPictureShown && <Bicycle tintColor={tintColor} style={styles.picture} />}
       <Minutes minutes={minutes} />
     </View>

@@ -13,6 +13,7 @@ import {
 
 export const useStepStyles = createStyleSheetHook('routestep', ({ route }) => ({
   margin: { paddingHorizontal: HORIZONTAL_STEP_MARGIN },
+  apart: { paddingVertical: 8 },
   card: { borderRadius: 8, backgroundColor: route.panel.step.background },
   row: { flexDirection: 'row' },
   header: {
@@ -56,11 +57,17 @@ export const useStepStyles = createStyleSheetHook('routestep', ({ route }) => ({
   picture: { width: 16, height: 16 },
 }));
 
+interface CardProps {
+  /** Without a timeline that leads to its neighbours it keeps a distance from them. */
+  apart?: boolean;
+  children: ReactNode;
+}
+
 /** The ground on which a ride is drawn. */
-export const StepCard = ({ children }: { children: ReactNode }) => {
+export const StepCard = ({ apart, children }: CardProps) => {
   const styles = useStepStyles();
   return (
-    <View style={styles.margin}>
+    <View style={[styles.margin, apart && styles.apart]}>
       <View style={styles.card}>{children}</View>
     </View>
   );

@@ -89,7 +89,7 @@ const useStyles = createStyleSheetHook('accesspointstep', ({ route }) => ({
 export const AccessPointStep = ({ step }: { step: AccessPointRecord }) => {
   const styles = useStyles();
   return (
-    <StepCard>
+    <StepCard apart>
       <View style={styles.card}>
         <AccessIcon XL />
         <View style={styles.words}>
