@@ -22,8 +22,8 @@ const states: RoutePanelState[] = ['CLOSED', 'HALF', 'OPEN'];
 const HANDLE = 24;
 
 const useStyles = createStyleSheetHook('routepanel', ({ route }) => ({
+  // On the sheet, not on what scrolls in it: below that, Chromium would draw the map in the wrong place.
   ground: { backgroundColor: route.panel.background },
-  content: { flexGrow: 1, backgroundColor: route.panel.background },
   recenter: { position: 'absolute', right: 0, bottom: 28, paddingRight: 12, paddingBottom: 12 },
 }));
 
@@ -65,7 +65,7 @@ export const RoutePanel = ({
       renderHandle={renderHandle}
       onChange={index => onPanelStateChanged(states[index]!)}
     >
-      <SheetScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
+      <SheetScrollView showsVerticalScrollIndicator={false}>
         <RoutePanelHeader
           route={journey.route}
           showDay={journey.showDay}
