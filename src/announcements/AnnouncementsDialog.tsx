@@ -1,4 +1,5 @@
 import { Suspense, useEffect, useState } from 'react';
+import { useIsFocused } from '@/navigation/useIsFocused';
 import { late } from '@/shared/late';
 import { useModalBoolean } from '@/shared/useModalBoolean';
 import { isFeatureEnabledLegacy } from '@/store/featureToggles';
@@ -23,7 +24,9 @@ export const AnnouncementsDialog = (props: PopupProps) => {
     return () => clearTimeout(timer);
   }, []);
 
-  const mayShow = announcements.length > 0 && isSwitchedOn && isWanted && !!(stop || line);
+  // A screen that somebody has left behind stays quiet until they come back.
+  const isFocused = useIsFocused();
+  const mayShow = announcements.length > 0 && isSwitchedOn && isWanted && isFocused && !!(stop || line);
   const isItsTurn = useModalBoolean(isReady && mayShow);
   return (
     mayShow &&

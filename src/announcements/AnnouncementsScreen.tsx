@@ -47,50 +47,54 @@ const Cards = ({ items, timestamp, isFuture, ...subject }: CardsProps) => {
   );
 };
 
+const texts = {
+  active: {
+    one: 'acc_announcements_active_single_label',
+    several: 'acc_announcements_active_multiple_label',
+    show: 'acc_announcements_show_active',
+    hide: 'acc_announcements_hide_active',
+  },
+  future: {
+    one: 'acc_announcements_future_single_label',
+    several: 'acc_announcements_future_multiple_label',
+    show: 'acc_announcements_show_future',
+    hide: 'acc_announcements_hide_future',
+  },
+} as const;
+
+const Part = ({ title, ...cards }: CardsProps & { title: string }) => {
+  const { length } = cards.items;
+  const { one, several, show, hide } = texts[cards.isFuture ? 'future' : 'active'];
+  return (
+    <Section
+      title={title}
+      counter={length}
+      expanded={length > 0}
+      accessibilityLabel={length === 1 ? t(one) : t(several, { numberOfAnnouncements: length })}
+      accessibilityHint={t(show)}
+      accessibilityHintExpanded={t(hide)}
+    >
+      <Cards {...cards} />
+    </Section>
+  );
+};
+
 /** All that is announced for a stop or a line, as it was when the banner was pressed. */
 export const AnnouncementsScreen = ({ route }: ScreenProps<'Announcements'>) => {
   const { announcements, stop, line } = route.params;
-  const { timestamp } = announcements;
-  const active = announcements.active ?? [];
-  const future = announcements.future ?? [];
+  const { active, future, timestamp } = announcements;
+  const subject = { stop, line };
   const isToday = !timestamp || isTodayInBelgium(timestamp);
+  const activeTitle = isToday
+    ? t('announcements_active_label')
+    : t('announcements_active_in_future_label', { date: format(timestamp, 'dd/MM/yyyy') });
   return (
     <NonCenteredSceneContainer>
       <ScrollView>
-        <SubjectBar stop={stop} line={line} />
+        <SubjectBar {...subject} />
         <Separator />
-        <Section
-          title={
-            isToday
-              ? t('announcements_active_label')
-              : t('announcements_active_in_future_label', { date: format(timestamp, 'dd/MM/yyyy') })
-          }
-          counter={active.length}
-          expanded={active.length > 0}
-          accessibilityLabel={
-            active.length === 1
-              ? t('acc_announcements_active_single_label')
-              : t('acc_announcements_active_multiple_label', { numberOfAnnouncements: active.length })
-          }
-          accessibilityHint={t('acc_announcements_show_active')}
-          accessibilityHintExpanded={t('acc_announcements_hide_active')}
-        >
-          <Cards stop={stop} line={line} items={active} timestamp={timestamp} isFuture={false} />
-        </Section>
-        <Section
-          title={t('announcements_future_label')}
-          counter={future.length}
-          expanded={future.length > 0}
-          accessibilityLabel={
-            future.length === 1
-              ? t('acc_announcements_future_single_label')
-              : t('acc_announcements_future_multiple_label', { numberOfAnnouncements: future.length })
-          }
-          accessibilityHint={t('acc_announcements_show_future')}
-          accessibilityHintExpanded={t('acc_announcements_hide_future')}
-        >
-          <Cards stop={stop} line={line} items={future} timestamp={timestamp} isFuture />
-        </Section>
+        <Part {...subject} title={activeTitle} items={active ?? []} timestamp={timestamp} isFuture={false} />
+        <Part {...subject} title={t('announcements_future_label')} items={future ?? []} isFuture />
       </ScrollView>
     </NonCenteredSceneContainer>
   );

@@ -13,6 +13,7 @@ const rooms: (() => Promise<Specimen[]>)[] = [
   async () => (await import('./accountSpecimens')).accountSpecimens,
   async () => (await import('@/signs/lineSpecimens')).lineSpecimens,
   async () => (await import('@/stop/specimens')).stopSpecimens,
+  async () => (await import('@/announcements/specimens')).announcementSpecimens,
   async () => (await import('@/notifications/specimens')).notificationSpecimens,
   async () => (await import('@/search/specimens')).searchSpecimens,
   async () => (await import('@/favorites/specimens')).favoriteSpecimens,

@@ -56,6 +56,7 @@ export const AnnouncementCard = ({
   const theme = useTheme();
   const look: ViewStyle = {
     flexDirection: 'row',
+    alignItems: 'flex-start',
     gap: 12,
     padding: 16,
     borderRadius: 8,

@@ -17,6 +17,7 @@ interface Props {
 
 const Row = styled.View`
   flex-direction: row;
+  align-items: flex-start;
   gap: 12px;
   margin-top: 16px;
 `;

@@ -8,6 +8,7 @@ import { SkeletonPlaceholder } from '../SkeletonPlaceholder';
 import { Text } from '../Text';
 import { WarningBanner } from '../WarningBanner';
 import { ZappelCTACard } from '../ZappelCTACard';
+import { ZappelMoreInfoCard } from '../ZappelMoreInfoCard';
 import type { Specimen } from './specimen';
 
 const nothing = () => {};
@@ -50,6 +51,7 @@ export const notices: Specimen[] = [
     },
   },
   { name: 'ZappelCTACard', states: { usual: <ZappelCTACard style={{ width: '100%' }} /> } },
+  { name: 'ZappelMoreInfoCard', states: { usual: <ZappelMoreInfoCard style={{ width: '100%' }} /> } },
   {
     name: 'WarningBanner',
     states: {
