@@ -1,15 +1,15 @@
 const { withAndroidManifest } = require('expo/config-plugins');
 
-/** Android tells of another app only when it is named here: that of flexible transport, and the store. */
-const otherApps = ['zappel', 'market'];
+/** Android tells of another app only when it is named here: the store, and that of flexible transport. */
+const store = {
+  action: [{ $: { 'android:name': 'android.intent.action.VIEW' } }],
+  data: [{ $: { 'android:scheme': 'market' } }],
+};
+const flexibleTransport = { $: { 'android:name': 'example.zappel.app' } };
 
 const withOtherApps = config =>
   withAndroidManifest(config, mod => {
-    const intent = otherApps.map(scheme => ({
-      action: [{ $: { 'android:name': 'android.intent.action.VIEW' } }],
-      data: [{ $: { 'android:scheme': scheme } }],
-    }));
-    mod.modResults.manifest.queries.push({ intent });
+    mod.modResults.manifest.queries.push({ intent: [store], package: [flexibleTransport] });
     return mod;
   });
 

@@ -21,6 +21,7 @@ interface Sides {
   network: [typeof import('./network'), typeof import('./network.web')];
   notifications: [typeof import('./notifications'), typeof import('./notifications.web')];
   otherPages: [typeof import('./otherPages'), typeof import('./otherPages.web')];
+  packages: [typeof import('./packages'), typeof import('./packages.web')];
   pageLanguage: [typeof import('./pageLanguage'), typeof import('./pageLanguage.web')];
   permissions: [typeof import('./permissions'), typeof import('./permissions.web')];
   review: [typeof import('./review'), typeof import('./review.web')];

@@ -1,17 +1,17 @@
-import { Platform } from 'react-native';
 import { DIRECTIONS_ADDRESS } from '@/config/buildConfig';
 import { canOpenURL, openURL } from '@/device/links';
+import { openPackage } from '@/device/packages';
+import { isIOS } from '@/store/deviceInfo';
 import { logEvent } from '@/telemetry/analytics';
 import { createLogger } from '@/utils/logger';
 
 const logger = createLogger('ExternalAppOpener');
 
 const ZAPPEL = {
-  app: 'zappel://',
-  store: Platform.select({
-    ios: 'https://apps.apple.com/be/app/zappel/id0000000000',
-    default: 'https://play.google.com/store/apps/details?id=example.zappel.app',
-  }),
+  scheme: 'zappel://',
+  packageId: 'example.zappel.app',
+  appStore: 'https://apps.apple.com/be/app/zappel/id0000000000',
+  playStore: 'https://play.google.com/store/apps/details?id=example.zappel.app',
   phone: 'tel:080000000',
 };
 
@@ -19,7 +19,8 @@ const ZAPPEL = {
 export const openZappelApp = async () => {
   void logEvent('PRESS_OPEN_ZAPPEL_APP');
   try {
-    await openURL((await canOpenURL(ZAPPEL.app)) ? ZAPPEL.app : ZAPPEL.store);
+    if (isIOS()) await openURL((await canOpenURL(ZAPPEL.scheme)) ? ZAPPEL.scheme : ZAPPEL.appStore);
+    else if (!openPackage(ZAPPEL.packageId)) await openURL(ZAPPEL.playStore);
   } catch (error) {
     logger.error('Could not open Zappel-app', error);
   }

@@ -1,0 +1,2 @@
+/** A browser knows nothing of the apps beside it. */
+export const openPackage = (_id: string): boolean => false;
