@@ -67,11 +67,13 @@ const requestBeaconData = async (beacon: Beacon, silent: boolean) => {
 /** Forgets the vehicles that are gone and asks the backend about new ones. */
 export const syncBeaconsWithBeaconData = (beacons: Beacon[]) => {
   const present = new Set(beacons.map(({ vehicleNumber }) => vehicleNumber));
-  for (const number of entries.keys()) if (!present.has(number)) entries.delete(number);
-  callBeaconDataListeners();
+  const gone = [...entries.keys()].filter(number => !present.has(number));
+  gone.forEach(number => entries.delete(number));
+  if (gone.length) callBeaconDataListeners();
   for (const beacon of beacons) {
     const held = entries.get(beacon.vehicleNumber);
-    if (held) entries.set(beacon.vehicleNumber, { ...held, beacon });
+    // In its place: nothing is drawn anew for a reading alone, and whoever looks finds the latest.
+    if (held) held.beacon = beacon;
     else void requestBeaconData(beacon, false);
   }
 };
