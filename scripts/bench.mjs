@@ -1,5 +1,6 @@
 import { firstDepartures, firstOfTheBusiest, refreshedBoard } from './bench/departures.mjs';
 import { plannedJourney } from './bench/planner.mjs';
+import { ticketCode } from './bench/ticketCode.mjs';
 import { timetable } from './bench/timetable.mjs';
 import { openBench } from './lib/bench.mjs';
 import { build } from './lib/build.mjs';
@@ -14,7 +15,14 @@ if (!process.env.WEB_ROOT) {
 
 const bench = await openBench();
 try {
-  for (const work of [firstDepartures, firstOfTheBusiest, refreshedBoard, timetable, plannedJourney]) {
+  for (const work of [
+    firstDepartures,
+    firstOfTheBusiest,
+    refreshedBoard,
+    timetable,
+    plannedJourney,
+    ticketCode,
+  ]) {
     const figures = await bench.measure(work);
     for (const [name, value] of Object.entries(figures))
       console.log(`${value.toFixed(0).padStart(7)}  ${name}`);

@@ -15,6 +15,7 @@ import type { BeaconVehicle } from '../server/beacons/fleet';
 import { residents } from '../server/accounts/kinds';
 import type { Identity } from '../server/accounts';
 import { examplesIn } from '../server/world/examples';
+import { ticketCards } from '../server/history/ticketCards';
 import { timeOfDay } from '../server/graphql/texts';
 
 const clock = createClock();
@@ -56,3 +57,4 @@ show(
   // Chosen on the login page.
   ({ givenName, familyName, email }: Identity) => [email, `${givenName} ${familyName}`],
 );
+show('card', ticketCards, ({ number, ridesLeft }) => [number, `${ridesLeft} of 10 journeys left`]);

@@ -4,6 +4,7 @@ const HOUR = 3_600_000;
 const DAY = 24 * HOUR;
 
 interface Card {
+  number: string;
   ridesLeft: number;
   /** How many were taken: one every other day. */
   ridesTaken: number;
@@ -22,12 +23,12 @@ const blocked: TranslatedValue = {
   en: 'This card has been blocked. Contact our customer service.',
 };
 
-/** Cards with ten journeys, by what is printed on their back. */
+/** Cards with ten journeys, to be typed into the balance checker. */
 export const ticketCards: Record<string, Card> = {
-  D0021ABC1ABC1ABC: { ridesLeft: 3, ridesTaken: 7 },
-  D0022ABC2ABC2ABC: { ridesLeft: 0, ridesTaken: 10 },
-  D0023ABC3ABC3ABC: { ridesLeft: 10, ridesTaken: 0 },
-  D0024ABC4ABC4ABC: { ridesLeft: 5, ridesTaken: 5, refusal: blocked },
+  partlyUsed: { number: 'D0021ABC1ABC1ABC', ridesLeft: 3, ridesTaken: 7 },
+  usedUp: { number: 'D0022ABC2ABC2ABC', ridesLeft: 0, ridesTaken: 10 },
+  unused: { number: 'D0023ABC3ABC3ABC', ridesLeft: 10, ridesTaken: 0 },
+  blocked: { number: 'D0024ABC4ABC4ABC', ridesLeft: 5, ridesTaken: 5, refusal: blocked },
 };
 
 /** Between eight in the morning and eight in the evening. */
@@ -38,7 +39,7 @@ const rideTime = (now: number, ride: number) => {
 
 export const saldoOf = (cardNumber: string, now: number): Saldo => {
   const number = cardNumber.toUpperCase();
-  const card = Object.hasOwn(ticketCards, number) ? ticketCards[number] : undefined;
+  const card = Object.values(ticketCards).find(one => one.number === number);
   if (!card) return { status: 'UNKNOWN', errorMessage: unknown };
   if (card.refusal) return { status: 'BLOCKED', cardNumber: number, errorMessage: card.refusal };
   return {

@@ -11,6 +11,7 @@ import { RouteplannerStackNavigator } from './RouteplannerStackNavigator';
 import { screens } from './screens';
 import { SearchStack } from './SearchStack';
 import { TabBar } from './TabBar';
+import { TicketAtHand } from './TicketAtHand';
 
 const { Navigator, Screen } = createBottomTabNavigator();
 const tabBar = (props: BottomTabBarProps) => <TabBar {...props} />;
@@ -37,17 +38,20 @@ const preload = (name: ScreenName) => screens[name]?.preload?.();
 export const MainNavigator = () => {
   useConsentsQuestion(preload);
   return (
-    <Navigator
-      initialRouteName={Stacks.HOME}
-      screenOptions={{ headerShown: false }}
-      screenLayout={screenLayout}
-      tabBar={tabBar}
-    >
-      <Screen name={Stacks.HOME} component={HomeStackNavigator} />
-      <Screen name={Stacks.SEARCH} component={SearchStack} />
-      <Screen name={Stacks.ROUTEPLANNER} component={RouteplannerStackNavigator} />
-      <Screen name={Stacks.PRODUCTS} component={ProductsStack} />
-      <Screen name={Stacks.MORE} component={MoreStack} />
-    </Navigator>
+    <>
+      <TicketAtHand />
+      <Navigator
+        initialRouteName={Stacks.HOME}
+        screenOptions={{ headerShown: false }}
+        screenLayout={screenLayout}
+        tabBar={tabBar}
+      >
+        <Screen name={Stacks.HOME} component={HomeStackNavigator} />
+        <Screen name={Stacks.SEARCH} component={SearchStack} />
+        <Screen name={Stacks.ROUTEPLANNER} component={RouteplannerStackNavigator} />
+        <Screen name={Stacks.PRODUCTS} component={ProductsStack} />
+        <Screen name={Stacks.MORE} component={MoreStack} />
+      </Navigator>
+    </>
   );
 };

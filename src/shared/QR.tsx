@@ -1,3 +1,4 @@
+import { useMemo } from 'react';
 import { Image, useWindowDimensions } from 'react-native';
 import styled from 'styled-components/native';
 import { AztecCode } from './code/AztecCode';
@@ -39,18 +40,25 @@ const useWindow = () => {
   return { width: Math.min(width, height * 0.75), height };
 };
 
+/** A text that is too long for any code leaves the rest of the ticket as it is. */
+const encode = (value: string) => {
+  try {
+    return qrMatrix(value);
+  } catch {
+    return undefined;
+  }
+};
+
+const QrCode = ({ value, size }: { value: string; size: number }) => {
+  const matrix = useMemo(() => encode(value), [value]);
+  return <Drawing matrix={matrix} size={size} margin={QUIET_ZONE} />;
+};
+
 const Code = ({ value, qrType = 'QRCODE', isFullScreen }: Props) => {
   const { width, height } = useWindow();
   switch (qrType) {
     case 'QRCODE':
-      return (
-        <Drawing
-          value={value}
-          encode={qrMatrix}
-          size={width * (isFullScreen ? 0.9 : 0.8)}
-          margin={QUIET_ZONE}
-        />
-      );
+      return <QrCode value={value} size={width * (isFullScreen ? 0.9 : 0.8)} />;
     case 'AZTEC':
       return <AztecCode value={value} size={isFullScreen ? width * 0.14 : height / 20} />;
     case 'BASE64': {

@@ -3,6 +3,7 @@ import { TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-na
 import styled, { useTheme } from 'styled-components/native';
 import { t } from '@/utils/translate';
 import { accessibilityProps } from './accessibilityProps';
+import { Counter } from './Counter';
 import { Glyph } from './Glyph';
 import { mdiChevronDown, mdiChevronUp, mdiInformationOutline } from './glyphs';
 import type { Icon } from './icons';
@@ -42,17 +43,6 @@ const Header = styled.View<{ $card: boolean; $open: boolean }>`
      border-bottom-color: ${theme.separator};`}
 `;
 
-const Counter = styled.View<{ $look: 'highlight' | 'default' }>`
-  min-width: 24px;
-  min-height: 24px;
-  margin-left: 8px;
-  padding: 0 4px;
-  align-items: center;
-  justify-content: center;
-  border-radius: 4px;
-  background-color: ${({ theme, $look }) => theme.ticketsGroup.counter[$look].background};
-`;
-
 const Rule = styled.View<{ $hidden: boolean }>`
   flex: 1;
   height: 2px;
@@ -89,7 +79,6 @@ export const Section = ({
   const toggle = () => setOpen(!isOpen);
   const report = useEffectEvent(() => onExpandedChange?.(isOpen));
   useEffect(() => void report(), [isOpen]);
-  const counterLook = highlightWhenCounterBiggerThan0 && counter ? 'highlight' : 'default';
 
   const end = (
     <>
@@ -115,11 +104,7 @@ export const Section = ({
             {typeof title === 'string' ? <Text bold>{title}</Text> : title}
           </View>
           {counter !== undefined && showCounter && (
-            <Counter $look={counterLook}>
-              <Text bold color={`ticketsGroup.counter.${counterLook}.text`}>
-                {counter}
-              </Text>
-            </Counter>
+            <Counter count={counter} isHighlighted={highlightWhenCounterBiggerThan0 && counter > 0} />
           )}
           {!onInfoPressed && end}
         </TouchableOpacity>

@@ -1,4 +1,4 @@
-import styled from 'styled-components/native';
+import { Counter } from '@/shared/Counter';
 import { Row } from '@/shared/layout';
 import { SafeTouchable } from '@/shared/SafeTouchable';
 import { Text } from '@/shared/Text';
@@ -16,17 +16,6 @@ interface Props {
   onLinkPress?: () => void;
 }
 
-const Count = styled.View`
-  min-width: 24px;
-  min-height: 24px;
-  margin-left: 8px;
-  padding: 0 4px;
-  align-items: center;
-  justify-content: center;
-  border-radius: 4px;
-  background-color: ${({ theme }) => theme.ticketsGroup.counter.default.background};
-`;
-
 const capitalised = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
 
 export const MonthHeader = ({ month, count, linkText, onLinkPress }: Props) => (
@@ -35,13 +24,7 @@ export const MonthHeader = ({ month, count, linkText, onLinkPress }: Props) => (
       <Text bold accessibilityRole="header">
         {capitalised(month)}
       </Text>
-      {count !== undefined && (
-        <Count>
-          <Text bold color="ticketsGroup.counter.default.text">
-            {count}
-          </Text>
-        </Count>
-      )}
+      {count !== undefined && <Counter count={count} />}
     </Row>
     {linkText && (
       <SafeTouchable accessibilityRole="button" hitSlop={12} onPress={onLinkPress}>

@@ -1,5 +1,6 @@
+import { useEffect, useState } from 'react';
 import { Drawing } from './Drawing';
-import { aztecMatrix } from './matrix';
+import { aztecMatrix, type Matrix } from './matrix';
 
 const BLANK = 24;
 
@@ -11,11 +12,22 @@ interface Props {
 
 const POINTS_PER_MILLIMETRE = (2 * 72) / 25.4;
 
-export const AztecCode = ({ size, value }: Props) => (
-  <Drawing
-    value={value}
-    encode={aztecMatrix}
-    size={Math.round(size * POINTS_PER_MILLIMETRE) + 2 * BLANK}
-    margin={BLANK}
-  />
-);
+/** The last code stays until the next one is ready. */
+export const AztecCode = ({ size, value }: Props) => {
+  const [matrix, setMatrix] = useState<Matrix>();
+
+  useEffect(() => {
+    let isWanted = true;
+    aztecMatrix(value).then(
+      made => isWanted && setMatrix(made),
+      () => undefined,
+    );
+    return () => {
+      isWanted = false;
+    };
+  }, [value]);
+
+  return (
+    <Drawing matrix={matrix} size={Math.round(size * POINTS_PER_MILLIMETRE) + 2 * BLANK} margin={BLANK} />
+  );
+};

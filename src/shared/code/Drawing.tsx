@@ -1,15 +1,12 @@
-import { useEffect, useMemo, useState } from 'react';
+import { useMemo } from 'react';
 import { PixelRatio, View } from 'react-native';
-import { createLogger } from '@/utils/logger';
 import { LoadingIndicator } from '../LoadingIndicator';
 import { Path, Svg } from '../vector';
 import { outlineOf, type Matrix } from './matrix';
 
-const logger = createLogger('QR utils');
-
 interface Props {
-  value: string;
-  encode: (text: string) => Promise<Matrix>;
+  /** Absent while it is being made. */
+  matrix?: Matrix;
   /** The side of the drawing, its blank margin counted. */
   size: number;
   margin: number;
@@ -22,21 +19,7 @@ const sideOf = (squares: number, room: number) => {
 };
 
 /** Draws a code in black on its own white ground, whatever the theme. */
-export const Drawing = ({ value, encode, size, margin }: Props) => {
-  const [matrix, setMatrix] = useState<Matrix>();
-
-  useEffect(() => {
-    let isWanted = true;
-    encode(value).then(
-      made => isWanted && setMatrix(made),
-      // Without the reason, which could hold the code itself.
-      () => logger.error('The code could not be drawn'),
-    );
-    return () => {
-      isWanted = false;
-    };
-  }, [value, encode]);
-
+export const Drawing = ({ matrix, size, margin }: Props) => {
   const outline = useMemo(() => matrix && outlineOf(matrix), [matrix]);
   const squares = matrix?.length ?? 1;
   const side = sideOf(squares, size - 2 * margin);

@@ -31,7 +31,7 @@ const alone = new Map([[DecodeHintType.PURE_BARCODE, true]]);
 
 const ticket = 'RV1.7f3b2c90-55aa-4e1d-9c7e-0b1a2c3d4e5f.20270105T0820.MEUCIQDk3x8yUn5';
 
-test.each<[string, (text: string) => Promise<Matrix>, Reader]>([
+test.each<[string, (text: string) => Matrix | Promise<Matrix>, Reader]>([
   ['QR', qrMatrix, new QRCodeReader()],
   ['Aztec', aztecMatrix, new AztecCodeReader()],
 ])('a scanner reads the text back from the drawn %s code', async (_, encode, reader) => {
@@ -41,5 +41,5 @@ test.each<[string, (text: string) => Promise<Matrix>, Reader]>([
 });
 
 test('accents survive in a QR code', async () => {
-  expect(new QRCodeReader().decode(picture(await qrMatrix('Noël – €')), alone).getText()).toBe('Noël – €');
+  expect(new QRCodeReader().decode(picture(qrMatrix('Noël – €')), alone).getText()).toBe('Noël – €');
 });

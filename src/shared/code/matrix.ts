@@ -1,3 +1,4 @@
+import qrcode from 'qrcode-generator';
 import { untilLoaded } from '../late';
 
 /** What is dark in a code, row by row. */
@@ -8,8 +9,7 @@ const toBytes = (text: string) => new TextEncoder().encode(text);
 const square = (size: number, isDark: (row: number, column: number) => boolean): Matrix =>
   Array.from({ length: size }, (_, row) => Array.from({ length: size }, (__, column) => isDark(row, column)));
 
-export const qrMatrix = async (text: string): Promise<Matrix> => {
-  const { default: qrcode } = await untilLoaded(() => import('qrcode-generator'));
+export const qrMatrix = (text: string): Matrix => {
   const code = qrcode(0, 'M');
   // The generator takes one character for each byte.
   code.addData(String.fromCharCode(...toBytes(text)));
@@ -17,6 +17,7 @@ export const qrMatrix = async (text: string): Promise<Matrix> => {
   return square(code.getModuleCount(), (row, column) => code.isDark(row, column));
 };
 
+/** Only other operators' tickets have such codes: what makes them is fetched for the first one. */
 export const aztecMatrix = async (text: string): Promise<Matrix> => {
   const { default: Encoder } = await untilLoaded(
     () => import('@zxing/library/esm/core/aztec/encoder/Encoder'),

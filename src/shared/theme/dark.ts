@@ -309,7 +309,7 @@ const darkTheme: typeof lightTheme = {
       pulsingTextColor: colors.darkBlue,
       amountLeft: colors.neutral400,
       timerBackgroundColor: colors.darkBlueHover,
-      historicalExpiredTextColor: colors.neutral400,
+      historicalExpiredTextColor: colors.neutral250,
       historicalExpiredBadge: colors.neutral600,
       showUsageLabel: colors.interaction200,
       closeToExpiryBackground: colors.darkYellow,

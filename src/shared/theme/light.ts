@@ -309,7 +309,7 @@ export const lightTheme = {
       pulsingTextColor: colors.darkBlue,
       amountLeft: colors.neutral550,
       timerBackgroundColor: colors.neutral200,
-      historicalExpiredTextColor: colors.neutral550,
+      historicalExpiredTextColor: colors.neutral600,
       historicalExpiredBadge: colors.neutral300,
       showUsageLabel: readableBlue,
       closeToExpiryBackground: colors.lightYellow,
