@@ -5,7 +5,7 @@ import { FavoriteLineEmpty, FavoriteStopEmpty } from './emptyFavorites';
 import { FavoriteLineGroupCard } from './FavoriteLineGroupCard';
 import { FavoriteLocationCard } from './FavoriteLocationCard';
 import { FavoriteRouteCard } from './FavoriteRouteCard';
-import { FavoritesErrorState } from './FavoritesErrorState';
+import { FavoritesErrorState } from '@/shared/FavoritesErrorState';
 import { NotSignedInStops } from './notSignedIn';
 import { FavoriteLineSkeleton, FavoriteLocationSkeleton, FavoriteRouteSkeleton } from './skeletons';
 

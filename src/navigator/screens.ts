@@ -75,6 +75,20 @@ export const screens: Partial<Record<ScreenName, ScreenComponent>> = {
   [Screens.ROUTEPLANNER_AUTO_SUGGEST]: screen(
     async () => (await import('@/route/RoutePlannerAutoSuggestScreen')).RoutePlannerAutoSuggestScreen,
   ),
+  [Screens.FAVORITES]: screen(async () => (await import('@/favorites/Favorites')).Favorites),
+  [Screens.ADD_FAVORITE]: screen(async () => (await import('@/favorites/AddFavorite')).AddFavorite),
+  [Screens.FAVORITE_STOPS]: screen(
+    async () => (await import('@/favorites/FavoriteStops')).FavoriteStopsScreen,
+  ),
+  [Screens.FAVORITE_LINES]: screen(
+    async () => (await import('@/favorites/FavoriteLines')).FavoriteLinesScreen,
+  ),
+  [Screens.FAVORITE_LOCATIONS]: screen(
+    async () => (await import('@/favorites/FavoriteLocations')).FavoriteLocationsScreen,
+  ),
+  [Screens.FAVORITE_ROUTES]: screen(
+    async () => (await import('@/favorites/FavoriteRoutes')).FavoriteRoutesScreen,
+  ),
   [Screens.FAVORITE_LOCATION_FORM]: screen(
     async () => (await import('@/favorites/FavoriteLocationForm')).FavoriteLocationForm,
   ),

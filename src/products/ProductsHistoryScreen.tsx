@@ -16,7 +16,7 @@ import { t } from '@/utils/translate';
 import { Help } from './history/Help';
 import { HistoryHeader } from './history/HistoryHeader';
 import { HistoryList } from './history/HistoryList';
-import { useHiddenTabBar } from './history/useHiddenTabBar';
+import { useHiddenTabBar } from '@/shared/useHiddenTabBar';
 import { applyFilter, isFilterActive, type TicketHistoryFilter } from './productsHistoryHelpers';
 
 /** Every ticket that the traveller ever held. Those chosen can be exported as a document. */

@@ -7,7 +7,7 @@ import { SafeTouchable } from './SafeTouchable';
 import { TextInput, type TextInputCommands } from './TextInput';
 import { t } from '@/utils/translate';
 
-export interface SearchboxCommands extends TextInputCommands {
+export interface SearchboxCommands extends Pick<TextInputCommands, 'focus' | 'blur'> {
   inputRef: RefObject<View | null>;
 }
 

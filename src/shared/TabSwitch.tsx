@@ -3,7 +3,7 @@ import styled from 'styled-components/native';
 import { t } from '@/utils/translate';
 import { accessibilityProps } from './accessibilityProps';
 import { getSwitchHeight } from './sizes';
-import { column } from './styleUtil';
+import { column, shadow } from './styleUtil';
 import { Text } from './Text';
 import { Touchable } from './Touchable';
 
@@ -21,6 +21,7 @@ interface Props<Id> {
   onSelect: (id: Id) => void;
   /** The colour of the header on whose lower edge the switch sits: it goes on behind the upper part. */
   headerColor?: string;
+  disabled?: boolean;
 }
 
 const Strip = styled.View<{ $color: string }>`
@@ -39,6 +40,7 @@ const Bar = styled.View`
   padding: 4px;
   border-radius: 8px;
   background-color: ${({ theme }) => theme.tabSwitch.background};
+  ${shadow}
 `;
 
 const Segment = styled(Touchable)<{ $isSelected: boolean }>`
@@ -51,7 +53,13 @@ const Segment = styled(Touchable)<{ $isSelected: boolean }>`
 `;
 
 /** Chooses which of a few lists a screen shows. */
-export const TabSwitch = <Id extends string>({ tabs, selected, onSelect, headerColor }: Props<Id>) => (
+export const TabSwitch = <Id extends string>({
+  tabs,
+  selected,
+  onSelect,
+  headerColor,
+  disabled = false,
+}: Props<Id>) => (
   <View>
     {headerColor && <Strip $color={headerColor} />}
     <View style={[column, { height: getSwitchHeight() }]}>
@@ -66,6 +74,8 @@ export const TabSwitch = <Id extends string>({ tabs, selected, onSelect, headerC
             }
             accessibilityHint={hint}
             activeOpacity={0.8}
+            disabled={disabled}
+            style={disabled && { opacity: 0.5 }}
             onPress={() => onSelect(id)}
             $isSelected={id === selected}
           >

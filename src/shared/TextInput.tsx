@@ -8,6 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useTheme } from 'styled-components/native';
+import { setAccessibilityFocus } from '@/device/screenReader';
 import {
   ClearButton,
   containerProps,
@@ -21,6 +22,8 @@ import { faceOnly, getFontFamily } from './Text';
 export interface TextInputCommands {
   focus: () => void;
   blur: () => void;
+  /** Leads a screen reader to the field, without the keyboard. */
+  show: () => void;
 }
 
 interface Props extends Omit<TextInputProps, 'editable'>, FieldLook {
@@ -41,6 +44,7 @@ export const TextInput = ({ ref, icon, containerStyle, inputStyle, ...props }: P
   useImperativeHandle(ref, () => ({
     focus: () => input.current?.focus(),
     blur: () => input.current?.blur(),
+    show: () => setAccessibilityFocus(input),
   }));
 
   const clear = () => {

@@ -21,14 +21,17 @@ import { useAppDispatch } from '@/store/hooks';
 import { t, type TextKey } from '@/utils/translate';
 import { titleOf } from '../titles';
 
+type ScreenWithoutParams = (typeof Screens)[
+  'INBOX' | 'PERMISSIONS' | 'FAVORITE_STOPS' | 'FAVORITE_LINES' | 'FAVORITE_LOCATIONS' | 'FAVORITE_ROUTES'];
+
 /** An item with a screen opens it. */
-type Item = [icon: icons.Icon, text: TextKey, screen?: typeof Screens.INBOX | typeof Screens.PERMISSIONS];
+type Item = [icon: icons.Icon, text: TextKey, screen?: ScreenWithoutParams];
 
 const favorites: Item[] = [
-  [icons.DefaultStop, 'favorite_stops_list_title'],
-  [icons.Bus, 'favorite_lines_list_title'],
-  [moreIcons.LocationMarker, 'favorite_locations_list_title'],
-  [moreIcons.RoutePlanner, 'favorite_routes_list_title'],
+  [icons.DefaultStop, 'favorite_stops_list_title', Screens.FAVORITE_STOPS],
+  [icons.Bus, 'favorite_lines_list_title', Screens.FAVORITE_LINES],
+  [moreIcons.LocationMarker, 'favorite_locations_list_title', Screens.FAVORITE_LOCATIONS],
+  [moreIcons.RoutePlanner, 'favorite_routes_list_title', Screens.FAVORITE_ROUTES],
 ];
 
 const contents: Partial<Record<ScreenName, Item[]>> = {
@@ -41,7 +44,7 @@ const contents: Partial<Record<ScreenName, Item[]>> = {
   ],
   [Screens.ROUTEPLANNER]: [
     [moreIcons.RoutePlanner, 'route_title'],
-    [icons.Favorite, 'favorite_routes_list_title'],
+    [icons.Favorite, 'favorite_routes_list_title', Screens.FAVORITE_ROUTES],
     [moreIcons.Bell, 'departure_alert_time'],
   ],
   [Screens.MY_PRODUCTS]: [

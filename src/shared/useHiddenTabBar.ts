@@ -1,5 +1,5 @@
 import { useContext, useEffect, useEffectEvent, useRef } from 'react';
-import { TabBarContext } from '@/shared/TabBarContext';
+import { TabBarContext } from './TabBarContext';
 
 /** Takes the tab bar away while something is being done. The phone's back button brings it back, and so ends that. */
 export const useHiddenTabBar = (isHidden: boolean, onEnd: () => void) => {

@@ -1,10 +1,10 @@
 import { useTheme } from 'styled-components/native';
-import { Button } from '@/shared/Button';
-import { Card } from '@/shared/Card';
-import { Refresh } from '@/shared/icons';
-import { Text } from '@/shared/Text';
-import { useNetworkInfo } from '@/shared/useNetworkInfo';
-import { useRetryOnReconnect } from '@/shared/useRetryOnReconnect';
+import { Button } from './Button';
+import { Card } from './Card';
+import { Refresh } from './icons';
+import { Text } from './Text';
+import { useNetworkInfo } from './useNetworkInfo';
+import { useRetryOnReconnect } from './useRetryOnReconnect';
 import { t } from '@/utils/translate';
 
 interface Props {

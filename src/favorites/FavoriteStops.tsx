@@ -1,0 +1,78 @@
+import { useMemo } from 'react';
+import { useLoggedIn } from '@/account/keychain';
+import { UpdateFavoriteStopOrderDocument, useWidgetsQuery, type Stop } from '@/backend/graphqlOperations';
+import { getWidgetsInput } from '@/marks/getWidgetsInput';
+import { StopCard } from '@/signs/StopCard';
+import { StopSkeleton } from '@/signs/StopSkeleton';
+import { isFeatureEnabled } from '@/store/featureToggles';
+import { useAppSelector } from '@/store/hooks';
+import { isPresent } from '@/utils/typeGuards';
+import { FavoriteStopEmpty } from './emptyFavorites';
+import { FavoriteList } from './lists/FavoriteList';
+import type { Kind, Source } from './lists/kind';
+import { times } from './lists/times';
+import { addFavorite } from './lists/ways';
+import { NotSignedInStops } from './notSignedIn';
+
+const kind: Kind<Stop> = {
+  list: 'stops',
+  orderMutation: UpdateFavoriteStopOrderDocument,
+  add: addFavorite.stop,
+  texts: {
+    add: 'add_favorite_stop_button',
+    addHint: 'accessibility_hint_click_to_add_stop',
+    reorderHint: 'accessibility_hint_click_to_edit_stops',
+    emptied: 'deleted_all_favorite_stops_message',
+    failed: 'widget_favorite_stops_error_description',
+  },
+  renderItem: (stop, separateScreen, moves) => (
+    <StopCard
+      stop={stop}
+      showFavorite={false}
+      showState={false}
+      showPassages={separateScreen && !moves}
+      isEditing={Boolean(moves)}
+      onIncrement={moves?.onIncrement}
+      onDecrement={moves?.onDecrement}
+      onRemoveStop={moves?.onRemove}
+    />
+  ),
+  placeholders: times(5, <StopSkeleton />),
+  Empty: FavoriteStopEmpty,
+  NotSignedIn: NotSignedInStops,
+  canPull: true,
+};
+
+/** The server makes this list like that of a widget; this one stands on no home screen. */
+const useStops = (): Source<Stop> => {
+  const includePassages = useAppSelector(isFeatureEnabled('home_widget_passages'));
+  const { data, loading, error, refetch } = useWidgetsQuery({
+    skip: !useLoggedIn(),
+    notifyOnNetworkStatusChange: true,
+    variables: {
+      input: getWidgetsInput([
+        {
+          id: 'favorite-stops-full-screen-widget',
+          type: 'FAVORITE_STOPS_WIDGET',
+          visualisation: 'LIST',
+          includePassages,
+        },
+      ]),
+    },
+  });
+  const widget = data?.widgets?.favoriteStopsWidgets?.[0];
+  const items = useMemo(() => widget?.data?.map(({ stop }) => stop).filter(isPresent), [widget]);
+  return {
+    items,
+    loading,
+    hasFailed: Boolean(widget?.error ?? error),
+    isReady: items !== undefined,
+    refresh: () => refetch().catch(() => undefined),
+  };
+};
+
+export const FavoriteStops = ({ separateScreen }: { separateScreen?: boolean }) => (
+  <FavoriteList kind={kind} source={useStops()} separateScreen={separateScreen} />
+);
+
+export const FavoriteStopsScreen = () => <FavoriteStops separateScreen />;

@@ -1,0 +1,83 @@
+import { useEffect, useEffectEvent } from 'react';
+import { View } from 'react-native';
+import { useLoggedIn } from '@/account/keychain';
+import { useNavigate } from '@/navigation/navigation';
+import { ListMessage } from '@/route/ListMessage';
+import { AccessibilityFocuser } from '@/shared/AccessibilityFocuser';
+import { BottomFloater, FLOATER_HEIGHT } from '@/shared/BottomFloater';
+import { NonCenteredSceneContainer } from '@/shared/SceneContainer';
+import { SortableList } from '@/shared/SortableList';
+import { column } from '@/shared/styleUtil';
+import { t } from '@/utils/translate';
+import { FavoritesView } from './FavoritesView';
+import { contentOf, type Kind, type Source } from './kind';
+import { useListHeader } from './useListHeader';
+import { useReordering } from './useReordering';
+
+interface Props<Item> {
+  kind: Kind<Item>;
+  source: Source<Item>;
+  separateScreen?: boolean;
+}
+
+/** A list of favorites: on a screen of its own, or below the switch of the start screen. */
+export const FavoriteList = <Item extends { id: string }>({
+  kind,
+  source,
+  separateScreen = false,
+}: Props<Item>) => {
+  const { texts, add, renderItem, NotSignedIn } = kind;
+  const navigate = useNavigate();
+  const isLoggedIn = useLoggedIn();
+  const { arranged, isSaving, start, arrange, cancel, save } = useReordering(kind, source.items);
+  const isArranging = arranged !== undefined;
+
+  // What the phone remembers shows at once, but may be old. The view says so when nothing newer came.
+  const renew = useEffectEvent(() => void source.refresh());
+  useEffect(() => {
+    if (isLoggedIn) renew();
+  }, [isLoggedIn]);
+
+  useListHeader({
+    texts,
+    isArranging,
+    hasButtons: isLoggedIn && source.isReady && !source.hasFailed && !isArranging,
+    onArrange: start,
+    onAdd: () => add(navigate),
+  });
+
+  if (!isLoggedIn) {
+    return (
+      <NonCenteredSceneContainer>
+        <View style={column}>
+          <NotSignedIn separateScreen={separateScreen} />
+        </View>
+      </NonCenteredSceneContainer>
+    );
+  }
+  return (
+    <NonCenteredSceneContainer>
+      <View style={{ flex: 1, marginBottom: isArranging ? FLOATER_HEIGHT : 0 }}>
+        {!arranged && (
+          <FavoritesView kind={kind} source={source} separateScreen={separateScreen} onArrange={start} />
+        )}
+        {arranged?.length === 0 && (
+          <View style={contentOf(separateScreen)}>
+            <ListMessage message={t(texts.emptied)} />
+          </View>
+        )}
+        {!!arranged?.length && (
+          <AccessibilityFocuser style={{ flex: 1 }}>
+            <SortableList
+              items={arranged}
+              onChange={arrange}
+              renderItem={(item, moves) => renderItem(item, separateScreen, moves)}
+              contentContainerStyle={contentOf(separateScreen)}
+            />
+          </AccessibilityFocuser>
+        )}
+      </View>
+      <BottomFloater visible={isArranging} saving={isSaving} cancel={cancel} save={() => void save()} />
+    </NonCenteredSceneContainer>
+  );
+};

@@ -1,0 +1,57 @@
+import { FlatList } from 'react-native';
+import { useNavigate } from '@/navigation/navigation';
+import { AccessibilityFocuser } from '@/shared/AccessibilityFocuser';
+import { FavoritesErrorState } from '@/shared/FavoritesErrorState';
+import { RefreshControlAsync } from '@/shared/RefreshControlAsync';
+import { t } from '@/utils/translate';
+import { ActionButtons } from './ActionButtons';
+import { contentOf, type Kind, type Source } from './kind';
+
+interface Props<Item> {
+  kind: Kind<Item>;
+  source: Source<Item>;
+  separateScreen: boolean;
+  onArrange: () => void;
+}
+
+const keyOf = ({ id }: { id: string }) => id;
+
+/** The favorites as they are, to be opened. */
+export const FavoritesView = <Item extends { id: string }>({
+  kind,
+  source: { items = [], loading, hasFailed, refresh },
+  separateScreen,
+  onArrange,
+}: Props<Item>) => {
+  const { texts, add, renderItem, placeholders, Empty, canPull } = kind;
+  const navigate = useNavigate();
+  const isFailure = hasFailed && !loading;
+  return (
+    <FlatList
+      data={items}
+      keyExtractor={keyOf}
+      renderItem={({ item, index }) => {
+        const card = renderItem(item, separateScreen);
+        return index ? card : <AccessibilityFocuser>{card}</AccessibilityFocuser>;
+      }}
+      contentContainerStyle={contentOf(separateScreen)}
+      refreshControl={canPull ? <RefreshControlAsync onRefresh={refresh} /> : undefined}
+      ListHeaderComponent={
+        isFailure ? <FavoritesErrorState text={t(texts.failed)} onPress={() => void refresh()} /> : null
+      }
+      ListEmptyComponent={loading ? placeholders : isFailure ? null : <Empty />}
+      ListFooterComponent={
+        items.length && !isFailure ? (
+          <ActionButtons
+            visible
+            editMode="REORDER"
+            addAccessibilityHint={t(texts.addHint)}
+            editAccessibilityHint={t(texts.reorderHint)}
+            onPressAddFavorite={() => add(navigate)}
+            onPressEdit={onArrange}
+          />
+        ) : null
+      }
+    />
+  );
+};

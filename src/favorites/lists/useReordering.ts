@@ -1,0 +1,71 @@
+import { useState } from 'react';
+import { useLoggedIn } from '@/account/keychain';
+import { getApolloClient } from '@/backend/apollo';
+import { ProfileResultDocument, type ProfileResultQuery } from '@/backend/graphqlOperations';
+import { changeFavorites } from '@/marks/changeFavorites';
+import { showSnackbarMessage } from '@/notifications/showSnackbarMessage';
+import { useHiddenTabBar } from '@/shared/useHiddenTabBar';
+import { createLogger } from '@/utils/logger';
+import { t } from '@/utils/translate';
+import type { Kind } from './kind';
+import { orderToSave } from './order';
+
+const logger = createLogger('favorites');
+
+const askForIds = async (list: Kind<unknown>['list']) => {
+  const { data } = await getApolloClient().query<ProfileResultQuery>({
+    query: ProfileResultDocument,
+    fetchPolicy: 'network-only',
+  });
+  if (!data.profile) throw new Error('The profile is missing');
+  return (data.profile[list] ?? []).map(({ id }) => id);
+};
+
+interface Draft<Item> {
+  seen: string[];
+  items: Item[];
+}
+
+/** Arranging a list of favorites: nothing changes until it is saved. Without the tab bar there is no other way out. */
+export const useReordering = <Item extends { id: string }>(
+  { list, orderMutation, followsProfile = false }: Kind<Item>,
+  items?: Item[],
+) => {
+  const isLoggedIn = useLoggedIn();
+  const [draft, setDraft] = useState<Draft<Item>>();
+  const [isSaving, setSaving] = useState(false);
+  const cancel = () => setDraft(undefined);
+  useHiddenTabBar(Boolean(draft), cancel);
+  if (draft && !isLoggedIn) cancel();
+
+  const arranged =
+    draft && followsProfile && items
+      ? draft.items.flatMap(({ id }) => items.find(item => item.id === id) ?? [])
+      : draft?.items;
+
+  const save = async () => {
+    if (!draft || !arranged) return;
+    setSaving(true);
+    try {
+      const newest = await askForIds(list);
+      const ids = orderToSave({ arranged: arranged.map(({ id }) => id), seen: draft.seen, newest });
+      await changeFavorites(orderMutation, { ids });
+      cancel();
+    } catch (error) {
+      logger.warn('The new order could not be saved', error);
+      showSnackbarMessage(t('error_description_unknown'));
+    } finally {
+      setSaving(false);
+    }
+  };
+
+  return {
+    /** Only while the list is being arranged. */
+    arranged,
+    isSaving,
+    start: () => setDraft({ seen: (items ?? []).map(({ id }) => id), items: items ?? [] }),
+    arrange: (next: Item[]) => setDraft(before => before && { ...before, items: next }),
+    cancel,
+    save,
+  };
+};

@@ -1,0 +1,81 @@
+import type { ReactElement } from 'react';
+import { LayoutAnimation, Platform, type StyleProp, type ViewStyle } from 'react-native';
+import DragList, { type DragListRenderItemInfo } from 'react-native-draglist';
+import { hapticStartDrag } from './haptics';
+import { Touchable } from './Touchable';
+import { useLatestCallback } from './useLatestCallback';
+
+/** What the arrows and the bin of an item do. */
+export interface Moves {
+  onIncrement: () => void;
+  onDecrement: () => void;
+  onRemove: () => void;
+}
+
+interface Props<Item> {
+  items: Item[];
+  onChange: (items: Item[]) => void;
+  renderItem: (item: Item, moves: Moves) => ReactElement;
+  contentContainerStyle?: StyleProp<ViewStyle>;
+}
+
+const keyOf = ({ id }: { id: string }) => id;
+
+const moved = <Item,>(items: Item[], from: number, to: number) => {
+  const item = items[from];
+  if (!item || to < 0 || to >= items.length) return items;
+  return items.toSpliced(from, 1).toSpliced(to, 0, item);
+};
+
+/** A list that the traveller arranges: by dragging an item after a long press, by its arrows, or by the arrow keys. */
+export const SortableList = <Item extends { id: string }>({
+  items,
+  onChange,
+  renderItem,
+  contentContainerStyle,
+}: Props<Item>) => {
+  const move = useLatestCallback((id: string, by: 1 | -1) => {
+    const from = items.findIndex(item => item.id === id);
+    if (Platform.OS === 'ios') {
+      LayoutAnimation.configureNext(LayoutAnimation.create(300, 'easeInEaseOut', 'scaleXY'));
+    }
+    onChange(moved(items, from, from + by));
+  });
+  const remove = useLatestCallback((id: string) => onChange(items.filter(item => item.id !== id)));
+
+  // The same function each time, so that a move draws only the items that changed places.
+  const renderRow = useLatestCallback(
+    ({ item, isActive, onDragStart, onDragEnd }: DragListRenderItemInfo<Item>) => (
+      <Touchable
+        accessible={false}
+        tabIndex={-1}
+        activeOpacity={1}
+        delayLongPress={200}
+        onLongPress={() => {
+          hapticStartDrag();
+          onDragStart();
+        }}
+        // In a browser the finger is let go of when the list takes over the drag, before the list knows that it has.
+        onPressOut={() => setTimeout(onDragEnd, 0)}
+        style={isActive && { opacity: 0.7 }}
+      >
+        {renderItem(item, {
+          onIncrement: () => move(item.id, -1),
+          onDecrement: () => move(item.id, 1),
+          onRemove: () => remove(item.id),
+        })}
+      </Touchable>
+    ),
+  );
+
+  return (
+    <DragList
+      data={items}
+      keyExtractor={keyOf}
+      renderItem={renderRow}
+      onReordered={(from, to) => onChange(moved(items, from, to))}
+      containerStyle={{ flex: 1 }}
+      contentContainerStyle={contentContainerStyle}
+    />
+  );
+};
