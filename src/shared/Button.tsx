@@ -77,8 +77,11 @@ export const Button = ({
   ...rest
 }: ButtonProps) => {
   const theme = useTheme();
+  const isDimmed = disabled && !loading;
+  // Half of the yellow would still look like something to press, above all in the dark.
+  const look = isDimmed ? 'secondary' : type;
   const label = (words: ReactNode, fills = false) => (
-    <Label bold $type={type} $wide={fills} maxFontSizeMultiplier={maxFontSizeMultiplier} style={textStyle}>
+    <Label bold $type={look} $wide={fills} maxFontSizeMultiplier={maxFontSizeMultiplier} style={textStyle}>
       {words}
     </Label>
   );
@@ -119,9 +122,9 @@ export const Button = ({
       disabled={disabled || loading}
       onPress={onPress}
       style={style}
-      $type={type}
+      $type={look}
       $noPadding={noPadding}
-      $dimmed={disabled && !loading}
+      $dimmed={isDimmed}
     >
       {content()}
     </Container>

@@ -8,15 +8,21 @@ export interface TouchableProps extends TouchableOpacityProps {
   ref?: Ref<View>;
 }
 
-/** The browser knows no hit slop: an unseen child that reaches beyond the touchable does the same. */
+/** What a finger needs. */
+const LEAST = 44;
+
+/**
+ * The browser knows no hit slop: an unseen child that reaches beyond the touchable does the same. The same on all sides,
+ * it is also never too small for a finger.
+ */
 const Slop = ({ size }: { size: TouchableOpacityProps['hitSlop'] }) => {
   if (Platform.OS !== 'web' || !size) return null;
-  const {
-    top = 0,
-    bottom = 0,
-    left = 0,
-    right = 0,
-  } = typeof size === 'number' ? { top: size, bottom: size, left: size, right: size } : size;
+  if (typeof size === 'number') {
+    const side = `max(100% + ${2 * size}px, ${LEAST}px)` as `${number}%`;
+    const around = { left: '50%', top: '50%', width: side, height: side } as const;
+    return <View style={{ position: 'absolute', ...around, transform: 'translate(-50%, -50%)' }} />;
+  }
+  const { top = 0, bottom = 0, left = 0, right = 0 } = size;
   return <View style={{ position: 'absolute', top: -top, bottom: -bottom, left: -left, right: -right }} />;
 };
 

@@ -32,9 +32,9 @@ import {
   mdiSwapHorizontalCircle,
   mdiTrain,
   mdiTram,
-  mdiTramSide,
   mdiWheelchairAccessibility,
 } from './glyphs';
+import { tramSide } from './icons/tramSide';
 import { amber, blue, crowd, green, grey, ink, inkTinted, plain, red, sign } from './icons/tints';
 import { colors } from './theme';
 
@@ -85,7 +85,7 @@ export const RemovedStop = plain(mdiBusStop, grey);
 export const Subway = ink(mdiSubwayVariant);
 export const Train = ink(mdiTrain);
 export const Tram = ink(mdiTram);
-export const TramCrowdedness = ink(mdiTramSide, '-5 1 34 34');
+export const TramCrowdedness = ink(tramSide, '0 5.5 24 24');
 export const VisuallyImpairedChanged = plain(mdiHumanWhiteCane, blue);
 export const WheelchairAssistanceChanged = plain(mdiHumanWheelchair, blue);
 export const WheelchairChanged = plain(mdiWheelchairAccessibility, blue);

@@ -32,8 +32,8 @@ const useStyles = createStyleSheetHook('crowdedness', ({ card }) => ({
   vehicle: { marginRight: 4 },
   // The vehicle is drawn high up, to leave room for the crowd.
   alone: { transform: [{ translateY: 5 }] },
-  // Hides the part of the vehicle that lies behind it.
-  crowd: { position: 'absolute', top: 11, right: 4, backgroundColor: card.background, borderRadius: 4 },
+  // Right below the wheels.
+  crowd: { position: 'absolute', top: 13, right: 4, backgroundColor: card.background, borderRadius: 4 },
 }));
 
 /** The vehicle of a departure and how full it will be; a press explains the levels. */

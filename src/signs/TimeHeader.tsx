@@ -76,7 +76,7 @@ export const TimeHeader = ({
       <SafeTouchable
         accessibilityRole="button"
         accessibilityLabel={spoken}
-        hitSlop={8}
+        hitSlop={12}
         onPress={() => setPicking(true)}
         style={styles.moment}
       >
@@ -90,7 +90,7 @@ export const TimeHeader = ({
         <SafeTouchable
           accessibilityRole="button"
           accessibilityLabel={t('refresh')}
-          hitSlop={8}
+          hitSlop={12}
           onPress={onRefresh}
         >
           <AnimatedRefresh loading={isRefreshing} />
@@ -100,7 +100,7 @@ export const TimeHeader = ({
       <SafeTouchable
         accessibilityRole="button"
         accessibilityLabel={t('acc_timeheader_edit_label')}
-        hitSlop={8}
+        hitSlop={12}
         onPress={() => setPicking(true)}
       >
         <Text medium color="interaction">

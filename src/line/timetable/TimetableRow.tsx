@@ -75,6 +75,7 @@ export const TimetableRow = memoised(({ row, line, first, last }: Props) => {
             accessibilityRole="button"
             accessibilityLabel={t('acc_line_stop_label', { stop_name: stopName ?? '' })}
             accessibilityHint={t('acc_line_stop_hint')}
+            hitSlop={12}
             onPress={openStop}
           >
             <Text large light numberOfLines={2} style={textWidth}>

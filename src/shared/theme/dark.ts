@@ -31,7 +31,7 @@ const darkTheme: typeof lightTheme = {
   },
   tabBar: {
     tab: {
-      selected: { border: colors.yellow, text: colors.white },
+      selected: { border: colors.yellow, text: colors.yellow },
       default: { border: colors.darkBlueHover, text: colors.neutral250 },
     },
     background: colors.neutral700,
@@ -190,7 +190,7 @@ const darkTheme: typeof lightTheme = {
     realtimeLabel: {
       early: { background: translucentBlue, text: readableBlue },
       late: { background: translucentRed, text: readableRed },
-      default: { background: translucentGreen, text: colors.opstap200 },
+      default: { background: translucentGreen, text: colors.opstap250 },
     },
   },
   searchScreen: {
