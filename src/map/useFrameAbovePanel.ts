@@ -1,5 +1,6 @@
 import { useCallback, useRef, useState, type RefObject } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
+import { useIsWide } from '@/shared/useIsWide';
 import { frameAbovePanel } from './frameAbovePanel';
 import type { MapCoordinate, MapHandle } from './MapView';
 
@@ -15,17 +16,19 @@ interface Framing {
 export const useFrameAbovePanel = (map: RefObject<MapHandle | null>) => {
   const hasFramed = useRef(false);
   const [aspect, setAspect] = useState(1);
+  // There the panel stands at the left.
+  const isWide = useIsWide();
 
   /** Changes with the map's shape, for which the places have to be framed again. */
   const frame = useCallback(
     (places: MapCoordinate[], { least, isHalfCovered, bottom = 32 }: Framing) => {
-      const points = frameAbovePanel(places, { aspect, isHalfCovered, least });
+      const points = frameAbovePanel(places, { aspect, isHalfCovered: isHalfCovered && !isWide, least });
       if (!points.length) return;
-      const edgePadding = { top: 32, left: 32, right: 32, bottom };
+      const edgePadding = { top: 32, left: isWide ? 420 + 32 : 32, right: 32, bottom };
       map.current?.fitToCoordinates(points, { edgePadding, animated: hasFramed.current });
       hasFramed.current = true;
     },
-    [map, aspect],
+    [map, aspect, isWide],
   );
 
   // A screen below another one measures nothing, and must look the same when it comes back.

@@ -11,6 +11,7 @@ import { AccessibilityContext } from '@/shared/AccessibilityContext';
 import { AccessibilityFocuser } from '@/shared/AccessibilityFocuser';
 import { createStyleSheetHook } from '@/shared/createStyleSheetHook';
 import { NonCenteredSceneContainer } from '@/shared/SceneContainer';
+import { useIsWide } from '@/shared/useIsWide';
 import { notchSize } from '@/shared/sizes';
 import { logEvent } from '@/telemetry/analytics';
 import { t } from '@/utils/translate';
@@ -26,6 +27,7 @@ const RAISE_PANEL_AFTER = 750;
 const useStyles = createStyleSheetHook('searchscreen', ({ screen }) => ({
   header: { paddingTop: notchSize + 12, paddingHorizontal: 16, paddingBottom: 8, gap: 8 },
   covering: { backgroundColor: screen.background },
+  beside: { width: 420 },
   results: { flex: 1, paddingHorizontal: 16, backgroundColor: screen.background },
 }));
 
@@ -37,6 +39,7 @@ export const SearchScreen = ({ route, navigation }: ScreenProps<'Search'>) => {
   const { query, setQuery } = search;
   const { screenReaderEnabled } = useContext(AccessibilityContext);
   const isFocused = useIsFocused();
+  const isWide = useIsWide();
   const searchbox = useRef<SearchboxCommands>(null);
   const around = useRef<StopsAroundCommands>(null);
   const [isSearching, setSearching] = useState(false);
@@ -94,10 +97,14 @@ export const SearchScreen = ({ route, navigation }: ScreenProps<'Search'>) => {
         ref={around}
         onStopPress={openStop}
         isCovered={isSearching}
+        isMapCovered={isSearching && !isWide}
         isPanelWanted={isPanelWanted}
         bannersHeight={bannersHeight}
       >
-        <View pointerEvents="box-none" style={[styles.header, isSearching && styles.covering]}>
+        <View
+          pointerEvents="box-none"
+          style={[styles.header, isSearching && styles.covering, isWide && styles.beside]}
+        >
           <AccessibilityFocuser disabled={isPanelWanted}>
             <Searchbox
               ref={searchbox}
@@ -115,7 +122,7 @@ export const SearchScreen = ({ route, navigation }: ScreenProps<'Search'>) => {
           {!isSearching && <MissingPermissionsBar onPress={() => around.current?.askForLocation()} />}
         </View>
         {isSearching && (
-          <View style={[styles.results, { paddingBottom: bannersHeight }]}>
+          <View style={[styles.results, { paddingBottom: bannersHeight }, isWide && styles.beside]}>
             <SearchResultList search={search} />
           </View>
         )}

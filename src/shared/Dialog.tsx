@@ -18,6 +18,7 @@ import { ScrollingContent } from './ScrollingContent';
 import { DIALOG_MARGIN, useCorrectedSafeAreaInsets } from './dialogLayout';
 import { Close } from './icons';
 import { Touchable } from './Touchable';
+import { useIsWide } from './useIsWide';
 import { useModalBoolean } from './useModalBoolean';
 
 export interface DialogProps {
@@ -96,6 +97,7 @@ export const Dialog = ({
   const insets = useCorrectedSafeAreaInsets();
   const nameId = useId();
   const isItsTurn = useModalBoolean(visible);
+  const isWide = useIsWide();
   const isShown = forceVisible ? visible : isItsTurn;
 
   const logOpening = useEffectEvent(() => {
@@ -122,7 +124,7 @@ export const Dialog = ({
         style={{
           flex: 1,
           alignItems: 'center',
-          justifyContent: 'flex-end',
+          justifyContent: isWide ? 'center' : 'flex-end',
           paddingTop: insets.top + DIALOG_MARGIN.top,
           paddingLeft: insets.left + DIALOG_MARGIN.left,
           paddingRight: insets.right + DIALOG_MARGIN.right,

@@ -3,6 +3,7 @@ import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { createStyleSheetHook } from './createStyleSheetHook';
 import type { SheetIndex } from './Sheet';
 import { SheetFollower } from './SheetFollower';
+import { OverMap, useIsMovable } from './sheet/OverMap';
 import { leftTilt, rightTilt } from './sheet/tilt';
 
 interface Props {
@@ -22,6 +23,7 @@ const useStyles = createStyleSheetHook('panelhandle', ({ route }) => ({
     borderTopRightRadius: 12,
     backgroundColor: route.panel.header.background,
   },
+  top: { height: 12, backgroundColor: route.panel.header.background },
   bar: {
     position: 'absolute',
     top: 12,
@@ -38,13 +40,18 @@ const useStyles = createStyleSheetHook('panelhandle', ({ route }) => ({
 /** Two bars that point to where the sheet can still go: up, both ways or down. */
 export const PanelHandle = ({ animatedIndex, style, renderTop, renderHeader }: Props) => {
   const styles = useStyles();
+  const isMovable = useIsMovable();
   return (
     <>
-      {renderTop?.()}
-      <View renderToHardwareTextureAndroid style={[styles.grip, style]}>
-        <SheetFollower index={animatedIndex} styleAt={leftTilt} style={[styles.bar, styles.left]} />
-        <SheetFollower index={animatedIndex} styleAt={rightTilt} style={[styles.bar, styles.right]} />
-      </View>
+      <OverMap>{renderTop?.()}</OverMap>
+      {isMovable ? (
+        <View renderToHardwareTextureAndroid style={[styles.grip, style]}>
+          <SheetFollower index={animatedIndex} styleAt={leftTilt} style={[styles.bar, styles.left]} />
+          <SheetFollower index={animatedIndex} styleAt={rightTilt} style={[styles.bar, styles.right]} />
+        </View>
+      ) : (
+        <View style={[styles.top, style]} />
+      )}
       {renderHeader?.()}
     </>
   );

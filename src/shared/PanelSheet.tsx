@@ -49,6 +49,7 @@ export const PanelSheet = ({ ref, name, index = 0, onChange, ...props }: Props) 
     <Sheet
       {...props}
       key={sheetKey}
+      standsBeside
       ref={sheet}
       index={index}
       onChange={position => {

@@ -10,10 +10,13 @@ import {
 import { View } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import { listenToHands } from './sheet/gestures';
+import { GlidingIndex } from './sheet/glide';
 import { HeightControl } from './sheet/HeightControl';
+import { BesideContext } from './sheet/OverMap.web';
 import { heightsOf } from './sheet/position';
 import { Slide } from './sheet/slide';
 import type { SheetProps } from './sheet/types';
+import { useIsWide } from './useIsWide';
 
 export type { SheetCommands, SheetIndex, SheetProps } from './sheet/types';
 
@@ -36,6 +39,12 @@ const panelLook: CSSProperties = {
   willChange: 'transform',
 };
 
+/** Beside the map: as wide as a large phone, whose screens its content is made for. */
+const SIDE = 420;
+const besideLook: CSSProperties = { right: 'auto', width: SIDE, maxWidth: 'none', marginInline: 0 };
+const overMap: CSSProperties = { position: 'absolute', left: SIDE, right: 0, bottom: 0, zIndex: 1 };
+const MIDDLE = 1;
+
 const handleLook: CSSProperties = {
   ...column,
   position: 'relative',
@@ -53,6 +62,7 @@ const contentLook: CSSProperties = { ...column, position: 'relative', flex: 1, m
 export const Sheet = ({
   ref,
   snapPoints,
+  standsBeside = false,
   index = 0,
   onChange,
   onClose,
@@ -64,8 +74,11 @@ export const Sheet = ({
   const theme = useTheme();
   const panel = useRef<HTMLDivElement>(null);
   const handle = useRef<HTMLDivElement>(null);
-  const [slide] = useState(() => new Slide(index));
   const [resting, setResting] = useState<number>();
+  const [besideIndex] = useState(() => new GlidingIndex(MIDDLE));
+  const [place, setPlace] = useState<HTMLElement | null>(null);
+  const isBeside = useIsWide() && standsBeside;
+  const [slide] = useState(() => new Slide(isBeside ? MIDDLE : index));
 
   const rest = useEffectEvent((reached: number) => {
     if (reached === resting) return;
@@ -75,7 +88,12 @@ export const Sheet = ({
   });
   const measure = useEffectEvent(() => {
     const height = panel.current?.parentElement?.clientHeight;
-    if (height) slide.setHeights(heightsOf(snapPoints, height));
+    if (!height) return;
+    const heights = heightsOf(snapPoints, height);
+    const highest = heights.at(-1) ?? 0;
+    // What phones leave free at the top to show that there is a map has no use beside it.
+    const full = highest > height * 0.95 ? height : highest;
+    slide.setHeights(isBeside ? heights.map(() => full) : heights);
   });
   const drag = useEffectEvent((isDragged: boolean) => onDragChange?.(isDragged));
 
@@ -89,7 +107,7 @@ export const Sheet = ({
     };
   }, [slide]);
 
-  const heights = snapPoints.join();
+  const heights = `${snapPoints.join()} ${isBeside}`;
   // The observer tells the room at once, after the page is laid out and before it is painted. Asking for it would make
   // the browser lay out the page once more.
   useLayoutEffect(() => {
@@ -101,8 +119,11 @@ export const Sheet = ({
 
   useImperativeHandle(
     ref,
-    () => ({ snapToIndex: position => slide.snapTo(position), close: () => slide.snapTo(-1) }),
-    [slide],
+    () => ({
+      snapToIndex: position => slide.snapTo(isBeside ? MIDDLE : position),
+      close: () => slide.snapTo(-1),
+    }),
+    [slide, isBeside],
   );
 
   /** Whoever walks through the content with the keyboard must see where they are. */
@@ -114,29 +135,34 @@ export const Sheet = ({
 
   return (
     <div style={room}>
-      <div ref={panel} style={panelLook} onFocus={reveal}>
-        <View
-          style={[
-            fill as object,
-            {
-              boxShadow: '0px -2px 16px rgba(0, 0, 0, 0.14)',
-              backgroundColor: theme.bottomPanel.background,
-              borderTopLeftRadius: 12,
-              borderTopRightRadius: 12,
-            },
-            backgroundStyle,
-          ]}
-        />
-        <div ref={handle} style={handleLook}>
-          {renderHandle?.(slide.index)}
-          <HeightControl
-            index={resting ?? index}
-            last={snapPoints.length - 1}
-            onChange={position => slide.snapTo(position)}
+      {isBeside && <div ref={setPlace} style={overMap} />}
+      <BesideContext value={isBeside ? place : undefined}>
+        <div ref={panel} style={isBeside ? { ...panelLook, ...besideLook } : panelLook} onFocus={reveal}>
+          <View
+            style={[
+              fill as object,
+              {
+                boxShadow: '0px -2px 16px rgba(0, 0, 0, 0.14)',
+                backgroundColor: theme.bottomPanel.background,
+                borderTopLeftRadius: isBeside ? 0 : 12,
+                borderTopRightRadius: isBeside ? 0 : 12,
+              },
+              backgroundStyle,
+            ]}
           />
+          <div ref={handle} style={handleLook}>
+            {renderHandle?.(isBeside ? besideIndex : slide.index)}
+            {!isBeside && (
+              <HeightControl
+                index={resting ?? index}
+                last={snapPoints.length - 1}
+                onChange={position => slide.snapTo(position)}
+              />
+            )}
+          </div>
+          <div style={contentLook}>{children}</div>
         </div>
-        <div style={contentLook}>{children}</div>
-      </div>
+      </BesideContext>
     </div>
   );
 };

@@ -16,6 +16,13 @@ const focus = `
 // A dialog dims the page by itself, as its theme says.
 const dialogs = 'dialog::backdrop{background:none}';
 
+// What can be pressed answers to the mouse. The dark theme lightens, as its scheme says.
+const hover = `@media (hover:hover){
+:is(button,a,[role=button],[role=tab]):where(:not(:disabled,[aria-disabled=true])):hover{filter:brightness(var(--hover,.955))}
+[style*="color-scheme: dark"]{--hover:1.2}
+@media (prefers-color-scheme:dark){[style*="color-scheme: light dark"]{--hover:1.2}}
+}`;
+
 /** React Native for web presses buttons alone with the space bar; switches and the like take it, too. */
 const pressWithSpace = (event: KeyboardEvent) => {
   const { key, target } = event;
@@ -28,7 +35,7 @@ const pressWithSpace = (event: KeyboardEvent) => {
 
 export const prepareLook = async () => {
   const style = document.createElement('style');
-  style.textContent = [...faces, focus, dialogs].join('\n');
+  style.textContent = [...faces, focus, hover, dialogs].join('\n');
   document.head.append(style);
   document.addEventListener('keydown', pressWithSpace);
 };

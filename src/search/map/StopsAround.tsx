@@ -29,8 +29,10 @@ export interface StopsAroundCommands {
 interface Props {
   ref?: Ref<StopsAroundCommands>;
   onStopPress: (stop: Stop) => void;
-  /** Something else covers the map: it keeps what it shows until it is looked at again. */
+  /** Search results take the place of the list. */
   isCovered: boolean;
+  /** They cover the map, too: it keeps what it shows until it is looked at again. */
+  isMapCovered: boolean;
   /** Somebody came here for the list of nearby stops. */
   isPanelWanted: boolean;
   bannersHeight: number;
@@ -48,6 +50,7 @@ export const StopsAround = ({
   ref,
   onStopPress,
   isCovered,
+  isMapCovered,
   isPanelWanted,
   bannersHeight,
   children,
@@ -97,7 +100,7 @@ export const StopsAround = ({
   const stopAsking = () => setObstacle(undefined);
   return (
     <>
-      <View style={[StyleSheet.absoluteFill, isCovered && styles.covered]}>
+      <View style={[StyleSheet.absoluteFill, isMapCovered && styles.covered]}>
         <SearchMap
           ref={map}
           onStopPress={onStopPress}

@@ -5,6 +5,7 @@ import { useIsFocused } from '@/navigation/useIsFocused';
 import { AccessibilityContext } from '@/shared/AccessibilityContext';
 import { PanelSheet } from '@/shared/PanelSheet';
 import type { SheetCommands, SheetIndex } from '@/shared/Sheet';
+import { useIsWide } from '@/shared/useIsWide';
 import { notchSize } from '@/shared/sizes';
 import { useIsLocationReady } from '@/store/locationReady';
 import { useNearbyStops } from '../useNearbyStops';
@@ -42,6 +43,7 @@ export const NearbyStopsPanel = (props: Props) => {
 const Panel = ({ ref, shouldHaveFocus, bannersHeight, ...buttons }: Props) => {
   const sheet = useRef<SheetCommands>(null);
   const { height } = useWindowDimensions();
+  const isWide = useIsWide();
   const { screenReaderEnabled } = useContext(AccessibilityContext);
   const isFocused = useIsFocused();
   const isWatched = useAppState() === 'active' && isFocused;
@@ -83,7 +85,7 @@ const Panel = ({ ref, shouldHaveFocus, bannersHeight, ...buttons }: Props) => {
     <PanelSheet
       ref={sheet}
       name="NearbyStops"
-      snapPoints={snapPointsOf({ height, notchSize, bannersHeight, screenReaderEnabled })}
+      snapPoints={snapPointsOf({ height, notchSize, bannersHeight, screenReaderEnabled, isWide })}
       onChange={setPosition}
       renderHandle={renderHandle}
     >

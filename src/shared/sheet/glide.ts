@@ -14,8 +14,9 @@ type Follower = (index: number, duration: number) => void;
 
 /** The index in the browser: followers learn once where the sheet is going and how long it takes. */
 export class GlidingIndex implements SheetIndex {
-  value = -1;
   private followers = new Set<Follower>();
+
+  constructor(public value = -1) {}
 
   move(index: number, duration: number) {
     this.value = index;

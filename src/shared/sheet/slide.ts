@@ -79,7 +79,7 @@ export class Slide {
    * told beforehand: while a finger moves it waits only so long for a page to object.
    */
   private shareFinger() {
-    const isHighest = this.target === this.heights.length - 1;
+    const isHighest = (this.heights[this.target] ?? 0) >= this.highest;
     const scrolling = this.isScrolled ? 'pan-y' : 'pan-down';
     this.panel.style.setProperty('--scrolling-by-finger', isHighest ? scrolling : 'none');
   }

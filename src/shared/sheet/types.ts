@@ -15,6 +15,8 @@ export interface SheetProps {
   ref?: Ref<SheetCommands>;
   /** From the lowest to the highest: points, or a share of the room such as "70%". */
   snapPoints: (number | string)[];
+  /** In a wide window it stands at the left over the full height, and leaves the map beside it. */
+  standsBeside?: boolean;
   /** The snap point at which the sheet opens. */
   index?: number;
   /** Told the snap point where the sheet has come to rest, first when it has opened; -1 once it is closed. */

@@ -190,7 +190,7 @@ const darkTheme: typeof lightTheme = {
     realtimeLabel: {
       early: { background: translucentBlue, text: readableBlue },
       late: { background: translucentRed, text: readableRed },
-      default: { background: translucentGreen, text: colors.opstap250 },
+      default: { background: `${colors.opstap250}22`, text: colors.opstap250 },
     },
   },
   searchScreen: {

@@ -4,6 +4,7 @@ import { PanelHandle } from '@/shared/PanelHandle';
 import type { SheetIndex } from '@/shared/Sheet';
 import { SheetFollower } from '@/shared/SheetFollower';
 import { useHeadStart } from '@/shared/useHeadStart';
+import { useIsWide } from '@/shared/useIsWide';
 import { useStopPanelContext } from '../StopPanelContext';
 import { memoised } from '@/shared/memoised';
 
@@ -17,6 +18,12 @@ const whileLowest = (index: number) => {
   return { opacity: Math.max(0, 1 - Math.abs(index)) };
 };
 
+/** Beside the panel there is always a map. */
+const always = () => {
+  'worklet';
+  return { opacity: 1 };
+};
+
 interface Props {
   animatedIndex: SheetIndex;
   isLowest: boolean;
@@ -24,6 +31,8 @@ interface Props {
 
 export const StopPanelHandle = memoised(({ animatedIndex, isLowest }: Props) => {
   const { isUserLocationCentered, onPressCenterUserLocation } = useStopPanelContext();
+  const isWide = useIsWide();
+  const isSeen = isLowest || isWide;
   // The panel opens higher, where the button cannot be seen.
   const isTimeForButton = useHeadStart();
   return (
@@ -33,12 +42,12 @@ export const StopPanelHandle = memoised(({ animatedIndex, isLowest }: Props) => 
         isTimeForButton && (
           <SheetFollower
             index={animatedIndex}
-            styleAt={whileLowest}
-            pointerEvents={isLowest ? 'box-none' : 'none'}
+            styleAt={isWide ? always : whileLowest}
+            pointerEvents={isSeen ? 'box-none' : 'none'}
             style={styles.buttons}
           >
             <LocationButton
-              disabled={!isLowest}
+              disabled={!isSeen}
               isUserLocationCentered={isUserLocationCentered}
               onPress={onPressCenterUserLocation}
             />
