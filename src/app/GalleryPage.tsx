@@ -19,6 +19,7 @@ const rooms: (() => Promise<Specimen[]>)[] = [
   async () => (await import('@/favorites/specimens')).favoriteSpecimens,
   async () => (await import('@/map/specimens')).mapSpecimens,
   async () => (await import('@/products/specimens')).productSpecimens,
+  async () => (await import('@/beacons/specimens')).beaconSpecimens,
   async () => (await import('@/route/specimens')).routeSpecimens,
   async () => (await import('@/route/stepSpecimens')).stepSpecimens,
 ];
