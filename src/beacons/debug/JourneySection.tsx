@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { useTheme } from 'styled-components/native';
 import { Text } from '@/shared/Text';
 import { TextInput } from '@/shared/TextInput';
 import type { JourneyStep, Thresholds } from './journeyAnalyser';
@@ -23,23 +24,27 @@ interface Props {
 const numberIn = (text: string) => Number(text) || 0;
 
 /** Which vehicles the traveller seems to have been in, and by which rules that is guessed. */
-export const JourneySection = ({ steps, thresholds, onChange }: Props) => (
-  <View style={{ gap: 12 }}>
-    {labels.map(([name, label]) => (
-      <View key={name} style={{ gap: 4 }}>
-        <Text small light>
-          {label}
-        </Text>
-        <TextInput
-          accessibilityLabel={label}
-          keyboardType="number-pad"
-          defaultValue={String(thresholds[name])}
-          onChangeText={text => onChange({ ...thresholds, [name]: numberIn(text) })}
-        />
-      </View>
-    ))}
-    {steps.map((step, index) => (
-      <JourneyStepCard key={index} step={step} />
-    ))}
-  </View>
-);
+export const JourneySection = ({ steps, thresholds, onChange }: Props) => {
+  const { input } = useTheme();
+  return (
+    <View style={{ gap: 12 }}>
+      {labels.map(([name, label]) => (
+        <View key={name} style={{ gap: 4 }}>
+          <Text small light>
+            {label}
+          </Text>
+          <TextInput
+            accessibilityLabel={label}
+            containerStyle={{ padding: 12, borderRadius: 8, backgroundColor: input.background }}
+            keyboardType="number-pad"
+            defaultValue={String(thresholds[name])}
+            onChangeText={text => onChange({ ...thresholds, [name]: numberIn(text) })}
+          />
+        </View>
+      ))}
+      {steps.map((step, index) => (
+        <JourneyStepCard key={index} step={step} />
+      ))}
+    </View>
+  );
+};

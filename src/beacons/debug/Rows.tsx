@@ -4,7 +4,9 @@ import { Text } from '@/shared/Text';
 const styles = StyleSheet.create({
   rows: { gap: 2 },
   row: { flexDirection: 'row' },
-  value: { flex: 1 },
+  label: { flexShrink: 0 },
+  // Long hexadecimal texts have no place to break of their own.
+  value: { flex: 1, minWidth: 0 },
 });
 
 interface Props {
@@ -13,11 +15,11 @@ interface Props {
 }
 
 /** What a vehicle or a step tells, for developers. */
-export const Rows = ({ rows, labelWidth = 100 }: Props) => (
+export const Rows = ({ rows, labelWidth = 108 }: Props) => (
   <View style={styles.rows}>
     {rows.map(([label, value]) => (
       <View key={label} style={styles.row}>
-        <Text small light style={{ width: labelWidth }}>
+        <Text small light style={[styles.label, { width: labelWidth }]}>
           {label}
         </Text>
         <Text small style={styles.value}>
