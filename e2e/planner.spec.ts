@@ -1,0 +1,116 @@
+import type { Page } from '@playwright/test';
+import { answerLogin, enter, tab } from './enter';
+import { expect, test } from './network';
+import { stopTheClock } from './stopTheClock';
+
+const MORNING = '2027-01-05T08:03+01:00';
+
+const field = (page: Page, name: 'Departure' | 'Arrival') =>
+  page.getByRole('button', { name: new RegExp(`^${name}(:|$)`) });
+const journeys = (page: Page) => page.getByRole('button', { name: /^Route departing at/ });
+const row = (page: Page, name: string) => page.getByRole('button', { name: new RegExp(`^Select ${name}`) });
+
+const fill = async (page: Page, name: 'Departure' | 'Arrival', text: string, place: string) => {
+  await field(page, name).click();
+  await page.getByPlaceholder(name).pressSequentially(text);
+  await row(page, place).first().click();
+};
+
+const openPlanner = async (page: Page) => {
+  await enter(page);
+  await tab(page, 'Plan').click();
+};
+
+test('two letters, a tap, and the journeys stand there', async ({ page, control }) => {
+  await stopTheClock(page, control, MORNING);
+  await openPlanner(page);
+  await fill(page, 'Departure', 'st', 'Stadsplein perron A');
+  await fill(page, 'Arrival', 'vo', 'Vogelenzang');
+  await expect(journeys(page)).toHaveCount(5);
+  const first = await journeys(page).first().getAttribute('aria-label');
+
+  await page.getByRole('button', { name: 'Show next routes' }).click();
+  await expect(journeys(page)).toHaveCount(7);
+  await page.getByRole('button', { name: 'Show previous routes' }).click();
+  await expect(journeys(page)).toHaveCount(9);
+  await expect(journeys(page).nth(2)).toHaveAccessibleName(first!);
+
+  // The journey that was opened is remembered; the list waits where it was left.
+  await journeys(page).nth(2).click();
+  await expect(page.getByRole('button', { name: 'Start route guidance' })).toBeVisible();
+  await page.goBack();
+  await expect(journeys(page)).toHaveCount(9);
+  await page.getByRole('button', { name: 'Delete all' }).last().click();
+  await page.getByRole('button', { name: /^Route with departure Stadsplein perron A.*Vogelenzang/ }).click();
+  await expect(journeys(page)).toHaveCount(5);
+});
+
+test('goes by the options and says why there is nothing', async ({ page, control }) => {
+  await stopTheClock(page, control, MORNING);
+  await openPlanner(page);
+  await fill(page, 'Departure', 'stadsplein perron', 'Stadsplein perron A');
+  await fill(page, 'Arrival', 'stadsplein perron', 'Stadsplein perron A');
+  await expect(page.getByText("Start and destination can't be the same")).toBeVisible();
+  expect(await control('journal', { of: 'RouteResults' })).toHaveLength(0);
+
+  await fill(page, 'Arrival', 'vogelen', 'Vogelenzang');
+  await expect(journeys(page)).toHaveCount(5);
+  await page.getByRole('button', { name: /^Options/ }).click();
+  for (const name of ['bus', 'train', 'tram']) await page.getByRole('switch', { name, exact: true }).click();
+  await page.getByRole('button', { name: 'Change preference' }).click();
+  await expect(page.getByText('We found no routes with these options: Metro')).toBeVisible();
+  await page.getByRole('button', { name: 'Modify options' }).click();
+  await page.getByRole('switch', { name: 'tram', exact: true }).click();
+  await page.getByRole('button', { name: 'Change preference' }).click();
+  await expect(journeys(page).first()).toHaveAccessibleName(/tram 9/);
+
+  // For the company it is still autumn: it knows no timetable of January.
+  await control('clock', { now: '2026-11-03T08:00+01:00' });
+  await page.getByRole('button', { name: 'Switch direction' }).click();
+  await expect(page.getByText(/only possible up to Thursday 03 December 2026/)).toBeVisible();
+});
+
+test('a search that failed is tried again, and a late answer never shows under other places', async ({
+  page,
+  context,
+  control,
+}) => {
+  await stopTheClock(page, control, MORNING);
+  await openPlanner(page);
+  await control('fault', { on: 'RouteResults', answer: 'fail' });
+  await fill(page, 'Departure', 'stadsplein', 'Stadsplein perron A');
+  await fill(page, 'Arrival', 'vogelen', 'Vogelenzang');
+  await page.getByRole('button', { name: 'Try Again' }).click();
+  await expect(journeys(page).first()).toHaveAccessibleName(/at 8 hours 0/);
+
+  await context.setOffline(true);
+  await page.getByRole('button', { name: 'Switch direction' }).click();
+  await expect(page.getByText(/offline|no internet/i).first()).toBeVisible();
+  await context.setOffline(false);
+  await expect(journeys(page)).toHaveCount(5);
+
+  await control('fault', { on: 'RouteResults', delay: 2500 });
+  const late = page.waitForResponse(
+    response => response.request().postData()?.includes('RouteResults') ?? false,
+  );
+  await fill(page, 'Arrival', 'koningsmolen', 'Koningsmolen');
+  await fill(page, 'Arrival', 'rivecourt gare', 'Rivecourt Gare');
+  await expect(journeys(page).first()).toHaveAccessibleName(/train/);
+  await late;
+  await expect(journeys(page).first()).toHaveAccessibleName(/train/);
+});
+
+test('a favorite place fills the planner, and again on a second press', async ({ page, control }) => {
+  await stopTheClock(page, control, MORNING);
+  await openPlanner(page);
+  await page.getByRole('button', { name: 'Favourites' }).click();
+  await answerLogin(page.getByRole('button', { name: 'Log in' }), /Noor/);
+  for (const _ of ['once', 'twice']) {
+    await page.getByRole('button', { name: 'Werk', exact: true }).click();
+    await expect(field(page, 'Arrival')).toHaveAccessibleName(/Werk/);
+    await page.getByRole('button', { name: 'Delete all' }).last().click();
+    await expect(field(page, 'Arrival')).toHaveAccessibleName('Arrival');
+    // Two presses in quick succession count as one.
+    await page.clock.runFor(1000);
+  }
+});
