@@ -1,4 +1,12 @@
-import { useCallback, useContext, useDeferredValue, useImperativeHandle, useMemo, type Ref } from 'react';
+import {
+  useCallback,
+  useContext,
+  useDeferredValue,
+  useImperativeHandle,
+  useMemo,
+  type ReactElement,
+  type Ref,
+} from 'react';
 import { StyleSheet, useWindowDimensions, type ListRenderItem } from 'react-native';
 import type { StopPassage } from '@/backend/graphqlOperations';
 import { AccessibilityContext } from '@/shared/AccessibilityContext';
@@ -20,6 +28,8 @@ export interface DepartureListCommands {
 interface Props extends Omit<Board, 'isGone' | 'isUnknown'> {
   ref?: Ref<DepartureListCommands>;
   results?: StopPassage[];
+  /** Scrolls with the rows. */
+  header?: ReactElement;
   stopId: string;
   hasMorePassagesToShow: boolean;
 }
@@ -27,7 +37,7 @@ interface Props extends Omit<Board, 'isGone' | 'isUnknown'> {
 const { fill } = StyleSheet.create({ fill: { flex: 1 } });
 
 /** The board: what left, what leaves and when, or why there is nothing to tell. */
-export const DepartureList = ({ ref, results, stopId, hasMorePassagesToShow, ...board }: Props) => {
+export const DepartureList = ({ ref, results, header, stopId, hasMorePassagesToShow, ...board }: Props) => {
   const { stop, isFetching, hasError, onRefreshPress } = board;
   const { height } = useWindowDimensions();
   const { screenReaderEnabled } = useContext(AccessibilityContext);
@@ -79,6 +89,7 @@ export const DepartureList = ({ ref, results, stopId, hasMorePassagesToShow, ...
         onScroll={onScroll}
         style={fill}
         contentContainerStyle={content}
+        ListHeaderComponent={header}
         ListFooterComponent={isWhole && !screenReaderEnabled ? PersonalizeButton : null}
         {...pull}
       />

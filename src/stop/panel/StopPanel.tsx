@@ -8,7 +8,7 @@ import {
   type ReactNode,
   type Ref,
 } from 'react';
-import type { LayoutChangeEvent } from 'react-native';
+import { useWindowDimensions, type LayoutChangeEvent } from 'react-native';
 import type { Stop, StopPassage } from '@/backend/graphqlOperations';
 import { getConfig, getRealtimeStopUpdateInterval } from '@/config/remoteConfig';
 import type { Visualisation } from '@/signs/dateTimeStrings';
@@ -17,6 +17,7 @@ import { AccessibilityContext } from '@/shared/AccessibilityContext';
 import { PanelSheet } from '@/shared/PanelSheet';
 import type { SheetIndex } from '@/shared/Sheet';
 import { useInterval } from '@/shared/sharedHooks';
+import { isDeparted } from '@/signs/departures';
 import { LiveContext } from '@/signs/LiveContext';
 import { RetrievedAt } from '@/signs/RetrievedAt';
 import { useAppSelector } from '@/store/hooks';
@@ -54,6 +55,7 @@ interface Props {
 
 const states: StopPanelState[] = ['CLOSED', 'HALF', 'OPEN'];
 const REVEALED_AT_ONCE = 3;
+const LOW = 540;
 
 /** The board of a stop, on a sheet over the map. */
 export const StopPanel = ({
@@ -80,6 +82,8 @@ export const StopPanel = ({
   );
   const [revealed, setRevealed] = useState({ stopId: currentStopId, count: 0 });
   const [position, setPosition] = useState(1);
+  /** Magnified, or on a phone held sideways, the header leaves no room for a board: it scrolls away with it. */
+  const isLow = useWindowDimensions().height < LOW;
   const [barHeight, setBarHeight] = useState(0);
 
   const skip = Boolean(stop?.isRemoved || stop?.redirectId);
@@ -91,8 +95,11 @@ export const StopPanel = ({
   const from = mode === 'date' ? date : undefined;
   const board = useMemo(() => passages && boardWindow(passages, from, earlier), [passages, from, earlier]);
   const departures = useMemo(
-    () => board?.passages.filter(({ isLastStop }) => showsLastStops || !isLastStop),
-    [board, showsLastStops],
+    () =>
+      board?.passages.filter(
+        passage => (showsLastStops || !passage.isLastStop) && !(isLow && isDeparted(passage)),
+      ),
+    [board, showsLastStops, isLow],
   );
   const report = useEffectEvent(onDeparturesUpdate);
   useEffect(() => report(departures), [departures]);
@@ -127,6 +134,27 @@ export const StopPanel = ({
     [stop, departures, isUserLocationCentered, onPressCenterUserLocation],
   );
 
+  const head = (
+    <>
+      <StopHeader
+        id={currentStopId}
+        title={stop?.name ?? ''}
+        stop={stop}
+        date={date}
+        visualisation={mode}
+        isRefreshing={loading}
+        onSetDate={changeDate}
+        onRefreshPress={() => {
+          void logEvent('PRESS_REFRESH_STOP');
+          void refreshNow('REFRESH_BUTTON', hasError || !passages);
+        }}
+        onStopBarLayout={measureBar}
+      />
+      {banner}
+      {!skip && <RetrievedAt date={heldSince} />}
+    </>
+  );
+
   return (
     <StopPanelContext.Provider value={context}>
       <PanelSheet
@@ -141,25 +169,11 @@ export const StopPanel = ({
         }}
         renderHandle={renderHandle}
       >
-        <StopHeader
-          id={currentStopId}
-          title={stop?.name ?? ''}
-          stop={stop}
-          date={date}
-          visualisation={mode}
-          isRefreshing={loading}
-          onSetDate={changeDate}
-          onRefreshPress={() => {
-            void logEvent('PRESS_REFRESH_STOP');
-            void refreshNow('REFRESH_BUTTON', hasError || !passages);
-          }}
-          onStopBarLayout={measureBar}
-        />
-        {banner}
-        {!skip && <RetrievedAt date={heldSince} />}
+        {!isLow && head}
         <LiveContext value={!heldSince}>
           <DepartureList
             ref={ref}
+            header={isLow ? head : undefined}
             results={departures}
             date={date}
             dateTimeVisualisation={mode}
