@@ -1,6 +1,6 @@
 import { Suspense, useCallback, useMemo, useState, type PropsWithChildren } from 'react';
 import { late, untilLoaded } from '@/shared/late';
-import { useHeadStart } from '@/shared/useHeadStart';
+import { useSpareTime } from '@/shared/useHeadStart';
 import { BluetoothContext, silence, type Air, type ScanReason } from './BluetoothContext';
 
 // The first screens need none of it.
@@ -11,7 +11,7 @@ const stopScanning = async (reason: ScanReason) => (await loadScanning()).stopSc
 
 /** The one owner of the phone's radio: tells every screen which vehicles are around. */
 export const BluetoothProvider = ({ children }: PropsWithChildren) => {
-  const isTime = useHeadStart();
+  const isTime = useSpareTime();
   const [air, setAir] = useState(silence);
   const change = useCallback((changes: Partial<Air>) => setAir(known => ({ ...known, ...changes })), []);
   const value = useMemo(() => ({ ...air, startScanning, stopScanning }), [air]);

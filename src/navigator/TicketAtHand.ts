@@ -1,12 +1,12 @@
 import { useEffect } from 'react';
 import { Screens } from '@/navigation/routeNames';
 import { useTotalActiveTickets } from '@/products/productsHooks';
-import { useHeadStart } from '@/shared/useHeadStart';
+import { useSpareTime } from '@/shared/useHeadStart';
 import { screens } from './screens';
 
 /** Who holds a running ticket may be asked for its code at any moment: its screen is fetched beforehand. */
 export const TicketAtHand = () => {
-  const isTime = useHeadStart();
+  const isTime = useSpareTime();
   const isDue = useTotalActiveTickets() > 0 && isTime;
   useEffect(() => {
     if (isDue) void screens[Screens.TICKET_DETAILS]?.preload?.();

@@ -3,6 +3,7 @@ import { AnnouncementBanner } from '@/announcements/AnnouncementBanner';
 import { AnnouncementsDialog } from '@/announcements/AnnouncementsDialog';
 import type { StopPassage } from '@/backend/graphqlOperations';
 import type { LocationObstacle } from '@/map/LocationDialogs';
+import { prepareMap } from '@/map/prepareMap';
 import type { ScreenProps } from '@/navigation/navigation';
 import { late } from '@/shared/late';
 import { NonCenteredSceneContainer } from '@/shared/SceneContainer';
@@ -25,7 +26,10 @@ import { useStopVisits } from './screen/useStopVisits';
 const logger = createLogger('StopScreen');
 
 // Neither is needed to read the board, so neither may hold it up.
-const StopMap = late(async () => (await import('./map/StopMap')).StopMap);
+const StopMap = late(async () => {
+  prepareMap();
+  return (await import('./map/StopMap')).StopMap;
+});
 const LocationDialogs = late(async () => (await import('@/map/LocationDialogs')).LocationDialogs);
 const RTPickerModal = late(async () => (await import('./RTPickerModal')).RTPickerModal);
 

@@ -1,13 +1,13 @@
 import { Suspense } from 'react';
 import { late } from '@/shared/late';
-import { useHeadStart } from '@/shared/useHeadStart';
+import { useSpareTime } from '@/shared/useHeadStart';
 import { ConsentsRefreshEffect } from './ConsentsRefreshEffect';
 
 const LaterEffects = late(async () => (await import('./LaterEffects')).LaterEffects);
 
 /** The consents go ahead: the other questions of a start wait until it is known whether to ask for them. */
 export const Effects = () => {
-  const isTime = useHeadStart();
+  const isTime = useSpareTime();
   return (
     <>
       <ConsentsRefreshEffect />
