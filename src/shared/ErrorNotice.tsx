@@ -17,6 +17,8 @@ export type { UserFacingError } from './errorMessages';
 interface Props {
   error?: UserFacingError | null;
   retry?: () => void;
+  /** False where only the traveller may try again, because the phone then asks them something. */
+  retriesOnReconnect?: boolean;
   title?: string;
   showTitle?: boolean;
   showIcon?: boolean;
@@ -53,6 +55,7 @@ const Action = styled(Button)<{ $wide: boolean }>`
 export const ErrorNotice = ({
   error,
   retry,
+  retriesOnReconnect = true,
   title,
   showTitle = true,
   showIcon = true,
@@ -70,7 +73,7 @@ export const ErrorNotice = ({
   const { isConnected } = useNetworkInfo();
   const hasPermission = useAppSelector(preferencesSelectors.hasLocationPermission);
   const hasConsent = useAppSelector(isLocationConsentGiven);
-  useRetryOnReconnect(isConnected, retry);
+  useRetryOnReconnect(isConnected, retriesOnReconnect ? retry : undefined);
 
   if (!error && isConnected) return null;
 

@@ -18,6 +18,7 @@ export const BluetoothOff = () => (
       showIcon={false}
       showRetryIcon
       fullWidth
+      retriesOnReconnect={false}
       retry={() => void switchOn().catch(() => undefined)}
       retryAccessibilityHint={t('acc_follow_ride_bluetooth_disabled_try_again_button_hint')}
     />
