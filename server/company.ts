@@ -1,4 +1,5 @@
 import { createAccounts, createTokens, type Accounts, type Tokens } from './accounts';
+import { createGate, type Gate } from './boarding/gate';
 import { createFleet, type Fleet } from './beacons/fleet';
 import { createConfiguration, type Configuration } from './services/configuration';
 import { createNewsroom, type Newsroom } from './services/content/newsroom';
@@ -17,6 +18,8 @@ export interface Company {
   content: Newsroom;
   inbox: Inbox;
   tickets: TicketOffice;
+  /** Digital boarding. */
+  gate: Gate;
 }
 
 export const createCompany = (world: World = createWorld()): Company => {
@@ -30,5 +33,6 @@ export const createCompany = (world: World = createWorld()): Company => {
     content: createNewsroom(world.clock),
     inbox: createInbox(world.clock),
     tickets: createTicketOffice(world.clock, accounts),
+    gate: createGate(world),
   };
 };

@@ -1,4 +1,5 @@
 import type { Location, Person, Preference, Route } from '@/backend/graphqlOperations';
+import type { Boarding } from '../boarding/types';
 import type { HeldTicket } from '../tickets/types';
 
 export type Kind = 'complete' | 'new' | 'unverified' | 'without-favorites' | 'beta' | 'tickets';
@@ -34,6 +35,9 @@ export interface Account {
   galtiroWalletId?: string;
   /** What the traveller holds or held; nothing until it is first asked for. */
   tickets?: HeldTicket[];
+  /** The smart card chosen for digital boarding, by its internal number. */
+  boardingCard?: string;
+  boarding?: Boarding;
   /** Answers by the id of the purpose. */
   consents: Record<string, ConsentAnswer>;
 }

@@ -27,6 +27,15 @@ const { stops, lines, rides } = examplesIn(world);
 const complete = company.accounts.all().find(({ kind }) => kind === 'complete')!;
 const now = new Date(clock.now()).toISOString();
 complete.tickets = firstTicketsOf('tickets', clock.now());
+complete.boardingCard = '1';
+const boarding = {
+  cardNumber: '1',
+  boardingType: 'START',
+  tripId: rides.live!.id,
+  vehicleNumber: rides.live!.vehicleNumber,
+  stopId: stops.plain!.id,
+} as const;
+company.gate.board(complete, boarding);
 
 const post = async (payload: object, headers: Record<string, string> = {}) =>
   (await app.inject({ method: 'POST', url: '/graphql', payload, headers })).json();
@@ -162,6 +171,8 @@ const questions: Record<string, object[]> = {
   RouteAutoSuggestions: [{ query: 'ecole' }, { query: 'hoogstraat 12', coordinate: hub.coordinate }],
   RegisterAirshipChannelId: [{ channelId: 'c' }],
   UnregisterAirshipChannelId: [{ channelId: 'c', auth0id: complete.id }],
+  RegisterBoardingEvent: [boarding],
+  ReportBeaconScan: [{ beacons: [] }],
   CustomEvent: [{ eventName: 'LOGOUT' }],
 };
 
@@ -195,7 +206,6 @@ const mayBeAbsent = [
   /^\.\w+Announcements\.(active|future)\./,
   /^\.widgets\..*\.(error|transfers|maxWalkDistance)$/,
   /^\.profile\.(home\.alias|home\.type|broken\w+|galtiroWalletId)$/,
-  /^\.travelState\.(?!is)/,
 ];
 
 test.each([...Object.keys(questions), ...Object.keys(plainQuestions)])(

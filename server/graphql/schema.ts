@@ -4,13 +4,13 @@ import type { Context } from './context';
 import { deviceMutations } from './account/devices';
 import { favoriteMutations } from './account/favorites';
 import { profileMutations, profileQueries } from './account/profile';
-import { travelQueries } from './account/travel';
 import { widgetMutations, widgetQueries } from './account/widgets';
 import { announcementQueries } from './announcements';
 import { gridQueries } from './grid';
 import { lineQueries } from './lines';
 import { refuse } from './refuse';
 import { rideQueries } from './rides';
+import { travelMutations, travelQueries } from '../boarding/answers';
 import { historyQueries } from '../history/answers';
 import { ticketMutations, ticketQueries } from '../tickets/answers';
 import { routeQueries } from './routes';
@@ -38,6 +38,7 @@ const resolvers = {
     ...widgetMutations,
     ...deviceMutations,
     ...ticketMutations,
+    ...travelMutations,
   },
 };
 

@@ -1,0 +1,101 @@
+import { randomBytes } from 'node:crypto';
+import type { BoardingEventInput, TravelState } from '@/backend/graphqlOperations';
+import type { Account } from '../accounts';
+import type { Records } from '../graphql/records';
+import { refuse } from '../graphql/refuse';
+import type { Ride, World } from '../world';
+import type { Boarding, Sent } from './types';
+
+const MINUTE = 60_000;
+/** The app waits 20 seconds for an answer; whoever lost it and tries again boards no second time. */
+const REPEATED_WITHIN = 5 * MINUTE;
+/** Without a known vehicle a boarding lasts as long as a ticket for one ride. */
+const SHORTEST = 60 * MINUTE;
+/** Time to leave the vehicle at its last stop, and to show the code until then. */
+const AFTER_ARRIVAL = 15 * MINUTE;
+
+const isSame = (one: Sent, other: Sent) =>
+  Math.abs(one.at - other.at) < REPEATED_WITHIN &&
+  one.boardingType === other.boardingType &&
+  one.vehicleNumber === other.vehicleNumber &&
+  one.tripId === other.tripId &&
+  one.stopId === other.stopId;
+
+const arrivalOf = (world: World, ride: Ride) => {
+  const { planned, realtime } = world.callsOf(ride).at(-1)!;
+  return (realtime ?? planned).arrival;
+};
+
+const rideIn = (world: World, { tripId, vehicleNumber }: BoardingEventInput) =>
+  (tripId ? world.ride(tripId) : undefined) ??
+  (vehicleNumber ? world.rideOfVehicle(vehicleNumber) : undefined);
+
+/** Who travels digitally, and until when: the company alone ends a boarding. */
+export const createGate = (world: World) => {
+  const { clock } = world;
+
+  const endOf = ({ at, rideId }: Boarding) => {
+    const ride = rideId ? world.ride(rideId) : undefined;
+    return Math.max(at + SHORTEST, ride ? arrivalOf(world, ride) + AFTER_ARRIVAL : 0);
+  };
+  const boardingOf = ({ boarding }: Account) =>
+    boarding && clock.now() < endOf(boarding) ? boarding : undefined;
+
+  const contextOf = ({ rideId, vehicleNumber, stopId }: Boarding, records: Records) => {
+    const ride = rideId ? world.ride(rideId) : undefined;
+    const stop = stopId ? world.stop(stopId) : undefined;
+    return {
+      line: ride && records.rideLine(ride),
+      boardingStop: stop && records.stop(stop),
+      vehicleNumber,
+      tripId: rideId,
+      tripFinished: Boolean(ride && arrivalOf(world, ride) <= clock.now()),
+    };
+  };
+
+  return {
+    stateOf(account: Account, records: Records): TravelState {
+      const boarding = boardingOf(account);
+      const linkedPivexCardNumber = account.boardingCard;
+      const isTravelAllowed = Boolean(linkedPivexCardNumber);
+      if (!boarding) return { isTravelling: false, isTravelAllowed, linkedPivexCardNumber };
+      return {
+        isTravelling: true,
+        isTravelAllowed,
+        linkedPivexCardNumber,
+        boardingTimestamp: new Date(boarding.at).toISOString(),
+        activeUntil: new Date(endOf(boarding)).toISOString(),
+        qrCode: boarding.code,
+        context: contextOf(boarding, records),
+      };
+    },
+
+    board(account: Account, input: BoardingEventInput) {
+      if (!account.boardingCard || account.boardingCard !== input.cardNumber)
+        throw refuse('This card is not the one for digital boarding.', { code: 'CARD_NOT_LINKED' });
+      const now = clock.now();
+      const { boardingType, vehicleNumber, tripId, stopId } = input;
+      const sent = { boardingType, vehicleNumber, tripId, stopId, at: now };
+      const current = boardingOf(account);
+      if (current && isSame(current.sent, sent)) return;
+
+      const ride = rideIn(world, input);
+      // Another vehicle for the same boarding: when and where it began stays, and so does the code.
+      const began = boardingType === 'REVISION' ? current : undefined;
+      account.boarding = {
+        at: began?.at ?? now,
+        code: began?.code ?? `RVL1.${randomBytes(24).toString('base64url')}`,
+        rideId: ride?.id,
+        vehicleNumber: vehicleNumber ?? undefined,
+        stopId: stopId ?? began?.stopId,
+        sent,
+      };
+    },
+
+    leave(account: Account) {
+      account.boarding = undefined;
+    },
+  };
+};
+
+export type Gate = ReturnType<typeof createGate>;
