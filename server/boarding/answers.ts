@@ -1,39 +1,34 @@
 import type { MutationRegisterBoardingEventArgs, TravelState } from '@/backend/graphqlOperations';
 import type { Context } from '../graphql/context';
-import { travellerOf, visitorOf } from '../graphql/traveller';
+import { travellerOf } from '../graphql/traveller';
+
+/** Every operation that changes something about digital travel answers with the new state. */
+export const travelStateOf = (context: Context): TravelState =>
+  context.gate.stateOf(travellerOf(context), context.records);
 
 export const travelQueries = {
-  travelState: (_: unknown, __: unknown, context: Context): TravelState =>
-    context.gate.stateOf(travellerOf(context), context.records),
+  travelState: (_: unknown, __: unknown, context: Context) => travelStateOf(context),
 };
 
 export const travelMutations = {
-  registerBoardingEvent(
-    _: unknown,
-    { input }: MutationRegisterBoardingEventArgs,
-    context: Context,
-  ): TravelState {
-    const account = travellerOf(context);
-    context.gate.board(account, input);
-    return context.gate.stateOf(account, context.records);
+  registerBoardingEvent(_: unknown, { input }: MutationRegisterBoardingEventArgs, context: Context) {
+    context.gate.board(travellerOf(context), input);
+    return travelStateOf(context);
   },
 
-  /** Only the phone's owner learns something from it. */
-  reportBeaconScan(_: unknown, __: unknown, context: Context): TravelState | null {
-    const account = visitorOf(context);
-    return account ? context.gate.stateOf(account, context.records) : null;
+  /** Whoever has not logged in helps, too, but travels nowhere. */
+  reportBeaconScan: (_: unknown, __: unknown, context: Context) =>
+    context.hasToken ? travelStateOf(context) : null,
+
+  clearTravelState(_: unknown, __: unknown, context: Context) {
+    context.gate.leave(travellerOf(context));
+    return travelStateOf(context);
   },
 
-  clearTravelState(_: unknown, __: unknown, context: Context): TravelState {
-    const account = travellerOf(context);
-    context.gate.leave(account);
-    return context.gate.stateOf(account, context.records);
-  },
-
-  deactivateDigitalTravel(_: unknown, __: unknown, context: Context): TravelState {
+  deactivateDigitalTravel(_: unknown, __: unknown, context: Context) {
     const account = travellerOf(context);
     account.boardingCard = undefined;
     context.gate.leave(account);
-    return context.gate.stateOf(account, context.records);
+    return travelStateOf(context);
   },
 };
