@@ -15,6 +15,7 @@ import type { BeaconVehicle } from '../server/beacons/fleet';
 import { residents } from '../server/accounts/kinds';
 import type { Identity } from '../server/accounts';
 import { examplesIn } from '../server/world/examples';
+import { registeredCards, unknownCard } from '../server/cards/register';
 import { ticketCards } from '../server/history/ticketCards';
 import { timeOfDay } from '../server/graphql/texts';
 
@@ -58,3 +59,11 @@ show(
   ({ givenName, familyName, email }: Identity) => [email, `${givenName} ${familyName}`],
 );
 show('card', ticketCards, ({ number, ridesLeft }) => [number, `${ridesLeft} of 10 journeys left`]);
+show(
+  'pivex',
+  { ...registeredCards, unknown: { number: unknownCard, registryNumber: '' } },
+  ({ number, registryNumber }) => [
+    `${number.slice(0, 6)} ${number.slice(6)}`,
+    registryNumber ? `with registry number ${registryNumber}` : '',
+  ],
+);

@@ -1,5 +1,6 @@
 import { createAccounts, createTokens, type Accounts, type Tokens } from './accounts';
 import { createGate, type Gate } from './boarding/gate';
+import { createCardDesk, type CardDesk } from './cards/desk';
 import { createFleet, type Fleet } from './beacons/fleet';
 import { createConfiguration, type Configuration } from './services/configuration';
 import { createNewsroom, type Newsroom } from './services/content/newsroom';
@@ -20,6 +21,8 @@ export interface Company {
   tickets: TicketOffice;
   /** Digital boarding. */
   gate: Gate;
+  /** Smart cards. */
+  cards: CardDesk;
 }
 
 export const createCompany = (world: World = createWorld()): Company => {
@@ -34,5 +37,6 @@ export const createCompany = (world: World = createWorld()): Company => {
     inbox: createInbox(world.clock),
     tickets: createTicketOffice(world.clock, accounts),
     gate: createGate(world),
+    cards: createCardDesk(world.clock),
   };
 };

@@ -1,4 +1,5 @@
 import { localIds } from '@/config/localNetwork';
+import { firstNumberOf } from '../cards/firstCards';
 import type { World } from '../world';
 import { favoritesIn } from './favorites';
 import type { Account, Identity, Kind } from './types';
@@ -13,6 +14,7 @@ export const kinds: Record<Kind, (world: World) => Partial<Account>> = {
   'without-favorites': () => ({}),
   beta: world => ({ ...favoritesIn(world), isBeta: true }),
   tickets: favoritesIn,
+  cards: favoritesIn,
 };
 
 /** Those who are there from the start, one of each kind. */
@@ -23,18 +25,20 @@ export const residents: Record<Kind, Identity> = {
   'without-favorites': { givenName: 'Jef', familyName: 'Maes', email: 'jef@ravelo.example' },
   beta: { givenName: 'Sanne', familyName: 'Wouters', email: 'sanne@ravelo.example' },
   tickets: { givenName: 'Yasmine', familyName: 'Peeters', email: 'yasmine@ravelo.example' },
+  cards: { givenName: 'Milan', familyName: 'Janssens', email: 'milan@ravelo.example' },
 };
 
 export const accountOf = (world: World, kind: Kind, identity: Identity, number: number): Account => {
   const { givenName, familyName, email } = identity;
   const since = new Date(world.clock.now()).toISOString();
   const accepted = (key: string) => ({ key, value: 'true', createdAt: since, updatedAt: since });
+  const customerId = String(204_000 + number);
   return {
     id: `auth0|ravelo${String(number).padStart(4, '0')}`,
     kind,
     email,
     emailVerified: true,
-    customerId: String(204_000 + number),
+    customerId,
     displayName: givenName,
     isBeta: false,
     person: { givenName, familyName, birthday: '1994-05-17T00:00:00.000Z' },
@@ -46,5 +50,6 @@ export const accountOf = (world: World, kind: Kind, identity: Identity, number: 
     pushChannelIds: [],
     consents: { [travelInformation]: 'ACTIVE', [offers]: 'WITHDRAWN' },
     ...kinds[kind](world),
+    ...(kind === 'cards' && { boardingCard: firstNumberOf(customerId) }),
   };
 };

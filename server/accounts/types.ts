@@ -1,8 +1,9 @@
 import type { Location, Person, Preference, Route } from '@/backend/graphqlOperations';
 import type { Boarding } from '../boarding/types';
+import type { HeldCard } from '../cards/types';
 import type { HeldTicket } from '../tickets/types';
 
-export type Kind = 'complete' | 'new' | 'unverified' | 'without-favorites' | 'beta' | 'tickets';
+export type Kind = 'complete' | 'new' | 'unverified' | 'without-favorites' | 'beta' | 'tickets' | 'cards';
 
 export type ConsentAnswer = 'ACTIVE' | 'WITHDRAWN';
 
@@ -38,6 +39,8 @@ export interface Account {
   /** The smart card chosen for digital boarding, by its internal number. */
   boardingCard?: string;
   boarding?: Boarding;
+  /** The linked smart cards; nothing until they are first asked for. */
+  cards?: HeldCard[];
   /** Answers by the id of the purpose. */
   consents: Record<string, ConsentAnswer>;
 }

@@ -48,7 +48,7 @@ export const inputs: Record<CommandName, object> = {
   ),
   newAccount: fields(
     {
-      kind: oneOf('complete', 'new', 'unverified', 'without-favorites', 'beta', 'tickets'),
+      kind: oneOf('complete', 'new', 'unverified', 'without-favorites', 'beta', 'tickets', 'cards'),
       givenName: text,
       familyName: text,
       email: text,

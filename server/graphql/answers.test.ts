@@ -3,6 +3,7 @@ import { addTypenameToDocument } from '@apollo/client/utilities';
 import { fastify } from 'fastify';
 import { Kind, parse, print, separateOperations, type DocumentNode, type SelectionSetNode } from 'graphql';
 import { createCompany } from '../company';
+import { firstCardsOf } from '../cards/firstCards';
 import { firstTicketsOf } from '../tickets/firstTickets';
 import { createClock, createWorld } from '../world';
 import { examplesIn } from '../world/examples';
@@ -36,6 +37,7 @@ const boarding = {
   stopId: stops.plain!.id,
 } as const;
 company.gate.board(complete, boarding);
+complete.cards = firstCardsOf({ ...complete, kind: 'cards' }, clock.now());
 
 const post = async (payload: object, headers: Record<string, string> = {}) =>
   (await app.inject({ method: 'POST', url: '/graphql', payload, headers })).json();
@@ -182,6 +184,7 @@ const plainQuestions: Record<string, object> = {
   ActiveProducts: {},
   BoughtProducts: {},
   TravelState: {},
+  SubscriptionsByCard: {},
   ResendVerificationEmail: {},
   UpdatePhoneNumber: { phoneNumber: '1' },
   AddFavoriteStop: { id: hub.id },

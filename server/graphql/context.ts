@@ -1,5 +1,6 @@
 import type { Account } from '../accounts';
 import type { Company } from '../company';
+import type { Language } from '../pages/page';
 import type { Records } from './records';
 
 /** What resolvers work with. Ask `travellerOf` and `visitorOf` who is asking. */
@@ -9,4 +10,7 @@ export interface Context extends Company {
   account?: Account;
   /** Writes stops, lines and rides in the reader's language, all as of one moment. */
   records: Records;
+  language: Language;
+  /** The address by which the asking app knows this network. */
+  origin: string;
 }

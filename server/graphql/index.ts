@@ -2,6 +2,7 @@ import type { FastifyInstance } from 'fastify';
 import { createYoga, type Plugin } from 'graphql-yoga';
 import type { Company } from '../company';
 import { languageFrom } from '../pages/page';
+import { originOf } from '../request';
 import type { Context } from './context';
 import { tellError } from './refuse';
 import { createRecords } from './records';
@@ -29,11 +30,14 @@ export const serveGraphql = async (app: FastifyInstance, company: Company) => {
     const token = request.headers.authorization;
     const holder = token && (await company.tokens.holderOf(token));
     const account = holder ? company.accounts.find(holder) : undefined;
+    const language = languageFrom(String(request.headers.devicelang));
     return yoga.handleNodeRequestAndResponse(request, reply, {
       ...company,
       hasToken: Boolean(token),
       account,
-      records: createRecords(company.world, languageFrom(String(request.headers.devicelang))),
+      records: createRecords(company.world, language),
+      language,
+      origin: originOf(request),
     });
   });
 };

@@ -11,6 +11,7 @@ import { lineQueries } from './lines';
 import { refuse } from './refuse';
 import { rideQueries } from './rides';
 import { travelMutations, travelQueries } from '../boarding/answers';
+import { cardMutations, cardQueries } from '../cards/answers';
 import { historyQueries } from '../history/answers';
 import { ticketMutations, ticketQueries } from '../tickets/answers';
 import { routeQueries } from './routes';
@@ -30,6 +31,7 @@ const resolvers = {
     ...widgetQueries,
     ...travelQueries,
     ...ticketQueries,
+    ...cardQueries,
     ...historyQueries,
   },
   Mutation: {
@@ -39,6 +41,7 @@ const resolvers = {
     ...deviceMutations,
     ...ticketMutations,
     ...travelMutations,
+    ...cardMutations,
   },
 };
 

@@ -38,6 +38,7 @@ export const texts: Record<Language, Texts> = {
       'without-favorites': 'Reist al lang, maar zonder favorieten',
       beta: 'Test nieuwe versies van de app',
       tickets: 'Heeft tickets in alle soorten en maten',
+      cards: 'Heeft zes PIVEX-kaarten en stapt digitaal op',
     },
   },
   fr: {
@@ -60,6 +61,7 @@ export const texts: Record<Language, Texts> = {
       'without-favorites': 'Voyage depuis longtemps, mais sans favoris',
       beta: "Teste les nouvelles versions de l'application",
       tickets: 'A des tickets de toutes les sortes',
+      cards: 'A six cartes PIVEX et embarque numériquement',
     },
   },
   en: {
@@ -82,6 +84,7 @@ export const texts: Record<Language, Texts> = {
       'without-favorites': 'A traveller of old, but without favorites',
       beta: 'Tries new versions of the app',
       tickets: 'Holds tickets in every state',
+      cards: 'Has six PIVEX cards and boards digitally',
     },
   },
 };

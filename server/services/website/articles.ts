@@ -66,3 +66,34 @@ export const thanks: Article = {
     en: 'We have your message and will answer within two working days.',
   },
 };
+
+export const travelPasses: Article = {
+  title: { nl: 'Koop een abonnement', fr: 'Acheter un abonnement', en: 'Buy a travel pass' },
+  text: {
+    nl: 'Kies het abonnement dat bij je past: per maand of voor een heel jaar. Je zet het op de PIVEX-kaart die je al hebt, of je vraagt er meteen een nieuwe bij.',
+    fr: "Choisissez l'abonnement qui vous convient : au mois ou pour une année entière. Vous le chargez sur votre carte PIVEX ou en demandez une nouvelle en même temps.",
+    en: 'Choose the travel pass that suits you: by the month or for a whole year. It goes on the PIVEX card that you have, or you ask for a new one with it.',
+  },
+};
+
+export const renewal: Article = {
+  title: { nl: 'Verleng je abonnement', fr: 'Prolonger votre abonnement', en: 'Renew your travel pass' },
+  text: {
+    nl: 'Je abonnement loopt gewoon door op dezelfde PIVEX-kaart. Je betaalt met je bankkaart en reist verder zonder een dag te missen.',
+    fr: 'Votre abonnement continue sur la même carte PIVEX. Vous payez avec votre carte bancaire et voyagez sans perdre un jour.',
+    en: 'Your travel pass simply goes on, on the same PIVEX card. You pay by bank card and travel on without missing a day.',
+  },
+};
+
+export const cardRequest: Article = {
+  title: {
+    nl: 'Vraag een nieuwe PIVEX-kaart',
+    fr: 'Demander une nouvelle carte PIVEX',
+    en: 'Request a new PIVEX card',
+  },
+  text: {
+    nl: 'We sturen je nieuwe kaart naar je officiële adres. Je abonnementen staan er al op.',
+    fr: 'Nous envoyons votre nouvelle carte à votre adresse officielle. Vos abonnements y sont déjà.',
+    en: 'We send your new card to your official address. Your travel passes are already on it.',
+  },
+};

@@ -2,7 +2,18 @@ import type { FastifyInstance } from 'fastify';
 import { sendArticle } from '../../pages/article';
 import { html } from '../../pages/html';
 import { languageFrom, sendPage, type Language } from '../../pages/page';
-import { activation, cookies, crowdedness, kelbo, privacy, terms, thanks } from './articles';
+import {
+  activation,
+  cardRequest,
+  cookies,
+  crowdedness,
+  kelbo,
+  privacy,
+  renewal,
+  terms,
+  thanks,
+  travelPasses,
+} from './articles';
 
 const languages: Language[] = ['nl', 'fr', 'en'];
 const articles = { privacy, cookies, crowdedness, kelbo };
@@ -54,4 +65,15 @@ export const serveWebsite = async (app: FastifyInstance) => {
   app.get('/hc/activate-ticket', ({ headers }, reply) =>
     sendArticle(reply, activation, languageFrom(headers['accept-language'] ?? '')),
   );
+  // Pages about travel passes, which the app opens by their Dutch addresses.
+  const passes = {
+    '/nl/abonnementen/e-sales/': travelPasses,
+    '/nl/abonnementen/verlengen/:id': renewal,
+    '/nl/mijn-ravelo/abonnementen': cardRequest,
+  };
+  for (const [url, article] of Object.entries(passes)) {
+    app.get(url, ({ headers }, reply) =>
+      sendArticle(reply, article, languageFrom(headers['accept-language'] ?? '')),
+    );
+  }
 };

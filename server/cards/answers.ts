@@ -1,0 +1,99 @@
+import type {
+  MutationLinkSubscriptionArgs,
+  MutationLinkSubscriptionNfcArgs,
+  MutationLinkSubscriptionNrnArgs,
+  MutationLinkTravelPivexCardIdArgs,
+  MutationUnlinkSubscriptionArgs,
+  PivexCarrier,
+  Subscription,
+  SubscriptionStatus,
+} from '@/backend/graphqlOperations';
+import type { Context } from '../graphql/context';
+import { travellerOf } from '../graphql/traveller';
+import { DAY } from './contracts';
+import type { Contract, HeldCard } from './types';
+
+const moment = (time: number) => new Date(time).toISOString();
+
+const statusOf = ({ from, until, status }: Contract, now: number): SubscriptionStatus => {
+  if (until <= now || status === 'CLOSED') return 'EXPIRED';
+  if (from > now) return 'NOT_PRINTED_YET';
+  return until - now < 30 * DAY ? 'CLOSE_TO_EXPIRY' : 'ACTIVE';
+};
+
+const printed = (number: string) => `${number.slice(0, 6)} ${number.slice(6)}`;
+
+const subscriptionOf = (
+  contract: Contract,
+  card: HeldCard,
+  { world, language, origin }: Context,
+): Subscription => ({
+  id: contract.id,
+  name: contract.name[language],
+  owner: card.owner,
+  cardNr: printed(card.number),
+  status: statusOf(contract, world.clock.now()),
+  starts: moment(contract.from),
+  expires: moment(contract.until),
+  renewalUrl: contract.isRenewable ? `${origin}/nl/abonnementen/verlengen/${contract.id}` : null,
+  travelContractStatus: contract.status,
+  isNewSubscription: Boolean(contract.isNew),
+});
+
+const carrierOf = (card: HeldCard, context: Context): PivexCarrier => {
+  const now = context.world.clock.now();
+  const hasBeenSynced = card.asksUntilSynced === 0;
+  const contracts = hasBeenSynced ? card.contracts : [];
+  return {
+    id: card.id,
+    travelPassUuid: card.travelPassUuid,
+    cardNumber: card.number,
+    internalPivexNumber: card.number,
+    printedPivexNumber: printed(card.number),
+    cuid: BigInt(card.number).toString(16).toUpperCase(),
+    owner: card.owner,
+    expires: moment(card.expires),
+    hasBeenSynced,
+    status: card.status,
+    digitalTravelEnabled: card.number === context.account?.boardingCard,
+    digitalTravelAllowed: contracts.some(one => ['ACTIVE', 'CLOSE_TO_EXPIRY'].includes(statusOf(one, now))),
+    carrierStatus: card.status,
+    subscriptions: contracts.map(one => subscriptionOf(one, card, context)),
+    canUnlink: true,
+  };
+};
+
+export const cardQueries = {
+  subscriptionsByCard: (_: unknown, __: unknown, context: Context): PivexCarrier[] =>
+    context.cards.list(travellerOf(context)).map(card => carrierOf(card, context)),
+};
+
+export const cardMutations = {
+  linkSubscription(_: unknown, { input }: MutationLinkSubscriptionArgs, context: Context) {
+    context.cards.linkByNumber(travellerOf(context), input.pivex, input.birthDate);
+    return { pivex: input.pivex };
+  },
+
+  linkSubscriptionNfc(_: unknown, { input }: MutationLinkSubscriptionNfcArgs, context: Context) {
+    context.cards.linkRead(travellerOf(context), input.pivex);
+    return { pivex: input.pivex };
+  },
+
+  linkSubscriptionNrn(_: unknown, { input }: MutationLinkSubscriptionNrnArgs, context: Context) {
+    context.cards.linkRead(travellerOf(context), input.pivex, input.nationalRegistryNumber);
+    return { pivex: input.pivex };
+  },
+
+  unlinkSubscription(_: unknown, { input }: MutationUnlinkSubscriptionArgs, context: Context) {
+    const account = travellerOf(context);
+    context.cards.unlink(account, input.travelPassUuid);
+    if (!account.boardingCard) context.gate.leave(account);
+    return { travelPassUuid: input.travelPassUuid };
+  },
+
+  linkTravelPivexCardId(_: unknown, { input }: MutationLinkTravelPivexCardIdArgs, context: Context) {
+    const account = travellerOf(context);
+    context.cards.chooseForBoarding(account, input.pivexCardNumber);
+    return context.gate.stateOf(account, context.records);
+  },
+};

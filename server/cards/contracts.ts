@@ -1,0 +1,26 @@
+import { randomUUID } from 'node:crypto';
+import type { TranslatedValue } from '@/backend/graphqlOperations';
+import type { Contract } from './types';
+
+export const DAY = 24 * 3_600_000;
+
+const names = {
+  month: { nl: 'Jovra maand', fr: 'Jovra mensuel', en: 'Jovra month' },
+  year: { nl: 'Jovra 12 maanden', fr: 'Jovra 12 mois', en: 'Jovra 12 months' },
+  senior: { nl: 'Senvo (65+)', fr: 'Senvo (65+)', en: 'Senvo (65+)' },
+} satisfies Record<string, TranslatedValue>;
+
+/** A travel pass from a day on until another one, both counted from now. */
+export const contract = (
+  now: number,
+  name: keyof typeof names,
+  [from, until]: [from: number, until: number],
+  { status = 'OK', ...facts }: Partial<Contract> = {},
+): Contract => ({
+  id: randomUUID(),
+  name: names[name],
+  from: now + from * DAY,
+  until: now + until * DAY,
+  status,
+  ...facts,
+});

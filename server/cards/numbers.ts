@@ -1,0 +1,8 @@
+/** Adds the check digit: counted from it, every second digit is doubled, and the digits of all add up to a ten. */
+export const completeNumber = (digits: string) => {
+  const sum = [...digits].toReversed().reduce((total, digit, index) => {
+    const value = Number(digit) * (index % 2 ? 1 : 2);
+    return total + (value > 9 ? value - 9 : value);
+  }, 0);
+  return `${digits}${(10 - (sum % 10)) % 10}`;
+};
