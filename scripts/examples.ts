@@ -17,6 +17,7 @@ import type { Identity } from '../server/accounts';
 import { examplesIn } from '../server/world/examples';
 import { registeredCards, unknownCard } from '../server/cards/register';
 import { ticketCards } from '../server/history/ticketCards';
+import { journeyExamplesIn, type JourneyExample } from '../server/world/planner/examples';
 import { timeOfDay } from '../server/graphql/texts';
 
 const clock = createClock();
@@ -48,6 +49,10 @@ show('line', lines, (line: Line) => [addressOfLine(line), nameOf(line)]);
 show('ride', rides, (ride: Ride) => [addressOfRide(ride), nameOf(ride.line)]);
 show('detour', detours, (detour: Detour) => [addressOfDetour(detour, 'stop'), detour.title.nl]);
 show('  on line', detours, (detour: Detour) => [addressOfDetour(detour, 'line'), detour.title.nl]);
+show('journey', journeyExamplesIn(world), ({ from, to }: JourneyExample) => [
+  '/routeplanner',
+  `${from.name.nl} → ${to.name.nl}`,
+]);
 show('vehicle', vehicleExamplesIn(world), ({ number, ride, coordinate }: BeaconVehicle) => [
   number,
   `${ride ? nameOf(ride.line) : 'parked'}, near ${world.nearestStops(coordinate, 1000)[0]?.stop.name.nl}`,

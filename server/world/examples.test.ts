@@ -1,13 +1,16 @@
 import { createClock, createWorld } from '.';
 import { examplesIn } from './examples';
+import { journeyExamplesIn } from './planner/examples';
 
 const clock = createClock();
 clock.stop();
 clock.set(Date.parse('2027-01-04T08:03:20Z'));
 const world = createWorld(1, clock);
 
-test('every state of stops, departures, lines and rides can be seen', () => {
-  const all = Object.values(examplesIn(world)).flatMap(Object.entries);
+test('every state of stops, departures, lines, rides and journeys can be seen', () => {
+  const all = Object.values({ ...examplesIn(world), journeys: journeyExamplesIn(world) }).flatMap(
+    Object.entries,
+  );
   expect(all.filter(([, example]) => !example)).toEqual([]);
 });
 
