@@ -43,7 +43,7 @@ interface Boarding {
 }
 
 /** Travellers rather arrive so many minutes later than change once more. */
-const PRICE_OF_A_CHANGE = 4;
+export const PRICE_OF_A_CHANGE = 4;
 
 /**
  * The quickest chain of rides, found in rounds: after round n, every stop is reached as early as n rides allow. Its

@@ -2,15 +2,21 @@ import { toPoint } from '../geometry';
 import type { Districts } from '../land/districts';
 import type { Land } from '../land/land';
 import { calendarDayOf } from '../time';
+import type { Moment } from '../types';
 import { createGround, type Ground } from './ground';
 import { onOwn } from './legs';
 import { createOwnWays, minutesOf, type Stroll } from './onOwn';
+import { PRICE_OF_A_CHANGE } from './connect';
 import { createTimetable, type Frame, type Sources } from './timetabled';
 import type { Itinerary, Planner, Question } from './types';
 
 export type { HiredLeg, Itinerary, Leg, Planner, Question, RideLeg, SlowLeg } from './types';
 
 const MINUTE = 60_000;
+/** Metres to a stop that nobody minds. */
+const SHORT_WALK = 800;
+/** A minute on foot counts so much more than one in a vehicle. */
+const WALKING_IS_TIRING = 0.7;
 /** How often a search goes on after it found what is no use. */
 const SPARE_TRIES = 6;
 
@@ -31,18 +37,25 @@ export const createPlanner = (land: Land, districts: Districts, sources: Sources
       const timetable = createTimetable(sources, ground, question);
       const minute = isArrival ? Math.floor(moment / MINUTE) : Math.ceil(moment / MINUTE);
       const next = isArrival ? timetable.until : timetable.from;
-      const frame: Frame = {
-        outset: ways.onFoot(door),
-        ending: ways.back(ways.onFoot(goal)),
+      const frameWithin = (metres: number): Frame => ({
+        outset: ways.onFoot(door, metres),
+        ending: ways.back(ways.onFoot(goal, metres)),
         maxRides: maxTransfers + 1,
-      };
+      });
+      const frame = frameWithin(question.maxWalk);
+      const frames = question.maxWalk > SHORT_WALK ? [frameWithin(SHORT_WALK), frame] : [frame];
+      /** Quick is good, but few like to walk far for it. */
+      const nextBest = (time: number) =>
+        frames
+          .flatMap(one => next(time, one) ?? [])
+          .toSorted((a, b) => effortOf(a, isArrival) - effortOf(b, isArrival))[0];
 
       const walk = ways.straight(door, goal, 'walk');
       const isWorthRiding = ({ start, end }: Itinerary) => !walk || end - start < minutesOf(walk) * MINUTE;
       const list: Itinerary[] = [];
       let time = minute;
       for (let tries = count + SPARE_TRIES; tries > 0 && list.length < count; tries--) {
-        const found = next(time, frame);
+        const found = nextBest(time);
         if (!found) break;
         const last = list.at(-1);
         const isFurther = !last || (isArrival ? found.start < last.start : found.end > last.end);
@@ -77,7 +90,13 @@ export const createPlanner = (land: Land, districts: Districts, sources: Sources
   };
 };
 
-const timeOf = ({ start, end }: Itinerary) => end - start;
+const effortOf = ({ start, end, legs }: Itinerary, isArrival: boolean): number => {
+  const walked = legs.filter(({ kind }) => kind === 'walk').reduce((sum, leg) => sum + timeOf(leg), 0);
+  const rides = legs.filter(({ kind }) => kind === 'ride').length;
+  return (isArrival ? -start : end) + walked * WALKING_IS_TIRING + rides * PRICE_OF_A_CHANGE * MINUTE;
+};
+
+const timeOf = ({ start, end }: { start: Moment; end: Moment }) => end - start;
 
 /** A walk is an answer as long as it takes no longer than the slowest ride. */
 const isQuickFor = (list: Itinerary[]) => (walk: Itinerary) =>

@@ -92,7 +92,7 @@ export const createOwnWays = (
       strollsTo: stop => turnRound(strollsTo(stop)),
     }),
 
-    onFoot: (door: Spot): Feeder => feeder('walk', reachOf(door, maxWalk), pace, () => true),
+    onFoot: (door: Spot, limit: number): Feeder => feeder('walk', reachOf(door, limit), pace, () => true),
 
     /** The own bicycle is left at a station. */
     byBicycle: (door: Spot, isStation: (stop: number) => boolean): Feeder =>

@@ -13,7 +13,7 @@ const styles = StyleSheet.create({
 });
 
 const Minutes = ({ minutes }: { minutes?: number | null }) => (
-  <Text small light numberOfLines={1}>{`${minutes ?? 0}’`}</Text>
+  <Text small light>{`${minutes ?? 0}’`}</Text>
 );
 
 interface Props {
