@@ -17,6 +17,8 @@ const MINUTE = 60_000;
 const SHORT_WALK = 800;
 /** A minute on foot counts so much more than one in a vehicle. */
 const WALKING_IS_TIRING = 0.7;
+/** Nobody sets out before midnight for a train in the morning. */
+const TIME_UNDER_WAY = 0.3;
 /** How often a search goes on after it found what is no use. */
 const SPARE_TRIES = 6;
 
@@ -90,10 +92,16 @@ export const createPlanner = (land: Land, districts: Districts, sources: Sources
   };
 };
 
-const effortOf = ({ start, end, legs }: Itinerary, isArrival: boolean): number => {
+const effortOf = (itinerary: Itinerary, isArrival: boolean): number => {
+  const { start, end, legs } = itinerary;
   const walked = legs.filter(({ kind }) => kind === 'walk').reduce((sum, leg) => sum + timeOf(leg), 0);
   const rides = legs.filter(({ kind }) => kind === 'ride').length;
-  return (isArrival ? -start : end) + walked * WALKING_IS_TIRING + rides * PRICE_OF_A_CHANGE * MINUTE;
+  return (
+    (isArrival ? -start : end) +
+    timeOf(itinerary) * TIME_UNDER_WAY +
+    walked * WALKING_IS_TIRING +
+    rides * PRICE_OF_A_CHANGE * MINUTE
+  );
 };
 
 const timeOf = ({ start, end }: { start: Moment; end: Moment }) => end - start;
