@@ -12,9 +12,7 @@ const styles = StyleSheet.create({
   more: { width: MORE_WIDTH, height: 22, marginBottom: 8 },
 });
 
-const Minutes = ({ minutes }: { minutes?: number | null }) => (
-  <Text small light>{`${minutes ?? 0}’`}</Text>
-);
+const Minutes = ({ minutes }: { minutes?: number | null }) => <Text small light>{`${minutes ?? 0}’`}</Text>;
 
 interface Props {
   minutes?: number | null;
