@@ -55,12 +55,7 @@ const places: Record<string, Place[]> = {
     { way: press(/^Route departing.*tram/), sign: 'Tram' },
   ],
   'the stops': [
-    { address: stop('twelveLines'), sign: 'How do you prefer to see arrivals?' },
-    {
-      way: page => page.getByRole('dialog').getByRole('button', { name: 'Close' }).click(),
-      sign: 'NOW',
-      hasPast: true,
-    },
+    { address: stop('twelveLines'), sign: 'NOW', hasPast: true },
     { address: stop('notServed'), sign: 'Diversion: view solutions', hasPast: true },
     { address: stop('removed'), sign: 'Nearby stops:' },
     { address: stop('startsTomorrow'), sign: 'Show the services' },
@@ -109,6 +104,11 @@ test('the way in can be used by everybody', async ({ page }) => {
   await press('Set preferences')(page);
   await expect(page.getByRole('switch').first()).toBeVisible();
   await expectNoFaults(page, 'consents', false);
+  await press('Accept all')(page);
+  await tab(page, 'Home').waitFor();
+  await page.goto('/stop/303011');
+  await expect(page.getByText('How do you prefer to see arrivals?')).toBeVisible();
+  await expectNoFaults(page, 'first stop', true);
 });
 
 for (const [name, all] of Object.entries(places)) {

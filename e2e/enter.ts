@@ -1,13 +1,48 @@
-import type { Locator, Page } from '@playwright/test';
+import type { Browser, BrowserContext, Locator, Page } from '@playwright/test';
 
-/** Comes in as a traveller who skipped the welcome page and answered the question for consents. */
-export const enter = async (page: Page, address = '/') => {
+type Kept = Awaited<ReturnType<BrowserContext['storageState']>>;
+
+/** What the app keeps of a traveller who has answered its questions; each worker has an address, so a state, of its own. */
+let kept: Kept | undefined;
+
+/** Comes in for the first time, and answers the questions of the way in. */
+export const enterAnew = async (page: Page) => {
   await page.goto('/');
   await page.getByRole('button', { name: 'Skip' }).click();
   await page.getByRole('button', { name: 'Accept all' }).click();
   await tab(page, 'Home').waitFor();
-  if (address !== '/') await page.goto(address);
 };
+
+const becomeKnown = async (browser: Browser, baseURL: string) => {
+  const context = await browser.newContext({ baseURL, locale: 'en-GB' });
+  const page = await context.newPage();
+  await leaveOutNews(page);
+  await enterAnew(page);
+  await page.goto('/stop/303011');
+  const picker = page.getByRole('dialog', { name: 'How do you prefer' });
+  await picker.getByRole('button', { name: 'Close' }).click();
+  await picker.waitFor({ state: 'detached' });
+  const state = await context.storageState({ indexedDB: true });
+  await context.close();
+  return state;
+};
+
+/**
+ * Comes in as a traveller who has been here before. The first journey of a worker makes that visit beforehand.
+ */
+export const enter = async (page: Page, address = '/') => {
+  if (!kept) {
+    await page.goto('/');
+    kept = await becomeKnown(page.context().browser()!, new URL(page.url()).origin);
+  }
+  await page.context().setStorageState(kept);
+  await page.goto(address);
+  if (address === '/') await tab(page, 'Home').waitFor();
+};
+
+/** The news of this version waits at the end of the way in, above everything. */
+export const leaveOutNews = (page: Page) =>
+  page.route(/whatsNewMobileApp/, route => route.fulfill({ json: { items: [] } }));
 
 /** A browser without a graphics card spends most of its time on houses. */
 export const leaveOutHouses = (page: Page) =>
@@ -15,14 +50,8 @@ export const leaveOutHouses = (page: Page) =>
 
 export const tab = (page: Page, name: string) => page.getByRole('tab', { name: new RegExp(`^${name}`) });
 
-/** Comes in at a stop's board, behind the question that a first visit brings. */
-export const openStop = async (page: Page, id: string) => {
-  await enter(page, `/stop/${id}`);
-  await page
-    .getByRole('dialog', { name: 'How do you prefer' })
-    .getByRole('button', { name: 'Close' })
-    .click();
-};
+/** Comes in at a stop's board. */
+export const openStop = (page: Page, id: string) => enter(page, `/stop/${id}`);
 
 /** Presses a button that asks for a login, and answers in the window that opens for it. */
 export const answerLogin = async (button: Locator, answer: RegExp) => {

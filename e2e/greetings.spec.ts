@@ -1,4 +1,4 @@
-import { enter, tab } from './enter';
+import { enterAnew, tab } from './enter';
 import { expect, test } from './network';
 
 test.describe('the news of a version', () => {
@@ -31,7 +31,7 @@ test.describe('the news of a version', () => {
 });
 
 test('after half a year the app asks how it is liked, and leads to the store', async ({ page }) => {
-  await enter(page);
+  await enterAnew(page);
   await page.evaluate(() => window.phone.change({ hasStoreReview: true }));
   await page.clock.setFixedTime(Date.now() + 181 * 24 * 3_600_000);
   await page.reload();

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { choosePlace } from './choosePlace';
-import { answerLogin, enter, leaveOutHouses, tab } from './enter';
+import { answerLogin, enterAnew, leaveOutHouses, tab } from './enter';
 import { expect, test } from './network';
 import { stopTheClock } from './stopTheClock';
 
@@ -17,7 +17,7 @@ const standAt = async (page: Page, { lt, ln }: { lt: number; ln: number }) => {
     },
     { latitude: lt, longitude: ln },
   );
-  await enter(page);
+  await enterAnew(page);
 };
 
 const openJourney = async (page: Page, destination: string, by: string) => {

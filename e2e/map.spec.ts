@@ -53,7 +53,6 @@ test('a map that the browser took away meanwhile is there on the way back', asyn
   const isDrawn = () =>
     page.evaluate(() => document.querySelector('canvas')?.getContext('webgl2')?.isContextLost() === false);
   await expect.poll(isDrawn).toBe(true);
-  await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
   await page.getByRole('button', { name: /^Line 1$/ }).click();
   await expect(page.getByRole('button', { name: /opposite direction/ })).toBeVisible();
   // As browsers do when too many maps lie below each other.

@@ -1,9 +1,9 @@
-import { answerLogin, enter, tab } from './enter';
+import { answerLogin, enter, enterAnew, tab } from './enter';
 import { findFaults } from './findFaults';
 import { expect, test } from './network';
 
 test('a new traveller skips the welcome page once and for all', async ({ page }) => {
-  await enter(page);
+  await enterAnew(page);
   await expect(tab(page, 'Home')).toHaveAttribute('aria-selected', 'true');
   await expect(page.getByRole('tab')).toHaveCount(5);
 
@@ -23,8 +23,6 @@ test('a link to a stop opens above the tabs, and its cross leads home', async ({
   await enter(page, '/haltes/303011');
   await expect(page.getByText(/Stadsplein/).first()).toBeVisible();
   await expect(page).toHaveURL('/stop/303011');
-  await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
-  await expect(page.getByRole('dialog')).toBeHidden();
   await page.getByRole('button', { name: 'Close' }).click();
   await expect(tab(page, 'Home')).toBeVisible();
   await expect(page).toHaveURL('/');

@@ -1,6 +1,7 @@
 import { spawn } from 'node:child_process';
 import { test as base } from '@playwright/test';
 import { connectControl, type Control } from './control';
+import { leaveOutNews } from './enter';
 
 const startNetwork = async () => {
   const child = spawn('node_modules/.bin/tsx', ['server/main.ts'], {
@@ -41,7 +42,7 @@ export const test = base.extend<OfJourney, OfWorker>({
   ],
   hasNews: [false, { option: true }],
   page: async ({ page, hasNews }, provide) => {
-    if (!hasNews) await page.route(/whatsNewMobileApp/, route => route.fulfill({ json: { items: [] } }));
+    if (!hasNews) await leaveOutNews(page);
     // While the app is being written, every saved file would start the page anew in the middle of a journey.
     if (process.env.METRO) await page.routeWebSocket(/./, () => undefined);
     await provide(page);

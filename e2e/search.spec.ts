@@ -45,8 +45,6 @@ test('remembers what was opened, newest first, until it is removed', async ({ pa
     await field(page).fill(stop.id);
     await row(page, stop).click();
     await expect(page).toHaveURL(new RegExp(`/stop/${stop.id}`));
-    const question = page.getByRole('dialog', { name: 'How do you prefer' });
-    if (stop === older) await question.getByRole('button', { name: 'Close' }).click();
     // The result is remembered a second after the press.
     await page.waitForTimeout(1000);
     await page.goBack();

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { enter, tab } from './enter';
+import { enter, enterAnew, tab } from './enter';
 import { expect, test } from './network';
 
 const home = (page: Page) => tab(page, 'Home');
@@ -28,7 +28,7 @@ test('a version that is no longer supported shows the update page from the next 
   page,
   control,
 }) => {
-  await enter(page);
+  await enterAnew(page);
   await control('configuration', { lastSupportedVersion: '99.0.0' });
   await page.reload();
   await expect(home(page)).toBeVisible();
