@@ -24,6 +24,9 @@ const becomeKnown = async (browser: Browser, baseURL: string) => {
   await picker.waitFor({ state: 'detached' });
   const state = await context.storageState({ indexedDB: true });
   await context.close();
+  // What the simulated phone allows is for each journey to say.
+  for (const origin of state.origins)
+    origin.localStorage = origin.localStorage.filter(({ name }) => name !== 'phone');
   return state;
 };
 
