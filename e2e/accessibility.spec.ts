@@ -68,12 +68,7 @@ const places: Record<string, Place[]> = {
     { address: ride('ended'), sign: /has arrived at the final stop/, hasPast: true },
   ],
   'what changes': [
-    {
-      address: stop('changed'),
-      way: page => page.getByRole('dialog').getByRole('button', { name: 'Close' }).click(),
-      sign: 'Stop is changing',
-      hasPast: true,
-    },
+    { address: stop('changed'), sign: 'Stop is changing', hasPast: true },
     { way: press('More information'), sign: 'Show on map' },
     { address: stop('changed'), way: press(/^1 Important/), sign: 'View alternative stops' },
     { way: press('View alternative stops'), sign: /^For which line/ },

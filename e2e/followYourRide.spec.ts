@@ -144,8 +144,11 @@ for (const [way, change, byPlace] of ways) {
 
 test('an alarm that was taken back does not ring', async ({ page, control }) => {
   const { stop, goal, moveTo } = await setAlarm(page, control);
-  await bell(page).click();
-  await expect(bell(page)).toBeHidden();
+  await expect(async () => {
+    // A second press within the same second counts as the first one.
+    await bell(page).click();
+    await expect(bell(page)).toBeHidden({ timeout: 3000 });
+  }).toPass();
   await moveTo(goal);
   await expect(page.getByTestId('next-stop')).toContainText(stop.name.nl);
   expect(await ringsOf(page)).toBe(0);

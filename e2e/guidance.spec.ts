@@ -66,7 +66,7 @@ test('a journey opens its stops, and leads the traveller to its end', async ({ p
     latitude: end.lt,
     longitude: end.ln,
   });
-  await expect(page.getByText('The next stop is your stop')).toBeVisible();
+  await expect(page.getByText('The next stop is your stop').first()).toBeVisible();
   await expect(start).toBeAttached();
   await expect(page.getByTestId('traveller')).toHaveCount(0);
 });
