@@ -81,3 +81,44 @@ for (const colorScheme of ['light', 'dark'] as const) {
     });
   });
 }
+
+test('Back closes an open search first, and who comes back finds the focus and the place again', async ({
+  page,
+}) => {
+  await enter(page);
+  await tab(page, 'Search').click();
+  const field = page.getByRole('textbox', { name: 'Search for a stop or line' });
+  await field.fill('Stadsplein perron A');
+  const result = page.getByRole('button', { name: /^Stop Stadsplein perron A/ });
+  await result.click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
+  await expect(page).toHaveTitle('Stadsplein perron A – Ravelo');
+
+  await page.reload();
+  await expect(page.getByText(/^303011 - /).first()).toBeVisible();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(tab(page, 'Search')).toHaveAttribute('aria-selected', 'true');
+
+  await field.fill('Stadsplein perron A');
+  await result.click();
+  await expect(page).toHaveTitle('Stadsplein perron A – Ravelo');
+  await page.goBack();
+  await expect(result).toBeFocused();
+  // The page stays, so there is nothing to wait for.
+  page.goBack().catch(() => undefined);
+  await expect(result).toBeHidden();
+  await expect(tab(page, 'Search')).toHaveAttribute('aria-selected', 'true');
+});
+
+test.describe('with movements', () => {
+  test.use({ contextOptions: { reducedMotion: 'no-preference' } });
+  test('a screen that was closed moves away and is gone', async ({ page }) => {
+    await enter(page, '/stop/303011');
+    const name = page.getByText(/^303011 - /);
+    await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
+    await page.getByRole('button', { name: 'Close' }).click();
+    await expect(name).toHaveCount(0);
+    await tab(page, 'More').click();
+    await expect(tab(page, 'More')).toHaveAttribute('aria-selected', 'true');
+  });
+});

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { openStop } from './enter';
 import { expect, test } from './network';
 
 const part = (page: Page, name: string) =>
@@ -83,4 +84,25 @@ test('an action is chosen from the sheet that offers it', async ({ page }) => {
   const sheet = page.getByRole('dialog');
   await sheet.getByRole('button', { name: 'Share' }).click();
   await expect(sheet).toBeHidden();
+});
+
+test('in a wide window the board stands beside the map', async ({ page }) => {
+  await page.setViewportSize({ width: 1280, height: 800 });
+  await openStop(page, '303011');
+  const row = page.getByRole('button', { name: /^(bus|tram) / }).first();
+  const place = async () => (await row.boundingBox())!;
+  expect((await place()).x + (await place()).width).toBeLessThanOrEqual(420);
+  const pin = page.getByTestId('map-stop-303011');
+  await expect.poll(async () => (await pin.boundingBox())?.x).toBeGreaterThan(420);
+});
+
+test('magnified to twice its size, a board has the whole window', async ({ page }) => {
+  await page.setViewportSize({ width: 195, height: 422 });
+  await openStop(page, '303011');
+  const refresh = page.getByRole('button', { name: 'Refresh' });
+  await refresh.hover();
+  await expect(async () => {
+    await page.mouse.wheel(0, 200);
+    await expect(refresh).not.toBeInViewport({ timeout: 500 });
+  }).toPass();
 });

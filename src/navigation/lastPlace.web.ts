@@ -6,13 +6,15 @@ const address = () => window.location.pathname;
 
 /** Not every screen has an address of its own: for a reload the page remembers where it was. */
 export const keepPlace = (state?: NavigationState): void => {
-  try {
-    // The address bar follows the state a moment later.
-    if (state)
-      setTimeout(() => sessionStorage.setItem(KEPT_UNDER, JSON.stringify([address(), placeIn(state)])));
-  } catch {
-    // Then a reload begins at the address.
-  }
+  if (!state) return;
+  // The address bar follows the state a moment later.
+  setTimeout(() => {
+    try {
+      sessionStorage.setItem(KEPT_UNDER, JSON.stringify([address(), placeIn(state)]));
+    } catch {
+      // Then a reload begins at the address.
+    }
+  });
 };
 
 export const findPlace = (): Place | undefined => {

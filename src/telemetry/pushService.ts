@@ -61,19 +61,36 @@ let isSilent = false;
 const tell = async (call: string, data: object = {}) => {
   if (channelId && !isSilent) await collect('push', { channelId, call, ...data });
 };
-const mention = (call: string, data?: object) => void tell(call, data).catch(() => undefined);
 
-/** Who uses this phone. The start says so before the service runs, which is told as soon as it does. */
-let contact: { userId?: string } | undefined;
-const tellContact = () => {
-  if (contact) mention(contact.userId ? 'identifyContact' : 'resetContact', contact);
+/** What the service should know of this phone but may not hear yet: the latest word on each subject. */
+const unsaid = new Map<string, () => void>();
+let lastWord = Promise.resolve();
+
+const mention = (
+  call: string,
+  data: { name?: string; tag?: string; group?: string } & Record<string, unknown> = {},
+) => {
+  const say = () => {
+    lastWord = tell(call, data).catch(() => undefined);
+  };
+  if (channelId && !isSilent) return say();
+  const subject = [
+    call.replace(/^(add|remove|set|identify|reset)/, ''),
+    data.name,
+    data.tag,
+    data.group,
+  ].join(' ');
+  unsaid.delete(subject);
+  unsaid.set(subject, say);
 };
-const setContact = (userId?: string) => {
-  contact = { userId };
-  tellContact();
+const catchUp = () => {
+  if (isSilent) return;
+  for (const say of unsaid.values()) say();
+  unsaid.clear();
 };
-export const identifyContact = (userId: string) => setContact(userId);
-export const resetContact = () => setContact();
+
+export const identifyContact = (userId: string) => mention('identifyContact', { userId });
+export const resetContact = () => mention('resetContact');
 
 /** What the app allows the service to do. Until it has said so, nobody can tell whether there are messages. */
 const features = new Set<PushFeature>();
@@ -87,6 +104,8 @@ const messagesAddress = () => `${localOrigin()}/push/${channelId}/messages`;
 export const getMessages = async (): Promise<PushMessage[]> => {
   await areFeaturesSettled;
   if (!channelId || !localOrigin() || !features.has('message_center')) return [];
+  // They come in the language that the service was told last.
+  await lastWord;
   const { text } = await request(messagesAddress(), { timeout: 10_000 });
   return JSON.parse(text) as PushMessage[];
 };
@@ -121,7 +140,7 @@ export const takeOff = (settings: Settings) => {
     MMKVStorage.set(CHANNEL, channelId);
     emit('channelCreated', { channelId });
   }
-  tellContact();
+  catchUp();
   addAppStateListener(state => {
     if (state === 'active') void refreshMessages().catch(() => undefined);
   });
@@ -152,6 +171,7 @@ const changeFeatures = async (
   if (features.size) isSilent = false;
   const telling = tell(call, { features: changed });
   isSilent = !features.size;
+  catchUp();
   if (changed.includes('message_center')) settleFeatures();
   if (features.has('message_center') !== hadMessages) void refreshMessages().catch(() => undefined);
   await telling;

@@ -13,7 +13,8 @@ import { usePushFeatures } from './push/usePushFeatures';
 const logger = createLogger('airship');
 
 /** The channel belongs to whoever is signed in. */
-const useChannelOwner = (isRunning: boolean) => {
+const useChannelOwner = () => {
+  const isRunning = useAppSelector(isPushConsentGiven);
   const auth0Id = useAuth0Id();
   const owner = useRef<string>(undefined);
   useEffect(() => {
@@ -36,25 +37,19 @@ const useChannelOwner = (isRunning: boolean) => {
 export const AirshipDataEffect = () => {
   const isSignedIn = useLoggedIn();
   const language = useAppSelector(preferencesSelectors.getCurrentLanguage);
-  /** Whatever was said before the service ran, it did not hear. */
-  const isRunning = useAppSelector(isPushConsentGiven);
   usePushFeatures();
-  useChannelOwner(isRunning);
+  useChannelOwner();
 
   useEffect(() => {
-    if (!isRunning) return;
     logger.debug('Language of the messages:', language);
     setLocale(language);
-  }, [language, isRunning]);
+  }, [language]);
 
   useEffect(() => {
-    if (!isRunning) return;
     if (isSignedIn) addTagsToGroup('accounts', ['is_logged_in', 'has_account']);
     else removeTagsFromGroup('accounts', ['is_logged_in']);
-  }, [isSignedIn, isRunning]);
+  }, [isSignedIn]);
 
-  useEffect(() => {
-    if (isRunning) setAttribute('build', BUILD);
-  }, [isRunning]);
+  useEffect(() => setAttribute('build', BUILD), []);
   return null;
 };

@@ -1,0 +1,90 @@
+import type { Page } from '@playwright/test';
+import { answerLogin, enter, openStop, tab } from './enter';
+import { expect, test } from './network';
+import { stopTheClock } from './stopTheClock';
+
+const MORNING = '2027-01-05T08:50:00+01:00';
+const departure = (page: Page) => page.getByRole('button', { name: /^(bus|tram) .* will be departing in/ });
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+test.describe('with the worker that keeps the app', () => {
+  test.use({ serviceWorkers: 'allow' });
+  test('the app starts without a network', async ({ page, context }) => {
+    await enter(page, '/stop/303011');
+    await page.evaluate(async () => {
+      const { active } = await navigator.serviceWorker.ready;
+      if (active?.state !== 'activated') {
+        await new Promise(resolve => active?.addEventListener('statechange', resolve, { once: true }));
+      }
+    });
+    await context.setOffline(true);
+    await page.goto('/stop/303011');
+    await expect(page.getByText('You are currently offline')).toBeVisible();
+    await page.goto('/');
+    await expect(tab(page, 'Home')).toBeVisible();
+  });
+});
+
+test('a board keeps its times when news fails to come, and goes on asking', async ({ page, control }) => {
+  await stopTheClock(page, control, MORNING);
+  await openStop(page, '303011');
+  await expect(departure(page).first()).toBeVisible();
+  const retrieved = page.getByText('Latest real-time info retrieved at 08:50.');
+
+  await control('fault', { on: 'StopTimetable', answer: 'fail' });
+  await page.clock.runFor(26_000);
+  await expect(retrieved).toBeVisible();
+  await expect(departure(page).first()).toBeVisible();
+  await page.clock.runFor(26_000);
+  await expect(retrieved).toBeHidden();
+
+  await page.evaluate(() => window.phone.setOnline(false));
+  await expect(page.getByText('You are currently offline').filter({ visible: true })).toBeVisible();
+  await expect(retrieved).toBeVisible();
+});
+
+test('a record that nobody can draw breaks its own screen alone', async ({ page }) => {
+  await page.route('**/graphql', async route => {
+    if (!route.request().postData()?.includes('"StopTimetable"')) return route.fallback();
+    return route.fulfill({ json: { data: { stopTimetable: { passages: [null] } } } });
+  });
+  await enter(page, '/stop/303011');
+  await expect(page.getByText(/^error code: \w+$/)).toBeVisible();
+  await button(page, 'Back').click();
+  await expect(tab(page, 'Home')).toBeVisible();
+});
+
+test('a full storage keeps nobody from coming in and signing in', async ({ page }) => {
+  await page.addInitScript(() => {
+    Storage.prototype.setItem = () => {
+      throw new DOMException('No room', 'QuotaExceededError');
+    };
+  });
+  await page.goto('/');
+  await answerLogin(button(page, 'Sign in'), /Noor/);
+  await button(page, 'Accept all').click();
+  await tab(page, 'Products').click();
+  await expect(page.getByText('You need an account')).toHaveCount(0);
+});
+
+test('wrong values from afar change nothing', async ({ page, control }) => {
+  const broken = { consentPermissionConfig: {}, realtimeStopUpdateIntervalV2: 0, auth0: 'none' };
+  await control('configuration', broken as never);
+  await openStop(page, '303011');
+  await expect(page.getByText('NOW', { exact: true })).toBeVisible();
+  await page.reload();
+  await expect(page.getByText('NOW', { exact: true })).toBeVisible();
+  await control('reset', { only: 'journal' });
+  await page.waitForTimeout(1500);
+  expect(await control('journal', { of: 'StopTimetable' })).toEqual([]);
+});
+
+test('who first comes by a link is welcomed, asked, led there, and stays signed in', async ({ page }) => {
+  await page.goto('/inbox');
+  await answerLogin(button(page, 'Sign in'), /Noor/);
+  await button(page, 'Accept all').click();
+  await expect(page.getByText('Go home later this weekend')).toBeVisible();
+  await expect(page).toHaveURL('/inbox');
+  await page.goto('/gallery');
+  await expect(page.getByText(/^Signed in as/)).toBeVisible();
+});
