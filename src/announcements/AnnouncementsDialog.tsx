@@ -1,6 +1,6 @@
 import { Suspense, useEffect, useState } from 'react';
 import { useIsFocused } from '@/navigation/useIsFocused';
-import { late } from '@/shared/late';
+import { lazyWithRetry } from '@/shared/lazyWithRetry';
 import { useModalBoolean } from '@/shared/useModalBoolean';
 import { isFeatureEnabledLegacy } from '@/store/featureToggles';
 import { useAppSelector } from '@/store/hooks';
@@ -8,7 +8,7 @@ import { preferencesSelectors } from '@/store/preferences';
 import type { PopupProps } from './popup/PopupSheet';
 
 // Most travellers have seen all there is: the screen must not wait for what nobody needs.
-const PopupSheet = late(async () => (await import('./popup/PopupSheet')).PopupSheet);
+const PopupSheet = lazyWithRetry(async () => (await import('./popup/PopupSheet')).PopupSheet);
 
 /** The screen comes first. */
 const READY_AFTER = 500;

@@ -4,7 +4,7 @@ import { Provider } from 'react-redux';
 import { PersistGate } from 'redux-persist/integration/react';
 import { isDeveloperBuild } from '@/config/buildConfig';
 import type { Specimen } from '@/shared/Gallery';
-import { late } from '@/shared/late';
+import { lazyWithRetry } from '@/shared/lazyWithRetry';
 import { useStart } from './start/useStart';
 import { persistor, store } from './store';
 
@@ -24,7 +24,7 @@ const rooms: (() => Promise<Specimen[]>)[] = [
   async () => (await import('@/route/stepSpecimens')).stepSpecimens,
 ];
 
-const Gallery = late(async () => {
+const Gallery = lazyWithRetry(async () => {
   const [shared, ...specimens] = await Promise.all([
     import('@/shared/Gallery'),
     ...rooms.map(load => load()),

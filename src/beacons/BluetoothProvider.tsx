@@ -1,10 +1,10 @@
 import { Suspense, useCallback, useMemo, useState, type PropsWithChildren } from 'react';
-import { late, untilLoaded } from '@/shared/late';
+import { lazyWithRetry, untilLoaded } from '@/shared/lazyWithRetry';
 import { useSpareTime } from '@/shared/useHeadStart';
 import { BluetoothContext, silence, type Air, type ScanReason } from './BluetoothContext';
 
 // The first screens need none of it.
-const Radio = late(async () => (await import('./Radio')).Radio);
+const Radio = lazyWithRetry(async () => (await import('./Radio')).Radio);
 const loadScanning = () => untilLoaded(() => import('./scanning'));
 const startScanning = async (reason: ScanReason) => (await loadScanning()).startScanning(reason);
 const stopScanning = async (reason: ScanReason) => (await loadScanning()).stopScanning(reason);

@@ -1,7 +1,7 @@
 import type { AdapterState, RadioEvents as Events } from './types/bluetooth';
 import { getCurrentPosition, type Position } from './location';
 import { wait } from '@/utils/wait';
-import { noteDeed, onPhoneChange, phone } from './simulated/phone';
+import { recordAction, onPhoneChange, phone } from './simulated/phone';
 
 export type { AdapterState };
 
@@ -94,6 +94,6 @@ export const Bluetooth = {
 };
 
 export const requestToEnable = async (): Promise<void> => {
-  noteDeed('asked to switch Bluetooth on');
+  recordAction('asked to switch Bluetooth on');
   phone.change({ isBluetoothOn: true });
 };

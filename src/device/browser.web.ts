@@ -1,7 +1,7 @@
 import { t } from '@/utils/translate';
 import { showAlert } from './alert';
 import type { BrowserOptions, LoginAnswer } from './types/browser';
-import { noteDeed } from './simulated/phone';
+import { recordAction } from './simulated/phone';
 
 export type { BrowserOptions, LoginAnswer };
 
@@ -10,7 +10,7 @@ let page: Window | null = null;
 
 export const openPage = async (url: string, _options: BrowserOptions = {}): Promise<void> => {
   if (!/^https?:/i.test(url)) throw new Error('Only web pages can be opened');
-  noteDeed('opened', url);
+  recordAction('opened', url);
   page = window.open(url, '_blank');
   // The page must not reach back into the app.
   if (page) page.opener = null;
@@ -46,7 +46,7 @@ const openWindowByPress = (url: string) =>
  * its address on the channel "login"; one that stays silent is found by looking.
  */
 export const openLogin = async (url: string, redirectUrl: string): Promise<LoginAnswer> => {
-  noteDeed('opened', 'login');
+  recordAction('opened', 'login');
   const login = openWindow(url) ?? (await openWindowByPress(url));
   if (!login) return { type: 'cancel' };
   const returns = new BroadcastChannel('login');

@@ -1,4 +1,4 @@
-import { noteDeed } from './simulated/phone';
+import { recordAction } from './simulated/phone';
 
 /** For pages without https, where the clipboard's own interface is missing. */
 const copyBySelection = (text: string) => {
@@ -12,7 +12,7 @@ const copyBySelection = (text: string) => {
 };
 
 export const copyText = async (text: string): Promise<boolean> => {
-  noteDeed('copied', text);
+  recordAction('copied', text);
   try {
     await navigator.clipboard.writeText(text);
     return true;

@@ -1,8 +1,8 @@
 import type { Haptic } from './types/haptics';
-import { noteDeed } from './simulated/phone';
+import { recordAction } from './simulated/phone';
 
 export type { Haptic };
 
 // A page can only rattle the whole phone, which is no feedback for a fingertip.
 export const playHaptic = (haptic: Haptic, _options?: { enableVibrateFallback?: boolean }) =>
-  noteDeed('haptic', haptic);
+  recordAction('haptic', haptic);

@@ -1,4 +1,4 @@
-import { noteDeed } from './simulated/phone';
+import { recordAction } from './simulated/phone';
 
 const reasons = new Set<string>();
 let lock: Promise<WakeLockSentinel | undefined> | undefined;
@@ -13,13 +13,13 @@ document.addEventListener('visibilitychange', () => {
 });
 
 export const keepAwake = (reason: string) => {
-  noteDeed('kept awake', reason);
+  recordAction('kept awake', reason);
   if (reasons.size === 0) take();
   reasons.add(reason);
 };
 
 export const allowSleep = (reason: string) => {
   if (!reasons.delete(reason) || reasons.size > 0) return;
-  noteDeed('may sleep', reason);
+  recordAction('may sleep', reason);
   void lock?.then(held => held?.release());
 };

@@ -1,4 +1,4 @@
-import { noteDeed } from './simulated/phone';
+import { recordAction } from './simulated/phone';
 
 const opensInTab = (url: string) => /^https?:/i.test(url);
 const opensElsewhere = (url: string) => /^(mailto|tel|sms):/i.test(url);
@@ -10,7 +10,7 @@ export const canOpenURL = async (url: string): Promise<boolean> =>
   opensInTab(url) || opensElsewhere(url) || opensHere(url);
 
 export const openURL = async (url: string): Promise<void> => {
-  noteDeed('opened', url);
+  recordAction('opened', url);
   if (opensInTab(url)) window.open(url, '_blank', 'noopener');
   else if (opensElsewhere(url)) window.location.assign(url);
   else if (opensHere(url)) listeners.forEach(listener => listener(url));

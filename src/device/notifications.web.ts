@@ -1,6 +1,6 @@
 import type { LocalNotification, NotificationLook, ScheduledNotification } from './types/notifications';
 import { checkNotifications } from './permissions';
-import { noteDeed, onPhoneTap, phone, type Reminder } from './simulated/phone';
+import { recordAction, onPhoneTap, phone, type Reminder } from './simulated/phone';
 
 export type { LocalNotification, NotificationLook, ScheduledNotification };
 
@@ -39,7 +39,7 @@ const showInBrowser = ({ id, title, message }: ScheduledNotification) => {
 const show = async (notification: ScheduledNotification) => {
   const { status } = await checkNotifications();
   if (status !== 'granted') return;
-  noteDeed('notified', [notification.title, notification.message].filter(Boolean).join(': '));
+  recordAction('notified', [notification.title, notification.message].filter(Boolean).join(': '));
   phone.change({ notifications: [...without(phone.state.notifications, notification.id), notification] });
   showInBrowser(notification);
 };

@@ -4,7 +4,7 @@ import type {
   PhonePermission,
   SettingsPage,
 } from './types/permissions';
-import { noteDeed, phone, type SimulatedPermission } from './simulated/phone';
+import { recordAction, phone, type SimulatedPermission } from './simulated/phone';
 import { serviceStorage } from './storage';
 
 export type { NotificationPermission, PermissionStatus, PhonePermission, SettingsPage };
@@ -50,7 +50,7 @@ export const checkPermission = async (permission: SimulatedPermission): Promise<
   isSimulated(permission) ? (phone.state.permissions[permission] ?? 'denied') : askBrowser(permission);
 
 export const requestPermission = async (permission: SimulatedPermission): Promise<PermissionStatus> => {
-  noteDeed('asked for permission', permission);
+  recordAction('asked for permission', permission);
   if (!isSimulated(permission)) return questionOfBrowser(permission);
   const { permissions, answers } = phone.state;
   if (permissions[permission] !== 'blocked') {
@@ -76,7 +76,7 @@ export const areLocationServicesOn = async (): Promise<boolean> => phone.state.h
 
 /** No page can open the browser's settings, so the simulated phone shows its own. */
 export const openSettings = async (page: SettingsPage = 'application'): Promise<void> => {
-  noteDeed('opened settings', page);
+  recordAction('opened settings', page);
   const { showSettings } = await import('./simulated/settings');
   await showSettings();
 };

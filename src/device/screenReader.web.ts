@@ -1,5 +1,5 @@
 import type { Focusable } from './types/screenReader';
-import { noteDeed, onPhoneChange, phone } from './simulated/phone';
+import { recordAction, onPhoneChange, phone } from './simulated/phone';
 
 export type { Focusable };
 
@@ -29,7 +29,7 @@ const openRegion = () => {
 
 /** Read out by a real screen reader too, if one runs. */
 export const announceForAccessibility = (text: string) => {
-  noteDeed('announced', text);
+  recordAction('announced', text);
   const element = (region ??= openRegion());
   // Only a change is read out, so the same text said twice needs a moment of silence between.
   element.textContent = '';

@@ -1,13 +1,13 @@
 import { copyText } from './clipboard';
 import { getFileUri } from './files';
 import type { Shareable, ShareAnswer } from './types/share';
-import { noteDeed } from './simulated/phone';
+import { recordAction } from './simulated/phone';
 
 export type { Shareable, ShareAnswer };
 
 /** Browsers without a share sheet get the text on the clipboard, ready to be pasted anywhere. */
 export const share = async ({ message, title }: Shareable): Promise<ShareAnswer> => {
-  noteDeed('shared', message);
+  recordAction('shared', message);
   if (!navigator.share) return (await copyText(message)) ? 'shared' : 'dismissed';
   try {
     await navigator.share({ title, text: message });
@@ -23,7 +23,7 @@ export const shareFile = async (
   path: string,
   _options: { mimeType: string; title?: string },
 ): Promise<void> => {
-  noteDeed('shared', path);
+  recordAction('shared', path);
   const link = document.createElement('a');
   link.href = await getFileUri(path);
   link.download = path.slice(path.lastIndexOf('/') + 1);

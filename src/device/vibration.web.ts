@@ -1,7 +1,7 @@
-import { noteDeed } from './simulated/phone';
+import { recordAction } from './simulated/phone';
 
 export const vibrate = (milliseconds: number) => {
-  noteDeed('vibrated', milliseconds);
+  recordAction('vibrated', milliseconds);
   // Browsers refuse, with a warning, until the page was touched once.
   if (navigator.userActivation?.hasBeenActive) navigator.vibrate?.(milliseconds);
 };

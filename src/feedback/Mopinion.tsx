@@ -1,6 +1,6 @@
 import { Suspense, useEffect } from 'react';
 import { MOPINION_ID } from '@/config/buildConfig';
-import { late } from '@/shared/late';
+import { lazyWithRetry } from '@/shared/lazyWithRetry';
 import { isFeatureEnabledLegacy } from '@/store/featureToggles';
 import { getState } from '@/store/holder';
 import { useAppSelector } from '@/store/hooks';
@@ -13,7 +13,7 @@ import { useConfirmation } from './useConfirmation';
 const logger = createLogger('Mopinion');
 
 // Hardly anybody is asked, so it stays out of the first file.
-const Alert = late(async () => (await import('@/shared/Alert')).Alert);
+const Alert = lazyWithRetry(async () => (await import('@/shared/Alert')).Alert);
 
 const Deployment = () => {
   const { showConfirmationDialog, setConfirmationReply, askForConfirmation } = useConfirmation();

@@ -1,7 +1,7 @@
 import { Suspense, useMemo, useRef, useState, type PropsWithChildren } from 'react';
 import { useNavigate } from '@/navigation/navigation';
 import { Screens, Stacks } from '@/navigation/routeNames';
-import { late, untilLoaded } from '@/shared/late';
+import { lazyWithRetry, untilLoaded } from '@/shared/lazyWithRetry';
 import { useLatestCallback } from '@/shared/useLatestCallback';
 import { isLocationConsentGiven } from '@/store/consents';
 import { getState } from '@/store/holder';
@@ -13,7 +13,7 @@ import type { ScanVehiclesParams } from '@/beacons/scanParams';
 
 type Question = 'bluetooth' | 'location';
 
-const FollowYourRideDialogs = late(
+const FollowYourRideDialogs = lazyWithRetry(
   async () => (await import('./FollowYourRideDialogs')).FollowYourRideDialogs,
 );
 /** Until one dialog is gone, so that the next thing does not open below it. */

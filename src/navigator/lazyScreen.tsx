@@ -1,6 +1,6 @@
 import { Suspense, useEffect, useState, type ComponentType, type ReactNode } from 'react';
 import { ErrorNotice } from '@/shared/ErrorNotice';
-import { late, untilLoaded } from '@/shared/late';
+import { lazyWithRetry, untilLoaded } from '@/shared/lazyWithRetry';
 import { LoadingIndicator } from '@/shared/LoadingIndicator';
 import { SceneContainer } from '@/shared/SceneContainer';
 import { useNetworkInfo } from '@/shared/useNetworkInfo';
@@ -17,7 +17,7 @@ export const screen = (load: () => Promise<ScreenComponent>): ScreenComponent =>
     loaded = await (loading ??= untilLoaded(load));
     return loaded;
   };
-  const Late = late(start);
+  const Late = lazyWithRetry(start);
   // What is there shows at once: React would hold a late screen back for a third of a second.
   const Screen = (props: object) => {
     const [Component] = useState(() => loaded ?? Late);

@@ -1,10 +1,10 @@
 import { Suspense, type ComponentType } from 'react';
 import { View, type ViewProps } from 'react-native';
-import { late } from './late';
+import { lazyWithRetry } from './lazyWithRetry';
 
 /** A picture is fetched when one of its file is first shown. */
 const from = <Names extends string>(load: () => Promise<Record<Names, ComponentType>>, name: Names) =>
-  late(async () => (await load())[name]);
+  lazyWithRetry(async () => (await load())[name]);
 
 const heads = () => import('./pictures/heads');
 const rounds = () => import('./pictures/rounds');

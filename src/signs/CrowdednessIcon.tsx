@@ -2,7 +2,7 @@ import { Suspense, useState } from 'react';
 import { View } from 'react-native';
 import type { Line, Occupancy } from '@/backend/graphqlOperations';
 import { createStyleSheetHook } from '@/shared/createStyleSheetHook';
-import { late } from '@/shared/late';
+import { lazyWithRetry } from '@/shared/lazyWithRetry';
 import { SafeTouchable } from '@/shared/SafeTouchable';
 import { Text } from '@/shared/Text';
 import { isFeatureEnabledLegacy } from '@/store/featureToggles';
@@ -26,7 +26,7 @@ interface Props {
   enableTooltipOnPress?: boolean;
 }
 
-const Explanation = late(async () => (await import('./crowdedness/Explanation')).Explanation);
+const Explanation = lazyWithRetry(async () => (await import('./crowdedness/Explanation')).Explanation);
 
 const useStyles = createStyleSheetHook('crowdedness', ({ card }) => ({
   vehicle: { marginRight: 4 },

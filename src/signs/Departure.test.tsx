@@ -6,10 +6,9 @@ import { UNKNOWN_LINE_OBJECT } from './sampleLines';
 import { renderInTheme } from '@/shared/testing/inTheme';
 import { preferencesActions } from '@/store/preferences';
 import { Departure } from './Departure';
-import { SAMPLE_STOP } from './sampleStop';
 
-const mockNavigate = jest.fn();
-jest.mock('@/navigation/navigation', () => ({ useNavigate: () => mockNavigate }));
+const openRide = jest.fn();
+const openSolutions = jest.fn();
 
 const at = (clock: string) => ({ arrival: `${clock}+01:00`, departure: `${clock}+01:00` });
 
@@ -28,13 +27,13 @@ const passage = (fields: Partial<StopPassage> = {}): StopPassage => ({
 const show = (fields?: Partial<StopPassage>) =>
   renderInTheme(
     <Provider store={store}>
-      <Departure departure={passage(fields)} stopId="303011" stop={SAMPLE_STOP} />
+      <Departure departure={passage(fields)} onPress={openRide} onSolutionsPress={openSolutions} />
     </Provider>,
   );
 
 const text = (words: string | RegExp) => screen.queryByText(words, { includeHiddenElements: true });
 
-afterEach(() => mockNavigate.mockClear());
+afterEach(() => jest.clearAllMocks());
 
 test.each<[string, Partial<StopPassage>, (string | RegExp)[], string[]]>([
   ['a late one', {}, ['7 min', '14:05', '+2'], []],
@@ -62,25 +61,13 @@ test('opens the ride once, however hasty the presses', () => {
   const row = screen.getByRole('button', { name: /^bus 4 to Station/ });
   fireEvent.press(row);
   fireEvent.press(row);
-  expect(mockNavigate).toHaveBeenCalledTimes(1);
-  expect(mockNavigate).toHaveBeenCalledWith({
-    name: 'Ride',
-    params: {
-      mode: 'ride',
-      lineId: '30041',
-      rideId: 'ride',
-      stopId: '303011',
-      timestamp: '2027-01-04T14:05:00+01:00',
-    },
-  });
+  expect(openRide).toHaveBeenCalledTimes(1);
+  expect(openRide).toHaveBeenCalledWith(passage());
 });
 
 test('a diversion leads to other stops, not to the ride', () => {
   show({ realtimeStatuses: ['NOT_SERVED'] });
   fireEvent.press(screen.getByRole('button', { name: 'Diversion: view solutions' }));
-  expect(mockNavigate).toHaveBeenCalledTimes(1);
-  expect(mockNavigate.mock.calls[0]).toEqual([
-    'AlternativeStops',
-    expect.objectContaining({ stop: SAMPLE_STOP, timestamp: '2027-01-04T14:05:00+01:00' }),
-  ]);
+  expect(openSolutions).toHaveBeenCalledTimes(1);
+  expect(openRide).not.toHaveBeenCalled();
 });

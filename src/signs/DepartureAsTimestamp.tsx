@@ -12,7 +12,7 @@ import {
 import { Radar } from './Radar';
 import { DepartureRow, rowOpacity, timeOpacity, type DepartureProps } from './DepartureRow';
 import { dimmed } from './departure/dimmed';
-import { figures } from './departure/figures';
+import { tabularDigits } from './departure/tabularDigits';
 import { isSameRow } from './departure/isSameRow';
 import { PlannedTime } from './departure/PlannedTime';
 import { RealtimeText } from './departure/RealtimeText';
@@ -48,7 +48,7 @@ export const DepartureAsTimestamp = memoised((props: DepartureProps) => {
       besideDescription={
         <>
           {saysWait && (
-            <Text small light style={[figures, styles.wait, dimmed(rowOpacity(departure))]}>
+            <Text small light style={[tabularDigits, styles.wait, dimmed(rowOpacity(departure))]}>
               {getRealtimeText(departure)}
             </Text>
           )}

@@ -1,10 +1,8 @@
 import type { ReactNode } from 'react';
 import { View, type ViewProps } from 'react-native';
-import type { Stop, StopPassage } from '@/backend/graphqlOperations';
+import type { StopPassage } from '@/backend/graphqlOperations';
 import { CrowdednessIcon } from './CrowdednessIcon';
 import { LineBox } from './LineBox';
-import { useNavigate } from '@/navigation/navigation';
-import { Screens } from '@/navigation/routeNames';
 import { asOneElement } from '@/shared/accessibilityProps';
 import { createStyleSheetHook } from '@/shared/createStyleSheetHook';
 import { SafeTouchable } from '@/shared/SafeTouchable';
@@ -13,18 +11,17 @@ import { isFeatureEnabledLegacy } from '@/store/featureToggles';
 import { useAppSelector } from '@/store/hooks';
 import { t } from '@/utils/translate';
 import { getStopAccessibilityLabel } from './departureAccessibilityLabels';
-import { isCancelled, isDeparted, isSkipped, timeOf } from './departures';
+import { isCancelled, isDeparted, isSkipped } from './departures';
 import { dimmed } from './departure/dimmed';
 import { PassageInformation } from './departure/PassageInformation';
-import { still } from './still';
+import { decorative } from './decorative';
 
 export interface DepartureProps {
   departure: StopPassage;
-  /** The stop whose board this is. */
-  stopId: string;
-  /** Without it a diversion cannot lead to other stops. */
-  stop?: Stop | null;
-  disableTouch?: boolean;
+  /** Without it the row is there to be read only. */
+  onPress?: (departure: StopPassage) => void;
+  /** Leads from a diversion to other stops. */
+  onSolutionsPress?: (departure: StopPassage) => void;
   hideDebug?: boolean;
   accessible?: boolean;
   importantForAccessibility?: ViewProps['importantForAccessibility'];
@@ -69,9 +66,8 @@ const useStyles = createStyleSheetHook('departurerow', ({ card, separator }) => 
 /** What both ways of writing a departure share. The touchable lies below the texts, for there are more buttons. */
 export const DepartureRow = ({
   departure,
-  stopId,
-  stop,
-  disableTouch = false,
+  onPress,
+  onSolutionsPress,
   hideDebug = false,
   accessible = true,
   importantForAccessibility = 'auto',
@@ -83,28 +79,15 @@ export const DepartureRow = ({
   besideDescription,
 }: Props) => {
   const styles = useStyles();
-  const navigate = useNavigate();
   const showsRecord = useAppSelector(isFeatureEnabledLegacy('show_departure_debug_view')) && !hideDebug;
-  const { line, rideId, occupancy, planned } = departure;
+  const { line, occupancy } = departure;
   const opacity = rowOpacity(departure);
   const label = getStopAccessibilityLabel(departure);
-  const timestamp = timeOf('departure', planned);
-
-  const openRide = () =>
-    navigate({
-      name: Screens.RIDE,
-      params: { mode: 'ride', lineId: line?.id ?? '', rideId, stopId, timestamp },
-    });
-  const openAlternatives = () => {
-    if (stop && line) navigate(Screens.ALTERNATIVE_STOPS, { stop, line, timestamp });
-  };
 
   return (
     <View style={styles.card}>
       <View>
-        {disableTouch ? (
-          <View {...(accessible && asOneElement(label))} style={styles.touchable} />
-        ) : (
+        {onPress ? (
           <>
             <View style={styles.shade} />
             <SafeTouchable
@@ -120,10 +103,12 @@ export const DepartureRow = ({
               activeOpacity={0.7}
               delayPressIn={100}
               disableTimeInMs={1000}
-              onPress={openRide}
+              onPress={() => onPress(departure)}
               style={styles.touchable}
             />
           </>
+        ) : (
+          <View {...(accessible && asOneElement(label))} style={styles.touchable} />
         )}
         <View pointerEvents="box-none" style={styles.content}>
           <View pointerEvents="box-none" style={styles.line}>
@@ -134,11 +119,11 @@ export const DepartureRow = ({
                 opacity={opacity}
                 cancelled={isSkipped(departure)}
                 pulsate={pulsate}
-                enableTooltipOnPress={!disableTouch}
+                enableTooltipOnPress={!!onPress}
               />
             </View>
             {line && (
-              <View {...still}>
+              <View {...decorative}>
                 <LineBox
                   line={line}
                   cancelled={isSkipped(departure)}
@@ -151,15 +136,15 @@ export const DepartureRow = ({
             <View pointerEvents="box-none" style={styles.chips}>
               {chips}
             </View>
-            <View {...still}>{time}</View>
+            <View {...decorative}>{time}</View>
           </View>
-          <View {...still} style={styles.destination}>
+          <View {...decorative} style={styles.destination}>
             <Text bold numberOfLines={2} style={[styles.text, dimmed(opacity)]}>
               {line?.destination}
             </Text>
             {besideDestination}
           </View>
-          <View {...still} style={styles.description}>
+          <View {...decorative} style={styles.description}>
             <Text small light numberOfLines={1} style={[styles.text, dimmed(opacity)]}>
               {line?.description}
             </Text>
@@ -167,7 +152,11 @@ export const DepartureRow = ({
           </View>
         </View>
       </View>
-      <PassageInformation departure={departure} opacity={opacity} onNotServedPressed={openAlternatives} />
+      <PassageInformation
+        departure={departure}
+        opacity={opacity}
+        onSolutionsPress={onSolutionsPress && (() => onSolutionsPress(departure))}
+      />
       {showsRecord && <Text mini>{JSON.stringify(departure, null, 2)}</Text>}
     </View>
   );

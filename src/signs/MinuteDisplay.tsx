@@ -14,7 +14,7 @@ import {
 } from './departures';
 import { Radar } from './Radar';
 import { dimmed } from './departure/dimmed';
-import { figures } from './departure/figures';
+import { tabularDigits } from './departure/tabularDigits';
 import { PlannedTime } from './departure/PlannedTime';
 import { memoised } from '@/shared/memoised';
 
@@ -44,7 +44,7 @@ const Wait = memoised(({ hours, mins, isNow, opacity, isCompact }: WaitProps) =>
   );
   const hasMinutesUnit = !isCompact || hours === undefined;
   return (
-    <Text medium large={!isCompact} style={[figures, dimmed(opacity)]}>
+    <Text medium large={!isCompact} style={[tabularDigits, dimmed(opacity)]}>
       {isNow && t(isCompact ? 'now_short' : 'now')}
       {!isNow && hours !== undefined && count(hours, t('rt_hour_label_short'))}
       {!isNow && hours !== undefined && mins !== 0 && ' '}

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { AnimatedRefresh } from '@/shared/AnimatedRefresh';
 import { createStyleSheetHook } from '@/shared/createStyleSheetHook';
 import { Calendar } from '@/shared/icons';
-import { late } from '@/shared/late';
+import { lazyWithRetry } from '@/shared/lazyWithRetry';
 import { SafeTouchable } from '@/shared/SafeTouchable';
 import { Text } from '@/shared/Text';
 import { useAppSelector } from '@/store/hooks';
@@ -23,7 +23,7 @@ interface Props {
 }
 
 // Most travellers want to leave now and never need it.
-const DateTimePicker = late(async () => (await import('@/shared/DateTimePicker')).DateTimePicker);
+const DateTimePicker = lazyWithRetry(async () => (await import('@/shared/DateTimePicker')).DateTimePicker);
 
 const useStyles = createStyleSheetHook('timeheader', ({ stopScreen: { stopHeader } }) => ({
   bar: {

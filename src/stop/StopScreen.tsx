@@ -5,7 +5,7 @@ import type { StopPassage } from '@/backend/graphqlOperations';
 import type { LocationObstacle } from '@/map/LocationDialogs';
 import { prepareMap } from '@/map/prepareMap';
 import type { ScreenProps } from '@/navigation/navigation';
-import { late } from '@/shared/late';
+import { lazyWithRetry } from '@/shared/lazyWithRetry';
 import { NonCenteredSceneContainer } from '@/shared/SceneContainer';
 import { useHeadStart } from '@/shared/useHeadStart';
 import { getState } from '@/store/holder';
@@ -26,12 +26,12 @@ import { useStopVisits } from './screen/useStopVisits';
 const logger = createLogger('StopScreen');
 
 // Neither is needed to read the board, so neither may hold it up.
-const StopMap = late(async () => {
+const StopMap = lazyWithRetry(async () => {
   prepareMap();
   return (await import('./map/StopMap')).StopMap;
 });
-const LocationDialogs = late(async () => (await import('@/map/LocationDialogs')).LocationDialogs);
-const RTPickerModal = late(async () => (await import('./RTPickerModal')).RTPickerModal);
+const LocationDialogs = lazyWithRetry(async () => (await import('@/map/LocationDialogs')).LocationDialogs);
+const RTPickerModal = lazyWithRetry(async () => (await import('./RTPickerModal')).RTPickerModal);
 
 /** One stop: where it lies, and what leaves there. */
 export const StopScreen = ({ route, navigation }: ScreenProps<'Stop'>) => {

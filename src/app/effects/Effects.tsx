@@ -1,9 +1,9 @@
 import { Suspense } from 'react';
-import { late } from '@/shared/late';
+import { lazyWithRetry } from '@/shared/lazyWithRetry';
 import { useSpareTime } from '@/shared/useHeadStart';
 import { ConsentsRefreshEffect } from './ConsentsRefreshEffect';
 
-const LaterEffects = late(async () => (await import('./LaterEffects')).LaterEffects);
+const LaterEffects = lazyWithRetry(async () => (await import('./LaterEffects')).LaterEffects);
 
 /** The consents go ahead: the other questions of a start wait until it is known whether to ask for them. */
 export const Effects = () => {

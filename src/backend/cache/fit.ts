@@ -43,7 +43,7 @@ const lengthOf = (texts: Map<string, string>) => {
 export const fit = async (
   { root, records, fields, ids }: Contents,
   limit: number,
-  letOthersGoFirst: () => Promise<void>,
+  yieldToMain: () => Promise<void>,
 ) => {
   let room = limit;
   if (lengthOf(fields) + lengthOf(ids) <= room) return;
@@ -63,14 +63,14 @@ export const fit = async (
   };
 
   for (const field of byWorth([...fields.keys()])) {
-    await letOthersGoFirst();
+    await yieldToMain();
     const wanted = new Set<string>();
     addReferences(root[field], wanted);
     if (!keep(fields.get(field)!, wanted)) fields.delete(field);
   }
   let isFull = false;
   for (const id of [...ids.keys()].toReversed()) {
-    await letOthersGoFirst();
+    await yieldToMain();
     isFull ||= !kept.has(id) && !keep('', new Set([id]));
     if (!kept.has(id)) ids.delete(id);
   }

@@ -14,19 +14,19 @@ export const serialise = async (
   { ROOT_QUERY: root = {}, ...records }: NormalizedCacheObject,
   limit: number,
 ): Promise<string> => {
-  const letOthersGoFirst = createSlices();
+  const yieldToMain = createSlices();
   const fields = new Map<string, string>();
   for (const [field, value] of Object.entries(root)) {
-    await letOthersGoFirst();
+    await yieldToMain();
     const text = await rootFieldText(field, value);
     if (text) fields.set(field, text);
   }
   const ids = new Map<string, string>();
   for (const [id, record] of Object.entries(records)) {
-    await letOthersGoFirst();
+    await yieldToMain();
     ids.set(id, JSON.stringify({ [id]: record }).slice(1, -1));
   }
-  await fit({ root, records, fields, ids }, limit - ROOT_START.length - 2, letOthersGoFirst);
+  await fit({ root, records, fields, ids }, limit - ROOT_START.length - 2, yieldToMain);
   const rest = [...ids.values()].map(text => `,${text}`);
   return `${ROOT_START}${[...fields.values()].join(',')}}${rest.join('')}}`;
 };

@@ -95,7 +95,7 @@ export const onPhoneChange = (listener: () => void) => on('change', listener);
 export const onPhonePress = (press: Press, listener: () => void) => on(press, listener);
 export const onPhoneTap = (listener: (notification: ScheduledNotification) => void) => on('tap', listener);
 
-export const noteDeed = (kind: string, text: string | number | number[] = '') => {
+export const recordAction = (kind: string, text: string | number | number[] = '') => {
   deeds = [...deeds.slice(-49), { at: Date.now(), kind, text: String(text) }];
   tell('change');
 };

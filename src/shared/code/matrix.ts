@@ -1,5 +1,5 @@
 import qrcode from 'qrcode-generator';
-import { untilLoaded } from '../late';
+import { untilLoaded } from '../lazyWithRetry';
 
 /** What is dark in a code, row by row. */
 export type Matrix = boolean[][];

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import { Text } from '@/shared/Text';
 import type { Theme } from '@/shared/theme';
-import { still } from '../still';
+import { decorative } from '../decorative';
 
 type StatusColors = keyof Theme['departure']['realtimeStatus'];
 
@@ -31,7 +31,7 @@ const styles = StyleSheet.create({
 export const Chip = ({ colors = 'default', text, icon }: Props) => {
   const { background, text: color } = useTheme().departure.realtimeStatus[colors];
   return (
-    <View {...still} style={[styles.chip, { backgroundColor: background }]}>
+    <View {...decorative} style={[styles.chip, { backgroundColor: background }]}>
       {icon}
       <Text small bold style={{ flexShrink: 1, color }}>
         {text}

@@ -1,8 +1,6 @@
 import { View } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import type { StopPassage } from '@/backend/graphqlOperations';
-import { Screens } from '@/navigation/routeNames';
-import { useHasScreen } from '@/navigation/useHasScreen';
 import { createStyleSheetHook } from '@/shared/createStyleSheetHook';
 import { Glyph } from '@/shared/Glyph';
 import { mdiFlagCheckered } from '@/shared/glyphs';
@@ -12,13 +10,13 @@ import { Text } from '@/shared/Text';
 import { t } from '@/utils/translate';
 import { isNotServed } from '../departures';
 import { dimmed } from './dimmed';
-import { still } from '../still';
+import { decorative } from '../decorative';
 import { memoised } from '@/shared/memoised';
 
 interface Props {
   departure: StopPassage;
   opacity: number;
-  onNotServedPressed: () => void;
+  onSolutionsPress?: () => void;
 }
 
 const useStyles = createStyleSheetHook('passageinformation', ({ departure }) => ({
@@ -56,13 +54,13 @@ const FinalStop = memoised(({ isTram, opacity }: { isTram: boolean; opacity: num
   );
 });
 
-/** Leads to other stops; says the same as the row while there is no such screen. */
-const Diversion = ({ onPress }: { onPress: () => void }) => {
+/** Leads to other stops; where it cannot, it says the same as the row. */
+const Diversion = ({ onPress }: { onPress?: () => void }) => {
   const styles = useStyles();
   const { text: color } = useTheme().departure.realtimeStatus.cancelled;
-  if (!useHasScreen(Screens.ALTERNATIVE_STOPS)) {
+  if (!onPress) {
     return (
-      <View {...still} style={[styles.note, styles.diversion]}>
+      <View {...decorative} style={[styles.note, styles.diversion]}>
         <Text small bold style={{ color }}>
           {t('acc_formatted_stop_departure_not_served')}
         </Text>
@@ -86,13 +84,13 @@ const Diversion = ({ onPress }: { onPress: () => void }) => {
 };
 
 /** What else there is to know before waiting here for it. */
-export const PassageInformation = ({ departure, opacity, onNotServedPressed }: Props) => {
+export const PassageInformation = ({ departure, opacity, onSolutionsPress }: Props) => {
   const styles = useStyles();
   if (!departure.isLastStop && !isNotServed(departure)) return <View style={styles.bottom} />;
   return (
     <View style={styles.notes}>
       {departure.isLastStop && <FinalStop isTram={departure.line?.travelType === 'tram'} opacity={opacity} />}
-      {isNotServed(departure) && <Diversion onPress={onNotServedPressed} />}
+      {isNotServed(departure) && <Diversion onPress={onSolutionsPress} />}
     </View>
   );
 };

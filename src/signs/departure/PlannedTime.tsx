@@ -1,6 +1,6 @@
 import { Text } from '@/shared/Text';
 import { dimmed } from './dimmed';
-import { figures } from './figures';
+import { tabularDigits } from './tabularDigits';
 import { memoised } from '@/shared/memoised';
 
 interface Props {
@@ -17,7 +17,7 @@ export const PlannedTime = memoised(({ time, isStruck, isCompact = false, opacit
     large={!isCompact}
     strike={isStruck}
     color={isStruck ? 'departure.realtimeStatus.cancelled.timestampText' : 'font.defaultColor'}
-    style={[figures, dimmed(opacity)]}
+    style={[tabularDigits, dimmed(opacity)]}
   >
     {time}
   </Text>

@@ -11,7 +11,7 @@ import {
   isRealtime,
 } from '../departures';
 import { dimmed } from './dimmed';
-import { figures } from './figures';
+import { tabularDigits } from './tabularDigits';
 import { memoised } from '@/shared/memoised';
 
 const styles = StyleSheet.create({
@@ -36,11 +36,11 @@ const TimeChip = memoised(({ time, deviation, state, opacity }: TimeChipProps) =
   const { background, text: color } = useTheme().departure.realtimeLabel[state];
   return (
     <View style={[styles.chip, { backgroundColor: background }, dimmed(opacity)]}>
-      <Text small medium style={figures}>
+      <Text small medium style={tabularDigits}>
         {time}
       </Text>
       {deviation && (
-        <Text small medium style={[figures, { color }]}>
+        <Text small medium style={[tabularDigits, { color }]}>
           {deviation}
         </Text>
       )}

@@ -4,11 +4,11 @@ import type { ThemePath } from '@/shared/theme';
 import { t } from '@/utils/translate';
 import { getDeviation, isCancelled, isDeparted, isEarly, isLate, isRealtime } from '../departures';
 import { dimmed } from './dimmed';
-import { figures } from './figures';
+import { tabularDigits } from './tabularDigits';
 import { memoised } from '@/shared/memoised';
 
 const Words = memoised(({ text, color, opacity }: { text: string; color: ThemePath; opacity: number }) => (
-  <Text small medium color={color} style={[figures, dimmed(opacity)]}>
+  <Text small medium color={color} style={[tabularDigits, dimmed(opacity)]}>
     {text}
   </Text>
 ));

@@ -2,7 +2,7 @@ import { Suspense, useState } from 'react';
 import { useTheme } from 'styled-components/native';
 import type { StopPassage } from '@/backend/graphqlOperations';
 import { NoRealtime } from '@/shared/icons';
-import { late } from '@/shared/late';
+import { lazyWithRetry } from '@/shared/lazyWithRetry';
 import { SafeTouchable } from '@/shared/SafeTouchable';
 import { t } from '@/utils/translate';
 import {
@@ -16,7 +16,7 @@ import {
 import { Chip } from './Chip';
 import { memoised } from '@/shared/memoised';
 
-const Alert = late(async () => (await import('@/shared/Alert')).Alert);
+const Alert = lazyWithRetry(async () => (await import('@/shared/Alert')).Alert);
 
 /** Says on a press why only the timetable's time is known. */
 const NoTracking = memoised(() => {

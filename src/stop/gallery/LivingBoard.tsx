@@ -27,11 +27,7 @@ export const LivingBoard = () => {
     <View style={{ width: '100%', gap: 8 }}>
       <Button text="Refresh" onPress={refresh} />
       {shown.map(departure => (
-        <Departure
-          key={`${departure.rideId} ${departure.planned?.departure}`}
-          departure={departure}
-          stopId="303011"
-        />
+        <Departure key={`${departure.rideId} ${departure.planned?.departure}`} departure={departure} />
       ))}
     </View>
   );

@@ -4,7 +4,6 @@ import { UNKNOWN_LINE_OBJECT } from '@/signs/sampleLines';
 import type { Specimen } from '@/shared/Gallery';
 import { DepartureAsMinutes } from '@/signs/DepartureAsMinutes';
 import { DepartureAsTimestamp } from '@/signs/DepartureAsTimestamp';
-import { SAMPLE_STOP } from '@/signs/sampleStop';
 import { LivingBoard } from './LivingBoard';
 
 const serverTime = '2027-01-04T08:00:00+01:00';
@@ -69,7 +68,7 @@ const board = (Row: typeof DepartureAsMinutes) =>
     Object.entries(passages).map(([state, departure]) => [
       state,
       <View key={state} style={{ width: '100%' }}>
-        <Row departure={departure} stopId="303011" stop={SAMPLE_STOP} />
+        <Row departure={departure} onPress={() => undefined} onSolutionsPress={() => undefined} />
       </View>,
     ]),
   );

@@ -18,6 +18,7 @@ import { OtherItem } from './OtherItem';
 import { PersonalizeButton } from './PersonalizeButton';
 import { Row } from './Row';
 import { useBoardStart } from './useBoardStart';
+import { useDepartureWays } from './useDepartureWays';
 import { usePullToRefresh } from './usePullToRefresh';
 
 export interface DepartureListCommands {
@@ -62,17 +63,23 @@ export const DepartureList = ({ ref, results, header, stopId, hasMorePassagesToS
   const room = rowsAfterNow === undefined ? 0 : height * 0.7 - rowsAfterNow * 100;
   const content = useMemo(() => ({ paddingBottom: Math.max(height * 0.22, room) }), [height, room]);
 
+  const { openRide, openSolutions } = useDepartureWays(stopId, stop);
   const renderItem: ListRenderItem<DepartureListItem> = useCallback(
     ({ item, index }) => (
       <Row ref={refAt(index)} isAtFirstSight={next.includes(item)}>
         {isPassage(item) ? (
-          <Departure departure={item} stopId={stopId} stop={stop} pulsate={item === pulsating} />
+          <Departure
+            departure={item}
+            pulsate={item === pulsating}
+            onPress={openRide}
+            onSolutionsPress={openSolutions}
+          />
         ) : (
           <OtherItem item={item} />
         )}
       </Row>
     ),
-    [refAt, next, stopId, stop, pulsating],
+    [refAt, next, pulsating, openRide, openSolutions],
   );
 
   return (

@@ -1,6 +1,6 @@
 import { Suspense } from 'react';
 import { ErrorNotice } from '@/shared/ErrorNotice';
-import { late } from '@/shared/late';
+import { lazyWithRetry } from '@/shared/lazyWithRetry';
 import { LoadMoreButton } from '@/shared/LoadMoreButton';
 import { logEvent } from '@/telemetry/analytics';
 import { t } from '@/utils/translate';
@@ -10,7 +10,7 @@ import type { OtherItem as Item } from './items';
 import { StopScreenSkeleton } from './StopScreenSkeleton';
 
 // Whoever has departures to read needs none of its pictures and cards.
-const NoDepartures = late(async () => (await import('../states/NoDepartures')).NoDepartures);
+const NoDepartures = lazyWithRetry(async () => (await import('../states/NoDepartures')).NoDepartures);
 
 const EarlierButton = () => {
   const { isFetching, showMoreItems } = useBoard();

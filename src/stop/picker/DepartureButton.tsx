@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { createStyleSheetHook } from '@/shared/createStyleSheetHook';
 import { SafeTouchable } from '@/shared/SafeTouchable';
 import type { DepartureProps } from '@/signs/DepartureRow';
-import { still } from '@/signs/still';
+import { decorative } from '@/signs/decorative';
 import { sampleDeparture } from './sampleDeparture';
 
 interface Props {
@@ -31,12 +31,10 @@ export const DepartureButton = ({ Row, label, isSelected, onPress }: Props) => {
       onPress={onPress}
       style={[styles.frame, isSelected && styles.selected]}
     >
-      <View {...still}>
+      <View {...decorative}>
         <Row
           departure={sampleDeparture}
-          stopId="105053"
           hideDebug
-          disableTouch
           accessible={false}
           importantForAccessibility="no-hide-descendants"
         />

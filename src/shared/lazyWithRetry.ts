@@ -19,5 +19,5 @@ export const untilLoaded = async <Part>(load: () => Promise<Part>): Promise<Part
 
 /** A component that is fetched when it first shows. React's own `lazy` would take the whole app down with one lost file. */
 // oxlint-disable-next-line typescript/no-explicit-any -- as React's own
-export const late = <Part extends ComponentType<any>>(load: () => Promise<Part>) =>
+export const lazyWithRetry = <Part extends ComponentType<any>>(load: () => Promise<Part>) =>
   lazy(async () => ({ default: await untilLoaded(load) }));

@@ -1,4 +1,4 @@
-import { untilLoaded } from './late';
+import { untilLoaded } from './lazyWithRetry';
 
 jest.mock('@/utils/wait', () => ({ wait: async () => {} }));
 

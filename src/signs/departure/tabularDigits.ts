@@ -3,4 +3,4 @@ import { StyleSheet } from 'react-native';
 const { tabular } = StyleSheet.create({ tabular: { fontVariant: ['tabular-nums'] } });
 
 /** All digits are equally wide, so that times stand below each other and do not twitch when they change. */
-export const figures = tabular;
+export const tabularDigits = tabular;
