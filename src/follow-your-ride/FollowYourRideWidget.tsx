@@ -1,9 +1,7 @@
 import { useContext, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTheme } from 'styled-components/native';
-import { useAppState } from '@/device/useAppState';
 import { widgetsActions, widgetsSelectors } from '@/marks/widgetsStore';
-import { useIsFocused } from '@/navigation/useIsFocused';
 import { Button } from '@/shared/Button';
 import { PlainCard } from '@/shared/Card';
 import { ArrowRight } from '@/shared/icons';
@@ -13,6 +11,7 @@ import { Text } from '@/shared/Text';
 import { TitleLoadingSkeleton, WidgetStyles } from '@/shared/WidgetStyles';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { t } from '@/utils/translate';
+import { useIsLookedAt } from '@/navigation/useIsLookedAt';
 import { FollowYourRideContext } from './FollowYourRideContext';
 import { FollowedRide } from './widget/FollowedRide';
 import { RideSkeleton } from './widget/RideSkeleton';
@@ -55,8 +54,7 @@ export const FollowYourRideWidget = () => {
   const dispatch = useAppDispatch();
   const { onGoToScanVehiclesScreen } = useContext(FollowYourRideContext);
   const followed = useAppSelector(widgetsSelectors.getFollowYourRideWidgetBeacon);
-  const isActive = useAppState() === 'active';
-  const isLookedAt = useIsFocused() && isActive;
+  const isLookedAt = useIsLookedAt();
   const stop = () => dispatch(widgetsActions.setFollowYourRideWidgetBeacon());
 
   const startedAt = followed?.startedAtEpoch;

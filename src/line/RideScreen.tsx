@@ -9,8 +9,9 @@ import { logEvent } from '@/telemetry/analytics';
 import { safeParseISO } from '@/utils/dateUtils';
 import { t } from '@/utils/translate';
 import { isPresent } from '@/utils/typeGuards';
+import type { PanelState } from '@/shared/panelStates';
 import { RideMap, type RideMapCommands } from './ride/map/RideMap';
-import { RidePanel, type RidePanelState } from './ride/panel/RidePanel';
+import { RidePanel } from './ride/panel/RidePanel';
 import { shareButtonOf } from './ride/ShareRideButton';
 import { useFollowedVehicle } from './ride/useFollowedVehicle';
 import { useLiveRide } from './ride/useLiveRide';
@@ -29,7 +30,7 @@ const Ride = ({ route, navigation }: Props) => {
   // Who sits in the vehicle opened it at no stop and for no day.
   const { stopId, timestamp } = isFollowed ? {} : route.params;
   const map = useRef<RideMapCommands>(null);
-  const [panelState, setPanelState] = useState<RidePanelState>('HALF');
+  const [panelState, setPanelState] = useState<PanelState>('HALF');
   const [showsRecenter, setShowsRecenter] = useState(false);
 
   const { beacon, tripKey } = useFollowedVehicle(isFollowed ? vehicleId : undefined, route.params.beacon);

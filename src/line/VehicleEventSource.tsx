@@ -1,7 +1,6 @@
 import { createContext, useContext, useEffect, useState, type ReactNode } from 'react';
-import { useAppState } from '@/device/useAppState';
-import { useIsFocused } from '@/navigation/useIsFocused';
 import { createLogger } from '@/utils/logger';
+import { useIsLookedAt } from '@/navigation/useIsLookedAt';
 import {
   EventSource,
   type EventSourceStatus,
@@ -48,8 +47,7 @@ export const useVehicleEventSource = () => useContext(VehicleEventSourceContext)
 /** Where a vehicle is, told every few seconds while its screen is looked at. */
 export const useVehicleLocationStream = (vehicleNumber?: string | null) => {
   const { registerVehicleListener, unregisterVehicleListener } = useVehicleEventSource();
-  const isFocused = useIsFocused();
-  const isActive = useAppState() === 'active';
+  const isLookedAt = useIsLookedAt();
   const [followed, setFollowed] = useState(vehicleNumber);
   const [data, setData] = useState<VehicleLocationData>();
   const [status, setStatus] = useState<EventSourceStatus>({ type: 'connecting' });
@@ -59,13 +57,13 @@ export const useVehicleLocationStream = (vehicleNumber?: string | null) => {
   }
 
   useEffect(() => {
-    if (!vehicleNumber || !isFocused || !isActive) return;
+    if (!vehicleNumber || !isLookedAt) return;
     const id = registerVehicleListener(vehicleNumber, event => {
       if (event.type === 'data') setData(event.data);
       else setStatus(event.status);
     });
     return () => unregisterVehicleListener(vehicleNumber, id);
-  }, [vehicleNumber, isFocused, isActive, registerVehicleListener, unregisterVehicleListener]);
+  }, [vehicleNumber, isLookedAt, registerVehicleListener, unregisterVehicleListener]);
 
   return { data, status };
 };

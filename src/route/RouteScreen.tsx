@@ -9,8 +9,8 @@ import { NonCenteredSceneContainer } from '@/shared/SceneContainer';
 import { getLocation } from '@/store/location';
 import { safeParseISO } from '@/utils/dateUtils';
 import { createLogger } from '@/utils/logger';
+import type { PanelState } from '@/shared/panelStates';
 import { heartOf } from './RouteHeart';
-import type { RoutePanelState } from './map/frameRoute';
 import { RouteMap, type RouteMapCommands } from './map/RouteMap';
 import { RoutePanel } from './panel/RoutePanel';
 import { openStepInMaps } from './polyline';
@@ -30,7 +30,7 @@ export const RouteScreen = ({ route: { params }, navigation }: ScreenProps<'ROUT
   const navigate = useNavigate();
   const { screenReaderEnabled } = useContext(AccessibilityContext);
   const map = useRef<RouteMapCommands>(null);
-  const [panelState, setPanelState] = useState<RoutePanelState>('HALF');
+  const [panelState, setPanelState] = useState<PanelState>('HALF');
   const [openedAt] = useState(() => new Date());
   const [isCentered, setCentered] = useState(false);
 
@@ -39,7 +39,7 @@ export const RouteScreen = ({ route: { params }, navigation }: ScreenProps<'ROUT
     [navigation, routeInput],
   );
 
-  const changePanelState = (state: RoutePanelState) => {
+  const changePanelState = (state: PanelState) => {
     setPanelState(state);
     if (state !== 'CLOSED') setCentered(false);
   };

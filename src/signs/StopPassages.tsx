@@ -6,9 +6,8 @@ import {
   type StopPassage,
 } from '@/backend/graphqlOperations';
 import { getConfig, getRealtimeStopUpdateInterval } from '@/config/remoteConfig';
-import { useAppState } from '@/device/useAppState';
-import { useIsFocused } from '@/navigation/useIsFocused';
 import { useNetworkInfo } from '@/shared/useNetworkInfo';
+import { useIsLookedAt } from '@/navigation/useIsLookedAt';
 import { createPassagesPoll } from './passages/poll';
 
 type Poll = ReturnType<typeof createPassagesPoll>;
@@ -49,11 +48,10 @@ interface Held {
 /** The next departures of a stop while its screen is looked at; nothing while they are unknown or too old. */
 export const useStopPassages = ({ stopId, disabled = false }: { stopId: string; disabled?: boolean }) => {
   const { registerPassagesListener } = useContext(StopPassagesContext);
-  const isFocused = useIsFocused();
-  const isActive = useAppState() === 'active';
+  const isLookedAt = useIsLookedAt();
   const { isConnected } = useNetworkInfo();
   const [held, setHeld] = useState<Held>({ stopId });
-  const isListening = isFocused && isActive && !disabled;
+  const isListening = isLookedAt && !disabled;
 
   useEffect(() => {
     if (!isListening) return;

@@ -14,9 +14,10 @@ import { isLocationReady } from '@/store/locationReady';
 import { safeParseISO } from '@/utils/dateUtils';
 import { createLogger } from '@/utils/logger';
 import { t } from '@/utils/translate';
+import type { PanelState } from '@/shared/panelStates';
 import type { DepartureListCommands } from './list/DepartureList';
 import type { StopMapCommands } from './map/StopMap';
-import { StopPanel, type StopPanelState } from './panel/StopPanel';
+import { StopPanel } from './panel/StopPanel';
 import { heartOf } from './screen/StopHeart';
 import { usePickerPrompt } from './screen/usePickerPrompt';
 import { useStop } from './screen/useStop';
@@ -48,7 +49,7 @@ export const StopScreen = ({ route, navigation }: ScreenProps<'Stop'>) => {
     setDate(() => safeParseISO(timestamp, new Date()));
     setChosenDate(() => safeParseISO(timestamp));
   }
-  const [panelState, setPanelState] = useState<StopPanelState>('HALF');
+  const [panelState, setPanelState] = useState<PanelState>('HALF');
   const [departures, setDepartures] = useState<StopPassage[]>();
   const [isUserCentered, setUserCentered] = useState(false);
   const [obstacle, setObstacle] = useState<LocationObstacle>();

@@ -10,12 +10,11 @@ import {
 import { getErrorWithCode } from '@/backend/graphqlErrorCodes';
 import { useAutoRefreshableQuery } from '@/backend/useAutoRefreshableQuery';
 import { getConfig, getRealtimeRideUpdateInterval } from '@/config/remoteConfig';
-import { useAppState } from '@/device/useAppState';
 import type { RideScreenParams } from '@/navigation/params';
-import { useIsFocused } from '@/navigation/useIsFocused';
 import { useRetryOnReconnect } from '@/shared/useRetryOnReconnect';
 import { useLiveness } from '@/signs/useLiveness';
 import { safeParseISO } from '@/utils/dateUtils';
+import { useIsLookedAt } from '@/navigation/useIsLookedAt';
 
 /** The stops and times of a ride, asked for again and again while its screen is looked at, and its line. */
 export const useRideTimetable = (
@@ -23,8 +22,7 @@ export const useRideTimetable = (
   /** Line and journey that the followed vehicle tells of, once it was heard. */
   tripKey?: string,
 ) => {
-  const isFocused = useIsFocused();
-  const isLookedAt = useAppState() === 'active' && isFocused;
+  const isLookedAt = useIsLookedAt();
   const hasAsked = useRef(false);
   const [courseAnswer, setCourseAnswer] = useState<RidesTimetable>();
   const [loadLine, lineAnswer] = useLineLazyQuery({ fetchPolicy: 'no-cache' });

@@ -3,8 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import type { RouteResult } from '@/backend/graphqlOperations';
 import { Map, type MapCoordinate, type MapHandle, type MapRegion } from '@/map/MapView';
+import type { PanelState } from '@/shared/panelStates';
 import { decodePolylineToCoords } from '../polyline';
-import { frameRoute, type RoutePanelState } from './frameRoute';
+import { frameRoute } from './frameRoute';
 import { createPearlCords, hasPolyline } from './pearlCords';
 
 export interface RouteMapCommands {
@@ -15,7 +16,7 @@ export interface RouteMapCommands {
 interface Props {
   ref?: Ref<RouteMapCommands>;
   route: RouteResult;
-  panelState: RoutePanelState;
+  panelState: PanelState;
   handlePanDrag: () => void;
 }
 

@@ -1,7 +1,5 @@
 import type { MapCoordinate } from '@/map/MapView';
-
-/** How high the panel stands: the map shows what is left free. */
-export type RoutePanelState = 'CLOSED' | 'HALF' | 'OPEN';
+import type { PanelState } from '@/shared/panelStates';
 
 /** In degrees: a journey along one parallel would otherwise stretch the map without end. */
 const LEAST_SPAN = 0.0005;
@@ -17,7 +15,7 @@ const reach = (values: number[]) => {
  */
 export const frameRoute = (
   points: MapCoordinate[],
-  { panelState, aspect }: { panelState: RoutePanelState; aspect: number },
+  { panelState, aspect }: { panelState: PanelState; aspect: number },
 ): MapCoordinate[] => {
   if (!points.length || panelState === 'OPEN') return [];
   const along = reach(points.map(({ latitude }) => latitude));

@@ -7,18 +7,17 @@ import { PanelHandle } from '@/shared/PanelHandle';
 import { PanelSheet } from '@/shared/PanelSheet';
 import type { SheetIndex } from '@/shared/Sheet';
 import { SheetScrollView } from '@/shared/SheetScroll';
-import type { RoutePanelState } from '../map/frameRoute';
+import { panelStates, type PanelState } from '@/shared/panelStates';
 import { RoutePanelHeader } from '../summary/RoutePanelHeader';
 import { RoutePanelContent, type RoutePanelContentProps } from './RoutePanelContent';
 
 interface Props extends RoutePanelContentProps {
-  onPanelStateChanged: (state: RoutePanelState) => void;
+  onPanelStateChanged: (state: PanelState) => void;
   showUserRecenterButton: boolean;
   isUserLocationCentered: boolean;
   onRecenterToUserLocation: () => void;
 }
 
-const states: RoutePanelState[] = ['CLOSED', 'HALF', 'OPEN'];
 const HANDLE = 24;
 
 const useStyles = createStyleSheetHook('routepanel', ({ route }) => ({
@@ -63,7 +62,7 @@ export const RoutePanel = ({
       snapPoints={screenReaderEnabled ? ['98%', '98%', '98%'] : [lowest, '50%', '98%']}
       backgroundStyle={styles.ground}
       renderHandle={renderHandle}
-      onChange={index => onPanelStateChanged(states[index]!)}
+      onChange={index => onPanelStateChanged(panelStates[index]!)}
     >
       <SheetScrollView showsVerticalScrollIndicator={false}>
         <RoutePanelHeader

@@ -1,13 +1,12 @@
 import { useContext, useEffect, useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { useWindowDimensions } from 'react-native';
-import { useAppState } from '@/device/useAppState';
-import { useIsFocused } from '@/navigation/useIsFocused';
 import { AccessibilityContext } from '@/shared/AccessibilityContext';
 import { PanelSheet } from '@/shared/PanelSheet';
 import type { SheetCommands, SheetIndex } from '@/shared/Sheet';
 import { useIsWide } from '@/shared/useIsWide';
 import { notchSize } from '@/shared/sizes';
 import { useIsLocationReady } from '@/store/locationReady';
+import { useIsLookedAt } from '@/navigation/useIsLookedAt';
 import { useNearbyStops } from '../useNearbyStops';
 import { MapButtons, type MapButtonsProps } from './MapButtons';
 import { NearbyStopsHandle } from './NearbyStopsHandle';
@@ -45,8 +44,7 @@ const Panel = ({ ref, shouldHaveFocus, bannersHeight, ...buttons }: Props) => {
   const { height } = useWindowDimensions();
   const isWide = useIsWide();
   const { screenReaderEnabled } = useContext(AccessibilityContext);
-  const isFocused = useIsFocused();
-  const isWatched = useAppState() === 'active' && isFocused;
+  const isWatched = useIsLookedAt();
   const [position, setPosition] = useState(0);
   const nearby = useNearbyStops('NEARBY_STOPS_PANEL');
   const { data, loading, isFollowing, hasLocationError, fetch, startAutoUpdate, stopAutoUpdate } = nearby;

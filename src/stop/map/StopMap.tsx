@@ -6,9 +6,9 @@ import { Map, type MapCoordinate, type MapHandle, type MapRegion } from '@/map/M
 import { useFrameAbovePanel } from '@/map/useFrameAbovePanel';
 import { isPresent } from '@/utils/typeGuards';
 import { mergeStops } from '../mergeStops';
-import type { StopPanelState } from '../panel/StopPanel';
 import { placeOf, toPlace } from '@/signs/places';
 import { useMarkerState } from '@/signs/useMarkerState';
+import type { PanelState } from '@/shared/panelStates';
 
 export interface StopMapCommands {
   /** Keeps the distance from which the map is looked at. */
@@ -19,7 +19,7 @@ interface Props {
   ref?: Ref<StopMapCommands>;
   currentStop?: Stop | null;
   onStopPress: (stop: Stop) => void;
-  panelState: StopPanelState;
+  panelState: PanelState;
   onPanDrag: () => void;
 }
 

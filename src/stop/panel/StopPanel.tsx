@@ -23,15 +23,13 @@ import { RetrievedAt } from '@/signs/RetrievedAt';
 import { useAppSelector } from '@/store/hooks';
 import { preferencesSelectors } from '@/store/preferences';
 import { logEvent } from '@/telemetry/analytics';
+import { panelStates, type PanelState } from '@/shared/panelStates';
 import { DepartureList, type DepartureListCommands } from '../list/DepartureList';
 import { StopHeader } from '../StopHeader';
 import { StopPanelContext } from '../StopPanelContext';
 import { boardWindow } from './boardWindow';
 import { StopPanelHandle } from './StopPanelHandle';
 import { useTimetable } from './useTimetable';
-
-/** How high the panel stands: the map shows what is left free. */
-export type StopPanelState = 'CLOSED' | 'HALF' | 'OPEN';
 
 interface Props {
   ref?: Ref<DepartureListCommands>;
@@ -48,12 +46,11 @@ interface Props {
   onNewDateSelected: (date: Date) => void;
   onDeparturesUpdate: (departures?: StopPassage[]) => void;
   onShowPersonalizeModal: () => void;
-  onPanelStateChanged: (state: StopPanelState) => void;
+  onPanelStateChanged: (state: PanelState) => void;
   onPressCenterUserLocation: () => void;
   isUserLocationCentered: boolean;
 }
 
-const states: StopPanelState[] = ['CLOSED', 'HALF', 'OPEN'];
 const REVEALED_AT_ONCE = 3;
 const LOW = 540;
 
@@ -165,7 +162,7 @@ export const StopPanel = ({
         }
         onChange={index => {
           setPosition(index);
-          onPanelStateChanged(states[index]!);
+          onPanelStateChanged(panelStates[index]!);
         }}
         renderHandle={renderHandle}
       >

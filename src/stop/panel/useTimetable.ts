@@ -7,12 +7,11 @@ import {
 } from '@/backend/graphqlOperations';
 import { useAutoRefreshableQuery } from '@/backend/useAutoRefreshableQuery';
 import { getConfig, getRealtimeStopUpdateInterval } from '@/config/remoteConfig';
-import { useAppState } from '@/device/useAppState';
-import { useIsFocused } from '@/navigation/useIsFocused';
 import { useRetryOnReconnect } from '@/shared/useRetryOnReconnect';
 import { countOn } from '@/signs/countOn';
 import { useLiveness } from '@/signs/useLiveness';
 import { wait } from '@/utils/wait';
+import { useIsLookedAt } from '@/navigation/useIsLookedAt';
 import { forgetFirstStop, getFirstStop } from '../firstStop';
 
 interface Options {
@@ -25,8 +24,6 @@ interface Options {
 
 /** The departures of a stop, asked for again and again while the screen is looked at. */
 export const useTimetable = ({ stopId, chosen, skip }: Options) => {
-  const isFocused = useIsFocused();
-  const isActive = useAppState() === 'active';
   const hasAsked = useRef(false);
   const firstStop = useRef(stopId);
   const [isWaiting, setWaiting] = useState(false);
@@ -52,7 +49,7 @@ export const useTimetable = ({ stopId, chosen, skip }: Options) => {
     options?: Parameters<typeof refresh>[1],
   ) => refresh({ input: { stopId, date, fetchReason } }, options);
 
-  const isLookedAt = isFocused && isActive && !skip;
+  const isLookedAt = useIsLookedAt() && !skip;
   const begin = useEffectEvent(() => {
     const answer = chosen ? undefined : getFirstStop(stopId)?.timetable.answer;
     void request(hasAsked.current ? 'FOCUS' : 'INITIAL', dateOf(), { answer });

@@ -9,7 +9,7 @@ import { getRealtimeText, isNotServed, isSkipped } from '@/signs/departures';
 import { placeOf } from '@/signs/places';
 import { useMarkerState } from '@/signs/useMarkerState';
 import { t } from '@/utils/translate';
-import type { RidePanelState } from '../panel/RidePanel';
+import type { PanelState } from '@/shared/panelStates';
 import { cordsOf, findNextStop, placesToShow } from './rideOnMap';
 
 export interface RideMapCommands {
@@ -27,7 +27,7 @@ interface Props {
   /** The stop from which the traveller opened the ride, and the moment. */
   focusedStopId?: string;
   timestamp?: string;
-  panelState: RidePanelState;
+  panelState: PanelState;
   /** The traveller looks elsewhere while the vehicle drives on. */
   onShowRecenterButton: () => void;
 }

@@ -15,6 +15,7 @@ import type { SheetIndex } from '@/shared/Sheet';
 import { SheetScrollView } from '@/shared/SheetScroll';
 import { LiveContext } from '@/signs/LiveContext';
 import { RetrievedAt } from '@/signs/RetrievedAt';
+import { panelStates, type PanelState } from '@/shared/panelStates';
 import { getHighlightedIndex } from '../../rideVehicleUtils';
 import type { FollowedRide } from '../alarm/alarmAt';
 import { RidePanelContent } from '../stops/RidePanelContent';
@@ -27,9 +28,6 @@ import { RidePanelHeader } from './RidePanelHeader';
 import { ScrollToHighlightedButton } from './ScrollToHighlightedButton';
 import { useNextStopScroll } from './useNextStopScroll';
 import { usePanelMovement } from './usePanelMovement';
-
-/** How high the panel stands: the map shows what is left free. */
-export type RidePanelState = 'CLOSED' | 'HALF' | 'OPEN';
 
 interface Props {
   line?: Line | null;
@@ -44,12 +42,11 @@ interface Props {
   showRecenterButton: boolean;
   onRecenterMap: () => void;
   onRefresh: (fetchReason: RidesTimetableFetchReason) => void;
-  onPanelStateChanged: (state: RidePanelState) => void;
+  onPanelStateChanged: (state: PanelState) => void;
   onBack: () => void;
   followed?: FollowedRide;
 }
 
-const states: RidePanelState[] = ['CLOSED', 'HALF', 'OPEN'];
 const visibleParts = [undefined, 0.7, 0.98];
 const HANDLE = 24;
 const noPassages: RidePassage[] = [];
@@ -124,7 +121,7 @@ export const RidePanel = ({
           renderHandle={renderHandle}
           onChange={index => {
             setPosition(index);
-            onPanelStateChanged(states[index]!);
+            onPanelStateChanged(panelStates[index]!);
           }}
           onDragChange={followDrag}
         >
