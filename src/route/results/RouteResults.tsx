@@ -1,10 +1,9 @@
-import { useState } from 'react';
+import { useCallback, useState } from 'react';
 import { View } from 'react-native';
-import type { RouteResult } from '@/backend/graphqlOperations';
+import type { RouteResult, TimestampChoice } from '@/backend/graphqlOperations';
 import { useNavigate } from '@/navigation/navigation';
 import { Screens } from '@/navigation/routeNames';
 import { DateTimePicker, type Visualisation } from '@/shared/DateTimePicker';
-import type { TimestampChoice } from '@/backend/graphqlOperations';
 import { useAppDispatch } from '@/store/hooks';
 import { logEvent } from '@/telemetry/analytics';
 import { RealtimeInfoBanner } from '../RealtimeInfoBanner';
@@ -44,18 +43,22 @@ export const RouteResults = ({
   const { isFavorite: isDepartureFavorite } = useFavoriteRecents(departure.routeplannerLocationItemData);
   const { isFavorite: isArrivalFavorite } = useFavoriteRecents(arrival.routeplannerLocationItemData);
 
-  const open = (route: RouteResult, showDay: boolean) => {
-    if (!ends) return;
-    dispatch(addRecentRoute(recentRouteOf(route, { departure, arrival }, ends, params)));
-    navigate(Screens.ROUTE, {
-      route,
-      routeInput: constructRouteInput(departure, arrival, params, ends.departure, ends.arrival),
-      isDepartureFavorite,
-      isArrivalFavorite,
-      showDay,
-      timestamp: params.timestamp,
-    });
-  };
+  // The same as long as the question is: a further page then draws its own rows only.
+  const open = useCallback(
+    (route: RouteResult, showDay: boolean) => {
+      if (!ends) return;
+      dispatch(addRecentRoute(recentRouteOf(route, { departure, arrival }, ends, params)));
+      navigate(Screens.ROUTE, {
+        route,
+        routeInput: constructRouteInput(departure, arrival, params, ends.departure, ends.arrival),
+        isDepartureFavorite,
+        isArrivalFavorite,
+        showDay,
+        timestamp: params.timestamp,
+      });
+    },
+    [ends, departure, arrival, params, isDepartureFavorite, isArrivalFavorite, dispatch, navigate],
+  );
 
   const changeTime = (date: Date, visualisation: Visualisation, choice: TimestampChoice) => {
     setPicking(false);

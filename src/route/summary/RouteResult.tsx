@@ -1,4 +1,5 @@
 import type { RouteResult as Route } from '@/backend/graphqlOperations';
+import { memoised } from '@/shared/memoised';
 import { SafeTouchable } from '@/shared/SafeTouchable';
 import { t } from '@/utils/translate';
 import { RouteSummary } from './RouteSummary';
@@ -11,7 +12,7 @@ interface Props {
 }
 
 /** A journey in the list of results. */
-export const RouteResult = ({ route, showDay, onPress }: Props) => (
+export const RouteResult = memoised(({ route, showDay, onPress }: Props) => (
   <SafeTouchable
     delayPressIn={100}
     accessibilityRole="button"
@@ -21,4 +22,4 @@ export const RouteResult = ({ route, showDay, onPress }: Props) => (
   >
     <RouteSummary isShownInList route={route} showDay={showDay} />
   </SafeTouchable>
-);
+));
