@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { choosePlace } from './choosePlace';
 import { answerLogin, enter, tab } from './enter';
 import { expect, test } from './network';
 import { stopTheClock } from './stopTheClock';
@@ -8,13 +9,6 @@ const MORNING = '2027-01-05T08:03+01:00';
 const field = (page: Page, name: 'Departure' | 'Arrival') =>
   page.getByRole('button', { name: new RegExp(`^${name}(:|$)`) });
 const journeys = (page: Page) => page.getByRole('button', { name: /^Route departing at/ });
-const row = (page: Page, name: string) => page.getByRole('button', { name: new RegExp(`^Select ${name}`) });
-
-const fill = async (page: Page, name: 'Departure' | 'Arrival', text: string, place: string) => {
-  await field(page, name).click();
-  await page.getByPlaceholder(name).pressSequentially(text);
-  await row(page, place).first().click();
-};
 
 const openPlanner = async (page: Page) => {
   await enter(page);
@@ -24,8 +18,8 @@ const openPlanner = async (page: Page) => {
 test('two letters, a tap, and the journeys stand there', async ({ page, control }) => {
   await stopTheClock(page, control, MORNING);
   await openPlanner(page);
-  await fill(page, 'Departure', 'st', 'Stadsplein perron A');
-  await fill(page, 'Arrival', 'vo', 'Vogelenzang');
+  await choosePlace(page, 'Departure', 'Stadsplein perron A', 'st');
+  await choosePlace(page, 'Arrival', 'Vogelenzang', 'vo');
   await expect(journeys(page)).toHaveCount(5);
   const first = await journeys(page).first().getAttribute('aria-label');
 
@@ -48,12 +42,12 @@ test('two letters, a tap, and the journeys stand there', async ({ page, control 
 test('goes by the options and says why there is nothing', async ({ page, control }) => {
   await stopTheClock(page, control, MORNING);
   await openPlanner(page);
-  await fill(page, 'Departure', 'stadsplein perron', 'Stadsplein perron A');
-  await fill(page, 'Arrival', 'stadsplein perron', 'Stadsplein perron A');
+  await choosePlace(page, 'Departure', 'Stadsplein perron A');
+  await choosePlace(page, 'Arrival', 'Stadsplein perron A');
   await expect(page.getByText("Start and destination can't be the same")).toBeVisible();
   expect(await control('journal', { of: 'RouteResults' })).toHaveLength(0);
 
-  await fill(page, 'Arrival', 'vogelen', 'Vogelenzang');
+  await choosePlace(page, 'Arrival', 'Vogelenzang');
   await expect(journeys(page)).toHaveCount(5);
   await page.getByRole('button', { name: /^Options/ }).click();
   for (const name of ['bus', 'train', 'tram']) await page.getByRole('switch', { name, exact: true }).click();
@@ -78,8 +72,8 @@ test('a search that failed is tried again, and a late answer never shows under o
   await stopTheClock(page, control, MORNING);
   await openPlanner(page);
   await control('fault', { on: 'RouteResults', answer: 'fail' });
-  await fill(page, 'Departure', 'stadsplein', 'Stadsplein perron A');
-  await fill(page, 'Arrival', 'vogelen', 'Vogelenzang');
+  await choosePlace(page, 'Departure', 'Stadsplein perron A');
+  await choosePlace(page, 'Arrival', 'Vogelenzang');
   await page.getByRole('button', { name: 'Try Again' }).click();
   await expect(journeys(page).first()).toHaveAccessibleName(/at 8 hours 0/);
 
@@ -93,8 +87,8 @@ test('a search that failed is tried again, and a late answer never shows under o
   const late = page.waitForResponse(
     response => response.request().postData()?.includes('RouteResults') ?? false,
   );
-  await fill(page, 'Arrival', 'koningsmolen', 'Koningsmolen');
-  await fill(page, 'Arrival', 'rivecourt gare', 'Rivecourt Gare');
+  await choosePlace(page, 'Arrival', 'Koningsmolen');
+  await choosePlace(page, 'Arrival', 'Rivecourt Gare');
   await expect(journeys(page).first()).toHaveAccessibleName(/train/);
   await late;
   await expect(journeys(page).first()).toHaveAccessibleName(/train/);
