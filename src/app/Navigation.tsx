@@ -8,6 +8,7 @@ import { useMemo, useRef, useState } from 'react';
 import { useTheme } from 'styled-components/native';
 import { ConsentsProvider } from '@/consents/ConsentsContext';
 import { Mopinion } from '@/feedback/Mopinion';
+import { DigitalTravelProvider } from '@/digital-travel/DigitalTravelProvider';
 import { FollowYourRideProvider } from '@/follow-your-ride/FollowYourRideProvider';
 import { findPlace, keepPlace } from '@/navigation/lastPlace';
 import { linking } from '@/navigation/links';
@@ -19,7 +20,7 @@ import { logEvent } from '@/telemetry/analytics';
 import { nest, type Provider } from './nest';
 
 /** What the rooms keep for screens that may also navigate, outermost first. */
-const rooms: Provider[] = [ConsentsProvider, FollowYourRideProvider];
+const rooms: Provider[] = [ConsentsProvider, FollowYourRideProvider, DigitalTravelProvider];
 
 /** Tells analytics which screen is looked at, once for several of a kind in a row. */
 const useScreenReport = () => {

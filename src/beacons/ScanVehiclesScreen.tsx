@@ -12,6 +12,7 @@ import { AccessibilityContext } from '@/shared/AccessibilityContext';
 import { Alert } from '@/shared/Alert';
 import { NonCenteredSceneContainer } from '@/shared/SceneContainer';
 import { useLatestCallback } from '@/shared/useLatestCallback';
+import { useOpenFor } from '@/shared/useOpenFor';
 import { StopBar } from '@/stop/StopBar';
 import { logEvent } from '@/telemetry/analytics';
 import { t } from '@/utils/translate';
@@ -21,7 +22,7 @@ import type { Beacon } from './parseBeacon';
 import { BluetoothOff } from './scan/BluetoothOff';
 import { ScanFooter } from './scan/ScanFooter';
 import { ScanVehiclesView } from './scan/ScanVehiclesView';
-import { useOpenFor } from './scan/useOpenFor';
+
 import { useVehicles } from './scan/useVehicles';
 import { VehicleList } from './scan/VehicleList';
 

@@ -29,6 +29,7 @@ interface Sides {
   scriptErrors: [typeof import('./scriptErrors'), typeof import('./scriptErrors.web')];
   secureStore: [typeof import('./secureStore'), typeof import('./secureStore.web')];
   share: [typeof import('./share'), typeof import('./share.web')];
+  sound: [typeof import('./sound'), typeof import('./sound.web')];
   splash: [typeof import('./splash'), typeof import('./splash.web')];
   storage: [typeof import('./storage'), typeof import('./storage.web')];
   storeVersion: [typeof import('./storeVersion'), typeof import('./storeVersion.web')];

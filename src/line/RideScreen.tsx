@@ -98,6 +98,7 @@ const Ride = ({ route, navigation }: Props) => {
         onShowRecenterButton={() => setShowsRecenter(true)}
       />
       <RidePanel
+        rideId={rideId}
         line={line}
         announcements={announcements}
         ride={ride}
@@ -115,6 +116,7 @@ const Ride = ({ route, navigation }: Props) => {
         onPanelStateChanged={setPanelState}
         onBack={navigation.goBack}
         followed={followed}
+        isVehicleSeen={Boolean(vehicle)}
       />
       {unseen && line && (
         <AnnouncementsDialog announcements={unseen} line={line} onMarkAllAsRead={markAllAsRead} />

@@ -18,8 +18,9 @@ const MARGIN = 12;
 const ARROW = 14;
 
 /** A bubble at a view that it explains, below it or, without room there, above it. */
-export const Tooltip = ({ isOpen, anchor, onClose, width, height, children }: Props) => {
+export const Tooltip = ({ isOpen, anchor, onClose, width: wished, height, children }: Props) => {
   const screen = useWindowDimensions();
+  const width = Math.min(wished, screen.width - 2 * MARGIN);
   const { tooltip, name } = useTheme();
   const bubbleId = useId();
   const [target, setTarget] = useState({ x: 0, top: 0, bottom: 0 });

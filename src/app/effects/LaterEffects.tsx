@@ -1,3 +1,4 @@
+import { ForgetReminderEffect } from '@/digital-travel/ForgetReminderEffect';
 import { FollowYourRideEffect } from '@/follow-your-ride/FollowYourRideEffect';
 import { SyncEffect } from '@/marks/SyncEffect';
 import { ForgetExportEffect } from '@/products/ForgetExportEffect';
@@ -34,5 +35,6 @@ export const LaterEffects = () => (
     <ActiveProductsPredictionEffect />
     <BoughtProductsPredictionEffect />
     <ForgetExportEffect />
+    <ForgetReminderEffect />
   </>
 );

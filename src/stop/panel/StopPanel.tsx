@@ -121,10 +121,9 @@ export const StopPanel = ({
     ({ nativeEvent }: LayoutChangeEvent) => setBarHeight(nativeEvent.layout.height),
     [],
   );
-  const isLowest = position === 0;
   const renderHandle = useCallback(
-    (index: SheetIndex) => <StopPanelHandle animatedIndex={index} isLowest={isLowest} />,
-    [isLowest],
+    (index: SheetIndex) => <StopPanelHandle animatedIndex={index} position={position} />,
+    [position],
   );
   const context = useMemo(
     () => ({ stop, departures, isUserLocationCentered, onPressCenterUserLocation }),

@@ -1,15 +1,24 @@
-import { StyleSheet } from 'react-native';
+import { Suspense } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { LocationButton } from '@/map/LocationButton';
+import { besideMap } from '@/shared/besideMap';
+import { late } from '@/shared/late';
 import { PanelHandle } from '@/shared/PanelHandle';
 import type { SheetIndex } from '@/shared/Sheet';
 import { SheetFollower } from '@/shared/SheetFollower';
 import { useHeadStart } from '@/shared/useHeadStart';
 import { useIsWide } from '@/shared/useIsWide';
+import { isFeatureEnabled } from '@/store/featureToggles';
+import { useAppSelector } from '@/store/hooks';
 import { useStopPanelContext } from '../StopPanelContext';
 import { memoised } from '@/shared/memoised';
 
+const StopDigitalTravelButton = late(
+  async () => (await import('@/digital-travel/StopDigitalTravelButton')).StopDigitalTravelButton,
+);
+
 const styles = StyleSheet.create({
-  buttons: { position: 'absolute', right: 16, bottom: 28 + 12, gap: 12 },
+  buttons: { position: 'absolute', right: 16, bottom: 28 + 12, alignItems: 'flex-end', gap: 12 },
 });
 
 /** The map can be seen whole only while the panel is at its lowest point. */
@@ -26,34 +35,42 @@ const always = () => {
 
 interface Props {
   animatedIndex: SheetIndex;
-  isLowest: boolean;
+  /** From 0, the lowest, to 2. */
+  position: number;
 }
 
-export const StopPanelHandle = memoised(({ animatedIndex, isLowest }: Props) => {
-  const { isUserLocationCentered, onPressCenterUserLocation } = useStopPanelContext();
+export const StopPanelHandle = memoised(({ animatedIndex, position }: Props) => {
+  const { stop, departures, isUserLocationCentered, onPressCenterUserLocation } = useStopPanelContext();
   const isWide = useIsWide();
-  const isSeen = isLowest || isWide;
-  // The panel opens higher, where the button cannot be seen.
-  const isTimeForButton = useHeadStart();
-  return (
-    <PanelHandle
-      animatedIndex={animatedIndex}
-      renderTop={() =>
-        isTimeForButton && (
-          <SheetFollower
-            index={animatedIndex}
-            styleAt={isWide ? always : whileLowest}
-            pointerEvents={isSeen ? 'box-none' : 'none'}
-            style={styles.buttons}
-          >
-            <LocationButton
-              disabled={!isSeen}
-              isUserLocationCentered={isUserLocationCentered}
-              onPress={onPressCenterUserLocation}
-            />
-          </SheetFollower>
-        )
-      }
-    />
+  const hasBoarding = useAppSelector(isFeatureEnabled('digital_travel_ride_screen'));
+  const isMapSeen = position === 0 || isWide;
+  // The words on the board come first.
+  const isTimeForButtons = useHeadStart();
+  const buttons = (
+    <View pointerEvents="box-none" style={styles.buttons}>
+      <SheetFollower
+        index={animatedIndex}
+        styleAt={isWide ? always : whileLowest}
+        pointerEvents={isMapSeen ? 'box-none' : 'none'}
+      >
+        <LocationButton
+          disabled={!isMapSeen}
+          isUserLocationCentered={isUserLocationCentered}
+          onPress={onPressCenterUserLocation}
+        />
+      </SheetFollower>
+      {hasBoarding && (
+        <SheetFollower
+          index={animatedIndex}
+          styleAt={isWide ? always : besideMap}
+          pointerEvents={position < 2 || isWide ? 'box-none' : 'none'}
+        >
+          <Suspense fallback={null}>
+            <StopDigitalTravelButton stop={stop} departures={departures} />
+          </Suspense>
+        </SheetFollower>
+      )}
+    </View>
   );
+  return <PanelHandle animatedIndex={animatedIndex} renderTop={() => isTimeForButtons && buttons} />;
 });

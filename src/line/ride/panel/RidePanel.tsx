@@ -30,6 +30,7 @@ import { useNextStopScroll } from './useNextStopScroll';
 import { usePanelMovement } from './usePanelMovement';
 
 interface Props {
+  rideId?: string;
   line?: Line | null;
   announcements?: Announcements | null;
   ride?: RidesTimetable | null;
@@ -45,6 +46,7 @@ interface Props {
   onPanelStateChanged: (state: PanelState) => void;
   onBack: () => void;
   followed?: FollowedRide;
+  isVehicleSeen?: boolean;
 }
 
 const visibleParts = [undefined, 0.7, 0.98];
@@ -59,6 +61,7 @@ const styles = StyleSheet.create({
 
 /** The stops of a ride, on a sheet over the map. */
 export const RidePanel = ({
+  rideId,
   line,
   announcements,
   ride,
@@ -73,6 +76,7 @@ export const RidePanel = ({
   onPanelStateChanged,
   onBack,
   followed,
+  isVehicleSeen,
 }: Props) => {
   const { panel } = useTheme().rideScreen;
   const { screenReaderEnabled } = useContext(AccessibilityContext);
@@ -100,6 +104,9 @@ export const RidePanel = ({
   );
   const isRideCancelled = ride?.isRideCancelled ?? false;
   const context = {
+    rideId,
+    ride: isRideCancelled || hasError ? undefined : ride,
+    isVehicleSeen,
     line,
     bannerType: isRideCancelled || hasError ? undefined : bannerType,
     showRecenterButton,

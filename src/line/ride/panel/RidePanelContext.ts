@@ -1,8 +1,12 @@
 import { createContext, useContext } from 'react';
-import type { Line } from '@/backend/graphqlOperations';
+import type { Line, RidesTimetable } from '@/backend/graphqlOperations';
 import type { BannerType } from '../useLiveRide';
 
 interface RidePanelValue {
+  rideId?: string;
+  /** Absent when it could not be loaded, or is cancelled: then nobody boards. */
+  ride?: RidesTimetable | null;
+  isVehicleSeen?: boolean;
   line?: Line | null;
   /** Why the vehicle is not on the map. */
   bannerType?: BannerType;

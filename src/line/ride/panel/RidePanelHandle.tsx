@@ -1,12 +1,21 @@
+import { Suspense } from 'react';
+import { besideMap } from '@/shared/besideMap';
 import { createStyleSheetHook } from '@/shared/createStyleSheetHook';
 import { Bus, Tram } from '@/shared/icons';
+import { late } from '@/shared/late';
 import { PanelHandle } from '@/shared/PanelHandle';
 import { SafeTouchable } from '@/shared/SafeTouchable';
 import type { SheetIndex } from '@/shared/Sheet';
 import { SheetFollower } from '@/shared/SheetFollower';
+import { isFeatureEnabled } from '@/store/featureToggles';
+import { useAppSelector } from '@/store/hooks';
 import { t } from '@/utils/translate';
 import { useRidePanelContext } from './RidePanelContext';
 import { TrackingNotice } from './TrackingNotice';
+
+const RideDigitalTravelButton = late(
+  async () => (await import('@/digital-travel/RideDigitalTravelButton')).RideDigitalTravelButton,
+);
 
 const useStyles = createStyleSheetHook('ridepanelhandle', ({ searchScreen }) => ({
   actions: {
@@ -28,12 +37,6 @@ const useStyles = createStyleSheetHook('ridepanelhandle', ({ searchScreen }) => 
   raised: { boxShadow: '0px 2px 8px rgba(0, 0, 0, 0.25)' },
 }));
 
-/** The highest panel leaves nothing of the map to act on. */
-const besideMap = (index: number) => {
-  'worklet';
-  return { opacity: Math.max(0, Math.min(1, 2 - index)) };
-};
-
 interface Props {
   animatedIndex: SheetIndex;
   isHighest: boolean;
@@ -41,7 +44,9 @@ interface Props {
 
 export const RidePanelHandle = ({ animatedIndex, isHighest }: Props) => {
   const styles = useStyles();
-  const { line, bannerType, showRecenterButton, refocus } = useRidePanelContext();
+  const panel = useRidePanelContext();
+  const { rideId, ride, line, isVehicleSeen = false, bannerType, showRecenterButton, refocus } = panel;
+  const hasBoarding = useAppSelector(isFeatureEnabled('digital_travel_ride_screen'));
   const Vehicle = line?.travelType === 'tram' ? Tram : Bus;
   return (
     <PanelHandle
@@ -62,6 +67,16 @@ export const RidePanelHandle = ({ animatedIndex, isHighest }: Props) => {
             >
               <Vehicle style={{ width: 32, height: 32 }} />
             </SafeTouchable>
+          )}
+          {hasBoarding && rideId && ride && (
+            <Suspense fallback={null}>
+              <RideDigitalTravelButton
+                rideId={rideId}
+                ride={ride}
+                line={line}
+                isVehicleSeen={isVehicleSeen}
+              />
+            </Suspense>
           )}
           {bannerType && <TrackingNotice type={bannerType} line={line} style={styles.raised} />}
         </SheetFollower>

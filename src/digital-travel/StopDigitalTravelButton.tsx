@@ -1,0 +1,66 @@
+import type { Stop, StopPassage } from '@/backend/graphqlOperations';
+import { useNavigate } from '@/navigation/navigation';
+import { Screens } from '@/navigation/routeNames';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { preferencesActions, preferencesSelectors } from '@/store/preferences';
+import { logEvent } from '@/telemetry/analytics';
+import { t } from '@/utils/translate';
+import { boardingCodeOf } from './boardingCode';
+import { useDigitalTravel } from './DigitalTravelContext';
+import { BoardingButton } from './sign/BoardingButton';
+import { useRun } from './sign/useRun';
+import { filterStopDeparturesForDigitalTravel } from './stop/boardingDepartures';
+import { useTravelState } from './useTravelState';
+
+interface Props {
+  stop?: Stop | null;
+  /** What the stop's board shows. */
+  departures?: StopPassage[];
+}
+
+/** Boards at the stop on screen; once on board from there it shows the code. */
+export const StopDigitalTravelButton = ({ stop, departures }: Props) => {
+  const dispatch = useAppDispatch();
+  const navigate = useNavigate();
+  const { travelWithModal } = useDigitalTravel();
+  const state = useTravelState().data?.travelState;
+  const wasHintClosed = useAppSelector(preferencesSelectors.hasAlreadyClosedDigitalTravelTooltipStopScreen);
+  const { progress, start } = useRun();
+  if (!state?.isTravelAllowed) return null;
+
+  const isBoarded = Boolean(stop?.id) && state.context?.boardingStop?.id === stop?.id;
+  const showCode = () => {
+    void logEvent('DIGITALTRAVEL_STOP_QR');
+    const code = boardingCodeOf(state);
+    if (code) navigate(Screens.DIGITAL_TRAVEL_DETAILS, code);
+  };
+  const board = () => {
+    void logEvent('DIGITALTRAVEL_STOP_CHECK_IN');
+    void travelWithModal({
+      boardingScreen: 'STOP',
+      boardingType: state.isTravelling ? 'TRANSFER' : 'START',
+      overrideContext: stop ? { stopId: stop.id } : undefined,
+      whitelistedStop: stop ?? undefined,
+      showDepartures: filterStopDeparturesForDigitalTravel(departures),
+      onSucces: () => {
+        void logEvent('DIGITALTRAVEL_STOP_CHECK_IN_SUCCESS');
+        start();
+      },
+    });
+  };
+
+  return (
+    <BoardingButton
+      isBoarded={isBoarded}
+      progress={progress}
+      label={t(isBoarded ? 'acc_digital_travel_qr' : 'acc_digital_travel_stop_board')}
+      onPress={isBoarded ? showCode : board}
+      hint={{
+        wasClosed: wasHintClosed,
+        isDue: true,
+        delay: 750,
+        onClose: () => dispatch(preferencesActions.setHasAlreadyClosedDigitalTravelTooltipStopScreen(true)),
+      }}
+    />
+  );
+};

@@ -1,0 +1,128 @@
+import type { BeaconInfo, TravelState } from '@/backend/graphqlOperations';
+import type { NotFoundSelection, ScanVehiclesParams, VehicleSelection } from '@/beacons/scanParams';
+import { widgetsActions } from '@/marks/widgetsStore';
+import { navigationRef } from '@/navigation/navigation';
+import { Screens } from '@/navigation/routeNames';
+import { isFeatureEnabled } from '@/store/featureToggles';
+import { dispatch, getState } from '@/store/holder';
+import { getLocation } from '@/store/location';
+import { logEvent } from '@/telemetry/analytics';
+import { createLogger } from '@/utils/logger';
+import { wait } from '@/utils/wait';
+import type { DigitalTravelRequest } from '../DigitalTravelContext';
+import { announceSuccess, giveSignal, presentBoardingSuccess, type Notifications } from './feedback';
+import { boardingInput, scanInput } from './input';
+import { remindToSearchAgain, withdrawReminder } from './reminder';
+import { knownTravelState, registerBoarding, reportScan } from './server';
+
+const logger = createLogger('Boarding');
+/** Nobody stands before a vehicle longer than this only to say where they are. */
+const LONGEST_SEARCH = 5000;
+
+/** Where the vehicle is chosen: the screen has to be closed afterwards, the dialog closes itself. */
+export type Entry = 'modal' | 'dialog';
+
+const isOn = (id: Parameters<typeof isFeatureEnabled>[0]) => isFeatureEnabled(id)(getState());
+
+const cardNumber = () => {
+  const number = knownTravelState()?.linkedPivexCardNumber;
+  if (!number) throw new Error('No pivex card found on travel state');
+  return number;
+};
+
+const findCoordinate = async () => {
+  if (!isOn('digital_travel_send_location')) return undefined;
+  const place = await Promise.race([
+    getLocation().catch(() => undefined),
+    wait(LONGEST_SEARCH).then(() => undefined),
+  ]);
+  return place && { lt: place.latitude, ln: place.longitude };
+};
+
+/** The traveller is on board: whatever fails from here on must not look as if they were not. */
+const inTurn = async (steps: (() => unknown)[]) => {
+  for (const step of steps) {
+    try {
+      await step();
+    } catch (error) {
+      logger.error('A step after the boarding failed', error);
+    }
+  }
+};
+
+const followVehicle = ({ line, tripId, vehicleNumber }: BeaconInfo) =>
+  dispatch(
+    widgetsActions.setFollowYourRideWidgetBeacon(
+      line && tripId ? { line, tripId, vehicleNumber } : undefined,
+    ),
+  );
+
+/** Unless the traveller has gone on by themselves. */
+const leaveScan = () => {
+  if (navigationRef.getCurrentRoute()?.name === Screens.SCAN_VEHICLES) navigationRef.goBack();
+};
+
+/** What the screen and the dialog do with the traveller's choice. They show when it fails. */
+export const createHandlers = (notifications: () => Notifications) => {
+  const tell = (state: TravelState, request: DigitalTravelRequest, entry: Entry, isStillWithout: boolean) => [
+    announceSuccess,
+    () => presentBoardingSuccess(notifications(), state, isStillWithout),
+    giveSignal,
+    () => entry === 'modal' && leaveScan(),
+    () => request.onSucces?.(),
+  ];
+
+  return {
+    createSelectHandler:
+      (request: DigitalTravelRequest, entry: Entry) =>
+      async (selection: VehicleSelection): Promise<void> => {
+        const card = cardNumber();
+        if (!selection.boardingType) throw new Error('Boarding type is required');
+        const { selectedBeacon: beacon, selectedBeaconInfo: info } = selection;
+        const { vehicleNumber, tripId: rideId, line } = info;
+        void logEvent('PRESS_DIGITALTRAVEL_SELECT_VEHICLE', { vehicleNumber, beacon });
+        const coordinate = await findCoordinate();
+        const input = boardingInput(request, selection, { cardNumber: card, coordinate });
+        const state = await registerBoarding(input);
+        const { id: lineId, numberPublic: lineNumberPublic } = line ?? {};
+        await inTurn([
+          () => followVehicle(info),
+          withdrawReminder,
+          () =>
+            void logEvent('DIGITALTRAVEL_CHECK_IN_SUCCESSFUL', {
+              rideId,
+              lineId,
+              lineNumberPublic,
+              vehicleNumber,
+            }),
+          ...tell(state, request, entry, false),
+        ]);
+      },
+
+    createNotFoundHandler:
+      (request: DigitalTravelRequest, entry: Entry) =>
+      async (selection: NotFoundSelection): Promise<void> => {
+        const card = cardNumber();
+        const coordinate = await findCoordinate();
+        void logEvent('PRESS_DIGITALTRAVEL_VEHICLE_NOT_FOUND');
+        const input = boardingInput(request, selection, { cardNumber: card, coordinate });
+        const state = await registerBoarding(input);
+        const isRevision = input.boardingType === 'REVISION';
+        await inTurn([
+          () =>
+            !isRevision &&
+            isOn('digital_travel_revision_notification') &&
+            remindToSearchAgain(notifications()),
+          () => void logEvent('DIGITALTRAVEL_CHECK_IN_SUCCESSFUL'),
+          () => dispatch(widgetsActions.setFollowYourRideWidgetBeacon()),
+          ...tell(state, request, entry, isRevision),
+        ]);
+      },
+
+    reportIntermediateBeaconScan: ({
+      scanDurationInMs,
+      ...scan
+    }: Parameters<NonNullable<ScanVehiclesParams['reportIntermediateBeaconScan']>>[0]) =>
+      reportScan(scanInput(scan, scanDurationInMs)).catch(() => undefined),
+  };
+};

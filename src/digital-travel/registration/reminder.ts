@@ -1,0 +1,21 @@
+import { getConfig, getRevisionNotificationDelayInSeconds } from '@/config/remoteConfig';
+import { cancelScheduledNotification, removeDeliveredNotification } from '@/device/notifications';
+import { DIGITAL_TRAVEL_REVISION_ID } from '@/notifications/ids';
+import { t } from '@/utils/translate';
+import type { Notifications } from './feedback';
+
+/** For who boarded without a vehicle: it may be heard a little later. */
+export const remindToSearchAgain = ({ scheduleNotification }: Notifications) =>
+  scheduleNotification({
+    id: DIGITAL_TRAVEL_REVISION_ID,
+    title: t('digital_travel_scan_again_title'),
+    message: t('digital_travel_scan_again_message'),
+    date: new Date(Date.now() + getRevisionNotificationDelayInSeconds(getConfig()) * 1000),
+  });
+
+/** Also when it shows already. */
+export const withdrawReminder = () =>
+  Promise.all([
+    cancelScheduledNotification(DIGITAL_TRAVEL_REVISION_ID),
+    removeDeliveredNotification(DIGITAL_TRAVEL_REVISION_ID),
+  ]);

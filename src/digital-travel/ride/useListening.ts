@@ -1,0 +1,16 @@
+import { useEffect, useState } from 'react';
+import { useScanning } from '@/beacons/useScanning';
+
+/** One dialog may follow another: the radio need not stop between them. */
+const LINGER = 200;
+
+export const useListening = (isWanted: boolean) => {
+  const [isListening, setIsListening] = useState(isWanted);
+  if (isWanted && !isListening) setIsListening(true);
+  useEffect(() => {
+    if (isWanted) return;
+    const timer = setTimeout(() => setIsListening(false), LINGER);
+    return () => clearTimeout(timer);
+  }, [isWanted]);
+  useScanning('BOARDING_DIALOG', isListening);
+};

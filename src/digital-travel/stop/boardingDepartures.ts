@@ -1,0 +1,17 @@
+import type { StopPassage } from '@/backend/graphqlOperations';
+import { getConfig, getDigitalTravelDepartureFilterThresholdInSeconds } from '@/config/remoteConfig';
+import { isDeparted, isSkipped, timeOf } from '@/signs/departures';
+
+const LOOKED_AT = 10;
+
+/** What somebody at the stop may be boarding now. Only the head of the board counts: nothing moves up from below. */
+export const filterStopDeparturesForDigitalTravel = <Departures extends StopPassage[] | null | undefined>(
+  departures: Departures,
+  now = Date.now(),
+) => {
+  const latest = now + getDigitalTravelDepartureFilterThresholdInSeconds(getConfig()) * 1000;
+  return departures?.slice(0, LOOKED_AT).filter(passage => {
+    const time = Date.parse(timeOf('departure', passage.realtime, passage.planned) ?? '');
+    return !isDeparted(passage) && !isSkipped(passage) && !passage.isLastStop && time < latest;
+  });
+};

@@ -1,0 +1,49 @@
+import { useEffect, useMemo } from 'react';
+import {
+  StopTimetableDocument,
+  type Stop,
+  type StopPassage,
+  type StopTimetableQuery,
+  type StopTimetableQueryVariables,
+} from '@/backend/graphqlOperations';
+import { useAutoRefreshableQuery } from '@/backend/useAutoRefreshableQuery';
+import { getConfig, getRealtimeStopUpdateInterval } from '@/config/remoteConfig';
+import { useAppState } from '@/device/useAppState';
+import { filterStopDeparturesForDigitalTravel } from './boardingDepartures';
+
+/** What was handed over is fresh at first. */
+const FIRST_REFRESH = 10_000;
+
+const present = () => ({ date: new Date().toISOString() });
+
+/** The departures that can be boarded at a stop, kept fresh while a traveller looks for theirs. */
+export const useStopDepartures = (stop?: Stop, departures?: StopPassage[]) => {
+  const isActive = useAppState() === 'active';
+  const stopId = stop?.id;
+  const { refresh, stopAutoRefresh, data } = useAutoRefreshableQuery<
+    StopTimetableQuery,
+    StopTimetableQueryVariables
+  >(StopTimetableDocument, {
+    updateInterval: getRealtimeStopUpdateInterval(getConfig()),
+    refetchReason: 'INTERVAL',
+    renewInput: present,
+    skip: !stopId,
+  });
+
+  useEffect(() => {
+    if (!stopId || !isActive) return;
+    const timer = setTimeout(
+      () => void refresh({ input: { stopId, ...present(), fetchReason: 'INTERVAL' } }),
+      FIRST_REFRESH,
+    );
+    return () => clearTimeout(timer);
+    // oxlint-disable-next-line react-hooks/exhaustive-deps -- only another stop or a return begins anew
+  }, [stopId, isActive]);
+  useEffect(() => stopAutoRefresh, [stopId, stopAutoRefresh]);
+
+  const answered = data?.stopTimetable?.passages;
+  return useMemo(
+    () => (stopId && departures ? filterStopDeparturesForDigitalTravel(answered ?? departures) : undefined),
+    [stopId, departures, answered],
+  );
+};
