@@ -109,6 +109,9 @@ export const screens: Partial<Record<ScreenName, ScreenComponent>> = {
   [Screens.VERIFY_NAME]: screen(async () => (await import('@/products/VerifyNameScreen')).VerifyNameScreen),
   [Screens.STOP]: StopScreen,
   [Screens.STOP_MODAL]: StopScreen,
+  [Screens.DIGITAL_TRAVEL_DETAILS]: screen(
+    async () => (await import('@/digital-travel/DigitalTravelDetailsScreen')).DigitalTravelDetailsScreen,
+  ),
   [Screens.TICKET_DETAILS]: screen(
     async () => (await import('@/products/TicketDetailsScreen')).TicketDetailsScreen,
   ),

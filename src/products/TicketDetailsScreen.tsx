@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import type { ScreenProps } from '@/navigation/navigation';
+import * as Styles from '@/shared/codeStyles';
 import { Markdown } from '@/shared/Markdown';
 import { TrashRed } from '@/shared/moreIcons';
 import { QR } from '@/shared/QR';
@@ -16,7 +17,6 @@ import { getProgress, isInLastMinute } from './activeTicketTiming';
 import { Facts } from './details/Facts';
 import { TimeLeft } from './details/TimeLeft';
 import { productsActions } from './store';
-import * as Styles from './ticketDetailsStyles';
 import { getDescriptionsByType } from './ticketTexts';
 
 const isPast = (moment?: string | null) => Date.parse(moment ?? '') < Date.now();

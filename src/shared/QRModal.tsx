@@ -16,6 +16,7 @@ import { SafeTouchable } from './SafeTouchable';
 interface Props extends CodeProps {
   show: boolean;
   onCancel: () => void;
+  isGreen?: boolean;
   /** For the screen reader. */
   productName: string;
 }

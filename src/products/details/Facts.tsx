@@ -1,11 +1,11 @@
 import { Fragment } from 'react';
 import { Metadata, type ActiveProduct } from '@/backend/graphqlOperations';
+import { Seperator } from '@/shared/codeStyles';
+import { Fact } from '@/shared/Fact';
 import * as icons from '@/shared/moreIcons';
 import { format } from '@/utils/dateUtils';
 import { getLocaleForCurrent, t } from '@/utils/translate';
 import { localPriceFormatterCents } from '../priceFormatters';
-import { Seperator } from '../ticketDetailsStyles';
-import { Fact } from './Fact';
 
 const momentText = (moment?: string | null) =>
   moment ? format(moment, 'd MMM yyyy - H:mm', { locale: getLocaleForCurrent() }) : '-';

@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 import { useTheme } from 'styled-components/native';
-import type { Icon } from '@/shared/icons';
-import { asOneElement } from '@/shared/accessibilityProps';
-import { Text } from '@/shared/Text';
-import type { ThemePath } from '@/shared/theme';
-import { IconContainer, InfoRow } from '../ticketDetailsStyles';
+import type { Icon } from './icons';
+import { asOneElement } from './accessibilityProps';
+import { Text } from './Text';
+import type { ThemePath } from './theme';
+import { IconContainer, InfoRow } from './codeStyles';
 
 interface Props {
   icon: Icon;
@@ -13,7 +13,7 @@ interface Props {
   color?: ThemePath;
 }
 
-/** One thing that a ticket says of itself. */
+/** One thing that a ticket or a travel pass says of itself. */
 export const Fact = ({ icon: Picture, label, value, color }: Props) => {
   const theme = useTheme();
   return (

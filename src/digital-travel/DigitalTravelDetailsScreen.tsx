@@ -1,0 +1,67 @@
+import { useState } from 'react';
+import { ScrollView } from 'react-native';
+import { useTheme } from 'styled-components/native';
+import { useSubscriptionsByCardQuery } from '@/backend/graphqlOperations';
+import type { ScreenProps } from '@/navigation/navigation';
+import * as Styles from '@/shared/codeStyles';
+import { QR } from '@/shared/QR';
+import { QRModal } from '@/shared/QRModal';
+import { SafeTouchable } from '@/shared/SafeTouchable';
+import { column } from '@/shared/styleUtil';
+import { Text } from '@/shared/Text';
+import { t } from '@/utils/translate';
+import { shownSubscription } from './code/shownSubscription';
+import { SubscriptionNotFoundState } from './code/SubscriptionNotFoundState';
+import { TravelPass } from './code/TravelPass';
+
+/** A digital boarding as an inspector wants to see it. Whatever cannot be loaded beside it, the code stays. */
+export const DigitalTravelDetailsScreen = ({ route }: ScreenProps<'DigitalTravelDetails'>) => {
+  const { internalPivexNumber, qrCode, boardingTimestamp, boardingStop } = route.params;
+  const { card, digitalTravelDetails } = useTheme();
+  const [isLarge, setLarge] = useState(false);
+  const { data, loading, refetch } = useSubscriptionsByCardQuery({ notifyOnNetworkStatusChange: true });
+  const subscription = shownSubscription(data?.subscriptionsByCard, internalPivexNumber);
+
+  return (
+    <>
+      <ScrollView style={{ flex: 1, backgroundColor: card.background }}>
+        <Styles.TopContainer style={{ backgroundColor: digitalTravelDetails.qrBackground }}>
+          <SafeTouchable
+            accessible
+            accessibilityRole="button"
+            accessibilityLabel={t('qr_code_caption')}
+            accessibilityHint={t('acc_qr_code_caption_hint')}
+            onPress={() => setLarge(true)}
+            style={{ alignItems: 'center', gap: 16 }}
+          >
+            <QR isGreen value={qrCode} />
+            <Text color="digitalTravelDetails.qrLabel" style={{ textAlign: 'center' }}>
+              {t('qr_code_caption')}
+            </Text>
+          </SafeTouchable>
+        </Styles.TopContainer>
+        <Styles.BottomContainer style={column}>
+          {subscription ? (
+            <TravelPass
+              subscription={subscription}
+              boardingTimestamp={boardingTimestamp}
+              boardingStop={boardingStop}
+            />
+          ) : (
+            <SubscriptionNotFoundState
+              loading={loading}
+              onPressRefresh={() => void refetch().catch(() => undefined)}
+            />
+          )}
+        </Styles.BottomContainer>
+      </ScrollView>
+      <QRModal
+        isGreen
+        show={isLarge}
+        value={qrCode}
+        productName={subscription?.name ?? ''}
+        onCancel={() => setLarge(false)}
+      />
+    </>
+  );
+};
