@@ -1,4 +1,4 @@
-import { noteDeed } from './simulated/phone';
+import { recordAction } from './simulated/phone';
 
 /** Each with its pitch, its beginning and its length, in seconds. */
 const tones = [
@@ -9,7 +9,7 @@ const tones = [
 let audio: AudioContext | undefined;
 
 export const playCheckIn = (volume: number) => {
-  noteDeed('sound', 'checkin');
+  recordAction('sound', 'checkin');
   // Browsers keep quiet until the page was touched once.
   if (!navigator.userActivation?.hasBeenActive) return;
   audio ??= new AudioContext();

@@ -1,8 +1,8 @@
 import { Suspense, useMemo, useState, type PropsWithChildren } from 'react';
-import { late } from '@/shared/late';
+import { lazyWithRetry } from '@/shared/lazyWithRetry';
 import { DigitalTravelContext, type DigitalTravelValue } from './DigitalTravelContext';
 
-const BoardingDesk = late(async () => (await import('./BoardingDesk')).BoardingDesk);
+const BoardingDesk = lazyWithRetry(async () => (await import('./BoardingDesk')).BoardingDesk);
 
 /** Answers once the desk is there. */
 const awaitDesk = () => {

@@ -2,7 +2,7 @@ import { Suspense } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LocationButton } from '@/map/LocationButton';
 import { besideMap } from '@/shared/besideMap';
-import { late } from '@/shared/late';
+import { lazyWithRetry } from '@/shared/lazyWithRetry';
 import { PanelHandle } from '@/shared/PanelHandle';
 import type { SheetIndex } from '@/shared/Sheet';
 import { SheetFollower } from '@/shared/SheetFollower';
@@ -13,7 +13,7 @@ import { useAppSelector } from '@/store/hooks';
 import { useStopPanelContext } from '../StopPanelContext';
 import { memoised } from '@/shared/memoised';
 
-const StopDigitalTravelButton = late(
+const StopDigitalTravelButton = lazyWithRetry(
   async () => (await import('@/digital-travel/StopDigitalTravelButton')).StopDigitalTravelButton,
 );
 

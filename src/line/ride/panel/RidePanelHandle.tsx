@@ -2,7 +2,7 @@ import { Suspense } from 'react';
 import { besideMap } from '@/shared/besideMap';
 import { createStyleSheetHook } from '@/shared/createStyleSheetHook';
 import { Bus, Tram } from '@/shared/icons';
-import { late } from '@/shared/late';
+import { lazyWithRetry } from '@/shared/lazyWithRetry';
 import { PanelHandle } from '@/shared/PanelHandle';
 import { SafeTouchable } from '@/shared/SafeTouchable';
 import type { SheetIndex } from '@/shared/Sheet';
@@ -13,7 +13,7 @@ import { t } from '@/utils/translate';
 import { useRidePanelContext } from './RidePanelContext';
 import { TrackingNotice } from './TrackingNotice';
 
-const RideDigitalTravelButton = late(
+const RideDigitalTravelButton = lazyWithRetry(
   async () => (await import('@/digital-travel/RideDigitalTravelButton')).RideDigitalTravelButton,
 );
 
