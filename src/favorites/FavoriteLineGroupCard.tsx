@@ -95,6 +95,19 @@ export const FavoriteLineGroupCard = memoised(
         {...card}
         isEditing={isEditing}
         minHeight={height}
+        sign={
+          isEditing && (
+            <Sign>
+              <TrashRed
+                large
+                accessibilityRole="button"
+                accessibilityLabel={t('acc_remove_line', words)}
+                accessibilityHint={t('acc_remove_line_hint')}
+                onPress={onRemoveLineGroup}
+              />
+            </Sign>
+          )
+        }
         up={{
           accessibilityLabel: t('acc_move_favorite_line_up_label', words),
           accessibilityHint: t('acc_move_favorite_line_up_hint'),
@@ -104,7 +117,7 @@ export const FavoriteLineGroupCard = memoised(
           accessibilityHint: t('acc_move_favorite_line_down_hint'),
         }}
       >
-        <View style={{ flex: 1, justifyContent: 'center', padding: 16 }}>
+        <View style={{ padding: 16 }}>
           {lines.map((line, index) => (
             <Fragment key={line.id}>
               {index > 0 && <Separator />}
@@ -113,17 +126,6 @@ export const FavoriteLineGroupCard = memoised(
           ))}
           {!lines.length && <Text bold>{lineGroup.id}</Text>}
         </View>
-        {isEditing && (
-          <Sign>
-            <TrashRed
-              large
-              accessibilityRole="button"
-              accessibilityLabel={t('acc_remove_line', words)}
-              accessibilityHint={t('acc_remove_line_hint')}
-              onPress={onRemoveLineGroup}
-            />
-          </Sign>
-        )}
       </CardFrame>
     );
   },

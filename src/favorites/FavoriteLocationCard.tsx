@@ -21,7 +21,6 @@ interface Props extends CardProps {
 }
 
 const Place = styled(SafeTouchable)`
-  flex: 1;
   flex-direction: row;
   align-items: center;
   gap: 8px;
@@ -36,10 +35,45 @@ export const FavoriteLocationCard = memoised(
     const name = fullNameOf({ title: location.name ?? '', alias: location.alias });
     const words = { location: name };
 
+    const sign = () => {
+      if (isEditing)
+        return (
+          <Sign>
+            <TrashRed
+              large
+              accessibilityRole="button"
+              accessibilityLabel={t('acc_remove_location', words)}
+              accessibilityHint={t('acc_remove_location_hint')}
+              onPress={onRemoveLocation}
+            />
+          </Sign>
+        );
+      return (
+        showPencil && (
+          <Sign>
+            <Pencil
+              large
+              tintColor={theme.font.defaultColor}
+              accessibilityRole="button"
+              accessibilityLabel={`${t('edit_location_title')}: ${name}`}
+              accessibilityHint={t('acc_edit_location_hint')}
+              onPress={() =>
+                navigate(Stacks.FAVORITE_LOCATION_FORM, {
+                  screen: Screens.FAVORITE_LOCATION_FORM,
+                  params: { mode: 'edit', location },
+                })
+              }
+            />
+          </Sign>
+        )
+      );
+    };
+
     return (
       <CardFrame
         {...card}
         isEditing={isEditing}
+        sign={sign()}
         up={{
           accessibilityLabel: t('acc_move_favorite_location_up_label', words),
           accessibilityHint: t('acc_move_favorite_location_up_hint'),
@@ -66,34 +100,6 @@ export const FavoriteLocationCard = memoised(
           <PlaceName name={name} />
           {!isEditing && !showPencil && <ArrowRight large />}
         </Place>
-        {isEditing && (
-          <Sign>
-            <TrashRed
-              large
-              accessibilityRole="button"
-              accessibilityLabel={t('acc_remove_location', words)}
-              accessibilityHint={t('acc_remove_location_hint')}
-              onPress={onRemoveLocation}
-            />
-          </Sign>
-        )}
-        {!isEditing && showPencil && (
-          <Sign>
-            <Pencil
-              large
-              tintColor={theme.font.defaultColor}
-              accessibilityRole="button"
-              accessibilityLabel={`${t('edit_location_title')}: ${name}`}
-              accessibilityHint={t('acc_edit_location_hint')}
-              onPress={() =>
-                navigate(Stacks.FAVORITE_LOCATION_FORM, {
-                  screen: Screens.FAVORITE_LOCATION_FORM,
-                  params: { mode: 'edit', location },
-                })
-              }
-            />
-          </Sign>
-        )}
       </CardFrame>
     );
   },

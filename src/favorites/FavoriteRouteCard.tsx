@@ -24,7 +24,6 @@ interface Props extends CardProps {
 }
 
 const Journey = styled(SafeTouchable)`
-  flex: 1;
   padding: 16px;
 `;
 
@@ -86,6 +85,7 @@ export const FavoriteRouteCard = memoised(
       <CardFrame
         {...card}
         isEditing={isEditing}
+        sign={<Corner pointerEvents={isEditing || showPencil ? 'auto' : 'none'}>{sign()}</Corner>}
         // The words for places name any kind of item.
         up={{
           accessibilityLabel: t('acc_move_favorite_location_up_label', { location: name }),
@@ -112,7 +112,6 @@ export const FavoriteRouteCard = memoised(
             <View style={{ width: 30 }} />
           </JourneyCard>
         </Journey>
-        <Corner pointerEvents={isEditing || showPencil ? 'auto' : 'none'}>{sign()}</Corner>
       </CardFrame>
     );
   },

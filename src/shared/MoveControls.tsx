@@ -52,3 +52,6 @@ export const MoveControls = (props: Props) => {
     </View>
   );
 };
+
+/** Lies over the part of an item that is pressed at other times: a browser's disabled button hides the mouse. */
+export const DragSurface = () => <View style={StyleSheet.absoluteFill} />;

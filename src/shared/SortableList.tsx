@@ -1,6 +1,7 @@
 import type { ReactElement } from 'react';
 import { LayoutAnimation, Platform, type StyleProp, type ViewStyle } from 'react-native';
 import DragList, { type DragListRenderItemInfo } from 'react-native-draglist';
+import { useTheme } from 'styled-components/native';
 import { hapticStartDrag } from './haptics';
 import { Touchable } from './Touchable';
 import { useLatestCallback } from './useLatestCallback';
@@ -34,6 +35,7 @@ export const SortableList = <Item extends { id: string }>({
   renderItem,
   contentContainerStyle,
 }: Props<Item>) => {
+  const backgroundColor = useTheme().screen.background;
   const move = useLatestCallback((id: string, by: 1 | -1) => {
     const from = items.findIndex(item => item.id === id);
     if (Platform.OS === 'ios') {
@@ -57,7 +59,8 @@ export const SortableList = <Item extends { id: string }>({
         }}
         // In a browser the finger is let go of when the list takes over the drag, before the list knows that it has.
         onPressOut={() => setTimeout(onDragEnd, 0)}
-        style={isActive && { opacity: 0.7 }}
+        // Its own ground keeps what it passes from showing between its parts.
+        style={isActive && { opacity: 0.9, backgroundColor }}
       >
         {renderItem(item, {
           onIncrement: () => move(item.id, -1),

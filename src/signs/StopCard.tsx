@@ -8,7 +8,7 @@ import { Screens } from '@/navigation/routeNames';
 import { AccessibilityContext } from '@/shared/AccessibilityContext';
 import { createStyleSheetHook } from '@/shared/createStyleSheetHook';
 import { ArrowRight } from '@/shared/icons';
-import { MoveControls } from '@/shared/MoveControls';
+import { DragSurface, MoveControls } from '@/shared/MoveControls';
 import { TrashRed } from '@/shared/moreIcons';
 import { SafeTouchable } from '@/shared/SafeTouchable';
 import { Text } from '@/shared/Text';
@@ -191,6 +191,7 @@ const Card = ({
             <CardDepartures passages={passages} inCarousel={showInCarousel} />
           </SafeTouchable>
         )}
+        {isEditing && <DragSurface />}
         <View pointerEvents={isEditing ? 'auto' : 'none'} style={styles.end}>
           {isEditing ? (
             <TrashRed

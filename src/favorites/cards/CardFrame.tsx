@@ -1,7 +1,7 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { View, type LayoutChangeEvent } from 'react-native';
 import styled from 'styled-components/native';
-import { MoveControls } from '@/shared/MoveControls';
+import { DragSurface, MoveControls } from '@/shared/MoveControls';
 
 /** What the cards of all favorites take besides their favorite. */
 export interface CardProps {
@@ -13,7 +13,13 @@ export interface CardProps {
   onLayout?: (event: LayoutChangeEvent) => void;
 }
 
-type Words = Pick<ComponentProps<typeof MoveControls>, 'up' | 'down'>;
+interface Props extends CardProps, Pick<ComponentProps<typeof MoveControls>, 'up' | 'down'> {
+  minHeight?: number;
+  /** What else can be pressed, for one button cannot hold another. */
+  sign?: ReactNode;
+  /** What a press opens. */
+  children: ReactNode;
+}
 
 const Row = styled.View`
   flex-direction: row;
@@ -37,15 +43,22 @@ export const CardFrame = ({
   bottomMargin = 12,
   onLayout,
   minHeight,
+  sign,
   children,
-}: CardProps & Words & { minHeight?: number; children: ReactNode }) => (
+}: Props) => (
   <Row onLayout={onLayout} style={{ marginBottom: bottomMargin }}>
     {isEditing && <MoveControls up={up} down={down} onIncrement={onIncrement} onDecrement={onDecrement} />}
-    <Body style={{ minHeight }}>{children}</Body>
+    <Body style={{ minHeight }}>
+      <View style={{ flex: 1, justifyContent: 'center' }}>
+        {children}
+        {isEditing && <DragSurface />}
+      </View>
+      {sign}
+    </Body>
   </Row>
 );
 
-/** Beside what a press on the card opens, for one button cannot hold another. */
+/** At the end of a card. */
 export const Sign = ({ children }: { children: ReactNode }) => (
   <View style={{ justifyContent: 'center', paddingRight: 16 }}>{children}</View>
 );

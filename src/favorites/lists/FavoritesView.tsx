@@ -34,6 +34,10 @@ export const FavoritesView = <Item extends { id: string }>({
         const card = renderItem(item, separateScreen);
         return index ? card : <AccessibilityFocuser>{card}</AccessibilityFocuser>;
       }}
+      // A few at a time: a card with its departures takes longer to make than a moment of scrolling lasts.
+      initialNumToRender={8}
+      maxToRenderPerBatch={2}
+      updateCellsBatchingPeriod={16}
       contentContainerStyle={contentOf(separateScreen)}
       refreshControl={canPull ? <RefreshControlAsync onRefresh={refresh} /> : undefined}
       ListHeaderComponent={
