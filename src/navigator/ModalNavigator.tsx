@@ -1,8 +1,10 @@
+import { Suspense } from 'react';
 import { Screens, Stacks, type ScreenName, type StackName } from '@/navigation/routeNames';
 import { CloseModalButton } from '@/shared/CloseModalButton';
+import { lazyWithRetry } from '@/shared/lazyWithRetry';
+import { useSpareTime } from '@/shared/useHeadStart';
 import { detailScreens } from './details';
 import { Stack } from './Stack';
-import { ConnectionBanner } from './tabBar/ConnectionBanner';
 
 /** The sheets, each with its first screen, whose cross closes the whole sheet. */
 export const sheets: Partial<Record<StackName, ScreenName>> = {
@@ -28,10 +30,22 @@ const options = Object.fromEntries(
   firstScreens.map(name => [name, { headerLeft: () => <CloseModalButton /> }]),
 );
 
+const ConnectionBanner = lazyWithRetry(
+  async () => (await import('./tabBar/ConnectionBanner')).ConnectionBanner,
+);
+
+/** Comes after the first screen: it needs the library for movements. */
+const Connection = () =>
+  useSpareTime() && (
+    <Suspense fallback={null}>
+      <ConnectionBanner bottom={0} />
+    </Suspense>
+  );
+
 /** The stack inside a sheet that lies over the tabs. It opens at its sheet's own screen unless another is named. */
 export const ModalNavigator = ({ route }: { route: { name: string } }) => (
   <>
     <Stack names={names} options={options} initial={sheets[route.name as StackName]} />
-    <ConnectionBanner bottom={0} />
+    <Connection />
   </>
 );
