@@ -4,7 +4,16 @@ import { prefersLessMotion } from '@/device/motion';
 import type { LoopProps } from './motion/types';
 
 /** A movement without end, for as long as it is on screen. */
-export const Loop = ({ opacity, scale, turn, duration, goesBack = false, style, children }: LoopProps) => {
+export const Loop = ({
+  opacity,
+  scale,
+  shift,
+  turn,
+  duration,
+  goesBack = false,
+  style,
+  children,
+}: LoopProps) => {
   const [progress] = useState(() => new Animated.Value(0));
   const isTurning = Boolean(turn);
 
@@ -28,6 +37,7 @@ export const Loop = ({ opacity, scale, turn, duration, goesBack = false, style, 
   const look = {
     ...(opacity && { opacity: between(opacity) }),
     ...(scale && { transform: [{ scale: between(scale) }] }),
+    ...(shift && { transform: [{ translateX: between(shift) }] }),
     ...(turn && { transform: [{ rotate: between(turn.map(degrees => `${degrees}deg`)) }] }),
   };
   return <Animated.View style={[style, look]}>{children}</Animated.View>;

@@ -3,10 +3,20 @@ import { useMovement } from './useMovement';
 import type { LoopProps } from './motion/types';
 
 /** The browser moves it by itself, so a page that is busy loading does not make it falter. */
-export const Loop = ({ opacity, scale, turn, duration, goesBack = false, style, children }: LoopProps) => {
+export const Loop = ({
+  opacity,
+  scale,
+  shift,
+  turn,
+  duration,
+  goesBack = false,
+  style,
+  children,
+}: LoopProps) => {
   const frames = ([0, 1] as const).map(end => ({
     ...(opacity && { opacity: opacity[end] }),
     ...(scale && { transform: `scale(${scale[end]})` }),
+    ...(shift && { transform: `translateX(${shift[end]}px)` }),
     ...(turn && { transform: `rotate(${turn[end]}deg)` }),
   }));
   const timing: KeyframeAnimationOptions = {

@@ -5,6 +5,8 @@ export interface LoopProps {
   /** From where to where, over and over. */
   opacity?: [from: number, to: number];
   scale?: [from: number, to: number];
+  /** Sideways, in points. */
+  shift?: [from: number, to: number];
   turn?: [fromDegrees: number, toDegrees: number];
   duration: number;
   /** Goes back the way it came instead of starting anew. */

@@ -1,0 +1,44 @@
+import { StyleSheet, View } from 'react-native';
+import { BulletList } from '@/shared/BulletList';
+import { Button } from '@/shared/Button';
+import { Dialog } from '@/shared/Dialog';
+import { Text } from '@/shared/Text';
+import { t } from '@/utils/translate';
+import { ActivationPicture } from './activation/ActivationPicture';
+
+interface Props {
+  isVisible: boolean;
+  onClose: () => void;
+  onNext: () => void;
+}
+
+const styles = StyleSheet.create({
+  picture: { height: 195, overflow: 'hidden', borderTopLeftRadius: 8, borderTopRightRadius: 8 },
+  title: { padding: 16, paddingBottom: 0 },
+  reasons: { padding: 16 },
+  footer: { padding: 16, paddingTop: 0 },
+});
+
+/** What digital boarding is, before a card is chosen for it. */
+export const ActivateDigitalTravelModal = ({ isVisible, onClose, onNext }: Props) => (
+  <Dialog visible={isVisible} allowHeaderBehindClose onDialogClose={onClose}>
+    <Dialog.Header>
+      <View style={styles.picture}>
+        <ActivationPicture />
+      </View>
+      <Text large bold accessibilityRole="header" style={styles.title}>
+        {t('activate_digital_travel_modal_title')}
+      </Text>
+    </Dialog.Header>
+    <Dialog.Content>
+      <View style={styles.reasons}>
+        <BulletList
+          bullets={[t('activate_digital_travel_modal_bullet1'), t('activate_digital_travel_modal_bullet2')]}
+        />
+      </View>
+    </Dialog.Content>
+    <Dialog.Footer style={styles.footer}>
+      <Button text={t('activate_digital_travel_modal_button')} onPress={onNext} />
+    </Dialog.Footer>
+  </Dialog>
+);

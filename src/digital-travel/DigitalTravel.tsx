@@ -1,0 +1,73 @@
+import { useEffect } from 'react';
+import { View } from 'react-native';
+import type { BoardingEventType, TravelState } from '@/backend/graphqlOperations';
+import { widgetsActions } from '@/marks/widgetsStore';
+import { useNavigate } from '@/navigation/navigation';
+import { Screens } from '@/navigation/routeNames';
+import { useAppDispatch } from '@/store/hooks';
+import { logEvent } from '@/telemetry/analytics';
+import { CheckInButton } from './card/CheckInButton';
+import { TravelStateCard } from './card/TravelStateCard';
+import { useDigitalTravel } from './DigitalTravelContext';
+
+interface Props {
+  travelState: { data?: { travelState?: TravelState | null } };
+  /** On the home screen; else it stands among the smart cards. */
+  showAsWidget?: boolean;
+}
+
+/** Boards from a screen that knows neither stop nor ride, and shows the present boarding. */
+export const DigitalTravel = ({ travelState, showAsWidget = false }: Props) => {
+  const dispatch = useAppDispatch();
+  const navigate = useNavigate();
+  const { travelWithModal, checkIfBluetoothOk } = useDigitalTravel();
+  const state = travelState.data?.travelState;
+  const isAllowed = state?.isTravelAllowed ?? false;
+
+  // The home screen offers its widget to those who may board.
+  useEffect(() => {
+    dispatch(widgetsActions.setShouldShowDigitalTravelWidgetSuggestion(isAllowed));
+  }, [dispatch, isAllowed]);
+  if (!state?.linkedPivexCardNumber) return null;
+
+  const { isTravelling, context } = state;
+  const board = (boardingType: BoardingEventType) => {
+    void logEvent('DIGITALTRAVEL_PRODUCTS_CHECK_IN');
+    void travelWithModal({
+      boardingType,
+      boardingScreen: showAsWidget ? 'HOME' : 'SUBSCRIPTIONS_TAB',
+      onSucces: () => {
+        void logEvent('DIGITALTRAVEL_PRODUCTS_CHECK_IN_SUCCESS');
+        navigate(showAsWidget ? Screens.HOME : Screens.MY_PRODUCTS);
+      },
+    });
+  };
+  const follow = async () => {
+    try {
+      await checkIfBluetoothOk();
+    } catch {
+      return;
+    }
+    const { vehicleNumber: vehicleId, tripId: rideId, line } = context ?? {};
+    if (vehicleId && rideId && line) {
+      navigate(Screens.RIDE, { mode: 'follow_your_ride', vehicleId, rideId, lineId: line.id });
+    }
+  };
+
+  return (
+    <View style={{ gap: 12 }}>
+      <TravelStateCard
+        travelState={travelState}
+        showAsWidget={showAsWidget}
+        onPressLineBox={() => board('REVISION')}
+        onPressFollowYourRide={() => void follow()}
+      />
+      <CheckInButton
+        isAllowed={isAllowed}
+        isCompact={showAsWidget && isTravelling}
+        isFlat={showAsWidget}
+        onPress={() => board(isTravelling ? 'TRANSFER' : 'START')}
+      />
+    </View>
+  );
+};

@@ -1,0 +1,154 @@
+import { ApolloError } from '@apollo/client/core';
+import '@/app/store';
+import { getApolloClient } from '@/backend/apollo';
+import type { BeaconInfo } from '@/backend/graphqlOperations';
+import type { Beacon } from '@/beacons/parseBeacon';
+import type { VehicleSelection } from '@/beacons/scanParams';
+import { cancelScheduledNotification } from '@/device/notifications';
+import { widgetsSelectors } from '@/marks/widgetsStore';
+import { getState } from '@/store/holder';
+import { UNKNOWN_LINE_OBJECT } from '@/signs/sampleLines';
+import { logEvent } from '@/telemetry/analytics';
+import type { DigitalTravelRequest } from '../DigitalTravelContext';
+import type { Notifications } from './feedback';
+import { createHandlers } from './handlers';
+
+const mockRoute = jest.fn(() => ({ name: 'ScanVehicles' }));
+const mockGoBack = jest.fn();
+const mockNavigate = jest.fn();
+jest.mock('@/navigation/navigation', () => ({
+  navigate: (...target: unknown[]) => mockNavigate(...target),
+  navigationRef: { getCurrentRoute: () => mockRoute(), goBack: () => mockGoBack() },
+}));
+jest.mock('@/backend/apollo');
+jest.mock('@/telemetry/analytics', () => ({ logEvent: jest.fn() }));
+jest.mock('@/device/notifications');
+jest.mock('@/device/sound', () => ({ playCheckIn: jest.fn() }));
+jest.mock('@/device/facts', () => ({ ...jest.requireActual('@/device/facts'), isEmulator: () => false }));
+jest.mock('@/device/haptics', () => ({ playHaptic: jest.fn() }));
+jest.mock('@/store/location', () => ({ getLocation: async () => ({ latitude: 51, longitude: 4 }) }));
+
+const atRest = { isTravelling: false, isTravelAllowed: true, linkedPivexCardNumber: '308' };
+const onBoard = { ...atRest, isTravelling: true, qrCode: 'new', context: { tripId: 'ride' } };
+const client = { readQuery: jest.fn(), writeQuery: jest.fn(), mutate: jest.fn(), query: jest.fn() };
+const manager = { presentNotification: jest.fn(), scheduleNotification: jest.fn() };
+const handlers = createHandlers(() => manager as unknown as Notifications);
+
+const beacon = { __typename: 'Beacon', vehicleNumber: '2101' } as Beacon;
+const info: BeaconInfo = {
+  vehicleNumber: '2101',
+  tripId: 'ride',
+  stopId: 'of the vehicle',
+  dataSource: 'VEHICLE_API',
+  line: UNKNOWN_LINE_OBJECT,
+};
+const scan = {
+  allBeacons: [beacon],
+  allBeaconInfo: new Map([['2101', { beacon, status: 'SUCCESS' as const, beaconInfo: info }]]),
+};
+const found = { ...scan, selectionDuration: 4000, boardingType: 'START' } as const;
+const selection: VehicleSelection = { ...found, selectedBeacon: beacon, selectedBeaconInfo: info };
+const request: DigitalTravelRequest = { boardingType: 'START', boardingScreen: 'STOP', onSucces: jest.fn() };
+const select = (changes: Partial<DigitalTravelRequest> = {}, chosen = selection) =>
+  handlers.createSelectHandler({ ...request, ...changes }, 'modal')(chosen);
+const sent = () => client.mutate.mock.calls[0][0].variables.input;
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  jest.mocked(getApolloClient).mockReturnValue(client as never);
+  client.readQuery.mockReturnValue({ travelState: atRest });
+  client.mutate.mockResolvedValue({ data: { registerBoardingEvent: onBoard } });
+});
+
+test('a boarding says what the vehicle tells, but the stop at which the traveller stands', async () => {
+  await select({ overrideContext: { stopId: 'here' } });
+  expect(sent()).toMatchObject({
+    cardNumber: '308',
+    vehicleNumber: '2101',
+    tripId: 'ride',
+    stopId: 'here',
+    coordinate: { lt: 51, ln: 4 },
+    beaconScan: {
+      beacons: [{ vehicleNumber: '2101', vehicleDataState: 'SUCCESS', dataSource: 'VEHICLE_API' }],
+    },
+  });
+  expect(sent().beaconScan.beacons[0]).not.toHaveProperty('__typename');
+  expect(widgetsSelectors.getFollowYourRideWidgetBeacon(getState())).toMatchObject({ tripId: 'ride' });
+  expect(cancelScheduledNotification).toHaveBeenCalledWith(10003);
+  expect(manager.presentNotification.mock.calls[0][0].title).toContain('You boarded successfully');
+  expect(mockGoBack).toHaveBeenCalledTimes(1);
+  expect(request.onSucces).toHaveBeenCalledTimes(1);
+  expect(JSON.stringify(jest.mocked(logEvent).mock.calls)).not.toContain('308');
+
+  manager.presentNotification.mock.calls[0][0].onPress();
+  expect(mockNavigate).toHaveBeenCalledWith(
+    'DigitalTravelDetails',
+    expect.objectContaining({ qrCode: 'new' }),
+  );
+});
+
+test('what a vehicle of the timetable does not tell, the ride does', async () => {
+  const departure = { vehicleNumber: '', dataSource: 'TIMETABLE' } as const;
+  await select(
+    { fallbackContext: { vehicleNumber: '2720', tripId: 'known' } },
+    { ...selection, selectedBeacon: undefined, selectedBeaconInfo: departure },
+  );
+  expect(sent()).toMatchObject({ vehicleNumber: '2720', tripId: 'known', dataSource: 'TIMETABLE' });
+});
+
+test('without a card nothing is sent or told', async () => {
+  client.readQuery.mockReturnValue(null);
+  await expect(select()).rejects.toThrow('No pivex card found on travel state');
+  expect([client.mutate.mock.calls, jest.mocked(logEvent).mock.calls]).toEqual([[], []]);
+});
+
+test('who is not on board after all hears no praise', async () => {
+  client.mutate.mockResolvedValue({ data: { registerBoardingEvent: atRest } });
+  await expect(select()).rejects.toThrow('refused');
+  expect(manager.presentNotification).not.toHaveBeenCalled();
+  expect(mockGoBack).not.toHaveBeenCalled();
+});
+
+test('a lost answer is looked up, a refusal is not', async () => {
+  const lost = new ApolloError({ networkError: new Error('lost') });
+  client.mutate.mockRejectedValue(lost);
+  client.query.mockResolvedValueOnce({ data: { travelState: onBoard } });
+  await expect(select()).resolves.toBeUndefined();
+  client.query.mockResolvedValueOnce({ data: { travelState: atRest } });
+  await expect(select()).rejects.toBe(lost);
+  client.mutate.mockRejectedValue(new ApolloError({ graphQLErrors: [{ message: 'no' }] }));
+  await expect(select()).rejects.toThrow('no');
+  expect(client.query).toHaveBeenCalledTimes(2);
+});
+
+test('whatever fails after the boarding does not take it back', async () => {
+  manager.presentNotification.mockImplementationOnce(() => {
+    throw new Error('no room');
+  });
+  await expect(select()).resolves.toBeUndefined();
+  expect(request.onSucces).toHaveBeenCalled();
+});
+
+test('a report that is answered after a boarding has begun changes nothing', async () => {
+  let answer: (value: unknown) => void = () => undefined;
+  client.mutate.mockReturnValueOnce(new Promise(resolve => (answer = resolve)));
+  const report = handlers.reportIntermediateBeaconScan({ ...scan, scanDurationInMs: 3000 });
+  await select();
+  answer({ data: { reportBeaconScan: atRest } });
+  await report;
+  expect(client.writeQuery).not.toHaveBeenCalled();
+
+  client.mutate.mockResolvedValueOnce({ data: { reportBeaconScan: atRest } });
+  await handlers.reportIntermediateBeaconScan({ ...scan, scanDurationInMs: 3000 });
+  expect(client.writeQuery).toHaveBeenCalledTimes(1);
+});
+
+test('without a vehicle a first boarding may be followed by a reminder, a revision by comfort', async () => {
+  await handlers.createNotFoundHandler(request, 'dialog')(found);
+  expect(sent()).toMatchObject({ boardingType: 'START', tripId: undefined });
+  expect(widgetsSelectors.getFollowYourRideWidgetBeacon(getState())).toBeUndefined();
+  expect(mockGoBack).not.toHaveBeenCalled();
+
+  await handlers.createNotFoundHandler(request, 'dialog')({ ...found, boardingType: 'REVISION' });
+  expect(manager.presentNotification.mock.calls[1][0].title).toBe('Still no vehicle found?');
+});
