@@ -49,6 +49,9 @@ export const WEBSITE_PREFIXES = (
 ).split(',');
 /** What became of the on-demand bus that the flexible transport replaced. */
 export const KELBO_ADDRESS = process.env.EXPO_PUBLIC_KELBO_ADDRESS || `${WEBSITE_ADDRESS}/nl/kelbo`;
+/** Where travellers look after their travel passes themselves. */
+export const CUSTOMER_PORTAL_ADDRESS =
+  process.env.EXPO_PUBLIC_CUSTOMER_PORTAL_ADDRESS || `${WEBSITE_ADDRESS}/nl/mijn-ravelo`;
 export const HELP_ADDRESS = process.env.EXPO_PUBLIC_HELP_ADDRESS || local;
 export const APP_STORE_ADDRESS = process.env.EXPO_PUBLIC_APP_STORE_ADDRESS ?? '';
 

@@ -102,7 +102,10 @@ export const screens: Partial<Record<ScreenName, ScreenComponent>> = {
   [Screens.ROUTE_OPTIONS]: screen(async () => (await import('@/route/RouteOptions')).RouteOptions),
   [Screens.ROUTE]: screen(async () => (await import('@/route/RouteScreen')).RouteScreen),
   [Screens.ROUTE_STEP]: screen(async () => (await import('@/route/RouteStepScreen')).RouteStepScreen),
-  [Screens.MY_PRODUCTS]: screen(async () => (await import('@/products/MyProductsScreen')).MyProductsScreen),
+  [Screens.MY_PRODUCTS]: screen(async () => (await import('./MyProducts')).MyProducts),
+  [Screens.SELECT_PIVEX_CARD]: screen(
+    async () => (await import('@/subscriptions/SelectPivexCardScreen')).SelectPivexCardScreen,
+  ),
   [Screens.LEGAL_AGREEMENT]: screen(
     async () => (await import('@/products/LegalAgreementScreen')).LegalAgreementScreen,
   ),

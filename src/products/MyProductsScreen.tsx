@@ -1,4 +1,4 @@
-import { useState, type ComponentType } from 'react';
+import { useState, type ReactNode } from 'react';
 import { View } from 'react-native';
 import { MessageBanner } from '@/announcements/MessageBanner';
 import { useNavigate, type ScreenProps } from '@/navigation/navigation';
@@ -12,21 +12,23 @@ import { preferencesActions, preferencesSelectors } from '@/store/preferences';
 import { ProductsSwitch } from './tab/ProductsSwitch';
 import { ProductsTabContent } from './tab/ProductsTabContent';
 import { TabHeader } from './tab/TabHeader';
-import { useTabOptions } from './tab/useTabOptions';
+import { useTabOptions, type TabOption } from './tab/useTabOptions';
 import { useTabParams } from './tab/useTabParams';
 
 interface Props extends ScreenProps<'MyProducts'> {
   /** The traveller's smart cards, from the room that knows them. */
-  Subscriptions?: ComponentType;
+  subscriptions?: ReactNode;
+  /** What else the menu offers for them. */
+  furtherOptions?: TabOption[];
 }
 
 /** The tab of everything that lets somebody travel. */
-export const MyProductsScreen = ({ Subscriptions, ...screen }: Props) => {
+export const MyProductsScreen = ({ subscriptions, furtherOptions = [], ...screen }: Props) => {
   const dispatch = useAppDispatch();
   const navigate = useNavigate();
   const tab = useAppSelector(preferencesSelectors.getCurrentProductsTab);
   const hasShop = useHasScreen(Screens.BUY_PRODUCTS);
-  const options = useTabOptions();
+  const options = [...useTabOptions(), ...furtherOptions];
   const [isSheetOpen, setSheetOpen] = useState(false);
   const [bannerRoom, setBannerRoom] = useState(0);
   useTabParams(screen);
@@ -42,14 +44,14 @@ export const MyProductsScreen = ({ Subscriptions, ...screen }: Props) => {
         onBuy={hasShop ? () => navigate(Screens.BUY_PRODUCTS) : undefined}
         onOptions={options.length ? () => setSheetOpen(true) : undefined}
       />
-      {Subscriptions && (
+      {subscriptions && (
         <ProductsSwitch
           tab={tab}
           setTab={chosen => dispatch(preferencesActions.setCurrentProductsTab(chosen))}
         />
       )}
       <View style={{ flex: 1, marginBottom: bannerRoom }}>
-        {Subscriptions && tab === 'pivex' ? <Subscriptions /> : <ProductsTabContent />}
+        {subscriptions && tab === 'pivex' ? subscriptions : <ProductsTabContent />}
       </View>
       <AbsoluteBannerContainer onHeightChanged={setBannerRoom}>
         <MessageBanner tab="products" />

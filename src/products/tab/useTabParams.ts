@@ -35,16 +35,10 @@ export const useTabParams = ({ route, navigation }: ScreenProps<'MyProducts'>) =
   });
   useEffect(() => openTab(), [tab]);
 
-  const showLinkedCard = useEffectEvent(() => {
-    if (!linkPivexSuccessRedirect) return;
-    show('pivex');
-    navigation.setParams({ linkPivexSuccessRedirect: false });
-  });
-  useEffect(() => showLinkedCard(), [linkPivexSuccessRedirect]);
-
-  // Whoever shows the cards clears this one.
-  const showChosenCard = useEffectEvent(() => void (activateDigitalTravelSuccessRedirect && show('pivex')));
-  useEffect(() => showChosenCard(), [activateDigitalTravelSuccessRedirect]);
+  // Whoever shows the cards clears these: it may only now come on the screen.
+  const hasNewCard = Boolean(linkPivexSuccessRedirect || activateDigitalTravelSuccessRedirect);
+  const showCards = useEffectEvent(() => void (hasNewCard && show('pivex')));
+  useEffect(() => showCards(), [hasNewCard]);
 
   // Signed out it waits: the login makes it go on.
   const startLinking = useEffectEvent(() => {

@@ -809,7 +809,8 @@ export const en = {
   digital_travel_checkin_success_modal_title: 'Success!',
   digital_travel_deactivate_modal_cancel_button: 'Cancel',
   digital_travel_deactivate_modal_confirm_button: 'Deactivate digital boarding',
-  digital_travel_deactivate_modal_description: 'Do you want to deactivate digital boarding?',
+  digital_travel_deactivate_modal_description:
+    'Do you want to deactivate digital boarding?\n\nYou can reactivate a PIVEX card for digital boarding later via the menu at the top right (three dots).',
   digital_travel_deactivate_modal_title: 'Deactivate digital boarding?',
   digital_travel_details_account_label: 'Account',
   digital_travel_details_boarding_stop: 'Boarded at stop',

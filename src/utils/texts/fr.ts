@@ -839,7 +839,8 @@ export const fr: Texts = {
   digital_travel_checkin_success_modal_title: "C'est fait !",
   digital_travel_deactivate_modal_cancel_button: 'Annuler',
   digital_travel_deactivate_modal_confirm_button: 'Désactiver la montée digitale',
-  digital_travel_deactivate_modal_description: 'Voulez-vous désactiver la montée digitale ?',
+  digital_travel_deactivate_modal_description:
+    'Voulez-vous désactiver la montée digitale ?\n\nVous pourrez réactiver une carte PIVEX pour la montée digitale plus tard, via le menu en haut à droite (trois points).',
   digital_travel_deactivate_modal_title: 'Désactiver la montée digitale ?',
   digital_travel_details_account_label: 'Compte',
   digital_travel_details_boarding_stop: 'Arrêt de montée',

@@ -817,7 +817,8 @@ export const nl: Texts = {
   digital_travel_checkin_success_modal_title: 'Gelukt!',
   digital_travel_deactivate_modal_cancel_button: 'Annuleren',
   digital_travel_deactivate_modal_confirm_button: 'Digitaal opstappen uitschakelen',
-  digital_travel_deactivate_modal_description: 'Wil je digitaal opstappen uitschakelen?',
+  digital_travel_deactivate_modal_description:
+    'Wil je digitaal opstappen uitschakelen?\n\nJe kan een PIVEX-kaart later opnieuw activeren voor digitaal opstappen via het menu rechtsboven (drie puntjes).',
   digital_travel_deactivate_modal_title: 'Digitaal opstappen uitschakelen?',
   digital_travel_details_account_label: 'Account',
   digital_travel_details_boarding_stop: 'Opgestapt aan halte',

@@ -1,0 +1,27 @@
+import { useEffect, useRef } from 'react';
+import { useAppState } from '@/device/useAppState';
+import { useIsFocused } from '@/navigation/useIsFocused';
+import { createLogger } from '@/utils/logger';
+import { useLatestCallback } from './useLatestCallback';
+
+const logger = createLogger('useReturnFromBackgroundOrFocus');
+
+/** Calls back whenever the traveller looks at the caller's screen again, not when they see it first. */
+export const useReturnFromBackgroundOrFocus = (callback?: () => unknown) => {
+  const appState = useAppState();
+  const isFocused = useIsFocused();
+  const isSeen = appState === 'active' && isFocused;
+  const wasSeen = useRef(true);
+
+  const comeBack = useLatestCallback(() => {
+    try {
+      callback?.();
+    } catch (error) {
+      logger.debug('What was to follow the return failed', error);
+    }
+  });
+  useEffect(() => {
+    if (isSeen && !wasSeen.current) comeBack();
+    wasSeen.current = isSeen;
+  }, [isSeen, comeBack]);
+};

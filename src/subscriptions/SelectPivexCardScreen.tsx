@@ -1,0 +1,83 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import styled from 'styled-components/native';
+import { useLinkTravelPivexCardIdMutation, useSubscriptionsByCardQuery } from '@/backend/graphqlOperations';
+import { useNavigate } from '@/navigation/navigation';
+import { Screens } from '@/navigation/routeNames';
+import { Button } from '@/shared/Button';
+import { ProductsHeader } from '@/shared/ProductsHeader';
+import { SceneContainer } from '@/shared/SceneContainer';
+import { Text } from '@/shared/Text';
+import { logEvent } from '@/telemetry/analytics';
+import { t } from '@/utils/translate';
+import { SelectablePivexCard } from './choice/SelectablePivexCard';
+import { Hint } from './Hint';
+import { useCardLists } from './useCardLists';
+
+const Notice = styled.View`
+  padding: 16px;
+  border-radius: 8px;
+  background-color: ${({ theme }) => theme.selectPivexCard.noCardsContainer.background};
+`;
+
+const Bottom = styled.View`
+  width: 100%;
+  padding: 16px 24px;
+  background-color: ${({ theme }) => theme.screen.background};
+`;
+
+/** Which of the linked cards to board with digitally. */
+export const SelectPivexCardScreen = () => {
+  const navigate = useNavigate();
+  const { data } = useSubscriptionsByCardQuery();
+  const [link] = useLinkTravelPivexCardIdMutation({ refetchQueries: useCardLists() });
+  const [picked, setPicked] = useState<string>();
+  const cards = data?.subscriptionsByCard;
+
+  // Once there is a choice, it is the traveller's: a renewed list changes it no more.
+  const first = cards?.find(card => card.digitalTravelAllowed)?.internalPivexNumber;
+  const isThere = cards?.some(card => card.internalPivexNumber === picked);
+  if (!isThere && first) setPicked(first);
+
+  const linkPicked = async () => {
+    if (!picked) return;
+    await link({ variables: { input: { pivexCardNumber: picked } } });
+    void logEvent('DIGITAL_TRAVEL_ONBOARDING_SUCCESS');
+    navigate(Screens.MY_PRODUCTS, { activateDigitalTravelSuccessRedirect: true });
+  };
+  const goOn = () =>
+    navigate(Screens.LEGAL_AGREEMENT, { onLegalAgreementDone: linkPicked, disableAutomaticBack: true });
+
+  return (
+    <SceneContainer>
+      <ProductsHeader
+        title={t('select_pivex_card_title')}
+        onBack={() => navigate(Screens.MY_PRODUCTS, { tab: 'subscriptions' })}
+      >
+        <View style={{ gap: 16, paddingVertical: 16 }}>
+          <Text>{t('select_pivex_card_subtitle')}</Text>
+          <Hint text={t('select_pivex_card_disclaimer')} />
+          {cards && !first && (
+            <Notice>
+              <Text color="selectPivexCard.noCardsContainer.text">
+                {t('select_pivex_card_no_dt_allowed_cards')}
+              </Text>
+            </Notice>
+          )}
+          {cards?.map(card => (
+            <SelectablePivexCard
+              key={card.id}
+              card={card}
+              selected={Boolean(picked) && card.internalPivexNumber === picked}
+              withoutCheckmark={cards.length === 1}
+              onPress={() => setPicked(card.internalPivexNumber ?? undefined)}
+            />
+          ))}
+        </View>
+      </ProductsHeader>
+      <Bottom>
+        <Button text={t('select_pivex_card_button')} disabled={!picked} onPress={goOn} />
+      </Bottom>
+    </SceneContainer>
+  );
+};

@@ -1,0 +1,106 @@
+import { useContext, useEffect, useState } from 'react';
+import { ScrollView } from 'react-native';
+import { useTheme } from 'styled-components/native';
+import { useIsFocused } from '@/navigation/useIsFocused';
+import { useScrollToTop } from '@/products/productsHooks';
+import { RefreshControlAsync } from '@/shared/RefreshControlAsync';
+import { column } from '@/shared/styleUtil';
+import { TabBarContext } from '@/shared/TabBarContext';
+import { useLatestCallback } from '@/shared/useLatestCallback';
+import { useReturnFromBackgroundOrFocus } from '@/shared/useReturnFromBackgroundOrFocus';
+import { t } from '@/utils/translate';
+import type { BoardingParts } from './boardingParts';
+import { Cards } from './tab/Cards';
+import { LinkSubscriptionSuccessModal } from './tab/LinkSubscriptionSuccessModal';
+import { useCards } from './tab/useCards';
+import { WithoutCards } from './tab/WithoutCards';
+import { VerifyEmailCard } from './VerifyEmailCard';
+
+interface Props {
+  /** The traveller comes back from linking a card. */
+  linkPivexSuccessRedirect?: boolean;
+  /** The traveller comes back from choosing a card for digital boarding. */
+  activateDigitalTravelSuccessRedirect?: boolean;
+  /** Told which of the two has been taken up, so that it happens once. */
+  onTakenUp: (redirect: 'linkPivexSuccessRedirect' | 'activateDigitalTravelSuccessRedirect') => void;
+  onActivateDigitalTravel?: () => void;
+  boarding?: BoardingParts;
+}
+
+const AFTER_ACTIVATION = 400;
+
+/** The traveller's smart cards. */
+export const SubscriptionsTabContent = ({
+  linkPivexSuccessRedirect = false,
+  activateDigitalTravelSuccessRedirect = false,
+  onTakenUp,
+  onActivateDigitalTravel,
+  boarding,
+}: Props) => {
+  const theme = useTheme();
+  const isFocused = useIsFocused();
+  const { registerTabPressListener, unregisterTabPressListener } = useContext(TabBarContext);
+  const { ref, scrollToTop } = useScrollToTop();
+  const { stage, cards, travelState, refresh, refreshCards, refreshTravelState } = useCards();
+  const [praised, setPraised] = useState<'link' | 'activation'>();
+  const forget = () => setPraised(undefined);
+
+  useReturnFromBackgroundOrFocus(refreshTravelState);
+  useEffect(() => {
+    if (!isFocused) return undefined;
+    const id = registerTabPressListener('products', scrollToTop);
+    return () => unregisterTabPressListener(id);
+  }, [isFocused, registerTabPressListener, unregisterTabPressListener, scrollToTop]);
+
+  const showLink = useLatestCallback(() => {
+    onTakenUp('linkPivexSuccessRedirect');
+    setPraised('link');
+    void refresh();
+  });
+  useEffect(() => {
+    if (linkPivexSuccessRedirect) showLink();
+  }, [linkPivexSuccessRedirect, showLink]);
+
+  const showActivation = useLatestCallback(() => {
+    onTakenUp('activateDigitalTravelSuccessRedirect');
+    setPraised('activation');
+    void refreshCards();
+  });
+  useEffect(() => {
+    if (!activateDigitalTravelSuccessRedirect) return;
+    const timer = setTimeout(showActivation, AFTER_ACTIVATION);
+    return () => clearTimeout(timer);
+  }, [activateDigitalTravelSuccessRedirect, showActivation]);
+
+  const control = (
+    <RefreshControlAsync
+      title={t('pull_to_refresh')}
+      titleColor={theme.refreshControl.text}
+      tintColor={theme.refreshControl.text}
+      onRefresh={refresh}
+    />
+  );
+  return (
+    <>
+      <ScrollView
+        ref={ref}
+        refreshControl={stage === 'signedOut' ? undefined : control}
+        contentContainerStyle={[column, { flexGrow: 1, paddingVertical: 16 }]}
+      >
+        {stage === 'unverified' && <VerifyEmailCard />}
+        {stage === 'cards' && (
+          <Cards
+            cards={cards}
+            travelState={travelState}
+            boarding={boarding}
+            refresh={refresh}
+            onActivateDigitalTravel={onActivateDigitalTravel}
+          />
+        )}
+        {stage !== 'unverified' && stage !== 'cards' && <WithoutCards stage={stage} onRetry={refresh} />}
+      </ScrollView>
+      <LinkSubscriptionSuccessModal isVisible={praised === 'link'} onConfirm={forget} />
+      {boarding && <boarding.Success isVisible={praised === 'activation'} onConfirm={forget} />}
+    </>
+  );
+};

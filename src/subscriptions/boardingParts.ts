@@ -1,0 +1,16 @@
+import type { ComponentType } from 'react';
+import type { TravelStateQueryHookResult } from '@/backend/graphqlOperations';
+
+interface WithTravelState {
+  travelState: TravelStateQueryHookResult;
+}
+
+/** What digital boarding shows among the cards. Its room builds on this one, so whoever knows both hands it in. */
+export interface BoardingParts {
+  /** Invites to choose a card. */
+  Invitation: ComponentType<WithTravelState>;
+  CheckIn: ComponentType<WithTravelState>;
+  Tips: ComponentType<WithTravelState>;
+  /** Says that a card was chosen; it confirms by itself after a while. */
+  Success: ComponentType<{ isVisible: boolean; onConfirm: () => void }>;
+}

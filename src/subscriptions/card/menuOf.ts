@@ -1,0 +1,23 @@
+import type { PivexCarrier } from '@/backend/graphqlOperations';
+
+interface Given {
+  card: Pick<PivexCarrier, 'digitalTravelEnabled'>;
+  /** Digital boarding is there at all. */
+  isDigitalTravelOn: boolean;
+  isTravelling: boolean;
+  canActivate: boolean;
+}
+
+/** What can be done with a card. Nobody loses the card of a ride that they are on. */
+export const menuOf = ({ card, isDigitalTravelOn, isTravelling, canActivate }: Given) => {
+  const isForBoarding = isDigitalTravelOn && card.digitalTravelEnabled;
+  const options = [
+    [!isTravelling, 'subscription_unlink_action_sheet'],
+    [isForBoarding && !isTravelling, 'digital_travel_options_change_pivex_card'],
+    [isForBoarding, 'products_options_deactivate_digital_travel'],
+    [isDigitalTravelOn && canActivate, 'products_options_activate_digital_travel'],
+  ] as const;
+  return options.filter(([isOffered]) => isOffered).map(([, option]) => option);
+};
+
+export type CardOption = ReturnType<typeof menuOf>[number];
