@@ -5,6 +5,8 @@ import { createFleet, type Fleet } from './beacons/fleet';
 import { createConfiguration, type Configuration } from './services/configuration';
 import { createNewsroom, type Newsroom } from './services/content/newsroom';
 import { createInbox, type Inbox } from './services/inbox';
+import { createCashDesk, type CashDesk } from './shop/cashDesk';
+import { createPayments, type Payments } from './shop/payments';
 import { createTicketOffice, type TicketOffice } from './tickets/office';
 import { createWorld, type World } from './world';
 
@@ -23,10 +25,14 @@ export interface Company {
   gate: Gate;
   /** Smart cards. */
   cards: CardDesk;
+  desk: CashDesk;
+  payments: Payments;
 }
 
 export const createCompany = (world: World = createWorld()): Company => {
   const accounts = createAccounts(world);
+  const tickets = createTicketOffice(world.clock, accounts);
+  const desk = createCashDesk(world.clock, tickets);
   return {
     world,
     fleet: createFleet(world),
@@ -35,8 +41,10 @@ export const createCompany = (world: World = createWorld()): Company => {
     configuration: createConfiguration(),
     content: createNewsroom(world.clock),
     inbox: createInbox(world.clock),
-    tickets: createTicketOffice(world.clock, accounts),
     gate: createGate(world),
     cards: createCardDesk(world.clock),
+    tickets,
+    desk,
+    payments: createPayments(world.clock, desk),
   };
 };

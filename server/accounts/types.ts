@@ -1,6 +1,7 @@
 import type { Location, Person, Preference, Route } from '@/backend/graphqlOperations';
 import type { Boarding } from '../boarding/types';
 import type { HeldCard } from '../cards/types';
+import type { StoredMethod } from '../shop/payments';
 import type { HeldTicket } from '../tickets/types';
 
 export type Kind = 'complete' | 'new' | 'unverified' | 'without-favorites' | 'beta' | 'tickets' | 'cards';
@@ -41,6 +42,8 @@ export interface Account {
   boarding?: Boarding;
   /** The linked smart cards; nothing until they are first asked for. */
   cards?: HeldCard[];
+  /** Cards and accounts that the payment provider keeps for the traveller. */
+  storedMethods?: StoredMethod[];
   /** Answers by the id of the purpose. */
   consents: Record<string, ConsentAnswer>;
 }

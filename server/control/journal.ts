@@ -19,7 +19,7 @@ export interface Receipt {
 
 const MOST_RECEIPTS = 2000;
 const LONGEST_TEXT = 100_000;
-const SECRET = /token|authorization|cookie|verifier|^code$/i;
+const SECRET = /token|authorization|cookie|verifier|^encrypted|^code$/i;
 
 /** What opens an account stays out, though it can be seen that it came. So does what is endlessly long or deep. */
 const withoutSecrets = <Value>(value: Value): Value | undefined => {

@@ -13,6 +13,7 @@ import { rideQueries } from './rides';
 import { travelMutations, travelQueries } from '../boarding/answers';
 import { cardMutations, cardQueries } from '../cards/answers';
 import { historyQueries } from '../history/answers';
+import { shopMutations, shopQueries } from '../shop/answers';
 import { ticketMutations, ticketQueries } from '../tickets/answers';
 import { routeQueries } from './routes';
 import { searchQueries } from './search';
@@ -32,6 +33,7 @@ const resolvers = {
     ...travelQueries,
     ...ticketQueries,
     ...cardQueries,
+    ...shopQueries,
     ...historyQueries,
   },
   Mutation: {
@@ -42,6 +44,7 @@ const resolvers = {
     ...ticketMutations,
     ...travelMutations,
     ...cardMutations,
+    ...shopMutations,
   },
 };
 

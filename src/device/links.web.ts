@@ -1,13 +1,15 @@
-import { recordAction } from './simulated/phone';
+import { phone, recordAction } from './simulated/phone';
 
 const opensInTab = (url: string) => /^https?:/i.test(url);
 const opensElsewhere = (url: string) => /^(mailto|tel|sms):/i.test(url);
 const opensHere = (url: string) => /^ravelo:/i.test(url);
+/** The payment sheet itself leads there. */
+const opensInBankingApp = (url: string) => /^bepgenapp:/i.test(url) && phone.state.hasBankingApp;
 
 const listeners = new Set<(url: string) => void>();
 
 export const canOpenURL = async (url: string): Promise<boolean> =>
-  opensInTab(url) || opensElsewhere(url) || opensHere(url);
+  opensInTab(url) || opensElsewhere(url) || opensHere(url) || opensInBankingApp(url);
 
 export const openURL = async (url: string): Promise<void> => {
   recordAction('opened', url);

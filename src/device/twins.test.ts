@@ -23,6 +23,7 @@ interface Sides {
   otherPages: [typeof import('./otherPages'), typeof import('./otherPages.web')];
   packages: [typeof import('./packages'), typeof import('./packages.web')];
   pageLanguage: [typeof import('./pageLanguage'), typeof import('./pageLanguage.web')];
+  payments: [typeof import('./payments'), typeof import('./payments.web')];
   permissions: [typeof import('./permissions'), typeof import('./permissions.web')];
   review: [typeof import('./review'), typeof import('./review.web')];
   screenReader: [typeof import('./screenReader'), typeof import('./screenReader.web')];

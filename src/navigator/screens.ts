@@ -106,6 +106,9 @@ export const screens: Partial<Record<ScreenName, ScreenComponent>> = {
   [Screens.SELECT_PIVEX_CARD]: screen(
     async () => (await import('@/subscriptions/SelectPivexCardScreen')).SelectPivexCardScreen,
   ),
+  [Screens.BUY_PRODUCTS]: screen(
+    async () => (await import('@/products/BuyProductsScreen')).BuyProductsScreen,
+  ),
   [Screens.LEGAL_AGREEMENT]: screen(
     async () => (await import('@/products/LegalAgreementScreen')).LegalAgreementScreen,
   ),

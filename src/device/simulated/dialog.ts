@@ -8,7 +8,7 @@ interface Given {
   onEscape?: () => void;
 }
 
-const look: AlertLook = {
+export const look: AlertLook = {
   background: 'Canvas',
   text: 'CanvasText',
   accent: 'LinkText',

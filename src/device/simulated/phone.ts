@@ -26,6 +26,8 @@ export interface PhoneState {
   power: 'high' | 'medium' | 'low';
   languages: string[] | null;
   hasStoreReview: boolean;
+  /** Whether an app of the traveller's bank is there to pay with. */
+  hasBankingApp: boolean;
   /** What the store offers, such as "29.0.0"; empty for this version. */
   storeVersion: string;
   /** On the lock screen, until tapped or taken away. */
@@ -55,6 +57,7 @@ const asNew: PhoneState = {
   power: 'high',
   languages: null,
   hasStoreReview: false,
+  hasBankingApp: true,
   storeVersion: '',
   notifications: [],
   reminders: [],

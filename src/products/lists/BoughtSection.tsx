@@ -4,13 +4,16 @@ import { t } from '@/utils/translate';
 import { BoughtTicket } from '../BoughtTicket';
 import { BuyTicketsButton } from '../BuyTicketsButton';
 import { JointTicketsContext } from '../jointTickets';
+import { useMostBoughtProduct } from '../productsHooks';
 import { SaldoCheckerBanner } from '../SaldoCheckerBanner';
 import { productsActions, productsSelectors } from '../store';
 import { TicketsCollapsibleSection } from '../TicketsCollapsibleSection';
+import { usePayment } from '../usePayment';
 import { BoughtSectionError } from './BoughtSectionError';
 import { EmptyCard } from './EmptyCard';
 import { ProcessingBoughtProduct } from './PendingRow';
 import { TicketBundleBuyMoreCard } from './TicketBundleBuyMoreCard';
+import { TicketBundleRebuyCard } from './TicketBundleRebuyCard';
 
 const spokenTitle = (boughtTicketsCounter: number) => {
   if (!boughtTicketsCounter) return t('acc_products_tickets_bought_none');
@@ -32,6 +35,8 @@ export const BoughtSection = ({ refreshTickets, onErrorRetry }: Props) => {
   const held = useAppSelector(productsSelectors.getBoughtProducts);
   const isLoading = useAppSelector(productsSelectors.getIsBoughtProductsLoading);
   const isBuying = Boolean(useAppSelector(productsSelectors.getBoughtProductsPrediction));
+  const usual = useMostBoughtProduct();
+  const payment = usePayment();
   const boughtProducts = (!hasFailed && held) || [];
   const count = boughtProducts.length + joint.boughtCount;
   return (
@@ -47,7 +52,13 @@ export const BoughtSection = ({ refreshTickets, onErrorRetry }: Props) => {
     >
       {(isBuying || joint.hasPendingOrders) && <ProcessingBoughtProduct />}
       {hasFailed && <BoughtSectionError isLoading={isLoading} onRetry={onErrorRetry} />}
-      {!hasFailed && !count && (
+      {!hasFailed && !count && usual && (
+        <>
+          {!isBuying && <TicketBundleRebuyCard purchase={usual} payment={payment} />}
+          <TicketBundleBuyMoreCard />
+        </>
+      )}
+      {!hasFailed && !count && !usual && (
         <EmptyCard text={t('no_tickets')}>
           <BuyTicketsButton />
         </EmptyCard>

@@ -1,18 +1,11 @@
-import { useState } from 'react';
 import styled from 'styled-components/native';
-import { useLoggedIn } from '@/account/keychain';
 import type { ProductInfo } from '@/backend/graphqlOperations';
-import { useProfile } from '@/marks/useProfile';
-import { Alert } from '@/shared/Alert';
 import { Button } from '@/shared/Button';
 import { Text } from '@/shared/Text';
 import { logEvent } from '@/telemetry/analytics';
 import { getPropertyForLanguage, t } from '@/utils/translate';
-import { wait } from '@/utils/wait';
-import { LoginDialog } from '../LoginDialog';
-import { ProfileAlert } from '../ProfileAlert';
-import { usePurchaseGate, type CachedProfile } from '../purchaseGate';
 import type { Purchase } from '../store';
+import { useGatedPurchase } from '../useGatedPurchase';
 import { RowCard } from './RowCard';
 
 /** How a ticket is paid for. It fails with a "PaymentError" when the traveller should read why. */
@@ -39,42 +32,16 @@ const Notch = styled.View<{ $side: 'left' | 'right' }>`
 
 /** The traveller's usual ticket, one press away. */
 export const TicketBundleRebuyCard = ({ purchase: { product, travellers = 1 }, payment }: Props) => {
-  const isLoggedIn = useLoggedIn();
-  const { data } = useProfile({ fetchPolicy: 'cache-only' });
-  const passGates = usePurchaseGate();
-  const [isBuying, setBuying] = useState(false);
-  const [shown, setShown] = useState<'login' | 'profile'>();
-  const [refusal, setRefusal] = useState<string>();
+  const { press, dialogs } = useGatedPurchase({
+    // Always one: who wants more goes to the shop.
+    pay: () => payment.startPayment(product!, 1, travellers),
+  });
   if (!product) return null;
   const name = getPropertyForLanguage(product.name) || '';
-
-  const buy = async () => {
-    setBuying(true);
-    try {
-      // Always one: who wants more goes to the shop.
-      await payment.startPayment(product, 1, travellers);
-    } catch (error) {
-      if (error instanceof Error && error.name === 'PaymentError') setRefusal(error.message);
-    }
-    setBuying(false);
-  };
-  const goOn = (profile: CachedProfile) => {
-    setShown(undefined);
-    passGates(profile, () => void buy());
-  };
-  const press = () => {
+  const buy = () => {
     void logEvent('REBUY_CARD_PRESSED', { product });
-    if (!isLoggedIn) setShown('login');
-    else if (data?.profile) goOn(data.profile);
-    else setShown('profile');
+    press();
   };
-  const missProfile = async () => {
-    setShown(undefined);
-    await wait(500);
-    setShown('profile');
-  };
-  const forget = () => setRefusal(undefined);
-
   return (
     <>
       <RowCard>
@@ -86,34 +53,12 @@ export const TicketBundleRebuyCard = ({ purchase: { product, travellers = 1 }, p
           accessibilityLabel={t('rebuy_button')}
           accessibilityHint={t('acc_products_tickets_rebuy_ticket_hint', { productName: name })}
           loading={payment.loading}
-          disabled={isBuying}
-          onPress={press}
+          onPress={buy}
         />
         <Notch $side="left" />
         <Notch $side="right" />
       </RowCard>
-      <LoginDialog
-        visible={shown === 'login'}
-        onDialogClose={() => setShown(undefined)}
-        onLoginSuccess={goOn}
-        onProfileError={() => void missProfile()}
-      />
-      <ProfileAlert
-        visible={shown === 'profile'}
-        onVisibleChange={isVisible => setShown(isVisible ? 'profile' : undefined)}
-      />
-      <Alert
-        visible={Boolean(refusal)}
-        title={t('adyen_refusal_modal_title')}
-        description={refusal}
-        cancelButtonOnPress={forget}
-        actionButtonText={t('adyen_refusal_modal_generic_single_cta')}
-        actionButtonOnPress={forget}
-      >
-        <Text large light>
-          {t('buy_ticket_error_modal_extra_paragraph')}
-        </Text>
-      </Alert>
+      {dialogs}
     </>
   );
 };

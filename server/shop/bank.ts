@@ -1,0 +1,70 @@
+import type { StoredPaymentMethodBrand, StoredPaymentMethodType } from '@/backend/graphqlOperations';
+
+/** What becomes of a payment, or what has to happen first. */
+export type Outcome =
+  'authorised' | 'pending' | 'second step' | 'started already' | { refusal: string; reason: string };
+
+export interface TestCard {
+  number: string;
+  brand: StoredPaymentMethodBrand;
+  /** For whoever tries the payment out. */
+  says: string;
+  outcome: Outcome;
+}
+
+/** The cards of the local network; any other number is refused as unknown. */
+export const testCards: TestCard[] = [
+  { number: '4111 1111 1111 1111', brand: 'VISA', says: 'is accepted', outcome: 'authorised' },
+  { number: '5555 5555 5555 4444', brand: 'MASTERCARD', says: 'asks the bank', outcome: 'second step' },
+  { number: '4444 3333 2222 1111', brand: 'VISA', says: 'takes a while', outcome: 'pending' },
+  {
+    number: '4000 0000 0000 0024',
+    brand: 'VISA',
+    says: 'refused (24)',
+    outcome: { refusal: '24', reason: 'CVC Declined' },
+  },
+  {
+    number: '4000 0000 0000 0013',
+    brand: 'VISA',
+    says: 'refused (13)',
+    outcome: { refusal: '13', reason: 'Refused' },
+  },
+  {
+    number: '4000 0000 0000 0012',
+    brand: 'VISA',
+    says: 'refused (12)',
+    outcome: { refusal: '12', reason: 'Not enough balance' },
+  },
+  {
+    number: '4000 0000 0000 0409',
+    brand: 'VISA',
+    says: 'started already (I-02)',
+    outcome: 'started already',
+  },
+];
+
+export const unknownCard: Outcome = { refusal: '8', reason: 'Invalid Card Number' };
+
+interface Method {
+  type: string;
+  name: string;
+  kept: StoredPaymentMethodType;
+  brand: StoredPaymentMethodBrand;
+  brandName: string;
+  /** How it is paid with, where it needs no card. */
+  by?: 'bank page' | 'banking app';
+}
+
+export const methods: Method[] = [
+  { type: 'scheme', name: 'Credit card', kept: 'CREDITCARD', brand: 'VISA', brandName: 'Visa' },
+  { type: 'bcmc', name: 'Bancontact', kept: 'BANCONTACT', brand: 'BANCONTACT', brandName: 'Bancontact' },
+  {
+    type: 'bcmc_mobile',
+    name: 'Payconiq by Bancontact',
+    kept: 'PAYCONIQ',
+    brand: 'PAYCONIQ',
+    brandName: 'Payconiq',
+    by: 'banking app',
+  },
+  { type: 'ideal', name: 'iDEAL', kept: 'IDEAL', brand: 'IDEAL', brandName: 'iDEAL', by: 'bank page' },
+];

@@ -1,0 +1,128 @@
+import { randomUUID } from 'node:crypto';
+import type { Account } from '../accounts';
+import { refuse } from '../graphql/refuse';
+import type { TicketOffice } from '../tickets/office';
+import { products } from '../tickets/products';
+import { calendarDayOf, type Clock } from '../world';
+import { leftToday, offerOf } from './offers';
+
+/** The same request this soon after the first is that one again: a second press, or a lost answer asked for anew. */
+const REPEATED_WITHIN = 1500;
+
+export interface Order {
+  id: string;
+  accountId: string;
+  /** What the same order would say again. */
+  content: string;
+  at: number;
+  /** In euro cents. */
+  amount: number;
+  state: 'open' | 'at the bank' | 'paid';
+  /** Hands over what was paid for; `from` is when the money is there. */
+  deliver: (from: number) => void;
+  /** Of a ticket that holds with several companies: how their own service calls the purchase. */
+  transactionId?: string;
+}
+
+interface Wish {
+  productCode: string;
+  number: number;
+  travellers: number;
+}
+
+const isCount = (value: number, least: number, most: number) =>
+  Number.isInteger(value) && least <= value && value <= most;
+
+/** Takes orders, and hands out tickets once they are paid for. */
+export const createCashDesk = (clock: Clock, tickets: TicketOffice) => {
+  let orders: Order[] = [];
+
+  const repeatedOrder = (account: Account, wish: object) =>
+    orders.find(
+      ({ accountId, content, at }) =>
+        accountId === account.id &&
+        content === JSON.stringify(wish) &&
+        Math.abs(clock.now() - at) < REPEATED_WITHIN,
+    );
+
+  const take = (
+    account: Account,
+    wish: object,
+    asked: Pick<Order, 'amount' | 'deliver' | 'transactionId'>,
+  ) => {
+    const order: Order = {
+      ...asked,
+      id: randomUUID(),
+      accountId: account.id,
+      content: JSON.stringify(wish),
+      at: clock.now(),
+      state: 'open',
+    };
+    orders.push(order);
+    if (!order.amount) desk.settle(order);
+    return order;
+  };
+
+  const desk = {
+    boughtToday: (account: Account) => (productId: string) => {
+      const today = calendarDayOf(clock.now());
+      return tickets
+        .ticketsOf(account)
+        .filter(
+          ticket =>
+            ticket.productId === productId &&
+            ticket.channel === 'app' &&
+            calendarDayOf(ticket.boughtAt) === today,
+        ).length;
+    },
+
+    order(account: Account, wish: Wish) {
+      const repeated = repeatedOrder(account, wish);
+      if (repeated) return repeated;
+      const { productCode, number, travellers } = wish;
+      const offer = offerOf(productCode);
+      if (!offer) throw refuse('This is not for sale.', { code: 'PRODUCT_NOT_FOUND', status: 404 });
+      const [least, most] = offer.travellers ?? [1, 1];
+      if (!isCount(number, 1, 100) || !isCount(travellers, least, most))
+        throw refuse('Nobody can order this many.', { code: 'BAD_USER_INPUT' });
+      if (number > leftToday(offer, desk.boughtToday(account)(productCode)))
+        throw refuse('Too many of these today.', { code: 'TOO_MUCH_TICKETS_TODAY' });
+      const price = products[productCode]!.info.price ?? 0;
+      const deliver = (from: number) => {
+        const listedAt = from + tickets.delay;
+        for (let count = 0; count < number; count += 1)
+          tickets.give(account, { productId: productCode, travellers, listedAt });
+      };
+      return take(account, wish, { amount: price * number * travellers, deliver });
+    },
+
+    /** A ticket whose companies hand it over themselves, once it is paid for here. */
+    orderJointly(account: Account, wish: { transactionId: string; totalPrice: number }) {
+      const { transactionId, totalPrice: amount } = wish;
+      if (!isCount(amount, 1, 100_000)) throw refuse('This has no price.', { code: 'BAD_USER_INPUT' });
+      return (
+        repeatedOrder(account, wish) ?? take(account, wish, { amount, transactionId, deliver: () => {} })
+      );
+    },
+
+    find: (account: Account, id: string) =>
+      orders.find(order => order.id === id && order.accountId === account.id),
+
+    isPaid: (transactionId: string) =>
+      orders.some(order => order.transactionId === transactionId && order.state === 'paid'),
+
+    /** The money is there, or will be at a moment that is known. */
+    settle(order: Order, from = clock.now()) {
+      if (order.state === 'paid') return;
+      order.state = 'paid';
+      order.deliver(from);
+    },
+
+    reset: () => {
+      orders = [];
+    },
+  };
+  return desk;
+};
+
+export type CashDesk = ReturnType<typeof createCashDesk>;

@@ -1,0 +1,100 @@
+import type { BuyableProduct, ProductSection, SubscribableProduct } from '@/backend/graphqlOperations';
+import { text } from '../tickets/product';
+import { products } from '../tickets/products';
+
+export interface Offer {
+  productId: string;
+  /** How many people one ticket is for: a group chooses its size between the two. */
+  travellers?: [least: number, most: number];
+  /** How many somebody may buy on one day. */
+  perDay?: number;
+  promotion?: BuyableProduct['promotion'];
+}
+
+const USUAL_PER_DAY = 10;
+
+const shelves = [
+  {
+    title: text('Tickets', 'Tickets', 'Tickets'),
+    offers: [
+      { productId: 'M60' },
+      {
+        productId: 'ML',
+        promotion: {
+          code: 'SPRING',
+          originalPrice: 2000,
+          description: text('Lenteactie', 'Action de printemps', 'Spring offer'),
+        },
+      },
+      { productId: 'M1D', perDay: 3 },
+      { productId: 'MTR', perDay: 1 },
+    ] as Offer[],
+  },
+  {
+    title: text('Samen reizen', 'Voyager ensemble', 'Travelling together'),
+    offers: [
+      { productId: 'MGR', travellers: [1, 5] },
+      { productId: 'MDU', travellers: [2, 2] },
+    ] as Offer[],
+  },
+  {
+    title: text('Op uitstap', 'En excursion', 'A day out'),
+    offers: [
+      { productId: 'PR1', perDay: 1 },
+      { productId: 'MEV', perDay: 0 },
+    ] as Offer[],
+  },
+];
+
+const subscription: SubscribableProduct = {
+  __typename: 'SubscribableProduct',
+  id: 'YEAR',
+  name: text('Jaarabonnement', 'Abonnement annuel', 'Yearly subscription'),
+};
+
+/** What the city gives to those who are in it, and the villages to those around it. */
+export const municipalOffers = {
+  city: [{ productId: 'DCY' }, { productId: 'DSC', perDay: 2 }] as Offer[],
+  villages: [{ productId: 'DVI' }] as Offer[],
+};
+
+const offers = [...shelves.flatMap(shelf => shelf.offers), ...Object.values(municipalOffers).flat()];
+export const offerOf = (productId: string) => offers.find(offer => offer.productId === productId);
+
+export const leftToday = ({ perDay = USUAL_PER_DAY }: Offer, boughtToday: number) =>
+  Math.max(0, perDay - boughtToday);
+
+const reasonFor = ({ perDay = USUAL_PER_DAY }: Offer) =>
+  perDay === 0
+    ? text('Dit ticket is uitverkocht.', 'Ce ticket est épuisé.', 'This ticket is sold out.')
+    : text(
+        `Je kan er ${perDay} per dag kopen.`,
+        `Vous pouvez en acheter ${perDay} par jour.`,
+        `You can buy ${perDay} of these a day.`,
+      );
+
+/** `boughtToday` tells how many of an article the traveller has taken since midnight. */
+export const buyable = (offer: Offer, boughtToday: (productId: string) => number): BuyableProduct => {
+  const [least, most] = offer.travellers ?? [1, 1];
+  const limit = leftToday(offer, boughtToday(offer.productId));
+  return {
+    __typename: 'BuyableProduct',
+    productInfo: products[offer.productId]!.info,
+    orderLimit: limit,
+    orderAmountLimit: { limit, reason: reasonFor(offer) },
+    minTravellersLimit: least,
+    maxTravellersLimit: most,
+    promotion: offer.promotion ?? null,
+  };
+};
+
+export const sectionsFor = (boughtToday: (productId: string) => number): ProductSection[] => [
+  ...shelves.map(({ title, offers: onIt }) => ({
+    title,
+    items: onIt.map(offer => buyable(offer, boughtToday)),
+  })),
+  {
+    title: text('Abonnementen', 'Abonnements', 'Subscriptions'),
+    items: [subscription],
+  },
+];

@@ -1,0 +1,149 @@
+import { randomUUID } from 'node:crypto';
+import type { StoredPaymentMethod } from '@/backend/graphqlOperations';
+import type { Account } from '../accounts';
+import { textIn } from '../request';
+import type { Clock } from '../world';
+import { methods, testCards, unknownCard, type Outcome } from './bank';
+import type { CashDesk, Order } from './cashDesk';
+
+/** How long the bank thinks about a payment that is pending. */
+const PENDING_FOR = 10_000;
+
+/** A card or an account that the provider remembers for its owner: never its number. */
+export interface StoredMethod {
+  shown: StoredPaymentMethod;
+  outcome: Outcome;
+  /** Something is paid from it every month, so it cannot be deleted. */
+  isInUse?: boolean;
+}
+
+interface Payment {
+  id: string;
+  account: Account;
+  /** Missing where a method is only linked. */
+  order?: Order;
+  keeps?: StoredMethod;
+  amount: number;
+  /** What a "no" at the bank counts as. */
+  refusal: string;
+  isDecided?: boolean;
+  isAgreed?: boolean;
+}
+
+interface Charge {
+  amount: number;
+  paymentMethod: unknown;
+  storePaymentMethod: boolean;
+}
+
+const refused = (refusalReasonCode: string, refusalReason: string) => ({
+  resultCode: 'Refused',
+  refusalReason,
+  refusalReasonCode,
+});
+
+/** The provider's test cards come in the clear, behind this word. */
+const readField = (fields: unknown, name: string) => textIn(fields, name).replace(/^test_/, '');
+
+/** What the traveller pays with, and what would be remembered of it. */
+const readMethod = (account: Account, given: unknown): StoredMethod & { by?: string } => {
+  const storedId = textIn(given, 'storedPaymentMethodId');
+  const stored = account.storedMethods?.find(({ shown }) => shown.id === storedId);
+  if (stored) return stored;
+  const method = methods.find(({ type }) => type === textIn(given, 'type')) ?? methods[0]!;
+  const number = readField(given, 'encryptedCardNumber').replace(/\s/g, '');
+  const card = testCards.find(one => one.number.replaceAll(' ', '') === number);
+  const isCard = method.type === 'scheme' && card;
+  return {
+    by: method.by,
+    outcome: method.by ? 'second step' : (card?.outcome ?? unknownCard),
+    shown: {
+      id: randomUUID(),
+      type: method.kept,
+      brand: isCard ? card.brand : method.brand,
+      brandName: isCard && card.brand === 'MASTERCARD' ? 'Mastercard' : method.brandName,
+      cardNumber: method.by ? '' : `•••• ${number.slice(-4)}`,
+      expirationMonth: readField(given, 'encryptedExpiryMonth') || null,
+      expirationYear: readField(given, 'encryptedExpiryYear') || null,
+    },
+  };
+};
+
+/** The payment provider: it charges what an order costs, once, and tells the cash desk when it has the money. */
+export const createPayments = (clock: Clock, desk: CashDesk) => {
+  const payments = new Map<string, Payment>();
+
+  const remember = ({ account, keeps }: Payment) => {
+    if (!keeps) return;
+    const others = (account.storedMethods ?? []).filter(
+      ({ shown }) => shown.brand !== keeps.shown.brand || shown.cardNumber !== keeps.shown.cardNumber,
+    );
+    account.storedMethods = [...others, keeps];
+  };
+
+  const take = (payment: Payment, from?: number) => {
+    if (payment.order) desk.settle(payment.order, from);
+    remember(payment);
+  };
+
+  const actionFor = ({ id }: Payment, origin: string, by?: string) => {
+    const page = `${origin}/bank/${id}`;
+    if (by !== 'banking app') return { type: 'redirect', method: 'GET', url: page, paymentData: id };
+    return {
+      type: 'qrCode',
+      paymentMethodType: 'bcmc_mobile',
+      qrCodeData: `BEP://payment/${id}`,
+      url: `bepgenapp://pay?page=${encodeURIComponent(page)}`,
+      paymentData: id,
+    };
+  };
+
+  return {
+    /** Gives nothing when this order is being paid, or is paid, already. */
+    charge(account: Account, order: Order | undefined, charge: Charge, origin: string) {
+      const { by, ...method } = readMethod(account, charge.paymentMethod);
+      const amount = order?.amount ?? 0;
+      if (charge.amount !== amount) return refused('7', 'Invalid Amount');
+      if ((order && order.state !== 'open') || method.outcome === 'started already') return undefined;
+      const { outcome } = method;
+      if (typeof outcome === 'object') return refused(outcome.refusal, outcome.reason);
+      const payment: Payment = {
+        id: randomUUID(),
+        account,
+        order,
+        amount,
+        keeps: charge.storePaymentMethod ? method : undefined,
+        refusal: by ? '16' : '11',
+      };
+      if (outcome === 'second step') {
+        if (order) order.state = 'at the bank';
+        payments.set(payment.id, payment);
+        return { resultCode: 'RedirectShopper', action: actionFor(payment, origin, by) };
+      }
+      const isPending = outcome === 'pending';
+      take(payment, isPending ? clock.now() + PENDING_FOR : undefined);
+      return { resultCode: isPending ? 'Pending' : 'Authorised' };
+    },
+
+    /** For the bank's own page. */
+    find: (id: string) => payments.get(id),
+
+    /** The answer on the bank's page counts at once, whether or not the app hears of it. */
+    decide(payment: Payment, isAgreed: boolean) {
+      if (payment.isDecided) return;
+      Object.assign(payment, { isDecided: true, isAgreed });
+      if (isAgreed) take(payment);
+      else if (payment.order) payment.order.state = 'open';
+    },
+
+    outcomeOf(account: Account, id: string) {
+      const payment = payments.get(id);
+      if (payment?.account.id !== account.id) return undefined;
+      return payment.isAgreed
+        ? { resultCode: 'Authorised' }
+        : refused(payment.refusal, 'Cancelled at the bank');
+    },
+  };
+};
+
+export type Payments = ReturnType<typeof createPayments>;

@@ -1,0 +1,124 @@
+import { Platform } from 'react-native';
+import { bffBaseHeaders, getBFFBaseURL } from '@/backend/bffBaseUrl';
+import type { GaltiroOrder } from '@/backend/graphqlOperations';
+import type { PaymentReply, PaymentSubmission } from '@/device/payments';
+import { isFeatureEnabledLegacy } from '@/store/featureToggles';
+import { getState } from '@/store/holder';
+import { request } from '@/utils/http';
+import { createLogger } from '@/utils/logger';
+import { t, type LanguageCode } from '@/utils/translate';
+import { PaymentError, paymentErrorCodes } from './errors';
+
+const logger = createLogger('src/adyen/api');
+
+/** Stands in an order's place when a payment method is only linked. */
+export const LINK_PAYMENT_METHOD_ORDER = 'link-payment-method';
+
+export interface PaymentOptions {
+  /** Pays for a ticket that holds with several companies. */
+  isTolviaPayment?: boolean;
+  storePaymentMethod?: boolean;
+}
+
+export type PaymentsReply = PaymentReply & { error?: { publicCode?: string } | null };
+
+/** Nobody has paid yet: who waits this long for the ways to pay would rather try again. */
+const METHODS_TIMEOUT = 20_000;
+
+const shopperLocales: Partial<Record<LanguageCode, string>> = { nl: 'nl-NL', fr: 'fr-FR' };
+const allowedPaymentMethods = ['bcmc', 'bcmc_mobile', 'scheme', 'sepadirectdebit', 'klarna'];
+
+const isIOS = () => Platform.OS === 'ios';
+const channel = () => (isIOS() ? 'iOS' : 'Android');
+const additionalData = () => ({ allow3DS2: isFeatureEnabledLegacy('threeds2')(getState()) });
+
+const browserInfo = () => ({
+  userAgent: isIOS()
+    ? 'Mozilla/5.0 (iPhone; CPU iPhone OS 17_6_1 like Mac OS X) AppleWebKit/605.1.15 (KHTML, like Gecko) Version/17.5 Mobile/15E148 Safari/604.1'
+    : 'Mozilla/5.0 (Linux; Android 14) AppleWebKit/537.36 (KHTML, like Gecko) Chrome/128.0.6613.88 Mobile Safari/537.36',
+  acceptHeader: 'text/html,application/xhtml+xml,application/xml;q=0.9,image/webp,image/apng,*/*;q=0.8',
+});
+
+export const getAdyenBaseURL = () => `${getBFFBaseURL()}/adyen`;
+
+const json = (accessToken: string, body: unknown) => ({
+  method: 'POST',
+  headers: { Authorization: `Bearer ${accessToken}`, 'Content-Type': 'application/json' },
+  body: JSON.stringify(body),
+});
+
+/** The answer as text: the payment sheet alone understands it. */
+export const getPaymentMethods = async (
+  segment: string,
+  accessToken: string,
+  amount: number,
+  language: LanguageCode,
+): Promise<string> => {
+  const address = `${getAdyenBaseURL()}/${segment}/paymentMethods`;
+  const { headers, ...asked } = json(accessToken, {
+    channel: channel(),
+    countryCode: 'BE',
+    amount: { value: amount, currency: 'EUR' },
+    shopperLocale: shopperLocales[language] ?? 'en-US',
+    allowedPaymentMethods:
+      segment === LINK_PAYMENT_METHOD_ORDER ? allowedPaymentMethods : [...allowedPaymentMethods, 'ideal'],
+    additionalData: additionalData(),
+  });
+  logger.info(`POST ${address}`);
+  const answer = await request(address, {
+    ...asked,
+    headers: { ...headers, ...bffBaseHeaders },
+    timeout: METHODS_TIMEOUT,
+  }).catch(() => undefined);
+  if (answer?.status !== 200)
+    throw new PaymentError(t('adyen_refusal_404'), paymentErrorCodes.FETCH_PAYMENT_METHODS_FAILED);
+  return answer.text;
+};
+
+/** Charging takes as long as it takes: the money may be on its way. Nothing comes back where nobody could be reached. */
+const charge = async <Reply>(path: string, accessToken: string, body: unknown) => {
+  try {
+    const response = await fetch(`${getAdyenBaseURL()}/${path}`, json(accessToken, body));
+    const reply: Reply | null = await response.json();
+    return reply && { status: response.status, reply };
+  } catch {
+    return null;
+  }
+};
+
+/** Fails with a bare code, which goes on to the payment sheet as it is. */
+export const sendPayment = async (
+  segment: string,
+  accessToken: string,
+  { amount, paymentMethod, storePaymentMethod, returnUrl }: PaymentSubmission,
+  options: PaymentOptions = {},
+  tolviaOrder?: GaltiroOrder,
+): Promise<PaymentsReply> => {
+  const answer = await charge<PaymentsReply>(`${segment}/payments`, accessToken, {
+    amount,
+    paymentMethod,
+    tolviaOrder: (options.isTolviaPayment && tolviaOrder) || null,
+    storePaymentMethod: Boolean(storePaymentMethod || options.storePaymentMethod),
+    returnUrl,
+    channel: channel(),
+    additionalData: additionalData(),
+    browserInfo: browserInfo(),
+  });
+  if (answer?.status === 200) return answer.reply;
+  const isStarted = answer?.reply.error?.publicCode === 'I-02';
+  return Promise.reject(
+    isStarted ? paymentErrorCodes.PAYMENT_ALREADY_STARTED : paymentErrorCodes.FETCH_PAYMENTS_FAILED,
+  );
+};
+
+/** Fails with a bare code, too. */
+export const sendPaymentDetails = async (
+  segment: string,
+  accessToken: string,
+  details: unknown,
+): Promise<PaymentReply> => {
+  const answer = await charge<PaymentReply>(`${segment}/payments/details`, accessToken, details);
+  return answer?.status === 200
+    ? answer.reply
+    : Promise.reject(paymentErrorCodes.FETCH_PAYMENT_DETAILS_FAILED);
+};

@@ -1,0 +1,120 @@
+import { Platform } from 'react-native';
+import { getAccessToken } from '@/account/keychain';
+import type { GaltiroOrder } from '@/backend/graphqlOperations';
+import { ADYEN_CLIENT_KEY } from '@/config/buildConfig';
+import { getConfig } from '@/config/remoteConfig';
+import { getAdyenClientKey, getAdyenEnvironment } from '@/config/remoteConfigGetters';
+import { canOpenURL } from '@/device/links';
+import { RNAdyenModule, type PaymentSheetConfig, type PaymentSubmission } from '@/device/payments';
+import { isInDarkMode } from '@/store/deviceInfo';
+import { getState } from '@/store/holder';
+import { preferencesSelectors } from '@/store/preferences';
+import { createLogger } from '@/utils/logger';
+import { wait } from '@/utils/wait';
+import {
+  getPaymentMethods,
+  LINK_PAYMENT_METHOD_ORDER,
+  sendPayment,
+  sendPaymentDetails,
+  type PaymentOptions,
+  type PaymentsReply,
+} from './api';
+import { paymentErrorCodes } from './errors';
+import { failureOf, refusalIn } from './outcome';
+
+const logger = createLogger('src/adyen/index');
+
+/** The sheet loses an answer that comes while iOS still brings the app back to the front. */
+const DETAILS_DELAY = () => (Platform.OS === 'ios' ? 1000 : 0);
+
+let lastUsedPaymentMethod: string | undefined;
+
+/** For analytics: the kind of method alone, of this run of the app. */
+export const getLastUsedPaymentMethod = () => lastUsedPaymentMethod;
+
+export const getEnvironment = () => getAdyenEnvironment(getConfig()) || 'europe';
+export const getClientKey = () => getAdyenClientKey(getConfig()) || ADYEN_CLIENT_KEY;
+
+export const applicationBecameActive = () => RNAdyenModule.applicationBecameActive();
+
+const configFor = (orderId: string, amount: number, methods: string): PaymentSheetConfig => ({
+  darkmode: isInDarkMode(),
+  paymentMethodsJsonStr: JSON.stringify(JSON.parse(methods)),
+  environment: getEnvironment(),
+  clientKey: getClientKey(),
+  amount: { value: amount, currency: 'EUR' },
+  reference: 'test',
+  returnUrl: { ios: 'ravelo://', android: 'adyencheckout://com.quorvane.ravelo' },
+  locale: preferencesSelectors.getCurrentLanguage(getState()),
+  countryCode: 'BE',
+  cardOptions: {
+    showsStorePaymentMethodField: orderId !== LINK_PAYMENT_METHOD_ORDER,
+    showsHolderNameField: false,
+  },
+});
+
+/** A code for a banking app that nobody has would leave the traveller in the sheet. */
+const lacksBankingApp = async ({ action }: PaymentsReply) =>
+  action?.type === 'qrCode' &&
+  Boolean(action.qrCodeData?.startsWith('BEP')) &&
+  !(await canOpenURL(action.url ?? '').catch(() => false));
+
+/**
+ * Carries one payment from its first question to its end: opens the provider's sheet and takes its requests to the
+ * server and back. Ends well when the money is there or will be; fails with what the traveller should read.
+ */
+export const startPayment = async (
+  orderId: string,
+  amount: number,
+  options: PaymentOptions = {},
+  tolviaOrder?: GaltiroOrder,
+): Promise<void> => {
+  const token = getAccessToken();
+  if (!token) throw new Error('User has to be logged in.');
+  const language = preferencesSelectors.getCurrentLanguage(getState());
+  const segment = options.isTolviaPayment ? 'tolvia' : orderId;
+
+  let isOver = false;
+  /** An answer that comes after the end must not reach the sheet of the next payment. */
+  const tellSheet = (tell: () => void) => {
+    if (!isOver) tell();
+  };
+  const passError = (code: unknown) => tellSheet(() => RNAdyenModule.passError(String(code)));
+
+  const charge = async (submission: PaymentSubmission) => {
+    lastUsedPaymentMethod = submission.paymentMethod.type;
+    logger.info('Sending payment');
+    const reply = await sendPayment(segment, token, submission, options, tolviaOrder);
+    logger.info('Payment answered');
+    if (reply.error) passError(reply.error.publicCode ?? 'Unknown /payments error');
+    else if (await lacksBankingApp(reply)) passError(paymentErrorCodes.BANKING_APP_MISSING);
+    else tellSheet(() => RNAdyenModule.passPaymentResponse(reply));
+  };
+  const sendDetails = async (details: unknown) => {
+    await wait(DETAILS_DELAY());
+    logger.info('Sending payment details');
+    const reply = await sendPaymentDetails(orderId, token, details);
+    logger.info('Payment details answered');
+    tellSheet(() => RNAdyenModule.passPaymentDetailsResponse(reply));
+  };
+
+  const stops: (() => void)[] = [];
+  try {
+    const methods = await getPaymentMethods(segment, token, amount, language);
+    const config = configFor(orderId, amount, methods);
+    stops.push(
+      RNAdyenModule.addListener('PaymentEvent', submission => void charge(submission).catch(passError)),
+      RNAdyenModule.addListener('PaymentDetailsEvent', details => void sendDetails(details).catch(passError)),
+    );
+    const result = await RNAdyenModule.startPayment(config);
+    logger.info('Payment sheet ended', ...result);
+    const refusal = refusalIn(result);
+    if (refusal) throw refusal;
+  } catch (error) {
+    throw failureOf(error);
+  } finally {
+    isOver = true;
+    stops.forEach(stop => stop());
+    logger.info('Stopped listening to the payment sheet');
+  }
+};

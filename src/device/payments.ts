@@ -1,0 +1,117 @@
+import {
+  AdyenDropIn,
+  ErrorCode,
+  Event,
+  ResultCode,
+  type Configuration,
+  type PaymentMethodsResponse,
+} from '@adyen/react-native';
+import { NativeEventEmitter, NativeModules, Platform } from 'react-native';
+import {
+  cancelled,
+  resultOf,
+  type PaymentEvents,
+  type PaymentReply,
+  type PaymentSheetConfig,
+  type PaymentSheetResult,
+} from './types/payments';
+
+export type * from './types/payments';
+
+type Listeners = { [Name in keyof PaymentEvents]: Set<(event: PaymentEvents[Name]) => void> };
+const listeners: Listeners = { PaymentEvent: new Set(), PaymentDetailsEvent: new Set() };
+const tell = <Name extends keyof PaymentEvents>(name: Name, event: PaymentEvents[Name]) =>
+  listeners[name].forEach(listener => listener(event));
+
+/** The package's types leave out how it opens. */
+const sheet = AdyenDropIn as typeof AdyenDropIn & {
+  open: (methods: PaymentMethodsResponse, configuration: Configuration) => void;
+};
+
+interface Run {
+  resolve: (result: PaymentSheetResult) => void;
+  reject: (error: Error) => void;
+}
+let run: Run | undefined;
+
+const end = (isPaid: boolean, finish: (ended: Run) => void) => {
+  const ended = run;
+  run = undefined;
+  sheet.hide(isPaid);
+  if (ended) finish(ended);
+};
+
+interface Submission {
+  paymentData: PaymentEvents['PaymentEvent'];
+}
+interface Failure {
+  errorCode?: string;
+  message?: string;
+}
+
+let isListening = false;
+const listen = () => {
+  if (isListening) return;
+  isListening = true;
+  const emitter = new NativeEventEmitter(NativeModules.AdyenDropIn);
+  emitter.addListener(Event.onSubmit, ({ paymentData }: Submission) => tell('PaymentEvent', paymentData));
+  emitter.addListener(Event.onAdditionalDetails, (details: Record<string, unknown>) =>
+    tell('PaymentDetailsEvent', details),
+  );
+  emitter.addListener(Event.onError, ({ errorCode, message }: Failure) =>
+    end(false, ({ reject }) =>
+      reject(errorCode === ErrorCode.canceled ? cancelled() : new Error(message ?? errorCode)),
+    ),
+  );
+};
+
+/** The provider's names for the places where it runs. */
+const environments: Record<string, 'test' | 'live-eu' | 'live-us' | 'live-au'> = {
+  test: 'test',
+  europe: 'live-eu',
+  unitedStates: 'live-us',
+  australia: 'live-au',
+};
+
+const goOn = (reply: PaymentReply) => {
+  if (reply.action) {
+    sheet.handle(reply.action as Parameters<typeof sheet.handle>[0]);
+    return;
+  }
+  const isPaid = reply.resultCode === ResultCode.authorised || reply.resultCode === ResultCode.pending;
+  end(isPaid, ({ resolve }) => resolve(resultOf(reply)));
+};
+
+/** The payment provider's sheet, over the app. One payment at a time. */
+export const RNAdyenModule = {
+  startPayment: (config: PaymentSheetConfig): Promise<PaymentSheetResult> =>
+    new Promise((resolve, reject) => {
+      listen();
+      run = { resolve, reject };
+      const { cardOptions, environment, clientKey, amount, countryCode, locale, returnUrl } = config;
+      sheet.open(JSON.parse(config.paymentMethodsJsonStr), {
+        environment: environments[environment] ?? 'live-eu',
+        clientKey,
+        amount,
+        countryCode,
+        locale,
+        returnUrl: Platform.OS === 'ios' ? returnUrl.ios : returnUrl.android,
+        card: {
+          showStorePaymentField: cardOptions.showsStorePaymentMethodField,
+          holderNameRequired: cardOptions.showsHolderNameField,
+        },
+      });
+    }),
+  passPaymentResponse: goOn,
+  passPaymentDetailsResponse: goOn,
+  passError: (text: string): void => end(false, ({ reject }) => reject(new Error(text))),
+  /** The provider's sheet follows the app's state by itself. */
+  applicationBecameActive: (): void => {},
+  addListener: <Name extends keyof PaymentEvents>(
+    name: Name,
+    listener: (event: PaymentEvents[Name]) => void,
+  ) => {
+    listeners[name].add(listener);
+    return () => void listeners[name].delete(listener);
+  },
+};

@@ -1,0 +1,35 @@
+import type { openSheet } from './simulated/payment/sheet';
+import type { PaymentEvents, PaymentReply, PaymentSheetConfig, PaymentSheetResult } from './types/payments';
+
+export type * from './types/payments';
+
+type Listeners = { [Name in keyof PaymentEvents]: Set<(event: PaymentEvents[Name]) => void> };
+const listeners: Listeners = { PaymentEvent: new Set(), PaymentDetailsEvent: new Set() };
+const tell =
+  <Name extends keyof PaymentEvents>(name: Name) =>
+  (event: PaymentEvents[Name]) =>
+    listeners[name].forEach(listener => listener(event));
+
+type Sheet = ReturnType<typeof openSheet>;
+let sheet: Sheet | undefined;
+
+/** The provider has no sheet for a page that isn't its own: this one pays in the local network alone, and says so. */
+export const RNAdyenModule = {
+  startPayment: async (config: PaymentSheetConfig): Promise<PaymentSheetResult> => {
+    const { openSheet: open } = await import('./simulated/payment/sheet');
+    sheet = open(config, { submit: tell('PaymentEvent'), details: tell('PaymentDetailsEvent') });
+    return sheet.result;
+  },
+  passPaymentResponse: (reply: PaymentReply): void => sheet?.goOn(reply),
+  passPaymentDetailsResponse: (reply: PaymentReply): void => sheet?.goOn(reply),
+  passError: (text: string): void => sheet?.fail(text),
+  /** The bank's page tells this one by itself. */
+  applicationBecameActive: (): void => {},
+  addListener: <Name extends keyof PaymentEvents>(
+    name: Name,
+    listener: (event: PaymentEvents[Name]) => void,
+  ) => {
+    listeners[name].add(listener);
+    return () => void listeners[name].delete(listener);
+  },
+};

@@ -1,0 +1,28 @@
+import { createContext, useContext, useMemo, useState, type ReactNode } from 'react';
+
+interface SharedExpandedState {
+  expandedElementKey?: string;
+  setExpandedElementKey: (key?: string) => void;
+}
+
+export const SharedExpandedStateContext = createContext<SharedExpandedState>({
+  setExpandedElementKey: () => {},
+});
+SharedExpandedStateContext.displayName = 'SharedExpandedStateContext';
+
+/** Of all the cards in it, one at most is open. */
+export const SharedExpandedStateProvider = ({ children }: { children: ReactNode }) => {
+  const [expandedElementKey, setExpandedElementKey] = useState<string>();
+  const value = useMemo(() => ({ expandedElementKey, setExpandedElementKey }), [expandedElementKey]);
+  return <SharedExpandedStateContext value={value}>{children}</SharedExpandedStateContext>;
+};
+
+/** Opening a card shuts the one that was open. */
+export const useSharedExpandedState = (key: string) => {
+  const { expandedElementKey, setExpandedElementKey } = useContext(SharedExpandedStateContext);
+  const isExpanded = expandedElementKey === key;
+  const setIsExpanded = (expanded: boolean) => {
+    if (expanded !== isExpanded) setExpandedElementKey(expanded ? key : undefined);
+  };
+  return { isExpanded, setIsExpanded };
+};

@@ -1,0 +1,118 @@
+import { ApolloError } from '@apollo/client/errors';
+import type { PaymentOptions } from '@/adyen/api';
+import { PaymentError, paymentErrorCodes } from '@/adyen/errors';
+import { getLastUsedPaymentMethod, startPayment } from '@/adyen/startPayment';
+import { containsErrorCode } from '@/backend/graphqlErrorCodes';
+import { dispatch, getState } from '@/store/holder';
+import { getLocationFailsafe } from '@/store/location';
+import { registerTicketActivity } from '@/telemetry/airship';
+import { logEvent } from '@/telemetry/analytics';
+import { t } from '@/utils/translate';
+import { productsActions, productsSelectors } from '../store';
+import { addTransactionId } from '../usePendingOrders';
+import { createOrder, isJoint, type CreatedOrder, type Payable, type Wish } from './createOrder';
+import { listBoughtTickets, waitForTickets } from './lostAnswer';
+
+interface Purchase extends Wish {
+  options?: PaymentOptions;
+  transactionId?: string;
+  /** Called when the tickets are paid for but not listed yet. */
+  onAwaited: (count: number) => void;
+}
+
+const logOpening = async (code: string) => {
+  const { longitude, latitude } = await getLocationFailsafe().catch(() => ({ longitude: 0, latitude: 0 }));
+  void logEvent('OPEN_BUY_TICKET', { longitude, latitude, code });
+};
+
+const { FETCH_PAYMENTS_FAILED, FETCH_PAYMENT_DETAILS_FAILED } = paymentErrorCodes;
+
+/** The request that costs went out, and nobody knows what became of it. A free ticket is had by its order alone. */
+const isLost = (error: unknown, { price }: Payable) =>
+  error instanceof PaymentError
+    ? [FETCH_PAYMENTS_FAILED, FETCH_PAYMENT_DETAILS_FAILED].some(code => code === error.refusalReasonCode)
+    : price === 0 && error instanceof ApolloError && Boolean(error.networkError);
+
+const logFailure = (error: unknown, { product, number }: Wish, orderId = 'unknown') => {
+  const { name, message, refusalReasonCode, originalMessage } = error as PaymentError;
+  void logEvent('PAYMENT_FAIL', {
+    sku: product.id,
+    numberOfProducts: number,
+    refusalReasonCode:
+      refusalReasonCode ?? (error instanceof ApolloError ? paymentErrorCodes.ORDER_CREATION_FAILED : -1),
+    errorName: name,
+    errorMessage: message,
+    originalErrorMessage: originalMessage,
+    paymentMethod: getLastUsedPaymentMethod(),
+    orderId,
+  });
+};
+
+/** Whatever went wrong, in words that the traveller can read. */
+const asPaymentError = (error: unknown) => {
+  const { name } = error as Error;
+  if (name === 'PaymentError' || name === 'PaymentCancelledError') return error;
+  const isTooMuch = containsErrorCode(error, 'TOO_MUCH_TICKETS_TODAY');
+  return new PaymentError(
+    t(isTooMuch ? 'too_much_tickets_today_error' : 'adyen_refusal_modal_generic_description'),
+  );
+};
+
+const keep = ({ product, number, travellers }: Wish, { id: orderId, amount }: Partial<CreatedOrder> = {}) => {
+  dispatch(productsActions.setHasEverBoughtProducts(true));
+  if (!isJoint(product))
+    dispatch(productsActions.addProductToPurchaseHistory({ product, amount: number, travellers }));
+  void logEvent('PAYMENT_SUCCESS', {
+    amount,
+    orderId,
+    sku: product.id,
+    numberOfProducts: number,
+    travellers,
+    paymentMethod: getLastUsedPaymentMethod(),
+  });
+};
+
+/** Whether the tickets come although no answer said so. What was bought before and is still to come doesn't count. */
+const lookOut = ({ product, number }: Wish) => {
+  const { expectedBoughtProducts: expected = 0 } =
+    productsSelectors.getBoughtProductsPrediction(getState()) ?? {};
+  const asking = listBoughtTickets().catch(() => undefined);
+  return async () => {
+    const before = await asking;
+    if (!before) return false;
+    const count = number + Math.max(0, expected - before.length);
+    return waitForTickets(before, { productId: product.id, count });
+  };
+};
+
+/** Orders, charges and takes note: the whole way from a press to a ticket. */
+export const purchase = async ({ options = {}, transactionId, onAwaited, ...wish }: Purchase) => {
+  const isJointPayment = Boolean(options.isTolviaPayment);
+  let order: CreatedOrder | undefined;
+  registerTicketActivity();
+  void logOpening(wish.product.id);
+  const comesAnyway = isJointPayment ? async () => false : lookOut(wish);
+
+  try {
+    let isListed = false;
+    try {
+      order = await createOrder(wish, isJointPayment, transactionId);
+      if (order.orderNeedsPayment) await startPayment(order.id, order.amount, options, order.joint);
+    } catch (error) {
+      if (!isLost(error, wish.product)) throw error;
+      // The wallet of a joint ticket finds out by itself whether it was paid for, and forgets it after a while if not.
+      if (isJointPayment && transactionId) addTransactionId(transactionId);
+      isListed = await comesAnyway();
+      if (!isListed) throw error;
+    }
+    if (isJointPayment) {
+      if (transactionId) addTransactionId(transactionId);
+      return;
+    }
+    if (!isListed) onAwaited(wish.number);
+    keep(wish, order);
+  } catch (error) {
+    if ((error as Error).name !== 'PaymentCancelledError') logFailure(error, wish, order?.id);
+    throw asPaymentError(error);
+  }
+};
