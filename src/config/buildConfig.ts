@@ -52,6 +52,19 @@ export const KELBO_ADDRESS = process.env.EXPO_PUBLIC_KELBO_ADDRESS || `${WEBSITE
 /** Where travellers look after their travel passes themselves. */
 export const CUSTOMER_PORTAL_ADDRESS =
   process.env.EXPO_PUBLIC_CUSTOMER_PORTAL_ADDRESS || `${WEBSITE_ADDRESS}/nl/mijn-ravelo`;
+/** The operator's page on a social network, and the one of those who test the app. */
+export const SOCIAL_PAGE_ADDRESS =
+  process.env.EXPO_PUBLIC_SOCIAL_PAGE_ADDRESS || `${WEBSITE_ADDRESS}/social/ravelo`;
+export const TESTERS_GROUP_ADDRESS =
+  process.env.EXPO_PUBLIC_TESTERS_GROUP_ADDRESS || `${WEBSITE_ADDRESS}/social/ravelo-testers`;
+/** Where travellers say which letters they want. */
+export const MAIL_PREFERENCES_ADDRESS =
+  process.env.EXPO_PUBLIC_MAIL_PREFERENCES_ADDRESS || `${WEBSITE_ADDRESS}/mail/preferences`;
+/** The app's own page in the Android store: the link that the store's app takes, and the same page on the web. */
+export const PLAY_STORE_LINK =
+  process.env.EXPO_PUBLIC_PLAY_STORE_LINK || 'market://details?id=com.quorvane.ravelo';
+export const PLAY_STORE_ADDRESS =
+  process.env.EXPO_PUBLIC_PLAY_STORE_ADDRESS || `${WEBSITE_ADDRESS}/store/ravelo`;
 export const HELP_ADDRESS = process.env.EXPO_PUBLIC_HELP_ADDRESS || local;
 export const APP_STORE_ADDRESS = process.env.EXPO_PUBLIC_APP_STORE_ADDRESS ?? '';
 

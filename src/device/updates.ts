@@ -1,6 +1,9 @@
 import { reloadAppAsync } from 'expo';
 import * as Updates from 'expo-updates';
 import { addAppStateListener } from './appState';
+import type { SyncSteps } from './types/updates';
+
+export type { SyncStatus, SyncSteps } from './types/updates';
 
 /** Starts the app anew, at its first screen. */
 export const restart = () => reloadAppAsync();
@@ -28,4 +31,35 @@ export const followUpdates = (absence: number) => {
     if (state === 'background') leftAt = Date.now();
     if (state === 'active') comeBack().catch(error => console.warn('No update could be fetched', error));
   });
+};
+
+let isSyncing = false;
+
+/** Puts the newest scripts of another deployment in use at once, when whoever asked for them agrees. */
+export const syncFrom = async (deployment: string, { onStatus, onProgress, mayInstall }: SyncSteps) => {
+  if (isSyncing) return onStatus('SYNC_IN_PROGRESS');
+  isSyncing = true;
+  const progress = Updates.addUpdatesStateChangeListener(({ context }) =>
+    onProgress(context.downloadProgress),
+  );
+  try {
+    onStatus('CHECKING_FOR_UPDATE');
+    Updates.setUpdateRequestHeadersOverride({ 'expo-channel-name': deployment });
+    if (!(await Updates.checkForUpdateAsync()).isAvailable) return onStatus('UP_TO_DATE');
+    onStatus('AWAITING_USER_ACTION');
+    if (!(await mayInstall())) return onStatus('UPDATE_IGNORED');
+    onStatus('DOWNLOADING_PACKAGE');
+    await Updates.fetchUpdateAsync();
+    onStatus('INSTALLING_UPDATE');
+    onStatus('UPDATE_INSTALLED');
+    await Updates.reloadAsync();
+  } catch (error) {
+    console.warn('The other deployment could not be used', error);
+    onStatus('UNKNOWN_ERROR');
+  } finally {
+    // Later updates come from the app's own deployment again.
+    Updates.setUpdateRequestHeadersOverride(null);
+    progress.remove();
+    isSyncing = false;
+  }
 };

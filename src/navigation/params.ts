@@ -17,6 +17,7 @@ import type {
   Stop,
   StoredPaymentMethod,
 } from '@/backend/graphqlOperations';
+import type { FAQMessage } from '@/content/contentfulApi';
 import type { ContentfulEmergencyMessage } from '@/content/store';
 import type { Screens, ScreenName, StackName } from './routeNames';
 
@@ -61,6 +62,9 @@ export type DetourScreenParams =
 export interface ConsentsScreenParams {
   mode: 'ONBOARDING' | 'MODAL' | 'SETTINGS';
 }
+
+/** A link brings the id of a question; its other modes lead to nothing. */
+export type FaqAnswerParams = { mode: 'id'; id: string } | { mode: 'item'; item: FAQMessage };
 
 /** What is absent does not narrow the history; the dates are whole days. */
 export interface TicketHistoryFilter {
@@ -170,6 +174,9 @@ export interface KnownParams {
   [Screens.PAYMENT_METHODS_OVERVIEW]: { linkSuccessRedirect?: boolean } | undefined;
   [Screens.PAYMENT_METHOD_DETAILS]: { paymentMethod: StoredPaymentMethod };
   [Screens.LINK_PAYMENT_METHOD]: { redirectScreen: ScreenName };
+
+  [Screens.FAQ_ANSWER]: FaqAnswerParams;
+  [Screens.FAQ_ANSWER_MODAL]: FaqAnswerParams;
 
   [Screens.LOGIN]: { mode?: 'login' | 'signup' } | undefined;
   [Screens.LOGIN_MODAL]: { mode?: 'login' | 'signup' } | undefined;

@@ -6,6 +6,7 @@ import { screen, type ScreenComponent } from './lazyScreen';
 const line = screen(async () => (await import('@/line/LineScreen')).LineScreen);
 const ride = screen(async () => (await import('@/line/RideScreen')).RideScreen);
 const detour = screen(async () => (await import('@/announcements/DetourV2Screen')).DetourV2Screen);
+const faqAnswer = screen(async () => (await import('@/more/FaqAnswerScreen')).FaqAnswerScreen);
 const stopEvent = (name: 'ChangeStopEventScreen' | 'NewStopEventScreen' | 'RemoveStopEventScreen') =>
   screen(async () => (await import('@/announcements/StopEventScreens'))[name]);
 const lineEvent = (name: 'ChangeLineEventScreen' | 'NewLineEventScreen' | 'RemoveLineEventScreen') =>
@@ -28,6 +29,46 @@ export const screens: Partial<Record<ScreenName, ScreenComponent>> = {
     async () => (await import('@/consents/ConsentsSettingsScreen')).ConsentsSettingsScreen,
   ),
   [Screens.PERMISSIONS]: screen(async () => (await import('@/more/PermissionsScreen')).PermissionsScreen),
+  [Screens.MORE_SCREEN]: screen(async () => (await import('@/more/MoreScreen')).MoreScreen),
+  [Screens.SETTINGS]: screen(async () => (await import('@/more/SettingsScreen')).SettingsScreen),
+  [Screens.PERSONALISE_APP]: screen(
+    async () => (await import('@/more/PersonaliseAppScreen')).PersonaliseAppScreen,
+  ),
+  [Screens.DARK_MODE]: screen(async () => (await import('@/more/DarkModeScreen')).DarkModeScreen),
+  [Screens.RT_PICKER_SCREEN]: screen(async () => (await import('@/more/RTPickerScreen')).RTPickerScreen),
+  [Screens.WALKING_SPEED]: screen(async () => (await import('@/more/WalkingSpeedScreen')).WalkingSpeedScreen),
+  [Screens.CHOOSE_LANGUAGE]: screen(
+    async () => (await import('@/more/ChooseLanguageScreen')).ChooseLanguageScreen,
+  ),
+  [Screens.NOTIFICATION_SETTINGS]: screen(
+    async () => (await import('@/more/NotificationSettingsScreen')).NotificationSettingsScreen,
+  ),
+  [Screens.DEPARTURE_ALERT_TIME]: screen(
+    async () => (await import('@/more/DepartureAlertTimeScreen')).DepartureAlertTimeScreen,
+  ),
+  [Screens.PROFILE]: screen(async () => (await import('@/more/ProfileScreen')).ProfileScreen),
+  [Screens.PROFILE_EDIT]: screen(async () => (await import('@/more/ProfileEditScreen')).ProfileEditScreen),
+  [Screens.LOGIN]: screen(async () => (await import('@/more/LoginScreen')).LoginScreen),
+  [Screens.HELP_AND_CONTACT]: screen(
+    async () => (await import('@/more/HelpAndContactScreen')).HelpAndContactScreen,
+  ),
+  [Screens.FAQ_ANSWER]: faqAnswer,
+  [Screens.FAQ_ANSWER_MODAL]: faqAnswer,
+  [Screens.PERSONAL_TRAVEL_INFORMATION]: screen(
+    async () => (await import('@/more/PersonalTravelInformationScreen')).PersonalTravelInformationScreen,
+  ),
+  [Screens.BETA]: screen(async () => (await import('./BetaStack')).BetaStack),
+  [Screens.BETA_SIGN_UP]: screen(async () => (await import('@/more/BetaSignUpScreen')).BetaSignUpScreen),
+  [Screens.BETA_SIGN_UP_INSTRUCTIONS]: screen(
+    async () => (await import('@/more/BetaSignUpInstructionsScreen')).BetaSignUpInstructionsScreen,
+  ),
+  [Screens.MY_BETA]: screen(async () => (await import('@/more/MyBetaScreen')).MyBetaScreen),
+  [Screens.BETA_LEAVE]: screen(async () => (await import('@/more/BetaLeaveScreen')).BetaLeaveScreen),
+  [Screens.CHOOSE_REMOTE_CONFIG]: screen(
+    async () => (await import('@/more/ChooseRemoteConfigScreen')).ChooseRemoteConfigScreen,
+  ),
+  [Screens.VIEW_STORE]: screen(async () => (await import('@/more/ViewStoreScreen')).ViewStoreScreen),
+  [Screens.CHANGELOG]: screen(async () => (await import('@/more/ChangelogScreen')).ChangelogScreen),
   [Screens.INBOX]: screen(async () => (await import('@/inbox/InboxScreen')).InboxScreen),
   [Screens.AIRSHIP_MESSAGE_MODAL]: screen(
     async () => (await import('@/inbox/AirshipMessageScreen')).AirshipMessageScreen,

@@ -1,3 +1,4 @@
+import { BUILD } from '@/config/buildConfig';
 import { Screens, type ScreenName } from '@/navigation/routeNames';
 import { t, type TextKey } from '@/utils/translate';
 
@@ -8,7 +9,7 @@ const titles: Partial<Record<ScreenName, TextKey>> = {
   [Screens.AIRSHIP_MESSAGE_MODAL]: 'message',
   [Screens.ALTERNATIVE_STOPS]: 'alternative_stops_title',
   [Screens.ANNOUNCEMENTS]: 'announcements_title',
-  [Screens.BETA]: 'my_beta_screen_title',
+  [Screens.BETA]: BUILD === 'beta' ? 'my_beta_screen_title' : 'beta_sign_up_button',
   [Screens.BETA_LEAVE]: 'beta_leave_header',
   [Screens.BETA_SIGN_UP]: 'beta_sign_up_button',
   [Screens.BETA_SIGN_UP_INSTRUCTIONS]: 'beta_instructions_title',
@@ -84,9 +85,18 @@ const titles: Partial<Record<ScreenName, TextKey>> = {
   [Screens.WALKING_SPEED]: 'settings_walking_speed_title',
 };
 
+/** Only developers see these, whose language is English. */
+const developerTitles: Partial<Record<ScreenName, string>> = {
+  [Screens.BLUETOOTH]: 'Bluetooth',
+  [Screens.CHANGELOG]: 'Changelog',
+  [Screens.CHOOSE_REMOTE_CONFIG]: 'Set environments',
+  [Screens.TRIP_CONTEXT_DEBUG]: 'Trip contexts',
+  [Screens.VIEW_STORE]: 'State store',
+};
+
 /** A screen can carry its title among its parameters; even an empty one counts. */
 export const titleOf = (name: ScreenName, params?: object): string | undefined => {
   const given = (params as { title?: string } | undefined)?.title;
   const key = titles[name];
-  return given ?? (key && t(key));
+  return given ?? (key ? t(key) : developerTitles[name]);
 };

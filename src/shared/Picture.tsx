@@ -13,6 +13,8 @@ const bands = () => import('./pictures/bands');
 const pictures = {
   welcome: from(() => import('./pictures/Welcome'), 'Welcome'),
   update: from(() => import('./pictures/Update'), 'Update'),
+  // On a band of 375 × 184.
+  builders: from(() => import('./pictures/Builders'), 'Builders'),
   // At the head of a dialog, 195 high.
   location: from(heads, 'Location'),
   notifications: from(heads, 'Notifications'),

@@ -89,8 +89,16 @@ const catchUp = () => {
   unsaid.clear();
 };
 
-export const identifyContact = (userId: string) => mention('identifyContact', { userId });
-export const resetContact = () => mention('resetContact');
+let namedUserId: string | undefined;
+export const getNamedUserId = async () => namedUserId;
+export const identifyContact = (userId: string) => {
+  namedUserId = userId;
+  mention('identifyContact', { userId });
+};
+export const resetContact = () => {
+  namedUserId = undefined;
+  mention('resetContact');
+};
 
 /** What the app allows the service to do. Until it has said so, nobody can tell whether there are messages. */
 const features = new Set<PushFeature>();
@@ -150,8 +158,17 @@ export const addCustomEvent = (name: string, properties: object) =>
   tell('addCustomEvent', { name, properties });
 export const trackScreen = (screen: string) => tell('trackScreen', { screen });
 
-export const addTag = (tag: string) => mention('addTag', { tag });
-export const removeTag = (tag: string) => mention('removeTag', { tag });
+/** Those that this run of the app has set. */
+const tags = new Set<string>();
+export const getTags = async () => [...tags];
+export const addTag = (tag: string) => {
+  tags.add(tag);
+  mention('addTag', { tag });
+};
+export const removeTag = (tag: string) => {
+  tags.delete(tag);
+  mention('removeTag', { tag });
+};
 export const addTagsToGroup = (group: string, tags: string[]) => mention('addTagsToGroup', { group, tags });
 export const removeTagsFromGroup = (group: string, tags: string[]) =>
   mention('removeTagsFromGroup', { group, tags });

@@ -1,7 +1,7 @@
 import { Platform } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import styled from 'styled-components/native';
-import { APP_STORE_ADDRESS } from '@/config/buildConfig';
+import { APP_STORE_ADDRESS, PLAY_STORE_LINK } from '@/config/buildConfig';
 import { canOpenURL, openURL } from '@/device/links';
 import { restart } from '@/device/updates';
 import { Button } from '@/shared/Button';
@@ -11,8 +11,6 @@ import { SafeArea } from '@/shared/SafeArea';
 import { Text } from '@/shared/Text';
 import { isIOS } from '@/store/deviceInfo';
 import { t } from '@/utils/translate';
-
-const PLAY_STORE_ADDRESS = 'market://details?id=com.quorvane.ravelo';
 
 const Page = styled(SafeArea)`
   flex: 1;
@@ -44,7 +42,7 @@ const openStore = async () => {
   // A page is renewed by loading it again.
   if (Platform.OS === 'web') return restart();
   // A phone without this store has no other to offer.
-  if (await canOpenURL(PLAY_STORE_ADDRESS)) await openURL(PLAY_STORE_ADDRESS);
+  if (await canOpenURL(PLAY_STORE_LINK)) await openURL(PLAY_STORE_LINK);
 };
 
 /** Stands in the place of the whole app when its version is no longer supported. */

@@ -11,6 +11,7 @@ export const drawings: Specimen[] = [
     states: {
       welcome: <Picture name="welcome" style={{ ...wide, height: 320 }} />,
       update: <Picture name="update" style={{ ...wide, height: 400 }} />,
+      builders: <Picture name="builders" style={{ ...wide, height: 184 }} />,
       location: <Picture name="location" style={{ ...wide, height: 195 }} />,
       notifications: <Picture name="notifications" style={{ ...wide, height: 195 }} />,
       happyBus: <Picture name="happyBus" style={square} />,

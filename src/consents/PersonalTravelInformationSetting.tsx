@@ -1,0 +1,95 @@
+import { useImperativeHandle, useRef, useState, type Ref } from 'react';
+import { Stacks, Screens } from '@/navigation/routeNames';
+import { useNavigate } from '@/navigation/navigation';
+import { Markdown } from '@/shared/Markdown';
+import { Text } from '@/shared/Text';
+import { isNotificationConsentGiven, isPersonalizedTravelConsentGiven } from '@/store/consents';
+import { useAppSelector } from '@/store/hooks';
+import { preferencesSelectors } from '@/store/preferences';
+import { logEvent } from '@/telemetry/analytics';
+import { t } from '@/utils/translate';
+import { ConsentsMoreInformation } from './ConsentsMoreInformation';
+import { NotificationConsentPermissionCheck, type PermissionCheck } from './NotificationConsentPermissionCheck';
+import { NotificationWarning } from './NotificationWarning';
+import { updatePersonalizedTravelConsent } from './saveConsents';
+import { ConsentCard } from './travelInformation/ConsentCard';
+import { Page, Ways, BellHeader } from './travelInformation/parts';
+
+/** On its own screen, or as a step after a smart card was linked. */
+export type PersonalTravelInformationMode = 'MORE' | 'LINK_PIVEX';
+
+export interface PersonalTravelInformationSettingHandle {
+  /** Resolves when the traveller has answered all that follows from it. */
+  setPersonalizedTravelConsent: (given: boolean) => Promise<void>;
+}
+
+interface Props {
+  mode: PersonalTravelInformationMode;
+  ref?: Ref<PersonalTravelInformationSettingHandle>;
+}
+
+const events: Record<PersonalTravelInformationMode, string> = {
+  MORE: 'PRESS_REISINFO_TOGGLE_VIAMORE',
+  LINK_PIVEX: 'PRESS_ACCEPT_REISINFO_AFTERLINK',
+};
+
+/** What notifications about one's own lines and stops are, and the consent for them. */
+export const PersonalTravelInformationSetting = ({ mode, ref }: Props) => {
+  const navigate = useNavigate();
+  const check = useRef<PermissionCheck>(null);
+  const isGiven = useAppSelector(isPersonalizedTravelConsentGiven);
+  const hasConsent = useAppSelector(isNotificationConsentGiven);
+  const hasPermission = useAppSelector(preferencesSelectors.hasNotificationPermission);
+  const isMore = mode === 'MORE';
+
+  // It follows the store, and at the end of each update what was chosen.
+  const [known, setKnown] = useState(isGiven);
+  const [wantsNotifications, setWantsNotifications] = useState(isGiven);
+  if (known !== isGiven) {
+    setKnown(isGiven);
+    setWantsNotifications(isGiven);
+  }
+
+  const update = async (given: boolean) => {
+    void logEvent(events[mode]);
+    updatePersonalizedTravelConsent(given);
+    if (given) await check.current?.checkNotificationConsentPermission();
+    setWantsNotifications(given);
+  };
+  useImperativeHandle(ref, () => ({ setPersonalizedTravelConsent: update }));
+
+  const mend = () =>
+    hasConsent
+      ? navigate(Stacks.PERMISSIONS, { screen: Screens.PERMISSIONS })
+      : navigate(Stacks.PERMISSIONS, { screen: Screens.CONSENTS_SETTINGS, params: { mode: 'MODAL' } });
+
+  return (
+    <>
+      {isMore && wantsNotifications && !(hasConsent && hasPermission) && (
+        <NotificationWarning
+          text={t(
+            hasConsent
+              ? 'settings_notifications_no_notification_permission'
+              : 'settings_notifications_no_notification_consent',
+          )}
+          onPress={mend}
+        />
+      )}
+      <Page>
+        {!isMore && <BellHeader />}
+        <Markdown
+          content={t(
+            isMore ? 'personal_travel_information_logged_in' : 'personal_travel_information_link_pivex',
+          )}
+        />
+        <Ways />
+        {isMore && <ConsentCard isGiven={isGiven} onChange={given => void update(given)} />}
+        <Text small light>
+          {t('personal_travel_information_enable_push_hint')}
+        </Text>
+        <ConsentsMoreInformation small light />
+      </Page>
+      <NotificationConsentPermissionCheck ref={check} />
+    </>
+  );
+};

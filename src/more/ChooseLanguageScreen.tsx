@@ -1,0 +1,66 @@
+import { useState } from 'react';
+import { resetAppolloClient } from '@/backend/apollo';
+import { restart } from '@/device/updates';
+import type { ScreenProps } from '@/navigation/navigation';
+import { useNotificationManager } from '@/notifications/useNotificationManager';
+import { Alert } from '@/shared/Alert';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { preferencesActions, preferencesSelectors } from '@/store/preferences';
+import { loadLanguage, t, type LanguageCode, type TextKey } from '@/utils/translate';
+import { OptionList } from './settings/OptionList';
+import { SettingsPage } from './settings/SettingsPage';
+
+const languages: { value: LanguageCode; key: TextKey }[] = [
+  { value: 'en', key: 'english' },
+  { value: 'nl', key: 'dutch' },
+  { value: 'fr', key: 'french' },
+];
+
+/** Answers kept from before are written in the old language. */
+const startAnew = async () => {
+  await resetAppolloClient().catch(() => undefined);
+  await restart();
+};
+
+/** A new language needs a new start: only then does every screen speak it. */
+export const ChooseLanguageScreen = ({ navigation }: ScreenProps<'ChooseLanguage'>) => {
+  const dispatch = useAppDispatch();
+  const { presentMessage } = useNotificationManager();
+  const current = useAppSelector(preferencesSelectors.getCurrentLanguage);
+  const [mustRestart, setMustRestart] = useState(false);
+
+  const choose = async (language: LanguageCode) => {
+    if (language === current) return navigation.goBack();
+    try {
+      // A browser may still have to fetch the texts, without which the app would not start again.
+      await loadLanguage(language);
+    } catch {
+      await loadLanguage(current);
+      presentMessage({ message: t('error_description_no_internet') });
+      return;
+    }
+    dispatch(preferencesActions.setLanguage(language));
+    setMustRestart(true);
+  };
+
+  return (
+    <SettingsPage noTopPadding>
+      <OptionList
+        options={languages.map(({ value, key }) => ({ value, text: t(key) }))}
+        selected={current}
+        onSelect={language => void choose(language)}
+      />
+      <Alert
+        visible={mustRestart}
+        forceAccept
+        title={t('language_changed_title')}
+        description={t('language_changed_body')}
+        actionButtonText={t('language_changed_restart')}
+        actionButtonOnPress={() => {
+          setMustRestart(false);
+          void startAnew();
+        }}
+      />
+    </SettingsPage>
+  );
+};

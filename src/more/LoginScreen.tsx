@@ -1,0 +1,79 @@
+import { useEffect, useEffectEvent } from 'react';
+import { ScrollView } from 'react-native';
+import styled from 'styled-components/native';
+import { useLoggedIn } from '@/account/keychain';
+import { useLogin } from '@/account/useLogin';
+import type { ScreenProps } from '@/navigation/navigation';
+import { Screens } from '@/navigation/routeNames';
+import { Button } from '@/shared/Button';
+import { NonCenteredSceneContainer } from '@/shared/SceneContainer';
+import { Text } from '@/shared/Text';
+import { t } from '@/utils/translate';
+import { Avatar } from './profile/Avatar';
+import { Explanation } from './profile/Explanation';
+import { Foot } from './profile/Foot';
+import { useHandOver } from './profile/useHandOver';
+
+const Head = styled.View`
+  align-items: center;
+  padding: 32px 24px;
+  background-color: ${({ theme }) => theme.screen.background};
+`;
+
+/** Which button shows that a login runs. It is remembered for the whole run of the app. */
+let lastPressed: 'primary' | 'secondary' | undefined;
+
+const modes: Partial<Record<string, { isSignup: boolean }>> = {
+  login: { isSignup: false },
+  signup: { isSignup: true },
+};
+
+/** The profile of somebody who is signed out: what an account brings, and the ways to one. */
+export const LoginScreen = ({ navigation, route }: ScreenProps<'Login'>) => {
+  const mode = route.params?.mode;
+  const isLoggedIn = useLoggedIn();
+  const { login, loading } = useLogin();
+  useHandOver(isLoggedIn, () => navigation.replace(Screens.PROFILE));
+
+  const start = useEffectEvent(() => {
+    const options = modes[mode ?? ''];
+    if (options) void login(options);
+  });
+  useEffect(() => {
+    if (!isLoggedIn) start();
+  }, [isLoggedIn, mode]);
+
+  const press = (button: typeof lastPressed, isSignup: boolean) => () => {
+    lastPressed = button;
+    void login({ isSignup });
+  };
+
+  return (
+    <NonCenteredSceneContainer subtle>
+      <ScrollView>
+        <Head>
+          <Avatar />
+          <Text bold style={{ textAlign: 'center' }}>
+            {t('not_logged_in')}
+          </Text>
+        </Head>
+        <Explanation />
+      </ScrollView>
+      <Foot>
+        <Button
+          text={t('register_for_account_auth0')}
+          loading={loading && lastPressed === 'primary'}
+          disabled={loading}
+          onPress={press('primary', true)}
+        />
+        <Button
+          type="secondary"
+          text={t('login_button_auth0')}
+          loading={loading && lastPressed === 'secondary'}
+          disabled={loading}
+          onPress={press('secondary', false)}
+        />
+      </Foot>
+    </NonCenteredSceneContainer>
+  );
+};

@@ -1,0 +1,13 @@
+import { useEffect } from 'react';
+import { useProfile } from '@/marks/useProfile';
+import type { ScreenProps } from '@/navigation/navigation';
+import { ProfileForm } from './profile/ProfileForm';
+
+export const ProfileEditScreen = ({ navigation }: ScreenProps<'ProfileEdit'>) => {
+  const profile = useProfile().data?.profile;
+  const hasProfile = Boolean(profile);
+  useEffect(() => {
+    if (!hasProfile) navigation.goBack();
+  }, [hasProfile, navigation]);
+  return profile ? <ProfileForm profile={profile} onSaved={navigation.goBack} /> : null;
+};

@@ -1,0 +1,56 @@
+import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
+import { ScrollView } from 'react-native';
+import { useLoggedIn } from '@/account/keychain';
+import { useProfile } from '@/marks/useProfile';
+import type { ScreenProps } from '@/navigation/navigation';
+import { Screens } from '@/navigation/routeNames';
+import { ErrorNotice } from '@/shared/ErrorNotice';
+import { HeaderOptions } from '@/shared/HeaderOptions';
+import { LoadingIndicator } from '@/shared/LoadingIndicator';
+import { NonCenteredSceneContainer } from '@/shared/SceneContainer';
+import { useNetworkInfo } from '@/shared/useNetworkInfo';
+import { createLogger } from '@/utils/logger';
+import { OfflineLine } from './profile/OfflineLine';
+import { ProfileActionSheet } from './profile/ProfileActionSheet';
+import { ProfileContent } from './profile/ProfileContent';
+import { useHandOver } from './profile/useHandOver';
+
+const logger = createLogger('Profile');
+
+/** The signed-in traveller's account. */
+export const ProfileScreen = ({ navigation }: ScreenProps<'Profile'>) => {
+  const isLoggedIn = useLoggedIn();
+  const { isConnected } = useNetworkInfo();
+  const { data, loading, error, refetch } = useProfile({ fetchPolicy: 'network-only' });
+  const [isSheetOpen, setSheetOpen] = useState(false);
+  useHandOver(!isLoggedIn, () => navigation.replace(Screens.LOGIN));
+
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      headerRight: () => <HeaderOptions noFavoriteIcon onExtraPress={() => setSheetOpen(true)} />,
+    });
+  }, [navigation]);
+
+  const refresh = useEffectEvent(() => {
+    refetch().catch(failure => logger.info('The profile could not be fetched', failure));
+  });
+  useEffect(() => {
+    if (isConnected && isLoggedIn) refresh();
+  }, [isConnected, isLoggedIn]);
+
+  const content = () => {
+    if (loading) return <LoadingIndicator />;
+    if (error) return isLoggedIn && <ErrorNotice error="unknown" topMargin={64} />;
+    return data?.profile && <ProfileContent profile={data.profile} />;
+  };
+
+  return (
+    <NonCenteredSceneContainer>
+      {!isConnected && <OfflineLine />}
+      <ScrollView contentContainerStyle={loading && { flexGrow: 1, justifyContent: 'center' }}>
+        {content()}
+      </ScrollView>
+      <ProfileActionSheet show={isSheetOpen} onClose={() => setSheetOpen(false)} />
+    </NonCenteredSceneContainer>
+  );
+};

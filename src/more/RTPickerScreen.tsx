@@ -1,0 +1,22 @@
+import { View } from 'react-native';
+import type { ScreenProps } from '@/navigation/navigation';
+import { RTPicker } from '@/stop/RTPicker';
+import { useAppDispatch } from '@/store/hooks';
+import { preferencesActions } from '@/store/preferences';
+import { SettingsPage } from './settings/SettingsPage';
+
+/** Minutes or clock times. Who chooses here needs no question at the first stop. */
+export const RTPickerScreen = ({ navigation }: ScreenProps<'RTPickerScreen'>) => {
+  const dispatch = useAppDispatch();
+  const leave = () => {
+    dispatch(preferencesActions.setHasShownRtPickerModal(true));
+    navigation.goBack();
+  };
+  return (
+    <SettingsPage>
+      <View style={{ paddingHorizontal: 16 }}>
+        <RTPicker onSelect={leave} />
+      </View>
+    </SettingsPage>
+  );
+};

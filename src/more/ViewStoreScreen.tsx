@@ -1,0 +1,16 @@
+import { ScrollView } from 'react-native';
+import { NonCenteredSceneContainer } from '@/shared/SceneContainer';
+import { useAppSelector } from '@/store/hooks';
+import type { RootState } from '@/store/state';
+import { StateTree } from './developer/StateTree';
+
+const whole = (state: RootState) => state;
+
+/** All that the app remembers, as it is now. */
+export const ViewStoreScreen = () => (
+  <NonCenteredSceneContainer>
+    <ScrollView contentContainerStyle={{ padding: 16 }}>
+      <StateTree value={useAppSelector(whole, { devModeChecks: { identityFunctionCheck: 'never' } })} />
+    </ScrollView>
+  </NonCenteredSceneContainer>
+);

@@ -1,0 +1,23 @@
+import type { ReactNode } from 'react';
+import { ScrollView } from 'react-native';
+import styled from 'styled-components/native';
+import { NonCenteredSceneContainer } from '@/shared/SceneContainer';
+
+const Column = styled.View`
+  flex-grow: 1;
+  width: 100%;
+  max-width: 592px;
+  align-self: center;
+  gap: 16px;
+  padding: 24px 16px;
+`;
+
+/** The frame of each screen of the test programme; `picture` lies over its whole width. */
+export const BetaPage = ({ children, picture }: { children: ReactNode; picture?: ReactNode }) => (
+  <NonCenteredSceneContainer>
+    <ScrollView contentContainerStyle={{ flexGrow: 1 }}>
+      {picture}
+      <Column>{children}</Column>
+    </ScrollView>
+  </NonCenteredSceneContainer>
+);

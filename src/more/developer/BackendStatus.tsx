@@ -1,0 +1,35 @@
+import { useEffect, useState } from 'react';
+import { getBffEndpoints, getConfig } from '@/config/remoteConfig';
+import { Text } from '@/shared/Text';
+import { checkStatus } from './checkStatus';
+import type { Environment } from './environments';
+
+interface Props {
+  letter: Environment;
+  /** Another configuration may name another address. */
+  type: string;
+}
+
+/** Asks the chosen backend how it is; the one on a developer's own machine has nothing to say. */
+export const BackendStatus = ({ letter, type }: Props) => {
+  const [answer, setAnswer] = useState<Awaited<ReturnType<typeof checkStatus>>>();
+  const endpoint = letter === 'L' ? undefined : getBffEndpoints(getConfig())[letter];
+
+  useEffect(() => {
+    setAnswer(undefined);
+    if (!endpoint) return;
+    let isCurrent = true;
+    void checkStatus(endpoint).then(status => isCurrent && setAnswer(status));
+    return () => {
+      isCurrent = false;
+    };
+  }, [endpoint, type]);
+
+  if (!endpoint) return null;
+  const text = answer ? (answer.error ?? JSON.stringify(answer.result, null, 2)) : 'Loading BFF status...';
+  return (
+    <Text small style={{ margin: 16 }}>
+      {text}
+    </Text>
+  );
+};

@@ -1,0 +1,25 @@
+import { Platform, View } from 'react-native';
+import type { FAQMessage } from '@/content/contentfulApi';
+import { asOneElement } from '@/shared/accessibilityProps';
+import { PlainCard } from '@/shared/Card';
+import { Markdown } from '@/shared/Markdown';
+import { plainText } from '@/shared/plainText';
+import { Text } from '@/shared/Text';
+import { getPropertyForLanguage } from '@/utils/translate';
+
+/** Phones would read each paragraph apart; a browser reads a page as a whole, with its links. */
+const readAsOne = (text: string) => (Platform.OS === 'web' ? {} : asOneElement(plainText(text)));
+
+export const Answer = ({ item }: { item: FAQMessage }) => {
+  const description = getPropertyForLanguage(item.description);
+  return (
+    <PlainCard>
+      <Text large bold accessibilityRole="header">
+        {getPropertyForLanguage(item.title)}
+      </Text>
+      <View {...readAsOne(description)}>
+        <Markdown content={description} />
+      </View>
+    </PlainCard>
+  );
+};

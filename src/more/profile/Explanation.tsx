@@ -1,0 +1,24 @@
+import styled from 'styled-components/native';
+import { Text } from '@/shared/Text';
+import { t } from '@/utils/translate';
+import { DotRow } from './DotRow';
+
+const List = styled.View`
+  width: 100%;
+  max-width: 560px;
+  align-self: center;
+  gap: 16px;
+  padding: 24px;
+`;
+
+const benefits = ['login_description_bullet1', 'login_description_bullet2', 'login_description_bullet3'] as const;
+
+/** What an account brings. */
+export const Explanation = () => (
+  <List>
+    <Text medium>{`${t('login_description_title')}.`}</Text>
+    {benefits.map(key => (
+      <DotRow key={key}>{`${t(key)}.`}</DotRow>
+    ))}
+  </List>
+);

@@ -1,0 +1,62 @@
+import { useEffect, useState } from 'react';
+import { useLogout } from '@/account/useLogout';
+import { useNavigate } from '@/navigation/navigation';
+import { Screens } from '@/navigation/routeNames';
+import { ActionSheet } from '@/shared/ActionSheet';
+import { Alert } from '@/shared/Alert';
+import { t } from '@/utils/translate';
+import { DeleteAccountDialog } from './DeleteAccountDialog';
+import { DeletionFailure } from './DeletionFailure';
+import { useDeletion } from './useDeletion';
+
+interface Props {
+  show: boolean;
+  /** Called on every choice, and when there is none. */
+  onClose: () => void;
+}
+
+/** What one can do with an account. It holds the whole deletion, which goes on after the sheet is gone. */
+export const ProfileActionSheet = ({ show, onClose }: Props) => {
+  const navigate = useNavigate();
+  const { logout, error } = useLogout();
+  const deletion = useDeletion(() => logout('USER_TRIGGERED'));
+  const [hasFailed, setFailed] = useState(false);
+  useEffect(() => setFailed(Boolean(error)), [error]);
+
+  const actions = {
+    [t('edit_data')]: () => navigate(Screens.PROFILE_EDIT),
+    [t('logout')]: () => void logout('USER_TRIGGERED'),
+    [t('delete_account')]: deletion.ask,
+  };
+  const choose = (option: string) => {
+    onClose();
+    actions[option]?.();
+  };
+
+  return (
+    <>
+      <ActionSheet
+        show={show}
+        options={Object.keys(actions)}
+        destructiveIndex={2}
+        onSelect={choose}
+        onCancel={onClose}
+      />
+      <DeleteAccountDialog
+        visible={deletion.isAsked}
+        onDialogClose={deletion.stopAsking}
+        onDeleteAccount={deletion.confirm}
+      />
+      <DeletionFailure kind={deletion.failure} onClose={deletion.dismiss} onRetry={deletion.retry} />
+      <Alert
+        visible={hasFailed}
+        title={t('error_title')}
+        description={t('error_description_unknown')}
+        cancelButtonText={t('cancel')}
+        cancelButtonOnPress={() => setFailed(false)}
+        actionButtonText={t('try_again')}
+        actionButtonOnPress={() => void logout('USER_TRIGGERED')}
+      />
+    </>
+  );
+};

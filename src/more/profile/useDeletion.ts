@@ -1,0 +1,56 @@
+import { useRef, useState } from 'react';
+import { useDeleteProfileMutation } from '@/backend/graphqlOperations';
+import { containsErrorCode } from '@/backend/graphqlErrorCodes';
+import { logEvent } from '@/telemetry/analytics';
+import { createLogger } from '@/utils/logger';
+import { wait } from '@/utils/wait';
+
+const logger = createLogger('Account deletion');
+
+/** Until one dialog is gone, so that the next one does not open below it. */
+const CLOSING_TIME = 500;
+
+/** Tickets stand in the way of a deletion; everything else may pass. */
+export type Failure = 'active_contracts' | 'unknown';
+
+/** From the question to the end of the account. */
+export const useDeletion = (signOut: () => Promise<void>) => {
+  const [isAsked, setAsked] = useState(false);
+  const [failure, setFailure] = useState<Failure>();
+  const [deleteProfile] = useDeleteProfileMutation({ fetchPolicy: 'no-cache' });
+  const isRunning = useRef(false);
+
+  const run = async () => {
+    if (isRunning.current) return;
+    isRunning.current = true;
+    try {
+      await wait(CLOSING_TIME);
+      void logEvent('PRESS_ACCOUNT_DELETE');
+      // Done is what is not refused, whatever the answer holds.
+      await deleteProfile();
+    } catch (error) {
+      logger.warn('The account was not deleted', error);
+      setFailure(containsErrorCode(error, 'CUSTOMER_HAS_ACTIVE_CONTRACTS') ? 'active_contracts' : 'unknown');
+      return;
+    } finally {
+      isRunning.current = false;
+    }
+    await signOut();
+  };
+
+  return {
+    isAsked,
+    failure,
+    ask: () => setAsked(true),
+    stopAsking: () => setAsked(false),
+    confirm: () => {
+      setAsked(false);
+      void run();
+    },
+    dismiss: () => setFailure(undefined),
+    retry: () => {
+      setFailure(undefined);
+      void run();
+    },
+  };
+};

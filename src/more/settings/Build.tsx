@@ -1,0 +1,38 @@
+import { useState } from 'react';
+import { Pressable } from 'react-native';
+import { ENABLE_CODEPUSH, isDeveloperBuild } from '@/config/buildConfig';
+import { AppVersionFooter } from '@/shared/AppVersionFooter';
+import { Text } from '@/shared/Text';
+import { DevelopmentInfo } from './build/DevelopmentInfo';
+import { NerdDialog } from './build/NerdDialog';
+import { useTestDeployment } from './build/useTestDeployment';
+
+const TAPS = 7;
+
+/** The version of the app. Who taps it often enough is asked for a word that brings the newest test version. */
+export const Build = () => {
+  const [taps, setTaps] = useState(0);
+  const [isClosed, setClosed] = useState(false);
+  const { progress, start } = useTestDeployment();
+
+  const answer = (isRight: boolean) => {
+    setClosed(true);
+    if (isRight) start();
+  };
+
+  return (
+    <>
+      {progress && (
+        <Text mini color="font.subtileColor" style={{ marginTop: 16, textAlign: 'center' }}>
+          {progress}
+        </Text>
+      )}
+      {/* No button for anybody but those who know. */}
+      <Pressable accessible={false} focusable={false} tabIndex={-1} onPress={() => setTaps(count => count + 1)}>
+        <AppVersionFooter />
+      </Pressable>
+      {isDeveloperBuild && <DevelopmentInfo />}
+      {ENABLE_CODEPUSH && <NerdDialog visible={taps >= TAPS && !isClosed} onAnswer={answer} />}
+    </>
+  );
+};

@@ -1,0 +1,17 @@
+import { SafeTouchable, type SafeTouchableProps } from '@/shared/SafeTouchable';
+import { logEvent } from '@/telemetry/analytics';
+
+export interface TrackedTouchableProps extends SafeTouchableProps {
+  /** Names the press in the analytics; without it nothing is logged. */
+  id?: string;
+}
+
+export const TrackedTouchable = ({ id, onPress, ...touchable }: TrackedTouchableProps) => (
+  <SafeTouchable
+    {...touchable}
+    onPress={event => {
+      if (id) void logEvent(`PRESS_${id}`);
+      onPress?.(event);
+    }}
+  />
+);

@@ -1,0 +1,21 @@
+import { logout } from '@/account/accountApi';
+import { errorFacts } from '@/account/errorFacts';
+import { resetAppolloClient } from '@/backend/apollo';
+import { MMKVStorage } from '@/device/storage';
+import { restart } from '@/device/updates';
+import { stopSaving } from '@/store/holder';
+import { logEvent } from '@/telemetry/analytics';
+
+/** Starts the app anew as if it had just been installed. The account stays, signed out. */
+export const resetApp = async () => {
+  // Or what follows would be written back.
+  stopSaving();
+  try {
+    await logout('RESET_APP_BY_USER_REQUEST');
+  } catch (error) {
+    void logEvent('LOGOUT_WHILE_RESET_FAILED', errorFacts(error));
+  }
+  MMKVStorage.clearAll();
+  await resetAppolloClient();
+  await restart();
+};

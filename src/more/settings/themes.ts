@@ -1,0 +1,11 @@
+import type { ThemeSetting } from '@/store/preferences';
+import type { TextKey } from '@/utils/translate';
+
+export const themeKeys = {
+  dark: 'settings_theme_dark',
+  light: 'settings_theme_light',
+  auto: 'settings_theme_auto',
+} as const satisfies Record<ThemeSetting, TextKey>;
+
+/** Whatever an earlier version may have stored, the app shows anything unknown in light colours. */
+export const themeKeyOf = (setting: ThemeSetting): TextKey => themeKeys[setting] ?? themeKeys.light;

@@ -1,0 +1,11 @@
+import { WEBSITE_ADDRESS } from '@/config/buildConfig';
+import type { LanguageCode } from '@/utils/translate';
+
+/** The website calls its English terms by another name than the rest of its English pages. */
+const endings: Partial<Record<LanguageCode, string>> = { en: '-eng', fr: '-fr' };
+
+export const getTermsAndConditionsUrl = (language: LanguageCode) =>
+  `${WEBSITE_ADDRESS}/reisvoorwaarden${endings[language] ?? ''}`;
+
+export const getPrivacyUrl = (language: LanguageCode) =>
+  `${WEBSITE_ADDRESS}/${language}/voettekst/privacy.html`;
