@@ -9,7 +9,10 @@ import { preferencesSelectors } from '@/store/preferences';
 import { logEvent } from '@/telemetry/analytics';
 import { t } from '@/utils/translate';
 import { ConsentsMoreInformation } from './ConsentsMoreInformation';
-import { NotificationConsentPermissionCheck, type PermissionCheck } from './NotificationConsentPermissionCheck';
+import {
+  NotificationConsentPermissionCheck,
+  type PermissionCheck,
+} from './NotificationConsentPermissionCheck';
 import { NotificationWarning } from './NotificationWarning';
 import { updatePersonalizedTravelConsent } from './saveConsents';
 import { ConsentCard } from './travelInformation/ConsentCard';

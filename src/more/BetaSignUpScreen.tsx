@@ -28,7 +28,9 @@ export const BetaSignUpScreen = () => {
       <Subtitle bold accessibilityRole="header" accessibilityLabel={t('acc_join_beta_title')}>
         {t('beta_sign_up_title')}
       </Subtitle>
-      <BulletList bullets={[t('beta_sign_up_bullet1'), t('beta_sign_up_bullet2'), t('beta_sign_up_bullet3')]} />
+      <BulletList
+        bullets={[t('beta_sign_up_bullet1'), t('beta_sign_up_bullet2'), t('beta_sign_up_bullet3')]}
+      />
       <View style={{ flex: 1 }} />
       <Button
         text={t('beta_sign_up_install_btn')}

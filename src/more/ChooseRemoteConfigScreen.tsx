@@ -104,7 +104,8 @@ export const ChooseRemoteConfigScreen = () => {
           <Button text="Restart app" style={{ marginHorizontal: 16 }} onPress={() => void restartApp()} />
         </>
       )}
-      <BackendStatus letter={letter} type={type} />
+      {/* Another configuration may name another address: the status is asked anew. */}
+      <BackendStatus key={`${letter} ${type}`} letter={letter} />
     </SettingsPage>
   );
 };

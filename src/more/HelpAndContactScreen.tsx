@@ -63,11 +63,7 @@ export const HelpAndContactScreen = () => {
               onPress={openContactForm}
             />
           )}
-          <HelpCard
-            icon={<Feedback large />}
-            text={t('help_and_contact_feedback')}
-            onPress={giveFeedback}
-          />
+          <HelpCard icon={<Feedback large />} text={t('help_and_contact_feedback')} onPress={giveFeedback} />
         </Page>
       </ScrollView>
       <Alert {...alertProps} />

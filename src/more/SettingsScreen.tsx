@@ -3,7 +3,7 @@ import styled from 'styled-components/native';
 import { isDeveloperBuild, SOCIAL_PAGE_ADDRESS } from '@/config/buildConfig';
 import { useNavigate } from '@/navigation/navigation';
 import { Screens } from '@/navigation/routeNames';
-import { late } from '@/shared/late';
+import { lazyWithRetry } from '@/shared/lazyWithRetry';
 import { openInAppBrowser } from '@/shared/openInAppBrowser';
 import { useAppSelector } from '@/store/hooks';
 import { preferencesSelectors } from '@/store/preferences';
@@ -17,7 +17,9 @@ import { Value } from './settings/SettingsTexts';
 import { getPrivacyUrl, getTermsAndConditionsUrl } from './settings/webPages';
 
 // Travellers never get it.
-const DeveloperSection = late(async () => (await import('./developer/DeveloperSection')).DeveloperSection);
+const DeveloperSection = lazyWithRetry(
+  async () => (await import('./developer/DeveloperSection')).DeveloperSection,
+);
 
 const Groups = styled.View`
   width: 100%;

@@ -1,3 +1,4 @@
+import { View } from 'react-native';
 import { BUILD } from '@/config/buildConfig';
 import { Screens } from '@/navigation/routeNames';
 import { Stack } from './Stack';
@@ -12,9 +13,12 @@ const options = {
 
 /** Who uses the test version is a tester already. The header is the one of the stack around it. */
 export const BetaStack = () => (
-  <Stack
-    names={names}
-    options={options}
-    initial={BUILD === 'beta' ? Screens.MY_BETA : Screens.BETA_SIGN_UP}
-  />
+  // Its screens fill the next view around them, which must not be the one with that header.
+  <View style={{ flex: 1 }}>
+    <Stack
+      names={names}
+      options={options}
+      initial={BUILD === 'beta' ? Screens.MY_BETA : Screens.BETA_SIGN_UP}
+    />
+  </View>
 );

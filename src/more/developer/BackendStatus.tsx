@@ -4,26 +4,19 @@ import { Text } from '@/shared/Text';
 import { checkStatus } from './checkStatus';
 import type { Environment } from './environments';
 
-interface Props {
-  letter: Environment;
-  /** Another configuration may name another address. */
-  type: string;
-}
-
 /** Asks the chosen backend how it is; the one on a developer's own machine has nothing to say. */
-export const BackendStatus = ({ letter, type }: Props) => {
+export const BackendStatus = ({ letter }: { letter: Environment }) => {
   const [answer, setAnswer] = useState<Awaited<ReturnType<typeof checkStatus>>>();
   const endpoint = letter === 'L' ? undefined : getBffEndpoints(getConfig())[letter];
 
   useEffect(() => {
-    setAnswer(undefined);
     if (!endpoint) return;
     let isCurrent = true;
     void checkStatus(endpoint).then(status => isCurrent && setAnswer(status));
     return () => {
       isCurrent = false;
     };
-  }, [endpoint, type]);
+  }, [endpoint]);
 
   if (!endpoint) return null;
   const text = answer ? (answer.error ?? JSON.stringify(answer.result, null, 2)) : 'Loading BFF status...';

@@ -32,7 +32,5 @@ export const StateTree = ({ value, depth = 0 }: Props) =>
   Object.entries(value).map(([name, inner]) => {
     if (inner === null) return null;
     if (typeof inner === 'object') return <Branch key={name} name={name} value={inner} depth={depth} />;
-    return (
-      <Text key={name} small style={{ paddingLeft: 5 * depth }}>{`${name}: ${String(inner)}`}</Text>
-    );
+    return <Text key={name} small style={{ paddingLeft: 5 * depth }}>{`${name}: ${String(inner)}`}</Text>;
   });

@@ -1,6 +1,10 @@
 import { getAuth0Id } from '@/account/keychain';
 import { getApolloClient } from '@/backend/apollo';
-import { ClearTravelStateDocument, ProfileResultDocument, type ProfileResultQuery } from '@/backend/graphqlOperations';
+import {
+  ClearTravelStateDocument,
+  ProfileResultDocument,
+  type ProfileResultQuery,
+} from '@/backend/graphqlOperations';
 import { showAlert } from '@/device/alert';
 import { copyText } from '@/device/clipboard';
 import { getInstallationId } from '@/store/consents';

@@ -14,7 +14,7 @@ import type { DeveloperRow } from './DeveloperItem';
 const sample = {
   title: '⚠️ Je rit rijdt niet',
   message: 'Lijn 4 Station - Zuidpark van 8.12 uur aan halte Stadsplein rijdt vandaag niet.',
-  userInfo: { stopId: 303058 },
+  userInfo: { stopId: '303058' },
 };
 
 /** What developers open, try out and set back. */

@@ -13,12 +13,15 @@ export const useContent = <Data>(ask: () => Promise<Data>) => {
 
   const load = useCallback(async () => {
     const attempt = ++latest.current;
-    setContent({ loading: true });
     const data = await ask().catch(() => undefined);
     // Of two attempts the later one counts.
     if (attempt === latest.current) setContent({ loading: false, data });
   }, [ask]);
   useEffect(() => void load(), [load]);
 
-  return { ...content, retry: () => void load() };
+  const retry = () => {
+    setContent({ loading: true });
+    void load();
+  };
+  return { ...content, retry };
 };

@@ -11,7 +11,11 @@ const List = styled.View`
   padding: 24px;
 `;
 
-const benefits = ['login_description_bullet1', 'login_description_bullet2', 'login_description_bullet3'] as const;
+const benefits = [
+  'login_description_bullet1',
+  'login_description_bullet2',
+  'login_description_bullet3',
+] as const;
 
 /** What an account brings. */
 export const Explanation = () => (

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useLogout } from '@/account/useLogout';
 import { useNavigate } from '@/navigation/navigation';
 import { Screens } from '@/navigation/routeNames';
@@ -20,8 +20,7 @@ export const ProfileActionSheet = ({ show, onClose }: Props) => {
   const navigate = useNavigate();
   const { logout, error } = useLogout();
   const deletion = useDeletion(() => logout('USER_TRIGGERED'));
-  const [hasFailed, setFailed] = useState(false);
-  useEffect(() => setFailed(Boolean(error)), [error]);
+  const [dismissed, setDismissed] = useState<Error>();
 
   const actions = {
     [t('edit_data')]: () => navigate(Screens.PROFILE_EDIT),
@@ -49,11 +48,11 @@ export const ProfileActionSheet = ({ show, onClose }: Props) => {
       />
       <DeletionFailure kind={deletion.failure} onClose={deletion.dismiss} onRetry={deletion.retry} />
       <Alert
-        visible={hasFailed}
+        visible={Boolean(error) && error !== dismissed}
         title={t('error_title')}
         description={t('error_description_unknown')}
         cancelButtonText={t('cancel')}
-        cancelButtonOnPress={() => setFailed(false)}
+        cancelButtonOnPress={() => setDismissed(error)}
         actionButtonText={t('try_again')}
         actionButtonOnPress={() => void logout('USER_TRIGGERED')}
       />

@@ -41,7 +41,7 @@ export const ProfileForm = ({ profile: { person, email }, onSaved }: Props) => {
   const { isConnected } = useNetworkInfo();
   const known: PersonalData = person ?? {};
   const [held, setHeld] = useState(known);
-  const [errors, setErrors] = useState<Partial<ReturnType<typeof findErrors>>>({});
+  const [errors, setErrors] = useState<ReturnType<typeof findErrors>>({});
   const [update, { loading, error }] = useUpdateProfileMutation();
 
   const save = async () => {
@@ -91,7 +91,12 @@ export const ProfileForm = ({ profile: { person, email }, onSaved }: Props) => {
             {email ? (
               <View>
                 <InputLabel label={t('email_label')} />
-                <TextInput useDefaultStyle accessibilityLabel={t('email_label')} editable={false} value={email} />
+                <TextInput
+                  useDefaultStyle
+                  accessibilityLabel={t('email_label')}
+                  editable={false}
+                  value={email}
+                />
                 <Text small light style={{ marginTop: 6 }}>
                   {t('email_explanation')}
                 </Text>

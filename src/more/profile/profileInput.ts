@@ -11,13 +11,12 @@ export interface PersonalData {
 const isLost = (known?: string | null, held?: string | null) => Boolean(known) && !held?.trim();
 
 /** A name that the account has may change, but not vanish. */
-export const findErrors = (known: PersonalData, held: PersonalData) => ({
-  givenName: isLost(known.givenName, held.givenName)
-    ? ('verify_name_no_firstname_entered' satisfies TextKey)
-    : undefined,
-  familyName: isLost(known.familyName, held.familyName)
-    ? ('verify_name_no_lastname_entered' satisfies TextKey)
-    : undefined,
+export const findErrors = (
+  known: PersonalData,
+  held: PersonalData,
+): { givenName?: TextKey; familyName?: TextKey } => ({
+  ...(isLost(known.givenName, held.givenName) && { givenName: 'verify_name_no_firstname_entered' }),
+  ...(isLost(known.familyName, held.familyName) && { familyName: 'verify_name_no_lastname_entered' }),
 });
 
 export const hasChanged = (known: PersonalData, held: PersonalData) =>

@@ -28,7 +28,12 @@ export const Build = () => {
         </Text>
       )}
       {/* No button for anybody but those who know. */}
-      <Pressable accessible={false} focusable={false} tabIndex={-1} onPress={() => setTaps(count => count + 1)}>
+      <Pressable
+        accessible={false}
+        focusable={false}
+        tabIndex={-1}
+        onPress={() => setTaps(count => count + 1)}
+      >
         <AppVersionFooter />
       </Pressable>
       {isDeveloperBuild && <DevelopmentInfo />}

@@ -12,7 +12,7 @@ const Screen = styled.View`
   margin: 16px 0;
   padding: 20px;
   border-radius: 16px;
-  background-color: ${({ theme }) => theme.skeleton.highlight};
+  background-color: ${({ theme }) => theme.tooltip.overlayColor};
 `;
 
 const Card = styled.View`

@@ -9,13 +9,7 @@ const Column = styled.View`
 `;
 
 /** The frame of every screen with settings. A list that is all there is begins right under the header. */
-export const SettingsPage = ({
-  children,
-  noTopPadding,
-}: {
-  children: ReactNode;
-  noTopPadding?: boolean;
-}) => (
+export const SettingsPage = ({ children, noTopPadding }: { children: ReactNode; noTopPadding?: boolean }) => (
   <SceneContainer>
     <Content transparent noTopPadding={noTopPadding}>
       <Column>{children}</Column>

@@ -1,6 +1,6 @@
 import { Circle, Path, Rect, Svg } from '../vector';
 import { usePaint } from './paint';
-import { Bus, House, Traveller, Tree } from './things';
+import { Bus, House, Traveller } from './things';
 
 /** People at work on a bus. */
 export const Builders = () => {
@@ -9,7 +9,6 @@ export const Builders = () => {
     <Svg width="100%" height="100%" viewBox="0 0 375 184" aria-hidden>
       <House x={14} y={166} width={46} height={92} />
       <House x={312} y={166} width={50} height={110} />
-      <Tree x={282} y={166} scale={0.9} />
       <Rect y={164} width={375} height={20} fill={paint.road} />
       {/* A ladder against the roof, and a beam that brings the last part. */}
       <Path
