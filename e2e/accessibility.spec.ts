@@ -33,7 +33,7 @@ const search = (words: string) => (page: Page) =>
 
 const places: Record<string, Place[]> = {
   'the tabs and messages': [
-    { address: home, sign: 'Favorite stops' },
+    { address: home, sign: 'Nearby stops' },
     { way: open('Products'), sign: /^You need an account/ },
     { way: press(/^Balance checker/), sign: /^Enter the 16 characters/ },
     { way: open('More'), sign: 'Help and contact' },

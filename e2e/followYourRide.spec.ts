@@ -76,7 +76,7 @@ test('the ride among five vehicles is followed on the home screen, from stop to 
   await control('clock', { now: new Date(ride.end + 20 * 60_000).toISOString() });
   await page.clock.fastForward(46_000);
   await expect(page.getByText(/has arrived at the final stop/)).toBeVisible();
-  await page.getByRole('button', { name: 'Close', exact: true }).click();
+  await page.getByText('Close', { exact: true }).click();
   await expect(page.getByRole('button', { name: 'Find your ride' })).toBeVisible();
 });
 

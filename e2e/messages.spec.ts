@@ -61,7 +61,7 @@ test('without a connection a message says so, and comes with the connection', as
   await expect(message).toBeVisible();
   await page.evaluate(() => window.phone.setOnline(false));
   await message.click();
-  await expect(page.getByText(/^No internet access/)).toBeVisible();
+  await expect(page.getByText(/^No internet access/).filter({ visible: true })).toBeVisible();
   await page.evaluate(() => window.phone.setOnline(true));
   await expect(page.frameLocator('iframe').getByText('Good to have you on board!')).toBeVisible();
 });

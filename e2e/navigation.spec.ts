@@ -58,7 +58,7 @@ test('the tab bar tells when the connection goes and comes', async ({ page }) =>
   await expect(online).toBeHidden();
 
   await page.evaluate(() => window.phone.setOnline(false));
-  await page.getByRole('button', { name: 'Close' }).click();
+  await page.getByRole('button', { name: 'Close' }).last().click();
   await expect(offline).toBeHidden();
 });
 

@@ -50,6 +50,26 @@ test('the first exchange fetches what the account keeps; a second one at once is
   expect(sent()[1]).toEqual({ widgets: [], lastUpdatedAt: 1_005_000 });
 });
 
+test('what is changed during the pause goes out when that is over, once', async () => {
+  await syncWithServer();
+  for (const id of ['b', 'c']) {
+    jest.advanceTimersByTime(1000);
+    dispatch(widgetsActions.createWidget({ config: { ...widget, id } }));
+    await syncWithServer({ onlyIfLocalUpdates: true });
+  }
+  expect(sent()).toHaveLength(1);
+  await jest.advanceTimersByTimeAsync(3000);
+  expect(sent()).toHaveLength(2);
+  expect(sent()[1].widgets).toHaveLength(3);
+});
+
+test.each([undefined, '', '{}'])('an answer without a list (%j) takes none away', async nothing => {
+  mockMutate.mockResolvedValue(answer(nothing));
+  dispatch(widgetsActions.setWidgets([widget]));
+  await syncWithServer();
+  expect(widgets).toMatchObject({ widgets: [widget], lastSyncedAt: 1_000_000 });
+});
+
 test('nothing is sent without a login', async () => {
   signIn();
   await syncWithServer();

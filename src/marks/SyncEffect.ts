@@ -39,14 +39,22 @@ const exchange = async () => {
   });
   const answer = data?.syncWidgets?.configJson;
   // Somebody else may have signed in meanwhile.
-  if (!answer || !isLoggedIn() || getAuth0Id() !== account) return;
+  if (!isLoggedIn() || getAuth0Id() !== account) return;
   const current = widgetsSelectors.getWidgetState(getState());
-  if (current.lastUpdatedAt === lastUpdatedAt) dispatch(widgetsActions.applySyncResult(answer));
+  if (current.lastUpdatedAt === lastUpdatedAt) dispatch(widgetsActions.applySyncResult(answer || '{}'));
   // What the traveller has changed since then goes out next. Until the first answer only the account knows its list.
   else if (lastSyncedAt === undefined) {
-    const ofAccount = parseConfiguration(answer).widgets;
+    const ofAccount = parseConfiguration(answer || '{}').widgets;
     dispatch(widgetsActions.setWidgets(joinLists(widgets, current.widgets, ofAccount)));
   }
+};
+
+let afterPause: ReturnType<typeof setTimeout> | undefined;
+
+/** How much longer the account's server is left in peace. A clock that was set back does not count. */
+const pauseOf = ({ lastSyncedAt = -Infinity }: WidgetsState) => {
+  const elapsed = Date.now() - lastSyncedAt;
+  return elapsed >= 0 ? LEAST_INTERVAL - elapsed : 0;
 };
 
 const sync = async ({ onlyIfNotEdited, onlyIfLocalUpdates, rethrowError }: Options) => {
@@ -61,7 +69,13 @@ const sync = async ({ onlyIfNotEdited, onlyIfLocalUpdates, rethrowError }: Optio
       return;
     }
     dispatch(widgetsActions.setIsSyncing(true));
-    if (state.lastSyncedAt !== undefined && Date.now() - state.lastSyncedAt < LEAST_INTERVAL) return;
+    const pause = pauseOf(state);
+    if (pause > 0) {
+      clearTimeout(afterPause);
+      const isEdited = (state.lastUpdatedAt ?? 0) > (state.lastSyncedAt ?? 0);
+      if (isEdited) afterPause = setTimeout(() => void syncWithServer({ onlyIfLocalUpdates: true }), pause);
+      return;
+    }
     if (onlyIfLocalUpdates && !hasLocalUpdates(state)) {
       logger.debug('Sync was requested to run with updates only, but no updates were found. Aborting.');
       return;

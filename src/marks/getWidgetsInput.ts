@@ -1,16 +1,17 @@
 import type { WidgetsInput } from '@/backend/graphqlOperations';
 import type { WidgetConfig, WidgetType } from './widgetTypes';
 
-const fields: [keyof WidgetsInput, WidgetType][] = [
-  ['favoriteStopsWidgets', 'FAVORITE_STOPS_WIDGET'],
-  ['favoriteLinesWidgets', 'FAVORITE_LINES_WIDGET'],
-  ['favoriteLocationsWidgets', 'FAVORITE_LOCATIONS_WIDGET'],
-  ['favoriteRoutesWidgets', 'FAVORITE_ROUTES_WIDGET'],
-  ['digitalTravelWidgets', 'DIGITAL_TRAVEL_WIDGET'],
-  ['ticketsWidgets', 'TICKETS_WIDGET'],
-  ['followYourRideWidgets', 'FOLLOW_YOUR_RIDE_WIDGET'],
-  ['nearbyStopsWidgets', 'NEARBY_STOPS_WIDGET'],
-];
+/** Under which name each kind is asked for and answered. */
+export const fieldOf = {
+  FAVORITE_STOPS_WIDGET: 'favoriteStopsWidgets',
+  FAVORITE_LINES_WIDGET: 'favoriteLinesWidgets',
+  FAVORITE_LOCATIONS_WIDGET: 'favoriteLocationsWidgets',
+  FAVORITE_ROUTES_WIDGET: 'favoriteRoutesWidgets',
+  DIGITAL_TRAVEL_WIDGET: 'digitalTravelWidgets',
+  TICKETS_WIDGET: 'ticketsWidgets',
+  FOLLOW_YOUR_RIDE_WIDGET: 'followYourRideWidgets',
+  NEARBY_STOPS_WIDGET: 'nearbyStopsWidgets',
+} as const satisfies Record<WidgetType, keyof WidgetsInput>;
 
 const inputOf = ({ id, type, includePassages }: WidgetConfig) =>
   type === 'FAVORITE_STOPS_WIDGET' ? { id, type, includePassages } : { id, type };
@@ -19,6 +20,9 @@ const inputOf = ({ id, type, includePassages }: WidgetConfig) =>
 export const getWidgetsInput = (configs?: WidgetConfig[]): WidgetsInput =>
   configs
     ? Object.fromEntries(
-        fields.map(([field, type]) => [field, configs.filter(config => config.type === type).map(inputOf)]),
+        Object.entries(fieldOf).map(([type, field]) => [
+          field,
+          configs.filter(config => config.type === type).map(inputOf),
+        ]),
       )
     : {};

@@ -27,6 +27,18 @@ export interface WidgetConfig {
   includePassages?: boolean;
 }
 
+/** Where a kind keeps how many items it shows. */
+export const countFieldOf = {
+  FAVORITE_STOPS_WIDGET: 'numberOfStops',
+  FAVORITE_LINES_WIDGET: 'numberOfLines',
+  FAVORITE_LOCATIONS_WIDGET: 'numberOfLocations',
+  FAVORITE_ROUTES_WIDGET: 'numberOfRoutes',
+} as const satisfies Partial<Record<WidgetType, keyof WidgetConfig>>;
+
+export type FavoriteWidgetType = keyof typeof countFieldOf;
+
+export const isFavoriteWidget = (type: WidgetType): type is FavoriteWidgetType => type in countFieldOf;
+
 type DefaultConfig = Omit<WidgetConfig, 'id'>;
 
 export const DEFAULT_FAVORITE_STOPS_WIDGET_CONFIG: DefaultConfig = {

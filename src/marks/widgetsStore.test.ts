@@ -48,12 +48,12 @@ test.each`
   expect(WidgetsReducer(arranged, action)).toBe(arranged);
 });
 
-test('the answer of the server replaces list and time', () => {
+test('the answer of the server replaces list and time, if it holds a list', () => {
   const answer = applySyncResult(JSON.stringify({ widgets: [lines], lastUpdatedAt: 7 }));
   const taken = { widgets: [lines], lastUpdatedAt: 7, lastSyncedAt: START };
   expect(WidgetsReducer(arranged, answer)).toMatchObject(taken);
-  const empty = { widgets: undefined, lastUpdatedAt: undefined, lastSyncedAt: START };
-  expect(WidgetsReducer(arranged, applySyncResult('{}'))).toMatchObject(empty);
+  const kept = { ...arranged, lastSyncedAt: START };
+  expect(WidgetsReducer(arranged, applySyncResult('{}'))).toEqual(kept);
 });
 
 test('a start fills in missing counts and ends following; a sign-out leaves nothing', () => {

@@ -96,11 +96,11 @@ export const widgetsActions = {
 type WidgetsAction =
   ReturnType<(typeof widgetsActions)[keyof typeof widgetsActions]> | { readonly type: 'BOOT' | 'LOG_OUT' };
 
-/** The list as the traveller has changed it. */
+/** The list as the traveller has changed it: always later than before, even if another phone's clock is ahead. */
 const changeList = (state: WidgetsState, widgets?: WidgetConfig[]): WidgetsState => ({
   ...state,
   widgets,
-  lastUpdatedAt: Date.now(),
+  lastUpdatedAt: Math.max(Date.now(), (state.lastUpdatedAt ?? 0) + 1),
 });
 
 const has = (state: WidgetsState, id: string) => state.widgets?.some(widget => widget.id === id);
@@ -135,7 +135,9 @@ export const WidgetsReducer = (state = initialState, unknownAction: UnknownActio
       );
     case 'widgets/APPLY_SYNC_RESULT':
       try {
-        return { ...state, ...parseConfiguration(action.payload), lastSyncedAt: Date.now() };
+        const answer = parseConfiguration(action.payload);
+        // An account that keeps no list takes none away.
+        return { ...state, ...(answer.widgets && answer), lastSyncedAt: Date.now() };
       } catch (error) {
         logger.error('The widgets of the server cannot be read', error);
         return state;

@@ -7,6 +7,7 @@ const line = screen(async () => (await import('@/line/LineScreen')).LineScreen);
 const ride = screen(async () => (await import('@/line/RideScreen')).RideScreen);
 const detour = screen(async () => (await import('@/announcements/DetourV2Screen')).DetourV2Screen);
 const faqAnswer = screen(async () => (await import('@/more/FaqAnswerScreen')).FaqAnswerScreen);
+const widgetSettings = screen(async () => (await import('@/home/WidgetSettingsScreen')).WidgetSettingsScreen);
 const stopEvent = (name: 'ChangeStopEventScreen' | 'NewStopEventScreen' | 'RemoveStopEventScreen') =>
   screen(async () => (await import('@/announcements/StopEventScreens'))[name]);
 const lineEvent = (name: 'ChangeLineEventScreen' | 'NewLineEventScreen' | 'RemoveLineEventScreen') =>
@@ -116,6 +117,13 @@ export const screens: Partial<Record<ScreenName, ScreenComponent>> = {
   [Screens.ROUTEPLANNER_AUTO_SUGGEST]: screen(
     async () => (await import('@/route/RoutePlannerAutoSuggestScreen')).RoutePlannerAutoSuggestScreen,
   ),
+  [Screens.HOME]: screen(async () => (await import('@/home/HomeScreen')).HomeScreen),
+  [Screens.EDIT_HOMESCREEN]: screen(async () => (await import('@/home/EditHomeScreen')).EditHomeScreen),
+  [Screens.FAVORITE_STOPS_WIDGET_SETTINGS]: widgetSettings,
+  [Screens.FAVORITE_LINES_WIDGET_SETTINGS]: widgetSettings,
+  [Screens.FAVORITE_LOCATIONS_WIDGET_SETTINGS]: widgetSettings,
+  [Screens.FAVORITE_ROUTES_WIDGET_SETTINGS]: widgetSettings,
+  [Screens.NEARBY_STOPS_WIDGET_SETTINGS]: widgetSettings,
   [Screens.FAVORITES]: screen(async () => (await import('@/favorites/Favorites')).Favorites),
   [Screens.ADD_FAVORITE]: screen(async () => (await import('@/favorites/AddFavorite')).AddFavorite),
   [Screens.FAVORITE_STOPS]: screen(

@@ -11,8 +11,8 @@ interface Props {
   /** What went wrong; without a connection, that is said instead. */
   text: string;
   buttonText?: string;
+  /** Without the icon of a refresh the button does something else than try again. */
   showIcon?: boolean;
-  /** Tries again. */
   onPress?: () => void;
 }
 
@@ -20,7 +20,7 @@ interface Props {
 export const FavoritesErrorState = ({ text, buttonText, showIcon = true, onPress }: Props) => {
   const theme = useTheme();
   const { isConnected } = useNetworkInfo();
-  useRetryOnReconnect(isConnected, onPress);
+  useRetryOnReconnect(isConnected, showIcon ? onPress : undefined);
   return (
     <Card accessibilityRole="alert" style={{ gap: 12, marginBottom: 12, padding: 16 }}>
       <Text style={{ textAlign: 'center' }}>{isConnected ? text : t('error_description_no_internet')}</Text>

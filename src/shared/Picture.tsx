@@ -27,6 +27,7 @@ const pictures = {
   searchCard: from(rounds, 'SearchCard'),
   voucher: from(rounds, 'Voucher'),
   emptyLetterbox: from(rounds, 'EmptyLetterbox'),
+  lightBulb: from(rounds, 'LightBulb'),
   // On a pale yellow band, 174 high.
   login: from(bands, 'Login'),
   ticketHistory: from(bands, 'TicketHistory'),

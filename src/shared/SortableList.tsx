@@ -1,4 +1,4 @@
-import type { ReactElement } from 'react';
+import { useRef, type ReactElement } from 'react';
 import { LayoutAnimation, Platform, type StyleProp, type ViewStyle } from 'react-native';
 import DragList, { type DragListRenderItemInfo } from 'react-native-draglist';
 import { useTheme } from 'styled-components/native';
@@ -18,6 +18,9 @@ interface Props<Item> {
   onChange: (items: Item[]) => void;
   renderItem: (item: Item, moves: Moves) => ReactElement;
   contentContainerStyle?: StyleProp<ViewStyle>;
+  /** It lies inside something that scrolls, which must keep still while an item is held: `onHold` tells when. */
+  isNested?: boolean;
+  onHold?: (isHeld: boolean) => void;
 }
 
 const keyOf = ({ id }: { id: string }) => id;
@@ -34,14 +37,18 @@ export const SortableList = <Item extends { id: string }>({
   onChange,
   renderItem,
   contentContainerStyle,
+  isNested = false,
+  onHold,
 }: Props<Item>) => {
   const backgroundColor = useTheme().screen.background;
+  const isDragging = useRef(false);
   const move = useLatestCallback((id: string, by: 1 | -1) => {
     const from = items.findIndex(item => item.id === id);
     if (Platform.OS === 'ios') {
       LayoutAnimation.configureNext(LayoutAnimation.create(300, 'easeInEaseOut', 'scaleXY'));
     }
-    onChange(moved(items, from, from + by));
+    const next = moved(items, from, from + by);
+    if (next !== items) onChange(next);
   });
   const remove = useLatestCallback((id: string) => onChange(items.filter(item => item.id !== id)));
 
@@ -56,9 +63,15 @@ export const SortableList = <Item extends { id: string }>({
         onLongPress={() => {
           hapticStartDrag();
           onDragStart();
+          onHold?.(true);
         }}
         // In a browser the finger is let go of when the list takes over the drag, before the list knows that it has.
-        onPressOut={() => setTimeout(onDragEnd, 0)}
+        onPressOut={() =>
+          setTimeout(() => {
+            onDragEnd();
+            if (!isDragging.current) onHold?.(false);
+          }, 0)
+        }
         // Its own ground keeps what it passes from showing between its parts.
         style={isActive && { opacity: 0.9, backgroundColor }}
       >
@@ -77,7 +90,15 @@ export const SortableList = <Item extends { id: string }>({
       keyExtractor={keyOf}
       renderItem={renderRow}
       onReordered={(from, to) => onChange(moved(items, from, to))}
-      containerStyle={{ flex: 1 }}
+      onDragBegin={() => {
+        isDragging.current = true;
+      }}
+      onDragEnd={() => {
+        isDragging.current = false;
+        onHold?.(false);
+      }}
+      scrollEnabled={!isNested}
+      containerStyle={!isNested && { flex: 1 }}
       contentContainerStyle={contentContainerStyle}
     />
   );

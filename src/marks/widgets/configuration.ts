@@ -1,18 +1,10 @@
-import type { WidgetConfig, WidgetType } from '../widgetTypes';
-
-type Count = 'numberOfStops' | 'numberOfLines' | 'numberOfLocations' | 'numberOfRoutes';
-
-const counts: Partial<Record<WidgetType, Count>> = {
-  FAVORITE_STOPS_WIDGET: 'numberOfStops',
-  FAVORITE_LINES_WIDGET: 'numberOfLines',
-  FAVORITE_LOCATIONS_WIDGET: 'numberOfLocations',
-  FAVORITE_ROUTES_WIDGET: 'numberOfRoutes',
-};
+import { countFieldOf, isFavoriteWidget, type WidgetConfig } from '../widgetTypes';
 
 /** Earlier versions did not store how many items a widget shows. */
 export const fillCounts = (widget: WidgetConfig): WidgetConfig => {
-  const count = counts[widget.type];
-  if (!count || widget[count] !== undefined) return widget;
+  if (!isFavoriteWidget(widget.type)) return widget;
+  const count = countFieldOf[widget.type];
+  if (widget[count] !== undefined) return widget;
   return { ...widget, [count]: widget.visualisation === 'CAROUSEL' ? 3 : 6 };
 };
 

@@ -93,3 +93,19 @@ export const Voucher = () => (
     </Round>
   </AlwaysDay>
 );
+
+export const LightBulb = () => {
+  const paint = usePaint();
+  return (
+    <Round>
+      <Path
+        d="M64 26A26 26 0 0 0 49 73C52 76 54 79 54 83H74C74 79 76 76 79 73A26 26 0 0 0 64 26Z"
+        fill={paint.body}
+      />
+      <Path d="M56 58L64 64L72 58M64 64V82" stroke={paint.shade} strokeWidth={4} fill="none" />
+      <Rect x={54} y={86} width={20} height={6} rx={3} fill={paint.near} />
+      <Rect x={57} y={95} width={14} height={6} rx={3} fill={paint.near} />
+      <Writing d="M24 52H30M98 52H104M34 24L38 28M94 24L90 28" />
+    </Round>
+  );
+};

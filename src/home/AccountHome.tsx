@@ -1,0 +1,45 @@
+import { useState } from 'react';
+import { widgetsSelectors } from '@/marks/widgetsStore';
+import { useNavigate } from '@/navigation/navigation';
+import { Screens } from '@/navigation/routeNames';
+import { FavoritesErrorState } from '@/shared/FavoritesErrorState';
+import { useAppSelector } from '@/store/hooks';
+import { t } from '@/utils/translate';
+import { EditButton } from './EditButton';
+import { homeContentOf } from './homeContent';
+import { HomeScreenEmpty } from './HomeScreenEmpty';
+import { getDefaultFavoriteLinesConfig, getDefaultFavoriteStopsConfig } from './widgetConfigHelpers';
+import { GenericWidget, GenericWidgetSkeleton } from './widgets/GenericWidget';
+import { WidgetSuggestionBanners } from './WidgetSuggestionBanners';
+import type { useWidgets } from './widgets/useWidgets';
+
+interface Props extends Omit<ReturnType<typeof useWidgets>, 'refetch'> {
+  onRetry: () => void;
+}
+
+const Skeletons = ({ configs }: { configs: Props['skeletonData'] }) => {
+  const [usual] = useState(() => [getDefaultFavoriteStopsConfig(), getDefaultFavoriteLinesConfig()]);
+  const expected = configs?.length ? configs : usual;
+  return expected.map(config => <GenericWidgetSkeleton key={config.id} config={config} />);
+};
+
+/** The widgets that the traveller has chosen. */
+export const AccountHome = ({ data, skeletonData, loading, error, onRetry }: Props) => {
+  const navigate = useNavigate();
+  const lastSyncedAt = useAppSelector(widgetsSelectors.getLastSyncedAt);
+  const shown = homeContentOf({ loading, error, lastSyncedAt, data });
+  if (shown === 'skeletons') return <Skeletons configs={skeletonData} />;
+  if (shown === 'error') {
+    return <FavoritesErrorState text={t('widget_error_description')} onPress={onRetry} />;
+  }
+  if (shown === 'empty') return <HomeScreenEmpty />;
+  return (
+    <>
+      <WidgetSuggestionBanners />
+      {data?.map(({ config, result }) => (
+        <GenericWidget key={config.id} config={config} result={result} />
+      ))}
+      <EditButton onPress={() => navigate(Screens.EDIT_HOMESCREEN)} />
+    </>
+  );
+};

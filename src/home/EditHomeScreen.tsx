@@ -1,0 +1,113 @@
+import { useEffect, useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import styled from 'styled-components/native';
+import { useLoggedIn } from '@/account/keychain';
+import type { WidgetType } from '@/marks/widgetTypes';
+import { widgetsActions, widgetsSelectors } from '@/marks/widgetsStore';
+import { useNavigate, type ScreenProps } from '@/navigation/navigation';
+import { ListMessage } from '@/route/ListMessage';
+import { NonCenteredSceneContainer } from '@/shared/SceneContainer';
+import { SortableList } from '@/shared/SortableList';
+import { column } from '@/shared/styleUtil';
+import { Text } from '@/shared/Text';
+import { getState } from '@/store/holder';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { t } from '@/utils/translate';
+import { HomeScreenBetaBanner } from './edit/HomeScreenBetaBanner';
+import { inOrder } from './edit/order';
+import { hasSettings, openNewWidget, openSettings, plain } from './edit/ways';
+import { WidgetCard } from './edit/WidgetCard';
+import { useWidgetTypes } from './widgets/useWidgetTypes';
+
+const Heading = styled.View`
+  gap: 4px;
+  padding: 24px 16px 12px;
+`;
+
+const { getWidgetConfigsRaw } = widgetsSelectors;
+
+/** Where the traveller arranges the home screen. Every change counts at once. */
+export const EditHomeScreen = ({ navigation }: ScreenProps<'EditHomeScreen'>) => {
+  const dispatch = useAppDispatch();
+  const navigate = useNavigate();
+  const isLoggedIn = useLoggedIn();
+  const types = useWidgetTypes();
+  const stored = useAppSelector(getWidgetConfigsRaw) ?? [];
+  const [isHeld, setHeld] = useState(false);
+  const active = stored.filter(({ type }) => types.includes(type));
+  const addable = types.filter(type => !stored.some(widget => widget.type === type));
+
+  useEffect(() => {
+    if (!isLoggedIn) navigation.goBack();
+  }, [isLoggedIn, navigation]);
+  useEffect(() => navigation.setOptions({ gestureEnabled: !isHeld }), [isHeld, navigation]);
+
+  const add = (type: WidgetType) => {
+    if (hasSettings(type)) return openNewWidget(navigate, type);
+    const config = plain[type]?.();
+    if (config) dispatch(widgetsActions.createWidget({ config }));
+  };
+
+  return (
+    <NonCenteredSceneContainer>
+      <ScrollView scrollEnabled={!isHeld} contentContainerStyle={[column, { paddingBottom: 16 }]}>
+        <HomeScreenBetaBanner />
+        <Heading>
+          <Text large bold accessibilityRole="header">
+            {t('edit_homescreen_active_widgets')}
+          </Text>
+          <Text light>{t('edit_homescreen_active_widgets_hint')}</Text>
+        </Heading>
+        {active.length ? (
+          <SortableList
+            isNested
+            items={active}
+            onHold={setHeld}
+            contentContainerStyle={{ paddingRight: 16 }}
+            // The account's list may have come meanwhile: only the order is taken from what was shown.
+            onChange={items => {
+              const ids = items.map(({ id }) => id);
+              dispatch(widgetsActions.setWidgets(inOrder(getWidgetConfigsRaw(getState()) ?? [], ids)));
+            }}
+            renderItem={(config, { onIncrement, onDecrement }) => {
+              const { id, type } = config;
+              return (
+                <WidgetCard
+                  type={type}
+                  isFirst={id === active[0]?.id}
+                  isLast={id === active.at(-1)?.id}
+                  onIncrement={onIncrement}
+                  onDecrement={onDecrement}
+                  onEditWidget={hasSettings(type) ? () => openSettings(navigate, type, config) : undefined}
+                  onRemoveWidget={() => dispatch(widgetsActions.deleteWidget(id))}
+                />
+              );
+            }}
+          />
+        ) : (
+          <ListMessage marginHorizontal={16} message={t('edit_homescreen_active_widgets_empty')} />
+        )}
+        <Heading>
+          <Text large bold accessibilityRole="header">
+            {t('edit_homescreen_addable_widgets')}
+          </Text>
+        </Heading>
+        {addable.length ? (
+          <View style={{ paddingHorizontal: 16 }}>
+            {addable.map((type, index) => (
+              <WidgetCard
+                key={type}
+                type={type}
+                isFirst={index === 0}
+                isLast={index === addable.length - 1}
+                onAddWidget={() => add(type)}
+              />
+            ))}
+          </View>
+        ) : (
+          <ListMessage marginHorizontal={16} message={t('edit_homescreen_addable_widgets_empty')} />
+        )}
+      </ScrollView>
+    </NonCenteredSceneContainer>
+  );
+};

@@ -1,0 +1,76 @@
+import { Suspense, useState } from 'react';
+import { ScrollView } from 'react-native';
+import { useLoggedIn } from '@/account/keychain';
+import { MessageBanner } from '@/announcements/MessageBanner';
+import { AbsoluteBannerContainer } from '@/shared/AbsoluteBannerContainer';
+import { AccessibilityFocuser } from '@/shared/AccessibilityFocuser';
+import { HomeScreenContext, useHomeScreenContext } from '@/shared/HomeScreenContext';
+import { late } from '@/shared/late';
+import { RefreshControlAsync } from '@/shared/RefreshControlAsync';
+import { NonCenteredSceneContainer } from '@/shared/SceneContainer';
+import { column } from '@/shared/styleUtil';
+import { useLatestCallback } from '@/shared/useLatestCallback';
+import { wait } from '@/utils/wait';
+import { AccountHome } from './AccountHome';
+import { HomeHeader } from './header/HomeHeader';
+import { useWidgetTrackEvent } from './useWidgetTrackEvent';
+import { useWidgets } from './widgets/useWidgets';
+
+const HomeLoginDialog = late(async () => (await import('./header/HomeLoginDialog')).HomeLoginDialog);
+const SignedOutHome = late(async () => (await import('./SignedOutHome')).SignedOutHome);
+
+/** For so long a refresh shows that something happens, where there is nothing to wait for. */
+const REFRESH_TIME = 750;
+const content = { ...column, padding: 8, gap: 16 };
+
+/** What the app opens with. */
+export const HomeScreen = () => {
+  const isLoggedIn = useLoggedIn();
+  const refreshes = useHomeScreenContext();
+  const widgets = useWidgets();
+  useWidgetTrackEvent(widgets.data);
+  const [bannerRoom, setBannerRoom] = useState(0);
+  const [login, setLogin] = useState<'never' | 'open' | 'closed'>('never');
+  const [isRenewing, setRenewing] = useState(false);
+  const openLogin = useLatestCallback(() => setLogin('open'));
+
+  const refresh = async () => {
+    refreshes.fireRefreshEvent();
+    if (isLoggedIn) return widgets.refetch();
+    // What comes back afterwards is new, and loads by itself.
+    setRenewing(true);
+    await wait(REFRESH_TIME);
+    setRenewing(false);
+  };
+
+  return (
+    <HomeScreenContext.Provider value={refreshes}>
+      <NonCenteredSceneContainer style={{ paddingBottom: bannerRoom }}>
+        <AccessibilityFocuser>
+          <HomeHeader editButtonEnabled={!isLoggedIn || Boolean(widgets.data)} onLogin={openLogin} />
+        </AccessibilityFocuser>
+        <ScrollView
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={content}
+          refreshControl={<RefreshControlAsync onRefresh={() => void refresh()} />}
+        >
+          {isLoggedIn ? (
+            <AccountHome {...widgets} onRetry={() => void refresh()} />
+          ) : (
+            <Suspense fallback={null}>
+              <SignedOutHome isRenewing={isRenewing} onEdit={openLogin} />
+            </Suspense>
+          )}
+        </ScrollView>
+        <AbsoluteBannerContainer onHeightChanged={setBannerRoom}>
+          <MessageBanner tab="favorites" />
+        </AbsoluteBannerContainer>
+        {login !== 'never' && (
+          <Suspense fallback={null}>
+            <HomeLoginDialog visible={login === 'open'} onDialogClose={() => setLogin('closed')} />
+          </Suspense>
+        )}
+      </NonCenteredSceneContainer>
+    </HomeScreenContext.Provider>
+  );
+};

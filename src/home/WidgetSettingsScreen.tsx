@@ -1,0 +1,87 @@
+import { useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { useTheme } from 'styled-components/native';
+import { countFieldOf, isFavoriteWidget, type WidgetConfig } from '@/marks/widgetTypes';
+import { widgetsActions } from '@/marks/widgetsStore';
+import { useNavigate, type ScreenProps } from '@/navigation/navigation';
+import { AccessibilityFocuser } from '@/shared/AccessibilityFocuser';
+import { Button } from '@/shared/Button';
+import { Add } from '@/shared/moreIcons';
+import { NonCenteredSceneContainer } from '@/shared/SceneContainer';
+import { Slider } from '@/shared/Slider';
+import { column } from '@/shared/styleUtil';
+import { useAppDispatch } from '@/store/hooks';
+import { t } from '@/utils/translate';
+import { ManageRow } from './settings/ManageRow';
+import { members } from './settings/members';
+import { RenderDirectionSetting } from './settings/RenderDirectionSetting';
+import { SettingsSection } from './settings/SettingsSection';
+
+/** Where the slider begins for a widget that does not say how many items it shows. */
+const USUAL = 5;
+
+type Props = ScreenProps<'FavoriteStopsWidgetSettings'>;
+
+/**
+ * How one widget looks. What stands on the home screen changes at once; a new one is put there by the button at the end.
+ */
+export const WidgetSettingsScreen = ({ route, navigation }: Props) => {
+  const { create, layout, favorites } = members[route.name]!;
+  const theme = useTheme();
+  const dispatch = useAppDispatch();
+  const navigate = useNavigate();
+  const isNew = !route.params?.config;
+  const [config, setConfig] = useState(() => route.params?.config ?? create());
+  const count = isFavoriteWidget(config.type) ? countFieldOf[config.type] : undefined;
+
+  const change = (changes: Partial<WidgetConfig>) => {
+    const changed = { ...config, ...changes };
+    setConfig(changed);
+    if (!isNew) dispatch(widgetsActions.updateWidget(changed));
+  };
+  const add = () => {
+    dispatch(widgetsActions.createWidget({ config }));
+    navigation.goBack();
+  };
+
+  return (
+    <NonCenteredSceneContainer>
+      <ScrollView contentContainerStyle={[column, { flexGrow: 1, padding: 16, gap: 24 }]}>
+        <AccessibilityFocuser>
+          <RenderDirectionSetting
+            title={t(layout.title)}
+            accessibilityHintHorizontal={t(layout.horizontalHint)}
+            accessibilityHintVertical={t(layout.verticalHint)}
+            visualisation={config.visualisation}
+            onVisualisationChanged={visualisation => change({ visualisation })}
+          />
+        </AccessibilityFocuser>
+        {favorites && count && (
+          <SettingsSection title={t(favorites.amount.title)}>
+            <Slider
+              steps={['1', '2', '3', '4', '5', '6', '7', '8', t('all')]}
+              value={(config[count] ?? USUAL) - 1}
+              onSlideComplete={index => change({ [count]: index + 1 })}
+              accessibility={favorites.amount}
+            />
+          </SettingsSection>
+        )}
+        {favorites && !isNew && (
+          <SettingsSection title={t(favorites.section)}>
+            <ManageRow text={t(favorites.manage)} onPress={() => navigate(favorites.list)} />
+          </SettingsSection>
+        )}
+        {isNew && (
+          <View style={{ flexGrow: 1, justifyContent: 'flex-end' }}>
+            <Button
+              text={t('widget_empty_state_button')}
+              accessibilityHint={t('acc_add_widget_hint')}
+              icon={<Add large tintColor={theme.button.primary.text} />}
+              onPress={add}
+            />
+          </View>
+        )}
+      </ScrollView>
+    </NonCenteredSceneContainer>
+  );
+};

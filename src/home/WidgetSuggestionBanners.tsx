@@ -1,0 +1,45 @@
+import type { ReactNode } from 'react';
+import type { WidgetType } from '@/marks/widgetTypes';
+import { widgetsActions, widgetsSelectors } from '@/marks/widgetsStore';
+import { DigitalTravel, Ticket } from '@/shared/moreIcons';
+import { isFeatureEnabled } from '@/store/featureToggles';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { logEvent } from '@/telemetry/analytics';
+import { t } from '@/utils/translate';
+import { suggestionFor } from './suggestions/suggestions';
+import { WidgetSuggestionBanner } from './suggestions/WidgetSuggestionBanner';
+import { useWidgetTypes } from './widgets/useWidgetTypes';
+
+const icons: Partial<Record<WidgetType, ReactNode>> = {
+  DIGITAL_TRAVEL_WIDGET: <DigitalTravel style={{ width: 64, height: 64 }} />,
+  TICKETS_WIDGET: <Ticket style={{ width: 56, height: 56 }} />,
+};
+
+/** Suggests a widget for what the traveller does anyway. */
+export const WidgetSuggestionBanners = () => {
+  const dispatch = useAppDispatch();
+  const isEnabled = useAppSelector(isFeatureEnabled('home_widgets_suggestions'));
+  const types = useWidgetTypes();
+  const suggestion = useAppSelector(state => suggestionFor(widgetsSelectors.getWidgetState(state), types));
+  if (!isEnabled || !suggestion) return null;
+
+  const { type, title, message, addEvent, create, setSeen } = suggestion;
+  const answer = () => {
+    dispatch(widgetsActions.setShouldShowBannerForCurrentSession(false));
+    dispatch(setSeen(true));
+  };
+  const add = () => {
+    void logEvent(addEvent);
+    answer();
+    dispatch(widgetsActions.createWidget({ config: create(), position: 'first' }));
+  };
+  return (
+    <WidgetSuggestionBanner
+      title={t(title)}
+      message={t(message)}
+      icon={icons[type]}
+      onClosePressed={answer}
+      onAddPressed={add}
+    />
+  );
+};

@@ -1,0 +1,98 @@
+import { View } from 'react-native';
+import styled, { useTheme } from 'styled-components/native';
+import type { WidgetType } from '@/marks/widgetTypes';
+import type { Icon } from '@/shared/icons';
+import { MoveControls } from '@/shared/MoveControls';
+import { Add, Settings, TrashRed } from '@/shared/moreIcons';
+import { SafeTouchable } from '@/shared/SafeTouchable';
+import { Text } from '@/shared/Text';
+import { t, type TextKey } from '@/utils/translate';
+import { getCopyForWidgetType } from '../widgetConfigHelpers';
+
+interface Props {
+  type: WidgetType;
+  /** The corners of the list are round. */
+  isFirst: boolean;
+  isLast: boolean;
+  onIncrement?: () => void;
+  onDecrement?: () => void;
+  onEditWidget?: () => void;
+  onRemoveWidget?: () => void;
+  onAddWidget?: () => void;
+}
+
+const Row = styled.View`
+  flex-direction: row;
+  width: 100%;
+`;
+
+const Card = styled.View<{ $isFirst: boolean; $isLast: boolean }>`
+  flex: 1;
+  flex-direction: row;
+  align-items: center;
+  padding: 12px 4px 12px 16px;
+  border-top-left-radius: ${({ $isFirst }) => ($isFirst ? 8 : 0)}px;
+  border-top-right-radius: ${({ $isFirst }) => ($isFirst ? 8 : 0)}px;
+  border-bottom-left-radius: ${({ $isLast }) => ($isLast ? 8 : 0)}px;
+  border-bottom-right-radius: ${({ $isLast }) => ($isLast ? 8 : 0)}px;
+  border-bottom-width: ${({ $isLast }) => ($isLast ? 0 : 1)}px;
+  border-bottom-color: ${({ theme }) => theme.separator};
+  background-color: ${({ theme }) => theme.card.background};
+`;
+
+const Deed = styled(SafeTouchable)`
+  width: 44px;
+  height: 44px;
+  align-items: center;
+  justify-content: center;
+`;
+
+/** One kind of widget, with what can be done to it. */
+export const WidgetCard = ({
+  type,
+  isFirst,
+  isLast,
+  onIncrement,
+  onDecrement,
+  onEditWidget,
+  onRemoveWidget,
+  onAddWidget,
+}: Props) => {
+  const { font } = useTheme();
+  const { label, description } = getCopyForWidgetType(type);
+  const words = (name: TextKey, hint: TextKey) => ({
+    accessibilityLabel: t(name, { widget: label }),
+    accessibilityHint: t(hint),
+  });
+  const button = (Picture: Icon, name: TextKey, hint: TextKey, onPress?: () => void, tint?: string) =>
+    onPress && (
+      <Deed accessibilityRole="button" {...words(name, hint)} onPress={onPress}>
+        <Picture large tintColor={tint} />
+      </Deed>
+    );
+
+  return (
+    <Row>
+      {onIncrement && onDecrement && (
+        <MoveControls
+          up={words('acc_move_widget_up_label', 'acc_move_widget_up_hint')}
+          down={words('acc_move_widget_down_label', 'acc_move_widget_down_hint')}
+          onIncrement={onIncrement}
+          onDecrement={onDecrement}
+          pause={0}
+        />
+      )}
+      <Card $isFirst={isFirst} $isLast={isLast}>
+        <View style={{ flex: 1, gap: 4 }}>
+          <Text bold>{label}</Text>
+          <Text light small>
+            {description}
+          </Text>
+        </View>
+        {button(Settings, 'acc_edit_widget_label', 'acc_edit_widget_hint', onEditWidget, font.defaultColor)}
+        {button(TrashRed, 'acc_remove_widget_label', 'acc_remove_widget_hint', onRemoveWidget)}
+        {button(Add, 'acc_add_widget_label', 'acc_add_widget_hint', onAddWidget)}
+      </Card>
+    </Row>
+  );
+};

@@ -1,0 +1,79 @@
+import { StyleSheet, View } from 'react-native';
+import styled, { useTheme } from 'styled-components/native';
+import { useLoggedIn } from '@/account/keychain';
+import { useNavigate } from '@/navigation/navigation';
+import { Screens } from '@/navigation/routeNames';
+import { HeaderPicture } from '@/shared/HeaderPicture';
+import { memoised } from '@/shared/memoised';
+import { Pencil, User } from '@/shared/moreIcons';
+import { SafeTouchable } from '@/shared/SafeTouchable';
+import { notchSize } from '@/shared/sizes';
+import { column } from '@/shared/styleUtil';
+import { Text } from '@/shared/Text';
+import { getCurrentHourInBelgium } from '@/utils/dateUtils';
+import { t } from '@/utils/translate';
+import { greetingAt } from './greeting';
+import { NotLoggedInBanner } from './NotLoggedInBanner';
+
+interface Props {
+  editButtonEnabled: boolean;
+  /** Without an account there is nothing to edit. */
+  onLogin: () => void;
+}
+
+const Ground = styled.View`
+  padding-top: ${notchSize}px;
+  background-color: ${({ theme }) => theme.coloredHeader.background};
+`;
+
+const Row = styled.View`
+  flex-flow: row wrap;
+  align-items: center;
+  justify-content: space-between;
+  gap: 8px 16px;
+  padding: 16px;
+`;
+
+const Edit = styled(SafeTouchable)`
+  flex-direction: row;
+  align-items: center;
+  gap: 8px;
+`;
+
+/** Greets, and leads to where the home screen is arranged. */
+export const HomeHeader = memoised(({ editButtonEnabled, onLogin }: Props) => {
+  const { font } = useTheme();
+  const navigate = useNavigate();
+  const isLoggedIn = useLoggedIn();
+  const greeting = t(greetingAt(getCurrentHourInBelgium()));
+  const Icon = isLoggedIn ? Pencil : User;
+  const action = t(isLoggedIn ? 'edit_favorite_stops_button' : 'login_link');
+  return (
+    <View>
+      <Ground>
+        <View pointerEvents="none" style={StyleSheet.absoluteFill}>
+          <HeaderPicture />
+        </View>
+        <Row style={column}>
+          <Text XL bold accessibilityRole="header">
+            {greeting}
+          </Text>
+          <Edit
+            accessibilityRole="button"
+            accessibilityLabel={isLoggedIn ? t('acc_edit') : action}
+            accessibilityHint={isLoggedIn ? t('acc_edit_homescreen_hint') : undefined}
+            disabled={!editButtonEnabled}
+            hitSlop={12}
+            onPress={() => (isLoggedIn ? navigate(Screens.EDIT_HOMESCREEN) : onLogin())}
+            style={!editButtonEnabled && { opacity: 0.5 }}
+          >
+            <Icon large allowScaling tintColor={font.defaultColor} />
+            <Text bold>{action}</Text>
+          </Edit>
+        </Row>
+      </Ground>
+      <NotLoggedInBanner />
+    </View>
+  );
+});
+HomeHeader.displayName = 'HomeHeader';

@@ -1,0 +1,49 @@
+import type { WidgetConfig, WidgetType } from '@/marks/widgetTypes';
+import { widgetsActions, type WidgetsState } from '@/marks/widgetsStore';
+import type { TextKey } from '@/utils/translate';
+import { getDefaultDigitalTravelConfig, getDefaultTicketsConfig } from '../widgetConfigHelpers';
+
+export interface Suggestion {
+  type: WidgetType;
+  title: TextKey;
+  message: TextKey;
+  addEvent: string;
+  create: () => WidgetConfig;
+  setSeen: (value: boolean) => { type: string };
+  /** It fits what the traveller does, and was neither taken nor declined. */
+  isOpen: (state: WidgetsState) => boolean;
+}
+
+const suggestions: Suggestion[] = [
+  {
+    type: 'DIGITAL_TRAVEL_WIDGET',
+    title: 'info_digital_travel_widget_title',
+    message: 'info_digital_travel_widget_description',
+    addEvent: 'PRESS_NEW_DIGITALCHECKINWIDGET_AVAILABLE',
+    create: getDefaultDigitalTravelConfig,
+    setSeen: widgetsActions.setHasSeenDigitalTravelWidgetSuggestion,
+    isOpen: state =>
+      state.shouldShowDigitalTravelWidgetSuggestion && !state.hasSeenDigitalTravelWidgetSuggestion,
+  },
+  {
+    type: 'TICKETS_WIDGET',
+    title: 'info_tickets_widget_title',
+    message: 'info_tickets_widget_description',
+    addEvent: 'PRESS_NEW_TICKETWIDGET_AVAILABLE',
+    create: getDefaultTicketsConfig,
+    setSeen: widgetsActions.setHasSeenTicketsWidgetSuggestion,
+    isOpen: state => state.shouldShowTicketsWidgetSuggestion && !state.hasSeenTicketsWidgetSuggestion,
+  },
+];
+
+/** At most one, and none any more once the traveller has answered one since the start. */
+export const suggestionFor = (
+  state: WidgetsState,
+  available: readonly WidgetType[],
+): Suggestion | undefined =>
+  state.shouldShowBannerForCurrentSession
+    ? suggestions.find(
+        ({ type, isOpen }) =>
+          isOpen(state) && available.includes(type) && !state.widgets?.some(widget => widget.type === type),
+      )
+    : undefined;

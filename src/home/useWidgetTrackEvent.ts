@@ -1,0 +1,23 @@
+import { useEffect } from 'react';
+import { useProfile } from '@/marks/useProfile';
+import { widgetsSelectors } from '@/marks/widgetsStore';
+import { getState } from '@/store/holder';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { preferencesActions, preferencesSelectors } from '@/store/preferences';
+import { logEvent } from '@/telemetry/analytics';
+import { isReportDue, reportOf } from './widgetReport';
+
+/** Tells once a day how home screens are arranged. */
+export const useWidgetTrackEvent = (widgets?: unknown[]) => {
+  const dispatch = useAppDispatch();
+  const configs = useAppSelector(widgetsSelectors.getWidgetConfigs);
+  const profile = useProfile({ fetchPolicy: 'cache-only' }).data?.profile;
+
+  useEffect(() => {
+    // Read at this moment, so that two changes in a row report once.
+    const last = preferencesSelectors.getLatestWidgetTrackEvent(getState());
+    if (!widgets || !configs || !profile || !isReportDue(last, Date.now())) return;
+    dispatch(preferencesActions.setLatestWidgetTrackEvent(Date.now()));
+    void logEvent('WIDGET_CONFIGS', reportOf(profile, configs));
+  }, [widgets, configs, profile, dispatch]);
+};

@@ -1,0 +1,63 @@
+import {
+  DEFAULT_DIGITAL_TRAVEL_WIDGET_CONFIG,
+  DEFAULT_FAVORITE_LINES_WIDGET_CONFIG,
+  DEFAULT_FAVORITE_LOCATIONS_WIDGET_CONFIG,
+  DEFAULT_FAVORITE_ROUTES_WIDGET_CONFIG,
+  DEFAULT_FAVORITE_STOPS_WIDGET_CONFIG,
+  DEFAULT_FOLLOW_YOUR_RIDE_WIDGET_CONFIG,
+  DEFAULT_NEARBY_STOPS_WIDGET_CONFIG,
+  DEFAULT_TICKETS_WIDGET_CONFIG,
+  type WidgetConfig,
+  type WidgetType,
+} from '@/marks/widgetTypes';
+import { t, type TextKey } from '@/utils/translate';
+import { randomUUID } from '@/utils/uuid';
+
+const copies: Record<WidgetType, { label: TextKey; description: TextKey }> = {
+  FAVORITE_STOPS_WIDGET: {
+    label: 'favorite_stops_widget_name',
+    description: 'favorite_stops_widget_description',
+  },
+  FAVORITE_LINES_WIDGET: {
+    label: 'favorite_lines_widget_name',
+    description: 'favorite_lines_widget_description',
+  },
+  FAVORITE_LOCATIONS_WIDGET: {
+    label: 'favorite_locations_widget_name',
+    description: 'favorite_locations_widget_description',
+  },
+  FAVORITE_ROUTES_WIDGET: {
+    label: 'favorite_routes_widget_name',
+    description: 'favorite_routes_widget_description',
+  },
+  DIGITAL_TRAVEL_WIDGET: {
+    label: 'digital_travel_widget_name',
+    description: 'digital_travel_widget_description',
+  },
+  TICKETS_WIDGET: { label: 'tickets_widget_name', description: 'tickets_widget_description' },
+  FOLLOW_YOUR_RIDE_WIDGET: {
+    label: 'widget_follow_ride_title',
+    description: 'widget_follow_ride_description',
+  },
+  NEARBY_STOPS_WIDGET: {
+    label: 'widget_nearby_stops_title',
+    description: 'widget_nearby_stops_description',
+  },
+};
+
+/** What a kind of widget is called, and what it is good for. */
+export const getCopyForWidgetType = (type: WidgetType) => {
+  const { label, description } = copies[type];
+  return { label: t(label), description: t(description) };
+};
+
+const maker = (record: Omit<WidgetConfig, 'id'>) => (): WidgetConfig => ({ id: randomUUID(), ...record });
+
+export const getDefaultFavoriteStopsConfig = maker(DEFAULT_FAVORITE_STOPS_WIDGET_CONFIG);
+export const getDefaultFavoriteLinesConfig = maker(DEFAULT_FAVORITE_LINES_WIDGET_CONFIG);
+export const getDefaultFavoriteLocationsConfig = maker(DEFAULT_FAVORITE_LOCATIONS_WIDGET_CONFIG);
+export const getDefaultFavoriteRoutesConfig = maker(DEFAULT_FAVORITE_ROUTES_WIDGET_CONFIG);
+export const getDefaultDigitalTravelConfig = maker(DEFAULT_DIGITAL_TRAVEL_WIDGET_CONFIG);
+export const getDefaultTicketsConfig = maker(DEFAULT_TICKETS_WIDGET_CONFIG);
+export const getDefaultFollowYourRideConfig = maker(DEFAULT_FOLLOW_YOUR_RIDE_WIDGET_CONFIG);
+export const getDefaultNearbyStopsWidgetConfig = maker(DEFAULT_NEARBY_STOPS_WIDGET_CONFIG);

@@ -1,0 +1,61 @@
+import { Fragment, useState } from 'react';
+import type { LayoutChangeEvent } from 'react-native';
+import styled from 'styled-components/native';
+import type { WidgetConfig } from '@/marks/widgetTypes';
+import { SafeTouchable } from '@/shared/SafeTouchable';
+import { Text } from '@/shared/Text';
+import { t } from '@/utils/translate';
+import type { FavoriteKind } from './favoriteKind';
+import { CardCarousel, useIsCarousel } from './WidgetCards';
+
+interface Props<Item> {
+  kind: FavoriteKind<Item>;
+  config: WidgetConfig;
+  items: Item[];
+  max: number;
+  showAll: () => void;
+}
+
+const Tile = styled(SafeTouchable)`
+  align-self: flex-start;
+  align-items: center;
+  justify-content: center;
+  border-radius: 8px;
+  background-color: ${({ theme }) => theme.card.background};
+`;
+
+/** Until a card has told its height. */
+const LEAST_HEIGHT = 80;
+
+/** Favorites one below the other, or side by side with a way to the rest at the end. */
+export const FavoriteCards = <Item,>({ kind, config, items, max, showAll }: Props<Item>) => {
+  const { keyOf, renderItem, texts } = kind;
+  const isCarousel = useIsCarousel(config.visualisation, items.length);
+  const [height, setHeight] = useState(LEAST_HEIGHT);
+  const shown = items.slice(0, max);
+  if (!isCarousel) {
+    return shown.map(item => <Fragment key={keyOf(item)}>{renderItem(item, config)}</Fragment>);
+  }
+  const measure = ({ nativeEvent }: LayoutChangeEvent) =>
+    setHeight(held => Math.max(held, nativeEvent.layout.height));
+  return (
+    <CardCarousel position={texts.position}>
+      {shown.map(item => (
+        <Fragment key={keyOf(item)}>{renderItem(item, config, measure)}</Fragment>
+      ))}
+      {shown.length < items.length && (
+        <Tile
+          accessibilityRole="button"
+          accessibilityLabel={t('show_all')}
+          accessibilityHint={t(texts.showAllHint)}
+          onPress={showAll}
+          style={{ width: height, height }}
+        >
+          <Text medium color="interaction">
+            {t('show_all')}
+          </Text>
+        </Tile>
+      )}
+    </CardCarousel>
+  );
+};

@@ -1,0 +1,44 @@
+import type { Stop } from '@/backend/graphqlOperations';
+import { Screens } from '@/navigation/routeNames';
+import { late } from '@/shared/late';
+import { StopCard } from '@/signs/StopCard';
+import { isPresent } from '@/utils/typeGuards';
+import type { FavoriteKind } from './favoriteKind';
+import { GenericFavoriteWidget } from './GenericFavoriteWidget';
+import type { WidgetProps } from './shownWidgets';
+
+const kind: FavoriteKind<Stop> = {
+  type: 'FAVORITE_STOPS_WIDGET',
+  texts: {
+    title: 'widget_favourite_stops_title',
+    spokenTitle: 'acc_favorite_stop_widget_title',
+    position: 'acc_favorite_stop_widget_horizontal_carousel_index',
+    showAllHint: 'acc_favorite_stop_widget_show_all',
+    failed: 'widget_favorite_stops_error_description',
+  },
+  showAllEvent: 'PRESS_HOMESCREEN_FAVSTOPS_SHOWALL',
+  list: Screens.FAVORITE_STOPS,
+  settings: Screens.FAVORITE_STOPS_WIDGET_SETTINGS,
+  keepsItems: true,
+  keyOf: ({ id }) => id,
+  renderItem: (stop, { visualisation, includePassages }, onLayout) => (
+    <StopCard
+      stop={stop}
+      showPassages={includePassages}
+      showAsWidget
+      showFavorite={false}
+      showState={false}
+      showInCarousel={visualisation === 'CAROUSEL'}
+      bottomMargin={0}
+      onLayout={onLayout}
+    />
+  ),
+  Empty: late(async () => (await import('@/favorites/emptyFavorites')).FavoriteStopEmpty),
+  NotSignedIn: late(async () => (await import('@/favorites/notSignedIn')).NotSignedInStops),
+};
+
+/** The next departures of the traveller's own stops, which the cards look after by themselves. */
+export const FavoriteStopsWidget = ({ result, ...props }: WidgetProps<'favoriteStopsWidgets'>) => {
+  const stops = result.data?.map(({ stop }) => stop).filter(isPresent);
+  return <GenericFavoriteWidget kind={kind} result={{ data: stops, error: result.error }} {...props} />;
+};

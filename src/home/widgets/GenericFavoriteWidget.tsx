@@ -1,0 +1,58 @@
+import { Suspense } from 'react';
+import { countFieldOf, type WidgetConfig } from '@/marks/widgetTypes';
+import { useNavigate } from '@/navigation/navigation';
+import { FavoritesErrorState } from '@/shared/FavoritesErrorState';
+import { WidgetStyles } from '@/shared/WidgetStyles';
+import { logEvent } from '@/telemetry/analytics';
+import { t } from '@/utils/translate';
+import { amountOf, bodyOf, type FavoriteKind } from './favoriteKind';
+import { FavoriteCards } from './FavoriteCards';
+import { WidgetTitle } from './WidgetTitle';
+
+interface Props<Item> {
+  kind: FavoriteKind<Item>;
+  config: WidgetConfig;
+  result: Parameters<typeof bodyOf<Item>>[0];
+  /** Asks for this widget alone. */
+  refetch: () => void;
+}
+
+/** The frame of all widgets of favorites. */
+export const GenericFavoriteWidget = <Item,>({ kind, config, result, refetch }: Props<Item>) => {
+  const { texts, Empty, NotSignedIn } = kind;
+  const navigate = useNavigate();
+  const items = result.data ?? [];
+  const amount = items.length;
+  const showAll = () => {
+    void logEvent(kind.showAllEvent);
+    navigate(kind.list);
+  };
+  const body = {
+    notSignedIn: <NotSignedIn inWidget />,
+    failed: <FavoritesErrorState text={t(texts.failed)} onPress={refetch} />,
+    empty: <Empty />,
+    cards: (
+      <FavoriteCards
+        kind={kind}
+        config={config}
+        items={items}
+        max={amountOf(config[countFieldOf[kind.type]])}
+        showAll={showAll}
+      />
+    ),
+  };
+  return (
+    <WidgetStyles.Container>
+      <WidgetTitle
+        type={kind.type}
+        title={t(texts.title)}
+        spokenTitle={t(texts.spokenTitle, { amount })}
+        showAllHint={t(texts.showAllHint)}
+        showAllText={amount ? t('widget_show_all_label', { amount }) : undefined}
+        showAll={showAll}
+        openSettings={() => navigate(kind.settings, { config })}
+      />
+      <Suspense fallback={null}>{body[bodyOf(result, kind.keepsItems)]}</Suspense>
+    </WidgetStyles.Container>
+  );
+};

@@ -1,0 +1,53 @@
+import { Fragment, Suspense } from 'react';
+import { getApolloClient } from '@/backend/apollo';
+import { WidgetsDocument } from '@/backend/graphqlOperations';
+import { getWidgetsInput } from '@/marks/getWidgetsInput';
+import { countFieldOf, isFavoriteWidget, type WidgetConfig } from '@/marks/widgetTypes';
+import { BulletsSkeleton } from '@/shared/Bullets';
+import { memoised } from '@/shared/memoised';
+import { TitleLoadingSkeleton, WidgetStyles } from '@/shared/WidgetStyles';
+import { registry } from './registry';
+import type { ShownWidget } from './shownWidgets';
+
+const placesOf = (config: WidgetConfig) => {
+  if (config.visualisation === 'CAROUSEL' || !isFavoriteWidget(config.type)) return 1;
+  return config[countFieldOf[config.type]] ?? 3;
+};
+
+/** Stands for a widget that is on its way. */
+export const GenericWidgetSkeleton = memoised(({ config }: { config: WidgetConfig }) => {
+  const placeholder = registry[config.type]?.placeholder;
+  if (!placeholder) return null;
+  return (
+    <WidgetStyles.Container>
+      <TitleLoadingSkeleton />
+      {Array.from({ length: placesOf(config) }, (_, index) => (
+        <Fragment key={index}>{placeholder}</Fragment>
+      ))}
+      {config.visualisation === 'CAROUSEL' && <BulletsSkeleton />}
+    </WidgetStyles.Container>
+  );
+});
+GenericWidgetSkeleton.displayName = 'GenericWidgetSkeleton';
+
+/** The answer finds its way into the cache, from which the home screen takes what it shows. */
+const refetch = (config: WidgetConfig) =>
+  void getApolloClient()
+    .query({
+      query: WidgetsDocument,
+      variables: { input: getWidgetsInput([config]) },
+      fetchPolicy: 'network-only',
+    })
+    .catch(() => undefined);
+
+export const GenericWidget = memoised(({ config, result }: ShownWidget) => {
+  const Widget = registry[config.type]?.Widget;
+  return (
+    Widget && (
+      <Suspense fallback={<GenericWidgetSkeleton config={config} />}>
+        <Widget config={config} result={result} refetch={() => refetch(config)} />
+      </Suspense>
+    )
+  );
+});
+GenericWidget.displayName = 'GenericWidget';

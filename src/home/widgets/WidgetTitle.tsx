@@ -1,0 +1,78 @@
+import { StyleSheet } from 'react-native';
+import { useTheme } from 'styled-components/native';
+import type { WidgetType } from '@/marks/widgetTypes';
+import { Settings } from '@/shared/moreIcons';
+import { SafeTouchable } from '@/shared/SafeTouchable';
+import { Text } from '@/shared/Text';
+import { WidgetStyles } from '@/shared/WidgetStyles';
+import { t } from '@/utils/translate';
+import { getCopyForWidgetType } from '../widgetConfigHelpers';
+
+interface Props {
+  type: WidgetType;
+  title: string;
+  spokenTitle?: string;
+  showAllHint: string;
+  /** Absent as long as there is nothing to show all of. */
+  showAllText?: string;
+  showAll: () => void;
+  openSettings?: () => void;
+}
+
+const { TitleBar, BarFiller } = WidgetStyles;
+const styles = StyleSheet.create({ settings: { marginHorizontal: 6 } });
+
+/** Above what a widget shows: its name, the way to its settings, and the way to everything of its kind. */
+export const WidgetTitle = ({
+  type,
+  title,
+  spokenTitle = title,
+  showAllHint,
+  showAllText,
+  showAll,
+  openSettings,
+}: Props) => {
+  const { font } = useTheme();
+  return (
+    <TitleBar>
+      <SafeTouchable
+        accessibilityRole="button"
+        accessibilityLabel={spokenTitle}
+        accessibilityHint={showAllHint}
+        hitSlop={12}
+        onPress={showAll}
+      >
+        <Text XL medium>
+          {title}
+        </Text>
+      </SafeTouchable>
+      {openSettings && (
+        <SafeTouchable
+          accessibilityRole="button"
+          accessibilityLabel={t('acc_edit_widget_label', { widget: getCopyForWidgetType(type).label })}
+          accessibilityHint={t('acc_edit_widget_hint')}
+          hitSlop={12}
+          onPress={openSettings}
+          style={styles.settings}
+        >
+          <Settings allowScaling tintColor={font.defaultColor} />
+        </SafeTouchable>
+      )}
+      <BarFiller />
+      {showAllText && (
+        // The title does the same for those who hear the page.
+        <SafeTouchable
+          accessibilityElementsHidden
+          importantForAccessibility="no-hide-descendants"
+          tabIndex={-1}
+          hitSlop={12}
+          onPress={showAll}
+        >
+          <Text medium color="interaction">
+            {showAllText}
+          </Text>
+        </SafeTouchable>
+      )}
+    </TitleBar>
+  );
+};

@@ -1,0 +1,45 @@
+import type { ComponentType, ReactElement } from 'react';
+import { FavoriteLineSkeleton, FavoriteLocationSkeleton, FavoriteRouteSkeleton } from '@/favorites/skeletons';
+import type { WidgetType } from '@/marks/widgetTypes';
+import { late } from '@/shared/late';
+import { StopSkeleton } from '@/signs/StopSkeleton';
+import { FavoriteStopsWidget } from './FavoriteStopsWidget';
+
+interface Entry {
+  // oxlint-disable-next-line typescript/no-explicit-any -- the result fits the type of the configuration
+  Widget: ComponentType<any>;
+  /** Stands for a card of it that is on its way. */
+  placeholder: ReactElement;
+}
+
+const others = () => import('./otherFavoriteWidgets');
+const stop = <StopSkeleton style={{ marginBottom: 0 }} />;
+
+/** A kind that is missing here is neither shown nor offered. Only the favorite stops are there from the first moment. */
+export const registry: Partial<Record<WidgetType, Entry>> = {
+  FAVORITE_STOPS_WIDGET: { Widget: FavoriteStopsWidget, placeholder: stop },
+  FAVORITE_LINES_WIDGET: {
+    Widget: late(async () => (await others()).FavoriteLinesWidget),
+    placeholder: <FavoriteLineSkeleton />,
+  },
+  FAVORITE_LOCATIONS_WIDGET: {
+    Widget: late(async () => (await others()).FavoriteLocationsWidget),
+    placeholder: <FavoriteLocationSkeleton />,
+  },
+  FAVORITE_ROUTES_WIDGET: {
+    Widget: late(async () => (await others()).FavoriteRoutesWidget),
+    placeholder: <FavoriteRouteSkeleton />,
+  },
+  TICKETS_WIDGET: {
+    Widget: late(async () => (await import('@/products/TicketsWidget')).TicketsWidget),
+    placeholder: stop,
+  },
+  FOLLOW_YOUR_RIDE_WIDGET: {
+    Widget: late(async () => (await import('@/follow-your-ride/FollowYourRideWidget')).FollowYourRideWidget),
+    placeholder: stop,
+  },
+  NEARBY_STOPS_WIDGET: {
+    Widget: late(async () => (await import('./NearbyStopsWidget')).NearbyStopsWidget),
+    placeholder: stop,
+  },
+};
