@@ -5,7 +5,7 @@ import { MessageBanner } from '@/announcements/MessageBanner';
 import { AbsoluteBannerContainer } from '@/shared/AbsoluteBannerContainer';
 import { AccessibilityFocuser } from '@/shared/AccessibilityFocuser';
 import { HomeScreenContext, useHomeScreenContext } from '@/shared/HomeScreenContext';
-import { late } from '@/shared/late';
+import { lazyWithRetry } from '@/shared/lazyWithRetry';
 import { RefreshControlAsync } from '@/shared/RefreshControlAsync';
 import { NonCenteredSceneContainer } from '@/shared/SceneContainer';
 import { column } from '@/shared/styleUtil';
@@ -16,8 +16,8 @@ import { HomeHeader } from './header/HomeHeader';
 import { useWidgetTrackEvent } from './useWidgetTrackEvent';
 import { useWidgets } from './widgets/useWidgets';
 
-const HomeLoginDialog = late(async () => (await import('./header/HomeLoginDialog')).HomeLoginDialog);
-const SignedOutHome = late(async () => (await import('./SignedOutHome')).SignedOutHome);
+const HomeLoginDialog = lazyWithRetry(async () => (await import('./header/HomeLoginDialog')).HomeLoginDialog);
+const SignedOutHome = lazyWithRetry(async () => (await import('./SignedOutHome')).SignedOutHome);
 
 /** For so long a refresh shows that something happens, where there is nothing to wait for. */
 const REFRESH_TIME = 750;

@@ -1,6 +1,6 @@
 import type { Stop } from '@/backend/graphqlOperations';
 import { Screens } from '@/navigation/routeNames';
-import { late } from '@/shared/late';
+import { lazyWithRetry } from '@/shared/lazyWithRetry';
 import { StopCard } from '@/signs/StopCard';
 import { isPresent } from '@/utils/typeGuards';
 import type { FavoriteKind } from './favoriteKind';
@@ -33,8 +33,8 @@ const kind: FavoriteKind<Stop> = {
       onLayout={onLayout}
     />
   ),
-  Empty: late(async () => (await import('@/favorites/emptyFavorites')).FavoriteStopEmpty),
-  NotSignedIn: late(async () => (await import('@/favorites/notSignedIn')).NotSignedInStops),
+  Empty: lazyWithRetry(async () => (await import('@/favorites/emptyFavorites')).FavoriteStopEmpty),
+  NotSignedIn: lazyWithRetry(async () => (await import('@/favorites/notSignedIn')).NotSignedInStops),
 };
 
 /** The next departures of the traveller's own stops, which the cards look after by themselves. */

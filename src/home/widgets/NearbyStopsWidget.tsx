@@ -1,10 +1,9 @@
 import { useEffect } from 'react';
 import { openSettings } from '@/device/permissions';
-import { useAppState } from '@/device/useAppState';
 import type { WidgetConfig } from '@/marks/widgetTypes';
 import { useNavigate } from '@/navigation/navigation';
 import { Screens, Stacks } from '@/navigation/routeNames';
-import { useIsFocused } from '@/navigation/useIsFocused';
+import { useIsLookedAt } from '@/navigation/useIsLookedAt';
 import { useNearbyStopGroupWithPassages } from '@/search/useNearbyStops';
 import { FavoritesErrorState } from '@/shared/FavoritesErrorState';
 import { WidgetStyles } from '@/shared/WidgetStyles';
@@ -93,8 +92,7 @@ export const NearbyStopsWidget = ({ config, isLoggedIn = true }: Props) => {
   const navigate = useNavigate();
   const found = useNearbyStopGroupWithPassages('NEARBY_STOPS_WIDGET');
   const obstacle = useObstacle();
-  const isActive = useAppState() === 'active';
-  const isLookedAt = useIsFocused() && isActive;
+  const isLookedAt = useIsLookedAt();
   const { fetch, startAutoUpdate, stopAutoUpdate } = found;
 
   useEffect(() => {

@@ -1,7 +1,7 @@
 import type { ComponentType, ReactElement } from 'react';
 import { FavoriteLineSkeleton, FavoriteLocationSkeleton, FavoriteRouteSkeleton } from '@/favorites/skeletons';
 import type { WidgetType } from '@/marks/widgetTypes';
-import { late } from '@/shared/late';
+import { lazyWithRetry } from '@/shared/lazyWithRetry';
 import { StopSkeleton } from '@/signs/StopSkeleton';
 import { FavoriteStopsWidget } from './FavoriteStopsWidget';
 
@@ -19,27 +19,29 @@ const stop = <StopSkeleton style={{ marginBottom: 0 }} />;
 export const registry: Partial<Record<WidgetType, Entry>> = {
   FAVORITE_STOPS_WIDGET: { Widget: FavoriteStopsWidget, placeholder: stop },
   FAVORITE_LINES_WIDGET: {
-    Widget: late(async () => (await others()).FavoriteLinesWidget),
+    Widget: lazyWithRetry(async () => (await others()).FavoriteLinesWidget),
     placeholder: <FavoriteLineSkeleton />,
   },
   FAVORITE_LOCATIONS_WIDGET: {
-    Widget: late(async () => (await others()).FavoriteLocationsWidget),
+    Widget: lazyWithRetry(async () => (await others()).FavoriteLocationsWidget),
     placeholder: <FavoriteLocationSkeleton />,
   },
   FAVORITE_ROUTES_WIDGET: {
-    Widget: late(async () => (await others()).FavoriteRoutesWidget),
+    Widget: lazyWithRetry(async () => (await others()).FavoriteRoutesWidget),
     placeholder: <FavoriteRouteSkeleton />,
   },
   TICKETS_WIDGET: {
-    Widget: late(async () => (await import('@/products/TicketsWidget')).TicketsWidget),
+    Widget: lazyWithRetry(async () => (await import('@/products/TicketsWidget')).TicketsWidget),
     placeholder: stop,
   },
   FOLLOW_YOUR_RIDE_WIDGET: {
-    Widget: late(async () => (await import('@/follow-your-ride/FollowYourRideWidget')).FollowYourRideWidget),
+    Widget: lazyWithRetry(
+      async () => (await import('@/follow-your-ride/FollowYourRideWidget')).FollowYourRideWidget,
+    ),
     placeholder: stop,
   },
   NEARBY_STOPS_WIDGET: {
-    Widget: late(async () => (await import('./NearbyStopsWidget')).NearbyStopsWidget),
+    Widget: lazyWithRetry(async () => (await import('./NearbyStopsWidget')).NearbyStopsWidget),
     placeholder: stop,
   },
 };
