@@ -1,0 +1,165 @@
+import type { Locator, Page } from '@playwright/test';
+import type { Control } from './control';
+import { answerLogin, enter, leaveOutNews, tab } from './enter';
+import { expect, test } from './network';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+
+const someone = { givenName: 'Lena', familyName: 'Wijns', email: 'lena@ravelo.example' };
+const openAccount = (control: Control) => control('newAccount', { kind: 'complete', ...someone });
+
+/** A build for travellers may have the favorites in the place of the widgets; here only what is stored can tell. */
+const leaveOutWidgets = (page: Page) =>
+  page.addInitScript(() => {
+    const name = 'store/persist:ravelo';
+    const stored = localStorage.getItem(name);
+    const toggle = /(home_widgets\\",\\"devAlphaEnabled\\":)true/;
+    if (stored) localStorage.setItem(name, stored.replace(toggle, '$1false'));
+  });
+
+const openMyStops = async (page: Page) => {
+  await leaveOutWidgets(page);
+  await enter(page, '/favorites');
+  await answerLogin(button(page, 'Sign in'), /Lena/);
+  await expect(button(page, 'Change order')).toBeVisible();
+};
+
+const stopNames = (page: Page) =>
+  page
+    .getByRole('button', { name: /^Stop / })
+    .evaluateAll(cards => cards.map(card => /^Stop (.+?) {2}/.exec(card.ariaLabel ?? '')?.[1]));
+
+const drag = async (page: Page, from: Locator, to: Locator) => {
+  const start = (await from.boundingBox())!;
+  const end = (await to.boundingBox())!;
+  const x = start.x + start.width / 2;
+  await page.mouse.move(x, start.y + 40);
+  await page.mouse.down();
+  // A press has to last before it takes hold of anything.
+  await page.waitForTimeout(400);
+  await page.mouse.move(x, end.y + 60, { steps: 10 });
+  await page.mouse.up();
+};
+
+test('stops are arranged by hand and by keys, and every browser shows them so', async ({
+  page,
+  control,
+  browser,
+  baseURL,
+}) => {
+  const { id } = await openAccount(control);
+  await openMyStops(page);
+  const [first, second, third, fourth] = await stopNames(page);
+
+  await page.goto('/stop/303022');
+  await button(page, 'Add to favorites').click();
+  await expect(button(page, 'Remove from favorites')).toBeVisible();
+  await page.goto('/favorites');
+  const added = 'Stadsplein perron B';
+  await expect.poll(() => stopNames(page)).toEqual([first, second, third, fourth, added]);
+
+  await button(page, 'Change order').click();
+  await button(page, `Remove stop ${first}`).click();
+  await button(page, 'Cancel').click();
+  await expect.poll(() => stopNames(page)).toEqual([first, second, third, fourth, added]);
+
+  await button(page, 'Change order').click();
+  await expect(button(page, 'My lines Tab 2 of 2')).toBeDisabled();
+  const card = (name?: string) => button(page, `Remove stop ${name}`).locator('../..');
+  await drag(page, card(first), card(third));
+  await button(page, `Move ${added} 1 place higher`).press('ArrowUp');
+  await button(page, `Remove stop ${second}`).click();
+  // Meanwhile another phone marks one more.
+  const held = (await control('account', { id }))!.stopIds;
+  await control('account', { id, changes: { stopIds: [...held, '303033'] } });
+  await control('fault', { on: 'UpdateFavoriteStopOrder', answer: 'fail' });
+  await button(page, 'Save').click();
+  await expect(page.getByText('An unknown error occured. Please try again.')).toBeVisible();
+  // Any sooner the next press would count as the second half of a hasty double tap.
+  await page.waitForTimeout(750);
+  await button(page, 'Save').click();
+  const arranged = [third, first, added, fourth, 'Stadsplein metro'];
+  await expect.poll(() => stopNames(page)).toEqual(arranged);
+
+  const context = await browser.newContext({ baseURL });
+  const elsewhere = await context.newPage();
+  await leaveOutNews(elsewhere);
+  await openMyStops(elsewhere);
+  expect(await stopNames(elsewhere)).toEqual(arranged);
+  await context.close();
+});
+
+test('a link leads to the search for a line, and each press there adds one or takes it away', async ({
+  page,
+  control,
+}) => {
+  await openAccount(control);
+  await openMyStops(page);
+  await page.goto('/favorites/lines/new');
+  await page.getByRole('textbox', { name: 'Search for a line' }).fill('33');
+  const add = button(page, /^Add line to favorites: 33 /).first();
+  await add.click();
+  await expect(button(page, /^Remove line from favorites: 33 /).first()).toBeVisible();
+  await button(page, 'Close').click();
+  await expect(button(page, /^Line 33 /)).toHaveCount(2);
+  await expect(page.getByRole('textbox')).toHaveCount(0);
+});
+
+/** Jef has no favorites yet. */
+const openPlannerFavorites = async (page: Page, who: RegExp) => {
+  await enter(page);
+  await tab(page, 'Plan').click();
+  await button(page, 'Favourites').click();
+  await answerLogin(button(page, 'Log in'), who);
+};
+
+test('a place is kept once, also when saving it fails at first', async ({ page, control }) => {
+  await openPlannerFavorites(page, /Jef/);
+  await expect(page.getByText("You don't have any favorite places")).toBeVisible();
+  await button(page, 'Add').click();
+  const save = button(page, 'Save');
+  await expect(save).toBeDisabled();
+
+  await button(page, 'Search by address or place').click();
+  await page.getByRole('textbox', { name: 'Search by address or place' }).fill('Lindeplein');
+  await button(page, /^Select Lindeplein/).click();
+  await expect(button(page, 'stop')).toHaveAttribute('aria-pressed', 'true');
+  await page.getByRole('textbox', { name: 'Location name (optional)' }).fill('Gran');
+  await button(page, 'home').click();
+
+  await control('fault', { on: 'AddFavoriteLocation', answer: 'fail' });
+  await save.click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Try Again' }).click();
+
+  const gran = button(page, /^Gran, Lindeplein/);
+  await expect(gran).toHaveCount(1);
+  await gran.click();
+  await expect(button(page, /^Arrival: Gran/)).toBeVisible();
+});
+
+test('a place and a route are changed, planned and deleted', async ({ page, control }) => {
+  await openAccount(control);
+  await openPlannerFavorites(page, /Lena/);
+
+  await button(page, 'Edit location: Werk').click();
+  await page.getByRole('textbox', { name: 'Location name (optional)' }).fill('Office');
+  await button(page, 'Save').click();
+  await expect(button(page, 'Office, Werk')).toBeVisible();
+  const route = button(page, /^Route with departure .* and destination Werk/);
+  await button(page, /^Edit route: /).click();
+  await page.getByLabel('metro', { exact: true }).click();
+  await control('fault', { on: 'UpdateFavoriteRoute', answer: 'fail' });
+  await button(page, 'Save').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Try Again' }).click();
+  await expect(route).toHaveAccessibleName(/: bus,tram,train$/);
+  await button(page, 'Edit location: Office, Werk').click();
+  await button(page, 'Delete').click();
+  await page
+    .getByRole('dialog')
+    .getByRole('button', { name: /Delete/ })
+    .click();
+  await expect(button(page, 'Office, Werk')).toHaveCount(0);
+
+  await route.click();
+  await expect(button(page, /^Arrival: Werk/)).toBeVisible();
+});
