@@ -7,6 +7,7 @@ import { createNewsroom, type Newsroom } from './services/content/newsroom';
 import { createInbox, type Inbox } from './services/inbox';
 import { createCashDesk, type CashDesk } from './shop/cashDesk';
 import { createPayments, type Payments } from './shop/payments';
+import { createVoucherDesk, type VoucherDesk } from './shop/vouchers';
 import { createTicketOffice, type TicketOffice } from './tickets/office';
 import { createWorld, type World } from './world';
 
@@ -27,6 +28,7 @@ export interface Company {
   cards: CardDesk;
   desk: CashDesk;
   payments: Payments;
+  vouchers: VoucherDesk;
 }
 
 export const createCompany = (world: World = createWorld()): Company => {
@@ -46,5 +48,6 @@ export const createCompany = (world: World = createWorld()): Company => {
     tickets,
     desk,
     payments: createPayments(world.clock, desk),
+    vouchers: createVoucherDesk(world.clock, tickets),
   };
 };

@@ -1,5 +1,6 @@
 import { localIds } from '@/config/localNetwork';
 import { firstNumberOf } from '../cards/firstCards';
+import { firstMethods } from '../shop/firstMethods';
 import type { World } from '../world';
 import { favoritesIn } from './favorites';
 import type { Account, Identity, Kind } from './types';
@@ -13,7 +14,7 @@ export const kinds: Record<Kind, (world: World) => Partial<Account>> = {
   unverified: world => ({ ...favoritesIn(world), emailVerified: false }),
   'without-favorites': () => ({}),
   beta: world => ({ ...favoritesIn(world), isBeta: true }),
-  tickets: favoritesIn,
+  tickets: world => ({ ...favoritesIn(world), storedMethods: firstMethods() }),
   cards: favoritesIn,
 };
 

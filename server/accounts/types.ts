@@ -44,6 +44,10 @@ export interface Account {
   cards?: HeldCard[];
   /** Cards and accounts that the payment provider keeps for the traveller. */
   storedMethods?: StoredMethod[];
+  /** When the traveller tried codes that belong to nothing. */
+  wrongCodes?: number[];
+  /** Whose codes the traveller has redeemed. */
+  campaigns?: string[];
   /** Answers by the id of the purpose. */
   consents: Record<string, ConsentAnswer>;
 }

@@ -38,6 +38,7 @@ const legacy: LegacyFeatureToggleId[] = [
   'bff_token_refresh',
   'show_update_banner',
   'show_announcement_popups',
+  'linking_payment_methods_free',
 ];
 
 const enabled = (ids: FeatureToggleId[]) => Object.fromEntries(ids.map(id => [id, { enabled: true }]));

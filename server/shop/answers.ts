@@ -1,8 +1,10 @@
 import type {
+  MutationConsumeVoucherByCodeArgs,
   MutationCreateGaltiroOrderArgs,
   MutationCreateOrderArgs,
   MutationDeleteStoredPaymentMethodArgs,
   QueryDbsProductsForLocationArgs,
+  QueryValidateVoucherByCodeArgs,
 } from '@/backend/graphqlOperations';
 import type { Account } from '../accounts';
 import type { Context } from '../graphql/context';
@@ -49,6 +51,9 @@ export const shopQueries = {
     return offers.map(offer => buyable(offer, boughtBy(context)));
   },
 
+  validateVoucherByCode: (_: unknown, { input }: QueryValidateVoucherByCodeArgs, context: Context) =>
+    context.vouchers.check(travellerOf(context), input.code),
+
   storedPaymentMethods: (_: unknown, __: unknown, context: Context) => storedBy(travellerOf(context)),
 };
 
@@ -64,6 +69,11 @@ export const shopMutations = {
     const { transactionId, totalPrice } = input.orderMeta;
     const order = context.desk.orderJointly(travellerOf(context), { transactionId, totalPrice });
     return { ...orderFacts(order), transactionId };
+  },
+
+  consumeVoucherByCode(_: unknown, { input }: MutationConsumeVoucherByCodeArgs, context: Context) {
+    context.vouchers.redeem(travellerOf(context), input.code);
+    return true;
   },
 
   deleteStoredPaymentMethod(_: unknown, { input }: MutationDeleteStoredPaymentMethodArgs, context: Context) {

@@ -46,6 +46,7 @@ const shelves = [
   },
 ];
 
+/** For versions of the app that can sell it. */
 const subscription: SubscribableProduct = {
   __typename: 'SubscribableProduct',
   id: 'YEAR',
@@ -88,13 +89,8 @@ export const buyable = (offer: Offer, boughtToday: (productId: string) => number
   };
 };
 
-export const sectionsFor = (boughtToday: (productId: string) => number): ProductSection[] => [
-  ...shelves.map(({ title, offers: onIt }) => ({
+export const sectionsFor = (boughtToday: (productId: string) => number): ProductSection[] =>
+  shelves.map(({ title, offers: onIt }, index) => ({
     title,
-    items: onIt.map(offer => buyable(offer, boughtToday)),
-  })),
-  {
-    title: text('Abonnementen', 'Abonnements', 'Subscriptions'),
-    items: [subscription],
-  },
-];
+    items: [...onIt.map(offer => buyable(offer, boughtToday)), ...(index ? [] : [subscription])],
+  }));

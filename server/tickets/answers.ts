@@ -2,12 +2,10 @@ import type {
   ActiveProduct,
   BoughtProduct,
   MutationActivateProductArgs,
-  MutationConsumeVoucherByCodeArgs,
   MutationGenerateVoucherArgs,
   MutationReportBeaconScanForTicketArgs,
   MutationRevokeVoucherArgs,
   MutationValidateLicensePlateArgs,
-  QueryValidateVoucherByCodeArgs,
   Voucher,
 } from '@/backend/graphqlOperations';
 import type { Account } from '../accounts';
@@ -69,8 +67,6 @@ const voucherFor = ({ id, productId }: HeldTicket, code: string): Voucher => ({
   description: products[productId]!.info.name,
 });
 
-const unknownVoucher = () => refuse('Nothing belongs to this code.', { code: 'VOUCHER_NOT_FOUND' });
-
 /** The words with which the app shares a code. */
 const invitation = ({ productId }: HeldTicket, code: string) => {
   const { nl, fr, en } = products[productId]!.info.name!;
@@ -104,12 +100,6 @@ export const ticketQueries = {
       )
       .map(ticket => boughtProduct(ticket, now));
   },
-
-  validateVoucherByCode(_: unknown, { input }: QueryValidateVoucherByCodeArgs, context: Context): Voucher {
-    const ticket = context.tickets.onItsWay(travellerOf(context), input.code);
-    if (!ticket) throw unknownVoucher();
-    return voucherFor(ticket, input.code);
-  },
 };
 
 export const ticketMutations = {
@@ -134,11 +124,6 @@ export const ticketMutations = {
 
   revokeVoucher(_: unknown, { input }: MutationRevokeVoucherArgs, context: Context) {
     context.tickets.keep(travellerOf(context), input.id);
-    return true;
-  },
-
-  consumeVoucherByCode(_: unknown, { input }: MutationConsumeVoucherByCodeArgs, context: Context) {
-    if (!context.tickets.receive(travellerOf(context), input.code)) throw unknownVoucher();
     return true;
   },
 };

@@ -158,6 +158,18 @@ export const screens: Partial<Record<ScreenName, ScreenComponent>> = {
   [Screens.BUY_PRODUCTS]: screen(
     async () => (await import('@/products/BuyProductsScreen')).BuyProductsScreen,
   ),
+  [Screens.BUY_DBS_PRODUCTS]: screen(
+    async () => (await import('@/products/BuyDbsProductsScreen')).BuyDbsProductsScreen,
+  ),
+  [Screens.LINK_PAYMENT_METHOD]: screen(
+    async () => (await import('@/products/LinkPaymentMethodScreen')).LinkPaymentMethodScreen,
+  ),
+  [Screens.PAYMENT_METHODS_OVERVIEW]: screen(
+    async () => (await import('@/products/PaymentMethodsOverviewScreen')).PaymentMethodsOverviewScreen,
+  ),
+  [Screens.PAYMENT_METHOD_DETAILS]: screen(
+    async () => (await import('@/products/PaymentMethodDetailScreen')).PaymentMethodDetailScreen,
+  ),
   [Screens.LEGAL_AGREEMENT]: screen(
     async () => (await import('@/products/LegalAgreementScreen')).LegalAgreementScreen,
   ),

@@ -1,26 +1,59 @@
-import { View } from 'react-native';
+import { useContext, useRef } from 'react';
+import { View, type ScrollView } from 'react-native';
+import { SMS_TICKET_TYPES } from '@/config/appConstants';
 import type { ScreenProps } from '@/navigation/navigation';
 import { AccessibilityFocuser } from '@/shared/AccessibilityFocuser';
 import { ProductsHeader } from '@/shared/ProductsHeader';
 import { SceneContainer } from '@/shared/SceneContainer';
 import { useLatestCallback } from '@/shared/useLatestCallback';
 import { t } from '@/utils/translate';
+import { JointTicketsContext } from './jointTickets';
 import { SharedExpandedStateProvider } from './SharedExpandedState';
+import { DbsBuyableSection } from './shop/DbsBuyableSection';
 import { ProductSections } from './shop/ProductSections';
+import { SMSTicket } from './shop/SMSTicket';
 import { useLeaveOnLogout } from './shop/useLeaveOnLogout';
+import { TicketsCollapsibleSection } from './TicketsCollapsibleSection';
+import { VoucherCard } from './VoucherCard';
+
+const VOUCHER = 'voucher-';
 
 /** The shop. */
-export const BuyProductsScreen = ({ navigation }: ScreenProps<'BuyProducts'>) => {
+export const BuyProductsScreen = ({ navigation, route }: ScreenProps<'BuyProducts'>) => {
   useLeaveOnLogout(navigation.goBack);
   // Back to the tickets, where the new ones appear.
   const showTickets = useLatestCallback(() => navigation.popToTop());
+  const { BuyableSection: JointSection } = useContext(JointTicketsContext);
+  const scrollView = useRef<ScrollView>(null);
+  const sku = route.params?.sku;
   return (
     <SharedExpandedStateProvider>
       <SceneContainer>
-        <ProductsHeader title={t('product_list_title')} contentContainerStyle={{ paddingHorizontal: 0 }}>
+        <ProductsHeader
+          ref={scrollView}
+          title={t('product_list_title')}
+          contentContainerStyle={{ paddingHorizontal: 0 }}
+        >
           <AccessibilityFocuser focusDelay={1000} style={{ width: '100%' }}>
-            <View style={{ width: '100%', paddingBottom: 24 }}>
+            <View style={{ width: '100%' }}>
               <ProductSections onBought={showTickets} />
+              <DbsBuyableSection />
+              {JointSection && <JointSection />}
+              <TicketsCollapsibleSection
+                expanded
+                title={t('buy_products_sms_tickets_title')}
+                accessibilityLabel={t('acc_buy_products_sms_tickets_label')}
+                accessibilityHintExpanded={t('acc_buy_products_sms_tickets_hide')}
+                accessibilityHintCollapsed={t('acc_buy_products_sms_tickets_show')}
+              >
+                {SMS_TICKET_TYPES.map(type => (
+                  <SMSTicket key={type} type={type} />
+                ))}
+              </TicketsCollapsibleSection>
+              <VoucherCard
+                scrollViewRef={scrollView}
+                voucher={sku?.startsWith(VOUCHER) ? sku.slice(VOUCHER.length) : undefined}
+              />
             </View>
           </AccessibilityFocuser>
         </ProductsHeader>

@@ -4,16 +4,15 @@ import type { BuyableProduct } from '@/backend/graphqlOperations';
 import { useProfile } from '@/marks/useProfile';
 import { AccessibilityContext } from '@/shared/AccessibilityContext';
 import { accessibilityProps } from '@/shared/accessibilityProps';
-import { ChevronDown, ChevronUp } from '@/shared/icons';
 import { Markdown } from '@/shared/Markdown';
 import { memoised } from '@/shared/memoised';
-import { InfoBlue, ValidUntil } from '@/shared/moreIcons';
+import { ValidUntil } from '@/shared/moreIcons';
 import { PartialBoldText } from '@/shared/PartialBoldText';
-import { Text } from '@/shared/Text';
 import { useAppSelector } from '@/store/hooks';
 import { getPropertyForLanguage, t } from '@/utils/translate';
 import { localPriceFormatterCents } from './priceFormatters';
 import { useSharedExpandedState } from './SharedExpandedState';
+import { ShortDescription, TicketText } from './shop/CardParts';
 import { PurchaseBlock, type Numbers } from './shop/PurchaseBlock';
 import { productsSelectors } from './store';
 import { Ticket } from './Ticket';
@@ -38,25 +37,25 @@ const Header = ({ ticket }: { ticket: BuyableProduct }) => {
     <Ticket.Header>
       <Ticket.HeaderTitle>{getPropertyForLanguage(productInfo?.name)}</Ticket.HeaderTitle>
       <Ticket.HeaderRight>
-        <Text bold color="ticketComponent.default.text" accessibilityLabel={price}>
+        <TicketText bold accessibilityLabel={price}>
           {isGroup ? `${price} ${t('per_person_abbreviation')}` : price}
-        </Text>
+        </TicketText>
       </Ticket.HeaderRight>
       {(offer || before != null) && (
         <View style={{ width: '100%', flexDirection: 'row', justifyContent: 'space-between', gap: 8 }}>
-          <Text small light color="ticketComponent.default.text" style={{ flexShrink: 1 }}>
+          <TicketText small light style={{ flexShrink: 1 }}>
             {offer}
-          </Text>
+          </TicketText>
           {before != null && (
-            <Text
+            <TicketText
               small
               light
-              color="ticketComponent.default.text"
+
               {...accessibilityProps({ accessibilityElementsHidden: true })}
               importantForAccessibility="no"
             >
               {`${t('instead_of')} ${localPriceFormatterCents(before)}`}
-            </Text>
+            </TicketText>
           )}
         </View>
       )}
@@ -80,7 +79,6 @@ export const BuyableTicket = memoised(({ ticket, onBought }: Props) => {
   if (!productInfo) return null;
 
   const isExpanded = isOpen || screenReaderEnabled;
-  const Chevron = isExpanded ? ChevronUp : ChevronDown;
   const validity = getPropertyForLanguage(productInfo.validity);
   return (
     <>
@@ -93,16 +91,10 @@ export const BuyableTicket = memoised(({ ticket, onBought }: Props) => {
         <Header ticket={ticket} />
         <Ticket.Seperator />
         <Ticket.Body>
-          <Ticket.BodyItem>
-            <InfoBlue large style={{ marginRight: 8 }} />
-            <PartialBoldText
-              light
-              color="ticketComponent.default.text"
-              content={getPropertyForLanguage(productInfo.buyableShortDescription)}
-              style={{ flex: 1 }}
-            />
-            <Chevron large style={{ marginLeft: 8 }} />
-          </Ticket.BodyItem>
+          <ShortDescription
+            text={getPropertyForLanguage(productInfo.buyableShortDescription)}
+            isExpanded={isExpanded}
+          />
           <Ticket.BodyCollapsible collapsed={!isExpanded}>
             <Markdown
               light

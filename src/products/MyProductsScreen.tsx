@@ -9,6 +9,8 @@ import { ActionSheet } from '@/shared/ActionSheet';
 import { NonCenteredSceneContainer } from '@/shared/SceneContainer';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { preferencesActions, preferencesSelectors } from '@/store/preferences';
+import { useHasNoMethod } from './methods/useHasNoMethod';
+import { useLinking } from './methods/useLinking';
 import { ProductsSwitch } from './tab/ProductsSwitch';
 import { ProductsTabContent } from './tab/ProductsTabContent';
 import { TabHeader } from './tab/TabHeader';
@@ -28,10 +30,19 @@ export const MyProductsScreen = ({ subscriptions, furtherOptions = [], ...screen
   const navigate = useNavigate();
   const tab = useAppSelector(preferencesSelectors.getCurrentProductsTab);
   const hasShop = useHasScreen(Screens.BUY_PRODUCTS);
-  const options = [...useTabOptions(), ...furtherOptions];
+  const linking = useLinking(Screens.MY_PRODUCTS);
+  const { hasNoMethod, refetch: reloadMethods } = useHasNoMethod();
+  const options = [...useTabOptions({ hasNoMethod, introduce: linking.introduce }), ...furtherOptions];
   const [isSheetOpen, setSheetOpen] = useState(false);
   const [bannerRoom, setBannerRoom] = useState(0);
-  useTabParams(screen);
+  useTabParams({
+    ...screen,
+    onLinked: () => {
+      // Without an answer the menu offers to link one more, no worse.
+      reloadMethods().catch(() => undefined);
+      linking.celebrate();
+    },
+  });
 
   const choose = (chosen: string) => {
     setSheetOpen(false);
@@ -51,7 +62,11 @@ export const MyProductsScreen = ({ subscriptions, furtherOptions = [], ...screen
         />
       )}
       <View style={{ flex: 1, marginBottom: bannerRoom }}>
-        {subscriptions && tab === 'pivex' ? subscriptions : <ProductsTabContent />}
+        {subscriptions && tab === 'pivex' ? (
+          subscriptions
+        ) : (
+          <ProductsTabContent showLinkPaymentMethodDialog={linking.introduce} />
+        )}
       </View>
       <AbsoluteBannerContainer onHeightChanged={setBannerRoom}>
         <MessageBanner tab="products" />
@@ -62,6 +77,7 @@ export const MyProductsScreen = ({ subscriptions, furtherOptions = [], ...screen
         onSelect={choose}
         onCancel={() => setSheetOpen(false)}
       />
+      {linking.dialogs}
     </NonCenteredSceneContainer>
   );
 };

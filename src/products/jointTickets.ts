@@ -11,6 +11,8 @@ export interface JointTickets {
   refresh: () => void;
   ActiveSection?: ComponentType;
   BoughtSection?: ComponentType;
+  /** What the shop sells of them. */
+  BuyableSection?: ComponentType;
 }
 
 export const JointTicketsContext = createContext<JointTickets>({

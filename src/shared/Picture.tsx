@@ -9,6 +9,7 @@ const from = <Names extends string>(load: () => Promise<Record<Names, ComponentT
 const heads = () => import('./pictures/heads');
 const rounds = () => import('./pictures/rounds');
 const bands = () => import('./pictures/bands');
+const shop = () => import('./pictures/shop');
 
 const pictures = {
   welcome: from(() => import('./pictures/Welcome'), 'Welcome'),
@@ -31,6 +32,10 @@ const pictures = {
   // On a pale yellow band, 174 high.
   login: from(bands, 'Login'),
   ticketHistory: from(bands, 'TicketHistory'),
+  // The same, 214 high.
+  paymentMethods: from(shop, 'PaymentMethods'),
+  done: from(shop, 'Done'),
+  townHall: from(shop, 'TownHall'),
 };
 
 interface Props extends ViewProps {

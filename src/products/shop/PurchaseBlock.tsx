@@ -7,6 +7,7 @@ import { Text } from '@/shared/Text';
 import { getPropertyForLanguage, t } from '@/utils/translate';
 import { localPriceFormatterCents } from '../priceFormatters';
 import { ProductCounter } from '../ProductCounter';
+import { TicketText } from './CardParts';
 import { countedName, startCase } from './startCase';
 
 export interface Numbers {
@@ -56,15 +57,13 @@ export const PurchaseBlock = ({ ticket, numbers, setNumbers, isDisabled, isBuyin
   const isSoldOut = limit < 1;
 
   const total = (
-    <Text XL bold color="ticketComponent.default.text">
+    <TicketText XL bold>
       {price}
-    </Text>
+    </TicketText>
   );
   const chooser = isGroup ? (
     <>
-      <Text bold color="ticketComponent.default.text">
-        {t('ticket_details_amount_of_travellers')}
-      </Text>
+      <TicketText bold>{t('ticket_details_amount_of_travellers')}</TicketText>
       <Row>
         <ProductCounter
           ticketName={name}

@@ -16,7 +16,9 @@ import { useRetryOnReconnect } from '@/shared/useRetryOnReconnect';
 import { useAppSelector } from '@/store/hooks';
 import { t } from '@/utils/translate';
 import { JointTicketsContext } from '../jointTickets';
+import { LinkPaymentMethodCard } from '../LinkPaymentMethodCard';
 import { Products } from '../lists/Products';
+import { useHasNoMethod } from '../methods/useHasNoMethod';
 import { useScrollToTop } from '../productsHooks';
 import { productsSelectors } from '../store';
 import { SaldoCheckerBanner } from '../SaldoCheckerBanner';
@@ -45,7 +47,13 @@ const useTicketsRefresh = (isLoggedIn: boolean) => {
 };
 
 /** The tickets, kept fresh for as long as somebody may be looking. */
-export const ProductsTabContent = () => {
+export const ProductsTabContent = ({
+  showLinkPaymentMethodDialog,
+}: {
+  showLinkPaymentMethodDialog: () => void;
+}) => {
+  const isCardClosed = useAppSelector(productsSelectors.getHideLinkPaymentMethodBanner);
+  const { hasNoMethod, refetch: reloadMethods } = useHasNoMethod();
   const theme = useTheme();
   const isLoggedIn = useLoggedIn();
   const isFocused = useIsFocused();
@@ -60,9 +68,14 @@ export const ProductsTabContent = () => {
   );
 
   const refreshTickets = useLatestCallback(() => void refresh());
+  const reload = useLatestCallback(() => {
+    // The card that invites to link one waits for an answer.
+    reloadMethods().catch(() => undefined);
+    refreshTickets();
+  });
   useEffect(() => {
-    if (isFocused && isLoggedIn) refreshTickets();
-  }, [isFocused, isLoggedIn, refreshTickets]);
+    if (isFocused && isLoggedIn) reload();
+  }, [isFocused, isLoggedIn, reload]);
   useRetryOnReconnect(isConnected, refreshTickets);
   useInterval(() => {
     if (isAwaiting) refreshTickets();
@@ -91,7 +104,12 @@ export const ProductsTabContent = () => {
       contentContainerStyle={[column, { flexGrow: 1, paddingVertical: 16 }]}
     >
       {isLoggedIn ? (
-        <Products scrollToTop={scrollToTop} refreshTickets={refreshTickets} />
+        <>
+          {hasNoMethod && !isCardClosed && (
+            <LinkPaymentMethodCard onLinkPaymentMethodPressed={showLinkPaymentMethodDialog} />
+          )}
+          <Products scrollToTop={scrollToTop} refreshTickets={refreshTickets} />
+        </>
       ) : (
         <View style={{ paddingHorizontal: 24, gap: 16 }}>
           <NotSignedIn />

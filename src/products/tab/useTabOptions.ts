@@ -1,6 +1,6 @@
 import { useLoggedIn } from '@/account/keychain';
 import { useNavigate } from '@/navigation/navigation';
-import { Screens } from '@/navigation/routeNames';
+import { Screens, Stacks } from '@/navigation/routeNames';
 import { useHasScreen } from '@/navigation/useHasScreen';
 import { t } from '@/utils/translate';
 
@@ -9,18 +9,27 @@ export interface TabOption {
   choose: () => void;
 }
 
+interface Linking {
+  /** Known only once the server has said so. */
+  hasNoMethod: boolean;
+  introduce: () => void;
+}
+
 /** What else can be done with tickets. */
-export const useTabOptions = (): TabOption[] => {
+export const useTabOptions = ({ hasNoMethod, introduce }: Linking): TabOption[] => {
   const navigate = useNavigate();
   const isLoggedIn = useLoggedIn();
   const hasShop = useHasScreen(Screens.BUY_PRODUCTS);
   const hasHistory = useHasScreen(Screens.PRODUCTS_HISTORY);
+  const manage = () => navigate(Stacks.MORE, { screen: Screens.PAYMENT_METHODS_OVERVIEW });
   const options: [isThere: boolean, option: TabOption][] = [
     [hasShop, { text: t('products_options_buy_tickets'), choose: () => navigate(Screens.BUY_PRODUCTS) }],
     [
       isLoggedIn && hasHistory,
       { text: t('products_options_see_history'), choose: () => navigate(Screens.PRODUCTS_HISTORY) },
     ],
+    [isLoggedIn && hasNoMethod, { text: t('products_options_link_payment_method'), choose: introduce }],
+    [isLoggedIn && !hasNoMethod, { text: t('products_options_manage_payment_method'), choose: manage }],
   ];
   return options.filter(([isThere]) => isThere).map(([, option]) => option);
 };

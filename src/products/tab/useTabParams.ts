@@ -8,8 +8,16 @@ import { preferencesActions } from '@/store/preferences';
 
 const START_LINKING = 'startLinkingPivex';
 
+interface Given extends ScreenProps<'MyProducts'> {
+  /** A payment method has just been linked. */
+  onLinked: () => void;
+}
+
+/** Until the screen that linked has gone. */
+const AFTER_LINKING = 400;
+
 /** Does what a link or another screen opened the tab for, once. */
-export const useTabParams = ({ route, navigation }: ScreenProps<'MyProducts'>) => {
+export const useTabParams = ({ route, navigation, onLinked }: Given) => {
   const { tab, args, linkPivexSuccessRedirect, activateDigitalTravelSuccessRedirect, startLinkingPivex } =
     route.params ?? {};
   const dispatch = useAppDispatch();
@@ -34,6 +42,17 @@ export const useTabParams = ({ route, navigation }: ScreenProps<'MyProducts'>) =
     }
   });
   useEffect(() => openTab(), [tab]);
+
+  const isLinked = Boolean(route.params?.linkSuccessRedirect);
+  const welcomeBack = useEffectEvent(() => {
+    navigation.setParams({ linkSuccessRedirect: false });
+    onLinked();
+  });
+  useEffect(() => {
+    if (!isLinked) return undefined;
+    const timer = setTimeout(() => welcomeBack(), AFTER_LINKING);
+    return () => clearTimeout(timer);
+  }, [isLinked]);
 
   // Whoever shows the cards clears these: it may only now come on the screen.
   const hasNewCard = Boolean(linkPivexSuccessRedirect || activateDigitalTravelSuccessRedirect);

@@ -22,6 +22,9 @@ export const drawings: Specimen[] = [
       voucher: <Picture name="voucher" style={square} />,
       login: <Picture name="login" style={band} />,
       ticketHistory: <Picture name="ticketHistory" style={band} />,
+      paymentMethods: <Picture name="paymentMethods" style={{ ...band, height: 214 }} />,
+      done: <Picture name="done" style={square} />,
+      townHall: <Picture name="townHall" style={square} />,
     },
   },
 ];

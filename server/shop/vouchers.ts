@@ -1,0 +1,87 @@
+import type { TranslatedValue } from '@/backend/graphqlOperations';
+import type { Account } from '../accounts';
+import { refuse } from '../graphql/refuse';
+import { text } from '../tickets/product';
+import { products } from '../tickets/products';
+import type { TicketOffice } from '../tickets/office';
+import type { Clock } from '../world';
+
+const HOUR = 3_600_000;
+const MOST_TRIES = 5;
+
+interface Campaign {
+  code: string;
+  campaignCode: string;
+  /** What the code gives, or why it gives nothing. */
+  productId?: string;
+  refusal?: string;
+  /** It looks good until somebody redeems it. */
+  failsLate?: boolean;
+}
+
+/** Codes that can be typed, one for each answer. Any other one belongs to nothing, or to a ticket that is passed on. */
+export const campaigns: Campaign[] = [
+  { code: 'WELCOME27', campaignCode: 'WELCOME', productId: 'M1D' },
+  { code: 'ALLUSED27', campaignCode: 'SPRING', refusal: 'VOUCHER_MAX_VOUCHERS_USED_FOR_CAMPAIGN' },
+  { code: 'TOOEARLY27', campaignCode: 'SUMMER', refusal: 'VOUCHER_NOT_YET_AVAILABLE' },
+  { code: 'TOOLATE26', campaignCode: 'AUTUMN', refusal: 'VOUCHER_EXPIRED' },
+  { code: 'SOLDOUT27', campaignCode: 'WINTER', refusal: 'VOUCHER_OUT_OF_STOCK' },
+  { code: 'ONCEONLY27', campaignCode: 'ONCE', refusal: 'VOUCHER_LIMIT_REACHED_FOR_CUSTOMER' },
+  { code: 'TOOSLOW27', campaignCode: 'RACE', productId: 'M60', failsLate: true },
+];
+
+const gift = text('Welkomstgeschenk', 'Cadeau de bienvenue', 'Welcome gift');
+
+/** Codes that somebody redeems for a ticket. Who guesses has to wait after a few tries. */
+export const createVoucherDesk = (clock: Clock, tickets: TicketOffice) => {
+  const refuseGuess = (account: Account) => {
+    (account.wrongCodes ??= []).push(clock.now());
+    return refuse('Nothing belongs to this code.', { code: 'VOUCHER_NOT_FOUND' });
+  };
+
+  const expectNoGuesser = (account: Account) => {
+    const since = clock.now() - HOUR;
+    account.wrongCodes = account.wrongCodes?.filter(moment => moment > since);
+    const tries = account.wrongCodes ?? [];
+    if (tries.length < MOST_TRIES) return;
+    const blockedUntil = new Date(tries.at(-MOST_TRIES)! + HOUR).toISOString();
+    throw refuse('Too many wrong codes.', {
+      code: 'VOUCHER_RATE_LIMIT_REACHED',
+      status: 429,
+      meta: { attempts: MOST_TRIES, blockedUntil },
+    });
+  };
+
+  const find = (account: Account, code: string) => {
+    const campaign = campaigns.find(one => one.code === code);
+    if (campaign?.refusal) throw refuse('This code gives nothing.', { code: campaign.refusal });
+    if (campaign && account.campaigns?.includes(campaign.campaignCode))
+      throw refuse('It was redeemed before.', { code: 'VOUCHER_LIMIT_REACHED_FOR_CUSTOMER' });
+    return campaign;
+  };
+
+  return {
+    check(account: Account, code: string) {
+      expectNoGuesser(account);
+      const campaign = find(account, code);
+      const productId = campaign?.productId ?? tickets.onItsWay(account, code)?.productId;
+      if (!productId) throw refuseGuess(account);
+      const description: TranslatedValue | null | undefined = products[productId]!.info.name;
+      return { id: code, code, campaignCode: campaign?.campaignCode ?? 'TRANSFER', description };
+    },
+
+    redeem(account: Account, code: string) {
+      expectNoGuesser(account);
+      const campaign = find(account, code);
+      if (!campaign) {
+        if (!tickets.receive(account, code)) throw refuseGuess(account);
+        return;
+      }
+      if (campaign.failsLate) throw refuse('Somebody was faster.', { code: 'VOUCHER_OUT_OF_STOCK' });
+      (account.campaigns ??= []).push(campaign.campaignCode);
+      tickets.give(account, { productId: campaign.productId!, channel: 'voucher', campaign: gift, price: 0 });
+    },
+  };
+};
+
+export type VoucherDesk = ReturnType<typeof createVoucherDesk>;

@@ -1,0 +1,59 @@
+import styled from 'styled-components/native';
+import type { StoredPaymentMethodBrand } from '@/backend/graphqlOperations';
+import { Text } from '@/shared/Text';
+
+interface Sign {
+  text: string;
+  ground: string;
+}
+
+const bancontact: Sign = { text: 'BC', ground: '#1d4f91' };
+
+/** Written rather than drawn: the brands' own signs are theirs. */
+const signs: Partial<Record<StoredPaymentMethodBrand, Sign>> = {
+  MASTERCARD: { text: 'MC', ground: '#b3440c' },
+  MAESTRO: { text: 'MAE', ground: '#0a5f8f' },
+  VISA: { text: 'VISA', ground: '#1a1f71' },
+  AMEX: { text: 'AMEX', ground: '#1f6391' },
+  IDEAL: { text: 'iDEAL', ground: '#a8005c' },
+  BANCONTACT: bancontact,
+  // One app for both.
+  PAYCONIQ: bancontact,
+};
+
+export const getIconForPaymentMethodTypeIcon = (brand?: string | null) =>
+  signs[brand as StoredPaymentMethodBrand];
+
+const PaymentMethodContainer = styled.View`
+  width: 48px;
+  height: 48px;
+  align-items: center;
+  justify-content: center;
+  border-radius: 8px;
+  background-color: ${({ theme }) => theme.paymentMethodLinkCard.iconBackground};
+`;
+
+const Plate = styled.View<{ $ground: string }>`
+  width: 40px;
+  height: 26px;
+  align-items: center;
+  justify-content: center;
+  border-radius: 4px;
+  background-color: ${({ $ground }) => $ground};
+`;
+
+/** What brand a payment method is of; the box stays empty for one that nobody knows. */
+export const BrandPicture = ({ brand }: { brand?: string | null }) => {
+  const sign = getIconForPaymentMethodTypeIcon(brand);
+  return (
+    <PaymentMethodContainer aria-hidden>
+      {sign && (
+        <Plate $ground={sign.ground}>
+          <Text bold white allowFontScaling={false} style={{ fontSize: 11, lineHeight: 14 }}>
+            {sign.text}
+          </Text>
+        </Plate>
+      )}
+    </PaymentMethodContainer>
+  );
+};

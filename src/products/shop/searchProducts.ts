@@ -1,0 +1,12 @@
+import type { BuyableProduct } from '@/backend/graphqlOperations';
+import { getPropertyForLanguage } from '@/utils/translate';
+
+/** The products whose name or description holds the text, in the traveller's language. */
+export const searchProducts = (products: readonly BuyableProduct[], query: string) => {
+  const wanted = query.toLowerCase();
+  return products.filter(({ productInfo }) =>
+    [productInfo?.name, productInfo?.description].some(text =>
+      (getPropertyForLanguage(text) || '').toLowerCase().includes(wanted),
+    ),
+  );
+};
