@@ -2,6 +2,7 @@ import { readFile } from 'node:fs/promises';
 import { resolve } from 'node:path';
 import fastifyStatic from '@fastify/static';
 import type { FastifyInstance } from 'fastify';
+import { readableCards } from '../cards/readable';
 
 const files = resolve('server/phone/files');
 
@@ -28,6 +29,7 @@ export const servePhone = async (app: FastifyInstance) => {
     index: false,
     allowedPath: path => !path.endsWith('.html'),
   });
+  app.get('/phone/cards', async () => readableCards);
   app.get('/phone', async (_, reply) =>
     reply
       .type('text/html; charset=utf-8')

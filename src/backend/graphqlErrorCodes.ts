@@ -12,6 +12,12 @@ export const containsErrorCode = (error: unknown, code: string): boolean => {
   }
 };
 
+/** The code of the backend's first reason, if it gave any. */
+export const getFirstErrorCode = (error: unknown): string | undefined => {
+  const code = error instanceof ApolloError ? error.graphQLErrors[0]?.extensions?.code : undefined;
+  return typeof code === 'string' ? code : undefined;
+};
+
 /** The entry with this code, for its `extensions.meta`. */
 export const getErrorWithCode = (error: unknown, code: string): GraphQLFormattedError | undefined => {
   try {

@@ -8,6 +8,7 @@ interface Sides {
   bluetooth: [typeof import('./bluetooth'), typeof import('./bluetooth.web')];
   brightness: [typeof import('./brightness'), typeof import('./brightness.web')];
   browser: [typeof import('./browser'), typeof import('./browser.web')];
+  cardReader: [typeof import('./cardReader'), typeof import('./cardReader.web')];
   clipboard: [typeof import('./clipboard'), typeof import('./clipboard.web')];
   colourScheme: [typeof import('./colourScheme'), typeof import('./colourScheme.web')];
   facts: [typeof import('./facts'), typeof import('./facts.web')];

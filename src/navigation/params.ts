@@ -159,6 +159,8 @@ export interface KnownParams {
         startLinkingPivex?: boolean;
       }
     | undefined;
+  /** Whoever comes from the form needs no way back to it. */
+  [Screens.LINK_SUBSCRIPTION_NFC]: { enableManualButton?: boolean } | undefined;
   [Screens.BUY_PRODUCTS]: { sku?: string } | undefined;
   [Screens.LEGAL_AGREEMENT]: LegalAgreementParams;
   [Screens.VERIFY_NAME]: VerifyNameParams;

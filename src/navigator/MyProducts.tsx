@@ -1,20 +1,32 @@
 import { useState } from 'react';
-import { useNavigate, type ScreenProps } from '@/navigation/navigation';
-import { Screens } from '@/navigation/routeNames';
+import { ActivateDigitalTravelCard } from '@/digital-travel/ActivateDigitalTravelCard';
+import { ActivateDigitalTravelModal } from '@/digital-travel/ActivateDigitalTravelModal';
+import { ActivateDigitalTravelSuccessModal } from '@/digital-travel/ActivateDigitalTravelSuccessModal';
+import { DigitalTravel } from '@/digital-travel/DigitalTravel';
+import { DigitalTravelTipsCard } from '@/digital-travel/DigitalTravelTipsCard';
+import { useActivation } from '@/digital-travel/useActivation';
+import type { ScreenProps } from '@/navigation/navigation';
 import { MyProductsScreen } from '@/products/MyProductsScreen';
+import type { BoardingParts } from '@/subscriptions/boardingParts';
 import { DeactivateDigitalTravel } from '@/subscriptions/DeactivateDigitalTravel';
 import { SubscriptionsTabContent } from '@/subscriptions/SubscriptionsTabContent';
 import { useCardOptions } from '@/subscriptions/useCardOptions';
 
-/** Tickets and smart cards share a screen; their rooms meet here. */
+const boarding: BoardingParts = {
+  Invitation: ActivateDigitalTravelCard,
+  CheckIn: DigitalTravel,
+  Tips: DigitalTravelTipsCard,
+  Success: ActivateDigitalTravelSuccessModal,
+};
+
+/** Tickets, smart cards and digital boarding share a screen; their rooms meet here. */
 export const MyProducts = (screen: ScreenProps<'MyProducts'>) => {
   const { route, navigation } = screen;
   const { linkPivexSuccessRedirect, activateDigitalTravelSuccessRedirect } = route.params ?? {};
-  const navigate = useNavigate();
+  const activation = useActivation();
   const [isDeactivating, setDeactivating] = useState(false);
-  const activate = () => navigate(Screens.SELECT_PIVEX_CARD);
   const { options, canActivate } = useCardOptions({
-    onActivate: activate,
+    onActivate: activation.explain,
     onDeactivate: () => setDeactivating(true),
   });
   return (
@@ -27,10 +39,12 @@ export const MyProducts = (screen: ScreenProps<'MyProducts'>) => {
             linkPivexSuccessRedirect={linkPivexSuccessRedirect}
             activateDigitalTravelSuccessRedirect={activateDigitalTravelSuccessRedirect}
             onTakenUp={redirect => navigation.setParams({ [redirect]: false })}
-            onActivateDigitalTravel={canActivate ? activate : undefined}
+            onActivateDigitalTravel={canActivate ? activation.explain : undefined}
+            boarding={boarding}
           />
         }
       />
+      <ActivateDigitalTravelModal {...activation.dialog} />
       <DeactivateDigitalTravel isVisible={isDeactivating} onClose={() => setDeactivating(false)} />
     </>
   );

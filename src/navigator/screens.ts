@@ -152,6 +152,22 @@ export const screens: Partial<Record<ScreenName, ScreenComponent>> = {
   [Screens.ROUTE]: screen(async () => (await import('@/route/RouteScreen')).RouteScreen),
   [Screens.ROUTE_STEP]: screen(async () => (await import('@/route/RouteStepScreen')).RouteStepScreen),
   [Screens.MY_PRODUCTS]: screen(async () => (await import('./MyProducts')).MyProducts),
+  [Screens.LINK_SUBSCRIPTION_INFO]: screen(
+    async () => (await import('@/subscriptions/LinkSubscriptionInfoScreen')).LinkSubscriptionInfoScreen,
+  ),
+  [Screens.LINK_SUBSCRIPTION]: screen(
+    async () => (await import('@/subscriptions/LinkSubscriptionScreen')).LinkSubscriptionScreen,
+  ),
+  [Screens.LINK_SUBSCRIPTION_NFC]: screen(
+    async () => (await import('@/subscriptions/LinkSubscriptionNfcScreen')).LinkSubscriptionNfcScreen,
+  ),
+  [Screens.LINK_SUBSCRIPTION_NFC_DEBUG]: screen(
+    async () =>
+      (await import('@/subscriptions/LinkSubscriptionNfcDebugScreen')).LinkSubscriptionNfcDebugScreen,
+  ),
+  [Screens.TRAVEL_INFO_CONSENT]: screen(
+    async () => (await import('@/subscriptions/TravelInfoConsentScreen')).TravelInfoConsentScreen,
+  ),
   [Screens.SELECT_PIVEX_CARD]: screen(
     async () => (await import('@/subscriptions/SelectPivexCardScreen')).SelectPivexCardScreen,
   ),

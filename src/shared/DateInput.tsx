@@ -53,6 +53,11 @@ export const DateInput = ({ date, onDateChange, error = false, onFocus, ...touch
 
   const text = date ? format(date, 'dd/MM/yyyy') : t('birth_date_placeholder');
   const usualColor = date ? 'input.text' : 'input.placeholder';
+  const open = () => {
+    // It may have changed since, as when a profile arrives.
+    setPending(date ?? anyBirthDate);
+    setOpen(true);
+  };
   const confirm = () => {
     onDateChange(pending);
     setOpen(false);
@@ -64,7 +69,7 @@ export const DateInput = ({ date, onDateChange, error = false, onFocus, ...touch
         accessibilityRole="button"
         accessibilityLabel={`${t('acc_date_input')} ${text}`}
         {...touchable}
-        onPress={() => setOpen(true)}
+        onPress={open}
       >
         <Text large bold color={error ? 'font.redColor' : usualColor}>
           {text}

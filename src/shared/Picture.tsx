@@ -25,6 +25,7 @@ const pictures = {
   sleepingBus: from(rounds, 'SleepingBus'),
   puzzledBus: from(rounds, 'PuzzledBus'),
   scanCard: from(rounds, 'ScanCard'),
+  store: from(rounds, 'Store'),
   searchCard: from(rounds, 'SearchCard'),
   voucher: from(rounds, 'Voucher'),
   emptyLetterbox: from(rounds, 'EmptyLetterbox'),

@@ -1,8 +1,8 @@
 import type { ComponentType } from 'react';
-import type { TravelStateQueryHookResult } from '@/backend/graphqlOperations';
+import type { TravelState } from '@/backend/graphqlOperations';
 
 interface WithTravelState {
-  travelState: TravelStateQueryHookResult;
+  travelState: { data?: { travelState?: TravelState | null } };
 }
 
 /** What digital boarding shows among the cards. Its room builds on this one, so whoever knows both hands it in. */

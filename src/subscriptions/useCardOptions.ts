@@ -3,7 +3,6 @@ import { useSubscriptionsByCardQuery, useTravelStateQuery } from '@/backend/grap
 import { useProfile } from '@/marks/useProfile';
 import { useNavigate } from '@/navigation/navigation';
 import { Screens } from '@/navigation/routeNames';
-import { useHasScreen } from '@/navigation/useHasScreen';
 import { isFeatureEnabled } from '@/store/featureToggles';
 import { useAppSelector } from '@/store/hooks';
 import { preferencesSelectors } from '@/store/preferences';
@@ -19,7 +18,6 @@ interface Given {
 /** What the menu above the cards offers for them, told from what is known already. */
 export const useCardOptions = ({ onActivate, onDeactivate }: Given) => {
   const navigate = useNavigate();
-  const hasLinking = useHasScreen(Screens.LINK_SUBSCRIPTION_INFO);
   const isLoggedIn = useLoggedIn();
   const isDigitalTravelOn = useAppSelector(isFeatureEnabled('digital_travel'));
   const tab = useAppSelector(preferencesSelectors.getCurrentProductsTab);
@@ -44,7 +42,7 @@ export const useCardOptions = ({ onActivate, onDeactivate }: Given) => {
   };
   const options = [
     {
-      isOffered: hasLinking && isLoggedIn && isEmailVerified,
+      isOffered: isLoggedIn && isEmailVerified,
       text: t('subscriptions_overview_no_subscriptions_button'),
       choose: () => navigate(Screens.LINK_SUBSCRIPTION_INFO),
     },

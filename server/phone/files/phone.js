@@ -1,6 +1,7 @@
 import { keepClock } from './clock.js';
 import { showPermissions } from './permissions.js';
 import { showDeeds, showNotifications } from './shown.js';
+import { showCard } from './cards.js';
 import { showVehicles } from './vehicles.js';
 
 const frame = document.querySelector('#app');
@@ -27,6 +28,7 @@ const show = () => {
   showNotifications(phone);
   showDeeds(phone);
   showVehicles(phone);
+  showCard(phone);
 };
 
 frame.addEventListener('load', () => {

@@ -17,6 +17,10 @@ export interface PhoneState {
   isBluetoothOn: boolean;
   /** Vehicles whose beacons the phone hears, the nearest first; null for those around its position. */
   vehiclesInRange: string[] | null;
+  /** Pages cannot read cards, so the phone has no NFC until it is given some. */
+  nfc: 'none' | 'off' | 'on';
+  /** The card that lies on the phone, as a reader would write it; empty for one that cannot be read. */
+  cardOnReader: string | null;
   canScheduleExactAlarms: boolean;
   hasScreenReader: boolean;
   isOnline: boolean;
@@ -49,6 +53,8 @@ const asNew: PhoneState = {
   hasLocationServices: true,
   isBluetoothOn: true,
   vehiclesInRange: null,
+  nfc: 'none',
+  cardOnReader: null,
   canScheduleExactAlarms: true,
   hasScreenReader: false,
   isOnline: true,
@@ -121,6 +127,8 @@ export const phone = {
   setLocationServices: (hasLocationServices: boolean) => change({ hasLocationServices }),
   setBluetooth: (isBluetoothOn: boolean) => change({ isBluetoothOn }),
   setVehiclesInRange: (vehiclesInRange: string[] | null) => change({ vehiclesInRange }),
+  setNfc: (nfc: PhoneState['nfc']) => change({ nfc }),
+  putOnReader: (cardOnReader: string | null) => change({ cardOnReader }),
   setExactAlarms: (canScheduleExactAlarms: boolean) => change({ canScheduleExactAlarms }),
   setScreenReader: (hasScreenReader: boolean) => change({ hasScreenReader }),
   setOnline: (isOnline: boolean) => change({ isOnline }),

@@ -18,6 +18,7 @@ const words = {
     notifications: 'Notifications',
     bluetooth: 'Bluetooth',
     alarms: 'Alarms and reminders',
+    nfc: 'NFC',
     services: 'Location services of the phone',
     done: 'Done',
   },
@@ -30,6 +31,7 @@ const words = {
     notifications: 'Meldingen',
     bluetooth: 'Bluetooth',
     alarms: 'Wekkers en herinneringen',
+    nfc: 'NFC',
     services: 'Locatievoorzieningen van de telefoon',
     done: 'Klaar',
   },
@@ -42,6 +44,7 @@ const words = {
     notifications: 'Notifications',
     bluetooth: 'Bluetooth',
     alarms: 'Alarmes et rappels',
+    nfc: 'NFC',
     services: 'Service de localisation du téléphone',
     done: 'Terminé',
   },
@@ -68,6 +71,9 @@ export const showSettings = async () => {
     [text.alarms, await canScheduleExactAlarms(), phone.setExactAlarms],
     [text.services, await areLocationServicesOn(), phone.setLocationServices],
   ];
+  if (phone.state.nfc !== 'none') {
+    rows.push([text.nfc, phone.state.nfc === 'on', isOn => phone.setNfc(isOn ? 'on' : 'off')]);
+  }
 
   phone.change({ isInSettings: true });
   const goBack = () => phone.change({ isInSettings: false });

@@ -65,6 +65,21 @@ export const SearchCard = () => {
   );
 };
 
+/** Where other operators' cards are made known. */
+export const Store = () => {
+  const paint = usePaint();
+  return (
+    <Round>
+      <Rect x={28} y={52} width={72} height={52} fill={paint.chalk} />
+      <Rect x={36} y={66} width={24} height={38} rx={3} fill={paint.ink} />
+      <Rect x={66} y={66} width={28} height={22} rx={3} fill={paint.glass} />
+      <Path d="M30 32H98L106 54H22Z" fill={paint.body} />
+      <Path d="M43.6 32H57.2L55.6 54H38.8ZM70.8 32H84.4L89.2 54H72.4Z" fill={paint.shade} />
+      <TravelCard x={84} y={96} scale={0.6} turn={-8} />
+    </Round>
+  );
+};
+
 /** Its door is open, and its flag down. */
 export const EmptyLetterbox = () => {
   const paint = usePaint();

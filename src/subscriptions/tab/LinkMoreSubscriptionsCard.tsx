@@ -1,7 +1,6 @@
 import styled from 'styled-components/native';
 import { useNavigate } from '@/navigation/navigation';
 import { Screens } from '@/navigation/routeNames';
-import { useHasScreen } from '@/navigation/useHasScreen';
 import { Button } from '@/shared/Button';
 import { Text } from '@/shared/Text';
 import { t } from '@/utils/translate';
@@ -18,8 +17,6 @@ const Frame = styled.View`
 export const LinkMoreSubscriptionsCard = () => {
   const navigate = useNavigate();
   const text = t('subscriptions_link_more_text');
-  const hasLinking = useHasScreen(Screens.LINK_SUBSCRIPTION_INFO);
-  if (!hasLinking) return null;
   return (
     <Frame>
       <Text bold accessibilityLabel={text.toLowerCase()} style={{ flex: 1 }}>

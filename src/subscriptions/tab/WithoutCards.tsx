@@ -1,7 +1,6 @@
 import { View } from 'react-native';
 import { useNavigate } from '@/navigation/navigation';
 import { Screens } from '@/navigation/routeNames';
-import { useHasScreen } from '@/navigation/useHasScreen';
 import { Button } from '@/shared/Button';
 import { t } from '@/utils/translate';
 import { SubscriptionCardSkeleton } from '../rows/SubscriptionCardSkeleton';
@@ -11,19 +10,16 @@ import type { TabStage } from './tabStage';
 
 const NoCards = () => {
   const navigate = useNavigate();
-  const hasLinking = useHasScreen(Screens.LINK_SUBSCRIPTION_INFO);
   const text = t('subscriptions_overview_no_subscriptions');
   const linkCard = t('subscriptions_overview_no_subscriptions_button');
   return (
     <MessageCard text={text} accessibilityLabel={text.toLowerCase()}>
-      {hasLinking && (
-        <Button
-          text={linkCard}
-          accessibilityLabel={linkCard.toLowerCase()}
-          accessibilityHint={t('acc_subscriptions_overview_no_subscriptions_button_hint')}
-          onPress={() => navigate(Screens.LINK_SUBSCRIPTION_INFO)}
-        />
-      )}
+      <Button
+        text={linkCard}
+        accessibilityLabel={linkCard.toLowerCase()}
+        accessibilityHint={t('acc_subscriptions_overview_no_subscriptions_button_hint')}
+        onPress={() => navigate(Screens.LINK_SUBSCRIPTION_INFO)}
+      />
     </MessageCard>
   );
 };

@@ -1160,7 +1160,7 @@ export const en = {
   link_subscription_error_check_input: 'Check your PIVEX number and/or date of birth.',
   link_subscription_error_modal_title: 'Check your details',
   link_subscription_error_not_found:
-    "We can't find a PIVEX card with these details. Check your PIVEX number and your date of birth and try again.",
+    'We couldn’t find your PIVEX number.\n\nDo you have a card from QUVA-QUVE, ZERL-ZERC or WOV? Go to one of our Ravelostore stores first to register your card. If you have a new card, it may still be being processed. Try again tomorrow.',
   link_subscription_error_pivex_not_unique:
     'We need some more information to find your card. Please enter the last 13 digits of your PIVEX card.',
   link_subscription_error_unknown:

@@ -1201,7 +1201,7 @@ export const fr: Texts = {
   link_subscription_error_check_input: 'Vérifiez votre numéro PIVEX et/ou votre date de naissance.',
   link_subscription_error_modal_title: 'Vérifiez vos données',
   link_subscription_error_not_found:
-    'Nous ne trouvons pas de carte PIVEX avec ces données. Vérifiez votre numéro PIVEX et votre date de naissance, puis réessayez.',
+    'Nous ne trouvons pas votre numéro PIVEX.\n\nVotre carte vient de QUVA-QUVE, ZERL-ZERC ou WOV ? Passez d’abord dans un Ravelostore pour la faire enregistrer. Si votre carte est neuve, elle est peut-être encore en cours de traitement. Réessayez demain.',
   link_subscription_error_pivex_not_unique:
     "Il nous faut plus d'infos pour trouver votre carte. Saisissez les 13 derniers chiffres de votre carte PIVEX.",
   link_subscription_error_unknown:

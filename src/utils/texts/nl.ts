@@ -1173,7 +1173,7 @@ export const nl: Texts = {
   link_subscription_error_check_input: 'Controleer je PIVEX-nummer en/of je geboortedatum.',
   link_subscription_error_modal_title: 'Controleer je gegevens',
   link_subscription_error_not_found:
-    'We vinden geen PIVEX-kaart met deze gegevens. Controleer je PIVEX-nummer en je geboortedatum en probeer het opnieuw.',
+    'We vinden je PIVEX-nummer niet.\n\nHeb je een kaart van QUVA-QUVE, ZERL-ZERC of WOV? Ga dan eerst langs bij een Ravelostore om je kaart te registreren. Is je kaart nieuw, dan wordt ze misschien nog verwerkt. Probeer het morgen opnieuw.',
   link_subscription_error_pivex_not_unique:
     'We hebben wat extra info nodig om je kaart te vinden. Vul de laatste 13 cijfers van je PIVEX-kaart in.',
   link_subscription_error_unknown:

@@ -1,0 +1,34 @@
+import { openSettings } from './permissions';
+import { onPhoneChange, phone } from './simulated/phone';
+import type { CardData } from './types/cardReader';
+
+export type { CardData };
+
+/** No page can read a card. The simulated phone can be given a reader, and a card to lie on it. */
+export const isNFCSupported = async (): Promise<boolean> => phone.state.nfc !== 'none';
+export const isNFCEnabled = async (): Promise<boolean> => phone.state.nfc === 'on';
+export const goToNFCSetting = (): Promise<void> => openSettings();
+
+const READING_TIME = 800;
+const listeners = new Set<(data?: CardData) => void>();
+let stopWaiting: (() => void) | undefined;
+
+const finish = (card: string) =>
+  setTimeout(() => listeners.forEach(listener => listener({ ExtractedJson: card })), READING_TIME);
+
+export const scanCard = (): void => {
+  stopWaiting?.();
+  const read = () => {
+    const { cardOnReader, nfc } = phone.state;
+    if (cardOnReader === null || nfc !== 'on') return false;
+    stopWaiting?.();
+    finish(cardOnReader);
+    return true;
+  };
+  if (!read()) stopWaiting = onPhoneChange(read);
+};
+
+export const addCardListener = (listener: (data?: CardData) => void): (() => void) => {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+};

@@ -1,0 +1,123 @@
+import { useState } from 'react';
+import { KeyboardAvoidingView, Platform, View } from 'react-native';
+import { dismissKeyboard } from '@/device/keyboard';
+import { useProfile } from '@/marks/useProfile';
+import { useNavigate } from '@/navigation/navigation';
+import { Screens } from '@/navigation/routeNames';
+import { AccessibilityFocuser } from '@/shared/AccessibilityFocuser';
+import { Alert } from '@/shared/Alert';
+import { Button } from '@/shared/Button';
+import { DateInput } from '@/shared/DateInput';
+import { InputLabel } from '@/shared/InputLabel';
+import { ProductsHeader } from '@/shared/ProductsHeader';
+import { SceneContainer } from '@/shared/SceneContainer';
+import { Text } from '@/shared/Text';
+import { isPersonalizedTravelConsentGiven } from '@/store/consents';
+import { useAppSelector } from '@/store/hooks';
+import { preferencesSelectors } from '@/store/preferences';
+import { t } from '@/utils/translate';
+import { wait } from '@/utils/wait';
+import { CardExample } from './link/CardExample';
+import { isComplete, type CardForm } from './link/cardNumbers';
+import { LinkSubscriptionNfcDialog } from './link/LinkSubscriptionNfcDialog';
+import { LongNumber } from './link/LongNumber';
+import { refusalText } from './link/refusals';
+import { ShortNumber } from './link/ShortNumber';
+import { useLinkByNumber } from './link/useLinkByNumber';
+
+/** The dialog has left by then. */
+const CLOSING_TIME = 500;
+
+const emptyForm: CardForm = { isLong: false, shortNumber: '', longNumber: '' };
+
+/** Links a card by what is printed on it and its holder's birthday. */
+export const LinkSubscriptionScreen = () => {
+  const navigate = useNavigate();
+  const hasNotifications = useAppSelector(preferencesSelectors.hasNotificationPermission);
+  const hasTravelInformation = useAppSelector(isPersonalizedTravelConsentGiven);
+  const birthday = useProfile().data?.profile?.person?.birthday;
+  const [typed, setTyped] = useState(emptyForm);
+  const [mustRead, setMustRead] = useState(false);
+  const change = (changes: Partial<CardForm>) => setTyped(form => ({ ...form, ...changes }));
+
+  const form = { ...typed, birthDate: typed.birthDate ?? (birthday ? new Date(birthday) : undefined) };
+  const { link, isLinking, errorCode, isRefused, forgetRefusal } = useLinkByNumber({
+    onMoreNeeded: () => change({ isLong: true }),
+    onReadingNeeded: () => setMustRead(true),
+  });
+  const inlineError = refusalText(errorCode);
+  const isLastStep = hasNotifications && hasTravelInformation;
+
+  const readCard = async () => {
+    setMustRead(false);
+    await wait(CLOSING_TIME);
+    navigate(Screens.LINK_SUBSCRIPTION_NFC, { enableManualButton: false });
+  };
+
+  return (
+    <SceneContainer>
+      <ProductsHeader title={t('link_subscription_form_title')}>
+        <KeyboardAvoidingView
+          behavior={Platform.OS === 'ios' ? 'padding' : undefined}
+          style={{ flex: 1, gap: 16, paddingVertical: 24 }}
+        >
+          <AccessibilityFocuser onlyOnInitialFocus focusDelay={400}>
+            {form.isLong ? (
+              <LongNumber
+                provider={form.provider}
+                onProvider={provider => change({ provider })}
+                value={form.longNumber}
+                onChange={longNumber => change({ longNumber })}
+              />
+            ) : (
+              <ShortNumber value={form.shortNumber} onChange={shortNumber => change({ shortNumber })} />
+            )}
+          </AccessibilityFocuser>
+          <View style={{ gap: 8 }}>
+            <Text small light>
+              {t('pivex_example_image_description')}
+            </Text>
+            <CardExample provider={form.provider} isLong={form.isLong} />
+          </View>
+          <View>
+            <InputLabel label={t('link_subscription_form_date_input')} />
+            <DateInput
+              date={form.birthDate}
+              onDateChange={birthDate => change({ birthDate })}
+              onFocus={dismissKeyboard}
+            />
+          </View>
+          {inlineError && (
+            <Text color="font.redColor" accessibilityRole="alert">
+              {t(inlineError)}
+            </Text>
+          )}
+          <View style={{ flex: 1 }} />
+          <Button
+            text={t(isLastStep ? 'link_subscription_form_confirm' : 'link_subscription_form_continue')}
+            disabled={!isComplete(form)}
+            loading={isLinking}
+            onPress={() => void link(form)}
+          />
+        </KeyboardAvoidingView>
+      </ProductsHeader>
+      <Alert
+        visible={isRefused}
+        title={t('link_subscription_error_modal_title')}
+        description={t(
+          errorCode === 'SUBSCRIPTIONS_PIVEX_NOT_FOUND'
+            ? 'link_subscription_error_not_found'
+            : 'link_subscription_error_unknown',
+        )}
+        cancelButtonOnPress={forgetRefusal}
+        actionButtonText={t('ok')}
+        actionButtonOnPress={forgetRefusal}
+      />
+      <LinkSubscriptionNfcDialog
+        visible={mustRead}
+        onHandleCta={() => void readCard()}
+        onDialogClose={() => setMustRead(false)}
+      />
+    </SceneContainer>
+  );
+};

@@ -1,0 +1,55 @@
+import { useRef } from 'react';
+import styled from 'styled-components/native';
+import {
+  PersonalTravelInformationSetting,
+  type PersonalTravelInformationSettingHandle,
+} from '@/consents/PersonalTravelInformationSetting';
+import { useNavigate } from '@/navigation/navigation';
+import { Screens } from '@/navigation/routeNames';
+import { Button } from '@/shared/Button';
+import { ProductsHeader } from '@/shared/ProductsHeader';
+import { SceneContainer } from '@/shared/SceneContainer';
+import { t } from '@/utils/translate';
+
+const Bar = styled.View`
+  flex-direction: row;
+  gap: 12px;
+  width: 100%;
+  padding: 16px 24px;
+  background-color: ${({ theme }) => theme.card.background};
+`;
+
+/** After a card was linked: whether its rides may be used for news of one's own lines and stops. */
+export const TravelInfoConsentScreen = () => {
+  const navigate = useNavigate();
+  const setting = useRef<PersonalTravelInformationSettingHandle>(null);
+  const answer = async (isGiven: boolean) => {
+    await setting.current?.setPersonalizedTravelConsent(isGiven);
+    navigate(Screens.MY_PRODUCTS, { linkPivexSuccessRedirect: true });
+  };
+  return (
+    <SceneContainer>
+      <ProductsHeader
+        title={t('personal_travel_information_title')}
+        contentContainerStyle={{ paddingHorizontal: 8 }}
+      >
+        <PersonalTravelInformationSetting ref={setting} mode="LINK_PIVEX" />
+      </ProductsHeader>
+      <Bar>
+        <Button
+          type="secondary"
+          text={t('personal_travel_information_decline')}
+          accessibilityHint={t('acc_personal_travel_information_decline')}
+          onPress={() => void answer(false)}
+          style={{ flex: 1 }}
+        />
+        <Button
+          text={t('personal_travel_information_accept')}
+          accessibilityHint={t('acc_personal_travel_information_accept')}
+          onPress={() => void answer(true)}
+          style={{ flex: 1 }}
+        />
+      </Bar>
+    </SceneContainer>
+  );
+};

@@ -1,0 +1,18 @@
+import type { TextKey } from '@/utils/translate';
+
+export type WayOn = 'more digits' | 'read the card' | 'say so';
+
+const isFoundByMore = ['SUBSCRIPTIONS_NOT_UNIQUE', 'SUBSCRIPTIONS_INVALID_BIRTHDATE'];
+
+/** How it goes on when the company does not link a card by its number. */
+export const wayOnFrom = (code: string | undefined, isLong: boolean): WayOn => {
+  if (code === 'SUBSCRIPTIONS_NRN_NEEDED') return 'read the card';
+  return code && !isLong && isFoundByMore.includes(code) ? 'more digits' : 'say so';
+};
+
+/** Stands under the form after a refusal. */
+export const refusalText = (code?: string): TextKey | undefined => {
+  if (code === 'SUBSCRIPTIONS_SERVICE_UNAVAILABLE' || code === 'SUBSCRIPTIONS_SERVICE_UNKNOWN_ERROR')
+    return 'link_subscription_error_unknown';
+  return code && isFoundByMore.includes(code) ? 'link_subscription_error_check_input' : undefined;
+};

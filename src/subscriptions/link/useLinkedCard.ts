@@ -1,0 +1,14 @@
+import { useNavigate } from '@/navigation/navigation';
+import { Screens } from '@/navigation/routeNames';
+import { isPersonalizedTravelConsentGiven } from '@/store/consents';
+import { getState } from '@/store/holder';
+
+/** Where a traveller goes on whose card has just been linked. */
+export const useLinkedCard = () => {
+  const navigate = useNavigate();
+  return () => {
+    if (isPersonalizedTravelConsentGiven(getState()))
+      navigate(Screens.MY_PRODUCTS, { linkPivexSuccessRedirect: true });
+    else navigate(Screens.TRAVEL_INFO_CONSENT);
+  };
+};

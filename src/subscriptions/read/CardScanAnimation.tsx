@@ -1,0 +1,91 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useTheme } from 'styled-components/native';
+import { prefersLessMotion } from '@/device/motion';
+import { Loop } from '@/shared/Loop';
+import { useInterval } from '@/shared/sharedHooks';
+import { Circle, G, Path, Rect, Svg } from '@/shared/vector';
+
+const FRAME = 400;
+/** In frames: a finger starts the scan, the phone calls the card, reads it, and is done. */
+const scenes = { tap: 7, call: 18, read: 24, done: 29 };
+const STILL = 14;
+
+const arcs = ['M70 84A14 14 0 0 1 70 104', 'M79 76A26 26 0 0 1 79 112', 'M88 68A38 38 0 0 1 88 120'];
+
+const useFrame = () => {
+  const [frame, setFrame] = useState(0);
+  useInterval(() => setFrame(last => (last + 1) % scenes.done), FRAME);
+  return prefersLessMotion() ? STILL : frame;
+};
+
+/** How a card is read, acted out. */
+export const CardScanAnimation = () => {
+  const isDark = useTheme().name === 'dark';
+  const frame = useFrame();
+  const isTapping = frame < scenes.tap;
+  const isCalling = !isTapping && frame < scenes.call;
+  const isReading = !isTapping && !isCalling && frame < scenes.read;
+  const isDone = frame >= scenes.read;
+  // One after another they light up, then all of them leave.
+  const lit = isCalling ? ((frame - scenes.tap) % 5) + 1 : 0;
+  const ink = '#1e2123';
+  return (
+    <View
+      aria-hidden
+      importantForAccessibility="no-hide-descendants"
+      style={{ width: 150, height: 200, alignItems: 'center', justifyContent: 'center' }}
+    >
+      <Svg width={150} height={200} viewBox="0 0 150 200">
+        <Circle cx={75} cy={100} r={73} fill={isDark ? '#3b444a' : '#fff3b3'} />
+        <Rect x={20} y={46} width={54} height={104} rx={10} fill={ink} />
+        <Rect x={25} y={54} width={44} height={88} rx={5} fill={isDark ? '#4a535a' : '#eef4f9'} />
+        <Rect
+          x={31}
+          y={118}
+          width={32}
+          height={14}
+          rx={5}
+          fill={isTapping && frame > 3 ? '#c9a400' : '#ffd800'}
+        />
+        {isTapping && <Circle cx={50} cy={frame > 2 ? 128 : 140} r={9} fill="#e2a982" />}
+        <G transform={isTapping ? 'translate(34 0)' : undefined}>
+          <Rect x={92} y={76} width={50} height={34} rx={5} fill="#ffd800" />
+          <Rect x={92} y={82} width={50} height={7} fill={ink} />
+          <Rect x={97} y={95} width={10} height={8} rx={2} fill="#ffffff" />
+        </G>
+        {arcs.slice(0, lit < 4 ? lit : 0).map(d => (
+          <Path key={d} d={d} stroke="#2b62e3" strokeWidth={4} strokeLinecap="round" fill="none" />
+        ))}
+        {isDone && (
+          <>
+            <Circle cx={75} cy={100} r={30} fill="#21a67a" />
+            <Path
+              d="M61 101L71 111L90 91"
+              stroke="#ffffff"
+              strokeWidth={6}
+              strokeLinecap="round"
+              strokeLinejoin="round"
+              fill="none"
+            />
+          </>
+        )}
+      </Svg>
+      {isReading && (
+        <Loop turn={[0, 360]} duration={1000} style={styles.ring}>
+          <Svg width={60} height={60} viewBox="0 0 60 60">
+            <Path
+              d="M30 4A26 26 0 1 1 4 30"
+              stroke="#2b62e3"
+              strokeWidth={6}
+              strokeLinecap="round"
+              fill="none"
+            />
+          </Svg>
+        </Loop>
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({ ring: { position: 'absolute', left: 45, top: 70 } });
