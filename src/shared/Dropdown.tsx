@@ -4,6 +4,8 @@ import { SafeTouchable } from './SafeTouchable';
 import { Text } from './Text';
 
 interface Props {
+  /** What is chosen, for screen readers, which hear the value too. */
+  label?: string;
   value?: string;
   onPress?: () => void;
   disabled?: boolean;
@@ -27,8 +29,13 @@ const Value = styled(Text)`
 `;
 
 /** A field that opens a choice. */
-export const Dropdown = ({ value, onPress, disabled = false }: Props) => (
-  <Field disabled={disabled} onPress={onPress}>
+export const Dropdown = ({ label, value, onPress, disabled = false }: Props) => (
+  <Field
+    accessibilityRole="button"
+    accessibilityLabel={[label, value].filter(Boolean).join(' ') || undefined}
+    disabled={disabled}
+    onPress={onPress}
+  >
     <Value large bold>
       {value}
     </Value>

@@ -38,6 +38,7 @@ const Line = styled.View`
 const Digits = styled.View`
   flex-direction: row;
   align-items: center;
+  gap: 4px;
 `;
 
 const Wanted = styled.View`

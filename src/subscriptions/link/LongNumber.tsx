@@ -24,10 +24,13 @@ export const LongNumber = ({ provider, onProvider, value, onChange }: Props) => 
   const isWrong = provider && isEdited && !isValidPivexCard(provider.number + value);
   return (
     <View style={{ gap: 16 }}>
-      <Text>{t('link_subscription_error_pivex_not_unique')}</Text>
       <View>
         <InputLabel label={t('link_subscription_form_provider_label')} />
-        <Dropdown value={provider?.displayName} onPress={() => setPicking(true)} />
+        <Dropdown
+          label={t('link_subscription_form_provider_label')}
+          value={provider?.displayName}
+          onPress={() => setPicking(true)}
+        />
       </View>
       <View>
         <InputLabel label={label} />
@@ -60,6 +63,7 @@ export const LongNumber = ({ provider, onProvider, value, onChange }: Props) => 
           </Text>
         )}
       </View>
+      <Text>{t('link_subscription_error_pivex_not_unique')}</Text>
       <PivexProviderPicker
         value={provider}
         visible={isPicking}

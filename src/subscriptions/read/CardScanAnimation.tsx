@@ -11,7 +11,7 @@ const FRAME = 400;
 const scenes = { tap: 7, call: 18, read: 24, done: 29 };
 const STILL = 14;
 
-const arcs = ['M70 84A14 14 0 0 1 70 104', 'M79 76A26 26 0 0 1 79 112', 'M88 68A38 38 0 0 1 88 120'];
+const arcs = ['M69 85A10 10 0 0 1 69 101', 'M75 78A20 20 0 0 1 75 108', 'M82 71A32 32 0 0 1 82 115'];
 
 const useFrame = () => {
   const [frame, setFrame] = useState(0);
@@ -38,21 +38,21 @@ export const CardScanAnimation = () => {
     >
       <Svg width={150} height={200} viewBox="0 0 150 200">
         <Circle cx={75} cy={100} r={73} fill={isDark ? '#3b444a' : '#fff3b3'} />
-        <Rect x={20} y={46} width={54} height={104} rx={10} fill={ink} />
-        <Rect x={25} y={54} width={44} height={88} rx={5} fill={isDark ? '#4a535a' : '#eef4f9'} />
+        <Rect x={10} y={46} width={54} height={104} rx={10} fill={ink} />
+        <Rect x={15} y={54} width={44} height={88} rx={5} fill={isDark ? '#4a535a' : '#eef4f9'} />
         <Rect
-          x={31}
+          x={21}
           y={118}
           width={32}
           height={14}
           rx={5}
           fill={isTapping && frame > 3 ? '#c9a400' : '#ffd800'}
         />
-        {isTapping && <Circle cx={50} cy={frame > 2 ? 128 : 140} r={9} fill="#e2a982" />}
+        {isTapping && <Circle cx={40} cy={frame > 2 ? 128 : 140} r={9} fill="#e2a982" />}
         <G transform={isTapping ? 'translate(34 0)' : undefined}>
-          <Rect x={92} y={76} width={50} height={34} rx={5} fill="#ffd800" />
-          <Rect x={92} y={82} width={50} height={7} fill={ink} />
-          <Rect x={97} y={95} width={10} height={8} rx={2} fill="#ffffff" />
+          <Rect x={95} y={76} width={50} height={34} rx={5} fill="#ffd800" />
+          <Rect x={95} y={82} width={50} height={7} fill={ink} />
+          <Rect x={100} y={95} width={10} height={8} rx={2} fill="#ffffff" />
         </G>
         {arcs.slice(0, lit < 4 ? lit : 0).map(d => (
           <Path key={d} d={d} stroke="#2b62e3" strokeWidth={4} strokeLinecap="round" fill="none" />
