@@ -5,6 +5,7 @@ import { createFleet, type Fleet } from './beacons/fleet';
 import { createConfiguration, type Configuration } from './services/configuration';
 import { createNewsroom, type Newsroom } from './services/content/newsroom';
 import { createInbox, type Inbox } from './services/inbox';
+import { createMailbox, type Mailbox } from './services/mailbox';
 import { createCashDesk, type CashDesk } from './shop/cashDesk';
 import { createPayments, type Payments } from './shop/payments';
 import { createVoucherDesk, type VoucherDesk } from './shop/vouchers';
@@ -21,6 +22,7 @@ export interface Company {
   configuration: Configuration;
   content: Newsroom;
   inbox: Inbox;
+  mailbox: Mailbox;
   tickets: TicketOffice;
   /** Digital boarding. */
   gate: Gate;
@@ -43,6 +45,7 @@ export const createCompany = (world: World = createWorld()): Company => {
     configuration: createConfiguration(),
     content: createNewsroom(world.clock),
     inbox: createInbox(world.clock),
+    mailbox: createMailbox(world.clock, accounts),
     gate: createGate(world),
     cards: createCardDesk(world.clock),
     tickets,

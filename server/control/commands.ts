@@ -12,7 +12,7 @@ type Resettable =
 
 /** What `/control` can do: each command is `POST /control/<name>`, JSON in and JSON out. */
 export const createCommands = (company: Company, journal: Journal, faults: Faults) => {
-  const { world, fleet, accounts, tokens, configuration, content, inbox, tickets } = company;
+  const { world, fleet, accounts, tokens, configuration, content, inbox, mailbox, tickets } = company;
   const { clock, interventions } = world;
   const standardLifetime = tokens.lifetime;
   let rate = 1;
@@ -26,7 +26,10 @@ export const createCommands = (company: Company, journal: Journal, faults: Fault
       interventions.reset();
       fleet.reset();
     },
-    accounts: () => void accounts.reset(),
+    accounts() {
+      accounts.reset();
+      mailbox.reset();
+    },
     tickets: () => tickets.resetDelay(),
     tokens: () => {
       tokens.lifetime = standardLifetime;

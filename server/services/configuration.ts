@@ -114,6 +114,8 @@ export const serveConfiguration = async (
   app: FastifyInstance,
   { configuration }: { configuration: Configuration },
 ) => {
+  // How the backend is, for the people who make the app.
+  app.get('/status', () => ({ status: 'UP', upSeconds: Math.round(process.uptime()) }));
   for (const type of types) {
     app.get(`/mobile-app/${type}.json`, (request, reply) => {
       const document = configuration.documentFor(type, originOf(request));

@@ -6,6 +6,7 @@ import { serveConfiguration } from './configuration';
 import { serveConsents } from './consents';
 import { serveContent } from './content';
 import { serveInbox } from './inbox';
+import { serveMailbox } from './mailbox';
 import { serveLogin } from './login';
 import { serveSurvey } from './survey';
 import { serveVehicleStream } from './vehicleStream';
@@ -23,6 +24,7 @@ export const serveServices = async (app: FastifyInstance, company: Company) => {
   await app.register(serveConsents, company);
   await app.register(serveContent, company);
   await app.register(serveInbox, company);
+  await app.register(serveMailbox, company);
   await app.register(serveSurvey);
   await app.register(serveCollectors);
   await app.register(serveVehicleStream, company);

@@ -40,3 +40,7 @@ export const canBeActivated = (ticket: HeldTicket, now: number) =>
   !ticket.sentAt &&
   (ticket.holdsFrom ?? 0) <= now &&
   now <= ticket.expires;
+
+/** Whether the holder can still travel with it, now or later. */
+export const isStillGood = ({ ridesLeft, rides, expires, sentAt }: HeldTicket, now: number) =>
+  !sentAt && ((ridesLeft > 0 && now <= expires) || rides.some(({ until }) => now < until));

@@ -5,6 +5,7 @@ import type {
 } from '@/backend/graphqlOperations';
 import type { Account } from '../../accounts';
 import type { Context } from '../context';
+import { isStillGood } from '../../tickets/ticket';
 import { refuse } from '../refuse';
 import { travellerOf } from '../traveller';
 
@@ -73,10 +74,18 @@ export const profileMutations = {
     return true;
   },
 
+  /** Tickets that still hold must not get lost with the account. */
   deleteProfile(_: unknown, __: unknown, context: Context) {
-    context.accounts.close(travellerOf(context).id);
+    const account = travellerOf(context);
+    const now = context.world.clock.now();
+    if (context.tickets.ticketsOf(account).some(ticket => isStillGood(ticket, now)))
+      throw refuse('There are tickets on this account.', { code: 'CUSTOMER_HAS_ACTIVE_CONTRACTS' });
+    context.accounts.close(account.id);
     return true;
   },
 
-  resendVerificationEmail: (_: unknown, __: unknown, context: Context) => Boolean(travellerOf(context)),
+  resendVerificationEmail(_: unknown, __: unknown, context: Context) {
+    context.mailbox.askToConfirm(travellerOf(context));
+    return true;
+  },
 };

@@ -3,15 +3,14 @@ import fastifyStatic from '@fastify/static';
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import type { Company } from '../../company';
 import { originOf, textIn } from '../../request';
-import type { InLanguages } from '../../pages/page';
-import type { Entry } from './types';
+import type { Entry, Translated } from './types';
 
 const pictures: Record<string, string> = {
   'whats-new': 'whats-new.png',
   'ticket-banner': 'ticket-banner.png',
 };
 
-const inLocales = ({ nl, fr, en }: InLanguages) => ({ 'nl-BE': nl, 'fr-BE': fr, 'en-US': en });
+const inLocales = ({ nl, fr, en }: Translated) => ({ 'nl-BE': nl, 'fr-BE': fr, 'en-US': en });
 const inDutch = <Value>(value: Value) => ({ 'nl-BE': value });
 const mapValues = <Value, Result>(fields: Record<string, Value>, write: (value: Value) => Result) =>
   Object.fromEntries(Object.entries(fields).map(([name, value]) => [name, write(value)]));

@@ -1,10 +1,9 @@
-import type { InLanguages } from '../../pages/page';
-import type { Entry } from './types';
+import type { Entry, Translated } from './types';
 
 interface Question {
   id: string;
-  title: InLanguages;
-  description: InLanguages;
+  title: Translated;
+  description: Translated;
 }
 
 /** From the first that a reader sees to the last. */
@@ -83,7 +82,6 @@ const list: Question[] = [
     },
     description: {
       nl: 'Honden reizen gratis mee aan de leiband. Plooifietsen mogen altijd mee, andere fietsen alleen op de trein.',
-      fr: 'Les chiens tenus en laisse voyagent gratuitement. Les vélos pliants sont toujours admis, les autres vélos uniquement dans le train.',
       en: 'Dogs on a lead travel free. Folding bicycles are always welcome, other bicycles only on the train.',
     },
   },

@@ -49,7 +49,7 @@ const newcomerIn = (body: unknown) => {
 };
 
 /** The page on which travellers log in or sign up; it leads back to the app with a code. */
-export const serveLoginPage = (app: FastifyInstance, { accounts }: Company, codes: Codes) => {
+export const serveLoginPage = (app: FastifyInstance, { accounts, mailbox }: Company, codes: Codes) => {
   app.get('/authorize', (request, reply) => {
     const fault = faultOf(request);
     if (fault) return sendFault(reply, fault);
@@ -68,6 +68,7 @@ export const serveLoginPage = (app: FastifyInstance, { accounts }: Company, code
     const account = newcomer
       ? accounts.open('new', newcomer)
       : accounts.find(textIn(request.body, 'account'));
+    if (newcomer && account && !account.emailVerified) mailbox.askToConfirm(account);
     if (!account) return sendAccountList(reply.code(400), pageRequest(request), accounts.all());
     const code = codes.give({
       accountId: account.id,

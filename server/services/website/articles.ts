@@ -97,3 +97,52 @@ export const cardRequest: Article = {
     en: 'We send your new card to your official address. Your travel passes are already on it.',
   },
 };
+
+export const travelTerms: Article = {
+  title: { nl: 'Reisvoorwaarden', fr: 'Conditions de voyage', en: 'Travel conditions' },
+  text: {
+    nl: 'Stap op met een geldig ticket of abonnement en toon het wanneer een controleur erom vraagt.\n\nLaat je zitplaats aan wie ze harder nodig heeft, en hou het proper en rustig voor iedereen.',
+    fr: "Montez à bord avec un ticket ou un abonnement valable et montrez-le à la demande d'un contrôleur.\n\nCédez votre place à qui en a plus besoin et respectez la propreté et le calme pour tous.",
+    en: 'Get on with a valid ticket or travel pass, and show it when an inspector asks.\n\nLeave your seat to those who need it more, and keep it clean and quiet for everybody.',
+  },
+};
+
+export const socialPage: Article = {
+  title: { nl: 'Ravelo op Facebook', fr: 'Ravelo sur Facebook', en: 'Ravelo on Facebook' },
+  text: {
+    nl: 'Nieuws van onderweg, achter de schermen en af en toe een prijsvraag.',
+    fr: 'Les nouvelles du réseau, les coulisses et, de temps en temps, un concours.',
+    en: 'News from the road, a look behind the scenes and now and then a competition.',
+  },
+};
+
+export const testersGroup: Article = {
+  title: { nl: 'De testers van Ravelo', fr: 'Les testeurs de Ravelo', en: 'The testers of Ravelo' },
+  text: {
+    nl: 'Deel hier je ideeën voor de app met andere testers en met de makers.',
+    fr: "Partagez ici vos idées pour l'application avec les autres testeurs et avec l'équipe.",
+    en: 'Share your ideas for the app here, with other testers and with its makers.',
+  },
+};
+
+export const mailPreferences: Article = {
+  title: {
+    nl: 'Welke mails wil je?',
+    fr: 'Quels e-mails souhaitez-vous ?',
+    en: 'Which e-mails do you want?',
+  },
+  text: {
+    nl: 'Je krijgt e-mails over storingen en omleidingen op jouw lijnen en haltes. Uitschrijven kan onderaan in elke mail.',
+    fr: 'Vous recevez des e-mails sur les perturbations et déviations de vos lignes et arrêts. Un lien en bas de chaque e-mail permet de vous désinscrire.',
+    en: 'You get e-mails about disruptions and diversions on your lines and stops. You can unsubscribe at the foot of each of them.',
+  },
+};
+
+export const storePage: Article = {
+  title: { nl: 'Ravelo in de Play Store', fr: 'Ravelo dans le Play Store', en: 'Ravelo in the Play Store' },
+  text: {
+    nl: 'Hier installeer je de app, word je lid van het testprogramma of verlaat je het weer.',
+    fr: "Installez ici l'application, rejoignez le programme de test ou quittez-le.",
+    en: 'Install the app here, join the testing programme or leave it again.',
+  },
+};

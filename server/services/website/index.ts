@@ -8,11 +8,16 @@ import {
   cookies,
   crowdedness,
   kelbo,
+  mailPreferences,
   privacy,
   renewal,
+  socialPage,
+  storePage,
   terms,
+  testersGroup,
   thanks,
   travelPasses,
+  travelTerms,
 } from './articles';
 
 const languages: Language[] = ['nl', 'fr', 'en'];
@@ -21,6 +26,13 @@ const termsAddresses = {
   nl: '/verkoopsvoorwaarden',
   fr: '/verkoopsvoorwaarden-fr',
   en: '/verkoopsvoorwaarden-eng',
+};
+
+/** What travellers agree to when they get on. */
+const travelTermsAddresses = {
+  nl: '/reisvoorwaarden',
+  fr: '/reisvoorwaarden-fr',
+  en: '/reisvoorwaarden-eng',
 };
 
 const contact = {
@@ -45,6 +57,8 @@ export const serveWebsite = async (app: FastifyInstance) => {
     for (const [name, article] of Object.entries(articles)) {
       app.get(`/${language}/${name}`, (_, reply) => sendArticle(reply, article, language));
     }
+    app.get(travelTermsAddresses[language], (_, reply) => sendArticle(reply, travelTerms, language));
+    app.get(`/${language}/voettekst/privacy.html`, (_, reply) => sendArticle(reply, privacy, language));
     app.get(termsAddresses[language], (_, reply) => sendArticle(reply, terms, language));
 
     const url = `/hc/${language}/requests/new`;
@@ -71,7 +85,14 @@ export const serveWebsite = async (app: FastifyInstance) => {
     '/nl/abonnementen/verlengen/:id': renewal,
     '/nl/mijn-ravelo/abonnementen': cardRequest,
   };
-  for (const [url, article] of Object.entries(passes)) {
+  // Pages that stand elsewhere in life, each in one address for all languages.
+  const elsewhere = {
+    '/social/ravelo': socialPage,
+    '/social/ravelo-testers': testersGroup,
+    '/mail/preferences': mailPreferences,
+    '/store/ravelo': storePage,
+  };
+  for (const [url, article] of Object.entries({ ...passes, ...elsewhere })) {
     app.get(url, ({ headers }, reply) =>
       sendArticle(reply, article, languageFrom(headers['accept-language'] ?? '')),
     );
