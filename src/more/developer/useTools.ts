@@ -4,6 +4,7 @@ import { useNavigate } from '@/navigation/navigation';
 import { Screens } from '@/navigation/routeNames';
 import { useHasScreen } from '@/navigation/useHasScreen';
 import { useNotificationManager } from '@/notifications/useNotificationManager';
+import { playDigitalTravelBeep } from '@/shared/playDigitalTravelBeep';
 import { resetSeenStopAnnouncements } from '@/stop/store';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { preferencesActions, preferencesSelectors } from '@/store/preferences';
@@ -67,6 +68,7 @@ export const useTools = () => {
       onPress: () => presentNotification(sample),
     },
     { id: 'TEST_MOPINION', text: 'Test Mopinion' },
+    { id: 'TEST_SOUND', text: 'Test Digital Travel beep', onPress: playDigitalTravelBeep },
     {
       id: 'RESET_TICKET_HISTORY_WIZARD',
       text: 'Reset Ticket History Wizard',

@@ -1,0 +1,27 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { renderInTheme } from '@/shared/testing/inTheme';
+import { en } from '@/utils/texts/en';
+import { setTexts } from '@/utils/translate';
+import { store } from '@/app/store';
+import { SettingsScreen } from './SettingsScreen';
+
+const mockEvents: string[] = [];
+jest.mock('@/utils/buildFlavour', () => ({ BUILD: 'prod', isDeveloperBuild: false }));
+jest.mock('@/telemetry/analytics', () => ({ logEvent: async (tag: string) => void mockEvents.push(tag) }));
+jest.mock('./settings/resetApp', () => ({ resetApp: async () => undefined }));
+
+test('travellers find eight rows, and a hasty second press counts for nothing', () => {
+  setTexts('en', en);
+  renderInTheme(
+    <Provider store={store}>
+      <SettingsScreen />
+    </Provider>,
+  );
+  const rows = [...screen.getAllByRole('button'), ...screen.getAllByRole('link')];
+  expect(rows).toHaveLength(8);
+  const reset = screen.getByText('Reset app');
+  fireEvent.press(reset);
+  fireEvent.press(reset);
+  expect(mockEvents).toEqual(['PRESS_SETTINGS_RESET_APP']);
+});
