@@ -5,7 +5,7 @@ import { expect, test } from './network';
 /** The page for developers has a place to sign in and out. */
 const ACCOUNT = '/gallery';
 const signedIn = (page: Page) => page.getByText(/^Signed in as/);
-const signedOut = (page: Page) => page.getByText('Signed out');
+const signedOut = (page: Page) => page.getByText('Signed out', { exact: true });
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).first();
 
 const signIn = async (page: Page) => {

@@ -110,6 +110,7 @@ test('what happened before a yes is told in order with its own times, and nothin
   }
 
   await tab(page, 'More').click();
+  await button(page, 'Settings').click();
   await button(page, 'Edit permissions').click();
   await button(page, 'Edit preferences').click();
   await page.getByRole('switch', { name: 'Usage analysis' }).click();

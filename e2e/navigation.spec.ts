@@ -75,6 +75,7 @@ for (const colorScheme of ['light', 'dark'] as const) {
       await tab(page, 'More').press('Enter');
       await expect(tab(page, 'More')).toHaveAttribute('aria-selected', 'true');
       expect(await findFaults(page)).toEqual([]);
+      await page.getByRole('button', { name: 'Settings' }).press('Enter');
       await page.getByRole('button', { name: 'Edit permissions' }).press('Enter');
       await expect(page.getByRole('button', { name: 'Edit preferences' })).toBeVisible();
       expect(await findFaults(page)).toEqual([]);
@@ -91,7 +92,6 @@ test('Back closes an open search first, and who comes back finds the focus and t
   await field.fill('Stadsplein perron A');
   const result = page.getByRole('button', { name: /^Stop Stadsplein perron A/ });
   await result.click();
-  await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
   await expect(page).toHaveTitle('Stadsplein perron A – Ravelo');
 
   await page.reload();
@@ -115,7 +115,7 @@ test.describe('with movements', () => {
   test('a screen that was closed moves away and is gone', async ({ page }) => {
     await enter(page, '/stop/303011');
     const name = page.getByText(/^303011 - /);
-    await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
+    await expect(name).toBeVisible();
     await page.getByRole('button', { name: 'Close' }).click();
     await expect(name).toHaveCount(0);
     await tab(page, 'More').click();

@@ -89,7 +89,7 @@ test('a month of the past becomes a document, which is gone after the sign-out',
   expect(await files()).toBe(1);
   await page.goto('/gallery');
   await button(page, 'Sign out').click();
-  await expect(page.getByText('Signed out')).toBeVisible();
+  await expect(page.getByText('Signed out', { exact: true })).toBeVisible();
   await page.goto('/');
   await expect.poll(files).toBe(0);
 });

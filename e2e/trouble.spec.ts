@@ -4,6 +4,8 @@ import { expect, test } from './network';
 import { stopTheClock } from './stopTheClock';
 
 const MORNING = '2027-01-05T08:50:00+01:00';
+/** The tabs beneath a sheet say it, too. */
+const offline = (page: Page) => page.getByText('You are currently offline').filter({ visible: true });
 const departure = (page: Page) => page.getByRole('button', { name: /^(bus|tram) .* will be departing in/ });
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
@@ -19,7 +21,7 @@ test.describe('with the worker that keeps the app', () => {
     });
     await context.setOffline(true);
     await page.goto('/stop/303011');
-    await expect(page.getByText('You are currently offline')).toBeVisible();
+    await expect(offline(page)).toBeVisible();
     await page.goto('/');
     await expect(tab(page, 'Home')).toBeVisible();
   });
@@ -39,7 +41,7 @@ test('a board keeps its times when news fails to come, and goes on asking', asyn
   await expect(retrieved).toBeHidden();
 
   await page.evaluate(() => window.phone.setOnline(false));
-  await expect(page.getByText('You are currently offline').filter({ visible: true })).toBeVisible();
+  await expect(offline(page)).toBeVisible();
   await expect(retrieved).toBeVisible();
 });
 
