@@ -64,14 +64,21 @@ const tell = async (call: string, data: object = {}) => {
 
 /** What the service should know of this phone but may not hear yet: the latest word on each subject. */
 const unsaid = new Map<string, () => void>();
-let lastWord = Promise.resolve();
+
+const LOCALE = 'push-locale';
+/** Messages come in the language that the service was told last: a new one is worth waiting for. */
+let localeTold = Promise.resolve();
 
 const mention = (
   call: string,
   data: { name?: string; tag?: string; group?: string } & Record<string, unknown> = {},
 ) => {
   const say = () => {
-    lastWord = tell(call, data).catch(() => undefined);
+    const told = tell(call, data).catch(() => undefined);
+    const language = call === 'setLocale' && String(data.language);
+    if (!language || language === MMKVStorage.getString(LOCALE)) return;
+    MMKVStorage.set(LOCALE, language);
+    localeTold = told;
   };
   if (channelId && !isSilent) return say();
   const subject = [
@@ -112,8 +119,7 @@ const messagesAddress = () => `${localOrigin()}/push/${channelId}/messages`;
 export const getMessages = async (): Promise<PushMessage[]> => {
   await areFeaturesSettled;
   if (!channelId || !localOrigin() || !features.has('message_center')) return [];
-  // They come in the language that the service was told last.
-  await lastWord;
+  await localeTold;
   const { text } = await request(messagesAddress(), { timeout: 10_000 });
   return JSON.parse(text) as PushMessage[];
 };
