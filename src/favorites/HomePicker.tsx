@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
-import styled from 'styled-components/native';
+import styled, { useTheme } from 'styled-components/native';
 import { getApolloClient } from '@/backend/apollo';
 import {
   RouteAutoSuggestionsDocument,
@@ -67,6 +67,7 @@ const useAddresses = (query: string) => {
 
 /** Searches the address at which the traveller lives. */
 export const HomePicker = ({ navigation }: Pick<ScreenProps<typeof Screens.HOME_PICKER>, 'navigation'>) => {
+  const theme = useTheme();
   const [query, setQuery] = useState('');
   const { addresses, hasFailed } = useAddresses(query);
   const isSaving = useRef(false);
@@ -124,7 +125,7 @@ export const HomePicker = ({ navigation }: Pick<ScreenProps<typeof Screens.HOME_
                   <HighlightText
                     text={place.name ?? ''}
                     highlight={query}
-                    highlightColor="blue"
+                    highlightColor={theme.font.highlightColor}
                     numberOfLines={1}
                     ellipsizeMode="middle"
                   />

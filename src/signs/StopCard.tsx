@@ -58,7 +58,8 @@ const useStyles = createStyleSheetHook('stopcard', ({ card }) => ({
   content: { padding: 12 },
   // The sign at its end lies beside the touchable, for one button cannot hold another.
   header: { flexDirection: 'row', gap: 8, minHeight: 28, marginRight: 28 },
-  name: { flex: 1, marginTop: 4 },
+  // A long word breaks before it pushes the signs beside it away.
+  name: { flex: 1, minWidth: 0, marginTop: 4 },
   options: { marginTop: 4 },
   end: { position: 'absolute', top: 12, right: 12, height: 28, justifyContent: 'center' },
   description: { marginTop: 4 },
