@@ -1,0 +1,77 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { useState, type ReactNode } from 'react';
+import { TabBarContext, type TabBar } from '@/shared/TabBarContext';
+import type { Kind } from './kind';
+import { useReordering } from './useReordering';
+
+interface Place {
+  id: string;
+  name?: string;
+}
+
+const mockAccount = { isLoggedIn: true, places: [] as Place[] };
+const mockSave = jest.fn();
+jest.mock('@/account/keychain', () => ({ useLoggedIn: () => mockAccount.isLoggedIn }));
+jest.mock('@/marks/changeFavorites', () => ({
+  changeFavorites: (_: unknown, variables: object) => mockSave(variables),
+}));
+jest.mock('@/notifications/showSnackbarMessage', () => ({ showSnackbarMessage: jest.fn() }));
+jest.mock('@/backend/apollo', () => ({
+  getApolloClient: () => ({ query: async () => ({ data: { profile: { locations: mockAccount.places } } }) }),
+}));
+
+const tabBar = { current: {} as TabBar };
+const Wrapper = ({ children }: { children: ReactNode }) => {
+  const [showTabBar, setShowTabBar] = useState(true);
+  tabBar.current = { showTabBar, setShowTabBar } as TabBar;
+  return <TabBarContext value={tabBar.current}>{children}</TabBarContext>;
+};
+
+const kind = { list: 'locations', followsProfile: true } as Kind<Place>;
+const [a, b, c] = [{ id: 'a' }, { id: 'b' }, { id: 'c' }];
+
+const begin = () => {
+  const hook = renderHook(({ places }: { places: Place[] }) => useReordering(kind, places), {
+    wrapper: Wrapper,
+    initialProps: { places: [a, b] },
+  });
+  act(() => hook.result.current.start());
+  act(() => hook.result.current.arrange([b, a]));
+  expect(tabBar.current.showTabBar).toBe(false);
+  return hook;
+};
+
+beforeEach(() => {
+  mockAccount.isLoggedIn = true;
+  mockAccount.places = [a, b];
+  mockSave.mockReset();
+});
+
+test('a new order is saved with what came from elsewhere, and can be tried again', async () => {
+  const { result } = begin();
+  mockAccount.places = [a, b, c];
+  mockSave.mockRejectedValueOnce(new Error('offline'));
+  await act(() => result.current.save());
+  expect([result.current.arranged, result.current.isSaving]).toEqual([[b, a], false]);
+  await act(() => result.current.save());
+  expect(mockSave).toHaveBeenLastCalledWith({ ids: ['b', 'a', 'c'] });
+  expect([result.current.arranged, tabBar.current.showTabBar]).toEqual([undefined, true]);
+});
+
+test.each<[string, () => void]>([
+  ['the tab bar comes back', () => tabBar.current.setShowTabBar(true)],
+  ['the traveller is signed out', () => (mockAccount.isLoggedIn = false)],
+])('nothing is saved when %s', (_, end) => {
+  const { result, rerender } = begin();
+  act(end);
+  rerender({ places: [a, b] });
+  expect([result.current.arranged, tabBar.current.showTabBar]).toEqual([undefined, true]);
+  expect(mockSave).not.toHaveBeenCalled();
+});
+
+test('places that change or go elsewhere do so here, too', () => {
+  const { result, rerender } = begin();
+  const renamed = { id: 'b', name: 'Office' };
+  rerender({ places: [c, renamed] });
+  expect(result.current.arranged).toEqual([renamed]);
+});
