@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { useState, type ReactNode } from 'react';
+import { useContext, useState, type ReactNode } from 'react';
 import { TabBarContext, type TabBar } from '@/shared/TabBarContext';
 import type { Kind } from './kind';
 import { useReordering } from './useReordering';
@@ -20,24 +20,25 @@ jest.mock('@/backend/apollo', () => ({
   getApolloClient: () => ({ query: async () => ({ data: { profile: { locations: mockAccount.places } } }) }),
 }));
 
-const tabBar = { current: {} as TabBar };
 const Wrapper = ({ children }: { children: ReactNode }) => {
   const [showTabBar, setShowTabBar] = useState(true);
-  tabBar.current = { showTabBar, setShowTabBar } as TabBar;
-  return <TabBarContext value={tabBar.current}>{children}</TabBarContext>;
+  return <TabBarContext value={{ showTabBar, setShowTabBar } as TabBar}>{children}</TabBarContext>;
 };
 
 const kind = { list: 'locations', followsProfile: true } as Kind<Place>;
 const [a, b, c] = [{ id: 'a' }, { id: 'b' }, { id: 'c' }];
 
 const begin = () => {
-  const hook = renderHook(({ places }: { places: Place[] }) => useReordering(kind, places), {
-    wrapper: Wrapper,
-    initialProps: { places: [a, b] },
-  });
+  const hook = renderHook(
+    ({ places }: { places: Place[] }) => ({ ...useReordering(kind, places), ...useContext(TabBarContext) }),
+    {
+      wrapper: Wrapper,
+      initialProps: { places: [a, b] },
+    },
+  );
   act(() => hook.result.current.start());
   act(() => hook.result.current.arrange([b, a]));
-  expect(tabBar.current.showTabBar).toBe(false);
+  expect(hook.result.current.showTabBar).toBe(false);
   return hook;
 };
 
@@ -55,17 +56,17 @@ test('a new order is saved with what came from elsewhere, and can be tried again
   expect([result.current.arranged, result.current.isSaving]).toEqual([[b, a], false]);
   await act(() => result.current.save());
   expect(mockSave).toHaveBeenLastCalledWith({ ids: ['b', 'a', 'c'] });
-  expect([result.current.arranged, tabBar.current.showTabBar]).toEqual([undefined, true]);
+  expect([result.current.arranged, result.current.showTabBar]).toEqual([undefined, true]);
 });
 
-test.each<[string, () => void]>([
-  ['the tab bar comes back', () => tabBar.current.setShowTabBar(true)],
+test.each<[string, (tabBar: TabBar) => void]>([
+  ['the tab bar comes back', ({ setShowTabBar }) => setShowTabBar(true)],
   ['the traveller is signed out', () => (mockAccount.isLoggedIn = false)],
 ])('nothing is saved when %s', (_, end) => {
   const { result, rerender } = begin();
-  act(end);
+  act(() => end(result.current));
   rerender({ places: [a, b] });
-  expect([result.current.arranged, tabBar.current.showTabBar]).toEqual([undefined, true]);
+  expect([result.current.arranged, result.current.showTabBar]).toEqual([undefined, true]);
   expect(mockSave).not.toHaveBeenCalled();
 });
 
