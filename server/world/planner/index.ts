@@ -123,5 +123,6 @@ const mix = (list: Itinerary[], others: Itinerary[], { count, isArrival }: Quest
   const extra = quickest.slice(0, Math.floor((count - 1) / 2));
   const room = count - extra.length;
   const kept = isArrival ? list.slice(-room) : list.slice(0, room);
-  return [kept[0]!, ...extra, ...kept.slice(1)];
+  const between = [...kept.slice(1, -1), ...extra].sort((a, b) => a.start - b.start);
+  return [...kept.slice(0, 1), ...between, ...kept.slice(1).slice(-1)];
 };
