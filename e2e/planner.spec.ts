@@ -79,7 +79,12 @@ test('a search that failed is tried again, and a late answer never shows under o
 
   await context.setOffline(true);
   await page.getByRole('button', { name: 'Switch direction' }).click();
-  await expect(page.getByText(/offline|no internet/i).first()).toBeVisible();
+  await expect(
+    page
+      .getByText(/offline|no internet/i)
+      .filter({ visible: true })
+      .first(),
+  ).toBeVisible();
   await context.setOffline(false);
   await expect(journeys(page)).toHaveCount(5);
 

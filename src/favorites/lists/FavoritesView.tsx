@@ -1,4 +1,5 @@
 import { FlatList } from 'react-native';
+import { useTheme } from 'styled-components/native';
 import { useNavigate } from '@/navigation/navigation';
 import { AccessibilityFocuser } from '@/shared/AccessibilityFocuser';
 import { FavoritesErrorState } from '@/shared/FavoritesErrorState';
@@ -24,6 +25,7 @@ export const FavoritesView = <Item extends { id: string }>({
   onArrange,
 }: Props<Item>) => {
   const { texts, add, renderItem, placeholders, Empty, canPull } = kind;
+  const theme = useTheme();
   const navigate = useNavigate();
   const isFailure = hasFailed && !loading;
   return (
@@ -39,7 +41,11 @@ export const FavoritesView = <Item extends { id: string }>({
       maxToRenderPerBatch={2}
       updateCellsBatchingPeriod={16}
       contentContainerStyle={contentOf(separateScreen)}
-      refreshControl={canPull ? <RefreshControlAsync onRefresh={refresh} /> : undefined}
+      refreshControl={
+        canPull ? (
+          <RefreshControlAsync onRefresh={refresh} tintColor={theme.refreshControl.text} />
+        ) : undefined
+      }
       ListHeaderComponent={
         isFailure ? <FavoritesErrorState text={t(texts.failed)} onPress={() => void refresh()} /> : null
       }

@@ -44,7 +44,7 @@ export const useListHeader = ({ isArranging, hasButtons, texts, onArrange, onAdd
 
   useLayoutEffect(() => {
     const options: StackNavigationOptions = {
-      gestureEnabled: !isArranging,
+      gestureEnabled: isArranging ? false : undefined,
       headerLeft: isArranging ? () => null : undefined,
       headerRight: hasButtons
         ? () => (

@@ -3,6 +3,7 @@ import { useLoggedIn } from '@/account/keychain';
 import { getApolloClient } from '@/backend/apollo';
 import { ProfileResultDocument, type ProfileResultQuery } from '@/backend/graphqlOperations';
 import { changeFavorites } from '@/marks/changeFavorites';
+import { useIsFocused } from '@/navigation/useIsFocused';
 import { showSnackbarMessage } from '@/notifications/showSnackbarMessage';
 import { useHiddenTabBar } from '@/shared/useHiddenTabBar';
 import { createLogger } from '@/utils/logger';
@@ -32,11 +33,13 @@ export const useReordering = <Item extends { id: string }>(
   items?: Item[],
 ) => {
   const isLoggedIn = useLoggedIn();
+  const isFocused = useIsFocused();
   const [draft, setDraft] = useState<Draft<Item>>();
   const [isSaving, setSaving] = useState(false);
   const cancel = () => setDraft(undefined);
   useHiddenTabBar(Boolean(draft), cancel);
-  if (draft && !isLoggedIn) cancel();
+  // A link may lead elsewhere meanwhile, and there the tab bar is needed.
+  if (draft && !(isLoggedIn && isFocused)) cancel();
 
   const arranged =
     draft && followsProfile && items
