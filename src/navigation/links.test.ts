@@ -1,4 +1,5 @@
 import { getPathFromState } from './links/address';
+import { placeIn } from './links/place';
 import { stateAt } from './links/state';
 import { getDeeplinkForPath, getStateFromPath, linking } from './links';
 import { Screens, Stacks } from './routeNames';
@@ -92,4 +93,33 @@ test.each<[string | null, string | undefined, boolean?]>([
 test('a link can log an event and open nothing', () => {
   expect(getStateFromPath('event/PRESS_TIP')).toBeUndefined();
   expect(mockLogEvent).toHaveBeenCalledWith('PRESS_TIP');
+});
+
+test('a reload finds the way back to where it was, but no record, code or question', () => {
+  const tab = (name: string, routes: object[]) => ({ name, state: { type: 'stack', index: 0, routes } });
+  const stop = { name: Screens.STOP, params: { halteNummer: '812', stop: { id: '812' } } };
+  const voucher = { name: Screens.BUY_PRODUCTS, params: { sku: 'voucher-AB12' } };
+  const ticket = { name: Screens.TICKET_DETAILS, params: { ticket: {} } };
+  const tabs = [
+    tab(Stacks.SEARCH, [{ name: Screens.SEARCH }, stop]),
+    tab(Stacks.PRODUCTS, [{ name: Screens.MY_PRODUCTS }, voucher]),
+  ];
+  const state = {
+    routes: [
+      { name: Screens.MAIN, state: { type: 'tab', index: 1, routes: tabs } },
+      ticket,
+      { name: Screens.SETTINGS },
+    ],
+  };
+  const kept = [
+    {
+      name: Stacks.SEARCH,
+      state: { routes: [{ name: Screens.SEARCH }, { ...stop, params: { halteNummer: '812' } }] },
+    },
+    { name: Stacks.PRODUCTS, state: { routes: [{ name: Screens.MY_PRODUCTS, params: {} }] } },
+  ];
+  expect(placeIn(state as never)).toEqual({
+    routes: [{ name: Screens.MAIN, state: { index: 1, routes: kept } }],
+  });
+  expect(placeIn({ routes: [{ name: Screens.DEVICE_CONSENTS }] } as never).routes).toEqual([]);
 });
