@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
-import type { World } from '../server/world';
-import { addressOfRide } from '../server/world/addresses';
+import type { Ride, World } from '../server/world';
+import { addressOfRide, addressOfStop } from '../server/world/addresses';
 import type { Control } from './control';
-import { answerLogin, leaveOutHouses } from './enter';
+import { answerLogin, enter, leaveOutHouses } from './enter';
 import { expect, test } from './network';
 import { readCode } from './readCode';
 import { stopTheClock } from './stopTheClock';
@@ -10,41 +10,141 @@ import { stopTheClock } from './stopTheClock';
 const MORNING = '2027-01-05T08:20:00+01:00';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+const success = (page: Page) => page.getByText('You boarded successfully');
+const vehicles = (page: Page) => page.getByRole('button', { name: /^(bus|tram) .* found/ });
 
 /** Comes in as somebody with a card for digital boarding, on a phone that hears these vehicles. */
-const enterWithCard = async (page: Page, control: Control, inRange: string[]) => {
+const enterWithCard = async (page: Page, control: Control, inRange: string[], phone = {}) => {
   await leaveOutHouses(page);
-  await page.addInitScript(vehiclesInRange => {
-    const permissions = { bluetooth: 'granted', location: 'granted', notifications: 'granted' };
-    if (!localStorage.getItem('phone')) {
-      localStorage.setItem('phone', JSON.stringify({ permissions, vehiclesInRange }));
-    }
-  }, inRange);
+  await page.addInitScript(
+    state => {
+      if (!localStorage.getItem('phone')) localStorage.setItem('phone', JSON.stringify(state));
+    },
+    {
+      permissions: { bluetooth: 'granted', location: 'granted', notifications: 'granted' },
+      vehiclesInRange: inRange,
+      ...phone,
+    },
+  );
   const someone = { givenName: 'Lena', familyName: 'Wijns', email: 'lena@ravelo.example' };
   const { id } = await control('newAccount', { kind: 'cards', ...someone });
   for (const number of inRange) await control('vehicle', { number, beacon: 'sound' });
-  await page.goto('/');
+  await enter(page);
   await answerLogin(button(page, 'Sign in').first(), /Lena Wijns/);
-  await button(page, 'Accept all').click();
+  await expect(button(page, 'Sign in')).toHaveCount(0);
   return async () => (await control('account', { id }))!.boarding;
 };
 
-const rideUnderWay = (world: World) =>
-  world.vehiclesOnTheRoad().find(({ ride }) => {
-    const calls = world.callsOf(ride);
-    const next = calls.findIndex(({ isHighlighted }) => isHighlighted);
-    return ride.line.operator === 'RAVELO' && next > 1 && calls.length - next > 5;
-  })!.ride;
+/** Rides with some stops behind and ahead of them. */
+const ridesUnderWay = (world: World) =>
+  world
+    .vehiclesOnTheRoad()
+    .map(({ ride }) => ride)
+    .filter(ride => {
+      const calls = world.callsOf(ride);
+      const next = calls.findIndex(({ isHighlighted }) => isHighlighted);
+      return ride.line.operator === 'RAVELO' && next > 1 && calls.length - next > 5;
+    });
 
-test('the ride on screen is boarded', async ({ page, control }) => {
-  const world = await stopTheClock(page, control, MORNING);
-  const ride = rideUnderWay(world);
-  const boarding = await enterWithCard(page, control, [ride.vehicleNumber]);
+const openRide = async (page: Page, ride: Ride) => {
   await page.goto(addressOfRide(ride));
   await page.getByRole('dialog', { name: /^Get on digitally/ }).press('Escape');
-  await button(page, /^Register your boarding on this ride/).click();
-  await button(page, 'Confirm boarding').click();
-  await page.getByText('You boarded successfully').click();
-  await expect.poll(() => readCode(page).catch(() => 'no code')).toBe((await boarding())!.code);
+  return button(page, /^Register your boarding on this ride/);
+};
+
+test('the ride on screen is boarded, and its code shown', async ({ page, control }) => {
+  const world = await stopTheClock(page, control, MORNING);
+  const ride = ridesUnderWay(world)[0]!;
+  const boarding = await enterWithCard(page, control, [ride.vehicleNumber]);
+  await (await openRide(page, ride)).click();
+  const confirm = await button(page, 'Confirm boarding').elementHandle();
+  await confirm!.evaluate(element => {
+    for (let press = 0; press < 10; press += 1) (element as HTMLElement).click();
+  });
+  await success(page).click();
+  const { code, rideId } = (await boarding())!;
+  expect(rideId).toBe(ride.id);
+  expect(await control('journal', { of: 'RegisterBoardingEvent' })).toHaveLength(1);
+  await expect.poll(() => readCode(page).catch(() => 'no code')).toBe(code);
+  await page.screenshot({ path: '/tmp/bd/code.png' });
+});
+
+test('a ride that is not heard, a refusal and a lost answer each lead to a clear word', async ({
+  page,
+  control,
+}) => {
+  const world = await stopTheClock(page, control, MORNING);
+  const ride = ridesUnderWay(world)[0]!;
+  const boarding = await enterWithCard(page, control, []);
+  await (await openRide(page, ride)).click();
+  await page.waitForTimeout(1000);
+  await page.screenshot({ path: '/tmp/bd/search.png' });
+  await page.clock.fastForward(5000);
+  await control('fault', { on: 'RegisterBoardingEvent', answer: 'fail' });
+  await button(page, 'My vehicle is not on the list').click();
+  await page.waitForTimeout(1000);
+  await page.screenshot({ path: '/tmp/bd/notfound.png' });
+  await button(page, 'Continue').click();
+  await expect(page.getByText('We were unable to register the start of your trip.')).toBeVisible();
+  await page.waitForTimeout(1000);
+  await page.screenshot({ path: '/tmp/bd/failed.png' });
+  expect(await boarding()).toBeUndefined();
+
+  // The company hears it, but the phone never hears the answer.
+  await page.route('**/graphql', async route => {
+    if (route.request().postDataJSON().operationName !== 'RegisterBoardingEvent') return route.fallback();
+    await route.fetch();
+    return route.abort();
+  });
+  await button(page, 'Try Again').click();
+  await page.clock.fastForward(5000);
+  await button(page, 'My vehicle is not on the list').click();
+  await button(page, 'Continue').click();
+  await expect(success(page)).toBeVisible();
   expect(await boarding()).toMatchObject({ rideId: ride.id });
+});
+
+test('at a stop only its own lines can be boarded, and the stop counts', async ({ page, control }) => {
+  const world = await stopTheClock(page, control, MORNING);
+  const rides = ridesUnderWay(world);
+  const [ride] = rides;
+  const here = world.callsOf(ride!).find(({ isHighlighted }) => isHighlighted)!.stop;
+  const stranger = rides.find(({ line }) => !world.stopOn(here).lines.includes(line))!;
+  const boarding = await enterWithCard(page, control, [ride!.vehicleNumber, stranger.vehicleNumber]);
+  await page.goto(addressOfStop(here));
+  await page.waitForTimeout(4000);
+  await page.screenshot({ path: '/tmp/bd/stop1.png' });
+  await page.getByRole('dialog', { name: /^Get on digitally/ }).press('Escape');
+  await button(page, 'Register your boarding at this stop').click();
+  await vehicles(page)
+    .filter({ hasText: `#${ride!.vehicleNumber}` })
+    .click();
+  await page.waitForTimeout(1000);
+  await page.screenshot({ path: '/tmp/bd/stop2.png' });
+  await expect(page.getByText(`#${stranger.vehicleNumber}`)).toBeHidden();
+  await button(page, 'Confirm').click();
+  await expect(success(page)).toBeVisible();
+  expect(await boarding()).toMatchObject({ rideId: ride!.id, stopId: here.id });
+  await page.waitForTimeout(2500);
+  await page.screenshot({ path: '/tmp/bd/stop3.png' });
+  await expect(button(page, 'Press to show the QR code for the ticket inspector')).toBeVisible();
+});
+
+test('with Bluetooth off the phone asks for it first', async ({ page, control }) => {
+  const world = await stopTheClock(page, control, MORNING);
+  const ride = ridesUnderWay(world)[0]!;
+  await enterWithCard(page, control, [ride.vehicleNumber], { isBluetoothOn: false });
+  await (await openRide(page, ride)).click();
+  await page.waitForTimeout(1000);
+  await page.screenshot({ path: '/tmp/bd/bluetooth.png' });
+  await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await button(page, /^Register your boarding on this ride/).click();
+  await button(page, 'Enable Bluetooth').click();
+  // It is the same button, which takes no second press so soon.
+  await expect(async () => {
+    await button(page, 'Continue').click();
+    await expect(button(page, 'Continue')).toBeHidden({ timeout: 1000 });
+  }).toPass();
+  await expect(button(page, 'Confirm boarding')).toBeVisible();
 });

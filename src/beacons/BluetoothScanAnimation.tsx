@@ -18,7 +18,8 @@ const TURN = 1000;
 
 const useStyles = createStyleSheetHook('bluetoothscan', ({ card, interaction }) => ({
   room: { alignItems: 'center', justifyContent: 'center' },
-  wave: { position: 'absolute', backgroundColor: interaction },
+  // As pale as it stands for who wants less motion.
+  wave: { position: 'absolute', backgroundColor: interaction, opacity: 0.12 },
   ring: { position: 'absolute', borderWidth: 1, borderColor: interaction },
   heart: { width: 72, height: 72, borderRadius: 36, backgroundColor: card.background },
 }));
