@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import type { Ride, World } from '../server/world';
 import { addressOfRide, addressOfStop } from '../server/world/addresses';
 import type { Control } from './control';
-import { answerLogin, enter, leaveOutHouses } from './enter';
+import { answerLogin, leaveOutHouses } from './enter';
 import { expect, test } from './network';
 import { readCode } from './readCode';
 import { stopTheClock } from './stopTheClock';
@@ -29,9 +29,9 @@ const enterWithCard = async (page: Page, control: Control, inRange: string[], ph
   const someone = { givenName: 'Lena', familyName: 'Wijns', email: 'lena@ravelo.example' };
   const { id } = await control('newAccount', { kind: 'cards', ...someone });
   for (const number of inRange) await control('vehicle', { number, beacon: 'sound' });
-  await enter(page);
+  await page.goto('/');
   await answerLogin(button(page, 'Sign in').first(), /Lena Wijns/);
-  await expect(button(page, 'Sign in')).toHaveCount(0);
+  await button(page, 'Accept all').click();
   return async () => (await control('account', { id }))!.boarding;
 };
 
@@ -66,7 +66,6 @@ test('the ride on screen is boarded, and its code shown', async ({ page, control
   expect(rideId).toBe(ride.id);
   expect(await control('journal', { of: 'RegisterBoardingEvent' })).toHaveLength(1);
   await expect.poll(() => readCode(page).catch(() => 'no code')).toBe(code);
-  await page.screenshot({ path: '/tmp/bd/code.png' });
 });
 
 test('a ride that is not heard, a refusal and a lost answer each lead to a clear word', async ({
@@ -77,17 +76,11 @@ test('a ride that is not heard, a refusal and a lost answer each lead to a clear
   const ride = ridesUnderWay(world)[0]!;
   const boarding = await enterWithCard(page, control, []);
   await (await openRide(page, ride)).click();
-  await page.waitForTimeout(1000);
-  await page.screenshot({ path: '/tmp/bd/search.png' });
   await page.clock.fastForward(5000);
   await control('fault', { on: 'RegisterBoardingEvent', answer: 'fail' });
   await button(page, 'My vehicle is not on the list').click();
-  await page.waitForTimeout(1000);
-  await page.screenshot({ path: '/tmp/bd/notfound.png' });
   await button(page, 'Continue').click();
   await expect(page.getByText('We were unable to register the start of your trip.')).toBeVisible();
-  await page.waitForTimeout(1000);
-  await page.screenshot({ path: '/tmp/bd/failed.png' });
   expect(await boarding()).toBeUndefined();
 
   // The company hears it, but the phone never hears the answer.
@@ -106,27 +99,22 @@ test('a ride that is not heard, a refusal and a lost answer each lead to a clear
 
 test('at a stop only its own lines can be boarded, and the stop counts', async ({ page, control }) => {
   const world = await stopTheClock(page, control, MORNING);
-  const rides = ridesUnderWay(world);
-  const [ride] = rides;
-  const here = world.callsOf(ride!).find(({ isHighlighted }) => isHighlighted)!.stop;
-  const stranger = rides.find(({ line }) => !world.stopOn(here).lines.includes(line))!;
-  const boarding = await enterWithCard(page, control, [ride!.vehicleNumber, stranger.vehicleNumber]);
+  const here = world.stops[0]!;
+  const { ride } = world.nextPassagesOf(here, 10).find(call => call.ride.isTracked)!;
+  const stranger = ridesUnderWay(world).find(({ line }) => !line.stopIds.includes(here.id))!;
+  const boarding = await enterWithCard(page, control, [ride.vehicleNumber, stranger.vehicleNumber]);
   await page.goto(addressOfStop(here));
-  await page.waitForTimeout(4000);
-  await page.screenshot({ path: '/tmp/bd/stop1.png' });
+  const picker = page.getByRole('dialog', { name: 'How do you prefer' });
+  await picker.getByRole('button', { name: 'Close' }).click();
   await page.getByRole('dialog', { name: /^Get on digitally/ }).press('Escape');
   await button(page, 'Register your boarding at this stop').click();
   await vehicles(page)
-    .filter({ hasText: `#${ride!.vehicleNumber}` })
+    .filter({ hasText: `#${ride.vehicleNumber}` })
     .click();
-  await page.waitForTimeout(1000);
-  await page.screenshot({ path: '/tmp/bd/stop2.png' });
   await expect(page.getByText(`#${stranger.vehicleNumber}`)).toBeHidden();
   await button(page, 'Confirm').click();
   await expect(success(page)).toBeVisible();
-  expect(await boarding()).toMatchObject({ rideId: ride!.id, stopId: here.id });
-  await page.waitForTimeout(2500);
-  await page.screenshot({ path: '/tmp/bd/stop3.png' });
+  expect(await boarding()).toMatchObject({ rideId: ride.id, stopId: here.id });
   await expect(button(page, 'Press to show the QR code for the ticket inspector')).toBeVisible();
 });
 
@@ -135,8 +123,6 @@ test('with Bluetooth off the phone asks for it first', async ({ page, control })
   const ride = ridesUnderWay(world)[0]!;
   await enterWithCard(page, control, [ride.vehicleNumber], { isBluetoothOn: false });
   await (await openRide(page, ride)).click();
-  await page.waitForTimeout(1000);
-  await page.screenshot({ path: '/tmp/bd/bluetooth.png' });
   await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
   await expect(page.getByRole('dialog')).toBeHidden();
   await button(page, /^Register your boarding on this ride/).click();
@@ -147,4 +133,33 @@ test('with Bluetooth off the phone asks for it first', async ({ page, control })
     await expect(button(page, 'Continue')).toBeHidden({ timeout: 1000 });
   }).toPass();
   await expect(button(page, 'Confirm boarding')).toBeVisible();
+});
+
+test('a boarding from the home screen is shown, changed and followed, also without a network', async ({
+  page,
+  control,
+}) => {
+  const world = await stopTheClock(page, control, MORNING);
+  const [ride, other] = ridesUnderWay(world) as [Ride, Ride];
+  const boarding = await enterWithCard(page, control, [ride.vehicleNumber, other.vehicleNumber]);
+  await button(page, 'Register your boarding').click();
+  await vehicles(page)
+    .filter({ hasText: `#${ride.vehicleNumber}` })
+    .click();
+  await button(page, 'Confirm').click();
+  await expect(success(page)).toBeVisible();
+  const { code, at } = (await boarding())!;
+
+  await button(page, new RegExp(`^Boarded at 08:2\\d on (bus|tram) ${ride.line.numberPublic}$`)).click();
+  await vehicles(page)
+    .filter({ hasText: `#${other.vehicleNumber}` })
+    .click();
+  await button(page, 'Confirm').click();
+  await expect(button(page, new RegExp(`^Boarded at .* ${other.line.numberPublic}$`))).toBeVisible();
+  expect(await boarding()).toMatchObject({ code, at, rideId: other.id });
+
+  await page.route('**/graphql', route => route.abort());
+  await page.reload();
+  await button(page, 'Show QR').click();
+  await expect.poll(() => readCode(page).catch(() => 'no code')).toBe(code);
 });

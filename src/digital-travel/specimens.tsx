@@ -7,7 +7,7 @@ import { CheckInButton } from './card/CheckInButton';
 import { TravelStateCard } from './card/TravelStateCard';
 import { ActivationPicture } from './activation/ActivationPicture';
 import { BoardingSign } from './sign/BoardingSign';
-import { BodySkeleton } from './widget/BodySkeleton';
+import { BoardingSkeleton } from './BoardingSkeleton';
 
 const nothing = () => undefined;
 
@@ -45,7 +45,7 @@ export const digitalTravelSpecimens: Specimen[] = [
       'on board': stateCard({ context }),
       'vehicle unknown': stateCard({}),
       'vehicle has arrived': stateCard({ context: { ...context, tripFinished: true } }),
-      loading: wide(<BodySkeleton />),
+      loading: wide(<BoardingSkeleton />),
     },
   },
   {

@@ -5,6 +5,7 @@ import { ActivateDigitalTravelSuccessModal } from '@/digital-travel/ActivateDigi
 import { DigitalTravel } from '@/digital-travel/DigitalTravel';
 import { DigitalTravelTipsCard } from '@/digital-travel/DigitalTravelTipsCard';
 import { useActivation } from '@/digital-travel/useActivation';
+import { useRevision } from '@/digital-travel/useRevision';
 import type { ScreenProps } from '@/navigation/navigation';
 import { MyProductsScreen } from '@/products/MyProductsScreen';
 import type { BoardingParts } from '@/subscriptions/boardingParts';
@@ -22,7 +23,11 @@ const boarding: BoardingParts = {
 /** Tickets, smart cards and digital boarding share a screen; their rooms meet here. */
 export const MyProducts = (screen: ScreenProps<'MyProducts'>) => {
   const { route, navigation } = screen;
-  const { linkPivexSuccessRedirect, activateDigitalTravelSuccessRedirect } = route.params ?? {};
+  const { linkPivexSuccessRedirect, activateDigitalTravelSuccessRedirect, openRevision } = route.params ?? {};
+  useRevision({
+    isWanted: openRevision ?? false,
+    onTakenUp: () => navigation.setParams({ openRevision: false }),
+  });
   const activation = useActivation();
   const [isDeactivating, setDeactivating] = useState(false);
   const { options, canActivate } = useCardOptions({

@@ -71,8 +71,11 @@ const read = (json: string): Configuration => {
   throw refuse('This is no configuration of widgets.', { code: 'BAD_USER_INPUT' });
 };
 
-/** The home screen of somebody who never changed it: a widget for each kind of favorites, then the stops around. */
-const standardWidgets = ({ stopIds, lineGroupIds, locations, routes }: Account) => {
+/**
+ * The home screen of somebody who never changed it: digital boarding for who has a card for it, a widget for each kind of
+ * favorites, then the stops around.
+ */
+const standardWidgets = ({ boardingCard, stopIds, lineGroupIds, locations, routes }: Account) => {
   const favorites = [
     { type: 'FAVORITE_STOPS_WIDGET', count: 'numberOfStops', held: stopIds },
     { type: 'FAVORITE_LINES_WIDGET', count: 'numberOfLines', held: lineGroupIds },
@@ -80,6 +83,7 @@ const standardWidgets = ({ stopIds, lineGroupIds, locations, routes }: Account) 
     { type: 'FAVORITE_ROUTES_WIDGET', count: 'numberOfRoutes', held: routes },
   ];
   return [
+    ...(boardingCard ? [{ id: 'standard-DIGITAL_TRAVEL_WIDGET', type: 'DIGITAL_TRAVEL_WIDGET' }] : []),
     ...favorites
       .filter(({ held }) => held.length)
       .map(({ type, count }) => ({ id: `standard-${type}`, type, visualisation: 'CAROUSEL', [count]: 3 })),

@@ -41,7 +41,7 @@ const styles = StyleSheet.create({
   picture: { position: 'absolute', left: 0, top: 0, bottom: 0, justifyContent: 'center' },
   words: { flex: 1 },
   arrow: { alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center' },
-  sheen: { position: 'absolute', top: -20, bottom: -20, left: 0, width: 40, opacity: 0.35 },
+  sheen: { position: 'absolute', top: -20, bottom: -20, left: -80, width: 40, opacity: 0.35 },
   slope: { flex: 1, transform: [{ skewX: '-20deg' }] },
 });
 
@@ -49,7 +49,7 @@ const styles = StyleSheet.create({
 const Sheen = () => {
   const isDark = useTheme().name === 'dark';
   return (
-    <Loop shift={[-80, 1120]} duration={3000} style={styles.sheen}>
+    <Loop shift={[0, 1200]} duration={3000} style={styles.sheen}>
       <View style={[styles.slope, { backgroundColor: isDark ? colors.neutral500 : colors.fire100 }]} />
     </Loop>
   );

@@ -1,4 +1,5 @@
 import type { ComponentType, ReactElement } from 'react';
+import { BoardingSkeleton } from '@/digital-travel/BoardingSkeleton';
 import { FavoriteLineSkeleton, FavoriteLocationSkeleton, FavoriteRouteSkeleton } from '@/favorites/skeletons';
 import type { WidgetType } from '@/marks/widgetTypes';
 import { lazyWithRetry } from '@/shared/lazyWithRetry';
@@ -29,6 +30,12 @@ export const registry: Partial<Record<WidgetType, Entry>> = {
   FAVORITE_ROUTES_WIDGET: {
     Widget: lazyWithRetry(async () => (await others()).FavoriteRoutesWidget),
     placeholder: <FavoriteRouteSkeleton />,
+  },
+  DIGITAL_TRAVEL_WIDGET: {
+    Widget: lazyWithRetry(
+      async () => (await import('@/digital-travel/DigitalTravelWidget')).DigitalTravelWidget,
+    ),
+    placeholder: <BoardingSkeleton />,
   },
   TICKETS_WIDGET: {
     Widget: lazyWithRetry(async () => (await import('@/products/TicketsWidget')).TicketsWidget),

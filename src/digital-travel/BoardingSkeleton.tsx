@@ -13,7 +13,7 @@ const styles = StyleSheet.create({
 });
 
 /** Looks like somebody on board. */
-export const BodySkeleton = () => (
+export const BoardingSkeleton = () => (
   <Card>
     <SkeletonPlaceholder>
       <View style={styles.row}>

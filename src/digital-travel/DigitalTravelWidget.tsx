@@ -1,0 +1,83 @@
+import { useContext, useEffect } from 'react';
+import { useLoggedIn } from '@/account/keychain';
+import { useSubscriptionsByCardQuery } from '@/backend/graphqlOperations';
+import { useProfile } from '@/marks/useProfile';
+import { useNavigate } from '@/navigation/navigation';
+import { Screens, Stacks } from '@/navigation/routeNames';
+import { FavoritesErrorState } from '@/shared/FavoritesErrorState';
+import { HomeScreenContext } from '@/shared/HomeScreenContext';
+import { Text } from '@/shared/Text';
+import { useLatestCallback } from '@/shared/useLatestCallback';
+import { WidgetStyles } from '@/shared/WidgetStyles';
+import { isFeatureEnabled } from '@/store/featureToggles';
+import { useAppSelector } from '@/store/hooks';
+import { VerifyEmailCard } from '@/subscriptions/VerifyEmailCard';
+import { t } from '@/utils/translate';
+import { DigitalTravel } from './DigitalTravel';
+import { useTravelState } from './useTravelState';
+import { BoardingSkeleton } from './BoardingSkeleton';
+import { bodyOf } from './widget/bodyOf';
+import { DigitalTravelEmpty } from './widget/DigitalTravelEmpty';
+
+const { Container, TitleBar } = WidgetStyles;
+
+/** On the home screen: leads to digital boarding step by step, and then boards. */
+export const DigitalTravelWidget = () => {
+  const navigate = useNavigate();
+  const isLoggedIn = useLoggedIn();
+  const isOn = useAppSelector(isFeatureEnabled('digital_travel'));
+  const profile = useProfile().data?.profile;
+  const cards = useSubscriptionsByCardQuery({
+    fetchPolicy: 'cache-and-network',
+    notifyOnNetworkStatusChange: true,
+    skip: !isLoggedIn,
+  });
+  const travelState = useTravelState({ skip: !isOn });
+  const { registerRefreshListener, unregisterRefreshListener } = useContext(HomeScreenContext);
+
+  const refresh = useLatestCallback(() => {
+    if (isLoggedIn) void Promise.allSettled([cards.refetch(), isOn && travelState.refetch()]);
+  });
+  useEffect(() => {
+    const id = registerRefreshListener(refresh);
+    return () => unregisterRefreshListener(id);
+  }, [registerRefreshListener, unregisterRefreshListener, refresh]);
+
+  const body = bodyOf({
+    isEmailVerified: profile ? Boolean(profile.emailVerified) : undefined,
+    cards: { ...cards, data: cards.data?.subscriptionsByCard },
+    travelState: { ...travelState, data: travelState.data?.travelState },
+  });
+  const open = (screen: typeof Screens.LINK_SUBSCRIPTION_INFO | typeof Screens.SELECT_PIVEX_CARD) => () =>
+    navigate(Stacks.PRODUCTS, { screen });
+
+  return (
+    <Container>
+      <TitleBar>
+        <Text XL medium accessibilityRole="header">
+          {t('digital_travel_widget_name')}
+        </Text>
+      </TitleBar>
+      {body === 'verify' && <VerifyEmailCard mode="widget" />}
+      {body === 'loading' && <BoardingSkeleton />}
+      {body === 'link' && (
+        <DigitalTravelEmpty
+          message={t('widget_digital_travel_not_linked_description')}
+          buttonTitle={t('widget_digital_travel_not_linked_button')}
+          onPress={open(Screens.LINK_SUBSCRIPTION_INFO)}
+        />
+      )}
+      {body === 'error' && (
+        <FavoritesErrorState text={t('widget_digital_travel_error_description')} onPress={refresh} />
+      )}
+      {body === 'checkIn' && <DigitalTravel showAsWidget travelState={travelState} />}
+      {body === 'activate' && (
+        <DigitalTravelEmpty
+          message={t('widget_digital_travel_not_activated_description')}
+          buttonTitle={t('widget_digital_travel_not_activated_button')}
+          onPress={open(Screens.SELECT_PIVEX_CARD)}
+        />
+      )}
+    </Container>
+  );
+};
