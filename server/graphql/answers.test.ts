@@ -407,7 +407,8 @@ test('favorites keep their order, and the home screen the later change', async (
     const input = { configJson: JSON.stringify(configuration) };
     return JSON.parse((await ask('SyncWidgets', { input }, token)).data.syncWidgets.configJson);
   };
-  expect((await sync({})).widgets[0].type).toBe('FAVORITE_STOPS_WIDGET');
+  // Who boards digitally has that at hand.
+  expect((await sync({})).widgets[0].type).toBe('DIGITAL_TRAVEL_WIDGET');
   const changed = { widgets: [], lastUpdatedAt: 20 };
   expect(await sync(changed)).toEqual(changed);
   expect(await sync({ widgets: [{ id: 'a', type: 'TICKETS_WIDGET' }], lastUpdatedAt: 10 })).toEqual(changed);
