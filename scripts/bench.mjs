@@ -1,4 +1,4 @@
-import { firstDepartures, firstOfTheBusiest, refreshedBoard } from './bench/departures.mjs';
+import { firstAtHome, firstDepartures, firstOfTheBusiest, refreshedBoard } from './bench/departures.mjs';
 import { plannedJourney } from './bench/planner.mjs';
 import { ticketCode } from './bench/ticketCode.mjs';
 import { timetable } from './bench/timetable.mjs';
@@ -18,6 +18,7 @@ try {
   for (const work of [
     firstDepartures,
     firstOfTheBusiest,
+    firstAtHome,
     refreshedBoard,
     timetable,
     plannedJourney,

@@ -4,8 +4,11 @@ const ORDINARY = '/stop/303451';
 const BUSIEST = '/stop/303011';
 const ROW = '[role=button][aria-label^="bus "], [role=button][aria-label^="tram "]';
 
-/** Opens a stop by its address, with nothing in the browser's cache. */
-const openStop = async ({ page, tools }, address) => {
+/** What a stop's card on the home screen holds as soon as its departures are known. */
+const ON_CARD = '[role=button][aria-label^="Stop "] > :nth-child(3) [dir=auto]';
+
+/** Opens an address with nothing in the browser's cache, until departures can be read. */
+const openDepartures = async ({ page, tools }, address, row = ROW) => {
   const scripts = new Set();
   let bytes = 0;
   tools.on('Network.responseReceived', ({ requestId, type }) => type === 'Script' && scripts.add(requestId));
@@ -33,14 +36,14 @@ const openStop = async ({ page, tools }, address) => {
       requestAnimationFrame(look);
     });
     observer.observe(document, { childList: true, subtree: true });
-  }, ROW);
+  }, row);
   await page.goto(address, { waitUntil: 'commit' });
   const time = await readable;
   return { time, script: bytes / 1000 };
 };
 
 export const firstDepartures = async tools => {
-  const { time, script } = await openStop(tools, ORDINARY);
+  const { time, script } = await openDepartures(tools, ORDINARY);
   return {
     'KB of script before the first departures (at most 400)': script,
     'ms until they can be read (at most 900)': time,
@@ -48,8 +51,33 @@ export const firstDepartures = async tools => {
 };
 
 export const firstOfTheBusiest = async tools => {
-  const { time } = await openStop(tools, BUSIEST);
+  const { time } = await openDepartures(tools, BUSIEST);
   return { 'ms at the busiest stop of all': time };
+};
+
+/** The app is opened by somebody who has been here before and keeps favorites. */
+export const firstAtHome = async ({ page, slowDown }) => {
+  await page.goto('/');
+  const login = page.waitForEvent('popup');
+  await page.getByRole('link', { name: 'Log in' }).click();
+  await (await login).getByText(/Noor/).click();
+  await page.locator(ON_CARD).first().waitFor();
+  // All of it is saved by then.
+  await page.waitForTimeout(5000);
+  const context = page.context();
+  await page.evaluate(async () => {
+    for (const worker of await navigator.serviceWorker.getRegistrations()) await worker.unregister();
+    for (const name of await caches.keys()) await caches.delete(name);
+  });
+  await page.close();
+  const next = await context.newPage();
+  const tools = await slowDown(next);
+  await tools.send('Network.clearBrowserCache');
+  const { time, script } = await openDepartures({ page: next, tools }, '/', ON_CARD);
+  return {
+    'KB of script before the home screen shows its first departures': script,
+    'ms until they can be read (at most 900)': time,
+  };
 };
 
 /** Three minutes later every row of a busy board has changed. */

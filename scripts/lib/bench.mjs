@@ -45,6 +45,12 @@ const meet = async (browser, address) => {
   return state;
 };
 
+const slowDown = async page => {
+  const tools = await page.context().newCDPSession(page);
+  await tools.send('Emulation.setCPUThrottlingRate', { rate: SLOWER });
+  return tools;
+};
+
 /**
  * Runs a measure several times in a phone-sized page with a slowed processor and nothing in its cache. Each run
  * answers a record of figures; their medians come back.
@@ -78,9 +84,8 @@ export const openBench = async () => {
         hasTouch: true,
       });
       const page = await context.newPage();
-      const tools = await context.newCDPSession(page);
-      await tools.send('Emulation.setCPUThrottlingRate', { rate: SLOWER });
-      runs.push(await work({ page, tools, control }));
+      const tools = await slowDown(page);
+      runs.push(await work({ page, tools, control, slowDown }));
       await context.close();
     }
     return Object.fromEntries(Object.keys(runs[0]).map(name => [name, median(runs.map(run => run[name]))]));

@@ -10,6 +10,7 @@ import { homeContentOf } from './homeContent';
 import { HomeScreenEmpty } from './HomeScreenEmpty';
 import { getDefaultFavoriteLinesConfig, getDefaultFavoriteStopsConfig } from './widgetConfigHelpers';
 import { GenericWidget, GenericWidgetSkeleton } from './widgets/GenericWidget';
+import { useFirstRest } from './useFirstRest';
 import { WidgetSuggestionBanners } from './WidgetSuggestionBanners';
 import type { useWidgets } from './widgets/useWidgets';
 
@@ -27,6 +28,7 @@ const Skeletons = ({ configs }: { configs: Props['skeletonData'] }) => {
 export const AccountHome = ({ data, skeletonData, loading, error, onRetry }: Props) => {
   const navigate = useNavigate();
   const lastSyncedAt = useAppSelector(widgetsSelectors.getLastSyncedAt);
+  const isCalm = useFirstRest();
   const shown = homeContentOf({ loading, error, lastSyncedAt, data });
   if (shown === 'skeletons') return <Skeletons configs={skeletonData} />;
   if (shown === 'error') {
@@ -35,9 +37,9 @@ export const AccountHome = ({ data, skeletonData, loading, error, onRetry }: Pro
   if (shown === 'empty') return <HomeScreenEmpty />;
   return (
     <>
-      <WidgetSuggestionBanners />
+      {isCalm && <WidgetSuggestionBanners />}
       {data?.map(({ config, result }) => (
-        <GenericWidget key={config.id} config={config} result={result} />
+        <GenericWidget key={config.id} config={config} result={result} mayLoad={isCalm} />
       ))}
       <EditButton onPress={() => navigate(Screens.EDIT_HOMESCREEN)} />
     </>

@@ -8,6 +8,7 @@ import {
 import { getConfig, getRealtimeStopUpdateInterval } from '@/config/remoteConfig';
 import { useNetworkInfo } from '@/shared/useNetworkInfo';
 import { useIsLookedAt } from '@/navigation/useIsLookedAt';
+import { getFirstPassages, takeFirstPassages } from './firstPassages';
 import { createPassagesPoll } from './passages/poll';
 
 type Poll = ReturnType<typeof createPassagesPoll>;
@@ -20,6 +21,8 @@ export const StopPassagesContext = createContext<Poll>({
 StopPassagesContext.displayName = 'StopPassagesContext';
 
 const fetchPassages = async (stopIds: string[]) => {
+  const first = await takeFirstPassages(stopIds)?.catch(() => undefined);
+  if (first) return first;
   const { data } = await getApolloClient().query<NextStopPassagesQuery>({
     query: NextStopPassagesDocument,
     variables: { input: { stopIds } },
@@ -50,7 +53,7 @@ export const useStopPassages = ({ stopId, disabled = false }: { stopId: string; 
   const { registerPassagesListener } = useContext(StopPassagesContext);
   const isLookedAt = useIsLookedAt();
   const { isConnected } = useNetworkInfo();
-  const [held, setHeld] = useState<Held>({ stopId });
+  const [held, setHeld] = useState<Held>(() => ({ stopId, passages: getFirstPassages(stopId) }));
   const isListening = isLookedAt && !disabled;
 
   useEffect(() => {

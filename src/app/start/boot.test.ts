@@ -13,7 +13,10 @@ const mockStep = async (name: string, answer?: unknown) => {
 jest.mock('@/config/remoteConfig', () => ({ retrieveCachedConfig: () => mockStep('configuration') }));
 jest.mock('@/store/deviceInfo', () => ({ initDeviceClass: () => mockStep('device class') }));
 jest.mock('@/backend/apollo', () => ({ initApollo: () => mockStep('client') }));
-jest.mock('./firstScreen', () => ({ askForFirstScreen: () => undefined }));
+jest.mock('./firstScreen', () => ({
+  askForFirstHome: () => undefined,
+  askForFirstScreen: () => undefined,
+}));
 jest.mock('./followOtherPages', () => ({ followOtherPages: () => undefined }));
 jest.mock('./runBootSetup', () => ({ runBootSetup: () => mockStep('device') }));
 jest.mock('../update/checkForceUpdateRequired', () => ({

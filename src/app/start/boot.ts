@@ -7,7 +7,7 @@ import { logEvent, setUserId } from '@/telemetry/analytics';
 import { createLogger } from '@/utils/logger';
 import { wait } from '@/utils/wait';
 import { checkForceUpdateRequired } from '../update/checkForceUpdateRequired';
-import { askForFirstScreen } from './firstScreen';
+import { askForFirstHome, askForFirstScreen } from './firstScreen';
 import { followOtherPages } from './followOtherPages';
 import { runBootSetup } from './runBootSetup';
 
@@ -48,6 +48,7 @@ export const boot = async (stored: Stored, showForceUpdate: () => void) => {
   // Asked for past the client, which is made while the answer is on its way.
   const firstScreen = attempt('first screen', askForFirstScreen);
   await attempt('GraphQL client', initApollo);
+  const home = attempt('home screen', askForFirstHome);
   void logEvent('START_UP', { hasNotificationPermission, hasLocationPermission });
   if (await attempt('forced update', checkForceUpdateRequired)) showForceUpdate();
   await attempt('analytics user', () => setUserId(getAuth0Id()));
@@ -56,6 +57,6 @@ export const boot = async (stored: Stored, showForceUpdate: () => void) => {
     void attempt('clean keychain', () => reset('NEW_INSTALL_DETECTED'));
   }
   await attempt('network', NetworkCheck.initialize);
-  await Promise.race([firstScreen, wait(WORTH_WAITING)]);
+  await Promise.race([Promise.all([firstScreen, home]), wait(WORTH_WAITING)]);
   void logEvent('START_UP_FINISH');
 };

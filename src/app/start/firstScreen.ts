@@ -13,12 +13,17 @@ const firstRoute = () => {
   return first;
 };
 
+const firstName = () => {
+  const name = firstRoute()?.name;
+  return name === undefined || name === Screens.MAIN ? Screens.HOME : name;
+};
+
 /**
  * Each screen is a part of its own: the first one is fetched while the app still starts, and the tabs with it unless a
  * sheet lies over them.
  */
 export const preloadFirstScreen = () => {
-  const name = firstRoute()?.name ?? Screens.HOME;
+  const name = firstName();
   void screens[name as ScreenName]?.preload?.();
   if (!Object.values<string>(sheets).includes(name)) void screens[Screens.MAIN]?.preload?.();
 };
@@ -28,4 +33,9 @@ export const askForFirstScreen = async () => {
   const { name, params } = firstRoute() ?? {};
   const { halteNummer, timestamp } = (params ?? {}) as { halteNummer?: string; timestamp?: string };
   if (name === Screens.STOP_MODAL && halteNummer && !timestamp) await askForFirstStop(halteNummer);
+};
+
+/** Those on the home screen are known by what the client remembers. */
+export const askForFirstHome = async () => {
+  if (firstName() === Screens.HOME) await (await import('@/home/firstDepartures')).askForFirstDepartures();
 };

@@ -40,8 +40,14 @@ const refetch = (config: WidgetConfig) =>
     })
     .catch(() => undefined);
 
-export const GenericWidget = memoised(({ config, result }: ShownWidget) => {
-  const Widget = registry[config.type]?.Widget;
+interface Props extends ShownWidget {
+  /** Whether it is time for what did not come with the home screen. */
+  mayLoad: boolean;
+}
+
+export const GenericWidget = memoised(({ config, result, mayLoad }: Props) => {
+  const { Widget, isLate } = registry[config.type] ?? {};
+  if (isLate && !mayLoad) return <GenericWidgetSkeleton config={config} />;
   return (
     Widget && (
       <Suspense fallback={<GenericWidgetSkeleton config={config} />}>

@@ -11,6 +11,8 @@ interface Entry {
   Widget: ComponentType<any>;
   /** Stands for a card of it that is on its way. */
   placeholder: ReactElement;
+  /** It is a part of its own, and can wait. */
+  isLate?: boolean;
 }
 
 const others = () => import('./otherFavoriteWidgets');
@@ -20,14 +22,17 @@ const stop = <StopSkeleton style={{ marginBottom: 0 }} />;
 export const registry: Partial<Record<WidgetType, Entry>> = {
   FAVORITE_STOPS_WIDGET: { Widget: FavoriteStopsWidget, placeholder: stop },
   FAVORITE_LINES_WIDGET: {
+    isLate: true,
     Widget: lazyWithRetry(async () => (await others()).FavoriteLinesWidget),
     placeholder: <FavoriteLineSkeleton />,
   },
   FAVORITE_LOCATIONS_WIDGET: {
+    isLate: true,
     Widget: lazyWithRetry(async () => (await others()).FavoriteLocationsWidget),
     placeholder: <FavoriteLocationSkeleton />,
   },
   FAVORITE_ROUTES_WIDGET: {
+    isLate: true,
     Widget: lazyWithRetry(async () => (await others()).FavoriteRoutesWidget),
     placeholder: <FavoriteRouteSkeleton />,
   },
@@ -38,16 +43,19 @@ export const registry: Partial<Record<WidgetType, Entry>> = {
     placeholder: <BoardingSkeleton />,
   },
   TICKETS_WIDGET: {
+    isLate: true,
     Widget: lazyWithRetry(async () => (await import('@/products/TicketsWidget')).TicketsWidget),
     placeholder: stop,
   },
   FOLLOW_YOUR_RIDE_WIDGET: {
+    isLate: true,
     Widget: lazyWithRetry(
       async () => (await import('@/follow-your-ride/FollowYourRideWidget')).FollowYourRideWidget,
     ),
     placeholder: stop,
   },
   NEARBY_STOPS_WIDGET: {
+    isLate: true,
     Widget: lazyWithRetry(async () => (await import('./NearbyStopsWidget')).NearbyStopsWidget),
     placeholder: stop,
   },

@@ -1,0 +1,21 @@
+import { isLoggedIn } from '@/account/keychain';
+import { getApolloClient } from '@/backend/apollo';
+import { WidgetsDocument, type WidgetsQuery } from '@/backend/graphqlOperations';
+import { getWidgetsInput } from '@/marks/getWidgetsInput';
+import { widgetsSelectors } from '@/marks/widgetsStore';
+import { askForFirstPassages } from '@/signs/firstPassages';
+import { getState } from '@/store/holder';
+import { isPresent } from '@/utils/typeGuards';
+import { amountOf } from './widgets/favoriteKind';
+
+/** The departures at the favorite stops are on their way before the home screen stands. */
+export const askForFirstDepartures = async () => {
+  const configs = widgetsSelectors.getWidgetConfigs(getState());
+  const widget = configs?.find(({ type }) => type === 'FAVORITE_STOPS_WIDGET');
+  if (!widget?.includePassages || !isLoggedIn()) return;
+  const variables = { input: getWidgetsInput(configs) };
+  const known = getApolloClient().readQuery<WidgetsQuery>({ query: WidgetsDocument, variables }, true);
+  const stops = known?.widgets?.favoriteStopsWidgets?.find(({ id }) => id === widget.id)?.data ?? [];
+  const ids = stops.map(({ stop }) => stop?.id).filter(isPresent);
+  if (ids.length) await askForFirstPassages(ids.slice(0, amountOf(widget.numberOfStops)));
+};
