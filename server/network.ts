@@ -8,7 +8,6 @@ import { serveMap } from './map';
 import { serveMetro } from './metro';
 import { servePhone } from './phone';
 import { serveServices } from './services';
-import { serveShop } from './shop';
 import { serveWeb } from './web';
 import type { World } from './world';
 
@@ -54,7 +53,6 @@ export const createNetwork = async ({ webRoot, metro, control, world }: NetworkO
   app.addHook('onListen', async () => void setImmediate(() => readTimetable(company.world)));
   await app.register(serveServices, company);
   await app.register(serveHistory, company);
-  await app.register(serveShop, company);
   await app.register(serveMap, company);
   await app.register(serveBeacons, company);
   await app.register(servePhone);

@@ -1,6 +1,7 @@
 import type { FastifyInstance } from 'fastify';
 import type { Company } from '../company';
 import { servePageFiles } from '../pages/page';
+import { serveShop } from '../shop';
 import { serveCollectors } from './collectors';
 import { serveConfiguration } from './configuration';
 import { serveConsents } from './consents';
@@ -26,6 +27,7 @@ export const serveServices = async (app: FastifyInstance, company: Company) => {
   await app.register(serveInbox, company);
   await app.register(serveMailbox, company);
   await app.register(serveSurvey);
+  await app.register(serveShop, company);
   await app.register(serveCollectors);
   await app.register(serveVehicleStream, company);
   await app.register(serveWebsite);

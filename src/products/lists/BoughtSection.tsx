@@ -52,13 +52,13 @@ export const BoughtSection = ({ refreshTickets, onErrorRetry }: Props) => {
     >
       {(isBuying || joint.hasPendingOrders) && <ProcessingBoughtProduct />}
       {hasFailed && <BoughtSectionError isLoading={isLoading} onRetry={onErrorRetry} />}
-      {!hasFailed && !count && usual && (
+      {!hasFailed && !count && (usual || isBuying) && (
         <>
-          {!isBuying && <TicketBundleRebuyCard purchase={usual} payment={payment} />}
+          {usual && !isBuying && <TicketBundleRebuyCard purchase={usual} payment={payment} />}
           <TicketBundleBuyMoreCard />
         </>
       )}
-      {!hasFailed && !count && !usual && (
+      {!hasFailed && !count && !usual && !isBuying && (
         <EmptyCard text={t('no_tickets')}>
           <BuyTicketsButton />
         </EmptyCard>

@@ -63,6 +63,8 @@ export const VoucherField = ({ ref, code, setCode, canSubmit, isBusy, hasError, 
         {...accessibilityProps({ accessibilityState: { disabled: isDisabled, busy: isBusy } })}
         accessibilityRole="button"
         accessibilityLabel={t('voucher_card_dialog_redeem')}
+        // A second press finds it busy.
+        disableTimeInMs={0}
         disabled={isDisabled}
         onPress={onSubmit}
         $dim={isDisabled}
