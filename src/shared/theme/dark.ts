@@ -363,7 +363,7 @@ const darkTheme: typeof lightTheme = {
     },
     subscriptionCard: {
       default: { background: colors.grey600, text: colors.neutral250 },
-      expired: { text: colors.neutral400 },
+      expired: { text: colors.neutral300 },
       closeToExpiry: { background: colors.darkYellow, text: colors.white },
       activeContainer: { text: colors.white, background: translucentGreen },
       newLabel: { background: colors.yellow, text: colors.darkBlue },

@@ -1,8 +1,7 @@
-import { View, type TextInputProps } from 'react-native';
-import styled from 'styled-components/native';
+import { useWindowDimensions, View, type TextInputProps } from 'react-native';
+import styled, { useTheme } from 'styled-components/native';
+import { faceOnly, getFontFamily } from '@/shared/Text';
 import { TextInput } from '@/shared/TextInput';
-import { getFontFamily, faceOnly } from '@/shared/Text';
-import { useTheme } from 'styled-components/native';
 
 interface Props extends Pick<TextInputProps, 'accessibilityLabel' | 'keyboardType' | 'onSubmitEditing'> {
   value: string;
@@ -19,11 +18,13 @@ const Guide = styled.Text`
 /** A field for a number of known length: dashes stand for the digits that are still missing. */
 export const NumberInput = ({ value, onChange, length, ...input }: Props) => {
   const theme = useTheme();
+  // All digits of a long number must be seen at once, on a small phone too.
+  const isTight = useWindowDimensions().width < 360 && length > 10;
   const look = {
     fontFamily: getFontFamily(theme, { medium: true }),
     ...faceOnly,
-    fontSize: 18,
-    letterSpacing: 2.8,
+    fontSize: isTight ? 16 : 18,
+    letterSpacing: isTight ? 1.2 : 2.8,
   };
   return (
     <View style={{ justifyContent: 'center' }}>
