@@ -6,17 +6,18 @@ export const accessibilityProps = <Props extends AccessibilityProps>(props: Prop
   const hidden =
     props.accessibilityElementsHidden || props.importantForAccessibility === 'no-hide-descendants';
   if (!state && !value && !hidden) return props;
-  // What a browser calls a selected button is one that is pressed in.
+  // A browser calls a selected button pressed in, and a selected radio button checked.
   const isButton = props.accessibilityRole === 'button';
+  const isRadio = props.accessibilityRole === 'radio';
   return {
     ...props,
     'aria-hidden': hidden || props['aria-hidden'],
     'aria-busy': state?.busy,
-    'aria-checked': state?.checked,
+    'aria-checked': state?.checked ?? (isRadio ? state?.selected : undefined),
     'aria-disabled': state?.disabled,
     'aria-expanded': state?.expanded,
     'aria-pressed': isButton ? state?.selected : undefined,
-    'aria-selected': isButton ? undefined : state?.selected,
+    'aria-selected': isButton || isRadio ? undefined : state?.selected,
     'aria-valuemax': value?.max,
     'aria-valuemin': value?.min,
     'aria-valuenow': value?.now,

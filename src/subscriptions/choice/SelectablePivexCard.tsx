@@ -54,7 +54,7 @@ export const SelectablePivexCard = ({ card, onPress, selected, withoutCheckmark 
         accessibilityRole: withoutCheckmark ? ('button' as const) : ('radio' as const),
         accessibilityState: withoutCheckmark
           ? { disabled: isDisabled }
-          : { checked: isSelected, selected: isSelected, disabled: isDisabled },
+          : { selected: isSelected, disabled: isDisabled },
       })}
       accessible
       accessibilityLabel={spoken(card)}

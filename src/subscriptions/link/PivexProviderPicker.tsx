@@ -56,7 +56,7 @@ export const PivexProviderPicker = ({ value, visible, onHide, onConfirm }: Props
               <Row
                 key={provider.number}
                 {...accessibilityProps({
-                  accessibilityState: { checked: isChosen, selected: isChosen },
+                  accessibilityState: { selected: isChosen },
                   accessibilityRole: 'radio' as const,
                 })}
                 disableTimeInMs={0}
