@@ -25,6 +25,8 @@ export const RoutePlannerAutoSuggestScreen = ({
   const [isModalShown, setModalShown] = useState(false);
 
   const select = (place: RouteplannerLocationItemData) => {
+    // A second press while the screen closes would leave the planner, too.
+    if (!navigation.isFocused()) return;
     navigation.goBack();
     onSuggestionSelected(place);
   };

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { useState } from 'react';
 import { Provider } from 'react-redux';
 import { store } from '@/app/store';
 import { getConfig, getConsentPermissionConfig } from '@/config/remoteConfig';
@@ -18,22 +19,29 @@ const consent = { id, name: words, description: words, status: 'GIVEN' } as cons
 it('goes on once when the permission that it asked for is given', async () => {
   store.dispatch(consentsActions._setConsents({ data: [consent] }));
   store.dispatch(preferencesActions.setIsLocationEnabled(true));
-  jest.mocked(requestLocationPermission).mockImplementation(async () => {
-    act(() => void store.dispatch(preferencesActions.setHasLocationPermission(true)));
-    return true;
-  });
+  let answer: (isGranted: boolean) => void = () => {};
+  jest.mocked(requestLocationPermission).mockReturnValue(new Promise(resolve => (answer = resolve)));
   const onOk = jest.fn();
+  const Asking = () => {
+    const [isVisible, setVisible] = useState(true);
+    const goOn = () => {
+      onOk();
+      setVisible(false);
+    };
+    return <LocationModal isVisible={isVisible} onCloseLocationModal={jest.fn()} onLocationOk={goOn} />;
+  };
   renderInTheme(
     <Provider store={store}>
       <ModalManagerProvider>
-        <LocationModal isVisible onCloseLocationModal={jest.fn()} onLocationOk={onOk} />
+        <Asking />
       </ModalManagerProvider>
     </Provider>,
   );
   expect(onOk).not.toHaveBeenCalled();
 
-  await act(async () => {
-    fireEvent.press(screen.getByRole('button', { name: 'Allow location access' }));
-  });
+  fireEvent.press(screen.getByRole('button', { name: 'Allow location access' }));
+  act(() => void store.dispatch(preferencesActions.setHasLocationPermission(true)));
+  expect(onOk).toHaveBeenCalledTimes(1);
+  await act(async () => answer(true));
   expect(onOk).toHaveBeenCalledTimes(1);
 });

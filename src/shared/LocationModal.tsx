@@ -67,9 +67,12 @@ export const LocationModal = ({
   };
   const confirmByItself = useEffectEvent(confirm);
 
+  // Not when it closes: the question may still be answering then.
   useEffect(() => {
-    if (!isVisible) hasConfirmed.current = false;
-    else if (isComplete) confirmByItself();
+    if (isVisible) hasConfirmed.current = false;
+  }, [isVisible]);
+  useEffect(() => {
+    if (isVisible && isComplete) confirmByItself();
   }, [isVisible, isComplete]);
 
   const actions = {
