@@ -1,8 +1,12 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { dismissKeyboard } from '@/device/keyboard';
 import type { ScreenProps } from '@/navigation/navigation';
 import type { Screens } from '@/navigation/routeNames';
 import { Autosuggest } from '@/route/Autosuggest';
+import { getCurrentLocationOption } from '@/route/routeplannerMappers';
+import type { RouteplannerLocationItemData } from '@/route/types';
+import { LocationModal } from '@/shared/LocationModal';
 import { Search } from '@/shared/moreIcons';
 import { NonCenteredSceneContainer } from '@/shared/SceneContainer';
 import { column } from '@/shared/styleUtil';
@@ -17,6 +21,11 @@ export const FavoriteLocationAutosuggest = ({
   route: { params },
 }: ScreenProps<typeof Screens.FAVORITE_LOCATION_AUTOSUGGEST>) => {
   const [query, setQuery] = useState('');
+  const [isAsking, setAsking] = useState(false);
+  const select = (place: RouteplannerLocationItemData) => {
+    navigation.goBack();
+    params.onSuggestionSelected(place);
+  };
   const placeholder = t('favorite_location_form_address_placeholder');
   return (
     <NonCenteredSceneContainer>
@@ -39,9 +48,18 @@ export const FavoriteLocationAutosuggest = ({
         showFavorites={params.showFavorites ?? false}
         showCurrentLocation={params.showCurrentLocation ?? false}
         marginHorizontal={SIDE}
-        onSuggestionSelected={place => {
-          navigation.goBack();
-          params.onSuggestionSelected(place);
+        onSuggestionSelected={select}
+        showLocationPermissionModal={() => {
+          dismissKeyboard();
+          setAsking(true);
+        }}
+      />
+      <LocationModal
+        isVisible={isAsking}
+        onCloseLocationModal={() => setAsking(false)}
+        onLocationOk={() => {
+          setAsking(false);
+          select(getCurrentLocationOption());
         }}
       />
     </NonCenteredSceneContainer>

@@ -22,7 +22,7 @@ interface Props {
   /** The field that the row would fill. */
   inputType?: RouteplannerInputType;
   /** Called for the current location while the app may not know it. */
-  showLocationPermissionModal?: (inputType: RouteplannerInputType) => void;
+  showLocationPermissionModal?: () => void;
   style?: StyleProp<ViewStyle>;
   marginHorizontal?: number;
 }
@@ -67,7 +67,7 @@ export const RouteplannerLocationItem = memoised(
 
     const press = () => {
       if (!data.isCurrentLocation || canLocate()) onPress?.(data);
-      else if (inputType) showLocationPermissionModal?.(inputType);
+      else showLocationPermissionModal?.();
     };
 
     return (
