@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import styled from 'styled-components/native';
 import { useLoggedIn } from '@/account/keychain';
@@ -32,10 +32,11 @@ export const EditHomeScreen = ({ navigation }: ScreenProps<'EditHomeScreen'>) =>
   const navigate = useNavigate();
   const isLoggedIn = useLoggedIn();
   const types = useWidgetTypes();
-  const stored = useAppSelector(getWidgetConfigsRaw) ?? [];
+  const stored = useAppSelector(getWidgetConfigsRaw);
   const [isHeld, setHeld] = useState(false);
-  const active = stored.filter(({ type }) => types.includes(type));
-  const addable = types.filter(type => !stored.some(widget => widget.type === type));
+  // Another list, even of the same widgets, would end a drag.
+  const active = useMemo(() => stored?.filter(({ type }) => types.includes(type)) ?? [], [stored, types]);
+  const addable = types.filter(type => !stored?.some(widget => widget.type === type));
 
   useEffect(() => {
     if (!isLoggedIn) navigation.goBack();
@@ -74,8 +75,6 @@ export const EditHomeScreen = ({ navigation }: ScreenProps<'EditHomeScreen'>) =>
               return (
                 <WidgetCard
                   type={type}
-                  isFirst={id === active[0]?.id}
-                  isLast={id === active.at(-1)?.id}
                   onIncrement={onIncrement}
                   onDecrement={onDecrement}
                   onEditWidget={hasSettings(type) ? () => openSettings(navigate, type, config) : undefined}
@@ -94,14 +93,8 @@ export const EditHomeScreen = ({ navigation }: ScreenProps<'EditHomeScreen'>) =>
         </Heading>
         {addable.length ? (
           <View style={{ paddingHorizontal: 16 }}>
-            {addable.map((type, index) => (
-              <WidgetCard
-                key={type}
-                type={type}
-                isFirst={index === 0}
-                isLast={index === addable.length - 1}
-                onAddWidget={() => add(type)}
-              />
+            {addable.map(type => (
+              <WidgetCard key={type} type={type} onAddWidget={() => add(type)} />
             ))}
           </View>
         ) : (

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
 import type { WidgetType } from '@/marks/widgetTypes';
 import type { Icon } from '@/shared/icons';
-import { MoveControls } from '@/shared/MoveControls';
+import { DragSurface, MoveControls } from '@/shared/MoveControls';
 import { Add, Settings, TrashRed } from '@/shared/moreIcons';
 import { SafeTouchable } from '@/shared/SafeTouchable';
 import { Text } from '@/shared/Text';
@@ -11,9 +11,6 @@ import { getCopyForWidgetType } from '../widgetConfigHelpers';
 
 interface Props {
   type: WidgetType;
-  /** The corners of the list are round. */
-  isFirst: boolean;
-  isLast: boolean;
   onIncrement?: () => void;
   onDecrement?: () => void;
   onEditWidget?: () => void;
@@ -24,19 +21,15 @@ interface Props {
 const Row = styled.View`
   flex-direction: row;
   width: 100%;
+  padding-bottom: 8px;
 `;
 
-const Card = styled.View<{ $isFirst: boolean; $isLast: boolean }>`
+const Card = styled.View`
   flex: 1;
   flex-direction: row;
   align-items: center;
   padding: 12px 4px 12px 16px;
-  border-top-left-radius: ${({ $isFirst }) => ($isFirst ? 8 : 0)}px;
-  border-top-right-radius: ${({ $isFirst }) => ($isFirst ? 8 : 0)}px;
-  border-bottom-left-radius: ${({ $isLast }) => ($isLast ? 8 : 0)}px;
-  border-bottom-right-radius: ${({ $isLast }) => ($isLast ? 8 : 0)}px;
-  border-bottom-width: ${({ $isLast }) => ($isLast ? 0 : 1)}px;
-  border-bottom-color: ${({ theme }) => theme.separator};
+  border-radius: 8px;
   background-color: ${({ theme }) => theme.card.background};
 `;
 
@@ -50,8 +43,6 @@ const Deed = styled(SafeTouchable)`
 /** One kind of widget, with what can be done to it. */
 export const WidgetCard = ({
   type,
-  isFirst,
-  isLast,
   onIncrement,
   onDecrement,
   onEditWidget,
@@ -82,12 +73,13 @@ export const WidgetCard = ({
           pause={0}
         />
       )}
-      <Card $isFirst={isFirst} $isLast={isLast}>
+      <Card>
         <View style={{ flex: 1, gap: 4 }}>
           <Text bold>{label}</Text>
           <Text light small>
             {description}
           </Text>
+          {onIncrement && <DragSurface />}
         </View>
         {button(Settings, 'acc_edit_widget_label', 'acc_edit_widget_hint', onEditWidget, font.defaultColor)}
         {button(TrashRed, 'acc_remove_widget_label', 'acc_remove_widget_hint', onRemoveWidget)}

@@ -72,7 +72,9 @@ export const HomeHeader = memoised(({ editButtonEnabled, onLogin }: Props) => {
           </Edit>
         </Row>
       </Ground>
-      <NotLoggedInBanner />
+      <View style={column}>
+        <NotLoggedInBanner />
+      </View>
     </View>
   );
 });

@@ -7,6 +7,7 @@ import { BulletsSkeleton } from '@/shared/Bullets';
 import { memoised } from '@/shared/memoised';
 import { TitleLoadingSkeleton, WidgetStyles } from '@/shared/WidgetStyles';
 import { registry } from './registry';
+import { isPresent } from '@/utils/typeGuards';
 import type { ShownWidget } from './shownWidgets';
 
 const placesOf = (config: WidgetConfig) => {
@@ -16,7 +17,8 @@ const placesOf = (config: WidgetConfig) => {
 
 /** Stands for a widget that is on its way. */
 export const GenericWidgetSkeleton = memoised(({ config }: { config: WidgetConfig }) => {
-  const placeholder = registry[config.type]?.placeholder;
+  // The account may hold a kind that only a newer app knows.
+  const placeholder = isPresent(registry[config.type]) && registry[config.type].placeholder;
   if (!placeholder) return null;
   return (
     <WidgetStyles.Container>
@@ -46,14 +48,12 @@ interface Props extends ShownWidget {
 }
 
 export const GenericWidget = memoised(({ config, result, mayLoad }: Props) => {
-  const { Widget, isLate } = registry[config.type] ?? {};
-  if (isLate && !mayLoad) return <GenericWidgetSkeleton config={config} />;
+  const { Widget, isFirst } = registry[config.type];
+  if (!isFirst && !mayLoad) return <GenericWidgetSkeleton config={config} />;
   return (
-    Widget && (
-      <Suspense fallback={<GenericWidgetSkeleton config={config} />}>
-        <Widget config={config} result={result} refetch={() => refetch(config)} />
-      </Suspense>
-    )
+    <Suspense fallback={<GenericWidgetSkeleton config={config} />}>
+      <Widget config={config} result={result} refetch={() => refetch(config)} />
+    </Suspense>
   );
 });
 GenericWidget.displayName = 'GenericWidget';

@@ -11,28 +11,25 @@ interface Entry {
   Widget: ComponentType<any>;
   /** Stands for a card of it that is on its way. */
   placeholder: ReactElement;
-  /** It is a part of its own, and can wait. */
-  isLate?: boolean;
+  /** It comes with the home screen. All others are parts of their own, and can wait. */
+  isFirst?: boolean;
 }
 
 const others = () => import('./otherFavoriteWidgets');
 const stop = <StopSkeleton style={{ marginBottom: 0 }} />;
 
-/** A kind that is missing here is neither shown nor offered. Only the favorite stops are there from the first moment. */
-export const registry: Partial<Record<WidgetType, Entry>> = {
-  FAVORITE_STOPS_WIDGET: { Widget: FavoriteStopsWidget, placeholder: stop },
+/** What each kind of widget is drawn with. */
+export const registry: Record<WidgetType, Entry> = {
+  FAVORITE_STOPS_WIDGET: { isFirst: true, Widget: FavoriteStopsWidget, placeholder: stop },
   FAVORITE_LINES_WIDGET: {
-    isLate: true,
     Widget: lazyWithRetry(async () => (await others()).FavoriteLinesWidget),
     placeholder: <FavoriteLineSkeleton />,
   },
   FAVORITE_LOCATIONS_WIDGET: {
-    isLate: true,
     Widget: lazyWithRetry(async () => (await others()).FavoriteLocationsWidget),
     placeholder: <FavoriteLocationSkeleton />,
   },
   FAVORITE_ROUTES_WIDGET: {
-    isLate: true,
     Widget: lazyWithRetry(async () => (await others()).FavoriteRoutesWidget),
     placeholder: <FavoriteRouteSkeleton />,
   },
@@ -43,19 +40,16 @@ export const registry: Partial<Record<WidgetType, Entry>> = {
     placeholder: <BoardingSkeleton />,
   },
   TICKETS_WIDGET: {
-    isLate: true,
     Widget: lazyWithRetry(async () => (await import('@/products/TicketsWidget')).TicketsWidget),
     placeholder: stop,
   },
   FOLLOW_YOUR_RIDE_WIDGET: {
-    isLate: true,
     Widget: lazyWithRetry(
       async () => (await import('@/follow-your-ride/FollowYourRideWidget')).FollowYourRideWidget,
     ),
     placeholder: stop,
   },
   NEARBY_STOPS_WIDGET: {
-    isLate: true,
     Widget: lazyWithRetry(async () => (await import('./NearbyStopsWidget')).NearbyStopsWidget),
     placeholder: stop,
   },

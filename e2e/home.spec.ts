@@ -1,0 +1,125 @@
+import type { Locator, Page } from '@playwright/test';
+import type { Control } from './control';
+import { answerLogin, enter } from './enter';
+import { expect, test } from './network';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+
+const someone = { givenName: 'Fien', familyName: 'Segers', email: 'fien@ravelo.example' };
+const openAccount = (control: Control) => control('newAccount', { kind: 'complete', ...someone });
+
+const signIn = async (page: Page, who: RegExp) => {
+  await enter(page);
+  await answerLogin(page.getByRole('link', { name: 'Log in' }), who);
+};
+
+/** In their order: each widget has a button to all that it shows a part of. */
+const widgets = (page: Page) =>
+  page
+    .getByRole('button', { name: /^Edit widget / })
+    .evaluateAll(all => all.map(each => each.ariaLabel?.slice(12)));
+const departures = (page: Page) => page.getByRole('button', { name: /^Stop / }).getByText(/\d( min|:\d\d)$/);
+
+const drag = async (page: Page, from: Locator, to: Locator) => {
+  await from.scrollIntoViewIfNeeded();
+  const start = (await from.boundingBox())!;
+  const end = (await to.boundingBox())!;
+  await page.mouse.move(start.x + 20, start.y + 5);
+  await page.mouse.down();
+  // A press has to last before it takes hold of anything.
+  await page.waitForTimeout(400);
+  await page.mouse.move(end.x + 20, end.y + 70, { steps: 10 });
+  await page.mouse.up();
+};
+
+test('widgets are arranged by hand, by arrows and by keys, and every browser shows them so', async ({
+  page,
+  control,
+  browser,
+  baseURL,
+}) => {
+  await openAccount(control);
+  await signIn(page, /Fien/);
+  await expect.poll(() => widgets(page)).toHaveLength(5);
+  const [stops, lines, locations, routes, nearby] = await widgets(page);
+
+  await button(page, 'Edit Home Screen').click();
+  const order = () => widgets(page);
+  await button(page, `Move ${stops} 1 place lower`).click();
+  await expect.poll(order).toEqual([lines, stops, locations, routes, nearby]);
+  await button(page, `Move ${nearby} 1 place higher`).press('ArrowUp');
+  await expect.poll(order).toEqual([lines, stops, locations, nearby, routes]);
+  const card = (name?: string) => page.getByText(name!, { exact: true }).filter({ visible: true });
+  await drag(page, card(lines), card(stops));
+  await expect.poll(order).toEqual([stops, lines, locations, nearby, routes]);
+  await button(page, `Remove widget ${locations}`).click();
+  await button(page, 'Add widget Tickets').click();
+  await expect(button(page, 'Remove widget Tickets')).toBeVisible();
+
+  const arranged = [stops, lines, nearby, routes];
+  await page.goBack();
+  await expect.poll(order).toEqual(arranged);
+  // What was changed in quick succession goes out a few seconds later.
+  const kept = async () => (await control('journal', { of: 'SyncWidgets' })).length;
+  await expect.poll(kept).toBeGreaterThan(1);
+
+  const other = await (await browser.newContext({ baseURL })).newPage();
+  await signIn(other, /Fien/);
+  await expect.poll(() => widgets(other)).toEqual(arranged);
+  await expect(button(other, /^Tickets: /)).toBeVisible();
+  await other.context().close();
+
+  const another = await (await browser.newContext({ baseURL })).newPage();
+  await signIn(another, /Noor/);
+  await expect.poll(() => widgets(another)).toEqual([stops, lines, locations, routes, nearby]);
+  await another.context().close();
+});
+
+test('a widget is set up before it is added, and changes at once afterwards', async ({ page, control }) => {
+  const { id } = await openAccount(control);
+  await control('account', { id, changes: { widgetsJson: '{"widgets":[],"lastUpdatedAt":1}' } });
+  await signIn(page, /Fien/);
+  await button(page, 'Add widget').click();
+  await button(page, 'Add widget Favorite stops').click();
+  await page.getByRole('radio', { name: 'Vertical' }).click();
+  await button(page, 'Less stops').click();
+  await button(page, 'Add widget').click();
+  await button(page, 'Remove widget Favorite stops').waitFor();
+  await page.goBack();
+  const cards = page.getByRole('button', { name: /^Stop / });
+  await expect(cards).toHaveCount(2);
+  await button(page, 'Edit widget Favorite stops').click();
+  await button(page, 'More stops').click();
+  await page.goBack();
+  await expect(cards).toHaveCount(3);
+});
+
+test('what could not be fetched says so, and comes with the next try', async ({ page, control }) => {
+  const { id } = await openAccount(control);
+  await control('account', { id, changes: { hasBrokenWidgets: true } });
+  await control('fault', { on: 'SyncWidgets', answer: 'fail', times: 'always' });
+  await signIn(page, /Fien/);
+  await expect(page.getByText(/not able to fetch your home screen/)).toBeVisible();
+  await control('reset', { only: 'faults' });
+  await button(page, 'Try again').click();
+
+  const failed = page.getByText(/not able to fetch your favorite/);
+  await expect(failed).toHaveCount(4);
+  await control('account', { id, changes: { hasBrokenWidgets: false } });
+  await button(page, 'Try again').first().click();
+  await expect(departures(page).first()).toBeVisible();
+  await expect(failed).toHaveCount(3);
+});
+
+test('without a connection the home screen stays as it was', async ({ page, control }) => {
+  await openAccount(control);
+  await signIn(page, /Fien/);
+  await expect.poll(() => widgets(page)).toHaveLength(5);
+  const before = await widgets(page);
+  // What a visit leaves behind is saved a moment after it came.
+  await page.waitForTimeout(3000);
+  await page.route(/\/graphql/, route => route.abort());
+  await page.reload();
+  await expect.poll(() => widgets(page)).toEqual(before);
+  await expect(page.getByRole('button', { name: /^Stop / }).first()).toBeVisible();
+});
