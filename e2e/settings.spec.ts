@@ -180,3 +180,15 @@ test('reminders wait for the permission of the phone, and boarding beeps only wh
   expect(opened.map(({ text }) => text)).toEqual(['alarms']);
   await expect(toggle(page, '‘Ticket fully used’ notification')).not.toBeChecked();
 });
+
+test('a feature that is switched while the app runs changes the tabs under it', async ({ page }) => {
+  await openMore(page);
+  await button(page, 'Settings').click();
+  const widgets = page.getByText('Home screen with widgets', { exact: true });
+  await widgets.locator('xpath=following-sibling::*[1]').click();
+  await tab(page, 'Favorites').click();
+  await tab(page, 'More').click();
+  await widgets.locator('xpath=following-sibling::*[1]').click();
+  await tab(page, 'Home').click();
+  await expect(tab(page, 'Home')).toHaveAttribute('aria-selected', 'true');
+});

@@ -42,7 +42,7 @@ export const accountOf = (world: World, kind: Kind, identity: Identity, number: 
     customerId,
     displayName: givenName,
     isBeta: false,
-    person: { givenName, familyName, birthday: '1994-05-17T00:00:00.000Z' },
+    person: { givenName, familyName, birthday: kind === 'new' ? undefined : '1994-05-17T00:00:00.000Z' },
     stopIds: [],
     lineGroupIds: [],
     locations: [],

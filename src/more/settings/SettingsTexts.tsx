@@ -3,7 +3,7 @@ import { Text, type TextProps } from '@/shared/Text';
 
 /** The present value of a setting, at the right of its row. */
 export const Value = (props: TextProps) => (
-  <Text numberOfLines={1} {...props} color="font.subtileColor" style={{ flexShrink: 1, maxWidth: '60%' }} />
+  <Text {...props} color="font.subtileColor" style={{ flexShrink: 1, maxWidth: '60%', textAlign: 'right' }} />
 );
 
 /** Names the group below it. */

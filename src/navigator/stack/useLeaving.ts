@@ -9,23 +9,28 @@ type CardElement = ReactElement<CardProps>;
 export const useLeaving = (cards: CardElement[]) => {
   const top = cards.at(-1)!;
   const drawn = useRef(top);
-  const [topKey, setTopKey] = useState(top.key);
-  const [leaving, setLeaving] = useState<CardElement>();
+  const [kept, setKept] = useState<CardElement>();
 
-  if (topKey !== top.key) {
-    setTopKey(top.key);
-    const hasGone = cards.every(({ key }) => key !== topKey);
-    // oxlint-disable-next-line react/refs -- what was drawn last is just what has to stay a little longer
-    setLeaving(hasGone && !prefersLessMotion() ? drawn.current : undefined);
-  }
+  // No state is set while drawing: a stack that is given other screens makes new keys at each attempt to draw it.
+  /* oxlint-disable react/refs -- what was drawn last is just what has to stay a little longer */
+  const before = drawn.current;
+  const hasGone = cards.every(({ key }) => key !== before.key);
+  const next = hasGone && !prefersLessMotion() ? before : undefined;
+  const leaving = before.key === top.key ? kept : next;
+  /* oxlint-enable react/refs */
+
   useLayoutEffect(() => {
     drawn.current = top;
   });
-  useEffect(() => {
-    if (!leaving) return;
-    const timer = setTimeout(() => setLeaving(undefined), DURATION);
-    return () => clearTimeout(timer);
+  useLayoutEffect(() => {
+    // oxlint-disable-next-line react/set-state-in-effect -- only now is it certain that this was drawn
+    setKept(leaving);
   }, [leaving]);
+  useEffect(() => {
+    if (!kept) return;
+    const timer = setTimeout(() => setKept(undefined), DURATION);
+    return () => clearTimeout(timer);
+  }, [kept]);
 
   return leaving && cloneElement(leaving, { isLeaving: true });
 };

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useTheme } from 'styled-components/native';
 import { DEVELOPER_CODE_WORD } from '@/config/buildConfig';
 import { Alert } from '@/shared/Alert';
 import { TextInput } from '@/shared/TextInput';
@@ -28,6 +29,7 @@ export const NerdDialog = ({ visible, onAnswer }: Props) => {
         autoCorrect={false}
         value={entered}
         onChangeText={setEntered}
+        containerStyle={{ backgroundColor: useTheme().input.cardBackground }}
       />
     </Alert>
   );
