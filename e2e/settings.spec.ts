@@ -186,7 +186,7 @@ test('a feature that is switched while the app runs changes the tabs under it', 
   await button(page, 'Settings').click();
   const widgets = page.getByText('Home screen with widgets', { exact: true });
   await widgets.locator('xpath=following-sibling::*[1]').click();
-  await tab(page, 'Favorites').click();
+  await tab(page, 'Favourites').click();
   await tab(page, 'More').click();
   await widgets.locator('xpath=following-sibling::*[1]').click();
   await tab(page, 'Home').click();
