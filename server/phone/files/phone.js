@@ -31,8 +31,13 @@ const show = () => {
   showCard(phone);
 };
 
+/** Nothing can be changed before there is a phone. */
+const allow = hasPhone => all('.switches fieldset').forEach(group => (group.disabled = !hasPhone));
+allow(false);
+
 frame.addEventListener('load', () => {
   phone = frame.contentWindow.phone;
+  allow(Boolean(phone));
   if (!phone) return;
   phone.onChange(show);
   show();
