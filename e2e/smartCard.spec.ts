@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import type { Kind } from '../server/accounts';
 import { readCard } from '../server/cards/readable';
 import { registeredCards, unknownCard } from '../server/cards/register';
@@ -10,30 +10,42 @@ import { expect, test } from './network';
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const dialog = (page: Page) => page.getByRole('dialog');
 
-/** Comes in as somebody of this kind, and opens the smart cards. */
-const openCards = async (page: Page, control: Control, kind: Kind, changes: object = {}) => {
+const enter = async (page: Page, control: Control, kind: Kind, changes: object = {}) => {
   const someone = { givenName: 'Lena', familyName: 'Wijns', email: 'lena@ravelo.example' };
   const { id } = await control('newAccount', { kind, ...someone });
   await control('account', { id, changes });
   await page.goto('/');
   await answerLogin(button(page, 'Sign in').first(), /Lena Wijns/);
   await button(page, 'Accept all').click();
-  await tab(page, 'Products').click();
-  await page.getByText('Subscriptions', { exact: true }).first().click();
   const account = async () => (await control('account', { id }))!;
   return { cards: async () => (await account()).cards ?? [], account };
 };
 
+const openCards = async (page: Page) => {
+  await tab(page, 'Products').click();
+  await page.getByText('Subscriptions', { exact: true }).first().click();
+};
+
 const openForm = async (page: Page) => {
-  await button(page, 'link your pivex card').click();
+  await page.getByRole('button', { name: /^link your pivex card$/i }).click();
   await button(page, 'Continue').click();
 };
 
-test('a card is linked by its long number when five digits are not enough, and then boarded with', async ({
+/** A button takes no second press for a moment, and journeys are fast. */
+const pressUntil = (pressed: Locator, outcome: Locator) =>
+  expect(async () => {
+    if (!(await outcome.isVisible())) await pressed.click({ timeout: 1000 }).catch(() => undefined);
+    await expect(outcome).toBeVisible({ timeout: 2000 });
+  }).toPass();
+
+const homeScreen = { widgets: [{ id: 'boarding', type: 'DIGITAL_TRAVEL_WIDGET' }], lastUpdatedAt: 1 };
+
+test('from home a card is linked by its long number, as five digits are not enough, and chosen to board with', async ({
   page,
   control,
 }) => {
-  const { cards, account } = await openCards(page, control, 'without-favorites');
+  const widgetsJson = JSON.stringify(homeScreen);
+  const { cards, account } = await enter(page, control, 'without-favorites', { widgetsJson });
   await openForm(page);
   const lastDigits = page.getByRole('textbox', { name: 'last 5 digits of your pivex card' });
   const submit = button(page, /^(Continue|Link PIVEX card)$/).last();
@@ -45,11 +57,8 @@ test('a card is linked by its long number when five digits are not enough, and t
   await dialog(page).waitFor({ state: 'hidden' });
   await lastDigits.fill('04124');
   const operator = button(page, 'Transport operator');
-  // Right after the last press the button takes no other.
-  await expect(async () => {
-    await submit.click();
-    await operator.click({ timeout: 1000 });
-  }).toPass();
+  await pressUntil(submit, operator);
+  await operator.click();
 
   const { number } = registeredCards.sharedEndingToo!;
   await page.getByRole('radio', { name: 'QUVA' }).click();
@@ -60,14 +69,13 @@ test('a card is linked by its long number when five digits are not enough, and t
   await expect(page.getByText('This is not a valid PIVEX card number')).toBeVisible();
   await expect(submit).toBeDisabled();
   await otherDigits.fill(number.slice(6));
-  await submit.click();
-  await expect(dialog(page)).toContainText('Thanks Lena!');
+  await pressUntil(submit, page.getByText('Thanks Lena!'));
   await button(page, 'Let’s get started').click();
   expect((await cards()).map(card => card.number)).toEqual([number]);
 
-  await button(page, 'Yes, I want to choose digital boarding').click();
-  await button(page, 'Continue').click();
-  await expect(page.getByText('639653 1002003004124')).toBeVisible();
+  await tab(page, 'Home').click();
+  await button(page, 'Activate digital boarding').click();
+  await expect(page.getByRole('button', { name: /^PIVEX-card from Lena Wijns/ })).toBeVisible();
   await button(page, 'Next').click();
   await page.getByRole('checkbox').click();
   await button(page, 'Next').last().click();
@@ -80,7 +88,8 @@ test('cards are read: one that nobody knows, and one of the railway with its reg
   page,
   control,
 }) => {
-  const { cards } = await openCards(page, control, 'without-favorites', { consents: {} });
+  const { cards } = await enter(page, control, 'without-favorites', { consents: {} });
+  await openCards(page);
   const put = (card: string) => page.evaluate(content => window.phone.putOnReader(content), card);
   const { number, registryNumber } = registeredCards.withRegistryNumber!;
   await page.evaluate(() => window.phone.setNfc('on'));
@@ -120,7 +129,8 @@ test('a card whose passes are on their way shows them when they are there, and l
   page,
   control,
 }) => {
-  const { cards } = await openCards(page, control, 'cards');
+  const { cards } = await enter(page, control, 'cards');
+  await openCards(page);
   const wait = page.getByText('Your subscriptions are being retrieved');
   await expect(wait).toBeVisible();
   // The third answer has them: after this one, the app asks by itself.
@@ -139,7 +149,8 @@ test('a card whose passes are on their way shows them when they are there, and l
 for (const colorScheme of ['light', 'dark'] as const) {
   test(`smart cards can be read by everybody in the ${colorScheme} theme`, async ({ page, control }) => {
     await page.emulateMedia({ colorScheme });
-    await openCards(page, control, 'cards');
+    await enter(page, control, 'cards');
+    await openCards(page);
     await page.getByText('Card being created').waitFor();
     expect(await findFaults(page)).toEqual([]);
     await page.getByRole('button', { name: 'More', exact: true }).nth(1).click();

@@ -21,6 +21,7 @@ const rooms: (() => Promise<Specimen[]>)[] = [
   async () => (await import('@/products/specimens')).productSpecimens,
   async () => (await import('@/beacons/specimens')).beaconSpecimens,
   async () => (await import('@/digital-travel/specimens')).digitalTravelSpecimens,
+  async () => (await import('@/subscriptions/specimens')).subscriptionSpecimens,
   async () => (await import('@/route/specimens')).routeSpecimens,
   async () => (await import('@/route/stepSpecimens')).stepSpecimens,
 ];
