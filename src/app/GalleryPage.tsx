@@ -24,6 +24,7 @@ const rooms: (() => Promise<Specimen[]>)[] = [
   async () => (await import('@/subscriptions/specimens')).subscriptionSpecimens,
   async () => (await import('@/route/specimens')).routeSpecimens,
   async () => (await import('@/route/stepSpecimens')).stepSpecimens,
+  async () => (await import('@/more/specimens')).moreSpecimens,
 ];
 
 const Gallery = lazyWithRetry(async () => {

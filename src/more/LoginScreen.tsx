@@ -5,6 +5,7 @@ import { useLoggedIn } from '@/account/keychain';
 import { useLogin } from '@/account/useLogin';
 import type { ScreenProps } from '@/navigation/navigation';
 import { Screens } from '@/navigation/routeNames';
+import { useHasScreen } from '@/navigation/useHasScreen';
 import { Button } from '@/shared/Button';
 import { NonCenteredSceneContainer } from '@/shared/SceneContainer';
 import { Text } from '@/shared/Text';
@@ -29,11 +30,13 @@ const modes: Partial<Record<string, { isSignup: boolean }>> = {
 };
 
 /** The profile of somebody who is signed out: what an account brings, and the ways to one. */
-export const LoginScreen = ({ navigation, route }: ScreenProps<'Login'>) => {
+export const LoginScreen = ({ navigation, route }: ScreenProps<'Login' | 'LoginModal'>) => {
   const mode = route.params?.mode;
   const isLoggedIn = useLoggedIn();
   const { login, loading } = useLogin();
-  useHandOver(isLoggedIn, () => navigation.replace(Screens.PROFILE));
+  // Over the tabs there is no profile to go on to, only what the traveller was doing.
+  const hasProfile = useHasScreen(Screens.PROFILE);
+  useHandOver(isLoggedIn, () => (hasProfile ? navigation.replace(Screens.PROFILE) : navigation.goBack()));
 
   const start = useEffectEvent(() => {
     const options = modes[mode ?? ''];

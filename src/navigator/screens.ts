@@ -8,6 +8,7 @@ const ride = screen(async () => (await import('@/line/RideScreen')).RideScreen);
 const detour = screen(async () => (await import('@/announcements/DetourV2Screen')).DetourV2Screen);
 const faqAnswer = screen(async () => (await import('@/more/FaqAnswerScreen')).FaqAnswerScreen);
 const widgetSettings = screen(async () => (await import('@/home/WidgetSettingsScreen')).WidgetSettingsScreen);
+const login = screen(async () => (await import('@/more/LoginScreen')).LoginScreen);
 const stopEvent = (name: 'ChangeStopEventScreen' | 'NewStopEventScreen' | 'RemoveStopEventScreen') =>
   screen(async () => (await import('@/announcements/StopEventScreens'))[name]);
 const lineEvent = (name: 'ChangeLineEventScreen' | 'NewLineEventScreen' | 'RemoveLineEventScreen') =>
@@ -49,7 +50,8 @@ export const screens: Partial<Record<ScreenName, ScreenComponent>> = {
   ),
   [Screens.PROFILE]: screen(async () => (await import('@/more/ProfileScreen')).ProfileScreen),
   [Screens.PROFILE_EDIT]: screen(async () => (await import('@/more/ProfileEditScreen')).ProfileEditScreen),
-  [Screens.LOGIN]: screen(async () => (await import('@/more/LoginScreen')).LoginScreen),
+  [Screens.LOGIN]: login,
+  [Screens.LOGIN_MODAL]: login,
   [Screens.HELP_AND_CONTACT]: screen(
     async () => (await import('@/more/HelpAndContactScreen')).HelpAndContactScreen,
   ),
