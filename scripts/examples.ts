@@ -16,6 +16,8 @@ import { residents } from '../server/accounts/kinds';
 import type { Identity } from '../server/accounts';
 import { examplesIn } from '../server/world/examples';
 import { registeredCards, unknownCard } from '../server/cards/register';
+import { testCards, type TestCard } from '../server/shop/bank';
+import { campaigns, type Campaign } from '../server/shop/vouchers';
 import { ticketCards } from '../server/history/ticketCards';
 import { journeyExamplesIn, type JourneyExample } from '../server/world/planner/examples';
 import { timeOfDay } from '../server/graphql/texts';
@@ -62,6 +64,15 @@ show(
   residents,
   // Chosen on the login page.
   ({ givenName, familyName, email }: Identity) => [email, `${givenName} ${familyName}`],
+);
+show('payment', Object.fromEntries(testCards.map(card => [card.says, card])), ({ number }: TestCard) => [
+  number,
+  '',
+]);
+show(
+  'code',
+  Object.fromEntries(campaigns.map(campaign => [campaign.campaignCode, campaign])),
+  ({ code, refusal, productId }: Campaign) => [code, refusal ?? `gives ${productId}`],
 );
 show('card', ticketCards, ({ number, ridesLeft }) => [number, `${ridesLeft} of 10 journeys left`]);
 show(

@@ -12,7 +12,7 @@ type Resettable =
 
 /** What `/control` can do: each command is `POST /control/<name>`, JSON in and JSON out. */
 export const createCommands = (company: Company, journal: Journal, faults: Faults) => {
-  const { world, fleet, accounts, tokens, configuration, content, inbox, mailbox, tickets } = company;
+  const { world, fleet, accounts, tokens, configuration, content, inbox, mailbox, tickets, desk } = company;
   const { clock, interventions } = world;
   const standardLifetime = tokens.lifetime;
   let rate = 1;
@@ -29,6 +29,7 @@ export const createCommands = (company: Company, journal: Journal, faults: Fault
     accounts() {
       accounts.reset();
       mailbox.reset();
+      desk.reset();
     },
     tickets: () => tickets.resetDelay(),
     tokens: () => {

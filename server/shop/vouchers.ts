@@ -9,7 +9,7 @@ import type { Clock } from '../world';
 const HOUR = 3_600_000;
 const MOST_TRIES = 5;
 
-interface Campaign {
+export interface Campaign {
   code: string;
   campaignCode: string;
   /** What the code gives, or why it gives nothing. */

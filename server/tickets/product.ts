@@ -6,7 +6,12 @@ export interface Product {
   minutes: number;
 }
 
-export const text = (nl: string, fr: string, en: string): TranslatedValue => ({ nl, fr, en });
+/** French keeps its double signs on the line of the word before. */
+export const text = (nl: string, fr: string, en: string): TranslatedValue => ({
+  nl,
+  fr: fr.replace(/ (?=[:;!?»])/g, '\u00a0'),
+  en,
+});
 
 const conditions = text(
   'De algemene reisvoorwaarden gelden. Een ticket dat geactiveerd is, neem je niet terug.',

@@ -21,6 +21,7 @@ const Ring = styled(Touchable)<{ $colour: string; $dim: boolean }>`
   justify-content: center;
   border: 2px solid ${({ $colour }) => $colour};
   border-radius: 24px;
+  background-color: ${({ $colour }) => $colour};
   opacity: ${({ $dim }) => ($dim ? 0.3 : 1)};
 `;
 

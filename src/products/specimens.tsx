@@ -2,14 +2,17 @@ import { useState, type ReactNode } from 'react';
 import { ApolloProvider } from '@apollo/client/react';
 import { View } from 'react-native';
 import { getApolloClient } from '@/backend/apollo';
-import type { ProductInfo } from '@/backend/graphqlOperations';
+import type { BuyableProduct, ProductInfo } from '@/backend/graphqlOperations';
 import { ExpiryWarning } from '@/shared/icons';
 import { InfoBlue, ValidUntil } from '@/shared/moreIcons';
 import { Button } from '@/shared/Button';
 import type { Specimen } from '@/shared/Gallery';
+import { BuyableTicket } from './BuyableTicket';
+import { LinkPaymentMethodCard } from './LinkPaymentMethodCard';
 import { TicketBundleRebuyCard } from './lists/TicketBundleRebuyCard';
 import { NotActivatableWarning } from './NotActivatableWarning';
 import { PulsatingBackgroundView } from './PulsatingBackgroundView';
+import { SharedExpandedStateProvider } from './SharedExpandedState';
 import { Ticket } from './Ticket';
 import { TicketsCollapsibleSection } from './TicketsCollapsibleSection';
 import { TicketSkeleton } from './TicketSkeleton';
@@ -22,6 +25,28 @@ const nothing = () => {};
 
 const inAllLanguages = (text: string) => ({ nl: text, fr: text, en: text });
 const usualTicket: ProductInfo = { id: 'M60', name: inAllLanguages('60 minutes') };
+const offer: BuyableProduct = {
+  productInfo: {
+    ...usualTicket,
+    price: 300,
+    buyableShortDescription: inAllLanguages('**60 minutes** on bus and tram'),
+    buyableLongDescription: inAllLanguages('Change as often as you like.'),
+    validity: inAllLanguages('60 minutes'),
+  },
+  orderAmountLimit: { limit: 3, reason: inAllLanguages('You can buy 3 of these a day.') },
+  minTravellersLimit: 1,
+  maxTravellersLimit: 1,
+};
+const offers: Record<string, BuyableProduct> = {
+  usual: offer,
+  'one left': { ...offer, orderAmountLimit: { limit: 1 } },
+  'sold out': {
+    ...offer,
+    orderAmountLimit: { limit: 0, reason: inAllLanguages('This ticket is sold out.') },
+  },
+  'for a group': { ...offer, maxTravellersLimit: 5 },
+  cheaper: { ...offer, promotion: { originalPrice: 400, description: inAllLanguages('Spring offer') } },
+};
 const refusingBank = {
   loading: false,
   startPayment: async () => {
@@ -138,6 +163,23 @@ export const productSpecimens: Specimen[] = [
         </WithAccount>
       ),
     },
+  },
+  {
+    name: 'BuyableTicket',
+    states: Object.fromEntries(
+      Object.entries(offers).map(([state, ticket]) => [
+        state,
+        <WithAccount key={state}>
+          <SharedExpandedStateProvider>
+            <BuyableTicket ticket={ticket} onBought={nothing} />
+          </SharedExpandedStateProvider>
+        </WithAccount>,
+      ]),
+    ),
+  },
+  {
+    name: 'LinkPaymentMethodCard',
+    states: { usual: <LinkPaymentMethodCard onLinkPaymentMethodPressed={nothing} /> },
   },
   {
     name: 'TicketsWidget',

@@ -33,6 +33,8 @@ export const useGatedPurchase = ({ pay, onBought }: Buying): GatedPurchase => {
   const passGates = usePurchaseGate();
   const [shown, setShown] = useState<'login' | 'profile'>();
   const [refusal, setRefusal] = useState<string>();
+  /** A shop has many buttons, of which few are pressed. */
+  const [isPressed, setPressed] = useState(false);
 
   const buy = async () => {
     try {
@@ -50,6 +52,7 @@ export const useGatedPurchase = ({ pay, onBought }: Buying): GatedPurchase => {
     passGates(profile, () => void buy());
   };
   const press = () => {
+    setPressed(true);
     if (!isLoggedIn) setShown('login');
     else if (data?.profile) goOn(data.profile);
     else setShown('profile');
@@ -61,7 +64,7 @@ export const useGatedPurchase = ({ pay, onBought }: Buying): GatedPurchase => {
   };
   const forget = () => setRefusal(undefined);
 
-  const dialogs = (
+  const dialogs = isPressed && (
     <>
       <LoginDialog
         visible={shown === 'login'}
