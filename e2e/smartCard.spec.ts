@@ -133,7 +133,7 @@ test('a card whose passes are on their way shows them when they are there, and l
   await openCards(page);
   const wait = page.getByText('Your subscriptions are being retrieved');
   await expect(wait).toBeVisible();
-  // The third answer has them: after this one, the app asks by itself.
+  // The third answer has them; the home screen has had the first.
   await page.evaluate(() => window.phone.pullToRefresh());
   await expect(wait).toBeHidden();
 

@@ -1,7 +1,9 @@
-import { useCallback, useRef } from 'react';
+import { useCallback, useContext, useEffect, useRef } from 'react';
 import type { ScrollView } from 'react-native';
 import { useLoggedIn } from '@/account/keychain';
 import { useActiveProductsQuery } from '@/backend/graphqlOperations';
+import { useIsFocused } from '@/navigation/useIsFocused';
+import { TabBarContext } from '@/shared/TabBarContext';
 import { useAppSelector } from '@/store/hooks';
 import { mostBoughtProduct } from './mostBoughtProduct';
 import { productsSelectors } from './store';
@@ -29,8 +31,16 @@ export const useMostBoughtProduct = () => {
   }
 };
 
+/** Another press on the tab that is open already leads back to its top. */
 export const useScrollToTop = () => {
+  const isFocused = useIsFocused();
+  const { registerTabPressListener, unregisterTabPressListener } = useContext(TabBarContext);
   const ref = useRef<ScrollView>(null);
   const scrollToTop = useCallback(() => ref.current?.scrollTo({ x: 0, y: 0 }), []);
+  useEffect(() => {
+    if (!isFocused) return undefined;
+    const id = registerTabPressListener('products', scrollToTop);
+    return () => unregisterTabPressListener(id);
+  }, [isFocused, registerTabPressListener, unregisterTabPressListener, scrollToTop]);
   return { ref, scrollToTop };
 };

@@ -1,10 +1,9 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { AccessibilityFocuser } from '@/shared/AccessibilityFocuser';
 import { Button } from '@/shared/Button';
 import { Dialog } from '@/shared/Dialog';
+import { DialogTitle } from '@/shared/DialogTitle';
 import { Markdown } from '@/shared/Markdown';
-import { Text } from '@/shared/Text';
 import { t } from '@/utils/translate';
 
 interface Props {
@@ -24,13 +23,7 @@ export const DeactivateDigitalTravelModal = ({ isVisible, onConfirm, onCancel }:
   return (
     <Dialog visible={isVisible} onDialogClose={onCancel}>
       <Dialog.Header>
-        <View style={{ padding: 16, paddingBottom: 0 }}>
-          <AccessibilityFocuser>
-            <Text XL bold accessibilityRole="header">
-              {t('digital_travel_deactivate_modal_title')}
-            </Text>
-          </AccessibilityFocuser>
-        </View>
+        <DialogTitle>{t('digital_travel_deactivate_modal_title')}</DialogTitle>
       </Dialog.Header>
       <Dialog.Content>
         <View style={{ padding: 16 }}>

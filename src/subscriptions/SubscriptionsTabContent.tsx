@@ -1,14 +1,8 @@
-import { useContext, useEffect, useState } from 'react';
-import { ScrollView } from 'react-native';
-import { useTheme } from 'styled-components/native';
-import { useIsFocused } from '@/navigation/useIsFocused';
+import { useEffect, useState } from 'react';
 import { useScrollToTop } from '@/products/productsHooks';
-import { RefreshControlAsync } from '@/shared/RefreshControlAsync';
-import { column } from '@/shared/styleUtil';
-import { TabBarContext } from '@/shared/TabBarContext';
+import { TabScroll } from '@/products/TabScroll';
 import { useLatestCallback } from '@/shared/useLatestCallback';
 import { useReturnFromBackgroundOrFocus } from '@/shared/useReturnFromBackgroundOrFocus';
-import { t } from '@/utils/translate';
 import type { BoardingParts } from './boardingParts';
 import { Cards } from './tab/Cards';
 import { LinkSubscriptionSuccessModal } from './tab/LinkSubscriptionSuccessModal';
@@ -37,21 +31,12 @@ export const SubscriptionsTabContent = ({
   onActivateDigitalTravel,
   boarding,
 }: Props) => {
-  const theme = useTheme();
-  const isFocused = useIsFocused();
-  const { registerTabPressListener, unregisterTabPressListener } = useContext(TabBarContext);
-  const { ref, scrollToTop } = useScrollToTop();
+  const { ref } = useScrollToTop();
   const { stage, cards, travelState, refresh, refreshCards, refreshTravelState } = useCards();
   const [praised, setPraised] = useState<'link' | 'activation'>();
   const forget = () => setPraised(undefined);
 
   useReturnFromBackgroundOrFocus(refreshTravelState);
-  useEffect(() => {
-    if (!isFocused) return undefined;
-    const id = registerTabPressListener('products', scrollToTop);
-    return () => unregisterTabPressListener(id);
-  }, [isFocused, registerTabPressListener, unregisterTabPressListener, scrollToTop]);
-
   const showLink = useLatestCallback(() => {
     onTakenUp('linkPivexSuccessRedirect');
     setPraised('link');
@@ -72,21 +57,9 @@ export const SubscriptionsTabContent = ({
     return () => clearTimeout(timer);
   }, [activateDigitalTravelSuccessRedirect, showActivation]);
 
-  const control = (
-    <RefreshControlAsync
-      title={t('pull_to_refresh')}
-      titleColor={theme.refreshControl.text}
-      tintColor={theme.refreshControl.text}
-      onRefresh={refresh}
-    />
-  );
   return (
     <>
-      <ScrollView
-        ref={ref}
-        refreshControl={stage === 'signedOut' ? undefined : control}
-        contentContainerStyle={[column, { flexGrow: 1, paddingVertical: 16 }]}
-      >
+      <TabScroll ref={ref} onRefresh={stage === 'signedOut' ? undefined : refresh}>
         {stage === 'unverified' && <VerifyEmailCard />}
         {stage === 'cards' && (
           <Cards
@@ -98,7 +71,7 @@ export const SubscriptionsTabContent = ({
           />
         )}
         {stage !== 'unverified' && stage !== 'cards' && <WithoutCards stage={stage} onRetry={refresh} />}
-      </ScrollView>
+      </TabScroll>
       <LinkSubscriptionSuccessModal isVisible={praised === 'link'} onConfirm={forget} />
       {boarding && <boarding.Success isVisible={praised === 'activation'} onConfirm={forget} />}
     </>

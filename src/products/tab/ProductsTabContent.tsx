@@ -1,25 +1,21 @@
 import { useContext, useEffect } from 'react';
-import { ScrollView, View } from 'react-native';
-import { useTheme } from 'styled-components/native';
+import { View } from 'react-native';
 import { useLoggedIn } from '@/account/keychain';
 import { useActiveProductsQuery, type ActiveProduct } from '@/backend/graphqlOperations';
 import { getConfig } from '@/config/remoteConfig';
 import { getActiveAndBoughtProductsPollingInterval } from '@/config/remoteConfigGetters';
 import { useIsFocused } from '@/navigation/useIsFocused';
-import { RefreshControlAsync } from '@/shared/RefreshControlAsync';
 import { useInterval } from '@/shared/sharedHooks';
-import { column } from '@/shared/styleUtil';
-import { TabBarContext } from '@/shared/TabBarContext';
 import { useLatestCallback } from '@/shared/useLatestCallback';
 import { useNetworkInfo } from '@/shared/useNetworkInfo';
 import { useRetryOnReconnect } from '@/shared/useRetryOnReconnect';
 import { useAppSelector } from '@/store/hooks';
-import { t } from '@/utils/translate';
 import { JointTicketsContext } from '../jointTickets';
 import { LinkPaymentMethodCard } from '../LinkPaymentMethodCard';
 import { Products } from '../lists/Products';
 import { useHasNoMethod } from '../methods/useHasNoMethod';
 import { useScrollToTop } from '../productsHooks';
+import { TabScroll } from '../TabScroll';
 import { productsSelectors } from '../store';
 import { SaldoCheckerBanner } from '../SaldoCheckerBanner';
 import { useBoughtProducts } from '../useBoughtProducts';
@@ -54,11 +50,9 @@ export const ProductsTabContent = ({
 }) => {
   const isCardClosed = useAppSelector(productsSelectors.getHideLinkPaymentMethodBanner);
   const { hasNoMethod, refetch: reloadMethods } = useHasNoMethod();
-  const theme = useTheme();
   const isLoggedIn = useLoggedIn();
   const isFocused = useIsFocused();
   const { isConnected } = useNetworkInfo();
-  const { registerTabPressListener, unregisterTabPressListener } = useContext(TabBarContext);
   const { refresh, activeProducts } = useTicketsRefresh(isLoggedIn);
   const { ref, scrollToTop } = useScrollToTop();
   const isAwaiting = useAppSelector(
@@ -82,27 +76,8 @@ export const ProductsTabContent = ({
   }, getActiveAndBoughtProductsPollingInterval(getConfig()));
   useExpiryNotifications(activeProducts);
 
-  useEffect(() => {
-    if (!isFocused) return undefined;
-    const id = registerTabPressListener('products', scrollToTop);
-    return () => unregisterTabPressListener(id);
-  }, [isFocused, registerTabPressListener, unregisterTabPressListener, scrollToTop]);
-
-  const control = (
-    <RefreshControlAsync
-      title={t('pull_to_refresh')}
-      titleColor={theme.refreshControl.text}
-      tintColor={theme.refreshControl.text}
-      onRefresh={refresh}
-    />
-  );
   return (
-    <ScrollView
-      ref={ref}
-      keyboardShouldPersistTaps="handled"
-      refreshControl={isLoggedIn ? control : undefined}
-      contentContainerStyle={[column, { flexGrow: 1, paddingVertical: 16 }]}
-    >
+    <TabScroll ref={ref} onRefresh={isLoggedIn ? refresh : undefined}>
       {isLoggedIn ? (
         <>
           {hasNoMethod && !isCardClosed && (
@@ -116,6 +91,6 @@ export const ProductsTabContent = ({
           <SaldoCheckerBanner />
         </View>
       )}
-    </ScrollView>
+    </TabScroll>
   );
 };

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import type { PivexCarrier } from '@/backend/graphqlOperations';
-import { AccessibilityFocuser } from '@/shared/AccessibilityFocuser';
 import { Alert } from '@/shared/Alert';
 import { Button } from '@/shared/Button';
 import { Dialog } from '@/shared/Dialog';
+import { DialogTitle } from '@/shared/DialogTitle';
 import { Text } from '@/shared/Text';
 import { t } from '@/utils/translate';
 import { useUnlink } from './useUnlink';
@@ -49,13 +49,7 @@ export const UnlinkPivexDialog = ({
     <>
       <Dialog visible={isAsking} onDialogClose={onCancel}>
         <Dialog.Header>
-          <View style={{ padding: 16, paddingBottom: 0 }}>
-            <AccessibilityFocuser>
-              <Text XL bold accessibilityRole="header">
-                {t('subscription_unlink_dialog_title')}
-              </Text>
-            </AccessibilityFocuser>
-          </View>
+          <DialogTitle>{t('subscription_unlink_dialog_title')}</DialogTitle>
         </Dialog.Header>
         <Dialog.Content>
           <View style={{ padding: 16, gap: 12 }}>

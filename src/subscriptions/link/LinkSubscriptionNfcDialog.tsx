@@ -1,7 +1,7 @@
 import { View } from 'react-native';
-import { AccessibilityFocuser } from '@/shared/AccessibilityFocuser';
 import { Button } from '@/shared/Button';
 import { Dialog } from '@/shared/Dialog';
+import { DialogTitle } from '@/shared/DialogTitle';
 import { Text } from '@/shared/Text';
 import { t } from '@/utils/translate';
 
@@ -15,13 +15,7 @@ interface Props {
 export const LinkSubscriptionNfcDialog = ({ visible, onHandleCta, onDialogClose }: Props) => (
   <Dialog visible={visible} onDialogClose={onDialogClose}>
     <Dialog.Header>
-      <View style={{ padding: 16, paddingBottom: 0 }}>
-        <AccessibilityFocuser>
-          <Text XL bold accessibilityRole="header">
-            {t('link_subscription_form_nfc_dialog_title')}
-          </Text>
-        </AccessibilityFocuser>
-      </View>
+      <DialogTitle>{t('link_subscription_form_nfc_dialog_title')}</DialogTitle>
     </Dialog.Header>
     <Dialog.Content>
       <View style={{ padding: 16 }}>

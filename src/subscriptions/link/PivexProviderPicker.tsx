@@ -4,6 +4,7 @@ import styled from 'styled-components/native';
 import { accessibilityProps } from '@/shared/accessibilityProps';
 import { Button } from '@/shared/Button';
 import { Dialog } from '@/shared/Dialog';
+import { DialogTitle } from '@/shared/DialogTitle';
 import { SelectedCheckmark } from '@/shared/moreIcons';
 import { SafeTouchable } from '@/shared/SafeTouchable';
 import { Text } from '@/shared/Text';
@@ -42,11 +43,7 @@ export const PivexProviderPicker = ({ value, visible, onHide, onConfirm }: Props
   return (
     <Dialog visible={visible} onDialogClose={onHide}>
       <Dialog.Header>
-        <View style={{ padding: 16, paddingBottom: 0 }}>
-          <Text XL bold accessibilityRole="header">
-            {t('link_subscription_form_provider_label')}
-          </Text>
-        </View>
+        <DialogTitle>{t('link_subscription_form_provider_label')}</DialogTitle>
       </Dialog.Header>
       <Dialog.Content>
         <View accessibilityRole="radiogroup" style={{ padding: 16, gap: 8 }}>

@@ -1,0 +1,36 @@
+import type { ReactNode, Ref } from 'react';
+import { ScrollView } from 'react-native';
+import { useTheme } from 'styled-components/native';
+import { RefreshControlAsync } from '@/shared/RefreshControlAsync';
+import { column } from '@/shared/styleUtil';
+import { t } from '@/utils/translate';
+
+interface Props {
+  ref?: Ref<ScrollView>;
+  /** Missing where there is nothing to renew. */
+  onRefresh?: () => unknown;
+  children: ReactNode;
+}
+
+/** What each side of the products tab scrolls in. */
+export const TabScroll = ({ ref, onRefresh, children }: Props) => {
+  const { text } = useTheme().refreshControl;
+  const control = onRefresh && (
+    <RefreshControlAsync
+      title={t('pull_to_refresh')}
+      titleColor={text}
+      tintColor={text}
+      onRefresh={onRefresh}
+    />
+  );
+  return (
+    <ScrollView
+      ref={ref}
+      keyboardShouldPersistTaps="handled"
+      refreshControl={control}
+      contentContainerStyle={[column, { flexGrow: 1, paddingVertical: 16 }]}
+    >
+      {children}
+    </ScrollView>
+  );
+};
