@@ -4,7 +4,6 @@ import { isFeatureEnabled } from '@/store/featureToggles';
 import { useAppSelector } from '@/store/hooks';
 import { detailScreens, gateScreens, widgetSettingsScreens } from './details';
 import { screen } from './lazyScreen';
-import { Preview } from './preview';
 import { Stack } from './Stack';
 import { withoutHeader } from './withoutHeader';
 
@@ -31,7 +30,7 @@ export const HomeStackNavigator = () => {
   const first = hasWidgets ? withWidgets : [Screens.FAVORITES];
   return (
     <>
-      <Stack names={[...first, ...others]} options={options} preview={Preview} />
+      <Stack names={[...first, ...others]} options={options} />
       <Suspense fallback={null}>
         <PostBootPopups />
       </Suspense>

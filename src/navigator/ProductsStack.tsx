@@ -1,6 +1,5 @@
 import { Screens } from '@/navigation/routeNames';
 import { detailScreens, gateScreens } from './details';
-import { Preview } from './preview';
 import { Stack } from './Stack';
 import { withoutHeader } from './withoutHeader';
 
@@ -22,4 +21,4 @@ const withOwnHeader = [
 const names = [...withOwnHeader, Screens.BUY_DBS_PRODUCTS, ...detailScreens, Screens.MESSAGE_DETAIL];
 const options = withoutHeader(...withOwnHeader);
 
-export const ProductsStack = () => <Stack names={names} options={options} preview={Preview} />;
+export const ProductsStack = () => <Stack names={names} options={options} />;

@@ -1,6 +1,5 @@
 import { Screens } from '@/navigation/routeNames';
 import { detailScreens } from './details';
-import { Preview } from './preview';
 import { Stack } from './Stack';
 import { withoutHeader } from './withoutHeader';
 
@@ -17,4 +16,4 @@ const options = {
   [Screens.ROUTE_STEP]: { gestureEnabled: false },
 };
 
-export const RouteplannerStackNavigator = () => <Stack names={names} options={options} preview={Preview} />;
+export const RouteplannerStackNavigator = () => <Stack names={names} options={options} />;

@@ -1,10 +1,9 @@
 import { Screens } from '@/navigation/routeNames';
 import { detailScreens } from './details';
-import { Preview } from './preview';
 import { Stack } from './Stack';
 import { withoutHeader } from './withoutHeader';
 
 const names = [Screens.SEARCH, ...detailScreens, Screens.MESSAGE_DETAIL];
 const options = withoutHeader(Screens.SEARCH);
 
-export const SearchStack = () => <Stack names={names} options={options} preview={Preview} />;
+export const SearchStack = () => <Stack names={names} options={options} />;

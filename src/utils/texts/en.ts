@@ -1443,7 +1443,6 @@ export const en = {
   pivex_subscription_expiry_text: 'Valid until',
   pivex_subscription_valid_from: 'Starts on',
   planning_not_known_yet: 'Timetable not yet known',
-  preview_description: 'You will soon find this here:',
   previous: 'Previous',
   privacy_policy: 'Privacy policy',
   processing_bought_product_message: 'Please wait a moment. This may take a minute.',

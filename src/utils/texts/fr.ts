@@ -1493,7 +1493,6 @@ export const fr: Texts = {
   pivex_subscription_expiry_text: "Valable jusqu'au",
   pivex_subscription_valid_from: 'Débute le',
   planning_not_known_yet: 'Horaire pas encore connu',
-  preview_description: 'Bientôt, vous trouverez ici :',
   previous: 'Précédent',
   privacy_policy: 'Politique de confidentialité',
   processing_bought_product_message: 'Un instant. Cela peut prendre une minute.',

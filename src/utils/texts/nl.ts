@@ -1458,7 +1458,6 @@ export const nl: Texts = {
   pivex_subscription_expiry_text: 'Geldig tot',
   pivex_subscription_valid_from: 'Start op',
   planning_not_known_yet: 'Dienstregeling nog niet gekend',
-  preview_description: 'Dit vind je hier binnenkort:',
   previous: 'Vorige',
   privacy_policy: 'Privacybeleid',
   processing_bought_product_message: 'Even geduld. Dit kan een minuutje duren.',
