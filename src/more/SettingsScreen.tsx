@@ -67,20 +67,16 @@ export const SettingsScreen = () => {
     },
   ].map(item => ({ ...item, showChevron: true }));
 
-  const groups: Item[][] = [
+  const groups: (Item[] | false)[] = [
     own,
-    ...(isDeveloperBuild
-      ? [
-          [
-            {
-              id: 'SETTINGS_CHANGELOG',
-              text: 'Changelog',
-              showChevron: true,
-              onPress: () => navigate(Screens.CHANGELOG),
-            },
-          ],
-        ]
-      : []),
+    isDeveloperBuild && [
+      {
+        id: 'SETTINGS_CHANGELOG',
+        text: 'Changelog',
+        showChevron: true,
+        onPress: () => navigate(Screens.CHANGELOG),
+      },
+    ],
     [
       pageRow(
         'SETTINGS_RAVELO_FACEBOOK',
@@ -109,13 +105,15 @@ export const SettingsScreen = () => {
   return (
     <SettingsPage>
       <Groups>
-        {groups.map(items => (
-          <ListGroup key={items[0]!.id}>
-            {items.map((item, index) => (
-              <ListItem key={item.id} {...item} showBottomSeparator={index < items.length - 1} />
-            ))}
-          </ListGroup>
-        ))}
+        {groups
+          .filter(items => items !== false)
+          .map(items => (
+            <ListGroup key={items[0]!.id}>
+              {items.map((item, index) => (
+                <ListItem key={item.id} {...item} showBottomSeparator={index < items.length - 1} />
+              ))}
+            </ListGroup>
+          ))}
         {isDeveloperBuild && (
           <Suspense fallback={null}>
             <DeveloperSection />
