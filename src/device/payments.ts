@@ -14,6 +14,7 @@ import {
   type PaymentReply,
   type PaymentSheetConfig,
   type PaymentSheetResult,
+  type PaymentSubmission,
 } from './types/payments';
 
 export type * from './types/payments';
@@ -29,6 +30,7 @@ const sheet = AdyenDropIn as typeof AdyenDropIn & {
 };
 
 interface Run {
+  config: PaymentSheetConfig;
   resolve: (result: PaymentSheetResult) => void;
   reject: (error: Error) => void;
 }
@@ -42,19 +44,32 @@ const end = (isPaid: boolean, finish: (ended: Run) => void) => {
 };
 
 interface Submission {
-  paymentData: PaymentEvents['PaymentEvent'];
+  paymentData: Partial<PaymentSubmission> & Pick<PaymentSubmission, 'paymentMethod'>;
 }
 interface Failure {
   errorCode?: string;
   message?: string;
 }
 
+const addressOf = (returnUrl: PaymentSheetConfig['returnUrl']) =>
+  Platform.OS === 'ios' ? returnUrl.ios : returnUrl.android;
+
 let isListening = false;
 const listen = () => {
   if (isListening) return;
   isListening = true;
   const emitter = new NativeEventEmitter(NativeModules.AdyenDropIn);
-  emitter.addListener(Event.onSubmit, ({ paymentData }: Submission) => tell('PaymentEvent', paymentData));
+  emitter.addListener(Event.onSubmit, ({ paymentData }: Submission) => {
+    if (!run) return;
+    const { amount, returnUrl } = run.config;
+    // What the provider leaves out is as the sheet was opened with.
+    tell('PaymentEvent', {
+      amount,
+      returnUrl: addressOf(returnUrl),
+      storePaymentMethod: false,
+      ...paymentData,
+    });
+  });
   emitter.addListener(Event.onAdditionalDetails, (details: Record<string, unknown>) =>
     tell('PaymentDetailsEvent', details),
   );
@@ -87,7 +102,7 @@ export const RNAdyenModule = {
   startPayment: (config: PaymentSheetConfig): Promise<PaymentSheetResult> =>
     new Promise((resolve, reject) => {
       listen();
-      run = { resolve, reject };
+      run = { config, resolve, reject };
       const { cardOptions, environment, clientKey, amount, countryCode, locale, returnUrl } = config;
       sheet.open(JSON.parse(config.paymentMethodsJsonStr), {
         environment: environments[environment] ?? 'live-eu',
@@ -95,7 +110,7 @@ export const RNAdyenModule = {
         amount,
         countryCode,
         locale,
-        returnUrl: Platform.OS === 'ios' ? returnUrl.ios : returnUrl.android,
+        returnUrl: addressOf(returnUrl),
         card: {
           showStorePaymentField: cardOptions.showsStorePaymentMethodField,
           holderNameRequired: cardOptions.showsHolderNameField,

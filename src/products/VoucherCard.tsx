@@ -67,19 +67,20 @@ export const VoucherCard = ({ scrollViewRef, voucher }: Props) => {
   const showAll = () => scrollViewRef.current?.scrollToEnd({ animated: true });
 
   const submitFromLink = useEffectEvent(() => run.submit(code));
-  const showFromLink = useEffectEvent(showAll);
+  const keepInSight = useEffectEvent(showAll);
   useEffect(() => {
     if (!voucher) return undefined;
-    const timers = [setTimeout(() => showFromLink(), 1000), setTimeout(() => submitFromLink(), 2000)];
+    const timers = [setTimeout(() => keepInSight(), 1000), setTimeout(() => submitFromLink(), 2000)];
     return () => timers.forEach(clearTimeout);
   }, [voucher]);
 
-  const needsRoom = (isOpen && hasKeyboard) || Boolean(error);
+  // The keyboard, or the reason of a refusal, would cover what somebody is about to do.
+  const isTyping = isOpen && hasKeyboard;
   useEffect(() => {
-    if (!needsRoom) return undefined;
-    const timer = setTimeout(() => showFromLink(), SOON);
+    if (!isTyping && !error) return undefined;
+    const timer = setTimeout(() => keepInSight(), SOON);
     return () => clearTimeout(timer);
-  }, [needsRoom]);
+  }, [isTyping, error]);
 
   const toggle = () => {
     setOpen(!isOpen);
