@@ -16,6 +16,7 @@ import { collapse } from './header/collapse';
 import { HeaderPicture } from './HeaderPicture';
 import { ArrowLeftBlack } from './moreIcons';
 import { productsHeaderDimensions } from './productsHeaderDimensions';
+import { column } from './styleUtil';
 import { faceOnly } from './Text';
 
 interface Props {
@@ -122,7 +123,7 @@ export const ProductsHeader = ({
           !disableContainerStretch && { minHeight: minContentHeight },
         ]}
       >
-        <View ref={a11yOrderRefs[1]} style={{ flex: 1 }}>
+        <View ref={a11yOrderRefs[1]} style={[column, { flex: 1 }]}>
           {children}
         </View>
       </Animated.ScrollView>

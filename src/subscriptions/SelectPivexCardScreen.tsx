@@ -7,6 +7,7 @@ import { Screens } from '@/navigation/routeNames';
 import { Button } from '@/shared/Button';
 import { ProductsHeader } from '@/shared/ProductsHeader';
 import { SceneContainer } from '@/shared/SceneContainer';
+import { column } from '@/shared/styleUtil';
 import { Text } from '@/shared/Text';
 import { logEvent } from '@/telemetry/analytics';
 import { t } from '@/utils/translate';
@@ -76,7 +77,7 @@ export const SelectPivexCardScreen = () => {
         </View>
       </ProductsHeader>
       <Bottom>
-        <Button text={t('select_pivex_card_button')} disabled={!picked} onPress={goOn} />
+        <Button text={t('select_pivex_card_button')} disabled={!picked} onPress={goOn} style={column} />
       </Bottom>
     </SceneContainer>
   );

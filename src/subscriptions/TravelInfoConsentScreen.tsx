@@ -1,4 +1,5 @@
 import { useRef } from 'react';
+import { View } from 'react-native';
 import styled from 'styled-components/native';
 import {
   PersonalTravelInformationSetting,
@@ -9,11 +10,10 @@ import { Screens } from '@/navigation/routeNames';
 import { Button } from '@/shared/Button';
 import { ProductsHeader } from '@/shared/ProductsHeader';
 import { SceneContainer } from '@/shared/SceneContainer';
+import { column } from '@/shared/styleUtil';
 import { t } from '@/utils/translate';
 
 const Bar = styled.View`
-  flex-direction: row;
-  gap: 12px;
   width: 100%;
   padding: 16px 24px;
   background-color: ${({ theme }) => theme.card.background};
@@ -36,19 +36,21 @@ export const TravelInfoConsentScreen = () => {
         <PersonalTravelInformationSetting ref={setting} mode="LINK_PIVEX" />
       </ProductsHeader>
       <Bar>
-        <Button
-          type="secondary"
-          text={t('personal_travel_information_decline')}
-          accessibilityHint={t('acc_personal_travel_information_decline')}
-          onPress={() => void answer(false)}
-          style={{ flex: 1 }}
-        />
-        <Button
-          text={t('personal_travel_information_accept')}
-          accessibilityHint={t('acc_personal_travel_information_accept')}
-          onPress={() => void answer(true)}
-          style={{ flex: 1 }}
-        />
+        <View style={[column, { flexDirection: 'row', gap: 12 }]}>
+          <Button
+            type="secondary"
+            text={t('personal_travel_information_decline')}
+            accessibilityHint={t('acc_personal_travel_information_decline')}
+            onPress={() => void answer(false)}
+            style={{ flex: 1 }}
+          />
+          <Button
+            text={t('personal_travel_information_accept')}
+            accessibilityHint={t('acc_personal_travel_information_accept')}
+            onPress={() => void answer(true)}
+            style={{ flex: 1 }}
+          />
+        </View>
       </Bar>
     </SceneContainer>
   );
