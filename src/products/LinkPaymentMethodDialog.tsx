@@ -1,11 +1,9 @@
 import { View } from 'react-native';
-import { AccessibilityFocuser } from '@/shared/AccessibilityFocuser';
 import { Button } from '@/shared/Button';
 import { Dialog } from '@/shared/Dialog';
 import { Picture } from '@/shared/Picture';
-import { Text } from '@/shared/Text';
 import { t } from '@/utils/translate';
-import { Band, BulletRow } from './methods/parts';
+import { Band, BulletRow, Heading } from './dialogs/parts';
 
 interface Props {
   visible: boolean;
@@ -35,11 +33,7 @@ export const LinkPaymentMethodDialog = ({ visible, onDialogClose, onStartLinkPay
     </Dialog.Header>
     <Dialog.Content>
       <View style={{ padding: 16, paddingBottom: 0, gap: 8 }}>
-        <AccessibilityFocuser style={{ marginBottom: 8 }}>
-          <Text large bold accessibilityRole="header">
-            {t('link_payment_method_dialog_why')}
-          </Text>
-        </AccessibilityFocuser>
+        <Heading>{t('link_payment_method_dialog_why')}</Heading>
         {steps.map(step => (
           <BulletRow key={step}>{t(step)}</BulletRow>
         ))}

@@ -1,14 +1,13 @@
 import { View } from 'react-native';
-import styled from 'styled-components/native';
 import { useLogin } from '@/account/useLogin';
 import { getApolloClient } from '@/backend/apollo';
 import { ProfileResultDocument, type ProfileResultQuery } from '@/backend/graphqlOperations';
-import { AccessibilityFocuser } from '@/shared/AccessibilityFocuser';
 import { Button } from '@/shared/Button';
 import { Dialog } from '@/shared/Dialog';
 import { Picture } from '@/shared/Picture';
 import { Text } from '@/shared/Text';
 import { t } from '@/utils/translate';
+import { Band, BulletRow, Heading } from './dialogs/parts';
 import type { CachedProfile } from './purchaseGate';
 
 interface Props {
@@ -21,28 +20,6 @@ interface Props {
   /** For somebody who wants to redeem a code. */
   forVoucher?: boolean;
 }
-
-const Band = styled.View`
-  height: 174px;
-  align-items: center;
-  justify-content: center;
-  border-top-left-radius: 8px;
-  border-top-right-radius: 8px;
-  background-color: #fff8de;
-`;
-
-const Row = styled.View`
-  flex-direction: row;
-  align-items: center;
-  gap: 12px;
-`;
-
-const Bullet = styled.View`
-  width: 8px;
-  height: 8px;
-  border-radius: 4px;
-  background-color: ${({ theme }) => theme.bullet.background};
-`;
 
 const reasons = [
   'buy_products_login_modal_first_option',
@@ -74,7 +51,7 @@ export const LoginDialog = ({
   return (
     <Dialog visible={visible} allowHeaderBehindClose backdropClose onDialogClose={onDialogClose}>
       <Dialog.Header>
-        <Band>
+        <Band style={{ height: 174 }}>
           {forVoucher ? (
             <Picture name="voucher" style={{ width: 120, height: 120 }} />
           ) : (
@@ -84,22 +61,11 @@ export const LoginDialog = ({
       </Dialog.Header>
       <Dialog.Content>
         <View style={{ padding: 16, paddingBottom: 0, gap: 8 }}>
-          <AccessibilityFocuser style={{ marginBottom: 8 }}>
-            <Text large bold accessibilityRole="header">
-              {t(forVoucher ? 'voucher_login_dialog_title' : 'buy_products_login_modal_title')}
-            </Text>
-          </AccessibilityFocuser>
+          <Heading>{t(forVoucher ? 'voucher_login_dialog_title' : 'buy_products_login_modal_title')}</Heading>
           {forVoucher ? (
             <Text light>{t('voucher_login_dialog_text')}</Text>
           ) : (
-            reasons.map(reason => (
-              <Row key={reason}>
-                <Bullet />
-                <Text light style={{ flex: 1 }}>
-                  {t(reason)}
-                </Text>
-              </Row>
-            ))
+            reasons.map(reason => <BulletRow key={reason}>{t(reason)}</BulletRow>)
           )}
         </View>
       </Dialog.Content>

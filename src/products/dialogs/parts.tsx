@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import styled from 'styled-components/native';
+import { AccessibilityFocuser } from '@/shared/AccessibilityFocuser';
 import { Text } from '@/shared/Text';
 
 /** Pale yellow in both themes, as the pictures in it are painted. */
@@ -11,6 +12,15 @@ export const Band = styled.View`
   border-top-right-radius: 8px;
   background-color: #fff8de;
 `;
+
+/** A screen reader begins with it. */
+export const Heading = ({ children }: { children: ReactNode }) => (
+  <AccessibilityFocuser style={{ marginBottom: 8 }}>
+    <Text large bold accessibilityRole="header">
+      {children}
+    </Text>
+  </AccessibilityFocuser>
+);
 
 const Dot = styled.View`
   width: 8px;
