@@ -75,6 +75,12 @@ test('at the bank a yes hands the ticket over, even if the app never asks again'
   expect(held()).toBe(before + 2);
 });
 
+test('a payment that is pending hands the ticket over when the money comes', () => {
+  const order = desk.order(buyer, { ...wish, number: 1 });
+  expect(charge(order, 'takes a while')).toEqual({ resultCode: 'Pending' });
+  expect(office.ticketsOf(buyer).at(-1)!.listedAt).toBeGreaterThan(clock.now() + office.delay);
+});
+
 test('what is limited to a day is limited', () => {
   const daily = { ...wish, productCode: 'M1D', number: 3 };
   expect(refusalOf(() => desk.order(buyer, { ...daily, number: 4 }))).toBe('TOO_MUCH_TICKETS_TODAY');
