@@ -2,6 +2,7 @@ import { createAccounts, createTokens, type Accounts, type Tokens } from './acco
 import { createGate, type Gate } from './boarding/gate';
 import { createCardDesk, type CardDesk } from './cards/desk';
 import { createFleet, type Fleet } from './beacons/fleet';
+import { createJointOffice, type JointOffice } from './jointTickets/office';
 import { createConfiguration, type Configuration } from './services/configuration';
 import { createNewsroom, type Newsroom } from './services/content/newsroom';
 import { createInbox, type Inbox } from './services/inbox';
@@ -31,6 +32,8 @@ export interface Company {
   desk: CashDesk;
   payments: Payments;
   vouchers: VoucherDesk;
+  /** The companies behind the ticket that holds with all of them. */
+  jointTickets: JointOffice;
 }
 
 export const createCompany = (world: World = createWorld()): Company => {
@@ -52,5 +55,6 @@ export const createCompany = (world: World = createWorld()): Company => {
     desk,
     payments: createPayments(world.clock, desk),
     vouchers: createVoucherDesk(world.clock, tickets),
+    jointTickets: createJointOffice(world.clock, accounts, desk.isPaid),
   };
 };

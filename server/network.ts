@@ -4,6 +4,7 @@ import { createCompany } from './company';
 import { openControl } from './control';
 import { serveGraphql } from './graphql';
 import { serveHistory } from './history';
+import { serveJointTickets } from './jointTickets';
 import { serveMap } from './map';
 import { serveMetro } from './metro';
 import { servePhone } from './phone';
@@ -53,6 +54,7 @@ export const createNetwork = async ({ webRoot, metro, control, world }: NetworkO
   app.addHook('onListen', async () => void setImmediate(() => readTimetable(company.world)));
   await app.register(serveServices, company);
   await app.register(serveHistory, company);
+  await app.register(serveJointTickets, company);
   await app.register(serveMap, company);
   await app.register(serveBeacons, company);
   await app.register(servePhone);

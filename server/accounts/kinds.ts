@@ -1,5 +1,6 @@
 import { localIds } from '@/config/localNetwork';
 import { firstNumberOf } from '../cards/firstCards';
+import { newWalletId } from '../jointTickets/walletId';
 import { firstMethods } from '../shop/firstMethods';
 import type { World } from '../world';
 import { favoritesIn } from './favorites';
@@ -16,6 +17,7 @@ export const kinds: Record<Kind, (world: World) => Partial<Account>> = {
   beta: world => ({ ...favoritesIn(world), isBeta: true }),
   tickets: world => ({ ...favoritesIn(world), storedMethods: firstMethods() }),
   cards: favoritesIn,
+  joint: world => ({ ...favoritesIn(world), galtiroWalletId: newWalletId() }),
 };
 
 /** Those who are there from the start, one of each kind. */
@@ -27,6 +29,7 @@ export const residents: Record<Kind, Identity> = {
   beta: { givenName: 'Sanne', familyName: 'Wouters', email: 'sanne@ravelo.example' },
   tickets: { givenName: 'Yasmine', familyName: 'Peeters', email: 'yasmine@ravelo.example' },
   cards: { givenName: 'Milan', familyName: 'Janssens', email: 'milan@ravelo.example' },
+  joint: { givenName: 'Inès', familyName: 'Renard', email: 'ines@ravelo.example' },
 };
 
 export const accountOf = (world: World, kind: Kind, identity: Identity, number: number): Account => {

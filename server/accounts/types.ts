@@ -1,10 +1,12 @@
 import type { Location, Person, Preference, Route } from '@/backend/graphqlOperations';
 import type { Boarding } from '../boarding/types';
 import type { HeldCard } from '../cards/types';
+import type { JointWallet } from '../jointTickets/types';
 import type { StoredMethod } from '../shop/payments';
 import type { HeldTicket } from '../tickets/types';
 
-export type Kind = 'complete' | 'new' | 'unverified' | 'without-favorites' | 'beta' | 'tickets' | 'cards';
+export type Kind =
+  'complete' | 'new' | 'unverified' | 'without-favorites' | 'beta' | 'tickets' | 'cards' | 'joint';
 
 export type ConsentAnswer = 'ACTIVE' | 'WITHDRAWN';
 
@@ -34,7 +36,9 @@ export interface Account {
   /** Set by hand, to see what the app says when favorites cannot be fetched. */
   hasBrokenWidgets?: boolean;
   pushChannelIds: string[];
+  /** Opens the wallet for tickets that hold with several companies. */
   galtiroWalletId?: string;
+  jointWallet?: JointWallet;
   /** What the traveller holds or held; nothing until it is first asked for. */
   tickets?: HeldTicket[];
   /** The smart card chosen for digital boarding, by its internal number. */

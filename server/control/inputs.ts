@@ -48,7 +48,7 @@ export const inputs: Record<CommandName, object> = {
   ),
   newAccount: fields(
     {
-      kind: oneOf('complete', 'new', 'unverified', 'without-favorites', 'beta', 'tickets', 'cards'),
+      kind: oneOf('complete', 'new', 'unverified', 'without-favorites', 'beta', 'tickets', 'cards', 'joint'),
       givenName: text,
       familyName: text,
       email: text,

@@ -13,6 +13,7 @@ import { rideQueries } from './rides';
 import { travelMutations, travelQueries } from '../boarding/answers';
 import { cardMutations, cardQueries } from '../cards/answers';
 import { historyQueries } from '../history/answers';
+import { jointMutations } from '../jointTickets/answers';
 import { shopMutations, shopQueries } from '../shop/answers';
 import { ticketMutations, ticketQueries } from '../tickets/answers';
 import { routeQueries } from './routes';
@@ -45,6 +46,7 @@ const resolvers = {
     ...travelMutations,
     ...cardMutations,
     ...shopMutations,
+    ...jointMutations,
   },
 };
 

@@ -1,6 +1,5 @@
 import type {
   MutationConsumeVoucherByCodeArgs,
-  MutationCreateGaltiroOrderArgs,
   MutationCreateOrderArgs,
   MutationDeleteStoredPaymentMethodArgs,
   QueryDbsProductsForLocationArgs,
@@ -63,12 +62,6 @@ export const shopMutations = {
     return orderFacts(
       context.desk.order(travellerOf(context), { productCode, number, travellers: travellers ?? 1 }),
     );
-  },
-
-  createGaltiroOrder(_: unknown, { input }: MutationCreateGaltiroOrderArgs, context: Context) {
-    const { transactionId, totalPrice } = input.orderMeta;
-    const order = context.desk.orderJointly(travellerOf(context), { transactionId, totalPrice });
-    return { ...orderFacts(order), transactionId };
   },
 
   consumeVoucherByCode(_: unknown, { input }: MutationConsumeVoucherByCodeArgs, context: Context) {

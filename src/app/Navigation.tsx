@@ -16,11 +16,12 @@ import { navigationRef } from '@/navigation/navigation';
 import { Screens } from '@/navigation/routeNames';
 import { RootStackNavigator } from '@/navigator/RootStackNavigator';
 import { handleInitialNotification } from '@/notifications/notificationManager';
+import { TolviaProvider } from '@/tolvia/TolviaProvider';
 import { logEvent } from '@/telemetry/analytics';
 import { nest, type Provider } from './nest';
 
 /** What the rooms keep for screens that may also navigate, outermost first. */
-const rooms: Provider[] = [ConsentsProvider, FollowYourRideProvider, DigitalTravelProvider];
+const rooms: Provider[] = [ConsentsProvider, FollowYourRideProvider, DigitalTravelProvider, TolviaProvider];
 
 /** Tells analytics which screen is looked at, once for several of a kind in a row. */
 const useScreenReport = () => {

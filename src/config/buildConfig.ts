@@ -15,6 +15,8 @@ export const ENABLE_INSTABUG = isOn(process.env.EXPO_PUBLIC_ENABLE_INSTABUG);
 export const ENABLE_ANALYTICS = isOn(process.env.EXPO_PUBLIC_ENABLE_ANALYTICS);
 export const ENABLE_APPCENTER = isOn(process.env.EXPO_PUBLIC_ENABLE_APPCENTER);
 export const ENABLE_CRASHLYTICS = isOn(process.env.EXPO_PUBLIC_ENABLE_CRASHLYTICS);
+/** The ticket that holds with several companies; its software is part of some builds alone. */
+export const ENABLE_TOLVIA = isOn(process.env.EXPO_PUBLIC_ENABLE_TOLVIA);
 export const ENABLE_CODEPUSH = isOn(process.env.EXPO_PUBLIC_ENABLE_CODEPUSH);
 
 export const INSTABUG_TOKEN = process.env.EXPO_PUBLIC_INSTABUG_TOKEN ?? '';

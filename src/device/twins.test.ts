@@ -35,6 +35,7 @@ interface Sides {
   splash: [typeof import('./splash'), typeof import('./splash.web')];
   storage: [typeof import('./storage'), typeof import('./storage.web')];
   storeVersion: [typeof import('./storeVersion'), typeof import('./storeVersion.web')];
+  tolvia: [typeof import('./tolvia'), typeof import('./tolvia.web')];
   transparency: [typeof import('./transparency'), typeof import('./transparency.web')];
   updates: [typeof import('./updates'), typeof import('./updates.web')];
   vibration: [typeof import('./vibration'), typeof import('./vibration.web')];

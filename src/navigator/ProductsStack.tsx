@@ -1,4 +1,5 @@
 import { Screens } from '@/navigation/routeNames';
+import { useOpenTolvia } from '@/tolvia/TolviaProvider';
 import { detailScreens, gateScreens } from './details';
 import { Stack } from './Stack';
 import { withoutHeader } from './withoutHeader';
@@ -21,4 +22,7 @@ const withOwnHeader = [
 const names = [...withOwnHeader, Screens.BUY_DBS_PRODUCTS, ...detailScreens, Screens.MESSAGE_DETAIL];
 const options = withoutHeader(...withOwnHeader);
 
-export const ProductsStack = () => <Stack names={names} options={options} />;
+export const ProductsStack = () => {
+  useOpenTolvia();
+  return <Stack names={names} options={options} />;
+};

@@ -197,6 +197,9 @@ export const screens: Partial<Record<ScreenName, ScreenComponent>> = {
   [Screens.DIGITAL_TRAVEL_DETAILS]: screen(
     async () => (await import('@/digital-travel/DigitalTravelDetailsScreen')).DigitalTravelDetailsScreen,
   ),
+  [Screens.TOLVIA_TICKET_DETAILS]: screen(
+    async () => (await import('@/tolvia/TolviaTicketDetailsScreen')).TolviaTicketDetailsScreen,
+  ),
   [Screens.TICKET_DETAILS]: screen(
     async () => (await import('@/products/TicketDetailsScreen')).TicketDetailsScreen,
   ),

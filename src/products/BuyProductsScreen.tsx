@@ -39,7 +39,7 @@ export const BuyProductsScreen = ({ navigation, route }: ScreenProps<'BuyProduct
             <View style={column}>
               <ProductSections onBought={showTickets} />
               <DbsBuyableSection />
-              {JointSection && <JointSection />}
+              {JointSection && <JointSection onBought={showTickets} />}
               <TicketsCollapsibleSection
                 expanded
                 title={t('buy_products_sms_tickets_title')}

@@ -15,7 +15,7 @@ import { useAppDispatch } from '@/store/hooks';
 import { getPropertyForLanguage, t } from '@/utils/translate';
 import { getProgress, isInLastMinute } from './activeTicketTiming';
 import { Facts } from './details/Facts';
-import { TimeLeft } from './details/TimeLeft';
+import { TimeLeft } from './TimeLeft';
 import { productsActions } from './store';
 import { getDescriptionsByType } from './ticketTexts';
 

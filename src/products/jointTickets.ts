@@ -11,8 +11,10 @@ export interface JointTickets {
   refresh: () => void;
   ActiveSection?: ComponentType;
   BoughtSection?: ComponentType;
+  /** For developers: stands under the tickets. */
+  DebugView?: ComponentType;
   /** What the shop sells of them. */
-  BuyableSection?: ComponentType;
+  BuyableSection?: ComponentType<{ onBought: () => void }>;
 }
 
 export const JointTicketsContext = createContext<JointTickets>({

@@ -29,13 +29,15 @@ export const usePayment = () => {
     number: number,
     travellers: number,
     options?: PaymentOptions,
-    transactionId?: string,
+    /** Makes the order of a joint ticket at its companies; called once nobody else can pay any more. */
+    orderJointly?: () => Promise<string>,
   ) =>
     payAlone(async () => {
       dispatch(productsActions.setIsBuyingProduct(true));
       setError(false);
       setLoading(true);
       try {
+        const transactionId = await orderJointly?.();
         const onAwaited = updateBoughtProductsPrediction;
         await purchase({ product, number, travellers, options, transactionId, onAwaited });
         if (!options?.isTolviaPayment) await wait(AFTERGLOW);

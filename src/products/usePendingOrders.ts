@@ -7,45 +7,99 @@ export interface TolviaPendingOrder {
   type: 'TolviaPendingOrder';
   transactionId: string;
   timestamp: string;
+  /** How many places in the wallet it will take. */
+  quantity?: number;
 }
 
-const KEY = 'tolvia-pending-order-ids';
+/** It should have come long ago. It may still do so, but its buyer has to know. */
+export interface LateOrder extends TolviaPendingOrder {
+  isSeen?: boolean;
+}
+
 const listeners = new Set<() => void>();
-
-let read: { text?: string; orders: TolviaPendingOrder[] } = { orders: [] };
-
-/** The same list for as long as the same is stored. */
-const stored = () => {
-  const text = MMKVStorage.getString(KEY);
-  if (text === read.text) return read.orders;
-  let orders: unknown;
-  try {
-    orders = JSON.parse(text ?? '[]');
-  } catch {
-    // Then nothing can be told of it.
-  }
-  read = { text, orders: Array.isArray(orders) ? orders : [] };
-  return read.orders;
-};
-
-const store = (orders: TolviaPendingOrder[]) => {
-  MMKVStorage.set(KEY, JSON.stringify(orders));
-  listeners.forEach(listener => listener());
-};
-
 const listen = (listener: () => void) => {
   listeners.add(listener);
   return () => void listeners.delete(listener);
 };
 
-export const addTransactionId = (transactionId: string) =>
-  store([...stored(), { type: 'TolviaPendingOrder', transactionId, timestamp: formatISO(new Date()) }]);
+const keptUnder = <Order extends TolviaPendingOrder>(key: string) => {
+  let last: { text?: string; orders: Order[] } = { orders: [] };
+  /** The same list for as long as the same is stored. */
+  const read = () => {
+    const text = MMKVStorage.getString(key);
+    if (text === last.text) return last.orders;
+    let orders: unknown;
+    try {
+      orders = JSON.parse(text ?? '[]');
+    } catch {
+      // Then nothing can be told of it.
+    }
+    last = { text, orders: Array.isArray(orders) ? orders : [] };
+    return last.orders;
+  };
+  const write = (orders: Order[]) => {
+    MMKVStorage.set(key, JSON.stringify(orders));
+    listeners.forEach(listener => listener());
+  };
+  return { read, write };
+};
+
+const PENDING = 'tolvia-pending-order-ids';
+const LATE = 'tolvia-late-order-ids';
+const PAYING = 'tolvia-order-being-paid';
+const pending = keptUnder<TolviaPendingOrder>(PENDING);
+const late = keptUnder<LateOrder>(LATE);
+
+const without = <Order extends TolviaPendingOrder>(orders: Order[], transactionId: string) =>
+  orders.filter(order => order.transactionId !== transactionId);
+
+export const addTransactionId = (transactionId: string, quantity?: number) =>
+  pending.write([
+    ...without(pending.read(), transactionId),
+    { type: 'TolviaPendingOrder', transactionId, timestamp: formatISO(new Date()), quantity },
+  ]);
 
 export const removeTransactionId = (transactionId: string) =>
-  store(stored().filter(order => order.transactionId !== transactionId));
+  pending.write(without(pending.read(), transactionId));
+
+/** The traveller hears of it, and nobody waits for it any longer. */
+export const countAsLate = (order: TolviaPendingOrder) => {
+  late.write([...without(late.read(), order.transactionId), order]);
+  removeTransactionId(order.transactionId);
+};
+export const forgetLateOrder = (transactionId: string) => late.write(without(late.read(), transactionId));
+export const markLateOrderAsSeen = (transactionId: string) =>
+  late.write(
+    late.read().map(order => (order.transactionId === transactionId ? { ...order, isSeen: true } : order)),
+  );
+
+/** Remembers what is being paid for, in case the app ends before the answer comes. */
+export const notePayment = (transactionId: string, quantity: number) =>
+  MMKVStorage.set(PAYING, `${transactionId}/${quantity}`);
+export const endPayment = () => MMKVStorage.delete(PAYING);
+
+/** At the start of the app: a payment that was cut off may have gone through, so its ticket is waited for. */
+export const takeUpCutPayment = () => {
+  const text = MMKVStorage.getString(PAYING);
+  if (!text) return;
+  endPayment();
+  const [transactionId, quantity] = text.split('/');
+  if (transactionId) addTransactionId(transactionId, Number(quantity) || 1);
+};
+
+/** Does something that empties the store. What was paid for is still known afterwards. */
+export const keepingOrders = (empty: () => void) => {
+  const kept = [PENDING, LATE, PAYING].map(key => [key, MMKVStorage.getString(key)] as const);
+  empty();
+  for (const [key, text] of kept) if (text) MMKVStorage.set(key, text);
+};
+
+export const getPendingOrders = pending.read;
+export const getLateOrders = late.read;
 
 export const usePendingOrders = () => ({
-  pendingOrders: useSyncExternalStore(listen, stored, stored),
+  pendingOrders: useSyncExternalStore(listen, pending.read, pending.read),
+  lateOrders: useSyncExternalStore(listen, late.read, late.read),
   addTransactionId,
   removeTransactionId,
 });

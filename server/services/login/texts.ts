@@ -39,6 +39,7 @@ export const texts: Record<Language, Texts> = {
       beta: 'Test nieuwe versies van de app',
       tickets: 'Heeft tickets in alle soorten en maten, en bewaarde betaalmiddelen',
       cards: 'Heeft zes PIVEX-kaarten en stapt digitaal op',
+      joint: 'Heeft Tolvia-tickets, ook één in gebruik',
     },
   },
   fr: {
@@ -62,6 +63,7 @@ export const texts: Record<Language, Texts> = {
       beta: "Teste les nouvelles versions de l'application",
       tickets: 'A des tickets de toutes les sortes et des moyens de paiement enregistrés',
       cards: 'A six cartes PIVEX et embarque numériquement',
+      joint: 'A des tickets Tolvia, dont un en cours',
     },
   },
   en: {
@@ -85,6 +87,7 @@ export const texts: Record<Language, Texts> = {
       beta: 'Tries new versions of the app',
       tickets: 'Holds tickets in every state, and saved payment methods',
       cards: 'Has six PIVEX cards and boards digitally',
+      joint: 'Holds Tolvia tickets, one of them in use',
     },
   },
 };

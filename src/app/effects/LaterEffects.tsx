@@ -5,6 +5,7 @@ import { ForgetExportEffect } from '@/products/ForgetExportEffect';
 import { ActiveRouteEffect } from '@/route/ActiveRouteEffect';
 import { ActiveProductsPredictionEffect } from '@/products/ActiveProductsPredictionEffect';
 import { BoughtProductsPredictionEffect } from '@/products/BoughtProductsPredictionEffect';
+import { TolviaEffect } from '@/tolvia/TolviaEffect';
 import { AirshipDataEffect } from './AirshipDataEffect';
 import { AppStateChangeEffect } from './AppStateChangeEffect';
 import { BetaCheckEffect } from './BetaCheckEffect';
@@ -36,5 +37,6 @@ export const LaterEffects = () => (
     <BoughtProductsPredictionEffect />
     <ForgetExportEffect />
     <ForgetReminderEffect />
+    <TolviaEffect />
   </>
 );

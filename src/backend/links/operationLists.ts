@@ -60,6 +60,7 @@ export const accountCalls = [
   'ReportBeaconScanForTicket',
   'ValidateLicensePlate',
   'CreateTolviaOrder',
+  'encryptPrivateInfo',
   'ResendVerificationEmail',
 ];
 

@@ -21,6 +21,10 @@ export interface PhoneState {
   nfc: 'none' | 'off' | 'on';
   /** The card that lies on the phone, as a reader would write it; empty for one that cannot be read. */
   cardOnReader: string | null;
+  /** Whether the software of the joint ticket's companies is there. */
+  hasTolvia: boolean;
+  /** Whether that software may use the camera. */
+  hasCamera: boolean;
   canScheduleExactAlarms: boolean;
   hasScreenReader: boolean;
   isOnline: boolean;
@@ -55,6 +59,8 @@ const asNew: PhoneState = {
   vehiclesInRange: null,
   nfc: 'none',
   cardOnReader: null,
+  hasTolvia: true,
+  hasCamera: true,
   canScheduleExactAlarms: true,
   hasScreenReader: false,
   isOnline: true,

@@ -3,6 +3,7 @@ import { errorFacts } from '@/account/errorFacts';
 import { resetAppolloClient } from '@/backend/apollo';
 import { MMKVStorage } from '@/device/storage';
 import { restart } from '@/device/updates';
+import { keepingOrders } from '@/products/usePendingOrders';
 import { stopSaving } from '@/store/holder';
 import { logEvent } from '@/telemetry/analytics';
 
@@ -15,7 +16,7 @@ export const resetApp = async () => {
   } catch (error) {
     void logEvent('LOGOUT_WHILE_RESET_FAILED', errorFacts(error));
   }
-  MMKVStorage.clearAll();
+  keepingOrders(MMKVStorage.clearAll);
   await resetAppolloClient();
   await restart();
 };

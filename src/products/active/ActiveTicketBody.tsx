@@ -8,7 +8,7 @@ import { PartialBoldText } from '@/shared/PartialBoldText';
 import { Text } from '@/shared/Text';
 import { getPropertyForLanguage, t } from '@/utils/translate';
 import { Ticket } from '../Ticket';
-import { ValidUntilRow } from './ValidUntilRow';
+import { ValidUntilRow } from '../ValidUntilRow';
 
 const Chip = styled.View`
   min-height: 32px;

@@ -9,7 +9,7 @@ import { registerTicketActivity } from '@/telemetry/airship';
 import { logEvent } from '@/telemetry/analytics';
 import { t } from '@/utils/translate';
 import { productsActions, productsSelectors } from '../store';
-import { addTransactionId } from '../usePendingOrders';
+import { addTransactionId, endPayment, notePayment } from '../usePendingOrders';
 import { createOrder, isJoint, type CreatedOrder, type Payable, type Wish } from './createOrder';
 import { listBoughtTickets, waitForTickets } from './lostAnswer';
 
@@ -97,16 +97,17 @@ export const purchase = async ({ options = {}, transactionId, onAwaited, ...wish
     let isListed = false;
     try {
       order = await createOrder(wish, isJointPayment, transactionId);
+      if (transactionId) notePayment(transactionId, wish.number);
       if (order.orderNeedsPayment) await startPayment(order.id, order.amount, options, order.joint);
     } catch (error) {
       if (!isLost(error, wish.product)) throw error;
       // The wallet of a joint ticket finds out by itself whether it was paid for, and forgets it after a while if not.
-      if (isJointPayment && transactionId) addTransactionId(transactionId);
+      if (isJointPayment && transactionId) addTransactionId(transactionId, wish.number);
       isListed = await comesAnyway();
       if (!isListed) throw error;
     }
     if (isJointPayment) {
-      if (transactionId) addTransactionId(transactionId);
+      if (transactionId) addTransactionId(transactionId, wish.number);
       return;
     }
     if (!isListed) onAwaited(wish.number);
@@ -114,5 +115,7 @@ export const purchase = async ({ options = {}, transactionId, onAwaited, ...wish
   } catch (error) {
     if ((error as Error).name !== 'PaymentCancelledError') logFailure(error, wish, order?.id);
     throw asPaymentError(error);
+  } finally {
+    if (transactionId) endPayment();
   }
 };

@@ -53,6 +53,7 @@ export const ProductsTabContent = ({
   const isLoggedIn = useLoggedIn();
   const isFocused = useIsFocused();
   const { isConnected } = useNetworkInfo();
+  const { DebugView } = useContext(JointTicketsContext);
   const { refresh, activeProducts } = useTicketsRefresh(isLoggedIn);
   const { ref, scrollToTop } = useScrollToTop();
   const isAwaiting = useAppSelector(
@@ -91,6 +92,7 @@ export const ProductsTabContent = ({
           <SaldoCheckerBanner />
         </View>
       )}
+      {DebugView && <DebugView />}
     </TabScroll>
   );
 };

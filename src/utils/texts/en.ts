@@ -1842,7 +1842,12 @@ export const en = {
   tolvia_active_ticket_transfer_warning: 'Transferring is no longer possible',
   tolvia_buy_product_sign_in_message_description:
     'Log in to view and purchase all options for Tolvia and Tolvia XL tickets.',
+  tolvia_code_missing:
+    'We can’t show the code of this ticket right now. Go back and open the ticket again in a moment.',
   tolvia_contract_id: 'Contract ID',
+  tolvia_late_order_description:
+    'A Tolvia order has not reached your tickets yet. We will keep trying. Were you charged for it? Then contact us and mention the number **%{number}**.',
+  tolvia_late_order_title: 'Your Tolvia order hasn’t arrived yet',
   tolvia_make_sure_qr_code_is_in_square_message: 'Make sure the QR code is in the middle of the rectangle.',
   tolvia_pass_error: 'Tolvia and Tolvia XL cannot be passed on.',
   tolvia_product_code: 'Product code',

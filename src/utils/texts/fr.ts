@@ -1895,7 +1895,12 @@ export const fr: Texts = {
   tolvia_active_ticket_transfer_warning: 'Plus de correspondance possible',
   tolvia_buy_product_sign_in_message_description:
     'Connectez-vous pour voir et acheter tous les tickets Tolvia et Tolvia XL.',
+  tolvia_code_missing:
+    'Nous ne pouvons pas afficher le code de ce ticket pour le moment. Revenez en arrière et rouvrez le ticket dans un instant.',
   tolvia_contract_id: 'ID du contrat',
+  tolvia_late_order_description:
+    'Une commande Tolvia n’a pas encore rejoint vos tickets. Nous continuons d’essayer. L’avez-vous payée ? Contactez-nous et indiquez le numéro **%{number}**.',
+  tolvia_late_order_title: 'Votre commande Tolvia n’est pas encore arrivée',
   tolvia_make_sure_qr_code_is_in_square_message: 'Placez le code QR au milieu du rectangle.',
   tolvia_pass_error: 'Tolvia et Tolvia XL ne peuvent pas être transmis.',
   tolvia_product_code: 'Code du produit',

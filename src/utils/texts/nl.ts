@@ -1854,7 +1854,12 @@ export const nl: Texts = {
   tolvia_active_ticket_transfer_warning: 'Overstappen kan niet meer',
   tolvia_buy_product_sign_in_message_description:
     'Log in om alle opties voor Tolvia- en Tolvia XL-tickets te bekijken en te kopen.',
+  tolvia_code_missing:
+    'We kunnen de code van dit ticket nu niet tonen. Ga terug en open het ticket zo meteen opnieuw.',
   tolvia_contract_id: 'Contract-ID',
+  tolvia_late_order_description:
+    'Een Tolvia-bestelling staat nog niet bij je tickets. We blijven het proberen. Heb je ervoor betaald? Neem dan contact op en vermeld het nummer **%{number}**.',
+  tolvia_late_order_title: 'Je Tolvia-bestelling is er nog niet',
   tolvia_make_sure_qr_code_is_in_square_message: 'Zorg dat de QR-code in het midden van de rechthoek staat.',
   tolvia_pass_error: 'Tolvia en Tolvia XL kun je niet doorgeven.',
   tolvia_product_code: 'Productcode',

@@ -1,0 +1,36 @@
+import { randomInt } from 'node:crypto';
+import type { JointContract, JointWallet } from './types';
+
+const MINUTE = 60_000;
+const DAY = 24 * 60 * MINUTE;
+
+const laid = (
+  contract: Partial<JointContract> & Pick<JointContract, 'tariffId' | 'expires'>,
+): JointContract => ({
+  serialNumber: String(randomInt(1_000_000_000, 9_999_999_999)),
+  ridesLeft: 1,
+  ...contract,
+});
+
+/** One in use, of a bundle, one just before the end of its hour, and two that wait. */
+export const firstWallet = (now: number): JointWallet => ({
+  orders: [],
+  contracts: [
+    laid({
+      tariffId: 2010,
+      expires: now + 40 * DAY,
+      ridesLeft: 6,
+      firstValidatedAt: now - 20 * MINUTE,
+      networkId: 3,
+    }),
+    laid({
+      tariffId: 2101,
+      expires: now + 90 * DAY,
+      ridesLeft: 0,
+      firstValidatedAt: now - 58 * MINUTE,
+      networkId: 1,
+    }),
+    laid({ tariffId: 2101, expires: now + 200 * DAY }),
+    laid({ tariffId: 2001, expires: now + 360 * DAY }),
+  ],
+});

@@ -1,0 +1,8 @@
+import { createElement } from 'react';
+import { getLogoForPTO } from './operators';
+
+/** Nothing for a company that the app doesn't know. */
+export const OperatorLogo = ({ pto, size = 24 }: { pto?: string; size?: number }) => {
+  const logo = getLogoForPTO(pto);
+  return logo ? createElement(logo, { style: { width: size, height: size } }) : null;
+};

@@ -1,0 +1,45 @@
+import { createContext, Suspense, useContext, useEffect, useState, type PropsWithChildren } from 'react';
+import { JointTicketsContext, type JointTickets } from '@/products/jointTickets';
+import { lazyWithRetry } from '@/shared/lazyWithRetry';
+import { switchedOff, TolviaContext, type Desk } from './TolviaContext';
+import { useIsTolviaEnabled } from './useIsTolviaEnabled';
+
+const TolviaDesk = lazyWithRetry(async () => (await import('./TolviaDesk')).TolviaDesk);
+
+const OpenContext = createContext(() => {});
+
+/** For the screens around tickets: from their first sight on, the joint ones are there, too. */
+export const useOpenTolvia = () => useEffect(useContext(OpenContext), []);
+
+const noTickets: JointTickets = {
+  activeCount: 0,
+  boughtCount: 0,
+  hasPendingOrders: false,
+  refresh: () => undefined,
+};
+
+/**
+ * The joint city ticket for every screen. Nothing of it loads before somebody looks at tickets, nor at all while it is
+ * switched off.
+ */
+export const TolviaProvider = ({ children }: PropsWithChildren) => {
+  const isEnabled = useIsTolviaEnabled();
+  const [isWanted, setWanted] = useState(false);
+  const [desk, setDesk] = useState<Desk>();
+  const [open] = useState(() => () => setWanted(true));
+  const shown = isEnabled ? desk : undefined;
+  return (
+    <OpenContext value={open}>
+      <JointTicketsContext value={shown?.tickets ?? noTickets}>
+        <TolviaContext value={shown?.tolvia ?? switchedOff}>
+          {children}
+          {isEnabled && isWanted && (
+            <Suspense fallback={null}>
+              <TolviaDesk onChange={setDesk} />
+            </Suspense>
+          )}
+        </TolviaContext>
+      </JointTicketsContext>
+    </OpenContext>
+  );
+};

@@ -1,0 +1,222 @@
+import { Platform } from 'react-native';
+import { deleteFile, documentsDirectory, listFiles } from '@/device/files';
+import { MMKVStorage } from '@/device/storage';
+import { Tolvia, type TolviaError, type TolviaLanguage } from '@/device/tolvia';
+import { restart } from '@/device/updates';
+import { createLogger } from '@/utils/logger';
+import * as operators from './operators';
+import {
+  inUseTariffToActiveProducts,
+  loadedTariffToBoughtProduct,
+  tariffListToTolviaBuyableProducts,
+} from './TolviaMapper';
+import type { TolviaBuyableProduct } from './records';
+
+const logger = createLogger('TolviaSDK');
+
+export const MAX_INSTALL_RETRIES = 7;
+export const INTERVAL_IN_MS_BETWEEN_INSTALL_RETRIES = 10_000;
+export const MAX_CONNECT_RETRIES = 7;
+export const INTERVAL_IN_MS_BETWEEN_CONNECT_RETRIES = 10_000;
+
+export const WALLET_ID_KEY = 'tolvia.SDKWalletID';
+
+/** Nothing where the step failed: the others may work all the same. */
+const attempt = async <Result>(step: string, deed: () => Promise<Result>): Promise<Result | undefined> => {
+  try {
+    const result = await deed();
+    logger.debug(step);
+    return result;
+  } catch (error) {
+    logger.error(`${step} failed`, error);
+    return undefined;
+  }
+};
+
+interface Service {
+  serviceId: number | string;
+  name?: string;
+}
+
+export const installService = () => attempt('installService', () => Tolvia.installService());
+
+export const initialize = async () => {
+  await attempt('setCredentials', () => Tolvia.setCredentials());
+  const serviceList = await attempt('getServiceList', async (): Promise<Service[]> =>
+    JSON.parse(await Tolvia.getServiceList()),
+  );
+  const installCode = await installService();
+  const serviceInfo = await attempt(
+    'getServiceContextInformation',
+    async (): Promise<Service | undefined> => {
+      const text = await Tolvia.getServiceContextInformation();
+      return text ? JSON.parse(text) : undefined;
+    },
+  );
+  logger.info('initialized', { serviceList, installCode, serviceInfo });
+  return { serviceList, installCode, serviceInfo };
+};
+
+export const isValidWalletID = (walletId: string) => walletId.length === 19 && /[0-9]/.test(walletId);
+
+export const createOrConnectUser = async (walletId: string): Promise<string | null> => {
+  if (!isValidWalletID(walletId)) return null;
+  try {
+    await Tolvia.connectRemoteUser(walletId);
+    return walletId;
+  } catch {
+    logger.debug('No such user yet');
+  }
+  try {
+    await Tolvia.createRemoteUser(walletId);
+    return walletId;
+  } catch (error) {
+    logger.error('Error when setting up wallet id', error);
+    return null;
+  }
+};
+
+let cachedTariffList: string | undefined;
+
+export const getBuyableTolviaProducts = async (enableCache = true): Promise<TolviaBuyableProduct[]> => {
+  if (!enableCache || !cachedTariffList) cachedTariffList = await Tolvia.getTariffList();
+  const products = tariffListToTolviaBuyableProducts(JSON.parse(cachedTariffList));
+  return products.length || !enableCache ? products : getBuyableTolviaProducts(false);
+};
+
+interface Wish {
+  articleCode: string;
+  quantity: number;
+}
+
+export const createOrderForProduct = async ({
+  articleCode,
+  quantity,
+}: Wish): Promise<{ transactionId: string }> => {
+  await Tolvia.clearBasket();
+  await Tolvia.setBasket({ articleCode, contractTariffProvider: 5, quantity });
+  const order = JSON.parse(await Tolvia.updateStatusOrder(2, 300, undefined, undefined, undefined));
+  logger.debug('Created order', order.transactionId);
+  return order;
+};
+
+export const loadProductOfSuccessfulOrderIntoWallet = async (transactionId: string) => {
+  const result = await Tolvia.loadTariff(transactionId, 2, '');
+  logger.debug(`Succesfully loaded tariff: ${transactionId}`);
+  return result;
+};
+
+export const getBoughtProducts = async () =>
+  loadedTariffToBoughtProduct(JSON.parse(await Tolvia.getLoadedTariffList()));
+
+const hasKind = (error: unknown, kind: number) => {
+  const { code, message = '' } = error as TolviaError;
+  return (
+    code === 'tvc-error' && new RegExp(`\\(TVCIOSLibrary\\.ErrorKindEnum \\w+ ${kind}\\.\\)`).test(message)
+  );
+};
+
+/** The ticket doesn't hold where it is being validated. */
+export const isZoneError = (error: unknown) =>
+  Platform.OS === 'ios'
+    ? hasKind(error, 14)
+    : /errorCode=21(?!\d)/.test((error as TolviaError | undefined)?.message ?? '');
+
+/** An iPhone fails where there is nothing to list. */
+const isNoTicketsError = (error: unknown) => hasKind(error, 23);
+
+export const getActiveTickets = async () => {
+  try {
+    const inUse = JSON.parse(await Tolvia.getInUseTariffList());
+    return inUseTariffToActiveProducts(inUse, JSON.parse(await Tolvia.getInspectionTariffList()));
+  } catch (error) {
+    if (isNoTicketsError(error)) return [];
+    throw error;
+  }
+};
+
+interface Activation {
+  type: operators.PTO;
+  tariffId: number;
+  contractSerialNumber: string;
+  /** For those companies that want to know whose ticket it is. */
+  encryptionKey?: string;
+  firstName?: string;
+  lastName?: string;
+  pem?: string;
+}
+
+export const activateTolviaBoughtTicket = async (request: Activation): Promise<unknown> => {
+  const { type, tariffId, contractSerialNumber } = request;
+  const { encryptionKey = '', firstName = '', lastName = '', pem = '' } = request;
+  const names = [encryptionKey, firstName, lastName, pem] as const;
+  const validate = (networkId: number, ...given: typeof names) =>
+    Tolvia.createValidation(tariffId, 1, contractSerialNumber, networkId, ...given);
+  switch (type) {
+    case 'QUVA':
+      return validate(operators.QUVA_NETWORK_ID, '', '', '', '');
+    case 'ZERL':
+      return validate(operators.ZERL_NETWORK_ID, ...names);
+    case 'RV':
+      return validate(operators.RV_NETWORK_ID, ...names);
+    case 'WOV':
+      try {
+        await validate(operators.WOV_NETWORK_ID, '', '', '', '');
+      } catch (error) {
+        logger.error('WOV validation failed', error);
+        throw error;
+      }
+      return undefined;
+    default:
+      return undefined;
+  }
+};
+
+const publicKeyOf = async (networkId: number) =>
+  (await attempt('getPublicKeyForNetworkId', () => Tolvia.getPublicKeyForNetworkId(networkId))) ?? null;
+export const getRaveloPublicKey = () => publicKeyOf(operators.RV_NETWORK_ID);
+export const getZERLPublicKey = () => publicKeyOf(operators.ZERL_NETWORK_ID);
+
+export const getQuvaBarcode = (contractSerialNumber: string) =>
+  Tolvia.getQuveBarcode(contractSerialNumber, 1);
+
+let spoken: TolviaLanguage | undefined;
+
+/** The tickets that are for sale are fetched anew for another language, or they would keep the words of the old one. */
+export const setTolviaLanguage = (language: TolviaLanguage) => {
+  if (spoken && spoken !== language) cachedTariffList = undefined;
+  spoken = language;
+  Tolvia.setLanguage(language).catch(error => logger.info('The language could not be set', error));
+};
+
+const remove = async (path: string, level: 'error' | 'info') => {
+  try {
+    await deleteFile(path);
+  } catch {
+    logger[level](`couldnt find or delete: ${path}`);
+  }
+};
+
+/** The partner's software starts as if it were new. Paid orders are not forgotten. */
+export const resetTolviaSdk = async () => {
+  const files = await listFiles(documentsDirectory).catch(() => []);
+  for (const path of files)
+    if (path.slice(path.lastIndexOf('/') + 1).startsWith('TVC')) await remove(path, 'error');
+  for (const name of ['default.realm', 'default.realm.lock'])
+    await remove(`${documentsDirectory}/${name}`, 'info');
+  MMKVStorage.delete(WALLET_ID_KEY);
+  await restart();
+};
+
+type Failure = Error | string | null | undefined;
+
+/** All that goes wrong, as a text for developers. */
+export const getErrorMessage = (
+  errors: Record<'install' | 'connect' | 'buyables' | 'boughts' | 'actives', Failure>,
+) => {
+  const { install, connect, buyables, boughts, actives } = errors;
+  const set = Object.entries({ install, connect, buyables, boughts, actives })
+    .filter(([, error]) => Boolean(error))
+    .map(([name, error]) => [name, error instanceof Error ? error.message : error]);
+  return set.length ? JSON.stringify({ errors: Object.fromEntries(set) }, null, 4) : undefined;
+};

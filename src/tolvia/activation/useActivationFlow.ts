@@ -1,0 +1,87 @@
+import { useRef, useState } from 'react';
+import { useLatestCallback } from '@/shared/useLatestCallback';
+import { wait } from '@/utils/wait';
+import type { PTO } from '../operators';
+import { isZoneError } from '../TolviaSDK';
+import { useTolviaActivateAction } from './useTolviaActivateAction';
+
+/** Most failures come at once: then there is no need to open the scanner. */
+const BEFORE_SCANNER = 1000;
+/** Between the scanner that goes and the alert that comes. */
+const AFTER_SCANNER = 1000;
+
+interface Held {
+  contractSerialNumber: string;
+  tariffId: number;
+}
+
+/** From the button on a ticket to its fresh lists. */
+export const useActivationFlow = (refresh: () => Promise<void>) => {
+  const { activate: validate } = useTolviaActivateAction();
+  const [held, setHeld] = useState<Held>();
+  const [isChoosing, setChoosing] = useState(false);
+  const [isScanning, setScanning] = useState(false);
+  const [alert, setAlert] = useState<'failure' | 'zone'>();
+  /** A validation that waits for a vehicle may end long after another one has begun, which then has the word. */
+  const latestScan = useRef<symbol>(undefined);
+
+  const activate = useLatestCallback((contractSerialNumber: string, tariffId: number) => {
+    if (held) return;
+    setHeld({ contractSerialNumber, tariffId });
+    setChoosing(true);
+  });
+  const close = () => {
+    setChoosing(false);
+    setHeld(undefined);
+  };
+
+  const validateByScan = async (contract: Held) => {
+    const scan = Symbol('scan');
+    latestScan.current = scan;
+    const isLatest = () => latestScan.current === scan;
+    const scanner = setTimeout(() => isLatest() && setScanning(true), BEFORE_SCANNER);
+    let failure: unknown;
+    try {
+      await validate({ ...contract, pto: 'WOV' });
+    } catch (error) {
+      failure = error;
+    }
+    clearTimeout(scanner);
+    if (!isLatest()) return;
+    setScanning(false);
+    if (!failure) {
+      void refresh();
+      return;
+    }
+    await wait(AFTER_SCANNER);
+    if (isLatest()) setAlert(isZoneError(failure) ? 'zone' : 'failure');
+  };
+
+  const choose = async (pto: PTO) => {
+    // A second press comes before the dialog has gone.
+    if (!held || !isChoosing) return;
+    setAlert(undefined);
+    setChoosing(false);
+    if (pto === 'WOV') void validateByScan(held);
+    else await validate({ ...held, pto }).catch(() => setAlert('failure'));
+    await refresh();
+    setHeld(undefined);
+  };
+
+  return {
+    activate,
+    heldContract: held?.contractSerialNumber,
+    isActivatingContract: Boolean(held),
+    dialogs: {
+      isChoosing,
+      choose: (pto: PTO) => void choose(pto),
+      close,
+      isScanning,
+      closeScanner: () => setScanning(false),
+      alert,
+      closeAlert: () => setAlert(undefined),
+    },
+  };
+};
+
+export type ActivationDialogs = ReturnType<typeof useActivationFlow>['dialogs'];

@@ -1,0 +1,23 @@
+import { View } from 'react-native';
+import { allPTOs, getNameForPTO } from '../operators';
+import { OperatorLogo } from '../OperatorLogo';
+
+interface Props {
+  size: number;
+  /** Over the whole width, or side by side. */
+  isSpread?: boolean;
+}
+
+/** All who take the ticket. */
+export const Logos = ({ size, isSpread = false }: Props) => (
+  <View
+    accessible
+    accessibilityRole="image"
+    accessibilityLabel={allPTOs.map(pto => getNameForPTO(pto)).join(', ')}
+    style={{ flexDirection: 'row', gap: 8, justifyContent: isSpread ? 'space-evenly' : 'flex-start' }}
+  >
+    {allPTOs.map(pto => (
+      <OperatorLogo key={pto} pto={pto} size={size} />
+    ))}
+  </View>
+);

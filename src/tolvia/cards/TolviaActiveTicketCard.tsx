@@ -1,0 +1,86 @@
+import { View } from 'react-native';
+import { useNavigate } from '@/navigation/navigation';
+import { Screens } from '@/navigation/routeNames';
+import { isInLastMinute } from '@/products/activeTicketTiming';
+import { Ticket } from '@/products/Ticket';
+import { ValidUntilRow } from '@/products/ValidUntilRow';
+import { Button } from '@/shared/Button';
+import { Markdown } from '@/shared/Markdown';
+import { QR } from '@/shared/moreIcons';
+import { useRerenderInterval } from '@/shared/sharedHooks';
+import { Text } from '@/shared/Text';
+import { t } from '@/utils/translate';
+import { getActiveCTAForPTO, getColorForPTO, getNameForPTO } from '../operators';
+import { OperatorLogo } from '../OperatorLogo';
+import type { TolviaActiveTicket } from '../records';
+import { useTolvia } from '../TolviaContext';
+import { timeOf } from '../validity';
+import { WrongAccountNotice } from './Notice';
+
+interface Props {
+  ticket: TolviaActiveTicket;
+  onTicketPressed?: () => void;
+}
+
+const TransferButton = ({ ticket, canTransfer }: { ticket: TolviaActiveTicket; canTransfer: boolean }) => {
+  const { activate, isActivatingContract, isIdOutOfSync, isOwnWallet } = useTolvia();
+  if (!canTransfer) return <Button disabled text={t('tolvia_active_ticket_transfer_warning')} />;
+  if (isIdOutOfSync) return <WrongAccountNotice />;
+  return (
+    <Button
+      text={t('tovlia_active_ticket_transfer_button')}
+      disabled={isActivatingContract || !isOwnWallet}
+      loading={isActivatingContract}
+      onPress={() => activate(ticket.id, ticket.tariffId)}
+    />
+  );
+};
+
+/** A joint ticket in use: what is left of its hour, the next company, and the way to the code. */
+export const TolviaActiveTicketCard = ({ ticket, onTicketPressed }: Props) => {
+  const { activatedForPto: pto, name, description, validUntil } = ticket;
+  const navigate = useNavigate();
+  useRerenderInterval(isInLastMinute(ticket) ? 1000 : 15_000);
+  const { progress, minutesLeft, canTransfer } = timeOf(ticket);
+  const operator = getNameForPTO(pto);
+  return (
+    <Ticket isCollapsed onPress={onTicketPressed}>
+      <Ticket.Header>
+        <View style={{ flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8 }}>
+          <OperatorLogo pto={pto} />
+          <View style={{ flex: 1 }}>
+            <Text XL bold color="ticketComponent.default.text" accessibilityLabel={name}>
+              {name}
+            </Text>
+            {operator && (
+              <Text small light color="ticketComponent.default.text" accessibilityLabel={operator}>
+                {operator}
+              </Text>
+            )}
+          </View>
+        </View>
+        <Text bold large accessibilityRole="timer" accessibilityLiveRegion="polite">
+          {`${minutesLeft} min`}
+        </Text>
+      </Ticket.Header>
+      <Ticket.Seperator progress={progress} color={getColorForPTO(pto)} />
+      <Ticket.BodyItem>
+        <View style={{ flex: 1 }}>
+          <Markdown light color="ticketComponent.default.text" content={description} />
+        </View>
+      </Ticket.BodyItem>
+      <ValidUntilRow validUntil={validUntil} />
+      <Ticket.BodyFooterButtons>
+        <View style={{ gap: 8, marginTop: 16 }}>
+          <TransferButton ticket={ticket} canTransfer={canTransfer} />
+          <Button
+            type="secondary"
+            icon={<QR large />}
+            text={getActiveCTAForPTO(pto) ?? t('tolvia_show_qr_code')}
+            onPress={() => navigate(Screens.TOLVIA_TICKET_DETAILS, { activeProduct: ticket })}
+          />
+        </View>
+      </Ticket.BodyFooterButtons>
+    </Ticket>
+  );
+};

@@ -1,0 +1,97 @@
+import { useContext, useState } from 'react';
+import { View } from 'react-native';
+import { useProfile } from '@/marks/useProfile';
+import { localPriceFormatterCents } from '@/products/priceFormatters';
+import { ProductCounter } from '@/products/ProductCounter';
+import { productsSelectors } from '@/products/store';
+import { Ticket } from '@/products/Ticket';
+import { useGatedPurchase } from '@/products/useGatedPurchase';
+import { usePendingOrders } from '@/products/usePendingOrders';
+import { AccessibilityContext } from '@/shared/AccessibilityContext';
+import { Button } from '@/shared/Button';
+import { Markdown } from '@/shared/Markdown';
+import { Text } from '@/shared/Text';
+import { useAppSelector } from '@/store/hooks';
+import { t } from '@/utils/translate';
+import type { TolviaBuyableProduct } from '../records';
+import { useTolvia } from '../TolviaContext';
+import { InfoRow } from './InfoRow';
+import { mostToBuy } from './room';
+import { useTolviaCheckoutAction } from './useTolviaCheckoutAction';
+
+interface Props {
+  product: TolviaBuyableProduct;
+  collapsed: boolean;
+  onPress: () => void;
+  onBought: () => void;
+}
+
+/** One kind of joint ticket in the shop. */
+export const TolviaBuyableProductCard = ({ product, collapsed, onPress, onBought }: Props) => {
+  const { name, price, description } = product.productInfo;
+  const { screenReaderEnabled } = useContext(AccessibilityContext);
+  const { activeTickets, boughtTickets, isOwnWallet } = useTolvia();
+  const { pendingOrders } = usePendingOrders();
+  const { loading: isProfileLoading } = useProfile({ fetchPolicy: 'cache-only' });
+  const isBuyingAny = useAppSelector(productsSelectors.getIsBuyingProduct);
+  const { checkout, loading } = useTolviaCheckoutAction();
+  const [chosen, setChosen] = useState(1);
+
+  const most = mostToBuy({ activeTickets, boughtTickets, pendingOrders }, product.orderAmountLimit);
+  const isBlocked = most === 0;
+  const quantity = Math.min(chosen, most);
+  const { press, dialogs } = useGatedPurchase({
+    // The gates take a while, and the wallet may have filled meanwhile.
+    pay: async () => {
+      if (quantity > 0) await checkout(product, quantity);
+    },
+    onBought,
+  });
+  const isExpanded = !collapsed || screenReaderEnabled;
+  const total = localPriceFormatterCents(price * quantity);
+
+  return (
+    <>
+      <Ticket isCollapsed={!isExpanded} onPress={onPress}>
+        <Ticket.Header>
+          <Ticket.HeaderTitle>{name}</Ticket.HeaderTitle>
+          <Ticket.HeaderRight>
+            <Text bold color="ticketComponent.default.text">
+              {localPriceFormatterCents(price)}
+            </Text>
+          </Ticket.HeaderRight>
+        </Ticket.Header>
+        <Ticket.Seperator />
+        <Ticket.Body>
+          <InfoRow text={name} isExpanded={isExpanded} />
+          <Ticket.BodyCollapsible collapsed={!isExpanded}>
+            <Markdown light color="ticketComponent.default.text" content={description} />
+            <View style={{ paddingTop: 8, gap: 16 }}>
+              <View style={{ flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' }}>
+                <ProductCounter
+                  ticketName={name}
+                  value={quantity}
+                  max={most}
+                  onChange={setChosen}
+                  isDisabled={isBlocked}
+                />
+                <Text XL bold color="ticketComponent.default.text">
+                  {total}
+                </Text>
+              </View>
+              <Button
+                text={t('buy_now')}
+                accessibilityElementsHidden={isBlocked}
+                importantForAccessibility={isBlocked ? 'no-hide-descendants' : undefined}
+                disabled={isProfileLoading || isBlocked || isBuyingAny || !isOwnWallet}
+                loading={loading}
+                onPress={press}
+              />
+            </View>
+          </Ticket.BodyCollapsible>
+        </Ticket.Body>
+      </Ticket>
+      {dialogs}
+    </>
+  );
+};

@@ -1,0 +1,109 @@
+import { useState } from 'react';
+import styled from 'styled-components/native';
+import { useLoggedIn } from '@/account/keychain';
+import { useLogin } from '@/account/useLogin';
+import { TicketsCollapsibleSection } from '@/products/TicketsCollapsibleSection';
+import { Button } from '@/shared/Button';
+import { User } from '@/shared/moreIcons';
+import { Markdown } from '@/shared/Markdown';
+import { Text } from '@/shared/Text';
+import { t } from '@/utils/translate';
+import { useTolvia } from '../TolviaContext';
+import { Logos } from './Logos';
+import { TolviaBuyableProductCard } from './TolviaBuyableProductCard';
+
+const Card = styled.View`
+  gap: 16px;
+  padding: 24px 16px;
+  border-radius: 12px;
+  background-color: ${({ theme }) => theme.tolvia.card.background};
+`;
+
+const SignIn = () => {
+  const { login, loading } = useLogin();
+  return (
+    <Card>
+      <Text color="tolvia.card.text" style={{ textAlign: 'center' }}>
+        {t('tolvia_buy_product_sign_in_message_description')}
+      </Text>
+      <Button
+        text={t('sign_in_button')}
+        icon={<User large />}
+        loading={loading}
+        onPress={() => void login()}
+      />
+      <Button
+        type="secondary"
+        text={t('new_account_button')}
+        disabled={loading}
+        onPress={() => void login({ isSignup: true })}
+      />
+    </Card>
+  );
+};
+
+const centred = { body: { textAlign: 'center' } } as const;
+
+const WrongAccount = () => (
+  <Card>
+    <Markdown
+      style={centred}
+      color="tolvia.card.text"
+      content={t('tolvia_wrong_account_buy_description_1')}
+    />
+    <Markdown
+      style={centred}
+      color="tolvia.card.text"
+      content={t('tolvia_wrong_account_buy_description_2')}
+    />
+  </Card>
+);
+
+export const TolviaBuyProductsHeader = () => (
+  <Card>
+    <Logos size={48} isSpread />
+    <Text small color="tolvia.card.text">
+      {t('galtiro_buy_product_card_description')}
+    </Text>
+  </Card>
+);
+
+interface Props {
+  /** The tickets are paid for. */
+  onBought: () => void;
+}
+
+const Products = ({ onBought }: Props) => {
+  const { buyableProducts } = useTolvia();
+  const [expandedId, setExpandedId] = useState<string>();
+  return (
+    <>
+      <TolviaBuyProductsHeader />
+      {buyableProducts.map(product => {
+        const { id } = product.productInfo;
+        const isExpanded = id === expandedId;
+        return (
+          <TolviaBuyableProductCard
+            key={id}
+            product={product}
+            collapsed={!isExpanded}
+            onPress={() => setExpandedId(isExpanded ? undefined : id)}
+            onBought={onBought}
+          />
+        );
+      })}
+    </>
+  );
+};
+
+/** What the shop sells of the joint ticket. */
+export const TolviaBuyableSection = ({ onBought }: Props) => {
+  const isLoggedIn = useLoggedIn();
+  const { isIdOutOfSync } = useTolvia();
+  const content = isIdOutOfSync ? <WrongAccount /> : <Products onBought={onBought} />;
+  return (
+    <TicketsCollapsibleSection title={t('buy_products_tolvia_title')}>
+      {isLoggedIn ? content : <SignIn />}
+    </TicketsCollapsibleSection>
+  );
+};

@@ -1,0 +1,43 @@
+import { useSyncExternalStore } from 'react';
+import { MMKVStorage } from '@/device/storage';
+import {
+  createOrConnectUser,
+  INTERVAL_IN_MS_BETWEEN_CONNECT_RETRIES,
+  MAX_CONNECT_RETRIES,
+  WALLET_ID_KEY,
+} from '../TolviaSDK';
+import { useAttempts, useCountedAction } from './useCountedAction';
+
+const listeners = new Set<() => void>();
+const listen = (listener: () => void) => {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+};
+const read = () => MMKVStorage.getString(WALLET_ID_KEY);
+const write = (walletId: string) => {
+  MMKVStorage.set(WALLET_ID_KEY, walletId);
+  listeners.forEach(listener => listener());
+};
+
+/** Says whose tickets the phone holds: only who has just opened that wallet may write it. */
+// oxlint-disable-next-line react-hooks/rules-of-hooks -- a hook all the same; the name keeps others away
+export const _dangerouslyUseWalletId = () => [useSyncExternalStore(listen, read, read), write] as const;
+
+/** Opens the traveller's wallet on a phone that has none open yet, as soon as the software is there. */
+export const useTolviaConnectAction = (isInitialized: boolean, profileWalletId?: string | null) => {
+  const [walletId, keepWalletId] = _dangerouslyUseWalletId();
+  const { run, loading, error, nbOfRetries } = useCountedAction(async (wanted: string) => {
+    const opened = await createOrConnectUser(wanted);
+    if (opened === null) throw new Error('The wallet could not be opened');
+    keepWalletId(opened);
+  });
+  useAttempts({
+    isDue: isInitialized && Boolean(profileWalletId) && !walletId,
+    loading,
+    nbOfRetries,
+    most: MAX_CONNECT_RETRIES,
+    interval: INTERVAL_IN_MS_BETWEEN_CONNECT_RETRIES,
+    attempt: () => void (profileWalletId && run(profileWalletId)),
+  });
+  return { connect: run, loading, error, result: { walletId, isConnected: Boolean(walletId), nbOfRetries } };
+};

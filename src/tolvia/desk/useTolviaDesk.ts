@@ -1,0 +1,126 @@
+import { useEffect, useMemo } from 'react';
+import { takeUpCutPayment } from '@/products/usePendingOrders';
+import { useLatestCallback } from '@/shared/useLatestCallback';
+import { useAppSelector } from '@/store/hooks';
+import { preferencesSelectors } from '@/store/preferences';
+import { useActivationFlow } from '../activation/useActivationFlow';
+import type { TolviaValue } from '../TolviaContext';
+import { getErrorMessage, setTolviaLanguage } from '../TolviaSDK';
+import { useTolviaActiveTickets, useTolviaBoughtTickets, useTolviaBuyableProducts } from './useTicketLists';
+import { useTolviaConnectAction } from './useTolviaConnectAction';
+import { useTolviaInitializeAction } from './useTolviaInitializeAction';
+import { useTolviaWalletId } from './useTolviaWalletId';
+
+const AFTER_LANGUAGE = 500;
+const WHILE_PENDING = 2500;
+
+/** Keeps what the phone knows of the joint ticket in step with the partner's software. */
+export const useTolviaDesk = () => {
+  const language = useAppSelector(preferencesSelectors.getCurrentLanguage);
+  const profileWalletId = useTolviaWalletId();
+  const installation = useTolviaInitializeAction();
+  const { isInitialized, serviceList } = installation.result;
+  const connection = useTolviaConnectAction(isInitialized, profileWalletId);
+  const { walletId } = connection.result;
+  const buyables = useTolviaBuyableProducts();
+  const boughts = useTolviaBoughtTickets();
+  const actives = useTolviaActiveTickets();
+
+  const refresh = useLatestCallback(async () => {
+    await buyables.refresh();
+    await boughts.refresh();
+    await actives.refresh();
+  });
+  const flow = useActivationFlow(refresh);
+
+  useEffect(takeUpCutPayment, []);
+  useEffect(() => {
+    const timer = setTimeout(() => {
+      setTolviaLanguage(language);
+      void refresh();
+    }, AFTER_LANGUAGE);
+    return () => clearTimeout(timer);
+  }, [language, refresh]);
+  // What was asked for before had no answer.
+  useEffect(() => {
+    if (isInitialized) void refresh();
+  }, [isInitialized, walletId, refresh]);
+
+  const { pendingOrders } = boughts;
+  const hasPendingOrders = pendingOrders.length > 0;
+  useEffect(() => {
+    if (!pendingOrders.length) return undefined;
+    const timer = setInterval(() => void refresh(), WHILE_PENDING);
+    return () => clearInterval(timer);
+  }, [pendingOrders, refresh]);
+
+  const isOwnWallet = Boolean(walletId) && walletId === profileWalletId;
+  const activate = useLatestCallback((contractSerialNumber: string, tariffId: number) => {
+    if (isOwnWallet) flow.activate(contractSerialNumber, tariffId);
+  });
+  const reconnect = useLatestCallback(() => void (profileWalletId && connection.connect(profileWalletId)));
+  const init = useLatestCallback(() => void installation.init());
+  const setLanguage = useLatestCallback((chosen: typeof language) => {
+    setTolviaLanguage(chosen);
+    void refresh();
+  });
+
+  const error = getErrorMessage({
+    install: installation.error,
+    connect: connection.error,
+    buyables: buyables.error,
+    boughts: boughts.error,
+    actives: actives.error,
+  });
+  const isRefreshing = buyables.loading || boughts.loading || actives.loading;
+  const { isActivatingContract } = flow;
+  const tolviaSDKEnvironment = serviceList?.[0]?.name;
+  const { buyableProducts } = buyables;
+  const { boughtTickets } = boughts;
+  const { activeTickets } = actives;
+  const value = useMemo(
+    (): TolviaValue => ({
+      isInitialized,
+      walletId,
+      tolviaSDKEnvironment,
+      activate,
+      isActivatingContract,
+      refresh,
+      hasPendingOrders,
+      init,
+      reconnect,
+      isInstalling: installation.loading,
+      isConnecting: connection.loading,
+      isRefreshing,
+      error,
+      buyableProducts,
+      boughtTickets,
+      activeTickets,
+      isIdOutOfSync: Boolean(profileWalletId && walletId) && profileWalletId !== walletId,
+      isOwnWallet,
+      setLanguage,
+    }),
+    [
+      isInitialized,
+      walletId,
+      tolviaSDKEnvironment,
+      activate,
+      isActivatingContract,
+      refresh,
+      hasPendingOrders,
+      init,
+      reconnect,
+      installation.loading,
+      connection.loading,
+      isRefreshing,
+      error,
+      buyableProducts,
+      boughtTickets,
+      activeTickets,
+      profileWalletId,
+      isOwnWallet,
+      setLanguage,
+    ],
+  );
+  return { value, flow };
+};

@@ -1,0 +1,4 @@
+import { useProfile } from '@/marks/useProfile';
+
+/** The wallet of the account that is signed in. */
+export const useTolviaWalletId = () => useProfile().data?.profile?.galtiroWalletId ?? undefined;

@@ -1,0 +1,71 @@
+import { Fragment } from 'react';
+import { View } from 'react-native';
+import { useProfile } from '@/marks/useProfile';
+import { localPriceFormatterCents } from '@/products/priceFormatters';
+import { asOneElement } from '@/shared/accessibilityProps';
+import { Seperator } from '@/shared/codeStyles';
+import { Fact } from '@/shared/Fact';
+import * as icons from '@/shared/moreIcons';
+import { Text } from '@/shared/Text';
+import { format } from '@/utils/dateUtils';
+import { getLocaleForCurrent, t } from '@/utils/translate';
+import type { TolviaActiveTicket } from '../records';
+import { useTolvia } from '../TolviaContext';
+
+const momentText = (moment: string) => format(moment, 'd MMM yyyy - H:mm', { locale: getLocaleForCurrent() });
+
+const Plain = ({ label, value = '' }: { label: string; value?: string }) => (
+  <View {...asOneElement(`${label}: ${value}`)} style={{ gap: 2 }}>
+    <Text small light>
+      {label}
+    </Text>
+    <Text medium>{value}</Text>
+  </View>
+);
+
+export const TicketFacts = ({ ticket }: { ticket: TolviaActiveTicket }) => {
+  const { id, activatedForPto, validFrom, validUntil, price, nrOfTicketsInProduct } = ticket;
+  const { walletId } = useTolvia();
+  const profile = useProfile({ fetchPolicy: 'cache-only' }).data?.profile;
+  const isTrain = activatedForPto === 'ZERL';
+  const rows = [
+    isTrain && <Fact key="class" icon={icons.Ticket} label={t('class')} value={t('second_class')} />,
+    <Fact
+      key="holder"
+      icon={icons.TicketHolder}
+      label={t('ticket_details_account_label')}
+      value={profile?.displayName ?? ''}
+    />,
+    <Fact
+      key="from"
+      icon={icons.ValidFrom}
+      label={t('ticket_details_valid_from_label')}
+      value={momentText(validFrom)}
+    />,
+    <Fact
+      key="until"
+      icon={icons.ValidUntil}
+      label={t('ticket_details_valid_until_label')}
+      value={momentText(validUntil)}
+    />,
+    <Fact
+      key="price"
+      icon={icons.TicketPrice}
+      label={t('ticket_details_price_label')}
+      value={localPriceFormatterCents(price / (nrOfTicketsInProduct || 1))}
+    />,
+    <Plain key="wallet" label={t('tolvia_wallet_id')} value={walletId} />,
+    <Plain key="contract" label={t('tolvia_contract_id')} value={id} />,
+    isTrain && <Plain key="product" label={t('tolvia_product_code')} value={ticket.productCode} />,
+    isTrain && <Plain key="number" label={t('ticket_number')} value={ticket.ticketNr} />,
+  ];
+  return rows.map(
+    row =>
+      row && (
+        <Fragment key={row.key}>
+          {row}
+          <Seperator />
+        </Fragment>
+      ),
+  );
+};

@@ -1,0 +1,9 @@
+import type { Screens } from '@/navigation/routeNames';
+import type { TolviaActiveTicket } from './records';
+
+declare module '@/navigation/params' {
+  interface KnownParams {
+    /** The ticket as it was when the screen opened. */
+    [Screens.TOLVIA_TICKET_DETAILS]: { activeProduct: TolviaActiveTicket };
+  }
+}

@@ -1,0 +1,26 @@
+import { differenceInMinutes } from 'date-fns';
+import type { TolviaActiveTicket, TolviaBoughtTicket } from './records';
+import { TRANSFER_MINUTES } from './TolviaMapper';
+
+type Times = Pick<TolviaActiveTicket, 'validFrom' | 'validUntil'>;
+
+/** What is left of the hour, in whole minutes. */
+export const timeOf = ({ validFrom, validUntil }: Times, now = new Date()) => {
+  const total = Math.abs(differenceInMinutes(validUntil, validFrom)) || 1;
+  const elapsed = Math.abs(differenceInMinutes(now, validFrom));
+  return {
+    progress: elapsed / total,
+    minutesLeft: Math.max(0, total - elapsed),
+    canTransfer: now.getTime() < Date.parse(validFrom) + TRANSFER_MINUTES * 60_000,
+  };
+};
+
+/** A ride of this bundle is under way, and its hour is not over: the next one cannot begin. */
+export const isWithinHour = (
+  { isInUse, contractSerialNumber }: Pick<TolviaBoughtTicket, 'isInUse' | 'contractSerialNumber'>,
+  activeTickets: Pick<TolviaActiveTicket, 'id' | 'validFrom'>[],
+  now = new Date(),
+) => {
+  const validFrom = activeTickets.find(({ id }) => id === contractSerialNumber)?.validFrom;
+  return isInUse && Boolean(validFrom) && differenceInMinutes(now, validFrom!) < TRANSFER_MINUTES;
+};
