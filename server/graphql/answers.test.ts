@@ -29,6 +29,9 @@ const complete = company.accounts.all().find(({ kind }) => kind === 'complete')!
 const now = new Date(clock.now()).toISOString();
 complete.tickets = firstTicketsOf('tickets', clock.now());
 complete.boardingCard = '1';
+complete.galtiroWalletId = 'TV00000000000000001';
+company.jointTickets.create(complete.galtiroWalletId);
+const { price, transactionId } = company.jointTickets.order(complete.galtiroWalletId, 'TV-1', 1);
 const boarding = {
   cardNumber: '1',
   boardingType: 'START',
@@ -201,6 +204,14 @@ const plainQuestions: Record<string, object> = {
   RemoveFavoriteLineGroup: { id: 'x' },
   RemoveFavoriteLocation: { id: 'x' },
   RemoveFavoriteRoute: { id: 'x' },
+  CreateTolviaWalletId: {},
+  encryptPrivateInfo: { input: { x509: company.jointTickets.publicKeyOf(3) } },
+  CreateTolviaOrder: {
+    input: {
+      orderLine: { productCode: 'TV-1', quantity: 1, unitPrice: price },
+      orderMeta: { totalPrice: price, transactionId },
+    },
+  },
 };
 
 /** Nobody has these yet, or only some events have them. */
@@ -208,7 +219,7 @@ const mayBeAbsent = [
   /^\.stop\.(disruptions|distance)$/,
   /^\.\w+Announcements\.(active|future)\./,
   /^\.widgets\..*\.(error|transfers|maxWalkDistance)$/,
-  /^\.profile\.(home\.alias|home\.type|broken\w+|galtiroWalletId)$/,
+  /^\.profile\.(home\.alias|home\.type|broken\w+)$/,
 ];
 
 test.each([...Object.keys(questions), ...Object.keys(plainQuestions)])(
@@ -316,7 +327,7 @@ test.each<[string, object, string, number]>([
   ['ProfileResult', {}, 'UNAUTHENTICATED', 401],
   ['AddFavoriteStop', { id: hub.id }, 'UNAUTHENTICATED', 401],
   ['ActiveProducts', {}, 'UNAUTHENTICATED', 401],
-  ['CreateTolviaWalletId', {}, 'NOT_IMPLEMENTED', 501],
+  ['CreateTolviaWalletId', {}, 'UNAUTHENTICATED', 401],
   ['RidesTimetable', { input: somewhere }, 'TRIP_NOT_FOUND', 410],
   ['RidesTimetable', { input: { ...somewhere, tripId: '../../etc' } }, 'TRIP_NOT_FOUND', 404],
   ['RidesTimetable', { input: { ...somewhere, tripId: '3001_1001_20270230' } }, 'TRIP_NOT_FOUND', 404],
@@ -343,7 +354,7 @@ test.each<[string, object, string, number]>([
 });
 
 test('an operation that is not built yet names itself', async () => {
-  expect((await ask('CreateTolviaWalletId')).errors[0].message).toContain('CreateTolviaWalletId');
+  expect((await ask('Subscriptions')).errors[0].message).toContain('Subscriptions');
 });
 
 test('who comes without a good token is sent to the login, and only where one is needed', async () => {

@@ -14,7 +14,7 @@ import { t } from '@/utils/translate';
 import { CodeArea } from './details/CodeArea';
 import { TicketFacts } from './details/TicketFacts';
 import { useTicketCode } from './details/useTicketCode';
-import { getColorForPTO, getNameForPTO } from './operators';
+import { getLineColor, getNameForPTO } from './operators';
 import { OperatorLogo } from './OperatorLogo';
 
 /** A joint ticket as an inspector or a gate wants to see it. */
@@ -49,7 +49,7 @@ export const TolviaTicketDetailsScreen = ({ route }: ScreenProps<'TolviaTicketDe
           </Styles.TitleRow>
           <Styles.InfoRow>
             <Styles.TimeLineContainer>
-              <Styles.TimePastLine color={getColorForPTO(pto)} style={{ flex: past }} />
+              <Styles.TimePastLine color={getLineColor(pto)} style={{ flex: past }} />
               <Styles.TimeLeftLine style={{ flex: 1 - past }} />
             </Styles.TimeLineContainer>
           </Styles.InfoRow>

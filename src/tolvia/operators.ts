@@ -58,6 +58,8 @@ export const getPTOForNetworkID = (networkId?: number): PTO | undefined =>
   allPTOs.find(pto => operators[pto].networkId === networkId);
 export const getNameForPTO = (pto?: string) => find(pto)?.name();
 export const getColorForPTO = (pto?: string) => find(pto)?.color;
+/** How the time that has passed is drawn. Ravelo's own colour is that of the time left, so its line is the usual one. */
+export const getLineColor = (pto?: string) => (pto === 'RV' ? undefined : getColorForPTO(pto));
 export const getLogoForPTO = (pto?: string) => find(pto)?.Logo;
 export const getActiveCTAForPTO = (pto?: string) => {
   const cta = find(pto)?.cta;

@@ -10,7 +10,7 @@ import { QR } from '@/shared/moreIcons';
 import { useRerenderInterval } from '@/shared/sharedHooks';
 import { Text } from '@/shared/Text';
 import { t } from '@/utils/translate';
-import { getActiveCTAForPTO, getColorForPTO, getNameForPTO } from '../operators';
+import { getActiveCTAForPTO, getLineColor, getNameForPTO } from '../operators';
 import { OperatorLogo } from '../OperatorLogo';
 import type { TolviaActiveTicket } from '../records';
 import { useTolvia } from '../TolviaContext';
@@ -63,7 +63,7 @@ export const TolviaActiveTicketCard = ({ ticket, onTicketPressed }: Props) => {
           {`${minutesLeft} min`}
         </Text>
       </Ticket.Header>
-      <Ticket.Seperator progress={progress} color={getColorForPTO(pto)} />
+      <Ticket.Seperator progress={progress} color={getLineColor(pto)} />
       <Ticket.BodyItem>
         <View style={{ flex: 1 }}>
           <Markdown light color="ticketComponent.default.text" content={description} />
