@@ -96,6 +96,13 @@ export const ProfileForm = ({ profile: { person, email }, onSaved }: Props) => {
                   accessibilityLabel={t('email_label')}
                   editable={false}
                   value={email}
+                  // To be read, not to be typed in.
+                  containerStyle={{
+                    opacity: 1,
+                    paddingHorizontal: 0,
+                    paddingVertical: 4,
+                    backgroundColor: 'transparent',
+                  }}
                 />
                 <Text small light style={{ marginTop: 6 }}>
                   {t('email_explanation')}
