@@ -85,7 +85,7 @@ const standardWidgets = ({ boardingCard, stopIds, lineGroupIds, locations, route
   return [
     ...(boardingCard ? [{ id: 'standard-DIGITAL_TRAVEL_WIDGET', type: 'DIGITAL_TRAVEL_WIDGET' }] : []),
     ...favorites
-      .filter(({ held }) => held.length)
+      .filter(({ type, held }) => held.length || type === 'FAVORITE_STOPS_WIDGET')
       .map(({ type, count }) => ({ id: `standard-${type}`, type, visualisation: 'CAROUSEL', [count]: 3 })),
     { id: 'standard-NEARBY_STOPS_WIDGET', type: 'NEARBY_STOPS_WIDGET', visualisation: 'LIST' },
   ];

@@ -20,7 +20,11 @@ interface Props {
 }
 
 const { TitleBar, BarFiller } = WidgetStyles;
-const styles = StyleSheet.create({ settings: { marginHorizontal: 6 } });
+const styles = StyleSheet.create({
+  settings: { marginHorizontal: 6 },
+  // At the end of a line of its own, too, where the title takes all of the first one.
+  showAll: { marginLeft: 'auto' },
+});
 
 /** Above what a widget shows: its name, the way to its settings, and the way to everything of its kind. */
 export const WidgetTitle = ({
@@ -67,6 +71,7 @@ export const WidgetTitle = ({
           tabIndex={-1}
           hitSlop={12}
           onPress={showAll}
+          style={styles.showAll}
         >
           <Text medium color="interaction">
             {showAllText}
