@@ -124,6 +124,11 @@ export default defineConfig(({ command, mode }) => {
               },
               { name: 'start-libraries', test: /node_modules/, tags: ['$initial'], priority: 1 },
               { name: 'start-app', tags: ['$initial'] },
+              // Most people open the app here: one file instead of dozens.
+              {
+                name: 'home',
+                test: /src\/(home\/(HomeScreen|firstDepartures)|navigator\/MainNavigator)\.tsx?$/,
+              },
             ],
           },
         },

@@ -16,6 +16,7 @@ const rooms: (() => Promise<Specimen[]>)[] = [
   async () => (await import('@/announcements/specimens')).announcementSpecimens,
   async () => (await import('@/notifications/specimens')).notificationSpecimens,
   async () => (await import('@/search/specimens')).searchSpecimens,
+  async () => (await import('@/home/specimens')).homeSpecimens,
   async () => (await import('@/favorites/specimens')).favoriteSpecimens,
   async () => (await import('@/map/specimens')).mapSpecimens,
   async () => (await import('@/products/specimens')).productSpecimens,

@@ -11,6 +11,7 @@ import { HomeScreenEmpty } from './HomeScreenEmpty';
 import { getDefaultFavoriteLinesConfig, getDefaultFavoriteStopsConfig } from './widgetConfigHelpers';
 import { GenericWidget, GenericWidgetSkeleton } from './widgets/GenericWidget';
 import { useFirstRest } from './useFirstRest';
+import { useWidgetTrackEvent } from './useWidgetTrackEvent';
 import { WidgetSuggestionBanners } from './WidgetSuggestionBanners';
 import type { useWidgets } from './widgets/useWidgets';
 
@@ -24,6 +25,12 @@ const Skeletons = ({ configs }: { configs: Props['skeletonData'] }) => {
   return expected.map(config => <GenericWidgetSkeleton key={config.id} config={config} />);
 };
 
+/** Draws nothing, and asks for the profile only once there is time for it. */
+const DailyReport = ({ widgets }: { widgets: Props['data'] }) => {
+  useWidgetTrackEvent(widgets);
+  return null;
+};
+
 /** The widgets that the traveller has chosen. */
 export const AccountHome = ({ data, skeletonData, loading, error, onRetry }: Props) => {
   const navigate = useNavigate();
@@ -34,14 +41,18 @@ export const AccountHome = ({ data, skeletonData, loading, error, onRetry }: Pro
   if (shown === 'error') {
     return <FavoritesErrorState text={t('widget_error_description')} onPress={onRetry} />;
   }
-  if (shown === 'empty') return <HomeScreenEmpty />;
   return (
     <>
-      {isCalm && <WidgetSuggestionBanners />}
+      {isCalm && <DailyReport widgets={data} />}
+      {shown === 'widgets' && <WidgetSuggestionBanners />}
       {data?.map(({ config, result }) => (
         <GenericWidget key={config.id} config={config} result={result} mayLoad={isCalm} />
       ))}
-      <EditButton onPress={() => navigate(Screens.EDIT_HOMESCREEN)} />
+      {shown === 'widgets' ? (
+        <EditButton onPress={() => navigate(Screens.EDIT_HOMESCREEN)} />
+      ) : (
+        <HomeScreenEmpty />
+      )}
     </>
   );
 };

@@ -13,7 +13,6 @@ import { useLatestCallback } from '@/shared/useLatestCallback';
 import { wait } from '@/utils/wait';
 import { AccountHome } from './AccountHome';
 import { HomeHeader } from './header/HomeHeader';
-import { useWidgetTrackEvent } from './useWidgetTrackEvent';
 import { useWidgets } from './widgets/useWidgets';
 
 const HomeLoginDialog = lazyWithRetry(async () => (await import('./header/HomeLoginDialog')).HomeLoginDialog);
@@ -28,7 +27,6 @@ export const HomeScreen = () => {
   const isLoggedIn = useLoggedIn();
   const refreshes = useHomeScreenContext();
   const widgets = useWidgets();
-  useWidgetTrackEvent(widgets.data);
   const [bannerRoom, setBannerRoom] = useState(0);
   const [login, setLogin] = useState<'never' | 'open' | 'closed'>('never');
   const [isRenewing, setRenewing] = useState(false);
