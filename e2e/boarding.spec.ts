@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import type { Ride, World } from '../server/world';
 import { addressOfRide, addressOfStop } from '../server/world/addresses';
 import type { Control } from './control';
-import { answerLogin, leaveOutHouses } from './enter';
+import { answerLogin, leaveOutHouses, tab } from './enter';
 import { expect, test } from './network';
 import { readCode } from './readCode';
 import { stopTheClock } from './stopTheClock';
@@ -13,26 +13,34 @@ const button = (page: Page, name: string | RegExp) => page.getByRole('button', {
 const success = (page: Page) => page.getByText('You boarded successfully');
 const vehicles = (page: Page) => page.getByRole('button', { name: /^(bus|tram) .* found/ });
 
-/** Comes in as somebody with a card for digital boarding, on a phone that hears these vehicles. */
-const enterWithCard = async (page: Page, control: Control, inRange: string[], phone = {}) => {
+interface Visit {
+  /** With a card for digital boarding, unless it is somebody new. */
+  kind?: 'cards' | 'new';
+  /** The vehicles that the phone hears. */
+  inRange: string[];
+  isBluetoothOn?: boolean;
+}
+
+const enterWith = async (
+  page: Page,
+  control: Control,
+  { kind = 'cards', inRange, isBluetoothOn = true }: Visit,
+) => {
   await leaveOutHouses(page);
+  const permissions = { bluetooth: 'granted', location: 'granted', notifications: 'granted' };
   await page.addInitScript(
-    state => {
-      if (!localStorage.getItem('phone')) localStorage.setItem('phone', JSON.stringify(state));
+    phone => {
+      if (!localStorage.getItem('phone')) localStorage.setItem('phone', JSON.stringify(phone));
     },
-    {
-      permissions: { bluetooth: 'granted', location: 'granted', notifications: 'granted' },
-      vehiclesInRange: inRange,
-      ...phone,
-    },
+    { permissions, vehiclesInRange: inRange, isBluetoothOn },
   );
   const someone = { givenName: 'Lena', familyName: 'Wijns', email: 'lena@ravelo.example' };
-  const { id } = await control('newAccount', { kind: 'cards', ...someone });
+  const { id } = await control('newAccount', { kind, ...someone });
   for (const number of inRange) await control('vehicle', { number, beacon: 'sound' });
   await page.goto('/');
   await answerLogin(button(page, 'Sign in').first(), /Lena Wijns/);
   await button(page, 'Accept all').click();
-  return async () => (await control('account', { id }))!.boarding;
+  return { id, boarding: async () => (await control('account', { id }))!.boarding };
 };
 
 /** Rides with some stops behind and ahead of them. */
@@ -55,7 +63,7 @@ const openRide = async (page: Page, ride: Ride) => {
 test('the ride on screen is boarded, and its code shown', async ({ page, control }) => {
   const world = await stopTheClock(page, control, MORNING);
   const ride = ridesUnderWay(world)[0]!;
-  const boarding = await enterWithCard(page, control, [ride.vehicleNumber]);
+  const { boarding } = await enterWith(page, control, { inRange: [ride.vehicleNumber] });
   await (await openRide(page, ride)).click();
   const confirm = await button(page, 'Confirm boarding').elementHandle();
   await confirm!.evaluate(element => {
@@ -74,7 +82,7 @@ test('a ride that is not heard, a refusal and a lost answer each lead to a clear
 }) => {
   const world = await stopTheClock(page, control, MORNING);
   const ride = ridesUnderWay(world)[0]!;
-  const boarding = await enterWithCard(page, control, []);
+  const { boarding } = await enterWith(page, control, { inRange: [] });
   await (await openRide(page, ride)).click();
   await page.clock.fastForward(5000);
   await control('fault', { on: 'RegisterBoardingEvent', answer: 'fail' });
@@ -102,7 +110,9 @@ test('at a stop only its own lines can be boarded, and the stop counts', async (
   const here = world.stops[0]!;
   const { ride } = world.nextPassagesOf(here, 10).find(call => call.ride.isTracked)!;
   const stranger = ridesUnderWay(world).find(({ line }) => !line.stopIds.includes(here.id))!;
-  const boarding = await enterWithCard(page, control, [ride.vehicleNumber, stranger.vehicleNumber]);
+  const { boarding } = await enterWith(page, control, {
+    inRange: [ride.vehicleNumber, stranger.vehicleNumber],
+  });
   await page.goto(addressOfStop(here));
   const picker = page.getByRole('dialog', { name: 'How do you prefer' });
   await picker.getByRole('button', { name: 'Close' }).click();
@@ -121,7 +131,7 @@ test('at a stop only its own lines can be boarded, and the stop counts', async (
 test('with Bluetooth off the phone asks for it first', async ({ page, control }) => {
   const world = await stopTheClock(page, control, MORNING);
   const ride = ridesUnderWay(world)[0]!;
-  await enterWithCard(page, control, [ride.vehicleNumber], { isBluetoothOn: false });
+  await enterWith(page, control, { inRange: [ride.vehicleNumber], isBluetoothOn: false });
   await (await openRide(page, ride)).click();
   await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
   await expect(page.getByRole('dialog')).toBeHidden();
@@ -141,7 +151,7 @@ test('a boarding from the home screen is shown, changed and followed, also witho
 }) => {
   const world = await stopTheClock(page, control, MORNING);
   const [ride, other] = ridesUnderWay(world) as [Ride, Ride];
-  const boarding = await enterWithCard(page, control, [ride.vehicleNumber, other.vehicleNumber]);
+  const { boarding } = await enterWith(page, control, { inRange: [ride.vehicleNumber, other.vehicleNumber] });
   await button(page, 'Register your boarding').click();
   await vehicles(page)
     .filter({ hasText: `#${ride.vehicleNumber}` })
@@ -162,4 +172,38 @@ test('a boarding from the home screen is shown, changed and followed, also witho
   await page.reload();
   await button(page, 'Show QR').click();
   await expect.poll(() => readCode(page).catch(() => 'no code')).toBe(code);
+});
+
+test('a newcomer confirms an address, links a card, chooses it and boards', async ({ page, control }) => {
+  const world = await stopTheClock(page, control, MORNING);
+  const ride = ridesUnderWay(world)[0]!;
+  const { id, boarding } = await enterWith(page, control, { kind: 'new', inRange: [ride.vehicleNumber] });
+  await tab(page, 'Products').click();
+  await page.getByText('Subscriptions', { exact: true }).click();
+  const check = button(page, 'I have already confirmed my email address');
+  await expect(check).toBeEnabled();
+  await control('account', { id, changes: { emailVerified: true } });
+  await check.click();
+
+  await page.getByText('Link your PIVEX card').click();
+  await button(page, 'Continue').click();
+  await page.getByLabel(/^last 5 digits/i).fill('04122');
+  await button(page, 'Continue').click();
+  await button(page, 'Accept').click();
+  await button(page, 'Let’s get started').click();
+
+  await button(page, 'Yes, I want to choose digital boarding').click();
+  await button(page, 'Continue').click();
+  await button(page, 'Next').click();
+  await page.getByText('I accept').click();
+  await button(page, 'Next').click();
+  await expect(page.getByText('You can now use this travel pass for digital boarding!')).toBeVisible();
+  await button(page, 'Close').last().click();
+
+  await button(page, 'Register your boarding').click();
+  await vehicles(page).click();
+  await button(page, 'Confirm').click();
+  await expect(success(page)).toBeVisible();
+  expect(await boarding()).toMatchObject({ rideId: ride.id });
+  await expect(button(page, 'Show QR')).toBeVisible();
 });

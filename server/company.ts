@@ -38,6 +38,7 @@ export interface Company {
 
 export const createCompany = (world: World = createWorld()): Company => {
   const accounts = createAccounts(world);
+  const cards = createCardDesk(world.clock);
   const tickets = createTicketOffice(world.clock, accounts);
   const desk = createCashDesk(world.clock, tickets);
   return {
@@ -49,8 +50,8 @@ export const createCompany = (world: World = createWorld()): Company => {
     content: createNewsroom(world.clock),
     inbox: createInbox(world.clock),
     mailbox: createMailbox(world.clock, accounts),
-    gate: createGate(world),
-    cards: createCardDesk(world.clock),
+    gate: createGate(world, cards.mayBoard),
+    cards,
     tickets,
     desk,
     payments: createPayments(world.clock, desk),

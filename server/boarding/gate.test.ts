@@ -8,7 +8,8 @@ const clock = createClock();
 clock.stop();
 clock.set(Date.parse('2027-01-04T08:00:00Z'));
 const world = createWorld(1, clock);
-const gate = createGate(world);
+let hasPass = true;
+const gate = createGate(world, ({ boardingCard }) => Boolean(boardingCard) && hasPass);
 const account = createAccounts(world).all()[0]!;
 const { ride } = world.vehiclesOnTheRoad()[0]!;
 const stopId = ride.line.stopIds[2]!;
@@ -29,6 +30,14 @@ test('only the card that was chosen for it boards', () => {
   account.boardingCard = undefined;
   expect(() => board()).toThrow('not the one');
   expect(state()).toMatchObject({ isTravelling: false, isTravelAllowed: false });
+});
+
+test('without a travel pass in force nobody boards, but who is on board stays', () => {
+  board();
+  hasPass = false;
+  expect(state()).toMatchObject({ isTravelling: true, isTravelAllowed: false });
+  expect(() => board({ boardingType: 'TRANSFER' })).toThrow('No travel pass');
+  hasPass = true;
 });
 
 test('ten presses and a lost answer are one boarding, at the stop that was sent', () => {

@@ -31,7 +31,7 @@ const rideIn = (world: World, { tripId, vehicleNumber }: BoardingEventInput) =>
   (vehicleNumber ? world.rideOfVehicle(vehicleNumber) : undefined);
 
 /** Who travels digitally, and until when: the company alone ends a boarding. */
-export const createGate = (world: World) => {
+export const createGate = (world: World, mayBoard: (account: Account) => boolean) => {
   const { clock } = world;
 
   const endOf = ({ at, rideId }: Boarding) => {
@@ -57,7 +57,7 @@ export const createGate = (world: World) => {
     stateOf(account: Account, records: Records): TravelState {
       const boarding = boardingOf(account);
       const linkedPivexCardNumber = account.boardingCard;
-      const isTravelAllowed = Boolean(linkedPivexCardNumber);
+      const isTravelAllowed = mayBoard(account);
       if (!boarding) return { isTravelling: false, isTravelAllowed, linkedPivexCardNumber };
       return {
         isTravelling: true,
@@ -73,6 +73,7 @@ export const createGate = (world: World) => {
     board(account: Account, input: BoardingEventInput) {
       if (!account.boardingCard || account.boardingCard !== input.cardNumber)
         throw refuse('This card is not the one for digital boarding.', { code: 'CARD_NOT_LINKED' });
+      if (!mayBoard(account)) throw refuse('No travel pass is in force.', { code: 'TRAVEL_NOT_ALLOWED' });
       const now = clock.now();
       const { boardingType, vehicleNumber, tripId, stopId } = input;
       const sent = { boardingType, vehicleNumber, tripId, stopId, at: now };

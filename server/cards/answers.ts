@@ -6,20 +6,13 @@ import type {
   MutationUnlinkSubscriptionArgs,
   PivexCarrier,
   Subscription,
-  SubscriptionStatus,
 } from '@/backend/graphqlOperations';
 import type { Context } from '../graphql/context';
 import { travellerOf } from '../graphql/traveller';
-import { DAY } from './contracts';
+import { isInForce, statusOf } from './contracts';
 import type { Contract, HeldCard } from './types';
 
 const moment = (time: number) => new Date(time).toISOString();
-
-const statusOf = ({ from, until, status }: Contract, now: number): SubscriptionStatus => {
-  if (until <= now || status === 'CLOSED') return 'EXPIRED';
-  if (from > now) return 'NOT_PRINTED_YET';
-  return until - now < 30 * DAY ? 'CLOSE_TO_EXPIRY' : 'ACTIVE';
-};
 
 const printed = (number: string) => `${number.slice(0, 6)} ${number.slice(6)}`;
 
@@ -56,7 +49,7 @@ const carrierOf = (card: HeldCard, context: Context): PivexCarrier => {
     hasBeenSynced,
     status: card.status,
     digitalTravelEnabled: card.number === context.account?.boardingCard,
-    digitalTravelAllowed: contracts.some(one => ['ACTIVE', 'CLOSE_TO_EXPIRY'].includes(statusOf(one, now))),
+    digitalTravelAllowed: contracts.some(one => isInForce(one, now)),
     carrierStatus: card.status,
     subscriptions: contracts.map(one => subscriptionOf(one, card, context)),
     canUnlink: true,

@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import type { TranslatedValue } from '@/backend/graphqlOperations';
+import type { SubscriptionStatus, TranslatedValue } from '@/backend/graphqlOperations';
 import type { Contract } from './types';
 
 export const DAY = 24 * 3_600_000;
@@ -24,3 +24,12 @@ export const contract = (
   status,
   ...facts,
 });
+
+export const statusOf = ({ from, until, status }: Contract, now: number): SubscriptionStatus => {
+  if (until <= now || status === 'CLOSED') return 'EXPIRED';
+  if (from > now) return 'NOT_PRINTED_YET';
+  return until - now < 30 * DAY ? 'CLOSE_TO_EXPIRY' : 'ACTIVE';
+};
+
+export const isInForce = (contract: Contract, now: number) =>
+  ['ACTIVE', 'CLOSE_TO_EXPIRY'].includes(statusOf(contract, now));

@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import type { Account } from '../accounts';
 import { refuse } from '../graphql/refuse';
 import type { Clock } from '../world/clock';
-import { DAY } from './contracts';
+import { DAY, isInForce } from './contracts';
 import { firstCardsOf } from './firstCards';
 import { BIRTH_DATE, registeredCards } from './register';
 import type { HeldCard } from './types';
@@ -71,6 +71,12 @@ export const createCardDesk = (clock: Clock) => {
       if (card.registryNumber && card.registryNumber !== registryNumber)
         throw refuse('It belongs to somebody else.', { code: 'SUBSCRIPTIONS_INVALID_NRN' });
       link(account, card);
+    },
+
+    /** Whether the card for digital boarding holds a travel pass. */
+    mayBoard(account: Account) {
+      const card = cardsOf(account).find(({ number }) => number === account.boardingCard);
+      return Boolean(card?.contracts.some(contract => isInForce(contract, clock.now())));
     },
 
     unlink(account: Account, travelPassUuid: string) {

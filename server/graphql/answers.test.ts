@@ -28,19 +28,20 @@ const { stops, lines, rides } = examplesIn(world);
 const complete = company.accounts.all().find(({ kind }) => kind === 'complete')!;
 const now = new Date(clock.now()).toISOString();
 complete.tickets = firstTicketsOf('tickets', clock.now());
-complete.boardingCard = '1';
 complete.galtiroWalletId = 'TV00000000000000001';
 company.jointTickets.create(complete.galtiroWalletId);
 const { price, transactionId } = company.jointTickets.order(complete.galtiroWalletId, 'TV-1', 1);
+complete.cards = firstCardsOf({ ...complete, kind: 'cards' }, clock.now());
+const cardNumber = complete.cards[0]!.number;
+complete.boardingCard = cardNumber;
 const boarding = {
-  cardNumber: '1',
+  cardNumber,
   boardingType: 'START',
   tripId: rides.live!.id,
   vehicleNumber: rides.live!.vehicleNumber,
   stopId: stops.plain!.id,
 } as const;
 company.gate.board(complete, boarding);
-complete.cards = firstCardsOf({ ...complete, kind: 'cards' }, clock.now());
 
 const post = async (payload: object, headers: Record<string, string> = {}) =>
   (await app.inject({ method: 'POST', url: '/graphql', payload, headers })).json();
