@@ -182,7 +182,8 @@ test('a newcomer confirms an address, links a card, chooses it and boards', asyn
   await page.getByText('Subscriptions', { exact: true }).click();
   const check = button(page, 'I have already confirmed my email address');
   await expect(check).toBeEnabled();
-  await control('account', { id, changes: { emailVerified: true } });
+  const person = { givenName: 'Lena', familyName: 'Wijns', birthday: '1994-05-17T00:00:00.000Z' };
+  await control('account', { id, changes: { emailVerified: true, person } });
   await check.click();
 
   await page.getByText('Link your PIVEX card').click();
