@@ -1,4 +1,5 @@
-const { withAndroidManifest } = require('expo/config-plugins');
+const { existsSync } = require('node:fs');
+const { withAndroidManifest, withInfoPlist, withPodfileProperties } = require('expo/config-plugins');
 
 /** Android tells of another app only when it is named here: the store, and that of flexible transport. */
 const store = {
@@ -35,4 +36,49 @@ const withWebsite = config => {
   };
 };
 
-module.exports = ({ config }) => withOtherApps(withWebsite(config));
+/** "local" is the key of the local network, which phones do without. */
+const hasKey = name => ![undefined, '', 'local'].includes(process.env[name]);
+
+/** Pushes that arrive while the app is closed may wake it, so that its inbox is up to date. */
+const withPush = config =>
+  hasKey('EXPO_PUBLIC_AIRSHIP_APP_KEY')
+    ? withInfoPlist(config, mod => {
+        const modes = new Set(mod.modResults.UIBackgroundModes).add('remote-notification');
+        mod.modResults.UIBackgroundModes = [...modes];
+        return mod;
+      })
+    : config;
+
+/** Sends the maps of the scripts along with each release build, so that reports name the lines of the sources. */
+const withCrashReports = config => {
+  const { SENTRY_ORG: organization, SENTRY_PROJECT: project } = process.env;
+  if (!organization || !project) return config;
+  return {
+    ...config,
+    plugins: [...config.plugins, ['@sentry/react-native/expo', { organization, project }]],
+  };
+};
+
+/** The files that name the project of the makers' own services: Android's pushes come through it, too. */
+const withGoogleServices = config => {
+  const android = './google-services.json';
+  const ios = './GoogleService-Info.plist';
+  const has = file => existsSync(`${__dirname}/${file}`);
+  const named = {
+    ...config,
+    android: has(android) ? { ...config.android, googleServicesFile: android } : config.android,
+    ios: has(ios) ? { ...config.ios, googleServicesFile: ios } : config.ios,
+  };
+  if (!has(android) || !has(ios)) return named;
+  const withFrameworks = withPodfileProperties(named, mod => {
+    mod.modResults['ios.useFrameworks'] = 'dynamic';
+    return mod;
+  });
+  return { ...withFrameworks, plugins: [...config.plugins, '@react-native-firebase/app'] };
+};
+
+module.exports = ({ config }) =>
+  [withWebsite, withPush, withCrashReports, withGoogleServices, withOtherApps].reduce(
+    (result, change) => change(result),
+    config,
+  );

@@ -8,7 +8,9 @@ export const prepare = async () => {
   const lock = createHash('sha256').update(readFileSync('package-lock.json')).digest('hex');
   if (existsSync(stamp) && readFileSync(stamp, 'utf8') === lock) return;
   console.log('Installing the packages …');
-  await run('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error']).catch(() =>
+  // The crash reporter's tool comes as a package; its install step would fetch it from elsewhere where that is missing.
+  const env = { SENTRYCLI_SKIP_DOWNLOAD: '1' };
+  await run('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'], { env }).catch(() =>
     giveUp('The packages could not be installed: npm says why above. The first time needs a connection.'),
   );
   writeFileSync(stamp, lock);

@@ -19,10 +19,13 @@ export const ENABLE_CRASHLYTICS = isOn(process.env.EXPO_PUBLIC_ENABLE_CRASHLYTIC
 export const ENABLE_TOLVIA = isOn(process.env.EXPO_PUBLIC_ENABLE_TOLVIA);
 export const ENABLE_CODEPUSH = isOn(process.env.EXPO_PUBLIC_ENABLE_CODEPUSH);
 
+/** "local" opens the local network's own push and crash service, which serve browsers alone. */
+const keyOf = (key = '') => (key === 'local' && typeof document === 'undefined' ? '' : key);
+
 export const INSTABUG_TOKEN = process.env.EXPO_PUBLIC_INSTABUG_TOKEN ?? '';
-export const AIRSHIP_APP_KEY = process.env.EXPO_PUBLIC_AIRSHIP_APP_KEY ?? '';
+export const AIRSHIP_APP_KEY = keyOf(process.env.EXPO_PUBLIC_AIRSHIP_APP_KEY);
 export const AIRSHIP_APP_SECRET = process.env.EXPO_PUBLIC_AIRSHIP_APP_SECRET ?? '';
-export const SENTRY_DSN = process.env.EXPO_PUBLIC_SENTRY_DSN ?? '';
+export const SENTRY_DSN = keyOf(process.env.EXPO_PUBLIC_SENTRY_DSN);
 export const AMPLITUDE_KEY = process.env.EXPO_PUBLIC_AMPLITUDE_KEY ?? '';
 /** Takes what travellers say about how busy it is. */
 export const AMPLITUDE_ADDRESS = process.env.EXPO_PUBLIC_AMPLITUDE_ADDRESS || local;

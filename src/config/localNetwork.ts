@@ -1,9 +1,4 @@
-/**
- * Where the local network answers: in a browser it is the page's own origin, on a phone a setting names it.
- * Every address of a service starts from here until a setting says otherwise.
- */
-export const localOrigin = (): string =>
-  process.env.EXPO_PUBLIC_LOCAL_NETWORK || (typeof document === 'undefined' ? '' : window.location.origin);
+export { localOrigin } from '@/utils/localOrigin';
 
 /** Names that the app and the local network agree on; they open nothing. */
 export const localIds = {

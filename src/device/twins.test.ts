@@ -3,6 +3,7 @@ import { readdirSync } from 'node:fs';
 
 interface Sides {
   alert: [typeof import('./alert'), typeof import('./alert.web')];
+  analyticsService: [typeof import('./analyticsService'), typeof import('./analyticsService.web')];
   appState: [typeof import('./appState'), typeof import('./appState.web')];
   backButton: [typeof import('./backButton'), typeof import('./backButton.web')];
   bluetooth: [typeof import('./bluetooth'), typeof import('./bluetooth.web')];
@@ -11,6 +12,7 @@ interface Sides {
   cardReader: [typeof import('./cardReader'), typeof import('./cardReader.web')];
   clipboard: [typeof import('./clipboard'), typeof import('./clipboard.web')];
   colourScheme: [typeof import('./colourScheme'), typeof import('./colourScheme.web')];
+  crashReporter: [typeof import('./crashReporter'), typeof import('./crashReporter.web')];
   facts: [typeof import('./facts'), typeof import('./facts.web')];
   files: [typeof import('./files'), typeof import('./files.web')];
   haptics: [typeof import('./haptics'), typeof import('./haptics.web')];
@@ -26,6 +28,7 @@ interface Sides {
   pageLanguage: [typeof import('./pageLanguage'), typeof import('./pageLanguage.web')];
   payments: [typeof import('./payments'), typeof import('./payments.web')];
   permissions: [typeof import('./permissions'), typeof import('./permissions.web')];
+  pushService: [typeof import('./pushService'), typeof import('./pushService.web')];
   review: [typeof import('./review'), typeof import('./review.web')];
   screenReader: [typeof import('./screenReader'), typeof import('./screenReader.web')];
   scriptErrors: [typeof import('./scriptErrors'), typeof import('./scriptErrors.web')];

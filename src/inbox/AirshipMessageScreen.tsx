@@ -4,7 +4,6 @@ import { NonCenteredSceneContainer } from '@/shared/SceneContainer';
 import { useAppSelector } from '@/store/hooks';
 import { preferencesSelectors } from '@/store/preferences';
 import { logEvent } from '@/telemetry/analytics';
-import { getMessageAddress } from '@/telemetry/pushService';
 import { MessageBody } from './message/MessageBody';
 import { useInbox } from './useInbox';
 
@@ -30,7 +29,7 @@ export const AirshipMessageScreen = ({ route, navigation }: ScreenProps<'Airship
 
   return (
     <NonCenteredSceneContainer>
-      <MessageBody address={getMessageAddress(id, language)} />
+      <MessageBody id={id} language={language} onClose={navigation.goBack} />
     </NonCenteredSceneContainer>
   );
 };

@@ -9,7 +9,7 @@ import { ErrorNotice } from '@/shared/ErrorNotice';
 import { NonCenteredSceneContainer } from '@/shared/SceneContainer';
 import { isFeatureEnabledLegacy } from '@/store/featureToggles';
 import { useAppSelector } from '@/store/hooks';
-import { displayMessage } from '@/telemetry/pushService';
+import { displayMessage } from '@/device/pushService';
 import { createLogger } from '@/utils/logger';
 import { t } from '@/utils/translate';
 import { deleteAllMessages, markAllMessagesAsRead, showMessage } from './inboxService';

@@ -1,7 +1,7 @@
-import { deleteMessage, displayMessage, getMessages, markMessageRead } from '@/telemetry/pushService';
+import { deleteMessage, displayMessage, getMessages, markMessageRead } from '@/device/pushService';
 
 export { deleteMessage, getMessages };
-export type { PushMessage as InboxMessage } from '@/telemetry/pushService';
+export type { PushMessage as InboxMessage } from '@/device/pushService';
 export const markMessageAsRead = markMessageRead;
 
 export const markAllMessagesAsRead = async () => {

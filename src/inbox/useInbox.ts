@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { addListener } from '@/telemetry/pushService';
+import { addListener } from '@/device/pushService';
 import { getMessages, type InboxMessage } from './inboxService';
 
 /** What the next place that shows messages, or counts them, begins with. */

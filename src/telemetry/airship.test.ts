@@ -1,17 +1,12 @@
-import { connectAirship, init, registerTicketPresence, setUserId } from './airship';
-import * as service from './pushService';
+import * as service from '@/device/pushService';
+import { connectAirship, init, registerTicketPresence } from './airship';
 
-jest.mock('./pushService', () => ({
-  ...jest.requireActual('./pushService'),
+jest.mock('@/device/pushService', () => ({
+  ...jest.requireActual('@/device/pushService'),
   addTag: jest.fn(),
   removeTag: jest.fn(),
   setAttribute: jest.fn(),
   removeAttribute: jest.fn(),
-}));
-
-const mockCollect = jest.fn(async (_name: string, _body: object) => {});
-jest.mock('./services/collect', () => ({
-  collect: (name: string, body: object) => mockCollect(name, body),
 }));
 
 test('tells the service of tickets only when their number changes', () => {
@@ -36,13 +31,4 @@ test('opens a message once, however often the service was started', async () => 
   service.displayMessage('m');
   service.displayMessage();
   expect(openMessage.mock.calls).toEqual([['m']]);
-});
-
-test('tells the service who is signed in, though the start knew it first', () => {
-  setUserId('ann');
-  expect(mockCollect).not.toHaveBeenCalled();
-  service.takeOff({ appKey: 'local' } as never);
-  expect(mockCollect.mock.calls).toEqual([
-    ['push', expect.objectContaining({ call: 'identifyContact', userId: 'ann' })],
-  ]);
 });

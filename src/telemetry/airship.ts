@@ -1,6 +1,6 @@
 import { AIRSHIP_APP_KEY, AIRSHIP_APP_SECRET, WEBSITE_ADDRESS } from '@/config/buildConfig';
 import { createLogger } from '@/utils/logger';
-import * as service from './pushService';
+import * as service from '@/device/pushService';
 
 const logger = createLogger('airship');
 

@@ -1,17 +1,32 @@
+import * as counting from '@/device/analyticsService';
+import * as reporter from '@/device/crashReporter';
 import { holdStore } from '@/store/holder';
 import { setDeviceId } from '@/store/deviceInfo';
-import { captureException, getCachedEvents, logEvent, sendEvent, setUserId } from './analytics';
-import { capture, isIgnored, start } from './crashReporter';
+import {
+  captureException,
+  getCachedEvents,
+  intializeServices,
+  logEvent,
+  sendEvent,
+  setUserId,
+} from './analytics';
 import { flattenObject } from './sinks/eventData';
 import { cleanParams } from './sinks/firebaseAnalytics';
 
 const mockCollect = jest.fn<Promise<void>, [string, object]>().mockResolvedValue(undefined);
-jest.mock('./services/collect', () => ({ collect: (...given: [string, object]) => mockCollect(...given) }));
+jest.mock('@/utils/collect', () => ({ collect: (...given: [string, object]) => mockCollect(...given) }));
 jest.mock('@/config/buildConfig', () => ({
   ...jest.requireActual('@/config/buildConfig'),
   ENABLE_ANALYTICS: true,
   ENABLE_APPCENTER: true,
   ENABLE_CRASHLYTICS: true,
+}));
+
+jest.mock('@/device/crashReporter', () => ({ start: jest.fn(), setTag: jest.fn(), capture: jest.fn() }));
+jest.mock('@/device/analyticsService', () => ({
+  start: jest.fn(async () => undefined),
+  stop: jest.fn(async () => undefined),
+  logEvent: jest.fn(async () => undefined),
 }));
 
 let mockConsent = false;
@@ -71,35 +86,26 @@ test('the first 25 parameters of an event are kept', () => {
   expect(Object.keys(cleanParams(data)).at(-1)).toBe('key24');
 });
 
-test('no crash is reported without consent, and never more of an error than it says', async () => {
-  const entries = ['Network Error', /timeout of \d+ms exceeded/, 'AuthenticatedOperationError'];
-  start({
-    dsn: 'local',
-    release: '1',
-    dist: 'beta',
-    environment: 'beta',
-    ignoreErrors: entries,
-    mayReport: () => mockConsent,
-  });
-  const error = Object.assign(new Error('broken'), { request: 'secret' });
-  await capture(error);
-  expect(mockCollect).not.toHaveBeenCalled();
-
-  mockConsent = true;
-  await captureException(error, { tags: { errorId: 'e' } });
+test('an error is reported whatever becomes of the report; a lost connection is none', async () => {
+  const error = new Error('broken');
   await captureException(Object.assign(new Error('offline'), { code: 'no-internet' }));
-  expect(mockCollect).toHaveBeenCalledTimes(1);
-  const [name, report] = mockCollect.mock.calls[0]!;
-  expect(name).toBe('crashes');
-  expect(report).toMatchObject({ release: '1', error: { message: 'broken' }, tags: { errorId: 'e' } });
-  expect(JSON.stringify(report)).not.toContain('secret');
+  await captureException(error, { tags: { errorId: 'e' } });
+  expect(jest.mocked(reporter.capture).mock.calls).toEqual([[error, { tags: { errorId: 'e' } }]]);
 
   jest.spyOn(console, 'warn').mockImplementation();
-  mockCollect.mockRejectedValueOnce(new Error('offline'));
+  jest.mocked(reporter.capture).mockRejectedValueOnce(new Error('offline'));
   await expect(captureException(error)).resolves.toBeUndefined();
+});
 
-  const named = (type: string, message: string) => isIgnored({ name: type, message }, entries);
-  expect(named('Error', 'Request: timeout of 5000ms exceeded')).toBe(true);
-  expect(named('Error', 'timeout of ms exceeded')).toBe(false);
-  expect(named('AuthenticatedOperationError', 'Not signed in')).toBe(true);
+test('what counts events starts with the consent, and stops when it is withdrawn', () => {
+  intializeServices();
+  expect(counting.start).not.toHaveBeenCalled();
+  mockConsent = true;
+  intializeServices();
+  expect(counting.start).toHaveBeenCalledTimes(1);
+  expect(reporter.start).toHaveBeenCalledTimes(1);
+  mockConsent = false;
+  intializeServices();
+  expect(counting.stop).toHaveBeenCalledTimes(2);
+  expect(reporter.start).toHaveBeenCalledTimes(1);
 });

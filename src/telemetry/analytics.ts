@@ -99,9 +99,9 @@ export const intializeServices = () => {
   logger.info('Initializing analytics services');
   if (mayMeasure()) {
     sentry.init();
-    firebase.init();
+    firebase.init().catch(error => logger.warn('Events cannot be counted', error));
     instabug.init();
-  }
+  } else firebase.stop().catch(error => logger.warn('Events are still counted', error));
   if (isPushConsentGiven(getState())) void airship.init(() => void logEvent('PRESS_PUSH_NOTIFICATION'));
 };
 

@@ -1,6 +1,6 @@
 import { localOrigin } from '@/config/localNetwork';
 import { openPage } from '@/device/browser';
-import { collect } from './services/collect';
+import { collect } from '@/utils/collect';
 
 interface Setup {
   token: string;

@@ -4,9 +4,9 @@ import { buildNumber, bundleIdentifier } from '@/device/facts';
 import { isAnalyticsConsentGiven } from '@/store/consents';
 import { getState } from '@/store/holder';
 import { createLogger } from '@/utils/logger';
-import * as reporter from './crashReporter';
+import * as reporter from '@/device/crashReporter';
 
-export type { ReportContext } from './crashReporter';
+export type { ReportContext } from '@/device/crashReporter';
 
 const logger = createLogger('sentry');
 

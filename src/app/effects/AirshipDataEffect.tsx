@@ -5,7 +5,7 @@ import { useNetworkInfo } from '@/shared/useNetworkInfo';
 import { isPushConsentGiven } from '@/store/consents';
 import { useAppSelector } from '@/store/hooks';
 import { preferencesSelectors } from '@/store/preferences';
-import { addTagsToGroup, removeTagsFromGroup, setAttribute, setLocale } from '@/telemetry/pushService';
+import { addTagsToGroup, removeTagsFromGroup, setAttribute, setLocale } from '@/device/pushService';
 import { createLogger } from '@/utils/logger';
 import { registerChannel, unregisterChannel, unregisterLeftovers } from './push/channel';
 import { usePushFeatures } from './push/usePushFeatures';

@@ -3,7 +3,7 @@ import { useAuth0Id } from '@/account/keychain';
 import { useProfile } from '@/marks/useProfile';
 import { deviceSelectors } from '@/store/device';
 import { useAppSelector } from '@/store/hooks';
-import { setUser } from '@/telemetry/crashReporter';
+import { setUser } from '@/device/crashReporter';
 import { createLogger } from '@/utils/logger';
 
 const logger = createLogger('SentryContextEffect');

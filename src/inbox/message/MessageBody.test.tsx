@@ -1,31 +1,22 @@
-import { WebView, type WebViewProps } from 'react-native-webview';
+import { MessageView, type MessageViewProps } from '@ua/react-native-airship';
+import { act, screen } from '@testing-library/react-native';
 import { renderInTheme } from '@/shared/testing/inTheme';
 import { MessageBody } from './MessageBody';
 
-const mockOpened = jest.fn();
-jest.mock('@/device/links', () => ({ openURL: async (url: string) => mockOpened(url) }));
-jest.mock('@/device/browser', () => ({
-  closePage: async () => undefined,
-  openPage: async (url: string) => mockOpened(url),
-}));
-jest.mock('react-native-webview', () => ({ WebView: jest.fn(() => null) }));
+jest.mock('@ua/react-native-airship', () => ({ MessageView: jest.fn(() => null) }));
+const mockNotice = jest.fn((_: { retry: () => void }) => null);
+jest.mock('@/shared/ErrorNotice', () => ({ ErrorNotice: (given: never) => mockNotice(given) }));
+const view = () => jest.mocked(MessageView as unknown as (given: MessageViewProps) => null).mock.lastCall![0];
 
-test('a message runs no script, and the app decides what its buttons open', async () => {
-  const address = 'https://push.example/messages/1';
-  renderInTheme(<MessageBody address={address} />);
-  const [props] = jest.mocked(WebView as unknown as (given: WebViewProps) => null).mock.lastCall!;
-  expect(props).toMatchObject({ javaScriptEnabled: false, originWhitelist: ['*'] });
-
-  const load = (url: string, isTopFrame = true) =>
-    props.onShouldStartLoadWithRequest!({ url, isTopFrame } as never);
-  expect(load(address)).toBe(true);
-  const links = ['https://shop.example/', 'tel:0800', 'ravelo://inbox', 'intent://x', 'file:///etc', 'sms:1'];
-  expect(links.map(link => load(link))).not.toContain(true);
-  expect(load('https://frame.example/', false)).toBe(false);
-  await new Promise(resolve => setTimeout(resolve));
-  expect(mockOpened.mock.calls.flat().sort()).toEqual([
-    'https://shop.example/',
-    'ravelo://inbox',
-    'tel:0800',
-  ]);
+test('a message that cannot be loaded says so, and can be asked for again', async () => {
+  const onClose = jest.fn();
+  await renderInTheme(<MessageBody id="m" language="en" onClose={onClose} />);
+  expect(view().messageId).toBe('m');
+  await act(async () => view().onLoadError!({ messageId: 'm', retryable: true, error: 'FAILED' }));
+  jest.mocked(MessageView).mockClear();
+  await act(async () => mockNotice.mock.lastCall![0].retry());
+  await act(async () => view().onLoadFinished!({ messageId: 'm' }));
+  expect(screen.queryByLabelText(/loading/i)).toBeNull();
+  view().onClose!({ messageId: 'm' });
+  expect(onClose).toHaveBeenCalledTimes(1);
 });

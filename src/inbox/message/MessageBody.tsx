@@ -1,33 +1,28 @@
-import { useRef } from 'react';
-import { WebView } from 'react-native-webview';
-import { useTheme } from 'styled-components/native';
+import { MessageView } from '@ua/react-native-airship';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { ErrorNotice } from '@/shared/ErrorNotice';
 import { LoadingIndicator } from '@/shared/LoadingIndicator';
-import { openInAppBrowser } from '@/shared/openInAppBrowser';
+import { isIOS } from '@/store/deviceInfo';
+import type { MessageBodyProps } from './messageBodyProps';
 
-/** Shows a page from outside without its scripts. What is pressed in it is opened by the app, if at all. */
-export const MessageBody = ({ address }: { address: string }) => {
-  const theme = useTheme();
-  const view = useRef<WebView>(null);
-  const mayLoad = ({ url, isTopFrame }: { url: string; isTopFrame: boolean }) => {
-    if (url === address) return true;
-    if (isTopFrame) void openInAppBrowser(url);
-    return false;
-  };
+const styles = StyleSheet.create({ page: { flex: 1, alignSelf: 'stretch' } });
+
+/** The push service draws its messages itself. */
+export const MessageBody = ({ id, onClose }: MessageBodyProps) => {
+  const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
+  if (state === 'failed') return <ErrorNotice flexible error="unknown" retry={() => setState('loading')} />;
   return (
-    <WebView
-      ref={view}
-      source={{ uri: address }}
-      javaScriptEnabled={false}
-      domStorageEnabled={false}
-      setSupportMultipleWindows={false}
-      // Whatever is missing here the library would hand to the system without asking.
-      originWhitelist={['*']}
-      onShouldStartLoadWithRequest={mayLoad}
-      style={{ backgroundColor: theme.screen.background }}
-      startInLoadingState
-      renderLoading={() => <LoadingIndicator />}
-      renderError={() => <ErrorNotice flexible error="unknown" retry={() => view.current?.reload()} />}
-    />
+    <View style={styles.page}>
+      <MessageView
+        messageId={id}
+        style={styles.page}
+        onLoadFinished={() => setState('shown')}
+        onLoadError={() => setState('failed')}
+        // On Android the button in the header closes it.
+        onClose={isIOS() ? onClose : undefined}
+      />
+      {state === 'loading' && <LoadingIndicator style={StyleSheet.absoluteFill} />}
+    </View>
   );
 };

@@ -3,8 +3,10 @@ import { useTheme } from 'styled-components/native';
 import { ErrorNotice } from '@/shared/ErrorNotice';
 import { LoadingIndicator } from '@/shared/LoadingIndicator';
 import { openInAppBrowser } from '@/shared/openInAppBrowser';
+import { localOrigin } from '@/config/localNetwork';
 import { request } from '@/utils/http';
 import { t } from '@/utils/translate';
+import type { MessageBodyProps } from './messageBodyProps';
 
 /** Whatever is pressed in the page is opened by the app, if at all: its links lead nowhere by themselves. */
 const takeOverLinks = ({ currentTarget }: SyntheticEvent<HTMLIFrameElement>) => {
@@ -24,7 +26,8 @@ const inTheme = (html: string, theme: string) =>
   html.replace(/<head[^>]*>/i, `$&<style>:root { color-scheme: ${theme} !important }</style>`);
 
 /** Shows a page from outside in a frame of its own, in which no script runs and no form is sent. */
-export const MessageBody = ({ address }: { address: string }) => {
+export const MessageBody = ({ id, language }: MessageBodyProps) => {
+  const address = `${localOrigin()}/push/messages/${encodeURIComponent(id)}?language=${language}`;
   const theme = useTheme();
   const [attempt, setAttempt] = useState(0);
   const [page, setPage] = useState<{ of: string; html?: string }>();

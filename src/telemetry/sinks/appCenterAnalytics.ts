@@ -1,5 +1,5 @@
 import { ENABLE_ANALYTICS, ENABLE_APPCENTER } from '@/config/buildConfig';
-import { collect } from '../services/collect';
+import { collect } from '@/utils/collect';
 import type { EventData } from './eventData';
 
 export const captureEvent = async (tag: string, data: EventData) => {

@@ -1,5 +1,5 @@
 import { ENABLE_ANALYTICS } from '@/config/buildConfig';
-import { collect } from '../services/collect';
+import * as service from '@/device/analyticsService';
 import type { EventData } from './eventData';
 
 /** The service takes no more parameters with an event. */
@@ -7,12 +7,16 @@ const MOST_PARAMETERS = 25;
 
 let isStarted = false;
 
-export const init = () => {
+export const init = async () => {
   isStarted = ENABLE_ANALYTICS;
+  if (isStarted) await service.start();
 };
 
+/** After the consent was withdrawn. */
+export const stop = () => service.stop();
+
 export const setUserId = async (userId?: string) => {
-  if (isStarted) await collect('firebase', { call: 'setUserId', userId: userId ?? null });
+  if (isStarted) await service.setUserId(userId);
 };
 
 export const cleanParams = (data: EventData): EventData => {
@@ -21,5 +25,5 @@ export const cleanParams = (data: EventData): EventData => {
 };
 
 export const captureEvent = async (tag: string, data: EventData) => {
-  if (isStarted) await collect('firebase', { call: 'logEvent', name: tag, parameters: cleanParams(data) });
+  if (isStarted) await service.logEvent(tag, cleanParams(data));
 };

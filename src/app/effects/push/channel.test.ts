@@ -6,7 +6,7 @@ jest.mock('@/backend/apollo', () => ({
   getApolloClient: () => ({ mutate: mockMutate }),
   updateAirshipChannelId: () => {},
 }));
-jest.mock('@/telemetry/pushService', () => ({ getChannelId: async () => 'channel' }));
+jest.mock('@/device/pushService', () => ({ getChannelId: async () => 'channel' }));
 
 /** What the backend was told since the last look. */
 const told = () => mockMutate.mock.calls.splice(0).map(([{ variables }]) => variables.input);

@@ -7,7 +7,7 @@ import {
 import { deviceActions, deviceSelectors } from '@/store/device';
 import { dispatch, getState } from '@/store/holder';
 import { setUserAttribute } from '@/telemetry/bugReporter';
-import { getChannelId } from '@/telemetry/pushService';
+import { getChannelId } from '@/device/pushService';
 import { createLogger } from '@/utils/logger';
 import { leftovers } from './leftovers';
 

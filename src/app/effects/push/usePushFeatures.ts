@@ -8,7 +8,7 @@ import {
   enableFeatures,
   setUserNotificationsEnabled,
   type PushFeature,
-} from '@/telemetry/pushService';
+} from '@/device/pushService';
 import { createLogger } from '@/utils/logger';
 
 const logger = createLogger('airship');

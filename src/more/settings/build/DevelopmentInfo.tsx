@@ -5,7 +5,7 @@ import { copyText } from '@/device/clipboard';
 import { Text } from '@/shared/Text';
 import { Touchable } from '@/shared/Touchable';
 import { deviceClass } from '@/store/deviceInfo';
-import { getChannelId, getNamedUserId, getTags } from '@/telemetry/pushService';
+import { getChannelId, getNamedUserId, getTags } from '@/device/pushService';
 
 const Block = styled.View`
   align-items: center;

@@ -1,6 +1,6 @@
-import { localOrigin } from '@/config/localNetwork';
-import { request } from '@/utils/http';
-import { untilIdle } from '@/utils/untilIdle';
+import { request } from './http';
+import { localOrigin } from './localOrigin';
+import { untilIdle } from './untilIdle';
 
 const last = new Map<string, Promise<unknown>>();
 

@@ -1,53 +1,14 @@
-import { localOrigin } from '@/config/localNetwork';
-import { addAppStateListener } from '@/device/appState';
-import { MMKVStorage } from '@/device/storage';
+import { collect } from '@/utils/collect';
 import { request } from '@/utils/http';
+import { localOrigin } from '@/utils/localOrigin';
 import { randomUUID } from '@/utils/uuid';
-import { collect } from './services/collect';
+import { addAppStateListener } from './appState';
+import { addListener, displayMessage, emit } from './push/events';
+import { MMKVStorage } from './storage';
+import type { PushFeature, PushMessage, PushSettings } from './types/pushService';
 
-export interface PushMessage {
-  id: string;
-  title: string;
-  sentDate: string;
-  isRead: boolean;
-  extras?: Record<string, string>;
-}
-
-interface PushEvents {
-  notificationResponse: { pushPayload: unknown; isForeground: boolean; actionId?: string };
-  deepLink: { deepLink: string };
-  displayMessageCenter: { messageId?: string };
-  pushReceived: object;
-  channelCreated: { channelId: string };
-  pushTokenReceived: object;
-  notificationStatusChanged: { isUserOptedIn: boolean };
-  messageCenterUpdated: { messageUnreadCount: number; messageCount: number };
-}
-
-export type PushFeature = 'push' | 'message_center' | 'analytics';
-
-interface Settings {
-  appKey: string;
-  appSecret: string;
-  site: 'eu';
-  android: { icon: string; accentColor: string; defaultChannelId: string };
-  urlAllowList: string[];
-}
-
-type Listener = (event: never) => void;
-const listeners = new Map<keyof PushEvents, Set<Listener>>();
-
-export const addListener = <Name extends keyof PushEvents>(
-  name: Name,
-  listener: (event: PushEvents[Name]) => void,
-) => {
-  const all = listeners.get(name) ?? new Set();
-  listeners.set(name, all.add(listener));
-  return () => void all.delete(listener);
-};
-
-const emit = <Name extends keyof PushEvents>(name: Name, event: PushEvents[Name]) =>
-  listeners.get(name)?.forEach(listener => (listener as (given: PushEvents[Name]) => void)(event));
+export { addListener, displayMessage };
+export type { PushFeature, PushMessage };
 
 const CHANNEL = 'push-channel';
 let channelId: string | undefined;
@@ -139,14 +100,7 @@ const changeMessage = async (method: 'POST' | 'DELETE', path: string) => {
 export const markMessageRead = (id: string) => changeMessage('POST', `${encodeURIComponent(id)}/read`);
 export const deleteMessage = (id: string) => changeMessage('DELETE', encodeURIComponent(id));
 
-/** Asks to see a message: the app shows it, for the service's own message center stays closed. */
-export const displayMessage = (messageId?: string) => emit('displayMessageCenter', { messageId });
-
-/** The page of a message's text. */
-export const getMessageAddress = (id: string, language: string) =>
-  `${localOrigin()}/push/messages/${encodeURIComponent(id)}?language=${language}`;
-
-export const takeOff = (settings: Settings) => {
+export const takeOff = (settings: PushSettings) => {
   if (!settings.appKey || channelId) return;
   const known = MMKVStorage.getString(CHANNEL);
   channelId = known ?? randomUUID();

@@ -1,0 +1,13 @@
+const { existsSync } = require('node:fs');
+
+/** Without the files that name its project, what counts events cannot be compiled or started: it is left out. */
+const leftOut = {};
+if (!existsSync(`${__dirname}/google-services.json`)) leftOut.android = null;
+if (!existsSync(`${__dirname}/GoogleService-Info.plist`)) leftOut.ios = null;
+
+module.exports = {
+  dependencies: {
+    '@react-native-firebase/app': { platforms: leftOut },
+    '@react-native-firebase/analytics': { platforms: leftOut },
+  },
+};

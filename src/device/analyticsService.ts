@@ -1,0 +1,45 @@
+import { TurboModuleRegistry } from 'react-native';
+import { createLogger } from '@/utils/logger';
+import { sayOnce } from '@/utils/sayOnce';
+import { untilIdle } from '@/utils/untilIdle';
+
+const logger = createLogger('firebase');
+
+const load = async () => {
+  await untilIdle();
+  const library = await import('@react-native-firebase/analytics');
+  return { ...library, analytics: library.getAnalytics() };
+};
+let service: ReturnType<typeof load> | undefined;
+
+/** Besides the events of the app the service counts visits by itself, so it runs only while the traveller agrees. */
+const measure = async (isOn: boolean) => {
+  const { analytics, setAnalyticsCollectionEnabled } = await service!;
+  await setAnalyticsCollectionEnabled(analytics, isOn);
+};
+
+export const start = async () => {
+  // Builds without the service's files leave its native part out.
+  if (!TurboModuleRegistry.get('NativeRNFBTurboApp')) {
+    return sayOnce(
+      logger,
+      'No event is counted: this build has no google-services.json or GoogleService-Info.plist',
+    );
+  }
+  service ??= load();
+  await measure(true);
+};
+
+export const stop = async () => {
+  if (service) await measure(false);
+};
+
+export const logEvent = async (name: string, parameters: Record<string, unknown>) => {
+  const running = await service;
+  running?.logEvent(running.analytics, name, parameters);
+};
+
+export const setUserId = async (userId?: string) => {
+  const running = await service;
+  await running?.setUserId(running.analytics, userId ?? null);
+};

@@ -1,0 +1,12 @@
+import { collect } from '@/utils/collect';
+
+const tell = (call: string, data: object) => collect('firebase', { call, ...data });
+
+/** The local network measures nothing by itself. */
+export const start = async () => {};
+export const stop = async () => {};
+
+export const logEvent = (name: string, parameters: Record<string, unknown>) =>
+  tell('logEvent', { name, parameters });
+
+export const setUserId = (userId?: string) => tell('setUserId', { userId: userId ?? null });

@@ -1,0 +1,72 @@
+import type * as Library from '@sentry/react-native';
+import { TurboModuleRegistry, type TurboModule } from 'react-native';
+import { createLogger } from '@/utils/logger';
+import { sayOnce } from '@/utils/sayOnce';
+import { untilIdle } from '@/utils/untilIdle';
+import {
+  factsOf,
+  type CrashReporterSetup,
+  type CrashReporterUser,
+  type ReportContext,
+} from './types/crashReporter';
+
+export type { ReportContext };
+
+const logger = createLogger('sentry');
+
+let reporter: Promise<typeof Library> | undefined;
+const tags: Record<string, string> = {};
+let user: CrashReporterUser = {};
+
+const load = async ({ mayReport, ...settings }: CrashReporterSetup) => {
+  await untilIdle();
+  const library = await import('@sentry/react-native');
+  library.init({
+    ...settings,
+    enableAppHangTracking: false,
+    // Texts and pictures are covered in it.
+    attachScreenshot: true,
+    // The addresses of requests and the lines of the log may hold a secret.
+    maxBreadcrumbs: 0,
+    // The app hands over its errors itself, under the id that the traveller sees.
+    integrations: usual => usual.filter(({ name }) => name !== 'ReactNativeErrorHandlers'),
+    beforeSend: event => (mayReport() ? event : null),
+  });
+  library.setTags(tags);
+  library.setUser(user);
+  return library;
+};
+
+/** Starts with the traveller's consent alone, since crashes of the phone's own code are sent without asking again. */
+export const start = (setup: CrashReporterSetup) => {
+  if (reporter || !setup.mayReport()) return;
+  if (setup.dsn) reporter = load(setup);
+  else sayOnce(logger, 'No crash is reported: EXPO_PUBLIC_SENTRY_DSN is not set');
+};
+
+export const setTag = (name: string, value: string) => {
+  tags[name] = value;
+  void reporter?.then(library => library.setTag(name, value));
+};
+
+export const setUser = (given: CrashReporterUser) => {
+  user = given;
+  void reporter?.then(library => library.setUser(given));
+};
+
+/** Answers with the id of the report. */
+export const capture = async (error: unknown, context: ReportContext = {}): Promise<string | undefined> => {
+  const library = await reporter;
+  const { level, ...others } = context;
+  return library?.captureException(Object.assign(new Error(), factsOf(error)), {
+    ...others,
+    level: level as Library.SeverityLevel | undefined,
+  });
+};
+
+interface NativeReporter extends TurboModule {
+  crash: () => void;
+}
+
+/** Brings the whole app down, to see whether its crashes are reported. The library does so only once it was started. */
+export const crash = () => TurboModuleRegistry.get<NativeReporter>('RNSentry')?.crash();
