@@ -4,7 +4,7 @@ import { renderInTheme } from '@/shared/testing/inTheme';
 import { MessageBody } from './MessageBody';
 
 jest.mock('@ua/react-native-airship', () => ({ MessageView: jest.fn(() => null) }));
-const mockNotice = jest.fn((_: { retry: () => void }) => null);
+const mockNotice = jest.fn<null, [{ retry: () => void }]>(() => null);
 jest.mock('@/shared/ErrorNotice', () => ({ ErrorNotice: (given: never) => mockNotice(given) }));
 const view = () => jest.mocked(MessageView as unknown as (given: MessageViewProps) => null).mock.lastCall![0];
 
