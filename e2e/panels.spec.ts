@@ -40,6 +40,18 @@ test('a finger lifts the sheet, then scrolls what it holds, and pulls it down ag
   await expect(sheet.getByText('Rests at 2')).toBeHidden();
 });
 
+test('a key that is pressed twice in a row moves the sheet by two steps', async ({ page }) => {
+  await page.goto('/gallery');
+  const sheet = part(page, 'Sheet');
+  await expect(sheet.getByText('Rests at 1')).toBeVisible();
+  const height = sheet.getByRole('slider', { name: 'Height of the panel' });
+  await height.press('ArrowDown');
+  await expect(sheet.getByText('Rests at 0')).toBeVisible();
+  await height.press('ArrowUp');
+  await height.press('ArrowUp');
+  await expect(sheet.getByText('Rests at 2')).toBeVisible();
+});
+
 test('a dialog keeps the keyboard, closes by Escape and by Back, and gives the focus back', async ({
   page,
 }) => {

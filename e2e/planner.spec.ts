@@ -39,6 +39,22 @@ test('two letters, a tap, and the journeys stand there', async ({ page, control 
   await expect(journeys(page)).toHaveCount(5);
 });
 
+test("a hasty double tap on a place doesn't press what lies beneath", async ({ page }) => {
+  await openPlanner(page);
+  await field(page, 'Arrival').click();
+  await page.getByRole('textbox', { name: 'Arrival' }).fill('vogelenzang');
+  const place = page.getByRole('button', { name: 'Select Vogelenzang' });
+  const { x, y } = (await place.boundingBox())!;
+  await place.click();
+  await expect(field(page, 'Arrival')).toHaveAccessibleName(/Vogelenzang/);
+  await page.mouse.move(x + 60, y + 20);
+  await page.mouse.down({ clickCount: 2 });
+  await page.mouse.up({ clickCount: 2 });
+  await expect(page.getByRole('textbox')).toBeHidden();
+  await page.mouse.click(x + 60, y + 20);
+  await expect(page.getByRole('textbox', { name: 'Arrival' })).toBeVisible();
+});
+
 test('goes by the options and says why there is nothing', async ({ page, control }) => {
   await stopTheClock(page, control, MORNING);
   await openPlanner(page);

@@ -23,6 +23,7 @@ export const RoutePlannerAutoSuggestScreen = ({
   const { currentInputType, onSuggestionSelected } = route.params;
   const [query, setQuery] = useState('');
   const [isModalShown, setModalShown] = useState(false);
+  const field = t(currentInputType === 'DEPARTURE' ? 'routeplanner_departure' : 'routeplanner_arrival');
 
   const select = (place: RouteplannerLocationItemData) => {
     // A second press while the screen closes would leave the planner, too.
@@ -40,9 +41,8 @@ export const RoutePlannerAutoSuggestScreen = ({
           autoFocus
           query={query}
           setQuery={setQuery}
-          placeholder={t(
-            currentInputType === 'DEPARTURE' ? 'routeplanner_departure' : 'routeplanner_arrival',
-          )}
+          placeholder={field}
+          accessibilityLabel={field}
           onBack={() => navigation.goBack()}
         />
       </View>

@@ -16,6 +16,8 @@ interface Props {
   query: string;
   setQuery: (query: string) => void;
   placeholder?: string;
+  /** What is searched for, where that is no stop and no line. */
+  accessibilityLabel?: string;
   autoFocus?: boolean;
   alwaysShowBackButton?: boolean;
   onFocus?: () => void;
@@ -43,6 +45,7 @@ export const Searchbox = ({
   query,
   setQuery,
   placeholder,
+  accessibilityLabel = t('acc_search_input_label'),
   autoFocus,
   alwaysShowBackButton = false,
   onFocus,
@@ -99,7 +102,7 @@ export const Searchbox = ({
             <Search large />
           </>
         }
-        accessibilityLabel={t('acc_search_input_label')}
+        accessibilityLabel={accessibilityLabel}
         placeholder={placeholder}
         value={query}
         onChangeText={text => {

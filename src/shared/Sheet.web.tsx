@@ -156,7 +156,7 @@ export const Sheet = ({
               <HeightControl
                 index={resting ?? index}
                 last={snapPoints.length - 1}
-                onChange={position => slide.snapTo(position)}
+                onMove={steps => slide.snapTo(Math.max(0, slide.target + steps))}
               />
             )}
           </div>

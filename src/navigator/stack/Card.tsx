@@ -1,5 +1,12 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
-import { useEffectEvent, useLayoutEffect, useRef, type CSSProperties, type ReactNode } from 'react';
+import {
+  useEffectEvent,
+  useLayoutEffect,
+  useRef,
+  type CSSProperties,
+  type MouseEvent,
+  type ReactNode,
+} from 'react';
 import { useTheme } from 'styled-components/native';
 import { animate } from '@/shared/animate';
 import { DURATION, movementOf } from './movements';
@@ -34,10 +41,20 @@ export const Card = ({ options, isOnTop, isThereAtFirst, isLeaving = false, chil
   });
   useLayoutEffect(() => move(), [isLeaving]);
 
+  const isPressed = useRef(false);
+  /** The second half of a hasty double tap was meant for the screen that the first half has left. */
+  const press = (event: MouseEvent) => {
+    if (event.detail > 1 && !isPressed.current) {
+      event.preventDefault();
+      event.stopPropagation();
+    } else isPressed.current = true;
+  };
+
   const wasOnTop = useRef(isOnTop);
   useLayoutEffect(() => {
     if (wasOnTop.current === isOnTop) return;
     wasOnTop.current = isOnTop;
+    isPressed.current = false;
     if (isOnTop) {
       // A field would bring the keyboard up with it.
       if (!focused.current?.matches('input, textarea')) focused.current?.focus({ preventScroll: true });
@@ -51,6 +68,7 @@ export const Card = ({ options, isOnTop, isThereAtFirst, isLeaving = false, chil
     <div
       ref={card}
       inert={isLeaving}
+      onClickCapture={press}
       onFocus={({ target }) => {
         focused.current = target;
       }}

@@ -28,6 +28,7 @@ const TextArea = styled(SafeTouchable)`
   height: 48px;
   padding: 0 8px 0 16px;
   justify-content: center;
+  border-radius: 8px;
 `;
 
 const Clear = styled(SafeTouchable)`

@@ -55,9 +55,13 @@ export const ResultList = ({
     const isFocused = index === focusRow;
     const showDay = !isSameDayInBelgium(item.departureTimestamp!, searchedFor);
     return (
-      <View ref={isFocused ? focused : undefined} importantForAccessibility={isFocused ? 'yes' : 'auto'}>
-        <RouteResult route={item} showDay={showDay} onPress={onPress} />
-      </View>
+      <RouteResult
+        ref={isFocused ? focused : undefined}
+        importantForAccessibility={isFocused ? 'yes' : 'auto'}
+        route={item}
+        showDay={showDay}
+        onPress={onPress}
+      />
     );
   };
 

@@ -1,19 +1,20 @@
 import type { RouteResult as Route } from '@/backend/graphqlOperations';
 import { memoised } from '@/shared/memoised';
-import { SafeTouchable } from '@/shared/SafeTouchable';
+import { SafeTouchable, type SafeTouchableProps } from '@/shared/SafeTouchable';
 import { t } from '@/utils/translate';
 import { RouteSummary } from './RouteSummary';
 import { getRouteSummaryAccessibilityLabel } from './spokenSummary';
 
-interface Props {
+interface Props extends Pick<SafeTouchableProps, 'ref' | 'importantForAccessibility'> {
   route: Route;
   showDay: boolean;
   onPress: (route: Route, showDay: boolean) => void;
 }
 
 /** A journey in the list of results. */
-export const RouteResult = memoised(({ route, showDay, onPress }: Props) => (
+export const RouteResult = memoised(({ route, showDay, onPress, ...props }: Props) => (
   <SafeTouchable
+    {...props}
     delayPressIn={100}
     accessibilityRole="button"
     accessibilityLabel={getRouteSummaryAccessibilityLabel(route)}

@@ -5,7 +5,8 @@ import { t } from '@/utils/translate';
 interface Props {
   index: number;
   last: number;
-  onChange: (index: number) => void;
+  /** By so many snap points, up or down; from where the sheet is going, not from where it is. */
+  onMove: (steps: number) => void;
 }
 
 const look = {
@@ -21,13 +22,12 @@ const look = {
 const steps: Record<string, number> = { ArrowUp: 1, ArrowRight: 1, ArrowDown: -1, ArrowLeft: -1 };
 
 /** Lies unseen over the bars of the handle, so that a keyboard or a single click moves the sheet, too. */
-export const HeightControl = ({ index, last, onChange }: Props) => {
+export const HeightControl = ({ index, last, onMove }: Props) => {
   const press = (event: KeyboardEvent) => {
-    const step = steps[event.key];
-    const wanted = step ? index + step : { Home: 0, End: last }[event.key];
-    if (wanted === undefined) return;
+    const move = steps[event.key] ?? { Home: -last, End: last }[event.key];
+    if (!move) return;
     event.preventDefault();
-    onChange(Math.max(0, Math.min(wanted, last)));
+    onMove(move);
   };
   return (
     <View
@@ -38,7 +38,7 @@ export const HeightControl = ({ index, last, onChange }: Props) => {
       aria-valuemax={last + 1}
       aria-valuenow={Math.max(0, index) + 1}
       style={look}
-      {...{ onKeyDown: press, onClick: () => onChange(index < last ? index + 1 : last - 1) }}
+      {...{ onKeyDown: press, onClick: () => onMove(index < last ? 1 : -1) }}
     />
   );
 };
