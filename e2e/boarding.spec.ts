@@ -3,6 +3,7 @@ import type { Ride, World } from '../server/world';
 import { addressOfRide, addressOfStop } from '../server/world/addresses';
 import type { Control } from './control';
 import { answerLogin, leaveOutHouses, tab } from './enter';
+import { findFaults } from './findFaults';
 import { expect, test } from './network';
 import { readCode } from './readCode';
 import { stopTheClock } from './stopTheClock';
@@ -208,3 +209,21 @@ test('a newcomer confirms an address, links a card, chooses it and boards', asyn
   expect(await boarding()).toMatchObject({ rideId: ride.id });
   await expect(button(page, 'Show QR')).toBeVisible();
 });
+
+for (const colorScheme of ['light', 'dark'] as const) {
+  test(`everybody can board and read the code in the ${colorScheme} theme`, async ({ page, control }) => {
+    await page.emulateMedia({ colorScheme });
+    const world = await stopTheClock(page, control, MORNING);
+    const ride = ridesUnderWay(world)[0]!;
+    await enterWith(page, control, { inRange: [ride.vehicleNumber] });
+    await button(page, 'Register your boarding').click();
+    await vehicles(page).click();
+    expect(await findFaults(page)).toEqual([]);
+    await button(page, 'Confirm').click();
+    await button(page, 'Show QR').waitFor();
+    expect(await findFaults(page)).toEqual([]);
+    await button(page, 'Show QR').click();
+    await page.getByText('This travel pass is valid on all Ravelo vehicles').waitFor();
+    expect(await findFaults(page)).toEqual([]);
+  });
+}

@@ -42,10 +42,14 @@ const Band = styled.View<{ $status: CodeStatus; $isSecond: boolean; $isFullScree
 export const StatusBanner = ({ isExpired, isGreen, disableFlash, isFullScreen = false }: Props) => {
   const [isSecond, setSecond] = useState(false);
   useInterval(() => setSecond(!isSecond), FLASH);
-  const look = isExpired || isGreen ? 'expired' : 'default';
+  const color = isExpired
+    ? 'ticketDetails.qr.expired.footerText'
+    : isGreen
+      ? 'digitalTravelDetails.qrStatus'
+      : 'ticketDetails.qr.default.footerText';
   return (
     <Band $status={{ isExpired, isGreen }} $isSecond={isSecond && !disableFlash} $isFullScreen={isFullScreen}>
-      <Text bold color={`ticketDetails.qr.${look}.footerText`}>
+      <Text bold color={color}>
         {statusText(isExpired)}
       </Text>
     </Band>

@@ -284,6 +284,8 @@ export const lightTheme = {
     qrBackground: colors.opstap200,
     qrBorder1: colors.statusSuccess,
     qrBorder2: `${colors.statusSuccess}99`,
+    // Dark enough to be read on both greens.
+    qrStatus: colors.neutral700,
   },
 
   ticketDetails: {
