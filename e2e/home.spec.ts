@@ -1,6 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 import type { Control } from './control';
 import { answerLogin, enter } from './enter';
+import { findFaults } from './findFaults';
 import { expect, test } from './network';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
@@ -43,6 +44,8 @@ test('widgets are arranged by hand, by arrows and by keys, and every browser sho
   await expect.poll(() => widgets(page)).toHaveLength(5);
   const [stops, lines, locations, routes, nearby] = await widgets(page);
 
+  expect(await findFaults(page)).toEqual([]);
+
   await button(page, 'Edit Home Screen').click();
   const order = () => widgets(page);
   await button(page, `Move ${stops} 1 place lower`).click();
@@ -52,6 +55,7 @@ test('widgets are arranged by hand, by arrows and by keys, and every browser sho
   const card = (name?: string) => page.getByText(name!, { exact: true }).filter({ visible: true });
   await drag(page, card(lines), card(stops));
   await expect.poll(order).toEqual([stops, lines, locations, nearby, routes]);
+  expect(await findFaults(page)).toEqual([]);
   await button(page, `Remove widget ${locations}`).click();
   await button(page, 'Add widget Tickets').click();
   await expect(button(page, 'Remove widget Tickets')).toBeVisible();
@@ -83,6 +87,7 @@ test('a widget is set up before it is added, and changes at once afterwards', as
   await button(page, 'Add widget Favorite stops').click();
   await page.getByRole('radio', { name: 'Vertical' }).click();
   await button(page, 'Less stops').click();
+  expect(await findFaults(page)).toEqual([]);
   await button(page, 'Add widget').click();
   await button(page, 'Remove widget Favorite stops').waitFor();
   await page.goBack();

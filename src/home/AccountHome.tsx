@@ -39,7 +39,7 @@ export const AccountHome = ({ data, skeletonData, loading, error, onRetry }: Pro
   const shown = homeContentOf({ loading, error, lastSyncedAt, data });
   if (shown === 'skeletons') return <Skeletons configs={skeletonData} />;
   if (shown === 'error') {
-    return <FavoritesErrorState text={t('widget_error_description')} onPress={onRetry} />;
+    return <FavoritesErrorState bottomMargin={0} text={t('widget_error_description')} onPress={onRetry} />;
   }
   return (
     <>

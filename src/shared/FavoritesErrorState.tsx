@@ -14,15 +14,22 @@ interface Props {
   /** Without the icon of a refresh the button does something else than try again. */
   showIcon?: boolean;
   onPress?: () => void;
+  bottomMargin?: number;
 }
 
 /** Says that favorites could not be fetched. */
-export const FavoritesErrorState = ({ text, buttonText, showIcon = true, onPress }: Props) => {
+export const FavoritesErrorState = ({
+  text,
+  buttonText,
+  showIcon = true,
+  onPress,
+  bottomMargin = 12,
+}: Props) => {
   const theme = useTheme();
   const { isConnected } = useNetworkInfo();
   useRetryOnReconnect(isConnected, showIcon ? onPress : undefined);
   return (
-    <Card accessibilityRole="alert" style={{ gap: 12, marginBottom: 12, padding: 16 }}>
+    <Card accessibilityRole="alert" style={{ gap: 12, marginBottom: bottomMargin, padding: 16 }}>
       <Text style={{ textAlign: 'center' }}>{isConnected ? text : t('error_description_no_internet')}</Text>
       {onPress && (
         <Button

@@ -29,7 +29,7 @@ export const GenericFavoriteWidget = <Item,>({ kind, config, result, refetch }: 
   };
   const body = {
     notSignedIn: <NotSignedIn inWidget />,
-    failed: <FavoritesErrorState text={t(texts.failed)} onPress={refetch} />,
+    failed: <FavoritesErrorState bottomMargin={0} text={t(texts.failed)} onPress={refetch} />,
     empty: <Empty />,
     cards: (
       <FavoriteCards

@@ -81,9 +81,9 @@ const Around = ({ config, found }: { config: WidgetConfig; found: Found }) => {
   if (loading && !data) return <StopSkeleton style={{ marginBottom: 0 }} />;
   if (hasLocationError || error) {
     const text = t(hasLocationError ? 'error_no_location_found' : 'error_description_unknown');
-    return <FavoritesErrorState text={text} onPress={() => void fetch()} />;
+    return <FavoritesErrorState bottomMargin={0} text={text} onPress={() => void fetch()} />;
   }
-  if (!data?.length) return <FavoritesErrorState text={t('widget_nearby_stops_no_stops')} />;
+  if (!data?.length) return <FavoritesErrorState bottomMargin={0} text={t('widget_nearby_stops_no_stops')} />;
   return <Stops config={config} found={found} />;
 };
 
@@ -119,7 +119,7 @@ export const NearbyStopsWidget = ({ config, isLoggedIn = true }: Props) => {
         }
       />
       {obstacle ? (
-        <FavoritesErrorState {...obstacle} showIcon={false} />
+        <FavoritesErrorState bottomMargin={0} {...obstacle} showIcon={false} />
       ) : (
         <Around config={config} found={found} />
       )}
