@@ -106,7 +106,10 @@ test('what could not be fetched says so, and comes with the next try', async ({ 
   await signIn(page, /Fien/);
   await expect(page.getByText(/not able to fetch your home screen/)).toBeVisible();
   await control('reset', { only: 'faults' });
+  await control('fault', { on: 'Widgets', answer: 'fail' });
   await button(page, 'Try again').click();
+  await expect.poll(async () => (await control('journal', { of: 'Widgets' })).length).toBeGreaterThan(0);
+  await button(page, 'Try again').first().click();
 
   const failed = page.getByText(/not able to fetch your favorite/);
   await expect(failed).toHaveCount(4);

@@ -1,10 +1,15 @@
 import { useContext, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useLoggedIn } from '@/account/keychain';
 import { useLogin } from '@/account/useLogin';
 import { AccessibilityContext } from '@/shared/AccessibilityContext';
 import { InfoBanner } from '@/shared/InfoBanner';
+import { SafeTouchable } from '@/shared/SafeTouchable';
 import { Text } from '@/shared/Text';
 import { t, type TextKey } from '@/utils/translate';
+
+const styles = StyleSheet.create({ ways: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 5 } });
+const slop = { top: 4, bottom: 12 };
 
 /** Invites to log in. Once closed, it stays away until the next start. */
 export const NotLoggedInBanner = () => {
@@ -15,18 +20,20 @@ export const NotLoggedInBanner = () => {
   if (screenReaderEnabled) return null;
 
   const link = (text: TextKey, isSignup: boolean) => (
-    <Text bold color="interaction" accessibilityRole="link" onPress={() => void login({ isSignup })}>
-      {t(text)}
-    </Text>
+    <SafeTouchable accessibilityRole="link" hitSlop={slop} onPress={() => void login({ isSignup })}>
+      <Text bold color="interaction">
+        {t(text)}
+      </Text>
+    </SafeTouchable>
   );
   return (
     <InfoBanner visible={!isLoggedIn && !isDismissed} onClosePressed={() => setDismissed(true)}>
-      <Text>
-        {`${t('login_banner')}\n`}
+      <Text>{t('login_banner')}</Text>
+      <View style={styles.ways}>
         {link('login_banner_log_in', false)}
-        {` ${t('seperator_or')} `}
+        <Text>{t('seperator_or')}</Text>
         {link('login_banner_create_account', true)}
-      </Text>
+      </View>
     </InfoBanner>
   );
 };

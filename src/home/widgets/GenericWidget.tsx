@@ -7,7 +7,6 @@ import { BulletsSkeleton } from '@/shared/Bullets';
 import { memoised } from '@/shared/memoised';
 import { TitleLoadingSkeleton, WidgetStyles } from '@/shared/WidgetStyles';
 import { registry } from './registry';
-import { isPresent } from '@/utils/typeGuards';
 import type { ShownWidget } from './shownWidgets';
 
 const placesOf = (config: WidgetConfig) => {
@@ -18,7 +17,7 @@ const placesOf = (config: WidgetConfig) => {
 /** Stands for a widget that is on its way. */
 export const GenericWidgetSkeleton = memoised(({ config }: { config: WidgetConfig }) => {
   // The account may hold a kind that only a newer app knows.
-  const placeholder = isPresent(registry[config.type]) && registry[config.type].placeholder;
+  const placeholder = registry[config.type]?.placeholder;
   if (!placeholder) return null;
   return (
     <WidgetStyles.Container>
