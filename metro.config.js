@@ -1,6 +1,11 @@
 const { getDefaultConfig } = require('expo/metro-config');
 
-const config = getDefaultConfig(__dirname);
+// Builds that send the maps of the scripts along give both the same id, by which a report finds its lines.
+const { SENTRY_ORG, SENTRY_PROJECT } = process.env;
+const config =
+  SENTRY_ORG && SENTRY_PROJECT
+    ? require('@sentry/react-native/metro').getSentryExpoConfig(__dirname)
+    : getDefaultConfig(__dirname);
 
 // The local network, the journeys and the built app are no part of the app's sources.
 const outside = ['server', 'e2e', 'dist'].map(folder => new RegExp(`^${__dirname}/${folder}/.*`));

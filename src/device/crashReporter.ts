@@ -34,6 +34,7 @@ const load = async ({ mayReport, ...settings }: CrashReporterSetup) => {
   });
   library.setTags(tags);
   library.setUser(user);
+  logger.info(`Sentry started for ${settings.environment}`);
   return library;
 };
 

@@ -1,5 +1,7 @@
 import { localOrigin } from '@/config/localNetwork';
+import { getConfig, getContactFormUrl } from '@/config/remoteConfig';
 import { openPage } from '@/device/browser';
+import { getPropertyForLanguage } from '@/utils/translate';
 import { collect } from '@/utils/collect';
 
 interface Setup {
@@ -29,10 +31,17 @@ export const logOutUser = () => {
   user = undefined;
 };
 
+/** The service's own library cannot be compiled for phones of today: there the website's form takes its place. */
+const openContactForm = async () => {
+  const address = getPropertyForLanguage(getContactFormUrl(getConfig()));
+  if (address) await openPage(address);
+};
+
 /** Asks for a bug report or feedback on a form of the service, which first hears who is asked. */
 export const show = async (colourTheme: 'dark' | 'light') => {
   const origin = localOrigin();
-  if (!setup || !origin) return;
+  if (!origin) return openContactForm();
+  if (!setup) return;
   const { header, language } = setup;
   await collect('bug-reports', { call: 'show', header, colourTheme, user, attributes });
   await openPage(`${origin}/survey/forms/feedback?language=${language}`);

@@ -47,7 +47,6 @@ export const init = () => {
   addTag('appVersion', appVersion);
   addTag('buildVersion', buildNumber);
   addTag('bundleIdentifier', bundleIdentifier);
-  logger.info(`Sentry started for ${BUILD}`);
 };
 
 export const captureException = async (error: unknown, context?: reporter.ReportContext) => {
