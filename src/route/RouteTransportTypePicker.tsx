@@ -14,12 +14,13 @@ interface Props {
 }
 
 const Tiles = styled.View`
-  flex-direction: row;
+  flex-flow: row wrap;
   gap: 4px;
 `;
 
 const Tile = styled(Touchable)`
   flex: 1;
+  min-width: 56px;
   align-items: center;
   gap: 6px;
   padding: 12px 2px;

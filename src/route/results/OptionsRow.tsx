@@ -64,7 +64,7 @@ export const OptionsRow = ({ params, onTimePress }: Props) => {
           style={{ flex: 1 }}
         >
           <Calendar />
-          <Text small light numberOfLines={1} style={{ flexShrink: 1 }}>
+          <Text small light style={{ flexShrink: 1 }}>
             {`${choice} `}
             <Text small bold>
               {getDateString(timestamp, language) + time}

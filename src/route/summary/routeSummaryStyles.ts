@@ -17,13 +17,14 @@ export const InnerContainer = styled.View<CardProps>`
   background-color: ${({ theme }) => theme.routeplanner.routeResult.background};
 `;
 
+/** Where texts are large the duration gives way to the times. */
 export const TimeTransfersRow = styled.View`
-  flex-direction: row;
+  flex-flow: row wrap;
   align-items: center;
 `;
 
 export const StartEndContainer = styled.View`
-  flex: 1;
+  flex-grow: 1;
   flex-direction: row;
   align-items: center;
 `;
