@@ -9,7 +9,7 @@ import { isAtleastOneHourAgo, safeParseISO } from '@/utils/dateUtils';
 import { createLogger } from '@/utils/logger';
 import { t } from '@/utils/translate';
 import { removeActiveRouteGeofences } from './geofencingStore';
-import { addGeofencesForActiveRoute } from './routeAreas';
+import { addGeofencesForActiveRoute } from './guidance/routeAreas';
 import { getActiveRoute, resetActiveRoute } from './store';
 
 const logger = createLogger('ActiveRouteEffect');

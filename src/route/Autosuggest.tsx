@@ -7,7 +7,7 @@ import { useAppDispatch } from '@/store/hooks';
 import { getState } from '@/store/holder';
 import { t } from '@/utils/translate';
 import { ListMessage } from './ListMessage';
-import { RouteplannerLocationItem } from './RouteplannerLocationItem';
+import { RouteplannerLocationItem } from './lists/RouteplannerLocationItem';
 import { getRecentLocationsUnfiltered, removeRecentLocation } from './store';
 import { RouteplannerLocationItemLoading } from './suggest/RouteplannerLocationItemLoading';
 import { ENOUGH, useSuggestions } from './suggest/useSuggestions';

@@ -5,7 +5,7 @@ import type { Transport } from '@/backend/graphqlOperations';
 import { Text } from '@/shared/Text';
 import { translateRouteTransport } from '@/signs/vehicleTypeTranslation';
 import { t } from '@/utils/translate';
-import { TransportsIcon } from './TransportsIcon';
+import { TransportsIcon } from './icons/TransportsIcon';
 
 interface Journey {
   departure: string;

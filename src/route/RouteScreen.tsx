@@ -13,7 +13,7 @@ import type { PanelState } from '@/shared/panelStates';
 import { heartOf } from './RouteHeart';
 import { RouteMap, type RouteMapCommands } from './map/RouteMap';
 import { RoutePanel } from './panel/RoutePanel';
-import { openStepInMaps } from './polyline';
+import { openStepInMaps } from './map/polyline';
 import type { GenericStepStop } from './steps/stops';
 
 const logger = createLogger('Route');

@@ -5,7 +5,7 @@ import type { ScreenProps } from '@/navigation/navigation';
 import { Map, type MapHandle } from '@/map/MapView';
 import { NonCenteredSceneContainer } from '@/shared/SceneContainer';
 import { createPearlCords, hasPolyline } from './map/pearlCords';
-import { decodePolylineToCoords, openStepInMaps } from './polyline';
+import { decodePolylineToCoords, openStepInMaps } from './map/polyline';
 
 const EDGE = { top: 64, bottom: 64, left: 64, right: 64 };
 

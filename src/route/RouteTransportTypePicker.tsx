@@ -5,7 +5,7 @@ import { Text } from '@/shared/Text';
 import { Touchable } from '@/shared/Touchable';
 import { switchWords, transportName } from './options/words';
 import { ALL_DEFAULT_TRANSPORTS } from './routeplannerConstants';
-import { TransportsIcon } from './TransportsIcon';
+import { TransportsIcon } from './icons/TransportsIcon';
 
 interface Props {
   enabled?: boolean;

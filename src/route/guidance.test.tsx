@@ -12,7 +12,7 @@ import {
 import { preferencesActions } from '@/store/preferences';
 import { ActiveRouteEffect } from './ActiveRouteEffect';
 import { addGeofences, getGeofences } from './geofencingStore';
-import { sampleRoute, sampleRouteInput } from './sampleRoute';
+import { sampleRoute, sampleRouteInput } from './gallery/sampleRoute';
 import { getActiveRoute, resetActiveRoute, setActiveRoute } from './store';
 import { useGeofencing } from './useGeofencing';
 

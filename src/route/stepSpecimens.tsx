@@ -2,7 +2,7 @@ import type { ReactElement } from 'react';
 import { View } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import type { Specimen } from '@/shared/Gallery';
-import { sampleRoute, sampleRouteInput } from './sampleRoute';
+import { sampleRoute, sampleRouteInput } from './gallery/sampleRoute';
 import { Spacer } from './steps/betweenRides';
 import { StepRow } from './steps/StepRow';
 import { StartEndStep } from './panel/StartEndStep';

@@ -7,7 +7,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { t } from '@/utils/translate';
 import { ListMessage } from '../ListMessage';
 import { mapRouteplannerLocationToRouteplannerLocationItemData } from '../routeplannerMappers';
-import { RouteplannerLocationItem } from '../RouteplannerLocationItem';
+import { RouteplannerLocationItem } from './RouteplannerLocationItem';
 import { clearRecents, getRecentLocationsAndRoutes, removeRecentLocation, type RecentEntry } from '../store';
 import type { RecentRoute, RouteplannerInputType, RouteplannerLocationItemData } from '../types';
 import { RouteplannerRecentRouteItem } from './RouteplannerRecentRouteItem';

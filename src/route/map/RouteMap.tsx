@@ -4,7 +4,7 @@ import { useTheme } from 'styled-components/native';
 import type { RouteResult } from '@/backend/graphqlOperations';
 import { Map, type MapCoordinate, type MapHandle, type MapRegion } from '@/map/MapView';
 import type { PanelState } from '@/shared/panelStates';
-import { decodePolylineToCoords } from '../polyline';
+import { decodePolylineToCoords } from './polyline';
 import { frameRoute } from './frameRoute';
 import { createPearlCords, hasPolyline } from './pearlCords';
 

@@ -3,8 +3,8 @@ import type { MapCoordinate, PearlCord, PearlCordLabel } from '@/map/MapView';
 import { placeOf } from '@/signs/places';
 import { t } from '@/utils/translate';
 import { isPresent } from '@/utils/typeGuards';
-import { decodePolylineToCoords } from '../polyline';
-import { getProviderLogoForOperator } from '../getProviderLogoForOperator';
+import { decodePolylineToCoords } from './polyline';
+import { getProviderLogoForOperator } from '../logos/getProviderLogoForOperator';
 
 interface Options {
   isInDarkMode: boolean;

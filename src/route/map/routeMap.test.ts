@@ -1,5 +1,5 @@
 import type { RouteResultStep } from '@/backend/graphqlOperations';
-import { sampleRoute } from '../sampleRoute';
+import { sampleRoute } from '../gallery/sampleRoute';
 import { frameRoute } from './frameRoute';
 import { createPearlCords, getMiddleOfPearlCord } from './pearlCords';
 

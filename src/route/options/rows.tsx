@@ -7,8 +7,8 @@ import { Text } from '@/shared/Text';
 import { Touchable } from '@/shared/Touchable';
 import { t } from '@/utils/translate';
 import { WALKING_SPEED_KEYS } from '../routeplannerConstants';
-import { TransportsIcon } from '../TransportsIcon';
-import { useTravelTint, Walk } from '../travelIcons';
+import { TransportsIcon } from '../icons/TransportsIcon';
+import { useTravelTint, Walk } from '../icons/travelIcons';
 import type { WalkingSpeed } from '../types';
 import { switchWords, transportName } from './words';
 

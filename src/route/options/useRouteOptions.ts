@@ -2,7 +2,7 @@ import { useState } from 'react';
 import type { Transport } from '@/backend/graphqlOperations';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { logEvent } from '@/telemetry/analytics';
-import { getTransportsObject } from '../getTransportsObject';
+import { getTransportsObject } from './getTransportsObject';
 import {
   getSelectedTransports,
   getTransfersIndex,

@@ -7,14 +7,14 @@ import { LocationModal } from '@/shared/LocationModal';
 import { memoised } from '@/shared/memoised';
 import { NotificationsModal } from '@/shared/NotificationsModal';
 import { t } from '@/utils/translate';
-import { RealtimeInfoBanner } from '../RealtimeInfoBanner';
+import { RealtimeInfoBanner } from '../summary/RealtimeInfoBanner';
 import { Spacer } from '../steps/betweenRides';
 import { StepRow, type StepPresses } from '../steps/StepRow';
 import type { RouteInput, RouteInputEnd } from '../types';
 import { needsSpacerAtEnd, needsSpacerBefore } from './needsSpacer';
 import { StartEndStep } from './StartEndStep';
-import { useClosestStop } from './useClosestStop';
-import { useGuidance } from './useGuidance';
+import { useClosestStop } from '../guidance/useClosestStop';
+import { useGuidance } from '../guidance/useGuidance';
 
 export interface RoutePanelContentProps extends StepPresses {
   route: RouteResult;

@@ -5,7 +5,7 @@ import { asOneElement } from '@/shared/accessibilityProps';
 import { createStyleSheetHook } from '@/shared/createStyleSheetHook';
 import { Text } from '@/shared/Text';
 import { t } from '@/utils/translate';
-import { getRoutePlannerIcon } from '../getRoutePlannerIcon';
+import { getRoutePlannerIcon } from '../icons/getRoutePlannerIcon';
 import { clockTime } from '../steps/clockTime';
 import { HORIZONTAL_STEP_MARGIN, TimelineContainer } from '../timeline/Timeline';
 

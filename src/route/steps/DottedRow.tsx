@@ -6,8 +6,8 @@ import { ArrowRight, type Icon } from '@/shared/icons';
 import { SafeTouchable } from '@/shared/SafeTouchable';
 import { Text } from '@/shared/Text';
 import { HORIZONTAL_STEP_MARGIN, TimelineContainer } from '../timeline/Timeline';
-import { TimelineDots } from '../TimelineDots';
-import { useTravelTint } from '../travelIcons';
+import { TimelineDots } from '../timeline/TimelineDots';
+import { useTravelTint } from '../icons/travelIcons';
 
 interface Props {
   icon: Icon;

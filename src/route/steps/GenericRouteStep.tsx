@@ -6,7 +6,7 @@ import type { Icon } from '@/shared/icons';
 import { Disruption } from '@/shared/moreIcons';
 import { Text } from '@/shared/Text';
 import { t } from '@/utils/translate';
-import type { ClosestStop } from '../closestStop';
+import type { ClosestStop } from '../guidance/closestStop';
 import { TimelineContainer, TimelineLine } from '../timeline/Timeline';
 import { IntermediateStops } from './IntermediateStops';
 import { OperatorPlate } from './OperatorPlate';

@@ -1,7 +1,7 @@
 import { createElement } from 'react';
 import { View } from 'react-native';
 import type { TransportOperator } from '@/backend/graphqlOperations';
-import { getProviderLogoForOperator } from '../getProviderLogoForOperator';
+import { getProviderLogoForOperator } from '../logos/getProviderLogoForOperator';
 import { useStepStyles } from './StepCard';
 
 interface Props {

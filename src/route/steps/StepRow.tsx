@@ -1,6 +1,6 @@
 import type { RouteResultStep } from '@/backend/graphqlOperations';
 import { memoised } from '@/shared/memoised';
-import type { ClosestStop } from '../closestStop';
+import type { ClosestStop } from '../guidance/closestStop';
 import { AccessPointStep, OwnBicycleStep, WaitingStep, WalkingStep } from './betweenRides';
 import { BusStep, MetroStep, TrainStep, TramStep } from './rides';
 import { SharedBicycleStep, SharedScooterStep } from './sharedVehicles';

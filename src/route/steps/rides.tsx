@@ -6,12 +6,12 @@ import type {
 } from '@/backend/graphqlOperations';
 import { Bus, Subway, Train, Tram, type Icon } from '@/shared/icons';
 import { t, type TextKey } from '@/utils/translate';
-import type { ClosestStop } from '../closestStop';
+import type { ClosestStop } from '../guidance/closestStop';
 import {
   getAccessibleBusTramMetroStep,
   getAccessibleStopLabelWithTime,
   getAccessibleTrainStep,
-} from '../spokenLabels';
+} from '../words/spokenLabels';
 import { GenericRouteStep } from './GenericRouteStep';
 import { fromStation, fromStop, type GenericStepStop } from './stops';
 import { useStepColor } from './useStepColor';

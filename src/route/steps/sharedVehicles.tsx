@@ -9,14 +9,14 @@ import { ArrowRight, Bicycle } from '@/shared/icons';
 import { SafeTouchable } from '@/shared/SafeTouchable';
 import { Text } from '@/shared/Text';
 import { t, type TextKey } from '@/utils/translate';
-import { getAccessibleSharedTransport } from '../spokenLabels';
-import { getDistanceText, getDurationText } from '../stepTexts';
+import { getAccessibleSharedTransport } from '../words/spokenLabels';
+import { getDistanceText, getDurationText } from '../words/stepTexts';
 import { TimelineContainer, TimelineLine } from '../timeline/Timeline';
 import { TimelineCircle } from '../timeline/TimelineCircle';
 import { clockTime } from './clockTime';
 import { OperatorPlate } from './OperatorPlate';
 import { StepCard, TransportLabel, useStepStyles } from './StepCard';
-import { useTravelTint } from '../travelIcons';
+import { useTravelTint } from '../icons/travelIcons';
 import { useStepColor } from './useStepColor';
 
 type SharedVehicle = SharedBicycleRecord | SharedScooterRecord;

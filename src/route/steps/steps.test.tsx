@@ -1,9 +1,9 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import type { RouteResultStep } from '@/backend/graphqlOperations';
 import { renderInTheme } from '@/shared/testing/inTheme';
-import type { ClosestStop } from '../closestStop';
+import type { ClosestStop } from '../guidance/closestStop';
 import { needsSpacerAtEnd, needsSpacerBefore } from '../panel/needsSpacer';
-import { sampleRoute } from '../sampleRoute';
+import { sampleRoute } from '../gallery/sampleRoute';
 import { StepRow } from './StepRow';
 
 const onStepPress = jest.fn();

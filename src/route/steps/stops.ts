@@ -1,5 +1,5 @@
 import type { Badge, RouteStation, RouteStop } from '@/backend/graphqlOperations';
-import type { ClosestStop } from '../closestStop';
+import type { ClosestStop } from '../guidance/closestStop';
 
 /** One stop or station of a ride, as its row shows it. */
 export interface GenericStepStop {

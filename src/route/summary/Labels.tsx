@@ -1,7 +1,7 @@
 import styled, { useTheme } from 'styled-components/native';
 import { Text } from '@/shared/Text';
 import { t } from '@/utils/translate';
-import { Bicycle, Walk } from '../travelIcons';
+import { Bicycle, Walk } from '../icons/travelIcons';
 import { durationParts } from './duration';
 
 const Pill = styled.View<{ $color: string }>`

@@ -14,7 +14,7 @@ import { getRouteSummaryAccessibilityLabel } from './spokenSummary';
 import { calculateExtraInfo } from './extraInfo';
 import { DurationLabel } from './Labels';
 import { DayLabel, Disrupted, Times } from './Times';
-import { Bicycle, Transfers, useTravelTint, Walk } from '../travelIcons';
+import { Bicycle, Transfers, useTravelTint, Walk } from '../icons/travelIcons';
 
 interface Props extends Pick<ViewProps, 'onLayout'> {
   route: RouteResult;

@@ -3,12 +3,12 @@ import type { RouteResultStep } from '@/backend/graphqlOperations';
 import { ArrowRight } from '@/shared/icons';
 import { Text } from '@/shared/Text';
 import { t } from '@/utils/translate';
-import { getRouteTravelMethodData } from '../getRouteTravelMethodData';
-import { More } from '../step/MinuteIcons';
+import { getRouteTravelMethodData } from '../icons/getRouteTravelMethodData';
+import { More } from '../icons/MinuteIcons';
 import { calculateExtraInfo } from './extraInfo';
 import { ARROW_WIDTH, fitSteps } from './fitSteps';
 import { BikeMinutes, WalkMinutes } from './Labels';
-import { Bicycle, Transfers, useTravelTint, Walk } from '../travelIcons';
+import { Bicycle, Transfers, useTravelTint, Walk } from '../icons/travelIcons';
 
 interface Props {
   steps: RouteResultStep[];

@@ -4,7 +4,7 @@ import { Text, type SizeProps, type WeightProps } from '@/shared/Text';
 import { format } from '@/utils/dateUtils';
 import { getLocaleForCurrent, t } from '@/utils/translate';
 import { DayContainer, DiversionsRow } from './routeSummaryStyles';
-import { useTravelTint } from '../travelIcons';
+import { useTravelTint } from '../icons/travelIcons';
 
 type RouteTimes = Pick<RouteResult, 'departureTimestamp' | 'arrivalTimestamp'>;
 

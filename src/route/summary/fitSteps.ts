@@ -1,4 +1,4 @@
-import { MORE_WIDTH } from '../step/MinuteIcons';
+import { MORE_WIDTH } from '../icons/MinuteIcons';
 
 export const ARROW_WIDTH = 16;
 

@@ -8,7 +8,7 @@ import {
   getFormattedProvider,
   otherProvider,
   tidy,
-} from '../spokenWords';
+} from '../words/spokenWords';
 
 const vehicleOf = (step: RouteResultStep) => {
   switch (step.__typename) {

@@ -1,5 +1,5 @@
 import type { RouteResultStep } from '@/backend/graphqlOperations';
-import { getRouteStepIconWidth } from '../RouteStepIcon';
+import { getRouteStepIconWidth } from '../icons/RouteStepIcon';
 import { getDuration } from './duration';
 import { calculateExtraInfo } from './extraInfo';
 import { fitSteps } from './fitSteps';

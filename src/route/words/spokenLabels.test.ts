@@ -10,7 +10,7 @@ import {
   getIntermediateStops,
   getIntermediateStopsHint,
 } from './spokenLabels';
-import { getRouteSummaryAccessibilityLabel } from './summary/spokenSummary';
+import { getRouteSummaryAccessibilityLabel } from '../summary/spokenSummary';
 
 beforeAll(() => {
   setTexts('en', en);

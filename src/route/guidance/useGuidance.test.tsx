@@ -4,7 +4,7 @@ import { Provider } from 'react-redux';
 import { store } from '@/app/store';
 import type { AlertButton } from '@/device/alert';
 import { preferencesActions as actions } from '@/store/preferences';
-import { sampleRoute, sampleRouteInput } from '../sampleRoute';
+import { sampleRoute, sampleRouteInput } from '../gallery/sampleRoute';
 import {
   getActiveRoute,
   getCurrentLocationAtRouteActivation,

@@ -5,9 +5,9 @@ import { getSwitchHeight } from '@/shared/sizes';
 import { TabSwitch } from '@/shared/TabSwitch';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { t } from '@/utils/translate';
-import { Recents } from './lists/Recents';
-import { getLastSelectedTab, setLastSelectedTab } from './store';
-import type { RecentRoute, RouteplannerInputType, RouteplannerLocationItemData } from './types';
+import { Recents } from './Recents';
+import { getLastSelectedTab, setLastSelectedTab } from '../store';
+import type { RecentRoute, RouteplannerInputType, RouteplannerLocationItemData } from '../types';
 
 interface Props {
   onRecentOrFavoriteLocationSelected: (place: RouteplannerLocationItemData) => void;

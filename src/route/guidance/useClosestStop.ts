@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { RouteResultStep } from '@/backend/graphqlOperations';
 import { useAppSelector } from '@/store/hooks';
-import { getClosestStop, type ClosestStop } from '../closestStop';
+import { getClosestStop, type ClosestStop } from './closestStop';
 import { getCurrentLocationAtRouteActivation } from '../store';
 import type { RouteInput } from '../types';
 

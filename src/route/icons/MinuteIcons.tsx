@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/shared/Text';
-import { Bicycle, MoreSteps, useTravelTint, Walk } from '../travelIcons';
+import { Bicycle, MoreSteps, useTravelTint, Walk } from './travelIcons';
 
 export const WALKING_WIDTH = 36;
 export const BICYCLE_WIDTH = 44;

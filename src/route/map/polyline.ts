@@ -1,6 +1,6 @@
 import type { RouteResultStep } from '@/backend/graphqlOperations';
 import { openGoogleMapsUrl } from '@/shared/externalApps';
-import type { Position } from './types';
+import type { Position } from '../types';
 
 const DIGITS = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789-_';
 

@@ -1,8 +1,8 @@
 import type { AppThunk } from '@/store/state';
 import type { RouteResult } from '@/backend/graphqlOperations';
 import { t } from '@/utils/translate';
-import { addGeofences, removeActiveRouteGeofences, type NewGeofence } from './geofencingStore';
-import { decodePolylineToCoords } from './polyline';
+import { addGeofences, removeActiveRouteGeofences, type NewGeofence } from '../geofencingStore';
+import { decodePolylineToCoords } from '../map/polyline';
 
 /** From 1: an id of 0 counts as none. */
 const randomId = () => 1 + Math.floor(Math.random() * Number.MAX_SAFE_INTEGER);

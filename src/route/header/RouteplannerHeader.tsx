@@ -4,9 +4,9 @@ import { SafeTouchable } from '@/shared/SafeTouchable';
 import { column } from '@/shared/styleUtil';
 import { contentOffset } from '@/shared/sizes';
 import { t } from '@/utils/translate';
-import { HeaderDecoration, Indicator, SwitchDrawing } from './header/drawings';
-import { RouteplannerInput } from './header/RouteplannerInput';
-import type { RouteplannerInputState, RouteplannerInputType } from './types';
+import { HeaderDecoration, Indicator, SwitchDrawing } from './drawings';
+import { RouteplannerInput } from './RouteplannerInput';
+import type { RouteplannerInputState, RouteplannerInputType } from '../types';
 
 interface Props {
   departure: RouteplannerInputState;

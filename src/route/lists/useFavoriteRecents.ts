@@ -1,8 +1,8 @@
 import { useMemo } from 'react';
 import { useIsFavoritePlace } from '@/marks/marks';
 import { useAppSelector } from '@/store/hooks';
-import { getRecentLocations } from './store';
-import type { RouteplannerLocationItemData } from './types';
+import { getRecentLocations } from '../store';
+import type { RouteplannerLocationItemData } from '../types';
 
 /** Whether a place is one of the traveller's favorites, and whether it was chosen before. */
 export const useFavoriteRecents = (place?: RouteplannerLocationItemData) => {

@@ -1,5 +1,5 @@
 import type { Transport } from '@/backend/graphqlOperations';
-import { ALL_POSSIBLE_ROUTE_TRANSPORTS } from './routeplannerConstants';
+import { ALL_POSSIBLE_ROUTE_TRANSPORTS } from '../routeplannerConstants';
 
 /** For analytics: each means of transport with whether it is chosen. */
 export const getTransportsObject = (transports: Transport[]) =>

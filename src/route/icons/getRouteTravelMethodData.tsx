@@ -9,16 +9,9 @@ import type {
   TramStep,
 } from '@/backend/graphqlOperations';
 import type { Icon } from '@/shared/icons';
-import { getProviderLogoForOperator } from './getProviderLogoForOperator';
+import { getProviderLogoForOperator } from '../logos/getProviderLogoForOperator';
 import { getRouteStepIconWidth, RouteStepIcon, type RouteStepIconProps } from './RouteStepIcon';
-import {
-  BICYCLE_WIDTH,
-  BikeStepIcon,
-  More,
-  MORE_WIDTH,
-  WALKING_WIDTH,
-  WalkStepIcon,
-} from './step/MinuteIcons';
+import { BICYCLE_WIDTH, BikeStepIcon, More, MORE_WIDTH, WALKING_WIDTH, WalkStepIcon } from './MinuteIcons';
 import { Bicycle, Bus, Scooter, Subway, Train, Tram } from './travelIcons';
 
 export interface RouteTravelMethodData {

@@ -5,7 +5,7 @@ import { BottomBanner } from '@/shared/BottomBanner';
 import { RoutePlanner } from '@/shared/moreIcons';
 import { useAppSelector } from '@/store/hooks';
 import { t } from '@/utils/translate';
-import { getActiveRoute } from './store';
+import { getActiveRoute } from '../store';
 
 /** Leads back to the journey that the traveller follows. */
 export const ActiveRouteBanner = () => {

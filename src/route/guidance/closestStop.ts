@@ -2,7 +2,7 @@ import type { Coordinate, RouteResultStep, RouteStation, RouteStop } from '@/bac
 import { getLocation } from '@/store/location';
 import { distanceBetween } from '@/utils/distanceBetween';
 import { createLogger } from '@/utils/logger';
-import type { RouteInput } from './types';
+import type { RouteInput } from '../types';
 
 type Point = Pick<Coordinate, 'lt' | 'ln'>;
 

@@ -7,8 +7,8 @@ import { light } from '@/shared/theme';
 import { setTexts } from '@/utils/translate';
 import { en } from '@/utils/texts/en';
 import { RecentsFavorites } from './RecentsFavorites';
-import { addRecentLocation, addRecentRoute, RouteplannerReducer } from './store';
-import type { RecentRoute, RouteplannerLocation } from './types';
+import { addRecentLocation, addRecentRoute, RouteplannerReducer } from '../store';
+import type { RecentRoute, RouteplannerLocation } from '../types';
 
 jest.mock('@/marks/marks', () => ({ useIsFavoritePlace: () => false }));
 

@@ -6,10 +6,10 @@ import { SafeTouchable } from '@/shared/SafeTouchable';
 import { isLocationConsentGiven } from '@/store/consents';
 import { getState } from '@/store/holder';
 import { preferencesSelectors } from '@/store/preferences';
-import { placeWords, removeWords } from './lists/placeWords';
-import { PlaceIcon } from './PlaceIcon';
-import { fullNameOf, PlaceName } from './PlaceName';
-import type { RouteplannerInputType, RouteplannerLocationItemData } from './types';
+import { placeWords, removeWords } from './placeWords';
+import { PlaceIcon } from '../PlaceIcon';
+import { fullNameOf, PlaceName } from '../PlaceName';
+import type { RouteplannerInputType, RouteplannerLocationItemData } from '../types';
 import { useFavoriteRecents } from './useFavoriteRecents';
 
 interface Props {

@@ -1,5 +1,5 @@
 import type { RouteResult, RouteStation, RouteStop } from '@/backend/graphqlOperations';
-import type { RouteInput } from './types';
+import type { RouteInput } from '../types';
 
 const at = (time: string) => `2027-01-05T${time}:00+01:00`;
 
