@@ -10,8 +10,10 @@ const pay = (page: Page) => sheet(page).getByRole('button', { name: 'Pay' }).cli
 const beingProcessed = (page: Page) => page.getByText('Your purchase is being processed');
 const someone = { givenName: 'Mila', familyName: 'Goossens', email: 'mila@ravelo.example' };
 
+type Kind = 'complete' | 'new' | 'tickets';
+
 /** Lists that lag behind, as in life, but not for long. */
-const openAccount = async (control: Control, kind: 'complete' | 'new' | 'tickets') => {
+const openAccount = async (control: Control, kind: Kind) => {
   await control('tickets', { delay: 5000 });
   await control('configuration', { activeAndBoughtProductsPollingInterval: 1000 });
   // Nobody asks for an opinion in between.
@@ -20,7 +22,7 @@ const openAccount = async (control: Control, kind: 'complete' | 'new' | 'tickets
 };
 
 /** Comes in as somebody who has bought before, and opens the shop. */
-const openShop = async (page: Page, control: Control, kind: 'complete' | 'tickets' = 'complete') => {
+const openShop = async (page: Page, control: Control, kind: Kind = 'complete') => {
   const { id } = await openAccount(control, kind);
   await page.goto('/');
   await answerLogin(button(page, 'Sign in').first(), /Mila Goossens/);
@@ -63,6 +65,25 @@ test('a newcomer buys a ticket from "Buy now" to the ticket itself', async ({ pa
   const { preferences, tickets } = (await control('account', { id }))!;
   expect(preferences.map(({ key }) => key)).toEqual(['hasVerifiedName', 'hasAcceptedLegalAgreement']);
   expect(tickets!.map(({ productId }) => productId)).toEqual(['M1D', 'M1D']);
+});
+
+test('who goes back while a name is being saved buys nothing, and stays where they went', async ({
+  page,
+  control,
+}) => {
+  await openShop(page, control, 'new');
+  await control('fault', { on: 'UpdateProfile', delay: 1500 });
+  await page.getByText('Trial ticket').click();
+  await button(page, /^Purchase 1 Trial Ticket/).click();
+  const saved = page.waitForResponse(
+    answer => answer.request().postDataJSON()?.operationName === 'UpdateProfile',
+  );
+  await button(page, 'Next').click();
+  await page.goBack();
+  await saved;
+  await button(page, /^Purchase 1 Trial Ticket/).click();
+  await expect(page.getByRole('checkbox')).toBeVisible();
+  expect(await control('journal', { of: 'CreateOrder' })).toEqual([]);
 });
 
 test('ten hasty presses are one order, and a lost answer still brings its ticket', async ({

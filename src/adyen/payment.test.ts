@@ -140,6 +140,15 @@ test('a closed sheet and ways to pay that cannot be fetched', async () => {
   expect(await outcomeOf(startPayment('order', 300))).toContain('404');
 });
 
+test('a sheet that closes while the money is on its way is no cancelled payment', async () => {
+  answers.payments = { body: {} };
+  mockSheet.onOpen = () => {
+    pay();
+    mockSheet.end({ code: 'Cancelled' }, true);
+  };
+  expect(await outcomeOf(startPayment('order', 300))).toEqual(['PaymentError', '405', generic]);
+});
+
 test('linking asks for nothing but to remember the method, and cannot do so by a transfer', async () => {
   answers.payments = { body: { resultCode: 'Authorised' } };
   await startPayment(LINK_PAYMENT_METHOD_ORDER, 0, { storePaymentMethod: true });

@@ -19,7 +19,7 @@ import {
   type PaymentOptions,
   type PaymentsReply,
 } from './api';
-import { paymentErrorCodes } from './errors';
+import { PaymentCancelledError, paymentErrorCodes } from './errors';
 import { failureOf, refusalIn } from './outcome';
 
 const logger = createLogger('src/adyen/index');
@@ -81,10 +81,14 @@ export const startPayment = async (
   };
   const passError = (code: unknown) => tellSheet(() => RNAdyenModule.passError(String(code)));
 
+  /** While money is on its way a closed sheet cancels nothing. */
+  let isCharging = false;
   const charge = async (submission: PaymentSubmission) => {
     lastUsedPaymentMethod = submission.paymentMethod.type;
     logger.info('Sending payment');
+    isCharging = amount > 0;
     const reply = await sendPayment(segment, token, submission, options, tolviaOrder);
+    isCharging = false;
     logger.info('Payment answered');
     if (reply.error) passError(reply.error.publicCode ?? 'Unknown /payments error');
     else if (await lacksBankingApp(reply)) passError(paymentErrorCodes.BANKING_APP_MISSING);
@@ -93,7 +97,9 @@ export const startPayment = async (
   const sendDetails = async (details: unknown) => {
     await wait(DETAILS_DELAY());
     logger.info('Sending payment details');
+    isCharging = amount > 0;
     const reply = await sendPaymentDetails(orderId, token, details);
+    isCharging = false;
     logger.info('Payment details answered');
     tellSheet(() => RNAdyenModule.passPaymentDetailsResponse(reply));
   };
@@ -111,7 +117,9 @@ export const startPayment = async (
     const refusal = refusalIn(result);
     if (refusal) throw refusal;
   } catch (error) {
-    throw failureOf(error);
+    const failure = failureOf(error);
+    if (!isCharging || !(failure instanceof PaymentCancelledError)) throw failure;
+    throw failureOf(new Error(paymentErrorCodes.FETCH_PAYMENTS_FAILED));
   } finally {
     isOver = true;
     stops.forEach(stop => stop());

@@ -50,7 +50,7 @@ const Header = ({ ticket }: { ticket: BuyableProduct }) => {
             <TicketText
               small
               light
-
+              style={{ flexShrink: 0 }}
               {...accessibilityProps({ accessibilityElementsHidden: true })}
               importantForAccessibility="no"
             >

@@ -54,25 +54,16 @@ export const LegalAgreementScreen = ({ navigation, route }: ScreenProps<'LegalAg
 
   useEffect(() => void logEvent('SHOW_LEGAL_AGREEMENT', { agreementType }), [agreementType]);
 
-  const leave = () => {
-    if (!disableAutomaticBack) navigation.goBack();
-  };
-
   const accept = async () => {
     setGoingOn(true);
-    try {
-      await save(preference);
-    } catch (error) {
-      // The agreement was given all the same; the next purchase asks for it again.
-      logger.error('The agreement could not be stored', error);
-      leave();
+    // The agreement is given even if it can't be stored; the next purchase then asks for it again.
+    await save(preference).catch(error => logger.error('The agreement could not be stored', error));
+    // Who has gone back meanwhile has changed their mind.
+    if (!navigation.isFocused()) {
       setGoingOn(false);
-      void (async () => onLegalAgreementDone())().catch(reason =>
-        logger.error('What followed failed', reason),
-      );
       return;
     }
-    leave();
+    if (!disableAutomaticBack) navigation.goBack();
     try {
       await onLegalAgreementDone();
     } catch (error) {

@@ -6,6 +6,7 @@ import { Button } from '@/shared/Button';
 import { Dialog } from '@/shared/Dialog';
 import { Picture } from '@/shared/Picture';
 import { Text } from '@/shared/Text';
+import { useLatestCallback } from '@/shared/useLatestCallback';
 import { t } from '@/utils/translate';
 import { Band, BulletRow, Heading } from './dialogs/parts';
 import type { CachedProfile } from './purchaseGate';
@@ -41,11 +42,16 @@ export const LoginDialog = ({
 }: Props) => {
   const { login, loading, isLogin, isNewAccount } = useLogin();
 
-  const enter = async (isSignup: boolean) => {
-    if (!(await login({ isSignup, waitForProfile: true }))) return;
+  /** Who has closed the dialog meanwhile is logged in, and wants no more. */
+  const goOn = useLatestCallback(() => {
+    if (!visible) return;
     const profile = cachedProfile();
     if (profile) onLoginSuccess(profile);
     else onProfileError();
+  });
+
+  const enter = async (isSignup: boolean) => {
+    if (await login({ isSignup, waitForProfile: true })) goOn();
   };
 
   return (

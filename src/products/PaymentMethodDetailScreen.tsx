@@ -52,7 +52,7 @@ export const PaymentMethodDetailScreen = ({ navigation, route }: ScreenProps<'Pa
       return;
     }
     void logEvent('UNLINK_PAYMENT_METHOD', { paymentMethod: brand });
-    navigation.goBack();
+    if (navigation.isFocused()) navigation.goBack();
   };
 
   return (

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useMemo, useState } from 'react';
+import { useCallback, useMemo, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import { useLoggedIn } from '@/account/keychain';
@@ -13,6 +13,7 @@ import { useAppSelector } from '@/store/hooks';
 import { preferencesSelectors } from '@/store/preferences';
 import { logEvent } from '@/telemetry/analytics';
 import { t } from '@/utils/translate';
+import { useLeaveWhenLoggedOut } from './gate/useLeaveWhenLoggedOut';
 import { Help } from './history/Help';
 import { HistoryHeader } from './history/HistoryHeader';
 import { HistoryList } from './history/HistoryList';
@@ -24,6 +25,7 @@ export const ProductsHistoryScreen = ({ navigation }: ScreenProps<'ProductsHisto
   const navigate = useNavigate();
   const theme = useTheme();
   const isLoggedIn = useLoggedIn();
+  useLeaveWhenLoggedOut(navigation.goBack);
   const hasSeenHelp = useAppSelector(preferencesSelectors.hasSeenTicketHistoryHelp);
   const [filter, setFilter] = useState<TicketHistoryFilter>({});
   const [selected, setSelected] = useState<string[]>([]);
@@ -34,10 +36,6 @@ export const ProductsHistoryScreen = ({ navigation }: ScreenProps<'ProductsHisto
   });
   const history = data?.productHistory;
   const shown = useMemo(() => history && applyFilter(history, filter), [history, filter]);
-
-  useEffect(() => {
-    if (!isLoggedIn) navigation.goBack();
-  }, [isLoggedIn, navigation]);
 
   const selectNothing = useCallback(() => setSelected([]), []);
   const isSelecting = selected.length > 0;

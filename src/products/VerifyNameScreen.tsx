@@ -74,7 +74,8 @@ export const VerifyNameScreen = ({ navigation, route }: ScreenProps<'VerifyName'
       setFailed(true);
       return;
     }
-    goOn();
+    // Who has gone back meanwhile has changed their mind.
+    if (navigation.isFocused()) goOn();
   };
 
   const retry = async () => {

@@ -41,7 +41,7 @@ beforeEach(() => {
   jest.clearAllMocks();
   store.dispatch({ type: 'LOG_OUT' });
   MMKVStorage.clearAll();
-  mockListed.mockReturnValue([]);
+  mockListed.mockReset().mockReturnValue([]);
   mockPay.mockResolvedValue(undefined);
   mockOrder.mockResolvedValue({ data: { createOrder: { id: 'o', amount: 300, orderNeedsPayment: true } } });
 });
@@ -84,6 +84,13 @@ test('after a lost answer new tickets tell that they are paid for, and none that
   const unpaid = buy().catch((error: unknown) => error);
   await jest.advanceTimersByTimeAsync(12_000);
   expect(await unpaid).toBe(lost);
+
+  mockListed.mockReturnValueOnce([]).mockImplementation(() => {
+    throw new Error('offline');
+  });
+  const unknown = buy().catch((error: unknown) => error);
+  await jest.advanceTimersByTimeAsync(12_000);
+  expect(await unknown).toMatchObject({ message: expect.stringContaining('Check whether this payment') });
   jest.useRealTimers();
 });
 

@@ -11,7 +11,7 @@ import { t } from '@/utils/translate';
 import { productsActions, productsSelectors } from '../store';
 import { addTransactionId, endPayment, notePayment } from '../usePendingOrders';
 import { createOrder, isJoint, type CreatedOrder, type Payable, type Wish } from './createOrder';
-import { listBoughtTickets, waitForTickets } from './lostAnswer';
+import { isAnswerLost, lookOut } from './lostAnswer';
 
 interface Purchase extends Wish {
   options?: PaymentOptions;
@@ -31,7 +31,13 @@ const { FETCH_PAYMENTS_FAILED, FETCH_PAYMENT_DETAILS_FAILED } = paymentErrorCode
 const isLost = (error: unknown, { price }: Payable) =>
   error instanceof PaymentError
     ? [FETCH_PAYMENTS_FAILED, FETCH_PAYMENT_DETAILS_FAILED].some(code => code === error.refusalReasonCode)
-    : price === 0 && error instanceof ApolloError && Boolean(error.networkError);
+    : price === 0 && isAnswerLost(error);
+
+/** Whoever paid again at once might pay twice. */
+const askToCheck = (error: unknown) =>
+  error instanceof PaymentError
+    ? new PaymentError(t('adyen_refusal_403'), error.refusalReasonCode, error.originalMessage)
+    : error;
 
 const logFailure = (error: unknown, { product, number }: Wish, orderId = 'unknown') => {
   const { name, message, refusalReasonCode, originalMessage } = error as PaymentError;
@@ -72,26 +78,17 @@ const keep = ({ product, number, travellers }: Wish, { id: orderId, amount }: Pa
   });
 };
 
-/** Whether the tickets come although no answer said so. What was bought before and is still to come doesn't count. */
-const lookOut = ({ product, number }: Wish) => {
-  const { expectedBoughtProducts: expected = 0 } =
-    productsSelectors.getBoughtProductsPrediction(getState()) ?? {};
-  const asking = listBoughtTickets().catch(() => undefined);
-  return async () => {
-    const before = await asking;
-    if (!before) return false;
-    const count = number + Math.max(0, expected - before.length);
-    return waitForTickets(before, { productId: product.id, count });
-  };
-};
-
 /** Orders, charges and takes note: the whole way from a press to a ticket. */
 export const purchase = async ({ options = {}, transactionId, onAwaited, ...wish }: Purchase) => {
   const isJointPayment = Boolean(options.isTolviaPayment);
   let order: CreatedOrder | undefined;
   registerTicketActivity();
   void logOpening(wish.product.id);
-  const comesAnyway = isJointPayment ? async () => false : lookOut(wish);
+  const awaited = productsSelectors.getBoughtProductsPrediction(getState())?.expectedBoughtProducts;
+  // Joint tickets stand in lists of their own.
+  const haveCome = isJointPayment
+    ? async () => undefined
+    : lookOut({ productId: wish.product.id, count: wish.number }, awaited);
 
   try {
     let isListed = false;
@@ -103,8 +100,9 @@ export const purchase = async ({ options = {}, transactionId, onAwaited, ...wish
       if (!isLost(error, wish.product)) throw error;
       // The wallet of a joint ticket finds out by itself whether it was paid for, and forgets it after a while if not.
       if (isJointPayment && transactionId) addTransactionId(transactionId, wish.number);
-      isListed = await comesAnyway();
-      if (!isListed) throw error;
+      const isPaid = await haveCome();
+      if (!isPaid) throw isPaid === undefined ? askToCheck(error) : error;
+      isListed = true;
     }
     if (isJointPayment) {
       if (transactionId) addTransactionId(transactionId, wish.number);

@@ -18,6 +18,7 @@ import { logEvent } from '@/telemetry/analytics';
 import { createLogger } from '@/utils/logger';
 import { t } from '@/utils/translate';
 import { wait } from '@/utils/wait';
+import { isAnswerLost, lookOut } from '../payment/lostAnswer';
 import { usePurchaseGate, type CachedProfile } from '../purchaseGate';
 import { useBoughtProductsPrediction } from '../useBoughtProductsPrediction';
 import { getSanitizedVoucherCode } from './code';
@@ -35,6 +36,22 @@ const check = async (code: string) => {
   });
   if (!data?.validateVoucherByCode) throw new Error('Unknown error');
   return data.validateVoucherByCode;
+};
+
+/** Uses up the code, once. True when its ticket is listed already: after an answer that got lost, that is the proof. */
+const consume = async (code: Voucher['code']) => {
+  const hasCome = lookOut({ count: 1 });
+  try {
+    await getApolloClient().mutate({
+      mutation: ConsumeVoucherByCodeDocument,
+      variables: { input: { code } },
+      refetchQueries: [{ query: BoughtProductsDocument }],
+    });
+    return false;
+  } catch (error) {
+    if (isAnswerLost(error) && (await hasCome())) return true;
+    throw error;
+  }
 };
 
 /** From a typed code to its ticket: who somebody is, what the code gives, and whether they want it. */
@@ -85,13 +102,9 @@ export const useVoucher = () => {
   const redeem = async ({ code, campaignCode }: Voucher) => {
     setVoucher(undefined);
     try {
-      await getApolloClient().mutate({
-        mutation: ConsumeVoucherByCodeDocument,
-        variables: { input: { code } },
-        refetchQueries: [{ query: BoughtProductsDocument }],
-      });
+      const isListed = await consume(code);
       void logEvent('REDEEM_VOUCHER_SUCCESS', { voucherCode: code, campaign: campaignCode });
-      updateBoughtProductsPrediction(1);
+      if (!isListed) updateBoughtProductsPrediction(1);
       dispatch(preferencesActions.setCurrentProductsTab('products'));
       await wait(1000);
       navigate(Screens.MY_PRODUCTS);
