@@ -11,7 +11,7 @@ const openAccount = (control: Control) => control('newAccount', { kind: 'complet
 
 const signIn = async (page: Page, who: RegExp) => {
   await enter(page);
-  await answerLogin(page.getByRole('link', { name: 'Log in' }), who);
+  await answerLogin(button(page, 'Log in').last(), who);
 };
 
 /** In their order: each widget has a button to all that it shows a part of. */

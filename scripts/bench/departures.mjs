@@ -59,7 +59,7 @@ export const firstOfTheBusiest = async tools => {
 export const firstAtHome = async ({ page, slowDown }) => {
   await page.goto('/');
   const login = page.waitForEvent('popup');
-  await page.getByRole('link', { name: 'Log in' }).click();
+  await page.getByRole('button', { name: 'Log in' }).last().click();
   await (await login).getByText(/Noor/).click();
   await page.locator(ON_CARD).first().waitFor();
   // All of it is saved by then.

@@ -20,7 +20,7 @@ export const NotLoggedInBanner = () => {
   if (screenReaderEnabled) return null;
 
   const link = (text: TextKey, isSignup: boolean) => (
-    <SafeTouchable accessibilityRole="link" hitSlop={slop} onPress={() => void login({ isSignup })}>
+    <SafeTouchable accessibilityRole="button" hitSlop={slop} onPress={() => void login({ isSignup })}>
       <Text bold color="interaction">
         {t(text)}
       </Text>
