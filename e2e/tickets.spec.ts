@@ -88,6 +88,19 @@ test('ten hasty presses, a slow answer and a lost one take one ride each', async
   expect([await ridesLeft(), (await control('journal', { of: 'ActivateProduct' })).length]).toEqual([1, 2]);
 });
 
+test('an activation without a network says that it failed, though the list has gone', async ({
+  page,
+  control,
+}) => {
+  const { tickets } = await openTickets(page, control);
+  await page.route('**/graphql', route => route.abort());
+  await activateRide(page);
+  await expect(dialog(page)).toContainText('Activation failed');
+  await button(page, 'OK').click();
+  await expect(page.getByText('something went wrong during the retrieval')).toBeVisible();
+  expect((await tickets())[0]!.ridesLeft).toBe(3);
+});
+
 test('who has not given a name and an agreement gives both, then activates', async ({ page, control }) => {
   await openTickets(page, control, { preferences: [] });
   await button(page, 'Activate').first().click();

@@ -7,12 +7,12 @@ import { Alert } from '@/shared/Alert';
 import { memoised } from '@/shared/memoised';
 import { getState } from '@/store/holder';
 import { getPropertyForLanguage, t } from '@/utils/translate';
-import { FailureAlert } from './activation/FailureAlert';
 import { useActivation } from './activation/useActivation';
 import { ActivateButton } from './bought/ActivateButton';
 import { BoughtTicketBody } from './bought/BoughtTicketBody';
 import { ProductInformation } from './bought/ProductInformation';
 import { useBoughtProductComponents } from './bought/useBoughtProductComponents';
+import { tellFailure } from './failures';
 import { NotActivatableWarning } from './NotActivatableWarning';
 import { ProfileAlert } from './ProfileAlert';
 import { usePurchaseGate } from './purchaseGate';
@@ -39,7 +39,7 @@ export const BoughtTicket = memoised(({ ticket, refreshTickets, source = 'MY_PRO
   const passGates = usePurchaseGate({ needsNames: true });
   const [isUnfolded, setUnfolded] = useState(false);
   const [isActivating, setActivating] = useState(false);
-  const [shown, setShown] = useState<'question' | 'failure' | 'profile' | 'information'>();
+  const [shown, setShown] = useState<'question' | 'profile' | 'information'>();
   const isExpanded = isUnfolded || screenReaderEnabled;
   const close = () => setShown(undefined);
 
@@ -55,7 +55,7 @@ export const BoughtTicket = memoised(({ ticket, refreshTickets, source = 'MY_PRO
     setActivating(true);
     const isDone = await activate();
     setActivating(false);
-    if (!isDone) setShown('failure');
+    if (!isDone) tellFailure('activation');
   };
 
   const parts = useBoughtProductComponents({ boughtProduct: ticket, onActivateTicket: ask });
@@ -99,7 +99,6 @@ export const BoughtTicket = memoised(({ ticket, refreshTickets, source = 'MY_PRO
         actionButtonText={t('activate_modal_button')}
         actionButtonOnPress={() => void confirm()}
       />
-      <FailureAlert visible={shown === 'failure'} onClose={close} />
       <ProfileAlert
         visible={shown === 'profile'}
         onVisibleChange={isVisible => setShown(isVisible ? 'profile' : undefined)}

@@ -1,10 +1,8 @@
 import { useState, type ReactNode } from 'react';
 import { useLoggedIn } from '@/account/keychain';
 import { useProfile } from '@/marks/useProfile';
-import { Alert } from '@/shared/Alert';
-import { Text } from '@/shared/Text';
-import { t } from '@/utils/translate';
 import { wait } from '@/utils/wait';
+import { tellFailure } from './failures';
 import { LoginDialog } from './LoginDialog';
 import { ProfileAlert } from './ProfileAlert';
 import { usePurchaseGate, type CachedProfile } from './purchaseGate';
@@ -32,7 +30,6 @@ export const useGatedPurchase = ({ pay, onBought }: Buying): GatedPurchase => {
   const { data } = useProfile({ fetchPolicy: 'cache-only' });
   const passGates = usePurchaseGate();
   const [shown, setShown] = useState<'login' | 'profile'>();
-  const [refusal, setRefusal] = useState<string>();
   /** A shop has many buttons, of which few are pressed. */
   const [isPressed, setPressed] = useState(false);
 
@@ -42,7 +39,7 @@ export const useGatedPurchase = ({ pay, onBought }: Buying): GatedPurchase => {
     } catch (error) {
       if (!(error instanceof Error) || error.name !== 'PaymentError') return;
       await wait(AFTER_SHEET);
-      setRefusal(error.message);
+      tellFailure({ purchase: error.message });
       return;
     }
     onBought?.();
@@ -62,7 +59,6 @@ export const useGatedPurchase = ({ pay, onBought }: Buying): GatedPurchase => {
     await wait(AFTER_DIALOG);
     setShown('profile');
   };
-  const forget = () => setRefusal(undefined);
 
   const dialogs = isPressed && (
     <>
@@ -76,20 +72,6 @@ export const useGatedPurchase = ({ pay, onBought }: Buying): GatedPurchase => {
         visible={shown === 'profile'}
         onVisibleChange={isVisible => setShown(isVisible ? 'profile' : undefined)}
       />
-      <Alert
-        visible={Boolean(refusal)}
-        title={t(refusal === t('adyen_refusal_403') ? 'error_title' : 'adyen_refusal_modal_title')}
-        description={refusal}
-        cancelButtonOnPress={forget}
-        actionButtonText={t('adyen_refusal_modal_generic_single_cta')}
-        actionButtonOnPress={forget}
-      >
-        {refusal !== t('too_much_tickets_today_error') && (
-          <Text large light>
-            {t('buy_ticket_error_modal_extra_paragraph')}
-          </Text>
-        )}
-      </Alert>
     </>
   );
   return { press, dialogs };

@@ -5,6 +5,7 @@ import { ForgetExportEffect } from '@/products/ForgetExportEffect';
 import { ActiveRouteEffect } from '@/route/ActiveRouteEffect';
 import { ActiveProductsPredictionEffect } from '@/products/ActiveProductsPredictionEffect';
 import { BoughtProductsPredictionEffect } from '@/products/BoughtProductsPredictionEffect';
+import { TicketFailures } from '@/products/TicketFailures';
 import { TolviaEffect } from '@/tolvia/TolviaEffect';
 import { AirshipDataEffect } from './AirshipDataEffect';
 import { AppStateChangeEffect } from './AppStateChangeEffect';
@@ -17,7 +18,7 @@ import { LogoutReasonEffect } from './LogoutReasonEffect';
 import { RemoteConfigEffect } from './RemoteConfigEffect';
 import { SentryContextEffect } from './SentryContextEffect';
 
-/** What the app does by itself while it runs. None of these draws anything; they start in this order. */
+/** What the app does by itself while it runs. None of these draws anything, unless a ticket failed; they start in this order. */
 export const LaterEffects = () => (
   <>
     <AppStateChangeEffect />
@@ -35,6 +36,7 @@ export const LaterEffects = () => (
     <LanguageEffect />
     <ActiveProductsPredictionEffect />
     <BoughtProductsPredictionEffect />
+    <TicketFailures />
     <ForgetExportEffect />
     <ForgetReminderEffect />
     <TolviaEffect />

@@ -1,0 +1,35 @@
+import { Alert } from '@/shared/Alert';
+import { Text } from '@/shared/Text';
+import { t } from '@/utils/translate';
+import { FailureAlert } from './activation/FailureAlert';
+import { tellFailure, useFailure } from './failures';
+
+const forget = () => tellFailure();
+
+const PurchaseAlert = ({ reason }: { reason?: string }) => (
+  <Alert
+    visible={Boolean(reason)}
+    title={t(reason === t('adyen_refusal_403') ? 'error_title' : 'adyen_refusal_modal_title')}
+    description={reason}
+    cancelButtonOnPress={forget}
+    actionButtonText={t('adyen_refusal_modal_generic_single_cta')}
+    actionButtonOnPress={forget}
+  >
+    {reason !== t('too_much_tickets_today_error') && (
+      <Text large light>
+        {t('buy_ticket_error_modal_extra_paragraph')}
+      </Text>
+    )}
+  </Alert>
+);
+
+/** Tells over any screen that a ticket was not activated, or not bought. */
+export const TicketFailures = () => {
+  const failure = useFailure();
+  return (
+    <>
+      <FailureAlert visible={failure === 'activation'} onClose={forget} />
+      <PurchaseAlert reason={typeof failure === 'object' ? failure.purchase : undefined} />
+    </>
+  );
+};

@@ -1,0 +1,23 @@
+import { useSyncExternalStore } from 'react';
+
+/** A ticket that could not be activated, or the reason why one could not be bought. */
+type Failure = 'activation' | { purchase: string };
+
+let failure: Failure | undefined;
+const listeners = new Set<() => void>();
+const listen = (listener: () => void) => {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+};
+const getFailure = () => failure;
+
+/**
+ * Has it told wherever the traveller is by now. The card where it began may be gone: without a network the lists go,
+ * and whoever waits for an answer walks on. Without a failure nothing is told any longer.
+ */
+export const tellFailure = (next?: Failure) => {
+  failure = next;
+  listeners.forEach(listener => listener());
+};
+
+export const useFailure = () => useSyncExternalStore(listen, getFailure, getFailure);
