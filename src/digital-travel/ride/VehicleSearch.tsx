@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { BluetoothScanAnimation } from '@/beacons/BluetoothScanAnimation';
 import { Button } from '@/shared/Button';
 import { PartialBoldText } from '@/shared/PartialBoldText';
@@ -20,23 +20,30 @@ const styles = StyleSheet.create({
 });
 
 /** Until the vehicle of the ride is heard. */
-export const VehicleSearch = ({ trips, onPressNotFound }: Props) => (
-  <View style={styles.room}>
-    <PartialBoldText
-      light
-      style={styles.words}
-      content={t('digital_travel_ride_boarding_modal_description')}
-    />
-    <BluetoothScanAnimation lines={trips.map(({ line }) => line).filter(isPresent)} />
-    <Button
-      wide
-      type="secondary"
-      text={t('digital_travel_ride_boarding_modal_vehicle_not_found')}
-      accessibilityLabel={t('scan_vehicles_vehicle_not_found_button')}
-      accessibilityHint={plainText(t('digital_travel_vehicle_not_found_modal_description'))}
-      disabled={!onPressNotFound}
-      onPress={onPressNotFound}
-      style={styles.button}
-    />
-  </View>
-);
+export const VehicleSearch = ({ trips, onPressNotFound }: Props) => {
+  // A narrow phone shows it whole, too.
+  const room = useWindowDimensions().width - 80;
+  return (
+    <View style={styles.room}>
+      <PartialBoldText
+        light
+        style={styles.words}
+        content={t('digital_travel_ride_boarding_modal_description')}
+      />
+      <BluetoothScanAnimation
+        height={Math.min(300, room)}
+        lines={trips.map(({ line }) => line).filter(isPresent)}
+      />
+      <Button
+        wide
+        type="secondary"
+        text={t('digital_travel_ride_boarding_modal_vehicle_not_found')}
+        accessibilityLabel={t('scan_vehicles_vehicle_not_found_button')}
+        accessibilityHint={plainText(t('digital_travel_vehicle_not_found_modal_description'))}
+        disabled={!onPressNotFound}
+        onPress={onPressNotFound}
+        style={styles.button}
+      />
+    </View>
+  );
+};

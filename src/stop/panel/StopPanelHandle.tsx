@@ -18,7 +18,7 @@ const StopDigitalTravelButton = lazyWithRetry(
 );
 
 const styles = StyleSheet.create({
-  buttons: { position: 'absolute', right: 16, bottom: 28 + 12, alignItems: 'flex-end', gap: 12 },
+  buttons: { position: 'absolute', right: 16, bottom: 28 + 12, alignItems: 'center', gap: 12 },
 });
 
 /** The map can be seen whole only while the panel is at its lowest point. */
