@@ -35,9 +35,9 @@ test('a journey opens its stops, and leads the traveller to its end', async ({ p
   await standAt(page, hub.coordinate);
   await openJourney(page, 'Hoge Brug', 'tram');
 
-  // Its board begins a minute before the tram is there.
+  // The tram is a minute early, and its board begins a minute before it is there.
   await page.getByRole('button', { name: new RegExp(`stop ${hub.name.nl}.* at 14 hours 07`) }).click();
-  await expect(page).toHaveURL(new RegExp(`/stop/${hub.id}/2027-01-05T13%3A06`));
+  await expect(page).toHaveURL(new RegExp(`/stop/${hub.id}/2027-01-05T13%3A05`));
   await page
     .getByRole('dialog', { name: 'How do you prefer' })
     .getByRole('button', { name: 'Close' })

@@ -63,11 +63,11 @@ export const RouteScreen = ({ route: { params }, navigation }: ScreenProps<'ROUT
   );
 
   const openStop = useCallback(
-    ({ id, timestamp }: GenericStepStop) => {
+    ({ id, timestamp, delayInMinutes = 0 }: GenericStepStop) => {
       if (!id) return;
-      // The traveller's own vehicle must not be gone from the board already.
+      // The traveller's own vehicle must not be gone from the board already, however early it is.
       const moment = safeParseISO(timestamp);
-      const from = moment && subMinutes(moment, 1).toISOString();
+      const from = moment && subMinutes(moment, 1 + Math.max(0, -delayInMinutes)).toISOString();
       navigate({ name: Screens.STOP, params: { halteNummer: id, timestamp: from } });
     },
     [navigate],

@@ -48,7 +48,9 @@ export const OptionsRow = ({ params, onTimePress }: Props) => {
   const { timestamp, timestampChoice, timestampVisualisation, transports } = params;
 
   const choice = t(timestampChoice === 'DEPARTURE' ? 'depart' : 'arrival');
-  const time = timestampVisualisation === 'tomorrow' ? '' : ` - ${getTimeString(timestamp)}`;
+  // "Tomorrow" begins with the first ride; who wants to be there by then has to know when that is.
+  const isAnyTime = timestampVisualisation === 'tomorrow' && timestampChoice === 'DEPARTURE';
+  const time = isAnyTime ? '' : ` - ${getTimeString(timestamp)}`;
   return (
     <Bar>
       <Bar style={row}>
