@@ -130,16 +130,28 @@ test('whatever fails after the boarding does not take it back', async () => {
 });
 
 test('a report that is answered after a boarding has begun changes nothing', async () => {
+  const report = () => handlers.reportIntermediateBeaconScan({ ...scan, scanDurationInMs: 3000 });
+  const old = { data: { reportBeaconScan: atRest } };
   let answer: (value: unknown) => void = () => undefined;
-  client.mutate.mockReturnValueOnce(new Promise(resolve => (answer = resolve)));
-  const report = handlers.reportIntermediateBeaconScan({ ...scan, scanDurationInMs: 3000 });
+  const late = () => client.mutate.mockReturnValueOnce(new Promise(resolve => (answer = resolve)));
+
+  late();
+  const before = report();
   await select();
-  answer({ data: { reportBeaconScan: atRest } });
-  await report;
+  answer(old);
+  await before;
+
+  late();
+  const boarding = handlers.createNotFoundHandler(request, 'dialog')(found);
+  await new Promise(setImmediate);
+  client.mutate.mockResolvedValueOnce(old);
+  const during = report();
+  answer({ data: { registerBoardingEvent: onBoard } });
+  await Promise.all([boarding, during]);
   expect(client.writeQuery).not.toHaveBeenCalled();
 
-  client.mutate.mockResolvedValueOnce({ data: { reportBeaconScan: atRest } });
-  await handlers.reportIntermediateBeaconScan({ ...scan, scanDurationInMs: 3000 });
+  client.mutate.mockResolvedValueOnce(old);
+  await report();
   expect(client.writeQuery).toHaveBeenCalledTimes(1);
 });
 

@@ -38,12 +38,14 @@ const isLost = (error: unknown) => error instanceof ApolloError && Boolean(error
 const isOtherBoarding = (one: State, other: State) =>
   one?.qrCode !== other?.qrCode || one?.context?.tripId !== other?.context?.tripId;
 
-/** How many boardings this run of the app has begun. */
+/** How many boardings this run of the app has begun, and how many of them wait for their answer. */
 let begun = 0;
+let awaited = 0;
 
 /** Rejects unless the traveller is on board. When the answer is lost, it is looked up whether they are. */
 export const registerBoarding = async (input: BoardingEventInput) => {
   begun += 1;
+  awaited += 1;
   const before = knownTravelState();
   let state: State;
   try {
@@ -52,6 +54,8 @@ export const registerBoarding = async (input: BoardingEventInput) => {
     if (!isLost(error)) throw error;
     state = await askTravelState();
     if (!isOtherBoarding(state, before)) throw error;
+  } finally {
+    awaited -= 1;
   }
   if (!state?.isTravelling) throw new Error('The boarding was refused');
   return state;
@@ -59,14 +63,14 @@ export const registerBoarding = async (input: BoardingEventInput) => {
 
 /** Tells what is heard while the traveller still looks for their vehicle. Nobody waits for it. */
 export const reportScan = async (input: BeaconScanInput) => {
-  const [boardings, traveller] = [begun, getAuth0Id()];
+  const [isBoarding, boardings, traveller] = [awaited > 0, begun, getAuth0Id()];
   const { data } = await getApolloClient().mutate<ReportBeaconScanMutation>({
     mutation: ReportBeaconScanDocument,
     variables: { input },
     fetchPolicy: 'no-cache',
   });
   const travelState = data?.reportBeaconScan;
-  // It was answered before a boarding, or for somebody else: what is known by now is newer.
-  if (!travelState || begun !== boardings || getAuth0Id() !== traveller) return;
+  // Beside a boarding, or for somebody who has left since, it tells of the past.
+  if (!travelState || isBoarding || begun !== boardings || getAuth0Id() !== traveller) return;
   getApolloClient().writeQuery<TravelStateQuery>({ query: TravelStateDocument, data: { travelState } });
 };
