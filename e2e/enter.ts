@@ -24,9 +24,9 @@ const becomeKnown = async (browser: Browser, baseURL: string) => {
   await picker.waitFor({ state: 'detached' });
   const state = await context.storageState({ indexedDB: true });
   await context.close();
-  // What the simulated phone allows is for each journey to say.
+  // What the simulated phone allows is for each journey to say, and each has an inbox of its own.
   for (const origin of state.origins)
-    origin.localStorage = origin.localStorage.filter(({ name }) => name !== 'phone');
+    origin.localStorage = origin.localStorage.filter(({ name }) => !/^phone$|\/push-/.test(name));
   return state;
 };
 
