@@ -16,12 +16,12 @@ const openMore = async (page: Page) => {
 
 /** Comes in as somebody with an account of their own, and opens it. */
 const openProfile = async (page: Page, control: Control, kind: Kind = 'complete') => {
-  const someone = { givenName: 'Ines', familyName: 'Baert', email: 'ines@ravelo.example' };
+  const someone = { givenName: 'Febe', familyName: 'Baert', email: 'febe@ravelo.example' };
   const { id } = await control('newAccount', { kind, ...someone });
   await openMore(page);
   await button(page, 'Profile').click();
-  await answerLogin(button(page, 'Login'), /Ines Baert/);
-  await expect(page.getByText('ines@ravelo.example')).toBeVisible();
+  await answerLogin(button(page, 'Login'), /Febe Baert/);
+  await expect(page.getByText('febe@ravelo.example')).toBeVisible();
   return () => control('account', { id });
 };
 
@@ -34,14 +34,14 @@ for (const timezoneId of ['America/New_York', 'Asia/Tokyo']) {
       await button(page, 'Edit my profile').click();
       await expect(page.getByText('17/05/1994')).toBeVisible();
       await expect(button(page, 'Save')).toBeDisabled();
-      await page.getByLabel('First name').fill('Inez ');
+      await page.getByLabel('First name').fill('Feebe ');
       await button(page, /17\/05\/1994/).click();
       await page.getByRole('slider', { name: 'Day' }).press('ArrowDown');
       await button(page, 'Confirm').click();
       await button(page, 'Save').click();
-      await expect(page.getByText('Inez', { exact: true })).toBeVisible();
+      await expect(page.getByText('Feebe', { exact: true })).toBeVisible();
       const { person } = (await account())!;
-      expect(person).toMatchObject({ givenName: 'Inez', familyName: 'Baert' });
+      expect(person).toMatchObject({ givenName: 'Feebe', familyName: 'Baert' });
       expect(person.birthday).toContain('1994-05-18');
       await button(page, 'Edit my profile').click();
       await expect(page.getByText('18/05/1994')).toBeVisible();
@@ -162,7 +162,7 @@ test('a reset leaves a phone as new, signed out', async ({ page, control }) => {
   await button(page, 'Reset app').click();
   await page.getByRole('dialog').getByRole('button', { name: 'Reset app' }).click();
   await expect(page.getByRole('button', { name: 'Skip' })).toBeVisible();
-  expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toContain('ines@');
+  expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toContain('febe@');
 });
 
 test('reminders wait for the permission of the phone, and boarding beeps only when wanted', async ({
