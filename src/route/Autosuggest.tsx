@@ -3,6 +3,8 @@ import styled, { useTheme } from 'styled-components/native';
 import { Refresh } from '@/shared/icons';
 import { column } from '@/shared/styleUtil';
 import { getFontFamily, Text } from '@/shared/Text';
+import { useNetworkInfo } from '@/shared/useNetworkInfo';
+import { useRetryOnReconnect } from '@/shared/useRetryOnReconnect';
 import { useAppDispatch } from '@/store/hooks';
 import { getState } from '@/store/holder';
 import { t } from '@/utils/translate';
@@ -50,6 +52,7 @@ export const Autosuggest = ({
     showFavorites,
     showCurrentLocation,
   });
+  useRetryOnReconnect(useNetworkInfo().isConnected, hasFailed ? retry : undefined);
 
   const remove = ({ id }: RouteplannerLocationItemData) => {
     const recent = getRecentLocationsUnfiltered(getState()).find(place => place.id === id);

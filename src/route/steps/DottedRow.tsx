@@ -1,13 +1,11 @@
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
-import { asOneElement } from '@/shared/accessibilityProps';
 import { createStyleSheetHook } from '@/shared/createStyleSheetHook';
 import { ArrowRight, type Icon } from '@/shared/icons';
-import { SafeTouchable } from '@/shared/SafeTouchable';
 import { Text } from '@/shared/Text';
 import { HORIZONTAL_STEP_MARGIN, TimelineContainer } from '../timeline/Timeline';
 import { TimelineDots } from '../timeline/TimelineDots';
 import { useTravelTint } from '../icons/travelIcons';
+import { Spoken } from './Spoken';
 
 interface Props {
   icon: Icon;
@@ -39,8 +37,13 @@ export const DottedRow = ({
   onPress,
 }: Props) => {
   const styles = useStyles();
-  const content = (
-    <>
+  return (
+    <Spoken
+      accessibilityLabel={accessibilityLabel}
+      accessibilityHint={accessibilityHint}
+      style={styles.row}
+      onPress={onPress}
+    >
       <TimelineContainer>
         <TimelineDots style={styles.dots} />
       </TimelineContainer>
@@ -49,22 +52,6 @@ export const DottedRow = ({
         {children}
       </Text>
       {onPress && <ArrowRight large />}
-    </>
-  );
-  return onPress ? (
-    <SafeTouchable
-      accessibilityRole="button"
-      accessibilityLabel={accessibilityLabel}
-      accessibilityHint={accessibilityHint}
-      activeOpacity={0.7}
-      style={styles.row}
-      onPress={onPress}
-    >
-      {content}
-    </SafeTouchable>
-  ) : (
-    <View {...asOneElement(accessibilityLabel)} style={styles.row}>
-      {content}
-    </View>
+    </Spoken>
   );
 };

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { asOneElement } from '@/shared/accessibilityProps';
 import { createStyleSheetHook } from '@/shared/createStyleSheetHook';
 import { ChevronDown, ChevronUp } from '@/shared/icons';
 import { Storing } from '@/shared/moreIcons';
@@ -11,6 +10,7 @@ import type { ClosestStop } from '../guidance/closestStop';
 import { getIntermediateStops, getIntermediateStopsHint } from '../words/spokenLabels';
 import { TimelineContainer, TimelineLine } from '../timeline/Timeline';
 import { TimelineCircle } from '../timeline/TimelineCircle';
+import { Spoken } from './Spoken';
 import { useStepStyles } from './StepCard';
 import { isClosest, type GenericStepStop, type StopKind } from './stops';
 
@@ -71,11 +71,6 @@ export const IntermediateStops = ({ stops, kind, timelineColor, closestStop, onP
       </View>
       {isExpanded &&
         stops.map((stop, index) => {
-          const name = (
-            <Text strike={!stop.isServed}>
-              {t(kind)} {stop.label}
-            </Text>
-          );
           const look = [styles.ground, index === stops.length - 1 && [styles.bottom, styles.apart]];
           return (
             <View key={index} style={shared.row}>
@@ -91,21 +86,16 @@ export const IntermediateStops = ({ stops, kind, timelineColor, closestStop, onP
                 )}
                 <TimelineLine lineColor={timelineColor} />
               </TimelineContainer>
-              {onPress ? (
-                <SafeTouchable
-                  accessibilityRole="button"
-                  accessibilityLabel={stop.accessibilityLabel}
-                  accessibilityHint={stop.accessibilityHint}
-                  style={look}
-                  onPress={() => onPress(stop)}
-                >
-                  {name}
-                </SafeTouchable>
-              ) : (
-                <View {...asOneElement(stop.accessibilityLabel)} style={look}>
-                  {name}
-                </View>
-              )}
+              <Spoken
+                accessibilityLabel={stop.accessibilityLabel}
+                accessibilityHint={stop.accessibilityHint}
+                style={look}
+                onPress={onPress && (() => onPress(stop))}
+              >
+                <Text strike={!stop.isServed}>
+                  {t(kind)} {stop.label}
+                </Text>
+              </Spoken>
             </View>
           );
         })}

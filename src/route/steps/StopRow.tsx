@@ -1,10 +1,8 @@
 import { useContext } from 'react';
 import { View } from 'react-native';
-import { asOneElement } from '@/shared/accessibilityProps';
 import { AccessibilityContext } from '@/shared/AccessibilityContext';
 import { createStyleSheetHook } from '@/shared/createStyleSheetHook';
 import { Storing } from '@/shared/moreIcons';
-import { SafeTouchable } from '@/shared/SafeTouchable';
 import { Text } from '@/shared/Text';
 import { AccessibilityIcons } from '@/signs/AccessibilityIcons';
 import { Badge } from '@/signs/Badge';
@@ -12,6 +10,7 @@ import { t } from '@/utils/translate';
 import { TimelineContainer, TimelineLine } from '../timeline/Timeline';
 import { TimelineCircle } from '../timeline/TimelineCircle';
 import { RealtimeStopText } from './RealtimeStopText';
+import { Spoken } from './Spoken';
 import { useStepStyles } from './StepCard';
 import type { GenericStepStop, StopKind } from './stops';
 
@@ -43,37 +42,6 @@ export const StopRow = ({ stop, kind, position, timelineColor, isClosest, showBe
   const { id, label, isServed, badges, accessibilityIcons } = stop;
   const isEnd = position === 'end';
 
-  const words = (
-    <>
-      <View style={styles.name}>
-        <Text bold strike={!isServed}>
-          {t(kind)} {label}
-        </Text>
-        {(id || !!accessibilityIcons?.length) && (
-          <View style={styles.details}>
-            {id && (
-              <Text small light color="font.subtileColor">
-                {id}
-              </Text>
-            )}
-            <AccessibilityIcons
-              accessibilityOptions={accessibilityIcons}
-              showTooltipOnTap={!screenReaderEnabled}
-            />
-          </View>
-        )}
-        {!!badges?.length && (
-          <View style={styles.details}>
-            {badges.map((badge, index) => (
-              <Badge key={index} badge={badge} accessible={false} />
-            ))}
-          </View>
-        )}
-      </View>
-      <RealtimeStopText step={stop} />
-    </>
-  );
-
   return (
     <View style={[shared.row, isEnd && styles.end]}>
       <TimelineContainer>
@@ -85,22 +53,39 @@ export const StopRow = ({ stop, kind, position, timelineColor, isClosest, showBe
         )}
         <TimelineLine lineColor={timelineColor} roundBottom={isEnd} />
       </TimelineContainer>
-      {onPress ? (
-        <SafeTouchable
-          accessibilityRole="button"
-          accessibilityLabel={stop.accessibilityLabel}
-          accessibilityHint={stop.accessibilityHint}
-          activeOpacity={0.7}
-          style={shared.place}
-          onPress={() => onPress(stop)}
-        >
-          {words}
-        </SafeTouchable>
-      ) : (
-        <View {...asOneElement(stop.accessibilityLabel)} style={shared.place}>
-          {words}
+      <Spoken
+        accessibilityLabel={stop.accessibilityLabel}
+        accessibilityHint={stop.accessibilityHint}
+        style={shared.place}
+        onPress={onPress && (() => onPress(stop))}
+      >
+        <View style={styles.name}>
+          <Text bold strike={!isServed}>
+            {t(kind)} {label}
+          </Text>
+          {(id || !!accessibilityIcons?.length) && (
+            <View style={styles.details}>
+              {id && (
+                <Text small light color="font.subtileColor">
+                  {id}
+                </Text>
+              )}
+              <AccessibilityIcons
+                accessibilityOptions={accessibilityIcons}
+                showTooltipOnTap={!screenReaderEnabled}
+              />
+            </View>
+          )}
+          {!!badges?.length && (
+            <View style={styles.details}>
+              {badges.map((badge, index) => (
+                <Badge key={index} badge={badge} accessible={false} />
+              ))}
+            </View>
+          )}
         </View>
-      )}
+        <RealtimeStopText step={stop} />
+      </Spoken>
     </View>
   );
 };

@@ -3,10 +3,8 @@ import type {
   SharedBicycleStep as SharedBicycleRecord,
   SharedScooterStep as SharedScooterRecord,
 } from '@/backend/graphqlOperations';
-import { asOneElement } from '@/shared/accessibilityProps';
 import { createStyleSheetHook } from '@/shared/createStyleSheetHook';
 import { ArrowRight, Bicycle } from '@/shared/icons';
-import { SafeTouchable } from '@/shared/SafeTouchable';
 import { Text } from '@/shared/Text';
 import { t, type TextKey } from '@/utils/translate';
 import { getAccessibleSharedTransport } from '../words/spokenLabels';
@@ -15,6 +13,7 @@ import { TimelineContainer, TimelineLine } from '../timeline/Timeline';
 import { TimelineCircle } from '../timeline/TimelineCircle';
 import { clockTime } from './clockTime';
 import { OperatorPlate } from './OperatorPlate';
+import { Spoken } from './Spoken';
 import { StepCard, TransportLabel, useStepStyles } from './StepCard';
 import { useTravelTint } from '../icons/travelIcons';
 import { useStepColor } from './useStepColor';
@@ -86,73 +85,61 @@ const sharedVehicle =
     const styles = useStyles();
     const shared = useStepStyles();
     const color = useStepColor(step.timelineColor);
-    const label = getAccessibleSharedTransport(step);
     const hasWay = !!step.polyline;
 
-    const content = (
-      <>
-        <View style={shared.row}>
-          <TimelineContainer>
-            <TimelineLine roundTop lineColor={color} />
-          </TimelineContainer>
-          <View style={shared.header}>
-            <OperatorPlate operator={step.operator} height={24} />
-            <Text small style={shared.words}>
-              {step.operatorName}
-            </Text>
-            {hasWay && <ArrowRight large />}
-          </View>
-        </View>
-        <TransportLabel
-          icon={Bicycle}
-          label={t(words.label)}
-          timelineColor={color}
-          backgroundColor={step.timelineLabelBackgroundColor}
-        />
-        <Place
-          color={color}
-          name={step.departureName}
-          end={words.pickUp}
-          timestamp={step.departureTimestamp}
-        />
-        <View style={shared.row}>
-          <TimelineContainer>
-            <TimelineLine lineColor={color} />
-          </TimelineContainer>
-          <View style={styles.ride}>
-            <Bicycle tintColor={useTravelTint()} style={shared.picture} />
-            <Text light style={shared.words}>
-              {t(words.ride, {
-                distance: getDistanceText(step.distance ?? 0),
-                time: getDurationText(step.minutes ?? 0),
-              })}
-            </Text>
-          </View>
-        </View>
-        <Place
-          isLast
-          color={color}
-          name={step.arrivalName}
-          end={words.dropOff}
-          timestamp={step.arrivalTimestamp}
-        />
-      </>
-    );
     return (
       <StepCard>
-        {hasWay ? (
-          <SafeTouchable
-            accessibilityRole="button"
-            accessibilityLabel={label}
-            accessibilityHint={t('acc_route_detail_open_in_app_hint')}
-            activeOpacity={0.7}
-            onPress={() => onPress(step)}
-          >
-            {content}
-          </SafeTouchable>
-        ) : (
-          <View {...asOneElement(label)}>{content}</View>
-        )}
+        <Spoken
+          accessibilityLabel={getAccessibleSharedTransport(step)}
+          accessibilityHint={t('acc_route_detail_open_in_app_hint')}
+          onPress={hasWay ? () => onPress(step) : undefined}
+        >
+          <View style={shared.row}>
+            <TimelineContainer>
+              <TimelineLine roundTop lineColor={color} />
+            </TimelineContainer>
+            <View style={shared.header}>
+              <OperatorPlate operator={step.operator} height={24} />
+              <Text small style={shared.words}>
+                {step.operatorName}
+              </Text>
+              {hasWay && <ArrowRight large />}
+            </View>
+          </View>
+          <TransportLabel
+            icon={Bicycle}
+            label={t(words.label)}
+            timelineColor={color}
+            backgroundColor={step.timelineLabelBackgroundColor}
+          />
+          <Place
+            color={color}
+            name={step.departureName}
+            end={words.pickUp}
+            timestamp={step.departureTimestamp}
+          />
+          <View style={shared.row}>
+            <TimelineContainer>
+              <TimelineLine lineColor={color} />
+            </TimelineContainer>
+            <View style={styles.ride}>
+              <Bicycle tintColor={useTravelTint()} style={shared.picture} />
+              <Text light style={shared.words}>
+                {t(words.ride, {
+                  distance: getDistanceText(step.distance ?? 0),
+                  time: getDurationText(step.minutes ?? 0),
+                })}
+              </Text>
+            </View>
+          </View>
+          <Place
+            isLast
+            color={color}
+            name={step.arrivalName}
+            end={words.dropOff}
+            timestamp={step.arrivalTimestamp}
+          />
+        </Spoken>
       </StepCard>
     );
   };

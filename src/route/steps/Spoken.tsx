@@ -1,0 +1,28 @@
+import type { ReactNode } from 'react';
+import { View, type StyleProp, type ViewStyle } from 'react-native';
+import { asOneElement } from '@/shared/accessibilityProps';
+import { SafeTouchable } from '@/shared/SafeTouchable';
+
+interface Props {
+  accessibilityLabel: string;
+  /** What a press does. */
+  accessibilityHint?: string;
+  onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/** A part of a step that a screen reader says in one go: a button where it leads somewhere. */
+export const Spoken = ({ accessibilityLabel, accessibilityHint, onPress, ...props }: Props) =>
+  onPress ? (
+    <SafeTouchable
+      {...props}
+      accessibilityRole="button"
+      accessibilityLabel={accessibilityLabel}
+      accessibilityHint={accessibilityHint}
+      activeOpacity={0.7}
+      onPress={onPress}
+    />
+  ) : (
+    <View {...props} {...asOneElement(accessibilityLabel)} />
+  );
