@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
-import { BinaryBitmap, HybridBinarizer, QRCodeReader, RGBLuminanceSource } from '@zxing/library';
+import { BinaryBitmap, HybridBinarizer, QRCodeReader, RGBLuminanceSource, type Reader } from '@zxing/library';
 
 /** What an inspector's scanner reads from the screen. */
-export const readCode = async (page: Page) => {
+export const readCode = async (page: Page, reader: Reader = new QRCodeReader()) => {
   const picture = (await page.screenshot({ scale: 'css' })).toString('base64');
   const { width, height, light } = await page.evaluate(async png => {
     const image = new Image();
@@ -22,5 +22,5 @@ export const readCode = async (page: Page) => {
     };
   }, picture);
   const source = new RGBLuminanceSource(Uint8ClampedArray.from(light), width, height);
-  return new QRCodeReader().decode(new BinaryBitmap(new HybridBinarizer(source))).getText();
+  return reader.decode(new BinaryBitmap(new HybridBinarizer(source))).getText();
 };

@@ -29,7 +29,7 @@ export const residents: Record<Kind, Identity> = {
   beta: { givenName: 'Sanne', familyName: 'Wouters', email: 'sanne@ravelo.example' },
   tickets: { givenName: 'Yasmine', familyName: 'Peeters', email: 'yasmine@ravelo.example' },
   cards: { givenName: 'Milan', familyName: 'Janssens', email: 'milan@ravelo.example' },
-  joint: { givenName: 'Inès', familyName: 'Renard', email: 'ines@ravelo.example' },
+  joint: { givenName: 'Lucas', familyName: 'Renard', email: 'lucas@ravelo.example' },
 };
 
 export const accountOf = (world: World, kind: Kind, identity: Identity, number: number): Account => {

@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useMemo } from 'react';
 import { useLoggedIn } from '@/account/keychain';
 import { isTolviaAvailable } from '@/device/tolvia';
+import type { JointTickets } from '@/products/jointTickets';
 import { ActivationAlerts } from './activation/ActivationAlerts';
 import { SelectPTODialog } from './activation/SelectPTODialog';
 import { WOVQRCodeScannerModal } from './activation/WOVQRCodeScannerModal';
@@ -20,24 +21,26 @@ const OpenDesk = ({ onChange }: Props) => {
   const isLoggedIn = useLoggedIn();
   const { value, flow } = useTolviaDesk();
   const { dialogs, heldContract } = flow;
+  // Who is signed out sees no tickets, so none are counted.
+  const activeCount = isLoggedIn ? value.activeTickets.length : 0;
+  const boughtCount = isLoggedIn ? value.boughtTickets.length : 0;
+  const { hasPendingOrders, refresh } = value;
+  /** Stays the same while only the room's own screens have something new to show. */
+  const tickets = useMemo(
+    (): JointTickets => ({
+      activeCount,
+      boughtCount,
+      hasPendingOrders,
+      refresh: () => void refresh(),
+      ActiveSection: TolviaActiveSection,
+      BoughtSection: TolviaBoughtSection,
+      DebugView: TolviaDebugView,
+      BuyableSection: TolviaBuyableSection,
+    }),
+    [activeCount, boughtCount, hasPendingOrders, refresh],
+  );
   const tell = useEffectEvent(onChange);
-  useEffect(() => {
-    const { activeTickets, boughtTickets, hasPendingOrders, refresh } = value;
-    tell({
-      tolvia: value,
-      tickets: {
-        // Who is signed out sees no tickets, so none are counted.
-        activeCount: isLoggedIn ? activeTickets.length : 0,
-        boughtCount: isLoggedIn ? boughtTickets.length : 0,
-        hasPendingOrders,
-        refresh: () => void refresh(),
-        ActiveSection: TolviaActiveSection,
-        BoughtSection: TolviaBoughtSection,
-        DebugView: TolviaDebugView,
-        BuyableSection: TolviaBuyableSection,
-      },
-    });
-  }, [value, isLoggedIn]);
+  useEffect(() => tell({ tolvia: value, tickets }), [value, tickets]);
   return (
     <>
       <SelectPTODialog

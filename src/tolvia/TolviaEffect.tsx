@@ -1,20 +1,28 @@
 import { useEffect } from 'react';
+import { Platform } from 'react-native';
 import { ProfileResultDocument, useCreateTolviaWalletIdMutation } from '@/backend/graphqlOperations';
-import { Tolvia } from '@/device/tolvia';
 import { useProfile } from '@/marks/useProfile';
 import { useAppSelector } from '@/store/hooks';
 import { preferencesSelectors } from '@/store/preferences';
 import { createLogger } from '@/utils/logger';
+import type { LanguageCode } from '@/utils/translate';
 
 const logger = createLogger('useTolviaWalletID');
 
 const AFTER_CHANGE = 500;
 
+const tell = async (language: LanguageCode) => {
+  const { Tolvia } = await import('@/device/tolvia');
+  await Tolvia.setLanguage(language).catch(() => undefined);
+};
+
 /** Prepares the joint ticket on every phone, also where it is switched off still: its language, and the account's wallet. */
 export const TolviaEffect = () => {
   const language = useAppSelector(preferencesSelectors.getCurrentLanguage);
   useEffect(() => {
-    const timer = setTimeout(() => Tolvia.setLanguage(language).catch(() => undefined), AFTER_CHANGE);
+    // A page has no such software before somebody looks at tickets, and then it is told.
+    if (Platform.OS === 'web') return undefined;
+    const timer = setTimeout(() => void tell(language), AFTER_CHANGE);
     return () => clearTimeout(timer);
   }, [language]);
 

@@ -1,10 +1,9 @@
-import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import styled from 'styled-components/native';
 import type { BuyableProduct } from '@/backend/graphqlOperations';
 import { Button } from '@/shared/Button';
-import { Text } from '@/shared/Text';
 import { getPropertyForLanguage, t } from '@/utils/translate';
+import { OrderLimit } from '../OrderLimit';
 import { localPriceFormatterCents } from '../priceFormatters';
 import { ProductCounter } from '../ProductCounter';
 import { TicketText } from './CardParts';
@@ -30,20 +29,6 @@ const Row = styled.View`
   justify-content: space-between;
   gap: 12px;
 `;
-
-const LimitBox = styled.View`
-  padding: 8px;
-  border-radius: 8px;
-  background-color: ${({ theme }) => theme.ticketComponent.default.orderLimitContainer.background};
-`;
-
-const Limit = ({ children }: { children: ReactNode }) => (
-  <LimitBox>
-    <Text small medium color="ticketComponent.default.orderLimitContainer.text">
-      {children}
-    </Text>
-  </LimitBox>
-);
 
 /** How many, for how much, and the button. */
 export const PurchaseBlock = ({ ticket, numbers, setNumbers, isDisabled, isBuying, onBuy }: Props) => {
@@ -75,7 +60,7 @@ export const PurchaseBlock = ({ ticket, numbers, setNumbers, isDisabled, isBuyin
         />
         {total}
       </Row>
-      {isSoldOut && <Limit>{reason}</Limit>}
+      {isSoldOut && <OrderLimit>{reason}</OrderLimit>}
     </>
   ) : limit > 1 ? (
     <>
@@ -89,10 +74,10 @@ export const PurchaseBlock = ({ ticket, numbers, setNumbers, isDisabled, isBuyin
         />
         {total}
       </Row>
-      {tickets >= limit && <Limit>{reason}</Limit>}
+      {tickets >= limit && <OrderLimit>{reason}</OrderLimit>}
     </>
   ) : isSoldOut ? (
-    <Limit>{reason}</Limit>
+    <OrderLimit>{reason}</OrderLimit>
   ) : (
     total
   );

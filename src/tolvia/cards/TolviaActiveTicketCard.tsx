@@ -59,7 +59,7 @@ export const TolviaActiveTicketCard = ({ ticket, onTicketPressed }: Props) => {
             )}
           </View>
         </View>
-        <Text bold large accessibilityRole="timer" accessibilityLiveRegion="polite">
+        <Text bold large accessibilityRole="timer" accessibilityLiveRegion="polite" style={{ marginLeft: 8 }}>
           {`${minutesLeft} min`}
         </Text>
       </Ticket.Header>

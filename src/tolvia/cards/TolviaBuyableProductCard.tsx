@@ -1,6 +1,7 @@
 import { useContext, useState } from 'react';
 import { View } from 'react-native';
 import { useProfile } from '@/marks/useProfile';
+import { OrderLimit } from '@/products/OrderLimit';
 import { localPriceFormatterCents } from '@/products/priceFormatters';
 import { ProductCounter } from '@/products/ProductCounter';
 import { productsSelectors } from '@/products/store';
@@ -79,6 +80,7 @@ export const TolviaBuyableProductCard = ({ product, collapsed, onPress, onBought
                   {total}
                 </Text>
               </View>
+              {isBlocked && <OrderLimit>{t('tolvia_wallet_full')}</OrderLimit>}
               <Button
                 text={t('buy_now')}
                 accessibilityElementsHidden={isBlocked}

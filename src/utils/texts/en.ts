@@ -1869,6 +1869,7 @@ export const en = {
   tolvia_scan_this_qr_code: 'Show this QR code to the ticket inspector',
   tolvia_show_barcode: 'Show barcode',
   tolvia_show_qr_code: 'Show QR code',
+  tolvia_wallet_full: 'You can hold 8 Tolvia tickets at most. Use one first, then you can buy another.',
   tolvia_wallet_id: 'Wallet ID',
   tolvia_wrong_account_buy_description_1:
     'You were previously logged in on this device with a different account.',

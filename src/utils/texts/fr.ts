@@ -1922,6 +1922,8 @@ export const fr: Texts = {
   tolvia_scan_this_qr_code: 'Montrez ce code QR au contrôleur',
   tolvia_show_barcode: 'Afficher le code-barres',
   tolvia_show_qr_code: 'Afficher le code QR',
+  tolvia_wallet_full:
+    'Vous pouvez avoir au maximum 8 tickets Tolvia. Utilisez-en d’abord un pour pouvoir en acheter un autre.',
   tolvia_wallet_id: 'ID du portefeuille',
   tolvia_wrong_account_buy_description_1: 'Vous étiez connecté avant avec un autre compte sur cet appareil.',
   tolvia_wrong_account_buy_description_2:

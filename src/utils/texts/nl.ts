@@ -1881,6 +1881,8 @@ export const nl: Texts = {
   tolvia_scan_this_qr_code: 'Toon deze QR-code aan de controleur',
   tolvia_show_barcode: 'Barcode tonen',
   tolvia_show_qr_code: 'QR-code tonen',
+  tolvia_wallet_full:
+    'Je kan hoogstens 8 Tolvia-tickets hebben. Gebruik er eerst een, dan kan je een nieuw kopen.',
   tolvia_wallet_id: 'Wallet-ID',
   tolvia_wrong_account_buy_description_1: 'Je was eerder op dit toestel ingelogd met een ander account.',
   tolvia_wrong_account_buy_description_2:

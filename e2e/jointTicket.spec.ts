@@ -1,0 +1,242 @@
+import type { Page } from '@playwright/test';
+import { AztecCodeReader, type Reader } from '@zxing/library';
+import type { Control } from './control';
+import { answerLogin, tab } from './enter';
+import { findFaults } from './findFaults';
+import { expect, test } from './network';
+import { readCode } from './readCode';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+const dialog = (page: Page) => page.getByRole('dialog');
+const someone = { givenName: 'Mila', familyName: 'Goossens', email: 'mila@ravelo.example' };
+
+const signIn = async (page: Page, name = /Mila Goossens/) => {
+  await page.goto('/');
+  await answerLogin(button(page, 'Sign in').first(), name);
+  await button(page, 'Accept all').click();
+};
+
+const openTickets = async (page: Page, control: Control, kind: 'complete' | 'joint' = 'complete') => {
+  await control('fault', { on: '/survey', answer: 'fail', times: 'always' });
+  const { id } = await control('newAccount', { kind, ...someone });
+  await signIn(page);
+  await tab(page, 'Products').click();
+  return async () => (await control('account', { id }))!.jointWallet!;
+};
+
+const openShop = async (page: Page) => {
+  await button(page, 'Purchase tickets').first().click();
+  await page.getByText('Tolvia and Tolvia XL').click();
+  await page.getByText('Tolvia', { exact: true }).filter({ visible: true }).first().click();
+};
+const buy = async (page: Page) => {
+  await button(page, 'Buy now').filter({ visible: true }).click();
+  await page.getByRole('dialog', { name: 'Test payment' }).getByRole('button', { name: 'Pay' }).click();
+};
+
+/** Chooses the company that the ride begins, or goes on, with. */
+const choose = async (page: Page, company: string, confirm: string) => {
+  await page.getByRole('radio', { name: company }).click();
+  await button(page, confirm).click();
+};
+const change = async (page: Page, company: string) => {
+  await button(page, 'I’m transferring').click();
+  await choose(page, company, 'Confirm');
+  await expect(dialog(page)).toBeHidden();
+  await expect(page.getByText(company, { exact: true })).toBeVisible();
+};
+const enlarge = (page: Page) => button(page, 'Show this QR code to the ticket inspector').click();
+const closeCode = (page: Page) => dialog(page).getByRole('button', { name: 'Close' }).click();
+const codeShown = (page: Page, reader?: Reader) => readCode(page, reader).catch(() => 'no code');
+
+test('two tickets: bought, activated, taken from one company to the next, until the hour is over', async ({
+  page,
+  control,
+}) => {
+  await page.clock.install();
+  const wallet = await openTickets(page, control);
+  await openShop(page);
+  await button(page, 'More').filter({ visible: true }).click();
+  await buy(page);
+  await expect(button(page, 'Activate')).toHaveCount(2);
+  const [ticket] = (await wallet()).contracts;
+
+  await button(page, 'Activate').first().click();
+  await expect(button(page, 'Confirm and activate')).toBeDisabled();
+  await choose(page, 'Ravelo', 'Confirm and activate');
+  await button(page, 'Show QR code').click();
+  await enlarge(page);
+  await expect.poll(() => codeShown(page)).toContain('TOLVIA/3/');
+  await closeCode(page);
+  await button(page, 'Close').first().click();
+
+  await change(page, 'ZERL');
+  await button(page, 'Show barcode').click();
+  await expect(page.getByText('2nd class')).toBeVisible();
+  await enlarge(page);
+  await expect.poll(() => codeShown(page)).toContain('TOLVIA/1/');
+  await closeCode(page);
+  await button(page, 'Close').first().click();
+
+  await change(page, 'QUVE');
+  await button(page, 'Show barcode').click();
+  await enlarge(page);
+  const aztec = () => codeShown(page, new AztecCodeReader());
+  await expect.poll(aztec).toContain('TOLVIA/2/');
+  const before = await aztec();
+  await control('clock', { now: new Date(Date.now() + 60_000).toISOString() });
+  await page.clock.runFor(6000);
+  await expect.poll(aztec).not.toBe(before);
+  await expect.poll(aztec).toContain('TOLVIA/2/');
+  await closeCode(page);
+  await button(page, 'Close').first().click();
+
+  await page.clock.fastForward('01:00:00');
+  await expect(button(page, 'Transferring is no longer possible')).toBeDisabled();
+  const { contracts } = await wallet();
+  expect(contracts.map(({ ridesLeft }) => ridesLeft).sort()).toEqual([0, 1]);
+  expect(ticket!.ridesLeft).toBe(1);
+});
+
+test('a partner that is down after the payment loses nothing, nor does a reset of the app', async ({
+  page,
+  control,
+}) => {
+  await page.clock.install();
+  const wallet = await openTickets(page, control);
+  await openShop(page);
+  await control('fault', { on: '/joint-tickets/loadTariff', answer: 'fail', times: 'always' });
+  await buy(page);
+  await expect(page.getByText('Your purchase is being processed')).toBeVisible();
+  await page.clock.fastForward('00:10:00');
+  await expect(page.getByText('Your purchase is being processed')).toBeVisible();
+
+  await tab(page, 'More').click();
+  await button(page, 'Settings').click();
+  await button(page, 'Reset app').click();
+  await dialog(page).getByRole('button', { name: 'Reset app' }).click();
+  await button(page, 'Skip').waitFor();
+  await signIn(page);
+  await tab(page, 'Products').click();
+  await expect(page.getByText('Your purchase is being processed')).toBeVisible();
+
+  await page.clock.fastForward('00:51:00');
+  const [order] = (await wallet()).orders;
+  await expect(dialog(page)).toContainText(order!.transactionId);
+  await button(page, 'OK').click();
+  await expect(page.getByText('Your purchase is being processed')).toBeHidden();
+
+  await control('reset', { only: 'faults' });
+  await tab(page, 'Home').click();
+  await tab(page, 'Products').click();
+  await expect(button(page, 'Activate')).toHaveCount(1);
+});
+
+test('nothing of it loads before the tickets are opened, and without its software it stays away', async ({
+  page,
+  control,
+}) => {
+  const loaded: string[] = [];
+  page.on('request', request => {
+    if (/tolvia|joint-tickets/i.test(request.url())) loaded.push(request.url());
+  });
+  await control('newAccount', { kind: 'joint', ...someone });
+  await signIn(page);
+  await tab(page, 'Search').click();
+  await page.waitForLoadState('networkidle');
+  expect(loaded).toEqual([]);
+  await tab(page, 'Products').click();
+  await expect(button(page, 'Show QR code')).toBeVisible();
+  expect(loaded).not.toEqual([]);
+
+  await page.evaluate(() => window.phone.change({ hasTolvia: false }));
+  await page.reload();
+  await button(page, 'Purchase tickets').first().click();
+  await expect(page.getByText('Day pass via SMS')).toBeVisible();
+  await expect(page.getByText('Tolvia and Tolvia XL')).toBeHidden();
+});
+
+test('a wallet takes eight tickets, and says so when it is full', async ({ page, control }) => {
+  const wallet = await openTickets(page, control);
+  await openShop(page);
+  const more = button(page, 'More').filter({ visible: true });
+  for (let count = 1; count < 8; count += 1) await more.click();
+  await expect(more).toBeHidden();
+  await buy(page);
+  await expect(button(page, 'Activate')).toHaveCount(8);
+  expect((await wallet()).contracts).toHaveLength(8);
+  await openShop(page);
+  await expect(page.getByText('You can hold 8 Tolvia tickets at most.', { exact: false })).toBeVisible();
+  await expect(page.getByText('Buy now').filter({ visible: true })).toBeVisible();
+});
+
+test('in a vehicle the code is scanned; a wrong zone and a refused camera say why, and cost nothing', async ({
+  page,
+  control,
+}) => {
+  const wallet = await openTickets(page, control, 'joint');
+  const activate = async () => {
+    await button(page, 'Activate').last().click();
+    await choose(page, 'WOV', 'Confirm and activate');
+  };
+  await activate();
+  await button(page, 'A bus far outside it').click();
+  await expect(dialog(page)).toContainText('This ticket is only valid in the Tolvia zone.');
+  await button(page, 'OK').click();
+
+  await page.evaluate(() => window.phone.change({ hasCamera: false }));
+  await activate();
+  await expect(page.getByText('Oops, something went wrong. Please try again.')).toBeVisible();
+  await expect(dialog(page)).toContainText('we were unable to activate your ticket');
+  await button(page, 'OK').click();
+  const ridesLeft = async () => (await wallet()).contracts.at(-1)!.ridesLeft;
+  expect(await ridesLeft()).toBe(1);
+
+  await page.evaluate(() => window.phone.change({ hasCamera: true }));
+  await activate();
+  await button(page, 'A tram in the city').click();
+  await expect(page.getByText('WOV', { exact: true })).toBeVisible();
+  expect(await ridesLeft()).toBe(0);
+});
+
+test('another account on the same phone can show what is there, but neither use it nor add to it', async ({
+  page,
+  control,
+}) => {
+  await openTickets(page, control, 'joint');
+  await expect(button(page, 'I’m transferring')).toHaveCount(2);
+  await page.goto('/gallery');
+  await button(page, 'Sign out').click();
+  await page.getByText('Signed out', { exact: true }).waitFor();
+  await page.goto('/');
+  await tab(page, 'Products').click();
+  await answerLogin(button(page, 'Log in'), /Noor Claes/);
+  await expect(page.getByText('Unable to activate this ticket')).toHaveCount(5);
+  await expect(button(page, 'Activate')).toHaveCount(0);
+  await expect(button(page, 'I’m transferring')).toHaveCount(0);
+  await button(page, 'Show QR code').click();
+  await enlarge(page);
+  await expect.poll(() => codeShown(page)).toContain('TOLVIA/3/');
+  await closeCode(page);
+  await button(page, 'Close').first().click();
+
+  await button(page, 'Purchase tickets').first().click();
+  await page.getByText('Tolvia and Tolvia XL').click();
+  await expect(page.getByText(/with the current account on this device/)).toBeVisible();
+});
+
+for (const colorScheme of ['light', 'dark'] as const) {
+  test(`joint tickets can be read by everybody in the ${colorScheme} theme`, async ({ page, control }) => {
+    await page.emulateMedia({ colorScheme });
+    await openTickets(page, control, 'joint');
+    await button(page, 'Show QR code').waitFor();
+    expect(await findFaults(page)).toEqual([]);
+    await button(page, 'I’m transferring').first().click();
+    await page.getByRole('radio', { name: 'WOV' }).click();
+    expect(await findFaults(page)).toEqual([]);
+    await button(page, 'Close').last().click();
+    await button(page, 'Show QR code').click();
+    await page.getByText('Contract ID').waitFor();
+    expect(await findFaults(page)).toEqual([]);
+  });
+}
