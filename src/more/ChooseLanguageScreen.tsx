@@ -6,6 +6,7 @@ import { useNotificationManager } from '@/notifications/useNotificationManager';
 import { Alert } from '@/shared/Alert';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { preferencesActions, preferencesSelectors } from '@/store/preferences';
+import { useTolvia } from '@/tolvia/TolviaContext';
 import { loadLanguage, t, type LanguageCode, type TextKey } from '@/utils/translate';
 import { OptionList } from './settings/OptionList';
 import { SettingsPage } from './settings/SettingsPage';
@@ -26,6 +27,7 @@ const startAnew = async () => {
 export const ChooseLanguageScreen = ({ navigation }: ScreenProps<'ChooseLanguage'>) => {
   const dispatch = useAppDispatch();
   const { presentMessage } = useNotificationManager();
+  const tolvia = useTolvia();
   const current = useAppSelector(preferencesSelectors.getCurrentLanguage);
   const [mustRestart, setMustRestart] = useState(false);
 
@@ -40,6 +42,11 @@ export const ChooseLanguageScreen = ({ navigation }: ScreenProps<'ChooseLanguage
       return;
     }
     dispatch(preferencesActions.setLanguage(language));
+    try {
+      tolvia.setLanguage(language);
+    } catch (error) {
+      console.log('The joint ticket keeps its language until the new start', error);
+    }
     setMustRestart(true);
   };
 
