@@ -1,4 +1,4 @@
-import { Children, useState, type ReactNode } from 'react';
+import { Children, useRef, useState, type ReactNode } from 'react';
 import {
   Platform,
   ScrollView,
@@ -23,6 +23,8 @@ interface Props {
   bulletsAccessibilityLabelWithCurrentAndMax?: TextKey;
 }
 
+/** What a browser draws around a focused card. */
+const RING = 4;
 const isWeb = Platform.OS === 'web';
 const snapping = (isWeb ? { scrollSnapType: 'x mandatory' } : {}) as ViewStyle;
 const snapped = (isWeb ? { scrollSnapAlign: 'start' } : {}) as ViewStyle;
@@ -38,14 +40,23 @@ export const Carousel = ({
   bulletsAccessibilityLabelWithCurrentAndMax,
 }: Props) => {
   const [index, setIndex] = useState(0);
+  const strip = useRef<ScrollView>(null);
   const cards = Children.toArray(children);
   const interval = itemWidth + itemSpacing;
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
     setIndex(Math.round(nativeEvent.contentOffset.x / interval));
 
+  // A browser that snaps leaves a narrow card half out of view when the Tab key comes to it.
+  const showFocused = (position: number) =>
+    isWeb && {
+      onKeyUp: ({ key }: KeyboardEvent) =>
+        key === 'Tab' && strip.current?.scrollTo({ x: position * interval, animated: false }),
+    };
+
   return (
     <View style={[style, { marginLeft: -overflowPaddingLeft }]}>
       <ScrollView
+        ref={strip}
         horizontal
         showsHorizontalScrollIndicator={false}
         snapToInterval={interval}
@@ -53,12 +64,21 @@ export const Carousel = ({
         scrollEventThrottle={16}
         onScroll={follow}
         onMomentumScrollEnd={follow}
-        style={[snapping, isWeb && ({ scrollPaddingLeft: overflowPaddingLeft } as ViewStyle)]}
-        contentContainerStyle={{ paddingLeft: overflowPaddingLeft, paddingRight: 2 * overflowPaddingLeft }}
+        style={[
+          snapping,
+          isWeb && ({ scrollPaddingLeft: overflowPaddingLeft } as ViewStyle),
+          { marginVertical: -RING },
+        ]}
+        contentContainerStyle={{
+          paddingVertical: RING,
+          paddingLeft: overflowPaddingLeft,
+          paddingRight: 2 * overflowPaddingLeft,
+        }}
       >
         {cards.map((card, position) => (
           <View
             key={position}
+            {...showFocused(position)}
             style={[snapped, { width: itemWidth, marginRight: itemSpacing, alignItems: 'center' }]}
           >
             {card}
