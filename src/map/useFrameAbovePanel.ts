@@ -1,6 +1,7 @@
 import { useCallback, useRef, useState, type RefObject } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 import { useIsWide } from '@/shared/useIsWide';
+import { edgesBesidePanel } from './edgesBesidePanel';
 import { frameAbovePanel } from './frameAbovePanel';
 import type { MapCoordinate, MapHandle } from './MapView';
 
@@ -24,7 +25,7 @@ export const useFrameAbovePanel = (map: RefObject<MapHandle | null>) => {
     (places: MapCoordinate[], { least, isHalfCovered, bottom = 32 }: Framing) => {
       const points = frameAbovePanel(places, { aspect, isHalfCovered: isHalfCovered && !isWide, least });
       if (!points.length) return;
-      const edgePadding = { top: 32, left: isWide ? 420 + 32 : 32, right: 32, bottom };
+      const edgePadding = { ...edgesBesidePanel(32, isWide), bottom };
       map.current?.fitToCoordinates(points, { edgePadding, animated: hasFramed.current });
       hasFramed.current = true;
     },

@@ -6,6 +6,7 @@ import { useNavigate } from '@/navigation/navigation';
 import { Screens } from '@/navigation/routeNames';
 import { AccessibilityContext } from '@/shared/AccessibilityContext';
 import { NonCenteredSceneContainer } from '@/shared/SceneContainer';
+import { useIsWide } from '@/shared/useIsWide';
 import { getLocation } from '@/store/location';
 import { safeParseISO } from '@/utils/dateUtils';
 import { createLogger } from '@/utils/logger';
@@ -33,6 +34,7 @@ export const RouteScreen = ({ route: { params }, navigation }: ScreenProps<'ROUT
   const [panelState, setPanelState] = useState<PanelState>('HALF');
   const [openedAt] = useState(() => new Date());
   const [isCentered, setCentered] = useState(false);
+  const isWide = useIsWide();
 
   useLayoutEffect(
     () => navigation.setOptions({ headerRight: heartOf(routeInput) }),
@@ -84,7 +86,7 @@ export const RouteScreen = ({ route: { params }, navigation }: ScreenProps<'ROUT
         isDepartureFavorite={isDepartureFavorite}
         isArrivalFavorite={isArrivalFavorite}
         onPanelStateChanged={changePanelState}
-        showUserRecenterButton={panelState === 'CLOSED'}
+        showUserRecenterButton={panelState === 'CLOSED' || isWide}
         isUserLocationCentered={isCentered}
         onRecenterToUserLocation={() => void centerOnTraveller()}
         onStepPress={openStep}

@@ -26,7 +26,7 @@ const Header = styled.View`
 
 const Decoration = styled.View`
   position: absolute;
-  top: ${contentOffset - 62}px;
+  bottom: 100%;
   right: 45px;
 `;
 
@@ -58,10 +58,10 @@ const second = { marginLeft: FIELD_INSET, marginTop: 8 };
 /** From where to where, at the top of the planner. */
 export const RouteplannerHeader = ({ departure, arrival, onPress, onClear, onSwitch }: Props) => (
   <Header>
-    <Decoration>
-      <HeaderDecoration />
-    </Decoration>
     <Content style={column}>
+      <Decoration>
+        <HeaderDecoration />
+      </Decoration>
       <IndicatorColumn>
         <Indicator
           indicated={

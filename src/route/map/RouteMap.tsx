@@ -3,7 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import type { RouteResult } from '@/backend/graphqlOperations';
 import { Map, type MapCoordinate, type MapHandle, type MapRegion } from '@/map/MapView';
+import { edgesBesidePanel } from '@/map/edgesBesidePanel';
 import type { PanelState } from '@/shared/panelStates';
+import { useIsWide } from '@/shared/useIsWide';
 import { decodePolylineToCoords } from './polyline';
 import { frameRoute } from './frameRoute';
 import { createPearlCords, hasPolyline } from './pearlCords';
@@ -20,14 +22,14 @@ interface Props {
   handlePanDrag: () => void;
 }
 
-const EDGE = { top: 32, bottom: 32, left: 32, right: 32 };
-
 /** A whole journey, above the panel that tells it step by step. */
 export const RouteMap = ({ ref, route, panelState, handlePanDrag }: Props) => {
   const isInDarkMode = useTheme().name === 'dark';
   const map = useRef<MapHandle>(null);
   const region = useRef<MapRegion>(undefined);
   const [aspect, setAspect] = useState(1);
+  // There the panel stands beside the journey and covers nothing of it.
+  const isWide = useIsWide();
   const { steps } = route;
 
   const pearlCords = useMemo(
@@ -41,9 +43,10 @@ export const RouteMap = ({ ref, route, panelState, handlePanDrag }: Props) => {
   );
 
   useEffect(() => {
-    const points = frameRoute(path, { panelState, aspect });
-    if (points.length) map.current?.fitToCoordinates(points, { edgePadding: EDGE, animated: true });
-  }, [path, panelState, aspect]);
+    const points = frameRoute(path, { panelState: isWide ? 'CLOSED' : panelState, aspect });
+    const edgePadding = edgesBesidePanel(32, isWide);
+    if (points.length) map.current?.fitToCoordinates(points, { edgePadding, animated: true });
+  }, [path, panelState, aspect, isWide]);
 
   useImperativeHandle(ref, () => ({
     moveToUserLocation: position => {
