@@ -23,6 +23,8 @@ export const FavoriteLocationAutosuggest = ({
   const [query, setQuery] = useState('');
   const [isAsking, setAsking] = useState(false);
   const select = (place: RouteplannerLocationItemData) => {
+    // A second press while the screen closes would leave the form, too.
+    if (!navigation.isFocused()) return;
     navigation.goBack();
     params.onSuggestionSelected(place);
   };

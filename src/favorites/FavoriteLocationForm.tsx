@@ -19,6 +19,7 @@ import { IconPicker } from './form/IconPicker';
 import { locationVariables } from './form/locationVariables';
 import { PlaceField } from './form/PlaceField';
 import { useAttempt } from './form/useAttempt';
+import { useIdToSave } from './form/useIdToSave';
 
 const texts = {
   confirmTitle: 'remove_location_confirmation_title',
@@ -44,17 +45,18 @@ export const FavoriteLocationForm = ({
     setPlace(next);
     setIcon(next && (next.type ?? 'ADRES'));
   };
-  const close = () => navigation.goBack();
+  const findId = useIdToSave('locations', edited?.id);
   const saving = useAttempt(async () => {
     if (!place) return;
+    const { id, isKept } = await findId();
     await changeFavorites(
-      edited ? UpdateFavoriteLocationDocument : AddFavoriteLocationDocument,
-      locationVariables({ edited, place, name, icon }),
+      isKept ? UpdateFavoriteLocationDocument : AddFavoriteLocationDocument,
+      locationVariables({ id, category: edited?.category, place, name, icon }),
     );
-  }, close);
+  }, navigation);
   const deleting = useAttempt(
     () => changeFavorites(RemoveFavoriteLocationDocument, { id: edited?.id }),
-    close,
+    navigation,
   );
   const isIdle = !saving.isRunning && !deleting.isRunning;
 

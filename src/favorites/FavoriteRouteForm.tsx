@@ -22,6 +22,7 @@ import { FormFrame } from './form/FormFrame';
 import { PlaceField } from './form/PlaceField';
 import { hasPlace, isSameEnd, routeInput } from './form/routeInput';
 import { useAttempt } from './form/useAttempt';
+import { useIdToSave } from './form/useIdToSave';
 
 const texts = {
   confirmTitle: 'remove_route_confirmation_title',
@@ -67,13 +68,17 @@ export const FavoriteRouteForm = ({
   const [transports, setTransports] = useState(edited ? (edited.transports ?? []) : ALL_DEFAULT_TRANSPORTS);
 
   const { departure, arrival } = chosen;
-  const close = () => navigation.goBack();
+  const findId = useIdToSave('routes', edited?.id);
   const saving = useAttempt(async () => {
     if (!departure || !arrival) return;
-    const input = routeInput(departure, arrival, transports, edited?.id);
-    await changeFavorites(edited ? UpdateFavoriteRouteDocument : AddFavoriteRouteDocument, { input });
-  }, close);
-  const deleting = useAttempt(() => changeFavorites(RemoveFavoriteRouteDocument, { id: edited?.id }), close);
+    const { id, isKept } = await findId();
+    const input = routeInput(id, departure, arrival, transports);
+    await changeFavorites(isKept ? UpdateFavoriteRouteDocument : AddFavoriteRouteDocument, { input });
+  }, navigation);
+  const deleting = useAttempt(
+    () => changeFavorites(RemoveFavoriteRouteDocument, { id: edited?.id }),
+    navigation,
+  );
   const isIdle = !saving.isRunning && !deleting.isRunning;
 
   useLayoutEffect(() => {

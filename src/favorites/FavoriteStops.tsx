@@ -2,6 +2,7 @@ import { useMemo } from 'react';
 import { useLoggedIn } from '@/account/keychain';
 import { UpdateFavoriteStopOrderDocument, useWidgetsQuery, type Stop } from '@/backend/graphqlOperations';
 import { getWidgetsInput } from '@/marks/getWidgetsInput';
+import { useProfile } from '@/marks/useProfile';
 import { StopCard } from '@/signs/StopCard';
 import { StopSkeleton } from '@/signs/StopSkeleton';
 import { isFeatureEnabled } from '@/store/featureToggles';
@@ -61,7 +62,12 @@ const useStops = (): Source<Stop> => {
     },
   });
   const widget = data?.widgets?.favoriteStopsWidgets?.[0];
-  const items = useMemo(() => widget?.data?.map(({ stop }) => stop).filter(isPresent), [widget]);
+  // Until the first answer the traveller sees the stops that the phone knows from elsewhere.
+  const known = useProfile({ fetchPolicy: 'cache-only' }).data?.profile?.stops;
+  const items = useMemo(
+    () => widget?.data?.map(({ stop }) => stop).filter(isPresent) ?? known ?? undefined,
+    [widget, known],
+  );
   return {
     items,
     loading,

@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent } from 'react';
 import { ScrollView } from 'react-native';
 import { useLoggedIn } from '@/account/keychain';
 import { useLogin } from '@/account/useLogin';
@@ -11,6 +10,7 @@ import { column } from '@/shared/styleUtil';
 import { t } from '@/utils/translate';
 import { FavoriteLocationCard } from './FavoriteLocationCard';
 import { FavoriteRouteCard } from './FavoriteRouteCard';
+import { useRenewal } from './lists/useRenewal';
 import { addFavorite } from './lists/ways';
 
 const content = { ...column, gap: 12, paddingTop: 20, paddingBottom: 30, paddingHorizontal: 24 };
@@ -33,8 +33,7 @@ export const RouteplannerFavorites = () => {
   const navigate = useNavigate();
   const isLoggedIn = useLoggedIn();
   const { data, refetch } = useProfile();
-  const renew = useEffectEvent(() => isLoggedIn && void refetch().catch(() => undefined));
-  useEffect(() => void renew(), []);
+  useRenewal(() => refetch().catch(() => undefined));
 
   const { locations, routes } = data?.profile ?? {};
   if (!isLoggedIn) {

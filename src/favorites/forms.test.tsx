@@ -14,6 +14,8 @@ const mockNavigate = jest.fn<void, [string, { onSuggestionSelected: (place: obje
 jest.mock('@/marks/changeFavorites', () => ({
   changeFavorites: (...call: [DocumentNode, object]) => mockSave(...call),
 }));
+let mockHeld: string[] = [];
+jest.mock('./lists/askForIds', () => ({ askForIds: async () => mockHeld }));
 jest.mock('@/navigation/navigation', () => ({ useNavigate: () => mockNavigate }));
 jest.mock('@/shared/Alert', () => {
   const { Text } = jest.requireActual('react-native');
@@ -38,9 +40,10 @@ const station: RouteplannerLocationItemData = {
 const here = { id: 'current_location', title: 'Current location', isCurrentLocation: true };
 
 const goBack = jest.fn();
+const isFocused = jest.fn(() => true);
 const open = (Form: typeof FavoriteLocationForm | typeof FavoriteRouteForm, params: object) => {
   setTexts('en', en);
-  const navigation = { goBack, setOptions: jest.fn() };
+  const navigation = { goBack, isFocused, setOptions: jest.fn() };
   const Screen = Form as typeof FavoriteLocationForm;
   return render(
     <ThemeProvider theme={light}>
@@ -92,6 +95,22 @@ test('a place is added once it has a position, with the icon of its kind', async
   ]);
 });
 
+test.each([
+  ['never arrived', false, 'AddFavoriteLocation'],
+  ['arrived, and its answer got lost', true, 'UpdateFavoriteLocation'],
+])('a place is kept once when the first attempt %s', async (_, hasArrived, operation) => {
+  mockSave.mockRejectedValueOnce(new Error('offline'));
+  open(FavoriteLocationForm, { mode: 'add' });
+  choose('Search by address or place', station);
+  press('Save');
+  await screen.findByText(/went wrong while saving your favorite location/);
+  const { id } = sent()[1] as { id: string };
+  mockHeld = hasArrived ? [id] : [];
+  press(/Try Again/);
+  await waitFor(() => expect(goBack).toHaveBeenCalled());
+  expect([sent()[0], (sent()[1] as { id: string }).id === id]).toEqual([operation, hasArrived]);
+});
+
 const home = { id: 'h', name: 'Kade 1', alias: 'Home', type: 'HOME', coordinate: { lt: 50, ln: 4 } };
 
 test('an edited place keeps what was not touched, and a failed save can be tried again', async () => {
@@ -122,9 +141,9 @@ test('delete removes the edited place, whatever stands in the field', async () =
 test('a form that was closed while it saved closes nothing else', async () => {
   let finish: (value: unknown) => void = () => {};
   mockSave.mockReturnValueOnce(new Promise(resolve => (finish = resolve)));
-  const { unmount } = open(FavoriteLocationForm, { mode: 'edit', location: home });
+  open(FavoriteLocationForm, { mode: 'edit', location: home });
   press('Save');
-  unmount();
+  isFocused.mockReturnValueOnce(false);
   await act(async () => finish({}));
   expect(goBack).not.toHaveBeenCalled();
 });

@@ -7,9 +7,11 @@ import { Screens, Stacks } from './routeNames';
 const mockLogEvent = jest.fn();
 jest.mock('@/telemetry/analytics', () => ({ logEvent: (tag: string) => mockLogEvent(tag) }));
 let mockIsKnown = true;
+let mockHasWidgets = false;
 jest.mock('@/store/holder', () => ({
   getState: () => ({ preferences: { isAppTourCompleted: mockIsKnown } }),
 }));
+jest.mock('@/store/featureToggles', () => ({ isFeatureEnabled: () => () => mockHasWidgets }));
 let mockOpeningLink: string | null = null;
 jest.mock('@/device/links', () => ({ getInitialURL: async () => mockOpeningLink }));
 
@@ -76,6 +78,22 @@ test('the tabs lie beneath a linked sheet, and a query passes no parameters', ()
   ]);
   expect(stateAt('nowhere/at/all')).toBeUndefined();
   expect(stateAt('stop/%E0%A4%A')).toBeUndefined();
+});
+
+test('favorites open above a home screen of widgets, which has no other place for them', () => {
+  mockHasWidgets = true;
+  const namesAt = (path: string) => {
+    const [main, search] = stateAt(path)!.routes;
+    return [...main!.state!.routes[0]!.state!.routes, ...(search ? [search] : [])].map(({ name }) => name);
+  };
+  expect(namesAt('favorites')).toEqual([Screens.HOME]);
+  expect(namesAt('favorites/stops')).toEqual([Screens.HOME, Screens.FAVORITE_STOPS]);
+  expect(namesAt('favorites/lines/new')).toEqual([
+    Screens.HOME,
+    Screens.FAVORITE_LINES,
+    Screens.ADD_FAVORITE,
+  ]);
+  mockHasWidgets = false;
 });
 
 test.each<[string | null, string | undefined, boolean?]>([

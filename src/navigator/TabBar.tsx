@@ -2,6 +2,7 @@ import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { useCallback, useContext, useState } from 'react';
 import { Animated } from 'react-native';
 import styled from 'styled-components/native';
+import { FLOATER_HEIGHT } from '@/shared/BottomFloater';
 import { TabBarContext } from '@/shared/TabBarContext';
 import { TAB_BAR_HEIGHT } from '@/shared/sizes';
 import { ConnectionBanner } from './tabBar/ConnectionBanner';
@@ -52,7 +53,8 @@ export const TabBar = ({ state, navigation }: Props) => {
   };
   return (
     <>
-      <ConnectionBanner />
+      {/* Without the tabs, a bar to save or cancel stands there. */}
+      <ConnectionBanner bottom={showTabBar ? TAB_BAR_HEIGHT : FLOATER_HEIGHT} />
       <Bar
         accessibilityRole="tablist"
         style={look}

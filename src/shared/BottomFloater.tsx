@@ -6,6 +6,7 @@ import { TAB_BAR_HEIGHT } from './sizes';
 import { t } from '@/utils/translate';
 import { Button } from './Button';
 import { useSlide } from './useSlide';
+import { half } from './styleUtil';
 
 /** Up to twice the usual font size the buttons keep their height. */
 export const BUTTON_MAX_SIZE_MULTIPLIER = Math.max(PixelRatio.getFontScale() / 2, 1);
@@ -37,8 +38,6 @@ const Bar = styled(Animated.View)`
   border-top-right-radius: 12px;
   background-color: ${({ theme }) => theme.bottomFloater.background};
 `;
-
-const half = { flex: 1, paddingHorizontal: 8 };
 
 const Content = ({ save, saveText, cancel, saving = false }: Omit<Props, 'visible'>) => {
   const insets = useContext(SafeAreaInsetsContext);

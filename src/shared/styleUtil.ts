@@ -15,3 +15,6 @@ export const shadow = 'box-shadow: 0px 0px 20px rgba(0, 0, 0, 0.1);  elevation: 
 
 /** On a wide screen words and buttons keep a readable width. */
 export const column = { width: '100%', maxWidth: 576, alignSelf: 'center' } as const;
+
+/** One of two buttons side by side, which may be narrower than one alone. */
+export const half = { flex: 1, minWidth: 0, paddingHorizontal: 8 };

@@ -19,12 +19,13 @@ interface Props {
 }
 
 const SIDE = 16;
+const BELOW_BUTTONS = 36;
 const content = { ...column, padding: SIDE };
 
 /** Lies over the lower end of the form. */
 const Buttons = styled.View`
   position: absolute;
-  bottom: 36px;
+  bottom: ${BELOW_BUTTONS}px;
   left: 0;
   right: 0;
   padding: 0 ${SIDE}px;
@@ -53,15 +54,20 @@ export const FormFrame = ({ children, canSave, saving, deleting, texts }: Props)
   const theme = useTheme();
   const [isAsking, setAsking] = useState(false);
   const stopAsking = () => setAsking(false);
+  const [buttonsHeight, setButtonsHeight] = useState(0);
   return (
     <NonCenteredSceneContainer>
       <ScrollView
         keyboardShouldPersistTaps="handled"
-        contentContainerStyle={[content, { paddingBottom: deleting ? 158 : 100 }]}
+        contentContainerStyle={[content, { paddingBottom: BELOW_BUTTONS + buttonsHeight + SIDE }]}
       >
         {children}
       </ScrollView>
-      <Buttons style={column} pointerEvents="box-none">
+      <Buttons
+        style={column}
+        pointerEvents="box-none"
+        onLayout={({ nativeEvent }) => setButtonsHeight(nativeEvent.layout.height)}
+      >
         {deleting && (
           <Button
             type="destructive"

@@ -1,7 +1,6 @@
 import type { RouteInput, Transport } from '@/backend/graphqlOperations';
 import type { RouteplannerLocationItemData } from '@/route/types';
 import { t } from '@/utils/translate';
-import { randomUUID } from '@/utils/uuid';
 
 type Place = RouteplannerLocationItemData;
 
@@ -22,8 +21,8 @@ const endInput = ({ isCurrentLocation, title, location, type }: Place) => ({
 
 /** What is sent to keep a route. */
 export const routeInput = (
+  id: string,
   departure: Place,
   arrival: Place,
   transports: Transport[],
-  id = randomUUID(),
 ): RouteInput => ({ id, departure: endInput(departure), arrival: endInput(arrival), transports });

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { createLogger } from '@/utils/logger';
 
 const logger = createLogger('favorites');
@@ -11,17 +11,13 @@ export interface Attempt {
   dismiss: () => void;
 }
 
-/** Saves or deletes. Its end is told only to a form that is still open: the screen beneath it must not close. */
-export const useAttempt = (run: () => Promise<unknown>, onDone: () => void): Attempt => {
+/** Saves or deletes, and closes the form then. One that is closed by that time must not close the screen beneath it. */
+export const useAttempt = (
+  run: () => Promise<unknown>,
+  form: { isFocused: () => boolean; goBack: () => void },
+): Attempt => {
   const [isRunning, setRunning] = useState(false);
   const [hasFailed, setFailed] = useState(false);
-  const isOpen = useRef(true);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
 
   return {
     isRunning,
@@ -31,7 +27,7 @@ export const useAttempt = (run: () => Promise<unknown>, onDone: () => void): Att
       setRunning(true);
       try {
         await run();
-        if (isOpen.current) onDone();
+        if (form.isFocused()) form.goBack();
       } catch (error) {
         logger.warn('A favorite could not be saved or deleted', error);
         setFailed(true);

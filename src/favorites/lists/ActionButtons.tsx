@@ -5,6 +5,7 @@ import { movingFor } from '@/shared/animate';
 import { Button } from '@/shared/Button';
 import { memoised } from '@/shared/memoised';
 import { Add, Pencil, Switch } from '@/shared/moreIcons';
+import { half } from '@/shared/styleUtil';
 import { t } from '@/utils/translate';
 
 interface Props {
@@ -15,8 +16,6 @@ interface Props {
   addAccessibilityHint: string;
   editAccessibilityHint: string;
 }
-
-const half = { flex: 1, paddingHorizontal: 8 };
 
 /** Under a list: one more, or another order. */
 export const ActionButtons = memoised(

@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 import { useLoggedIn } from '@/account/keychain';
 import { useNavigate } from '@/navigation/navigation';
@@ -12,6 +11,7 @@ import { t } from '@/utils/translate';
 import { FavoritesView } from './FavoritesView';
 import { contentOf, type Kind, type Source } from './kind';
 import { useListHeader } from './useListHeader';
+import { useRenewal } from './useRenewal';
 import { useReordering } from './useReordering';
 
 interface Props<Item> {
@@ -32,12 +32,7 @@ export const FavoriteList = <Item extends { id: string }>({
   const { arranged, isSaving, start, arrange, cancel, save } = useReordering(kind, source.items);
   const isArranging = arranged !== undefined;
 
-  // What the phone remembers shows at once, but may be old. The view says so when nothing newer came.
-  const renew = useEffectEvent(() => void source.refresh());
-  useEffect(() => {
-    if (isLoggedIn) renew();
-  }, [isLoggedIn]);
-
+  useRenewal(source.refresh);
   useListHeader({
     texts,
     isArranging,

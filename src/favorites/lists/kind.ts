@@ -5,10 +5,11 @@ import { getSwitchOffset } from '@/shared/sizes';
 import type { Moves } from '@/shared/SortableList';
 import { column } from '@/shared/styleUtil';
 import type { TextKey } from '@/utils/translate';
+import type { ListName } from './askForIds';
 
 /** What tells the lists of favorites apart. */
 export interface Kind<Item> {
-  list: 'stops' | 'lineGroups' | 'locations' | 'routes';
+  list: ListName;
   orderMutation: DocumentNode;
   /** Whether items that change or go elsewhere do so here, too, while the list is being arranged. */
   followsProfile?: boolean;

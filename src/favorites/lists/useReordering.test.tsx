@@ -15,6 +15,7 @@ jest.mock('@/account/keychain', () => ({ useLoggedIn: () => mockAccount.isLogged
 jest.mock('@/marks/changeFavorites', () => ({
   changeFavorites: (_: unknown, variables: object) => mockSave(variables),
 }));
+jest.mock('@/shared/useNetworkInfo', () => ({ useNetworkInfo: () => ({ isConnected: true }) }));
 jest.mock('@/notifications/showSnackbarMessage', () => ({ showSnackbarMessage: jest.fn() }));
 jest.mock('@/backend/apollo', () => ({
   getApolloClient: () => ({ query: async () => ({ data: { profile: { locations: mockAccount.places } } }) }),

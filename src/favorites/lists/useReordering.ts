@@ -1,26 +1,17 @@
 import { useState } from 'react';
 import { useLoggedIn } from '@/account/keychain';
-import { getApolloClient } from '@/backend/apollo';
-import { ProfileResultDocument, type ProfileResultQuery } from '@/backend/graphqlOperations';
 import { changeFavorites } from '@/marks/changeFavorites';
 import { useIsFocused } from '@/navigation/useIsFocused';
 import { showSnackbarMessage } from '@/notifications/showSnackbarMessage';
 import { useHiddenTabBar } from '@/shared/useHiddenTabBar';
+import { useNetworkInfo } from '@/shared/useNetworkInfo';
 import { createLogger } from '@/utils/logger';
 import { t } from '@/utils/translate';
+import { askForIds } from './askForIds';
 import type { Kind } from './kind';
 import { orderToSave } from './order';
 
 const logger = createLogger('favorites');
-
-const askForIds = async (list: Kind<unknown>['list']) => {
-  const { data } = await getApolloClient().query<ProfileResultQuery>({
-    query: ProfileResultDocument,
-    fetchPolicy: 'network-only',
-  });
-  if (!data.profile) throw new Error('The profile is missing');
-  return (data.profile[list] ?? []).map(({ id }) => id);
-};
 
 interface Draft<Item> {
   seen: string[];
@@ -34,6 +25,7 @@ export const useReordering = <Item extends { id: string }>(
 ) => {
   const isLoggedIn = useLoggedIn();
   const isFocused = useIsFocused();
+  const { isConnected } = useNetworkInfo();
   const [draft, setDraft] = useState<Draft<Item>>();
   const [isSaving, setSaving] = useState(false);
   const cancel = () => setDraft(undefined);
@@ -56,7 +48,7 @@ export const useReordering = <Item extends { id: string }>(
       cancel();
     } catch (error) {
       logger.warn('The new order could not be saved', error);
-      showSnackbarMessage(t('error_description_unknown'));
+      showSnackbarMessage(t(isConnected ? 'error_description_unknown' : 'error_description_no_internet'));
     } finally {
       setSaving(false);
     }

@@ -6,7 +6,6 @@ import { Close } from '@/shared/icons';
 import { Connected, NoConnection } from '@/shared/moreIcons';
 import { Text } from '@/shared/Text';
 import { useNetworkInfo } from '@/shared/useNetworkInfo';
-import { TAB_BAR_HEIGHT } from '@/shared/sizes';
 import { t } from '@/utils/translate';
 import { nextBannerState, type BannerState } from './bannerState';
 import { useSlide } from '@/shared/useSlide';
@@ -38,12 +37,12 @@ const Words = styled(Text)`
 `;
 
 interface Props {
-  /** How much lies beneath it: the tabs, or nothing on a sheet over them. */
-  bottom?: number;
+  /** How much lies beneath it. */
+  bottom: number;
 }
 
 /** Says that the phone went offline and, later, that it is connected again. */
-export const ConnectionBanner = ({ bottom = TAB_BAR_HEIGHT }: Props) => {
+export const ConnectionBanner = ({ bottom }: Props) => {
   const theme = useTheme();
   const isActive = useAppState() === 'active';
   const { isConnected } = useNetworkInfo();
