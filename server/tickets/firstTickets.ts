@@ -1,5 +1,5 @@
 import type { Kind } from '../accounts';
-import { createTicket, startRide, type NewTicket } from './ticket';
+import { createTicket, newTransferCode, startRide, type NewTicket } from './ticket';
 import type { HeldTicket } from './types';
 
 const SECOND = 1000;
@@ -29,7 +29,7 @@ const inEveryState = (now: number): HeldTicket[] => {
     ),
     laidOut(now, { productId: 'M60', boughtAt: now - 362 * DAY, expires: now + 3 * DAY }),
     laidOut(now, { productId: 'M1D', travellers: 4 }),
-    laidOut(now, { productId: 'M60', transferCode: 'RV7KM3XQ9T' }),
+    laidOut(now, { productId: 'M60', transferCode: newTransferCode() }),
     laidOut(now, { productId: 'M60', channel: 'voucher', receivedAt: now - DAY }),
     laidOut(now, { productId: 'M1D', channel: 'voucher', campaign, price: 0 }),
     laidOut(now, { productId: 'MEV', holdsFrom: now + 9 * DAY, expires: now + 20 * DAY }),

@@ -1,19 +1,13 @@
-import { randomBytes } from 'node:crypto';
 import type { Account, Accounts } from '../accounts';
 import { refuse } from '../graphql/refuse';
 import type { Clock } from '../world';
 import { firstTicketsOf } from './firstTickets';
-import { canBeActivated, createTicket, startRide, type NewTicket } from './ticket';
+import { canBeActivated, createTicket, newTransferCode, startRide, type NewTicket } from './ticket';
 import type { HeldTicket, Ride } from './types';
 
 /** The same request this soon after the first is that one again: a second press, or a lost answer asked for anew. */
 const REPEATED_WITHIN = 1500;
 const USUAL_DELAY = 8000;
-/** Letters and digits that nobody mistakes for one another. */
-const SIGNS = 'ABCDEFGHJKLMNPQRSTUVWXYZ23456789';
-
-const newCode = () => [...randomBytes(10)].map(byte => SIGNS[byte % SIGNS.length]).join('');
-
 /** Who holds which tickets, and what becomes of them. */
 export const createTicketOffice = (clock: Clock, accounts: Accounts) => {
   const office = {
@@ -58,7 +52,7 @@ export const createTicketOffice = (clock: Clock, accounts: Accounts) => {
       if (!isWhole) throw refuse('Rides of it are used.', { code: 'GENERATE_VOUCHER_CONTRACT_INCOMPLETE' });
       if (ticket.sentAt || ticket.receivedAt || ticket.expires < clock.now())
         throw refuse('It cannot be passed on.', { code: 'GENERATE_VOUCHER_CONTRACT_NOT_ALLOWED' });
-      ticket.transferCode ??= newCode();
+      ticket.transferCode ??= newTransferCode();
       return { ticket, code: ticket.transferCode };
     },
 

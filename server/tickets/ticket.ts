@@ -3,6 +3,10 @@ import { products } from './products';
 import type { HeldTicket, Ride } from './types';
 
 const DAY = 24 * 3_600_000;
+/** Letters and digits that nobody mistakes for one another. */
+const SIGNS = 'ABCDEFGHJKLMNPQRSTUVWXYZ23456789';
+
+export const newTransferCode = () => [...randomBytes(10)].map(byte => SIGNS[byte % SIGNS.length]).join('');
 
 export type NewTicket = Pick<HeldTicket, 'productId'> & Partial<HeldTicket>;
 

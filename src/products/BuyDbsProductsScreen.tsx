@@ -13,11 +13,11 @@ import { getLocationWithTimeout, type UserLocation } from '@/store/location';
 import { createLogger } from '@/utils/logger';
 import { t } from '@/utils/translate';
 import { BuyableTicket } from './BuyableTicket';
+import { useLeaveOnLogout } from './gate/useLeaveOnLogout';
 import { SharedExpandedStateProvider } from './SharedExpandedState';
 import { LoadingState } from './shop/LoadingState';
 import { ProductsFailed } from './shop/ProductSections';
 import { searchProducts } from './shop/searchProducts';
-import { useLeaveOnLogout } from './shop/useLeaveOnLogout';
 
 const logger = createLogger('BuyDbsProducts');
 
@@ -39,7 +39,7 @@ const usePlace = () => {
 
 /** What the municipality where somebody stands pays for. */
 export const BuyDbsProductsScreen = ({ navigation }: ScreenProps<'BuyDbsProducts'>) => {
-  useLeaveOnLogout(navigation.goBack);
+  useLeaveOnLogout(navigation.goBack, { isOpenToAll: true });
   const place = usePlace();
   const [query, setQuery] = useState('');
   const { latitude: lt = 0, longitude: ln = 0 } = place?.location ?? {};

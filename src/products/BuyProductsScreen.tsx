@@ -8,12 +8,12 @@ import { SceneContainer } from '@/shared/SceneContainer';
 import { column } from '@/shared/styleUtil';
 import { useLatestCallback } from '@/shared/useLatestCallback';
 import { t } from '@/utils/translate';
+import { useLeaveOnLogout } from './gate/useLeaveOnLogout';
 import { JointTicketsContext } from './jointTickets';
 import { SharedExpandedStateProvider } from './SharedExpandedState';
 import { DbsBuyableSection } from './shop/DbsBuyableSection';
 import { ProductSections } from './shop/ProductSections';
 import { SMSTicket } from './shop/SMSTicket';
-import { useLeaveOnLogout } from './shop/useLeaveOnLogout';
 import { TicketsCollapsibleSection } from './TicketsCollapsibleSection';
 import { VoucherCard } from './VoucherCard';
 
@@ -21,7 +21,7 @@ const VOUCHER = 'voucher-';
 
 /** The shop. */
 export const BuyProductsScreen = ({ navigation, route }: ScreenProps<'BuyProducts'>) => {
-  useLeaveOnLogout(navigation.goBack);
+  useLeaveOnLogout(navigation.goBack, { isOpenToAll: true });
   // Back to the tickets, where the new ones appear.
   const showTickets = useLatestCallback(() => navigation.popToTop());
   const { BuyableSection: JointSection } = useContext(JointTicketsContext);

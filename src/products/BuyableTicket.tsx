@@ -42,7 +42,15 @@ const Header = ({ ticket }: { ticket: BuyableProduct }) => {
         </TicketText>
       </Ticket.HeaderRight>
       {(offer || before != null) && (
-        <View style={{ width: '100%', flexDirection: 'row', justifyContent: 'space-between', gap: 8 }}>
+        <View
+          style={{
+            width: '100%',
+            flexDirection: 'row',
+            flexWrap: 'wrap',
+            justifyContent: 'space-between',
+            columnGap: 8,
+          }}
+        >
           <TicketText small light style={{ flexShrink: 1 }}>
             {offer}
           </TicketText>
@@ -50,7 +58,6 @@ const Header = ({ ticket }: { ticket: BuyableProduct }) => {
             <TicketText
               small
               light
-              style={{ flexShrink: 0 }}
               {...accessibilityProps({ accessibilityElementsHidden: true })}
               importantForAccessibility="no"
             >

@@ -19,7 +19,7 @@ import { logEvent } from '@/telemetry/analytics';
 import { createLogger } from '@/utils/logger';
 import { t } from '@/utils/translate';
 import { wait } from '@/utils/wait';
-import { useLeaveWhenLoggedOut } from './gate/useLeaveWhenLoggedOut';
+import { useLeaveOnLogout } from './gate/useLeaveOnLogout';
 import { useSavePreference } from './gate/useSavePreference';
 
 const logger = createLogger('LegalAgreement');
@@ -50,7 +50,7 @@ export const LegalAgreementScreen = ({ navigation, route }: ScreenProps<'LegalAg
   const [isAccepted, setAccepted] = useState(false);
   const [isGoingOn, setGoingOn] = useState(false);
   const [failure, setFailure] = useState<'any' | 'card in use'>();
-  useLeaveWhenLoggedOut(navigation.goBack);
+  useLeaveOnLogout(navigation.goBack);
 
   useEffect(() => void logEvent('SHOW_LEGAL_AGREEMENT', { agreementType }), [agreementType]);
 

@@ -10,13 +10,13 @@ import { isFeatureEnabledLegacy } from '@/store/featureToggles';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { t } from '@/utils/translate';
 import { wait } from '@/utils/wait';
-import { useLeaveWhenLoggedOut } from './gate/useLeaveWhenLoggedOut';
+import { useLeaveOnLogout } from './gate/useLeaveOnLogout';
 import { productsActions } from './store';
 import { useLinkPaymentMethod } from './useLinkPaymentMethod';
 
 /** Says what linking costs, and does it. */
 export const LinkPaymentMethodScreen = ({ navigation, route }: ScreenProps<'LinkPaymentMethod'>) => {
-  useLeaveWhenLoggedOut(navigation.goBack);
+  useLeaveOnLogout(navigation.goBack);
   const dispatch = useAppDispatch();
   const navigate = useNavigate();
   const isFree = useAppSelector(isFeatureEnabledLegacy('linking_payment_methods_free'));

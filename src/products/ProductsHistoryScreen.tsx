@@ -13,7 +13,7 @@ import { useAppSelector } from '@/store/hooks';
 import { preferencesSelectors } from '@/store/preferences';
 import { logEvent } from '@/telemetry/analytics';
 import { t } from '@/utils/translate';
-import { useLeaveWhenLoggedOut } from './gate/useLeaveWhenLoggedOut';
+import { useLeaveOnLogout } from './gate/useLeaveOnLogout';
 import { Help } from './history/Help';
 import { HistoryHeader } from './history/HistoryHeader';
 import { HistoryList } from './history/HistoryList';
@@ -25,7 +25,7 @@ export const ProductsHistoryScreen = ({ navigation }: ScreenProps<'ProductsHisto
   const navigate = useNavigate();
   const theme = useTheme();
   const isLoggedIn = useLoggedIn();
-  useLeaveWhenLoggedOut(navigation.goBack);
+  useLeaveOnLogout(navigation.goBack);
   const hasSeenHelp = useAppSelector(preferencesSelectors.hasSeenTicketHistoryHelp);
   const [filter, setFilter] = useState<TicketHistoryFilter>({});
   const [selected, setSelected] = useState<string[]>([]);

@@ -12,7 +12,7 @@ import { TextInput } from '@/shared/TextInput';
 import { createLogger } from '@/utils/logger';
 import { t, type TextKey } from '@/utils/translate';
 import { wait } from '@/utils/wait';
-import { useLeaveWhenLoggedOut } from './gate/useLeaveWhenLoggedOut';
+import { useLeaveOnLogout } from './gate/useLeaveOnLogout';
 import { useSavePreference } from './gate/useSavePreference';
 
 const logger = createLogger('VerifyName');
@@ -41,7 +41,7 @@ export const VerifyNameScreen = ({ navigation, route }: ScreenProps<'VerifyName'
   const [typed, setTyped] = useState<{ givenName?: string; familyName?: string }>({});
   const [message, setMessage] = useState<TextKey>();
   const [hasFailed, setFailed] = useState(false);
-  useLeaveWhenLoggedOut(navigation.goBack);
+  useLeaveOnLogout(navigation.goBack);
 
   const names = {
     givenName: typed.givenName ?? person?.givenName ?? '',

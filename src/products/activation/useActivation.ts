@@ -2,7 +2,6 @@ import { getApolloClient } from '@/backend/apollo';
 import {
   ActivateProductDocument,
   ActiveProductsDocument,
-  BoughtProductsDocument,
   type ActivateProductMutation,
   type ActiveProductsQuery,
   type BoughtProduct,
@@ -21,6 +20,7 @@ import { createLogger } from '@/utils/logger';
 import { t } from '@/utils/translate';
 import { wait } from '@/utils/wait';
 import { announceDeed } from '../announceDeed';
+import { listBoughtTickets } from '../bought/listBoughtTickets';
 import { productsActions, productsSelectors } from '../store';
 import { useActiveProductsPrediction } from '../useActiveProductsPrediction';
 import { activateOnce } from './activateOnce';
@@ -33,10 +33,12 @@ const LONGEST_SEARCH = 5000;
 const BREATH = 500;
 
 const read = async () => {
-  const client = getApolloClient();
   const [active] = await Promise.all([
-    client.query<ActiveProductsQuery>({ query: ActiveProductsDocument, fetchPolicy: 'network-only' }),
-    client.query({ query: BoughtProductsDocument, fetchPolicy: 'network-only' }).catch(() => undefined),
+    getApolloClient().query<ActiveProductsQuery>({
+      query: ActiveProductsDocument,
+      fetchPolicy: 'network-only',
+    }),
+    listBoughtTickets(),
   ]);
   return active.data.activeProducts ?? [];
 };

@@ -10,6 +10,7 @@ import { useNotificationManager } from '@/notifications/useNotificationManager';
 import { logEvent } from '@/telemetry/analytics';
 import { getPropertyForLanguage, t } from '@/utils/translate';
 import { wait } from '@/utils/wait';
+import { listBoughtTickets } from './listBoughtTickets';
 
 /** Between a dialog that closes and what comes next. */
 const BREATH = 500;
@@ -86,6 +87,8 @@ export const useTransfer = (ticket: BoughtProduct) => {
     forgetErrors: () => {
       setTransferError(undefined);
       setRevokeError(undefined);
+      // The server knows better than the list: somebody may have redeemed the code meanwhile.
+      void listBoughtTickets();
     },
   };
 };

@@ -1,7 +1,6 @@
 import { ApolloError } from '@apollo/client/errors';
-import { getApolloClient } from '@/backend/apollo';
-import { BoughtProductsDocument, type BoughtProductsQuery } from '@/backend/graphqlOperations';
 import { wait } from '@/utils/wait';
+import { listBoughtTickets } from '../bought/listBoughtTickets';
 
 interface Listed {
   id: string;
@@ -13,18 +12,6 @@ export const isAnswerLost = (error: unknown) => error instanceof ApolloError && 
 
 /** The lists lag a few seconds behind: tickets that have not shown by then were not paid for. */
 const LOOK_AGAIN_AFTER = [0, 5000, 6000];
-
-const listBoughtTickets = async (): Promise<readonly Listed[] | undefined> => {
-  try {
-    const { data } = await getApolloClient().query<BoughtProductsQuery>({
-      query: BoughtProductsDocument,
-      fetchPolicy: 'network-only',
-    });
-    return data.boughtProducts ?? [];
-  } catch {
-    return undefined;
-  }
-};
 
 interface Expected {
   /** Absent where it isn't known what comes. */
