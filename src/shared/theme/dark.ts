@@ -275,7 +275,7 @@ const darkTheme: typeof lightTheme = {
     state: { unknown: '#f6f6f6', frozen: '#cc3333', updating: '#27ae60' },
     currentVehicle: { background: colors.opstap350, text: colors.white },
   },
-  vehicleBeaconCard: { border: colors.darkBlueHover },
+  vehicleBeaconCard: { border: colors.yellow },
   travelStateCard: { subtleText: colors.neutral400 },
   digitalTravelCard: { border: colors.opstap300, seperator: colors.darkBlueHover },
   digitalTravelDetails: {

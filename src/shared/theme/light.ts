@@ -275,7 +275,7 @@ export const lightTheme = {
     state: { unknown: '#f6f6f6', frozen: '#cc3333', updating: '#27ae60' },
     currentVehicle: { background: colors.opstap200, text: colors.darkBlue },
   },
-  vehicleBeaconCard: { border: colors.neutral300 },
+  vehicleBeaconCard: { border: colors.yellow },
   travelStateCard: { subtleText: colors.neutral550 },
   digitalTravelCard: { border: colors.opstap300, seperator: colors.neutral250 },
   digitalTravelDetails: {

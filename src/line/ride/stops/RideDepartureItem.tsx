@@ -48,7 +48,6 @@ const useStyles = createStyleSheetHook('ridedeparture', ({ rideScreen, font, fol
   texts: { flex: 1, paddingVertical: ROW_PADDING, gap: 4 },
   passed: { color: font.subtileColor },
   times: { alignItems: 'flex-end', paddingVertical: ROW_PADDING, gap: 4 },
-  dimmed: { opacity: 0.5 },
   wait: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   withBell: { flexDirection: 'row' },
   besideBell: { flex: 1, paddingLeft: 4 },
@@ -137,7 +136,7 @@ export const RideDepartureItem = memoised(
             medium
             strike={!served}
             color={served ? 'font.defaultColor' : 'departure.realtimeStatus.cancelled.text'}
-            style={dimmed && styles.dimmed}
+            style={served && dimmed && styles.passed}
           >
             {getTheoreticalDisplayTime(departure)}
           </Text>
