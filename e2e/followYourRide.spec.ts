@@ -73,6 +73,14 @@ test('the ride among five vehicles is followed on the home screen, from stop to 
   await expect(followed).toContainText(later.stop.name.nl);
   expect(await control('journal', { of: 'RidesTimetable' })).toHaveLength(1);
 
+  // When it falls silent its last word counts, and the traveller hears of it.
+  await page.evaluate(() => window.phone.setVehiclesInRange([]));
+  await page.clock.fastForward(12_000);
+  await page.clock.fastForward(12_000);
+  await expect(followed).toContainText('Your phone can’t hear this vehicle');
+  await expect(followed).toContainText(later.stop.name.nl);
+  expect(await control('journal', { of: 'RidesTimetable' })).toHaveLength(1);
+
   await control('clock', { now: new Date(ride.end + 20 * 60_000).toISOString() });
   await page.clock.fastForward(46_000);
   await expect(page.getByText(/has arrived at the final stop/)).toBeVisible();

@@ -11,6 +11,7 @@ import { getRideAccessibilityLabel } from '@/signs/departureAccessibilityLabels'
 import { t } from '@/utils/translate';
 import { LineHeader, lineLabel } from './LineHeader';
 import { NextStop } from './NextStop';
+import { NotHeard } from './NotHeard';
 import { RideSkeleton } from './RideSkeleton';
 import { useFollowedRide } from './useFollowedRide';
 
@@ -34,14 +35,16 @@ const styles = StyleSheet.create({ button: { marginTop: 16 } });
 export const FollowedRide = ({ line, tripId, vehicleNumber, isLookedAt, onStop }: Props) => {
   const navigate = useNavigate();
   const ride = { lineId: line.id, tripId, vehicleNumber };
-  const { nextStop, beacon, error, isLoading, retry } = useFollowedRide(ride, isLookedAt);
+  const { nextStop, beacon, isSilent, error, isLoading, retry } = useFollowedRide(ride, isLookedAt);
   const isOver = getErrorWithCode(error, 'TRIP_NOT_FOUND');
 
   if (nextStop && !isOver) {
+    const spoken = [lineLabel(line), getRideAccessibilityLabel(nextStop)];
+    if (isSilent) spoken.push(t('widget_follow_ride_not_heard'));
     return (
       <ClickableCard
         accessibilityRole="button"
-        accessibilityLabel={`${lineLabel(line)}, ${getRideAccessibilityLabel(nextStop)}`}
+        accessibilityLabel={spoken.join(', ')}
         onPress={() =>
           navigate({
             name: Screens.RIDE,
@@ -58,6 +61,7 @@ export const FollowedRide = ({ line, tripId, vehicleNumber, isLookedAt, onStop }
         <LineHeader line={line} />
         <Separator />
         <NextStop passage={nextStop} />
+        {isSilent && <NotHeard />}
       </ClickableCard>
     );
   }

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useMemo, useRef } from 'react';
+import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 import {
   RidesTimetableDocument,
   type RidePassage,
@@ -13,6 +13,9 @@ import { getConfig, getRealtimeRideUpdateInterval } from '@/config/remoteConfig'
 import { getHighlightedIndex, updateRideWithVehicleData } from '@/line/rideVehicleUtils';
 import { isDeparted, isSkipped } from '@/signs/departures';
 
+/** A vehicle takes a moment to be heard. */
+const PATIENCE = 10_000;
+
 const isCalledAt = (passage: RidePassage) => !isSkipped(passage);
 
 interface Ride {
@@ -20,6 +23,19 @@ interface Ride {
   tripId: string;
   vehicleNumber: string;
 }
+
+const useIsSilent = (isHeard: boolean) => {
+  const [isSilent, setIsSilent] = useState(false);
+  useEffect(() => {
+    if (isHeard) return;
+    const timer = setTimeout(() => setIsSilent(true), PATIENCE);
+    return () => {
+      clearTimeout(timer);
+      setIsSilent(false);
+    };
+  }, [isHeard]);
+  return isSilent;
+};
 
 /** The next stop of a vehicle: by the server's word, and by the vehicle's own where that is heard. */
 export const useFollowedRide = ({ lineId, tripId, vehicleNumber }: Ride, isLookedAt: boolean) => {
@@ -45,16 +61,21 @@ export const useFollowedRide = ({ lineId, tripId, vehicleNumber }: Ride, isLooke
     return stopAutoRefresh;
   }, [isLookedAt, stopAutoRefresh]);
 
+  // What the vehicle told last is newer than the server's answer, until there is another one.
+  const [heard, setHeard] = useState({ data, beacon });
+  if (heard.data !== data || (beacon && heard.beacon !== beacon)) setHeard({ data, beacon });
+
   const nextStop = useMemo(() => {
-    const ride = data && beacon ? updateRideWithVehicleData(data, undefined, beacon) : data;
+    const ride = data && heard.beacon ? updateRideWithVehicleData(data, undefined, heard.beacon) : data;
     const passages = ride?.ridesTimetableV2?.passages ?? [];
     const isYetToStart = !passages.some(isDeparted);
     // Who gets in early sees where the ride begins.
     return passages[getHighlightedIndex(passages)] ?? (isYetToStart ? passages.find(isCalledAt) : undefined);
-  }, [data, beacon]);
+  }, [data, heard]);
   return {
     nextStop,
     beacon,
+    isSilent: useIsSilent(Boolean(beacon)),
     error,
     isLoading: loading && !data,
     retry: () => fetchRide('ERROR_STATE_REFRESH_BUTTON'),

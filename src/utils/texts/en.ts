@@ -1984,6 +1984,8 @@ export const en = {
   widget_favourite_stops_title: 'Favorite stops',
   widget_follow_ride_close_button: 'Close',
   widget_follow_ride_description: 'See what the next stops are on your current tram or bus ride',
+  widget_follow_ride_not_heard:
+    'Your phone can’t hear this vehicle, so the next stop may appear a little late. Is Bluetooth on?',
   widget_follow_ride_search_button: 'Find your ride',
   widget_follow_ride_stop_following: 'Stop following',
   widget_follow_ride_title: 'Follow your ride',

@@ -2037,6 +2037,8 @@ export const fr: Texts = {
   widget_favourite_stops_title: 'Arrêts favoris',
   widget_follow_ride_close_button: 'Fermer',
   widget_follow_ride_description: 'Voyez les prochains arrêts de votre trajet en bus ou en tram',
+  widget_follow_ride_not_heard:
+    "Votre téléphone n'entend pas ce véhicule. Le prochain arrêt peut donc s'afficher un peu plus tard. Le Bluetooth est-il activé ?",
   widget_follow_ride_search_button: 'Trouver mon trajet',
   widget_follow_ride_stop_following: 'Ne plus suivre',
   widget_follow_ride_title: 'Suivez votre trajet',

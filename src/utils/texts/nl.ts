@@ -1995,6 +1995,8 @@ export const nl: Texts = {
   widget_favourite_stops_title: 'Favoriete haltes',
   widget_follow_ride_close_button: 'Sluiten',
   widget_follow_ride_description: 'Zie wat de volgende haltes zijn van de tram of bus waarop je zit',
+  widget_follow_ride_not_heard:
+    'Je telefoon hoort dit voertuig niet. De volgende halte verschijnt dan soms wat later. Staat bluetooth aan?',
   widget_follow_ride_search_button: 'Rit zoeken',
   widget_follow_ride_stop_following: 'Niet meer volgen',
   widget_follow_ride_title: 'Volg je rit',

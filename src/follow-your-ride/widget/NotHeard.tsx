@@ -1,0 +1,20 @@
+import { StyleSheet, View } from 'react-native';
+import { SignalLost } from '@/shared/moreIcons';
+import { Text } from '@/shared/Text';
+import { t } from '@/utils/translate';
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 12 },
+  icon: { width: 20, height: 20 },
+  words: { flex: 1 },
+});
+
+/** Why the next stop may lag behind: the server alone tells it. */
+export const NotHeard = () => (
+  <View style={styles.row}>
+    <SignalLost style={styles.icon} />
+    <Text small light style={styles.words}>
+      {t('widget_follow_ride_not_heard')}
+    </Text>
+  </View>
+);
