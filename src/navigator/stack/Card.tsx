@@ -44,10 +44,11 @@ export const Card = ({ options, isOnTop, isThereAtFirst, isLeaving = false, chil
   const isPressed = useRef(false);
   /** The second half of a hasty double tap was meant for the screen that the first half has left. */
   const press = (event: MouseEvent) => {
-    if (event.detail > 1 && !isPressed.current) {
-      event.preventDefault();
-      event.stopPropagation();
-    } else isPressed.current = true;
+    const isSecondHalf = event.detail > 1 && !isPressed.current;
+    isPressed.current = true;
+    if (!isSecondHalf) return;
+    event.preventDefault();
+    event.stopPropagation();
   };
 
   const wasOnTop = useRef(isOnTop);
