@@ -49,12 +49,14 @@ export const RoutePanelContent = memoised((props: RoutePanelContentProps) => {
 
   const endRow = (type: 'start' | 'end', place: RouteInputEnd, timestamp: RouteTime, isFavorite: boolean) => {
     const closestType = type === 'start' ? 'departureStop' : 'arrivalStop';
+    const isCurrentLocation = place.coordinate.ln === -1;
     return (
       <StartEndStep
         type={type}
-        title={place.name}
+        // Its name is kept in the language of that day.
+        title={isCurrentLocation ? t('current_location') : place.name}
         timestamp={timestamp}
-        isCurrentLocation={place.coordinate.ln === -1}
+        isCurrentLocation={isCurrentLocation}
         suggestionType={place.type}
         isFavorite={isFavorite}
         active={closestStop?.index === steps.length && closestStop.type === closestType}
