@@ -12,7 +12,7 @@ import { useAppSelector } from '@/store/hooks';
 import { getPropertyForLanguage, t } from '@/utils/translate';
 import { localPriceFormatterCents } from './priceFormatters';
 import { useSharedExpandedState } from './SharedExpandedState';
-import { ShortDescription, TicketText } from './shop/CardParts';
+import { ShortDescription, TicketText } from './CardParts';
 import { PurchaseBlock, type Numbers } from './shop/PurchaseBlock';
 import { productsSelectors } from './store';
 import { Ticket } from './Ticket';

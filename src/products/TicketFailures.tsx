@@ -1,7 +1,7 @@
 import { Alert } from '@/shared/Alert';
 import { Text } from '@/shared/Text';
 import { t } from '@/utils/translate';
-import { FailureAlert } from './activation/FailureAlert';
+import { FailureAlert } from './FailureAlert';
 import { tellFailure, useFailure } from './failures';
 
 const forget = () => tellFailure();

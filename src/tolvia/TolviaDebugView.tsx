@@ -2,10 +2,11 @@ import { View } from 'react-native';
 import { useProfile } from '@/marks/useProfile';
 import { Button } from '@/shared/Button';
 import { Text } from '@/shared/Text';
+import { useAppSelector } from '@/store/hooks';
 import { useTolviaDebugMode } from '@/store/useTolviaDebugMode';
 import { useTolvia } from './TolviaContext';
 import { resetTolviaSdk } from './TolviaSDK';
-import { useIsTolviaEnabled } from './useIsTolviaEnabled';
+import { isTolviaEnabled } from './isTolviaEnabled';
 
 const yesOrNo = (value: boolean) => (value ? 'YES' : 'NO');
 
@@ -59,6 +60,6 @@ const Panel = () => {
 /** For developers: what the joint ticket does behind the screens, and its steps by hand. */
 export const TolviaDebugView = () => {
   const [isDebugged] = useTolviaDebugMode();
-  const isEnabled = useIsTolviaEnabled();
+  const isEnabled = useAppSelector(isTolviaEnabled);
   return isDebugged && isEnabled && <Panel />;
 };

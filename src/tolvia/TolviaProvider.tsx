@@ -1,8 +1,9 @@
 import { createContext, Suspense, useContext, useEffect, useState, type PropsWithChildren } from 'react';
 import { JointTicketsContext, type JointTickets } from '@/products/jointTickets';
 import { lazyWithRetry } from '@/shared/lazyWithRetry';
+import { useAppSelector } from '@/store/hooks';
 import { switchedOff, TolviaContext, type Desk } from './TolviaContext';
-import { useIsTolviaEnabled } from './useIsTolviaEnabled';
+import { isTolviaEnabled } from './isTolviaEnabled';
 
 const TolviaDesk = lazyWithRetry(async () => (await import('./TolviaDesk')).TolviaDesk);
 
@@ -23,7 +24,7 @@ const noTickets: JointTickets = {
  * switched off.
  */
 export const TolviaProvider = ({ children }: PropsWithChildren) => {
-  const isEnabled = useIsTolviaEnabled();
+  const isEnabled = useAppSelector(isTolviaEnabled);
   const [isWanted, setWanted] = useState(false);
   const [desk, setDesk] = useState<Desk>();
   const [open] = useState(() => () => setWanted(true));

@@ -1,13 +1,10 @@
 import { useState } from 'react';
-import { useTheme } from 'styled-components/native';
 import type { BoughtProduct } from '@/backend/graphqlOperations';
 import { ActionSheet } from '@/shared/ActionSheet';
-import { Glyph } from '@/shared/Glyph';
-import { mdiDotsVertical } from '@/shared/moreGlyphs';
-import { SafeTouchable } from '@/shared/SafeTouchable';
 import { isFeatureEnabledLegacy } from '@/store/featureToggles';
 import { useAppSelector } from '@/store/hooks';
 import { t } from '@/utils/translate';
+import { OptionsButton } from '../OptionsButton';
 import { TransferedProduct } from '../TransferedProduct';
 import { TransferAlerts } from './TransferAlerts';
 import { TransferDialog } from './TransferDialog';
@@ -19,17 +16,8 @@ interface Given {
   onActivateTicket: () => void;
 }
 
-const touchable = {
-  width: 24,
-  height: 24,
-  marginLeft: 12,
-  alignItems: 'center',
-  justifyContent: 'center',
-} as const;
-
 /** What a ticket's card needs to pass the ticket on; nothing while that is switched off. */
 export const useBoughtProductComponents = ({ boughtProduct, onActivateTicket }: Given) => {
-  const theme = useTheme();
   const isOn = useAppSelector(isFeatureEnabledLegacy('transfer_products'));
   const [isSheetOpen, setSheetOpen] = useState(false);
   const transfer = useTransfer(boughtProduct);
@@ -52,18 +40,7 @@ export const useBoughtProductComponents = ({ boughtProduct, onActivateTicket }: 
   };
 
   return {
-    boughtProductOptions: (
-      <SafeTouchable
-        accessibilityRole="button"
-        accessibilityLabel={t('acc_products_tickets_more_options_label')}
-        accessibilityHint={t('acc_products_tickets_more_options_hint')}
-        hitSlop={20}
-        onPress={() => setSheetOpen(true)}
-        style={touchable}
-      >
-        <Glyph name={mdiDotsVertical} size={20} color={theme.font.defaultColor} />
-      </SafeTouchable>
-    ),
+    boughtProductOptions: <OptionsButton onPress={() => setSheetOpen(true)} />,
     transferedProduct: isInTransfer && (
       <TransferedProduct
         onShareVoucherPressed={passOn}

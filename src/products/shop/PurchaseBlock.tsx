@@ -6,7 +6,7 @@ import { getPropertyForLanguage, t } from '@/utils/translate';
 import { OrderLimit } from '../OrderLimit';
 import { localPriceFormatterCents } from '../priceFormatters';
 import { ProductCounter } from '../ProductCounter';
-import { TicketText } from './CardParts';
+import { TicketText } from '../CardParts';
 import { countedName, startCase } from './startCase';
 
 export interface Numbers {

@@ -13,7 +13,7 @@ import { t } from '@/utils/translate';
 import { localPriceFormatter } from '../priceFormatters';
 import { useSharedExpandedState } from '../SharedExpandedState';
 import { Ticket } from '../Ticket';
-import { ShortDescription, TicketText } from './CardParts';
+import { ShortDescription, TicketText } from '../CardParts';
 import { messageLink, smsTicketOf, type SmsTicketType } from './smsTicket';
 
 /** A ticket that is paid for with the phone bill: the traveller sends the message that this card writes. */

@@ -1,43 +1,24 @@
 import { useContext, useState } from 'react';
 import { View } from 'react-native';
-import { useTheme } from 'styled-components/native';
+import { ShortDescription } from '@/products/CardParts';
+import { OptionsButton } from '@/products/OptionsButton';
 import { Ticket } from '@/products/Ticket';
 import { TicketsLeft } from '@/products/TicketsLeft';
 import { AccessibilityContext } from '@/shared/AccessibilityContext';
 import { ActionSheet } from '@/shared/ActionSheet';
 import { Alert } from '@/shared/Alert';
 import { Button } from '@/shared/Button';
-import { Glyph } from '@/shared/Glyph';
 import { Markdown } from '@/shared/Markdown';
 import { memoised } from '@/shared/memoised';
-import { mdiDotsVertical } from '@/shared/moreGlyphs';
 import { ValidUntil } from '@/shared/moreIcons';
-import { SafeTouchable } from '@/shared/SafeTouchable';
 import { useRerenderInterval } from '@/shared/sharedHooks';
 import { format } from '@/utils/dateUtils';
 import { getLocaleForCurrent, t } from '@/utils/translate';
 import type { TolviaBoughtTicket } from '../records';
 import { useTolvia } from '../TolviaContext';
 import { isWithinHour } from '../validity';
-import { InfoRow } from './InfoRow';
 import { Logos } from './Logos';
 import { OneAtATimeNotice, WrongAccountNotice } from './Notice';
-
-const OptionsButton = ({ onPress }: { onPress: () => void }) => {
-  const theme = useTheme();
-  return (
-    <SafeTouchable
-      accessibilityRole="button"
-      accessibilityLabel={t('acc_products_tickets_more_options_label')}
-      accessibilityHint={t('acc_products_tickets_more_options_hint')}
-      hitSlop={20}
-      onPress={onPress}
-      style={{ width: 24, height: 24, marginLeft: 12, alignItems: 'center', justifyContent: 'center' }}
-    >
-      <Glyph name={mdiDotsVertical} size={20} color={theme.font.defaultColor} />
-    </SafeTouchable>
-  );
-};
 
 /** A joint ticket that waits to be activated. */
 export const TolviaBoughtTicketCard = memoised(({ boughtProduct }: { boughtProduct: TolviaBoughtTicket }) => {
@@ -88,7 +69,7 @@ export const TolviaBoughtTicketCard = memoised(({ boughtProduct }: { boughtProdu
         </View>
         <Ticket.Seperator />
         <Ticket.Body>
-          <InfoRow text={productInfo.name} isExpanded={isExpanded} />
+          <ShortDescription text={productInfo.name} isExpanded={isExpanded} />
           <Ticket.BodyCollapsible collapsed={!isExpanded}>
             <Markdown light color="ticketComponent.default.text" content={productInfo.description} />
           </Ticket.BodyCollapsible>

@@ -1,6 +1,7 @@
 import { useContext, useState } from 'react';
 import { View } from 'react-native';
 import { useProfile } from '@/marks/useProfile';
+import { ShortDescription, TicketText } from '@/products/CardParts';
 import { OrderLimit } from '@/products/OrderLimit';
 import { localPriceFormatterCents } from '@/products/priceFormatters';
 import { ProductCounter } from '@/products/ProductCounter';
@@ -11,12 +12,10 @@ import { usePendingOrders } from '@/products/usePendingOrders';
 import { AccessibilityContext } from '@/shared/AccessibilityContext';
 import { Button } from '@/shared/Button';
 import { Markdown } from '@/shared/Markdown';
-import { Text } from '@/shared/Text';
 import { useAppSelector } from '@/store/hooks';
 import { t } from '@/utils/translate';
 import type { TolviaBuyableProduct } from '../records';
 import { useTolvia } from '../TolviaContext';
-import { InfoRow } from './InfoRow';
 import { mostToBuy } from './room';
 import { useTolviaCheckoutAction } from './useTolviaCheckoutAction';
 
@@ -57,14 +56,12 @@ export const TolviaBuyableProductCard = ({ product, collapsed, onPress, onBought
         <Ticket.Header>
           <Ticket.HeaderTitle>{name}</Ticket.HeaderTitle>
           <Ticket.HeaderRight>
-            <Text bold color="ticketComponent.default.text">
-              {localPriceFormatterCents(price)}
-            </Text>
+            <TicketText bold>{localPriceFormatterCents(price)}</TicketText>
           </Ticket.HeaderRight>
         </Ticket.Header>
         <Ticket.Seperator />
         <Ticket.Body>
-          <InfoRow text={name} isExpanded={isExpanded} />
+          <ShortDescription text={name} isExpanded={isExpanded} />
           <Ticket.BodyCollapsible collapsed={!isExpanded}>
             <Markdown light color="ticketComponent.default.text" content={description} />
             <View style={{ paddingTop: 8, gap: 16 }}>
@@ -76,9 +73,9 @@ export const TolviaBuyableProductCard = ({ product, collapsed, onPress, onBought
                   onChange={setChosen}
                   isDisabled={isBlocked}
                 />
-                <Text XL bold color="ticketComponent.default.text">
+                <TicketText XL bold>
                   {total}
-                </Text>
+                </TicketText>
               </View>
               {isBlocked && <OrderLimit>{t('tolvia_wallet_full')}</OrderLimit>}
               <Button

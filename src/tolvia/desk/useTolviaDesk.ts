@@ -1,5 +1,6 @@
-import { useEffect, useMemo } from 'react';
+import { useEffect, useState } from 'react';
 import { takeUpCutPayment } from '@/products/usePendingOrders';
+import { isSame } from '@/shared/memoised';
 import { useLatestCallback } from '@/shared/useLatestCallback';
 import { useAppSelector } from '@/store/hooks';
 import { preferencesSelectors } from '@/store/preferences';
@@ -47,7 +48,6 @@ export const useTolviaDesk = () => {
   }, [isInitialized, walletId, refresh]);
 
   const { pendingOrders } = boughts;
-  const hasPendingOrders = pendingOrders.length > 0;
   useEffect(() => {
     if (!pendingOrders.length) return undefined;
     const timer = setInterval(() => void refresh(), WHILE_PENDING);
@@ -72,55 +72,29 @@ export const useTolviaDesk = () => {
     boughts: boughts.error,
     actives: actives.error,
   });
-  const isRefreshing = buyables.loading || boughts.loading || actives.loading;
-  const { isActivatingContract } = flow;
-  const tolviaSDKEnvironment = serviceList?.[0]?.name;
-  const { buyableProducts } = buyables;
-  const { boughtTickets } = boughts;
-  const { activeTickets } = actives;
-  const value = useMemo(
-    (): TolviaValue => ({
-      isInitialized,
-      walletId,
-      tolviaSDKEnvironment,
-      activate,
-      isActivatingContract,
-      refresh,
-      hasPendingOrders,
-      init,
-      reconnect,
-      isInstalling: installation.loading,
-      isConnecting: connection.loading,
-      isRefreshing,
-      error,
-      buyableProducts,
-      boughtTickets,
-      activeTickets,
-      isIdOutOfSync: Boolean(profileWalletId && walletId) && profileWalletId !== walletId,
-      isOwnWallet,
-      setLanguage,
-    }),
-    [
-      isInitialized,
-      walletId,
-      tolviaSDKEnvironment,
-      activate,
-      isActivatingContract,
-      refresh,
-      hasPendingOrders,
-      init,
-      reconnect,
-      installation.loading,
-      connection.loading,
-      isRefreshing,
-      error,
-      buyableProducts,
-      boughtTickets,
-      activeTickets,
-      profileWalletId,
-      isOwnWallet,
-      setLanguage,
-    ],
-  );
+  const latest: TolviaValue = {
+    isInitialized,
+    walletId,
+    tolviaSDKEnvironment: serviceList?.[0]?.name,
+    activate,
+    isActivatingContract: flow.isActivatingContract,
+    refresh,
+    hasPendingOrders: pendingOrders.length > 0,
+    init,
+    reconnect,
+    isInstalling: installation.loading,
+    isConnecting: connection.loading,
+    isRefreshing: buyables.loading || boughts.loading || actives.loading,
+    error,
+    buyableProducts: buyables.buyableProducts,
+    boughtTickets: boughts.boughtTickets,
+    activeTickets: actives.activeTickets,
+    isIdOutOfSync: Boolean(profileWalletId && walletId) && profileWalletId !== walletId,
+    isOwnWallet,
+    setLanguage,
+  };
+  // Most refreshes bring what was there before: then no screen is drawn again.
+  const [value, setValue] = useState(latest);
+  if (!isSame(value, latest)) setValue(latest);
   return { value, flow };
 };

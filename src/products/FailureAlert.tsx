@@ -2,6 +2,7 @@ import { getConfig } from '@/config/remoteConfig';
 import { getActivateTicketFailedInformationURL } from '@/config/remoteConfigGetters';
 import { openURL } from '@/device/links';
 import { Alert } from '@/shared/Alert';
+import { Markdown } from '@/shared/Markdown';
 import { Text } from '@/shared/Text';
 import { createLogger } from '@/utils/logger';
 import { t } from '@/utils/translate';
@@ -11,10 +12,16 @@ const logger = createLogger('PurchasedTicket');
 interface Props {
   visible: boolean;
   onClose: () => void;
+  /** Markdown: what else the traveller can do. */
+  advice?: string;
 }
 
 /** The traveller stands on the bus without a ticket: this says what else there is. */
-export const FailureAlert = ({ visible, onClose }: Props) => {
+export const FailureAlert = ({
+  visible,
+  onClose,
+  advice = t('activate_ticket_error_modal_paragraph2'),
+}: Props) => {
   const explain = () => {
     onClose();
     openURL(getActivateTicketFailedInformationURL(getConfig())).catch(error =>
@@ -34,9 +41,7 @@ export const FailureAlert = ({ visible, onClose }: Props) => {
       <Text large light>
         {t('activate_ticket_error_modal_paragraph1')}
       </Text>
-      <Text large light>
-        {t('activate_ticket_error_modal_paragraph2')}
-      </Text>
+      <Markdown large light content={advice} />
     </Alert>
   );
 };

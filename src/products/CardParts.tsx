@@ -3,7 +3,7 @@ import { ChevronDown, ChevronUp } from '@/shared/icons';
 import { InfoBlue } from '@/shared/moreIcons';
 import { PartialBoldText } from '@/shared/PartialBoldText';
 import { Text } from '@/shared/Text';
-import { Ticket } from '../Ticket';
+import { Ticket } from './Ticket';
 
 /** Texts on a ticket have its own colour. */
 export const TicketText = (props: ComponentProps<typeof Text>) => (
