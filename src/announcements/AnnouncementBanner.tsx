@@ -5,7 +5,7 @@ import { useNavigate } from '@/navigation/navigation';
 import { Screens } from '@/navigation/routeNames';
 import { ArrowRight } from '@/shared/icons';
 import { Text } from '@/shared/Text';
-import { Touchable } from '@/shared/Touchable';
+import { SafeTouchable } from '@/shared/SafeTouchable';
 import { logEvent } from '@/telemetry/analytics';
 import { getPropertyForLanguage, t } from '@/utils/translate';
 import type { Subject } from './changes/kinds';
@@ -57,7 +57,7 @@ export const AnnouncementBanner = ({ announcements, analyticsEvent, stop, line, 
   };
   return (
     <View onLayout={onLayout}>
-      <Touchable
+      <SafeTouchable
         accessibilityRole="button"
         accessibilityLabel={`${bannerCount} ${text}`}
         accessibilityHint={t('acc_announcement_banner_hint')}
@@ -74,7 +74,7 @@ export const AnnouncementBanner = ({ announcements, analyticsEvent, stop, line, 
           {text}
         </Text>
         <ArrowRight large tintColor={look.arrowTintColor} />
-      </Touchable>
+      </SafeTouchable>
     </View>
   );
 };

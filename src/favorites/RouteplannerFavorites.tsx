@@ -3,7 +3,7 @@ import { useLoggedIn } from '@/account/keychain';
 import { useLogin } from '@/account/useLogin';
 import { useProfile } from '@/marks/useProfile';
 import { useNavigate } from '@/navigation/navigation';
-import { ListMessage } from '@/route/ListMessage';
+import { ListMessage } from '@/shared/ListMessage';
 import { Button } from '@/shared/Button';
 import { Add } from '@/shared/moreIcons';
 import { column } from '@/shared/styleUtil';

@@ -1,6 +1,6 @@
 import { useContext } from 'react';
 import { useNavigate } from '@/navigation/navigation';
-import { ListMessage } from '@/route/ListMessage';
+import { ListMessage } from '@/shared/ListMessage';
 import { AccessibilityContext } from '@/shared/AccessibilityContext';
 import { AddBlack } from '@/shared/moreIcons';
 import { logEvent } from '@/telemetry/analytics';

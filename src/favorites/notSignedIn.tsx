@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import { useLogin } from '@/account/useLogin';
 import { useNavigate } from '@/navigation/navigation';
-import { ListMessage } from '@/route/ListMessage';
+import { ListMessage } from '@/shared/ListMessage';
 import { AccessibilityContext } from '@/shared/AccessibilityContext';
 import { User } from '@/shared/moreIcons';
 import { getSwitchOffset } from '@/shared/sizes';

@@ -5,7 +5,7 @@ import { useLoggedIn } from '@/account/keychain';
 import type { WidgetType } from '@/marks/widgetTypes';
 import { widgetsActions, widgetsSelectors } from '@/marks/widgetsStore';
 import { useNavigate, type ScreenProps } from '@/navigation/navigation';
-import { ListMessage } from '@/route/ListMessage';
+import { ListMessage } from '@/shared/ListMessage';
 import { NonCenteredSceneContainer } from '@/shared/SceneContainer';
 import { SortableList } from '@/shared/SortableList';
 import { column } from '@/shared/styleUtil';

@@ -8,7 +8,7 @@ import { useRetryOnReconnect } from '@/shared/useRetryOnReconnect';
 import { useAppDispatch } from '@/store/hooks';
 import { getState } from '@/store/holder';
 import { t } from '@/utils/translate';
-import { ListMessage } from './ListMessage';
+import { ListMessage } from '@/shared/ListMessage';
 import { RouteplannerLocationItem } from './lists/RouteplannerLocationItem';
 import { getRecentLocationsUnfiltered, removeRecentLocation } from './store';
 import { RouteplannerLocationItemLoading } from './suggest/RouteplannerLocationItemLoading';

@@ -5,7 +5,6 @@ import type { Specimen } from '@/shared/Gallery';
 import { changing, cycled, direct, long, walked } from './gallery/journeys';
 import { getProviderLogoForOperator } from './logos/getProviderLogoForOperator';
 import { RouteplannerRecentRouteItem } from './lists/RouteplannerRecentRouteItem';
-import { ListMessage } from './ListMessage';
 import { PlaceIcon } from './PlaceIcon';
 import { ALL_DEFAULT_TRANSPORTS, ALL_POSSIBLE_ROUTE_TRANSPORTS } from './routeplannerConstants';
 import { RouteplannerHeader } from './header/RouteplannerHeader';
@@ -142,24 +141,6 @@ export const routeSpecimens: Specimen[] = [
       'opened before': (
         <View style={{ alignSelf: 'stretch' }}>
           <RouteplannerRecentRouteItem data={recent} />
-        </View>
-      ),
-    },
-  },
-  {
-    name: 'ListMessage',
-    states: {
-      'nothing found': (
-        <View style={{ alignSelf: 'stretch' }}>
-          <ListMessage
-            message="No results found for 'Xylofoonstraat'"
-            messageHighlight="Xylofoonstraat"
-            messageHighlightStyle={{ fontWeight: 'bold' }}
-            buttonTitle="Try again"
-            onButtonPressed={nothing}
-            secondaryButtonTitle="Something else"
-            onSecondaryButtonPressed={nothing}
-          />
         </View>
       ),
     },

@@ -14,7 +14,11 @@ export const spokenDates = ({ activeDates, futureDates }: DetourV2, separator: s
     .map(({ accessibilityLabel }) => getPropertyForLanguage(accessibilityLabel))
     .join(separator);
 
-const isOne = ({ affectedLines }: AnyDetour) => affectedLines?.length === 1;
+/** Both directions of a line are one line to whoever reads or hears of it. */
+const numbersOf = ({ affectedLines }: AnyDetour) => [
+  ...new Set((affectedLines ?? []).map(({ numberPublic }) => numberPublic)),
+];
+const isOne = (detour: AnyDetour) => numbersOf(detour).length === 1;
 
 /** Markdown that stands before the affected lines. */
 export const affectedText = (detour: AnyDetour, stop?: Stop | null) => {
@@ -27,7 +31,7 @@ export const detourCardLabel = (detour: AnyDetour, stop?: Stop | null) => {
   const values = {
     detourTitle: titleOf(detour),
     date: isV2(detour) ? spokenDates(detour, ',') : getPropertyForLanguage(detour.dateBadgeAccessible) || '',
-    lineNumbers: (detour.affectedLines ?? []).map(({ numberPublic }) => numberPublic).join(', '),
+    lineNumbers: numbersOf(detour).join(', '),
   };
   if (!stop) {
     return t(isOne(detour) ? 'acc_detour_card_impacted_line' : 'acc_detour_card_impacted_lines', values);

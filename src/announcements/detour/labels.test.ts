@@ -11,7 +11,7 @@ const inWords = {
   detourTitle: text('Works'),
   dateBadgeAccessible: text('today'),
   detourDescription: text('Not **here**:\n- wait'),
-  affectedLines: lines('12'),
+  affectedLines: lines('12', '12'),
 } as Detour;
 const byLine = {
   __typename: 'DetourV2',

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { useLoggedIn } from '@/account/keychain';
 import { useNavigate } from '@/navigation/navigation';
-import { ListMessage } from '@/route/ListMessage';
+import { ListMessage } from '@/shared/ListMessage';
 import { AccessibilityFocuser } from '@/shared/AccessibilityFocuser';
 import { BottomFloater, FLOATER_HEIGHT } from '@/shared/BottomFloater';
 import { NonCenteredSceneContainer } from '@/shared/SceneContainer';

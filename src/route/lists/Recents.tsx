@@ -5,7 +5,7 @@ import { column } from '@/shared/styleUtil';
 import { Text } from '@/shared/Text';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { t } from '@/utils/translate';
-import { ListMessage } from '../ListMessage';
+import { ListMessage } from '@/shared/ListMessage';
 import { mapRouteplannerLocationToRouteplannerLocationItemData } from '../routeplannerMappers';
 import { RouteplannerLocationItem } from './RouteplannerLocationItem';
 import { clearRecents, getRecentLocationsAndRoutes, removeRecentLocation, type RecentEntry } from '../store';

@@ -4,6 +4,7 @@ import { Button } from '../Button';
 import { ErrorMessage } from '../ErrorMessage';
 import { ErrorNotice } from '../ErrorNotice';
 import { InfoBanner } from '../InfoBanner';
+import { ListMessage } from '../ListMessage';
 import { SkeletonPlaceholder } from '../SkeletonPlaceholder';
 import { Text } from '../Text';
 import { WarningBanner } from '../WarningBanner';
@@ -90,6 +91,24 @@ export const notices: Specimen[] = [
         </InfoBanner>
       ),
       'to be closed': <SlidingBanner />,
+    },
+  },
+  {
+    name: 'ListMessage',
+    states: {
+      'nothing found': (
+        <View style={{ alignSelf: 'stretch' }}>
+          <ListMessage
+            message="No results found for 'Xylofoonstraat'"
+            messageHighlight="Xylofoonstraat"
+            messageHighlightStyle={{ fontWeight: 'bold' }}
+            buttonTitle="Try again"
+            onButtonPressed={nothing}
+            secondaryButtonTitle="Something else"
+            onSecondaryButtonPressed={nothing}
+          />
+        </View>
+      ),
     },
   },
   {

@@ -1,9 +1,9 @@
 import type { ReactElement } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
-import { Button } from '@/shared/Button';
-import { HighlightText } from '@/shared/HighlightText';
-import { getFontFamily, Text } from '@/shared/Text';
+import { Button } from './Button';
+import { HighlightText } from './HighlightText';
+import { getFontFamily, Text } from './Text';
 
 interface Props {
   title?: string;
