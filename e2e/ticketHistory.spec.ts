@@ -85,13 +85,17 @@ test('a month of the past becomes a document, which is gone after the sign-out',
   expect((await readFile(await (await saved).path())).subarray(0, 5).toString()).toBe('%PDF-');
   await button(page, 'Close').click();
 
-  const files = () => page.evaluate(async () => (await (await caches.open('files')).keys()).length);
-  expect(await files()).toBe(1);
+  const documents = () =>
+    page.evaluate(async () => {
+      const files = await (await caches.open('files')).keys();
+      return files.filter(({ url }) => url.endsWith('.pdf')).length;
+    });
+  expect(await documents()).toBe(1);
   await page.goto('/gallery');
   await button(page, 'Sign out').click();
   await expect(page.getByText('Signed out', { exact: true })).toBeVisible();
   await page.goto('/');
-  await expect.poll(files).toBe(0);
+  await expect.poll(documents).toBe(0);
 });
 
 test('the past is narrowed to some days and products', async ({ page }) => {
