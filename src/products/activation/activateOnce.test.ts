@@ -65,3 +65,10 @@ test('pressed again after an unknown outcome, it looks before it takes a second 
 
   expect(await settle(activateOnce('f', nothingKnown, { list: arrived, send }))).toBe('second');
 });
+
+test('who sees the ticket of an earlier press wants a further ride', async () => {
+  const send = jest.fn().mockRejectedValueOnce(lost).mockResolvedValue('for a friend');
+  expect(await settle(activateOnce('g', nothingKnown, { list: async () => [], send }))).toBe(lost);
+  const list = async () => [ticket('mine')];
+  expect(await settle(activateOnce('g', ['mine'], { list, send }, ['mine']))).toBe('for a friend');
+});

@@ -41,11 +41,17 @@ const unsettled = new Map<string, readonly string[]>();
 
 /**
  * Uses up one ride, and not two: after an answer that got lost, the lists tell whether there was one. Gives the id of the
- * ticket now in use, and fails when there is none. `known` are the ids that were listed before.
+ * ticket now in use, and fails when there is none. `known` are the ids that were listed before, `seen` those that the
+ * traveller saw when pressing: who sees the ticket of an earlier press wants a further one.
  */
-export const activateOnce = async (ticketId: string, known: readonly string[], { list, send }: Office) => {
+export const activateOnce = async (
+  ticketId: string,
+  known: readonly string[],
+  { list, send }: Office,
+  seen: readonly string[] = [],
+) => {
   const earlier = unsettled.get(ticketId);
-  const found = earlier && newTicketIn(await list(), earlier);
+  const found = earlier && newTicketIn(await list(), [...earlier, ...seen]);
   unsettled.delete(ticketId);
   if (found) return claim(found);
 

@@ -89,18 +89,20 @@ export const useActivation = ({ ticket, source, refreshTickets }: Activation) =>
 
   const run = async () => {
     if (source === 'HOME') void logEvent('PRESS_HOMESCREEN_TICKETS_ACTIVATE');
+    const seen = held().map(({ id }) => id);
     const [known] = await Promise.all([knownIds(), wait(BREATH)]);
     registerTicketActivity();
     const { latitude, longitude } = await getLocationSoon(LONGEST_SEARCH).catch(() => ({
       latitude: 0,
       longitude: 0,
     }));
-    const activeId = await activateOnce(ticket.id, known, {
+    const office = {
       // Somebody else may be using the same account, for a ticket of another kind perhaps.
       list: async () =>
         (await read()).filter(({ productInfo }) => productInfo?.id === ticket.productInfo?.id),
       send: () => send(ticket.id, { latitude, longitude }),
-    });
+    };
+    const activeId = await activateOnce(ticket.id, known, office, seen);
 
     // From here on the ride is paid for: whatever still fails is no failed activation.
     void logEvent('ACTIVATE_TICKET', {
