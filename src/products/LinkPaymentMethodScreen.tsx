@@ -35,7 +35,8 @@ export const LinkPaymentMethodScreen = ({ navigation, route }: ScreenProps<'Link
       const { name, message } = error as Error;
       if (name !== 'PaymentCancelledError') {
         await wait(750);
-        setFailure(message || t('link_payment_method_error'));
+        // Other errors speak to engineers, and in English.
+        setFailure((name === 'PaymentError' && message) || t('link_payment_method_error'));
       }
     }
     setLinking(false);

@@ -1,3 +1,4 @@
+import { addBackButtonListener } from '../../backButton';
 import {
   cancelled,
   resultOf,
@@ -48,6 +49,7 @@ export const openSheet = (config: PaymentSheetConfig, { submit, details }: Ears)
     settle = { resolve, reject };
   });
   const close = () => {
+    forgetBack();
     dialog.close();
     dialog.remove();
   };
@@ -62,6 +64,10 @@ export const openSheet = (config: PaymentSheetConfig, { submit, details }: Ears)
     settle.reject(cancelled());
   };
   closeButton.addEventListener('click', leave);
+  const forgetBack = addBackButtonListener(() => {
+    leave();
+    return true;
+  });
   dialog.addEventListener('cancel', event => {
     event.preventDefault();
     leave();
