@@ -132,6 +132,22 @@ test('a partner that is down after the payment loses nothing, nor does a reset o
   await expect(button(page, 'Activate')).toHaveCount(1);
 });
 
+test('a payment whose answer is lost still brings its ticket, once and without a fright', async ({
+  page,
+  control,
+}) => {
+  const wallet = await openTickets(page, control);
+  await openShop(page);
+  await page.route(/\/payments$/, async route => {
+    await route.fetch();
+    await route.abort();
+  });
+  await buy(page);
+  await expect(button(page, 'Activate')).toHaveCount(1);
+  await expect(dialog(page)).toBeHidden();
+  expect((await wallet()).contracts).toHaveLength(1);
+});
+
 test('nothing of it loads before the tickets are opened, and without its software it stays away', async ({
   page,
   control,

@@ -1,6 +1,7 @@
 import { formatISO } from 'date-fns';
 import { useSyncExternalStore } from 'react';
 import { MMKVStorage } from '@/device/storage';
+import { wait } from '@/utils/wait';
 
 /** A ticket that holds with several companies: paid for, but not in its wallet yet. */
 export interface TolviaPendingOrder {
@@ -96,6 +97,18 @@ export const keepingOrders = (empty: () => void) => {
 
 export const getPendingOrders = pending.read;
 export const getLateOrders = late.read;
+
+/** After these pauses an order that was paid for has been fetched, unless its companies are out of reach. */
+const LOOK_AGAIN_AFTER = [3000, 3000, 5000];
+
+/** Whether a pending order turned out to be paid for; nothing when that is still unknown. */
+export const hasReachedWallet = async (transactionId: string): Promise<true | undefined> => {
+  for (const pause of LOOK_AGAIN_AFTER) {
+    await wait(pause);
+    if (!pending.read().some(order => order.transactionId === transactionId)) return true;
+  }
+  return undefined;
+};
 
 export const usePendingOrders = () => ({
   pendingOrders: useSyncExternalStore(listen, pending.read, pending.read),

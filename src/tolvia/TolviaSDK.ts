@@ -184,7 +184,7 @@ let spoken: TolviaLanguage | undefined;
 
 /** The tickets that are for sale are fetched anew for another language, or they would keep the words of the old one. */
 export const setTolviaLanguage = (language: TolviaLanguage) => {
-  if (spoken && spoken !== language) cachedTariffList = undefined;
+  if (spoken !== language) cachedTariffList = undefined;
   spoken = language;
   Tolvia.setLanguage(language).catch(error => logger.info('The language could not be set', error));
 };

@@ -9,7 +9,7 @@ import { registerTicketActivity } from '@/telemetry/airship';
 import { logEvent } from '@/telemetry/analytics';
 import { t } from '@/utils/translate';
 import { productsActions, productsSelectors } from '../store';
-import { addTransactionId, endPayment, notePayment } from '../usePendingOrders';
+import { addTransactionId, endPayment, hasReachedWallet, notePayment } from '../usePendingOrders';
 import { createOrder, isJoint, type CreatedOrder, type Payable, type Wish } from './createOrder';
 import { isAnswerLost, lookOut } from './lostAnswer';
 
@@ -85,9 +85,8 @@ export const purchase = async ({ options = {}, transactionId, onAwaited, ...wish
   registerTicketActivity();
   void logOpening(wish.product.id);
   const awaited = productsSelectors.getBoughtProductsPrediction(getState())?.expectedBoughtProducts;
-  // Joint tickets stand in lists of their own.
-  const haveCome = isJointPayment
-    ? async () => undefined
+  const haveCome = transactionId
+    ? () => hasReachedWallet(transactionId)
     : lookOut({ productId: wish.product.id, count: wish.number }, awaited);
 
   try {
@@ -98,14 +97,14 @@ export const purchase = async ({ options = {}, transactionId, onAwaited, ...wish
       if (order.orderNeedsPayment) await startPayment(order.id, order.amount, options, order.joint);
     } catch (error) {
       if (!isLost(error, wish.product)) throw error;
-      // The wallet of a joint ticket finds out by itself whether it was paid for, and forgets it after a while if not.
-      if (isJointPayment && transactionId) addTransactionId(transactionId, wish.number);
+      // The wallet of a joint ticket finds out by itself whether it was paid for.
+      if (transactionId) addTransactionId(transactionId, wish.number);
       const isPaid = await haveCome();
       if (!isPaid) throw isPaid === undefined ? askToCheck(error) : error;
       isListed = true;
     }
     if (isJointPayment) {
-      if (transactionId) addTransactionId(transactionId, wish.number);
+      if (transactionId && !isListed) addTransactionId(transactionId, wish.number);
       return;
     }
     if (!isListed) onAwaited(wish.number);

@@ -47,12 +47,10 @@ export const useActivationFlow = (refresh: () => Promise<void>) => {
       failure = error;
     }
     clearTimeout(scanner);
+    if (!failure) void refresh();
     if (!isLatest()) return;
     setScanning(false);
-    if (!failure) {
-      void refresh();
-      return;
-    }
+    if (!failure) return;
     await wait(AFTER_SCANNER);
     if (isLatest()) setAlert(isZoneError(failure) ? 'zone' : 'failure');
   };
