@@ -60,6 +60,20 @@ test('a new order is saved with what came from elsewhere, and can be tried again
   expect([result.current.arranged, result.current.showTabBar]).toEqual([undefined, true]);
 });
 
+test('what changes while an order is being saved stays to be saved next', async () => {
+  const { result } = begin();
+  let finish = () => {};
+  mockSave.mockReturnValueOnce(new Promise<void>(resolve => (finish = resolve)));
+  let saved: Promise<void> | undefined;
+  act(() => void (saved = result.current.save()));
+  act(() => result.current.arrange([b]));
+  await act(async () => {
+    finish();
+    await saved;
+  });
+  expect(result.current.arranged).toEqual([b]);
+});
+
 test.each<[string, (tabBar: TabBar) => void]>([
   ['the tab bar comes back', ({ setShowTabBar }) => setShowTabBar(true)],
   ['the traveller is signed out', () => (mockAccount.isLoggedIn = false)],

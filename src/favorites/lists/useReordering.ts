@@ -45,7 +45,8 @@ export const useReordering = <Item extends { id: string }>(
       const newest = await askForIds(list);
       const ids = orderToSave({ arranged: arranged.map(({ id }) => id), seen: draft.seen, newest });
       await changeFavorites(orderMutation, { ids });
-      cancel();
+      // What was moved or removed while the answer was on its way is yet to be saved.
+      setDraft(current => (current === draft ? undefined : current));
     } catch (error) {
       logger.warn('The new order could not be saved', error);
       showSnackbarMessage(t(isConnected ? 'error_description_unknown' : 'error_description_no_internet'));
