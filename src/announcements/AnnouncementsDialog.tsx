@@ -28,11 +28,14 @@ export const AnnouncementsDialog = (props: PopupProps) => {
   const isFocused = useIsFocused();
   const mayShow = announcements.length > 0 && isSwitchedOn && isWanted && isFocused && !!(stop || line);
   const isItsTurn = useModalBoolean(isReady && mayShow);
+  const isOpen = mayShow && isItsTurn;
+  // It leaves with what it showed, and keeps the second half of a hasty double press from what lies below.
+  const [shown, setShown] = useState<PopupProps>();
+  if (isOpen && shown !== props) setShown(props);
   return (
-    mayShow &&
-    isItsTurn && (
+    shown && (
       <Suspense fallback={null}>
-        <PopupSheet {...props} />
+        <PopupSheet {...shown} isOpen={isOpen} onHidden={() => setShown(undefined)} />
       </Suspense>
     )
   );

@@ -1,4 +1,4 @@
-import { useContext, useId, useRef, useState } from 'react';
+import { useContext, useId, useRef, useState, type ComponentProps } from 'react';
 import { View } from 'react-native';
 import styled from 'styled-components/native';
 import { AccessibilityContext } from '@/shared/AccessibilityContext';
@@ -7,7 +7,6 @@ import { Close } from '@/shared/icons';
 import { Overlay } from '@/shared/Overlay';
 import { SafeTouchable } from '@/shared/SafeTouchable';
 import { Text } from '@/shared/Text';
-import { Touchable } from '@/shared/Touchable';
 import { t } from '@/utils/translate';
 import type { ChangeEvent, Subject } from '../changes/kinds';
 import { CardControls } from './CardControls';
@@ -22,7 +21,7 @@ export interface PopupProps extends Subject {
   onMarkAllAsRead: () => void;
 }
 
-const CloseButton = styled(Touchable)`
+const CloseButton = styled(SafeTouchable)`
   width: 24px;
   height: 24px;
   margin-right: 20px;
@@ -41,7 +40,14 @@ const HideLink = styled(SafeTouchable)`
 `;
 
 /** What changes, card by card, over the lower part of the screen. */
-export const PopupSheet = ({ announcements, stop, line, onMarkAllAsRead }: PopupProps) => {
+export const PopupSheet = ({
+  announcements,
+  stop,
+  line,
+  onMarkAllAsRead,
+  isOpen,
+  onHidden,
+}: PopupProps & Pick<ComponentProps<typeof Overlay>, 'isOpen' | 'onHidden'>) => {
   const { screenReaderEnabled } = useContext(AccessibilityContext);
   const insets = useCorrectedSafeAreaInsets();
   const titleId = useId();
@@ -64,7 +70,7 @@ export const PopupSheet = ({ announcements, stop, line, onMarkAllAsRead }: Popup
   ));
   return (
     // Neither the back button nor a press beside it closes what somebody should have read.
-    <Overlay isOpen dimming={screenReaderEnabled ? 0 : 0.6} labelledBy={titleId}>
+    <Overlay isOpen={isOpen} onHidden={onHidden} dimming={screenReaderEnabled ? 0 : 0.6} labelledBy={titleId}>
       <View
         pointerEvents="box-none"
         onAccessibilityEscape={close}
