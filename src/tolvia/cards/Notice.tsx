@@ -37,8 +37,8 @@ const Notice = ({ title, iconSize, children }: Props) => {
 
 export const WrongAccountNotice = () => (
   <Notice title={t('tolvia_wrong_account_title')} iconSize={48}>
-    <Markdown small light content={t('tolvia_wrong_account_description_1')} />
-    <Markdown small light content={t('tolvia_wrong_account_description_2')} />
+    <Markdown small paragraphMargin={0} light content={t('tolvia_wrong_account_description_1')} />
+    <Markdown small paragraphMargin={0} light content={t('tolvia_wrong_account_description_2')} />
   </Notice>
 );
 

@@ -42,16 +42,18 @@ const SignIn = () => {
   );
 };
 
-const centred = { body: { textAlign: 'center' } } as const;
+const centred = { textAlign: 'center' } as const;
 
 const WrongAccount = () => (
   <Card>
     <Markdown
+      paragraphMargin={0}
       style={centred}
       color="tolvia.card.text"
       content={t('tolvia_wrong_account_buy_description_1')}
     />
     <Markdown
+      paragraphMargin={0}
       style={centred}
       color="tolvia.card.text"
       content={t('tolvia_wrong_account_buy_description_2')}
