@@ -19,7 +19,7 @@ import { CardFrame, Sign, type CardProps } from './cards/CardFrame';
 interface RowProps {
   line: Line;
   isEditing?: boolean;
-  /** The form of the home screen: nothing but the line. */
+  /** The form of the home screen: nothing but the line, unless it runs no more. */
   showAsWidget?: boolean;
 }
 
@@ -52,7 +52,8 @@ const wordsOf = ({ numberPublic, description }: Line) => ({
 export const FavoriteLineCardRow = ({ line, isEditing = false, showAsWidget = false }: RowProps) => {
   const navigate = useNavigate();
   const valid = useValidBadges(line.badges, 'FAVORITES');
-  const badges = showAsWidget ? [] : valid;
+  const isPlain = showAsWidget && !line.isRemoved;
+  const badges = isPlain ? [] : valid;
 
   const open = () => {
     const event = showAsWidget ? 'PRESS_HOMESCREEN_FAVLINES_LINE' : 'PRESS_LINE_FAVORITES';
@@ -70,7 +71,7 @@ export const FavoriteLineCardRow = ({ line, isEditing = false, showAsWidget = fa
       onPress={open}
     >
       <Head>
-        <LineBox accessible={false} line={line} showState={!showAsWidget} showFavorite={!showAsWidget} />
+        <LineBox accessible={false} line={line} showState={!isPlain} showFavorite={!showAsWidget} />
         <Text bold numberOfLines={isEditing ? 3 : undefined} style={{ flex: 1 }}>
           {line.description}
         </Text>
