@@ -9,6 +9,7 @@ import { LineCard } from '@/signs/LineCard';
 import { LineSkeleton } from '@/signs/LineSkeleton';
 import { StopCard } from '@/signs/StopCard';
 import { StopSkeleton } from '@/signs/StopSkeleton';
+import { useOpenStop } from '@/signs/useOpenStop';
 import { t } from '@/utils/translate';
 import { Outcome } from './Outcome';
 import { SubjectBar } from './SubjectBar';
@@ -57,12 +58,7 @@ export const SelectLineForAlternativesScreen = ({ route }: ScreenProps<'SelectLi
           >
             {lines =>
               lines.map((line, index) => (
-                <LineCard
-                  key={line.id}
-                  line={line}
-                  isLast={index === lines.length - 1}
-                  onPress={() => choose(line)}
-                />
+                <LineCard key={line.id} line={line} isLast={index === lines.length - 1} onPress={choose} />
               ))
             }
           </Outcome>
@@ -75,6 +71,7 @@ export const SelectLineForAlternativesScreen = ({ route }: ScreenProps<'SelectLi
 /** Where to get on or off instead of at a stop that a line skips. */
 export const AlternativeStopsScreen = ({ route }: ScreenProps<'AlternativeStops'>) => {
   const { stop, line, timestamp } = route.params;
+  const openStop = useOpenStop();
   const { data, loading, error, refetch } = useStopAlternativesQuery({
     variables: { input: { stopId: stop.id, lineId: line.id, ...(timestamp && { timestamp }) } },
     fetchPolicy: 'no-cache',
@@ -99,7 +96,13 @@ export const AlternativeStopsScreen = ({ route }: ScreenProps<'AlternativeStops'
           >
             {stops =>
               stops.map(other => (
-                <StopCard key={other.id} isNearby stop={other} stopDistanceReference={stop} />
+                <StopCard
+                  key={other.id}
+                  isNearby
+                  stop={other}
+                  onPress={openStop}
+                  stopDistanceReference={stop}
+                />
               ))
             }
           </Outcome>

@@ -1,7 +1,6 @@
 import type { Line } from '@/backend/graphqlOperations';
-import { useNavigate } from '@/navigation/navigation';
-import { goToLineScreen } from '@/signs/goToLineScreen';
 import { LineBox } from '@/signs/LineBox';
+import { useOpenLine } from '@/signs/useOpenLine';
 import { t } from '@/utils/translate';
 import { ListRow } from './ListRow';
 
@@ -15,7 +14,7 @@ interface Props {
 }
 
 export const LineRow = ({ line, reason, isLast }: Props) => {
-  const navigate = useNavigate();
+  const openLine = useOpenLine();
   return (
     <ListRow
       sign={<LineBox accessible={false} line={line} showFavorite={false} />}
@@ -24,7 +23,7 @@ export const LineRow = ({ line, reason, isLast }: Props) => {
       edge={isLast ? 'round' : 'separator'}
       accessibilityLabel={`${lineLabel(line)} ${reason ?? ''}`.trim()}
       accessibilityHint={t('acc_line_card_hint')}
-      onPress={() => goToLineScreen(line, navigate)}
+      onPress={() => openLine(line)}
     />
   );
 };

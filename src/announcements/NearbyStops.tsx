@@ -1,6 +1,7 @@
 import { useNearbyStopsQuery, type Stop } from '@/backend/graphqlOperations';
 import { StopCard } from '@/signs/StopCard';
 import { StopSkeleton } from '@/signs/StopSkeleton';
+import { useOpenStop } from '@/signs/useOpenStop';
 import { Outcome } from './Outcome';
 
 interface Props {
@@ -13,6 +14,7 @@ const RADIUS = 500;
 
 /** The other stops within a short walk of one that is gone. */
 export const NearbyStops = ({ stop, date }: Props) => {
+  const openStop = useOpenStop();
   const { lt = 0, ln = 0 } = stop.coordinate ?? {};
   const { data, loading, error, refetch } = useNearbyStopsQuery({
     variables: { input: { ln, lt, radius: RADIUS, date } },
@@ -33,7 +35,9 @@ export const NearbyStops = ({ stop, date }: Props) => {
       onTryAgain={refetch}
     >
       {stops =>
-        stops.map(other => <StopCard key={other.id} isNearby stop={other} stopDistanceReference={stop} />)
+        stops.map(other => (
+          <StopCard key={other.id} isNearby stop={other} onPress={openStop} stopDistanceReference={stop} />
+        ))
       }
     </Outcome>
   );

@@ -3,6 +3,7 @@ import { useAlternativeAndReplacementLinesQuery, type Line } from '@/backend/gra
 import { Text } from '@/shared/Text';
 import { LineCard } from '@/signs/LineCard';
 import { LineSkeleton } from '@/signs/LineSkeleton';
+import { useOpenLine } from '@/signs/useOpenLine';
 import { t, type TextKey } from '@/utils/translate';
 import { Outcome } from './Outcome';
 
@@ -18,9 +19,6 @@ const Title = ({ text }: { text: TextKey }) => (
   </Text>
 );
 
-const cardsOf = (lines: Line[]) =>
-  lines.map((line, index) => <LineCard key={line.id} line={line} isLast={index === lines.length - 1} />);
-
 /** The lines that took the place of one that is gone, and those that go the same way. */
 export const OtherLines = ({ line, date }: Props) => {
   const { data, loading, error, refetch } = useAlternativeAndReplacementLinesQuery({
@@ -29,6 +27,11 @@ export const OtherLines = ({ line, date }: Props) => {
     notifyOnNetworkStatusChange: true,
   });
   const { replacements, alternatives } = data?.alternativeAndReplacementLines ?? {};
+  const openLine = useOpenLine();
+  const cardsOf = (lines: Line[]) =>
+    lines.map((line, index) => (
+      <LineCard key={line.id} line={line} isLast={index === lines.length - 1} onPress={openLine} />
+    ));
   const hasReplacements = !!replacements?.length;
   return (
     <>

@@ -1,7 +1,6 @@
 import type { Stop } from '@/backend/graphqlOperations';
-import { useNavigate } from '@/navigation/navigation';
-import { Screens } from '@/navigation/routeNames';
 import { StopIcon } from '@/signs/StopIcon';
+import { useOpenStop } from '@/signs/useOpenStop';
 import { t } from '@/utils/translate';
 import { ListRow } from './ListRow';
 
@@ -14,7 +13,7 @@ interface Props {
 }
 
 export const StopRow = ({ stop, showFavorite, reason, ...row }: Props) => {
-  const navigate = useNavigate();
+  const openStop = useOpenStop();
   return (
     <ListRow
       {...row}
@@ -23,7 +22,7 @@ export const StopRow = ({ stop, showFavorite, reason, ...row }: Props) => {
       reason={reason}
       accessibilityLabel={`${stop.name ?? ''} ${reason ?? ''}`.trim()}
       accessibilityHint={t('acc_stop_card_hint')}
-      onPress={() => navigate({ name: Screens.STOP, params: { halteNummer: stop.id } })}
+      onPress={() => openStop(stop)}
     />
   );
 };

@@ -13,6 +13,7 @@ import { Alert } from '@/shared/Alert';
 import { NonCenteredSceneContainer } from '@/shared/SceneContainer';
 import { useLatestCallback } from '@/shared/useLatestCallback';
 import { useOpenFor } from '@/shared/useOpenFor';
+import { useOpenAllLines, useOpenLine } from '@/signs/useOpenLine';
 import { StopBar } from '@/stop/StopBar';
 import { logEvent } from '@/telemetry/analytics';
 import { t } from '@/utils/translate';
@@ -33,6 +34,8 @@ export const ScanVehiclesScreen = ({ route: { params }, navigation }: ScreenProp
   const { mode, onSelect, onNotFound, boardingType, stop, reportIntermediateBeaconScan } = params;
   const isDigitalTravel = mode === 'digital_travel';
   const navigate = useNavigate();
+  const openLine = useOpenLine();
+  const openAllLines = useOpenAllLines();
   const { screenReaderEnabled } = useContext(AccessibilityContext);
   const { beacons, beaconData, hasError, isEnabled, items, isSearching } = useVehicles(params);
   const [openedAt] = useState(Date.now);
@@ -155,7 +158,15 @@ export const ScanVehiclesScreen = ({ route: { params }, navigation }: ScreenProp
 
   return (
     <NonCenteredSceneContainer>
-      {stop && <StopBar stop={stop} stopId={stop.id} title={stop.name} />}
+      {stop && (
+        <StopBar
+          stop={stop}
+          stopId={stop.id}
+          title={stop.name}
+          onLinePressed={openLine}
+          onOpenAllLines={openAllLines}
+        />
+      )}
       {body()}
       <DigitalTravelVehicleNotFoundModal
         isVisible={isNotFoundAsked}

@@ -2,7 +2,6 @@ import { Fragment } from 'react';
 import { View } from 'react-native';
 import styled from 'styled-components/native';
 import type { Line, LineGroup } from '@/backend/graphqlOperations';
-import { useNavigate } from '@/navigation/navigation';
 import { ArrowRight } from '@/shared/icons';
 import { memoised } from '@/shared/memoised';
 import { TrashRed } from '@/shared/moreIcons';
@@ -10,8 +9,8 @@ import { SafeTouchable } from '@/shared/SafeTouchable';
 import { Text } from '@/shared/Text';
 import { Badge } from '@/signs/Badge';
 import { getBadgesAccessibilityLabel, useValidBadges } from '@/signs/badges';
-import { goToLineScreen } from '@/signs/goToLineScreen';
 import { LineBox } from '@/signs/LineBox';
+import { useOpenLine } from '@/signs/useOpenLine';
 import { logEvent } from '@/telemetry/analytics';
 import { t } from '@/utils/translate';
 import { CardFrame, Sign, type CardProps } from './cards/CardFrame';
@@ -50,7 +49,7 @@ const wordsOf = ({ numberPublic, description }: Line) => ({
 
 /** One direction of a line. */
 export const FavoriteLineCardRow = ({ line, isEditing = false, showAsWidget = false }: RowProps) => {
-  const navigate = useNavigate();
+  const openLine = useOpenLine();
   const valid = useValidBadges(line.badges, 'FAVORITES');
   const isPlain = showAsWidget && !line.isRemoved;
   const badges = isPlain ? [] : valid;
@@ -58,7 +57,7 @@ export const FavoriteLineCardRow = ({ line, isEditing = false, showAsWidget = fa
   const open = () => {
     const event = showAsWidget ? 'PRESS_HOMESCREEN_FAVLINES_LINE' : 'PRESS_LINE_FAVORITES';
     void logEvent(event, { lineId: line.id });
-    goToLineScreen(line, navigate);
+    openLine(line);
   };
 
   return (

@@ -1,10 +1,11 @@
-import { useMemo } from 'react';
+import { useMemo, type ComponentProps } from 'react';
 import { useLoggedIn } from '@/account/keychain';
 import { UpdateFavoriteStopOrderDocument, useWidgetsQuery, type Stop } from '@/backend/graphqlOperations';
 import { getWidgetsInput } from '@/marks/getWidgetsInput';
 import { useProfile } from '@/marks/useProfile';
 import { StopCard } from '@/signs/StopCard';
 import { StopSkeleton } from '@/signs/StopSkeleton';
+import { useOpenStop } from '@/signs/useOpenStop';
 import { isFeatureEnabled } from '@/store/featureToggles';
 import { useAppSelector } from '@/store/hooks';
 import { isPresent } from '@/utils/typeGuards';
@@ -14,6 +15,10 @@ import type { Kind, Source } from './lists/kind';
 import { times } from './lists/times';
 import { addFavorite } from './lists/ways';
 import { NotSignedInStops } from './notSignedIn';
+
+const Card = (props: Omit<ComponentProps<typeof StopCard>, 'onPress'>) => (
+  <StopCard {...props} onPress={useOpenStop()} />
+);
 
 const kind: Kind<Stop> = {
   list: 'stops',
@@ -27,7 +32,7 @@ const kind: Kind<Stop> = {
     failed: 'widget_favorite_stops_error_description',
   },
   renderItem: (stop, separateScreen, moves) => (
-    <StopCard
+    <Card
       stop={stop}
       showFavorite={false}
       showState={false}

@@ -22,6 +22,8 @@ import {
 import { useLineDay } from './day/useLineDay';
 import { getDirectionCode, getLineGroupId, getLineId } from '@/signs/getLineGroupId';
 import { LineHeader } from '@/signs/LineHeader';
+import { useOpenRide } from '@/signs/useOpenRide';
+import { useOpenStop } from '@/signs/useOpenStop';
 import { useLineAnnouncements } from './useLineAnnouncements';
 import { LineScreenSkeleton } from './timetable/LineScreenSkeleton';
 import { TimetableGrid } from './timetable/TimetableGrid';
@@ -43,6 +45,8 @@ export const LineScreen = (props: Props) => {
 /** The parameters say which line and moment are shown, so that the address of the page always does, too. */
 const LineDay = ({ route, navigation }: Props) => {
   const { params } = route;
+  const openStop = useOpenStop();
+  const openRide = useOpenRide();
   const { entityNumber, number, timestamp, visualisation = timestamp ? 'date' : 'now' } = params;
   const lineId = getLineId(params);
   const lineGroupId = getLineGroupId(entityNumber, number);
@@ -123,7 +127,15 @@ const LineDay = ({ route, navigation }: Props) => {
       {content === 'notPlannedYet' && line?.lastInPlanning && (
         <LineLastInPlanningState lastInPlanningDate={line.lastInPlanning} />
       )}
-      {content === 'timetable' && line && <TimetableGrid line={line} rows={grid?.rows ?? []} head={banner} />}
+      {content === 'timetable' && line && (
+        <TimetableGrid
+          line={line}
+          rows={grid?.rows ?? []}
+          head={banner}
+          onPressStop={openStop}
+          onPressRide={openRide}
+        />
+      )}
       {content === 'noService' && <NoServiceState date={date} />}
       {unseen && line && (
         <AnnouncementsDialog announcements={unseen} line={line} onMarkAllAsRead={markAllAsRead} />

@@ -3,23 +3,27 @@ import type { ScreenProps } from '@/navigation/navigation';
 import { AccessibilityFocuser } from '@/shared/AccessibilityFocuser';
 import { NonCenteredSceneContainer } from '@/shared/SceneContainer';
 import { LineCard } from '@/signs/LineCard';
+import { useOpenLine } from '@/signs/useOpenLine';
 
 /** All lines of a stop that has more of them than fit in a row. */
-export const LinesScreen = ({ route }: ScreenProps<'LinesModal'>) => (
-  <NonCenteredSceneContainer>
-    <FlatList
-      data={route.params.lines}
-      keyExtractor={line => line.id}
-      contentContainerStyle={{ padding: 16 }}
-      renderItem={({ item, index }) =>
-        index === 0 ? (
-          <AccessibilityFocuser>
-            <LineCard line={item} />
-          </AccessibilityFocuser>
-        ) : (
-          <LineCard line={item} />
-        )
-      }
-    />
-  </NonCenteredSceneContainer>
-);
+export const LinesScreen = ({ route }: ScreenProps<'LinesModal'>) => {
+  const openLine = useOpenLine();
+  return (
+    <NonCenteredSceneContainer>
+      <FlatList
+        data={route.params.lines}
+        keyExtractor={line => line.id}
+        contentContainerStyle={{ padding: 16 }}
+        renderItem={({ item, index }) =>
+          index === 0 ? (
+            <AccessibilityFocuser>
+              <LineCard line={item} onPress={openLine} />
+            </AccessibilityFocuser>
+          ) : (
+            <LineCard line={item} onPress={openLine} />
+          )
+        }
+      />
+    </NonCenteredSceneContainer>
+  );
+};

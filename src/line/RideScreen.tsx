@@ -5,6 +5,8 @@ import type { ScreenProps } from '@/navigation/navigation';
 import type { MapVehicle } from '@/map/MapView';
 import { NonCenteredSceneContainer } from '@/shared/SceneContainer';
 import { countOn } from '@/signs/countOn';
+import { useOpenLine } from '@/signs/useOpenLine';
+import { useOpenStop } from '@/signs/useOpenStop';
 import { logEvent } from '@/telemetry/analytics';
 import { safeParseISO } from '@/utils/dateUtils';
 import { t } from '@/utils/translate';
@@ -16,6 +18,7 @@ import { shareButtonOf } from './ride/ShareRideButton';
 import { useFollowedVehicle } from './ride/useFollowedVehicle';
 import { useLiveRide } from './ride/useLiveRide';
 import { useRideTimetable } from './ride/useRideTimetable';
+import { useRideWays } from './ride/useRideWays';
 import { useLineAnnouncements } from './useLineAnnouncements';
 
 type Props = ScreenProps<'Ride'>;
@@ -29,6 +32,9 @@ const Ride = ({ route, navigation }: Props) => {
   const isFollowed = mode === 'follow_your_ride';
   // Who sits in the vehicle opened it at no stop and for no day.
   const { stopId, timestamp } = isFollowed ? {} : route.params;
+  const openStop = useOpenStop();
+  const openLine = useOpenLine();
+  const { openStopOfMap, openLineAt } = useRideWays(timestamp);
   const map = useRef<RideMapCommands>(null);
   const [panelState, setPanelState] = useState<PanelState>('HALF');
   const [showsRecenter, setShowsRecenter] = useState(false);
@@ -93,8 +99,8 @@ const Ride = ({ route, navigation }: Props) => {
         detourPatterns={timetable.detourPatterns}
         vehicleMarker={vehicleMarker}
         focusedStopId={vehicle && stopId}
-        timestamp={timestamp}
         panelState={panelState}
+        onPressStop={openStopOfMap}
         onShowRecenterButton={() => setShowsRecenter(true)}
       />
       <RidePanel
@@ -115,6 +121,9 @@ const Ride = ({ route, navigation }: Props) => {
         onRefresh={timetable.fetchRide}
         onPanelStateChanged={setPanelState}
         onBack={navigation.goBack}
+        onPressStop={openStop}
+        onPressLine={openLineAt}
+        onPressTimetable={openLine}
         followed={followed}
         isVehicleSeen={Boolean(vehicle)}
       />

@@ -1,12 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View, type LayoutChangeEvent, type StyleProp, type ViewStyle } from 'react-native';
 import type { Line } from '@/backend/graphqlOperations';
-import { useNavigate } from '@/navigation/navigation';
-import { Screens, Stacks } from '@/navigation/routeNames';
 import { SafeTouchable } from '@/shared/SafeTouchable';
 import { t } from '@/utils/translate';
 import { BADGE_GAP, calculateBoxes } from './calculateBoxes';
-import { goToLineScreen } from './goToLineScreen';
 import { LineBox } from './LineBox';
 import { FlexZones } from './lineBox/FlexZones';
 import { RowBadge } from './lineBox/RowBadge';
@@ -21,12 +18,15 @@ interface Props {
   boxLimit?: number;
   showAll?: boolean;
   linesClickable?: boolean;
-  onPressMoreLines?: () => void;
+  /** These three with `linesClickable`. */
+  onLinePressed?: (line: Line) => void;
   onFlexLinePressed?: (line: Line) => void;
+  onPressMoreLines?: () => void;
   /** The row is one element for screen readers. */
   accessible?: boolean;
   /** The row is one button, which opens the list of all lines. */
   pressToOpenAllLines?: boolean;
+  onOpenAllLines?: (lines: Line[]) => void;
   accessibilityHint?: string;
   /** How many numbers a screen reader says. */
   accessibilityMaxLines?: number;
@@ -46,14 +46,15 @@ const Row = ({
   boxLimit,
   showAll = false,
   linesClickable = false,
-  onPressMoreLines,
+  onLinePressed,
   onFlexLinePressed,
+  onPressMoreLines,
   accessible = false,
   pressToOpenAllLines = false,
+  onOpenAllLines,
   accessibilityHint,
   accessibilityMaxLines,
 }: Props & { lines: Line[] }) => {
-  const navigate = useNavigate();
   const splitAndSort = useSplitAndSortLines();
   const generateSampleLine = useGenerateSampleLine();
   const [fittingBoxes, setFittingBoxes] = useState(0);
@@ -64,7 +65,7 @@ const Row = ({
   const { linesSummary, linesExpanded, flexLines } = split;
 
   const pressLine = (line: Line) => {
-    if (!line.isFlex) goToLineScreen(line, navigate);
+    if (!line.isFlex) onLinePressed?.(line);
     else if (flexLines.length > 1) setChoosingZone(true);
     else onFlexLinePressed?.(line);
   };
@@ -72,10 +73,7 @@ const Row = ({
   const openAllLines = () => {
     const shown = new Set([...linesSummary, ...linesExpanded].map(line => line.id));
     const hiddenFlexLines = flexLines.filter(line => !shown.has(line.id));
-    navigate(Stacks.LINES_MODAL, {
-      screen: Screens.LINES_MODAL,
-      params: { lines: [...linesSummary, ...linesExpanded, ...hiddenFlexLines] },
-    });
+    onOpenAllLines?.([...linesSummary, ...linesExpanded, ...hiddenFlexLines]);
   };
 
   const container = {

@@ -1,10 +1,9 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import type { Line } from '@/backend/graphqlOperations';
 import { renderInTheme } from '@/shared/testing/inTheme';
 import { LineCard } from './LineCard';
 import { UNKNOWN_LINE_OBJECT } from './sampleLines';
 
-const mockNavigate = jest.fn();
-jest.mock('@/navigation/navigation', () => ({ useNavigate: () => mockNavigate }));
 jest.mock('@/marks/marks', () => ({ useIsMarkedFavorite: () => false }));
 
 const badge = { accessibilityLabel: { nl: 'Nieuw', en: 'New' }, label: { nl: 'Nieuw', en: 'New' } };
@@ -18,16 +17,15 @@ const line = {
 };
 
 test('opens its line, and tells of the badges that are meant for lists', () => {
-  renderInTheme(
-    <LineCard
-      line={{ ...line, badges: [badge, { ...badge, label: { en: 'Elsewhere' }, views: ['FAVORITES'] }] }}
-    />,
-  );
+  const open = jest.fn();
+  const badged: Line = {
+    ...line,
+    badges: [badge, { ...badge, label: { en: 'Elsewhere' }, views: ['FAVORITES'] }],
+  };
+  renderInTheme(<LineCard line={badged} onPress={open} />);
   expect(screen.queryByText('Elsewhere')).toBeNull();
   fireEvent.press(screen.getByRole('button', { name: 'Line 12 Station - Harbour New' }));
-  expect(mockNavigate).toHaveBeenCalledWith(
-    expect.objectContaining({ name: 'Line', params: expect.objectContaining({ number: '12' }) }),
-  );
+  expect(open).toHaveBeenCalledWith(badged);
 });
 
 test('can be removed without being opened', () => {

@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import type { Line } from '@/backend/graphqlOperations';
-import { useNavigate } from '@/navigation/navigation';
 import { createStyleSheetHook } from '@/shared/createStyleSheetHook';
 import { HighlightText } from '@/shared/HighlightText';
 import { ArrowRight, Close, Favorite, NoFavorite } from '@/shared/icons';
@@ -11,13 +10,13 @@ import { SafeTouchable, type SafeTouchableProps } from '@/shared/SafeTouchable';
 import { Badge } from './Badge';
 import { getBadgesAccessibilityLabel, useValidBadges } from './badges';
 import { t } from '@/utils/translate';
-import { goToLineScreen } from './goToLineScreen';
 import { LineBox } from './LineBox';
 
 type Visibility = 'normal' | 'favorite' | 'no-favorite' | 'loading' | 'remove-recent';
 
-interface Props extends SafeTouchableProps {
+interface Props extends Omit<SafeTouchableProps, 'onPress'> {
   line: Line;
+  onPress: (line: Line) => void;
   /** What it shows at its end. */
   visibility?: Visibility;
   /** What was searched for. */
@@ -53,7 +52,6 @@ export const LineCard = ({
 }: Props) => {
   const styles = useStyles();
   const theme = useTheme();
-  const navigate = useNavigate();
   const { fontScale } = useWindowDimensions();
   const badges = useValidBadges(line.badges, 'SEARCH');
   const name = `${line.numberPublic ?? ''} ${line.description ?? ''}`;
@@ -74,7 +72,7 @@ export const LineCard = ({
         accessibilityLabel={label}
         accessibilityHint={t('acc_search_result_line_hint')}
         {...touchable}
-        onPress={onPress ?? (() => goToLineScreen(line, navigate))}
+        onPress={() => onPress(line)}
         style={[styles.content, touchable.style]}
       >
         <View style={styles.head}>

@@ -11,9 +11,8 @@ import { logEvent } from '@/telemetry/analytics';
 import { SAMPLE_STOP } from './sampleStop';
 import { StopCard } from './StopCard';
 
-const mockNavigate = jest.fn();
+const open = jest.fn();
 const mockPassages = jest.fn();
-jest.mock('@/navigation/navigation', () => ({ useNavigate: () => mockNavigate }));
 jest.mock('@/telemetry/analytics', () => ({ logEvent: jest.fn() }));
 jest.mock('@/marks/marks', () => ({
   useIsMarkedFavorite: (kind: string) => kind === 'stops',
@@ -45,7 +44,7 @@ const MovableCard = ({ places }: { places: (() => void)[] }) => {
   const [place, setPlace] = useState(0);
   return (
     <>
-      <StopCard isEditing stop={stop} onIncrement={() => places[place]?.()} />
+      <StopCard isEditing stop={stop} onPress={open} onIncrement={() => places[place]?.()} />
       <Button title="Move" onPress={() => setPlace(1)} />
     </>
   );
@@ -54,24 +53,31 @@ const MovableCard = ({ places }: { places: (() => void)[] }) => {
 afterEach(() => jest.clearAllMocks());
 
 test('opens its stop and tells of a favorite in a nearby list twice', () => {
-  show(<StopCard isNearby showDistance stop={stop} />);
+  show(<StopCard isNearby showDistance stop={stop} onPress={open} />);
   expect(screen.getByText(/Near/)).toBeTruthy();
   fireEvent.press(screen.getByRole('button', { name: /^Stop Market/ }));
   expect(jest.mocked(logEvent).mock.calls).toEqual([
     ['PRESS_STOP_VRDN', { stopId: '303011' }],
     ['PRESS_NEARBY_STOP_VRDN', { stopId: '303011' }],
   ]);
-  expect(mockNavigate).toHaveBeenCalledWith(
-    expect.objectContaining({ name: 'Stop', params: { halteNummer: '303011' } }),
-  );
+  expect(open).toHaveBeenCalledWith(stop);
   expect(mockPassages).toHaveBeenCalledWith({ stopId: '303011', disabled: true });
 });
 
 test('can be moved and removed instead of opened', () => {
   const [up, down, remove] = [jest.fn(), jest.fn(), jest.fn()];
-  show(<StopCard isEditing stop={stop} onIncrement={up} onDecrement={down} onRemoveStop={remove} />);
+  show(
+    <StopCard
+      isEditing
+      stop={stop}
+      onPress={open}
+      onIncrement={up}
+      onDecrement={down}
+      onRemoveStop={remove}
+    />,
+  );
   fireEvent.press(screen.getByRole('button', { name: /^Stop Market/ }));
-  expect(mockNavigate).not.toHaveBeenCalled();
+  expect(open).not.toHaveBeenCalled();
   fireEvent.press(screen.getByRole('button', { name: 'Move Market 1 place higher' }));
   fireEvent.press(screen.getByRole('button', { name: 'Move Market 1 place lower' }));
   fireEvent.press(screen.getByRole('button', { name: 'Remove stop Market' }));
@@ -88,19 +94,19 @@ test('moves from the place where it stands now', () => {
 
 test('shows the next departures instead of the lines, or that there are none', () => {
   mockPassages.mockReturnValue([departure]);
-  const { unmount } = show(<StopCard showPassages stop={stop} />);
+  const { unmount } = show(<StopCard showPassages stop={stop} onPress={open} />);
   expect(mockPassages).toHaveBeenCalledWith({ stopId: '303011', disabled: false });
   expect(screen.getByText('5 min')).toBeTruthy();
   expect(screen.queryByText('4')).toBeNull();
   unmount();
 
   mockPassages.mockReturnValue([]);
-  show(<StopCard showPassages stop={stop} />);
+  show(<StopCard showPassages stop={stop} onPress={open} />);
   expect(screen.getByText('No service (anymore) today')).toBeTruthy();
 });
 
 test('gives a screen reader the departures apart', () => {
   mockPassages.mockReturnValue([departure]);
-  show(<StopCard showPassages stop={stop} />, true);
+  show(<StopCard showPassages stop={stop} onPress={open} />, true);
   expect(screen.getByRole('button', { name: /^Next service at stop Market is bus 9/ })).toBeTruthy();
 });

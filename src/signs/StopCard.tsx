@@ -3,8 +3,6 @@ import { useWindowDimensions, View, type LayoutChangeEvent } from 'react-native'
 import type { Stop } from '@/backend/graphqlOperations';
 import { useIsMarkedFavorite } from '@/marks/marks';
 import { LineBoxRow } from './LineBoxRow';
-import { useNavigate } from '@/navigation/navigation';
-import { Screens } from '@/navigation/routeNames';
 import { AccessibilityContext } from '@/shared/AccessibilityContext';
 import { createStyleSheetHook } from '@/shared/createStyleSheetHook';
 import { ArrowRight } from '@/shared/icons';
@@ -31,6 +29,7 @@ import { memoised } from '@/shared/memoised';
 
 interface Props {
   stop: Stop;
+  onPress: (stop: Stop) => void;
   /** It stands in a list of nearby stops. */
   isNearby?: boolean;
   /** It can be moved and removed, not opened. */
@@ -73,6 +72,7 @@ export const StopCard = memoised((props: Props) => props.stop && <Card {...props
 
 const Card = ({
   stop,
+  onPress,
   isNearby = false,
   isEditing = false,
   onRemoveStop,
@@ -89,7 +89,6 @@ const Card = ({
   onLayout,
 }: Props) => {
   const styles = useStyles();
-  const navigate = useNavigate();
   const { fontScale } = useWindowDimensions();
   const { screenReaderEnabled } = useContext(AccessibilityContext);
   const language = useAppSelector(preferencesSelectors.getCurrentLanguage);
@@ -112,7 +111,7 @@ const Card = ({
     const event = { stopId: stop.id };
     if (isFavorite) void logEvent(showAsWidget ? 'PRESS_HOMESCREEN_FAVSTOPS_STOP' : 'PRESS_STOP_VRDN', event);
     if (isNearby) void logEvent('PRESS_NEARBY_STOP_VRDN', event);
-    navigate({ name: Screens.STOP, params: { halteNummer: stop.id } });
+    onPress(stop);
   };
   const touchable = {
     accessibilityRole: 'button',

@@ -13,6 +13,8 @@ import { LineTitle } from './LineTitle';
 import { UNKNOWN_LINE_OBJECT, UNKNOWN_LINE_OBJECT_DARK } from './sampleLines';
 import { TravelTypeIcon } from './TravelTypeIcon';
 
+const nothing = () => {};
+
 const line = (numberPublic: string, backgroundColor: string, more: Partial<Line> = {}): Line => ({
   ...UNKNOWN_LINE_OBJECT,
   id: numberPublic,
@@ -97,18 +99,19 @@ export const lineSpecimens: Specimen[] = [
   {
     name: 'LineCard',
     states: {
-      'in a list': <LineCard line={tram} isLast />,
+      'in a list': <LineCard line={tram} isLast onPress={nothing} />,
       'found, with a badge': (
         <LineCard
           isLast
+          onPress={nothing}
           line={{ ...tram, isNew: true, badges: [{ badgeType: 'GREEN', label: { nl: 'Nieuw', en: 'New' } }] }}
           highlight="harb"
           visibility="no-favorite"
         />
       ),
-      'a favorite': <LineCard isLast line={tram} visibility="favorite" />,
-      'being changed': <LineCard isLast line={tram} visibility="loading" />,
-      'can be removed': <LineCard isLast line={tram} visibility="remove-recent" />,
+      'a favorite': <LineCard isLast line={tram} onPress={nothing} visibility="favorite" />,
+      'being changed': <LineCard isLast line={tram} onPress={nothing} visibility="loading" />,
+      'can be removed': <LineCard isLast line={tram} onPress={nothing} visibility="remove-recent" />,
       'on its way': <LineSkeleton />,
     },
   },

@@ -1,10 +1,8 @@
 import { useContext, useState } from 'react';
 import { Dimensions, View, type LayoutChangeEvent } from 'react-native';
-import type { Stop } from '@/backend/graphqlOperations';
+import type { Line, Stop } from '@/backend/graphqlOperations';
 import { calculateBoxes } from '@/signs/calculateBoxes';
-import { goToLineScreen } from '@/signs/goToLineScreen';
 import { LineBoxRow } from '@/signs/LineBoxRow';
-import { useNavigate } from '@/navigation/navigation';
 import { AccessibilityContext } from '@/shared/AccessibilityContext';
 import { accessibilityProps } from '@/shared/accessibilityProps';
 import { ChevronDown, ChevronUp } from '@/shared/icons';
@@ -28,6 +26,9 @@ interface Props {
   title?: string | null;
   /** Absent while it loads. */
   stop?: Stop | null;
+  onLinePressed: (line: Line) => void;
+  /** For a screen reader the lines are one button. */
+  onOpenAllLines: (lines: Line[]) => void;
   addTopPadding?: boolean;
   onLayout?: (event: LayoutChangeEvent) => void;
 }
@@ -35,74 +36,86 @@ interface Props {
 const ALL_BOXES = 500;
 
 /** Names a stop and tells where one can go from it; it opens when that takes more room. */
-export const StopBar = memoised(({ stopId, title, stop, addTopPadding = true, onLayout }: Props) => {
-  const navigate = useNavigate();
-  const language = useAppSelector(preferencesSelectors.getCurrentLanguage);
-  const { screenReaderEnabled } = useContext(AccessibilityContext);
-  const badges = useValidBadges(stop?.badges, 'STOP');
-  const [isExpanded, setExpanded] = useState(false);
-  // A bar is as wide as the window as a rule: then its lines need not be set out twice.
-  const [width, setWidth] = useState(() => Dimensions.get('window').width - 2 * BAR_PADDING);
-  const { canExpand, measure } = useIsTextTruncated({ numberOfLine: 2 });
+export const StopBar = memoised(
+  ({ stopId, title, stop, onLinePressed, onOpenAllLines, addTopPadding = true, onLayout }: Props) => {
+    const language = useAppSelector(preferencesSelectors.getCurrentLanguage);
+    const { screenReaderEnabled } = useContext(AccessibilityContext);
+    const badges = useValidBadges(stop?.badges, 'STOP');
+    const [isExpanded, setExpanded] = useState(false);
+    // A bar is as wide as the window as a rule: then its lines need not be set out twice.
+    const [width, setWidth] = useState(() => Dimensions.get('window').width - 2 * BAR_PADDING);
+    const { canExpand, measure } = useIsTextTruncated({ numberOfLine: 2 });
 
-  const bar = { onLayout, style: [styles.bar, addTopPadding && styles.withTop] };
-  const description = getNumberAndDescription(stopId, stop, language);
-  if (screenReaderEnabled) {
+    const bar = { onLayout, style: [styles.bar, addTopPadding && styles.withTop] };
+    const description = getNumberAndDescription(stopId, stop, language);
+    if (screenReaderEnabled) {
+      return (
+        <View {...bar}>
+          <SpokenStopBar
+            title={title}
+            stop={stop}
+            description={description}
+            badges={badges}
+            onOpenAllLines={onOpenAllLines}
+          />
+        </View>
+      );
+    }
+
+    const boxes = calculateBoxes(width);
+    const hidesLines = (stop?.lines?.length ?? 0) > boxes + 1;
+    const canToggle = canExpand || hidesLines;
+    const toggle = () => setExpanded(!isExpanded);
+    const Chevron = isExpanded ? ChevronUp : ChevronDown;
+    const Top = canToggle ? SafeTouchable : View;
+    const button = canToggle && {
+      ...accessibilityProps({ accessibilityState: { expanded: isExpanded } }),
+      accessibilityRole: 'button' as const,
+      disableTimeInMs: 0,
+      onPress: toggle,
+    };
     return (
       <View {...bar}>
-        <SpokenStopBar title={title} stop={stop} description={description} badges={badges} />
+        <Top
+          {...button}
+          onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+          style={styles.top}
+        >
+          <View style={styles.title}>
+            <StopIcon large stop={stop ?? SAMPLE_STOP} />
+            <Text large bold numberOfLines={2} style={styles.name}>
+              {title}
+            </Text>
+            <AccessibilityIcons accessible accessibilityOptions={stop?.accessibility} />
+            {canToggle && <Chevron large />}
+          </View>
+          {/* Another text is another element, which is measured anew. */}
+          <Text
+            key={description}
+            light
+            numberOfLines={isExpanded ? undefined : 2}
+            {...(!isExpanded && measure)}
+          >
+            {description}
+          </Text>
+          {badges.map(badge => (
+            <Badge key={badge.label?.nl} accessible={false} badge={badge} />
+          ))}
+        </Top>
+        {stop ? (
+          <LineBoxRow
+            linesClickable
+            lines={stop.lines}
+            boxLimit={isExpanded ? ALL_BOXES : boxes}
+            onPressMoreLines={toggle}
+            onLinePressed={onLinePressed}
+            onFlexLinePressed={onLinePressed}
+          />
+        ) : (
+          // What stands below must not move when they come, or a finger would miss it.
+          <View style={styles.lines} />
+        )}
       </View>
     );
-  }
-
-  const boxes = calculateBoxes(width);
-  const hidesLines = (stop?.lines?.length ?? 0) > boxes + 1;
-  const canToggle = canExpand || hidesLines;
-  const toggle = () => setExpanded(!isExpanded);
-  const Chevron = isExpanded ? ChevronUp : ChevronDown;
-  const Top = canToggle ? SafeTouchable : View;
-  const button = canToggle && {
-    ...accessibilityProps({ accessibilityState: { expanded: isExpanded } }),
-    accessibilityRole: 'button' as const,
-    disableTimeInMs: 0,
-    onPress: toggle,
-  };
-  return (
-    <View {...bar}>
-      <Top {...button} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)} style={styles.top}>
-        <View style={styles.title}>
-          <StopIcon large stop={stop ?? SAMPLE_STOP} />
-          <Text large bold numberOfLines={2} style={styles.name}>
-            {title}
-          </Text>
-          <AccessibilityIcons accessible accessibilityOptions={stop?.accessibility} />
-          {canToggle && <Chevron large />}
-        </View>
-        {/* Another text is another element, which is measured anew. */}
-        <Text
-          key={description}
-          light
-          numberOfLines={isExpanded ? undefined : 2}
-          {...(!isExpanded && measure)}
-        >
-          {description}
-        </Text>
-        {badges.map(badge => (
-          <Badge key={badge.label?.nl} accessible={false} badge={badge} />
-        ))}
-      </Top>
-      {stop ? (
-        <LineBoxRow
-          linesClickable
-          lines={stop.lines}
-          boxLimit={isExpanded ? ALL_BOXES : boxes}
-          onPressMoreLines={toggle}
-          onFlexLinePressed={line => goToLineScreen(line, navigate)}
-        />
-      ) : (
-        // What stands below must not move when they come, or a finger would miss it.
-        <View style={styles.lines} />
-      )}
-    </View>
-  );
-});
+  },
+);

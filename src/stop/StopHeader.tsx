@@ -1,5 +1,5 @@
 import { View, type LayoutChangeEvent } from 'react-native';
-import type { Stop } from '@/backend/graphqlOperations';
+import type { Line, Stop } from '@/backend/graphqlOperations';
 import type { Visualisation } from '@/signs/dateTimeStrings';
 import { logDateChoice } from '@/signs/logDateChoice';
 import { TimeHeader } from '@/signs/TimeHeader';
@@ -15,6 +15,8 @@ interface Props {
   visualisation?: Visualisation;
   /** `reset` says that the board starts anew. */
   onSetDate: (date: Date, visualisation: Visualisation, reset: boolean) => void;
+  onLinePressed: (line: Line) => void;
+  onOpenAllLines: (lines: Line[]) => void;
   onRefreshPress?: () => void;
   isRefreshing?: boolean;
   onLayout?: (event: LayoutChangeEvent) => void;
@@ -39,6 +41,8 @@ export const StopHeader = memoised(
     date,
     visualisation,
     onSetDate,
+    onLinePressed,
+    onOpenAllLines,
     onRefreshPress,
     isRefreshing,
     onLayout,
@@ -48,7 +52,15 @@ export const StopHeader = memoised(
     return (
       <View onLayout={onLayout} style={styles.all}>
         <View style={styles.stop}>
-          <StopBar stopId={id} title={title} stop={stop} addTopPadding={false} onLayout={onStopBarLayout} />
+          <StopBar
+            stopId={id}
+            title={title}
+            stop={stop}
+            onLinePressed={onLinePressed}
+            onOpenAllLines={onOpenAllLines}
+            addTopPadding={false}
+            onLayout={onStopBarLayout}
+          />
         </View>
         <TimeHeader
           date={date}

@@ -1,11 +1,17 @@
+import type { ComponentProps } from 'react';
 import type { Stop } from '@/backend/graphqlOperations';
 import { Screens } from '@/navigation/routeNames';
 import { lazyWithRetry } from '@/shared/lazyWithRetry';
 import { StopCard } from '@/signs/StopCard';
+import { useOpenStop } from '@/signs/useOpenStop';
 import { isPresent } from '@/utils/typeGuards';
 import type { FavoriteKind } from './favoriteKind';
 import { GenericFavoriteWidget } from './GenericFavoriteWidget';
 import type { WidgetProps } from './shownWidgets';
+
+const Card = (props: Omit<ComponentProps<typeof StopCard>, 'onPress'>) => (
+  <StopCard {...props} onPress={useOpenStop()} />
+);
 
 const kind: FavoriteKind<Stop> = {
   type: 'FAVORITE_STOPS_WIDGET',
@@ -22,7 +28,7 @@ const kind: FavoriteKind<Stop> = {
   keepsItems: true,
   keyOf: ({ id }) => id,
   renderItem: (stop, { visualisation, includePassages }, onLayout) => (
-    <StopCard
+    <Card
       stop={stop}
       showPassages={includePassages}
       showAsWidget

@@ -9,6 +9,7 @@ import { FavoritesErrorState } from '@/shared/FavoritesErrorState';
 import { WidgetStyles } from '@/shared/WidgetStyles';
 import { StopCard } from '@/signs/StopCard';
 import { StopSkeleton } from '@/signs/StopSkeleton';
+import { useOpenStop } from '@/signs/useOpenStop';
 import { isLocationConsentGiven } from '@/store/consents';
 import { isFeatureEnabled } from '@/store/featureToggles';
 import { useAppSelector } from '@/store/hooks';
@@ -53,6 +54,7 @@ const useObstacle = () => {
 type Found = ReturnType<typeof useNearbyStopGroupWithPassages>;
 
 const Stops = ({ config, found }: { config: WidgetConfig; found: Found }) => {
+  const openStop = useOpenStop();
   const showPassages = useAppSelector(isFeatureEnabled('home_widget_passages'));
   const stops = (found.data ?? [])
     .map(({ stop }) => stop)
@@ -63,6 +65,7 @@ const Stops = ({ config, found }: { config: WidgetConfig; found: Found }) => {
     <StopCard
       key={stop.id}
       stop={stop}
+      onPress={openStop}
       showPassages={showPassages}
       showAsWidget
       showDistance

@@ -5,8 +5,7 @@ import { renderInTheme } from '@/shared/testing/inTheme';
 import { UNKNOWN_LINE_OBJECT } from '@/signs/sampleLines';
 import { TimetableGrid } from './TimetableGrid';
 
-const mockNavigate = jest.fn();
-jest.mock('@/navigation/navigation', () => ({ useNavigate: () => mockNavigate }));
+const [openStop, openRide] = [jest.fn(), jest.fn()];
 
 const passage = (rideId: string, departureText: string, more: Partial<LinePassage> = {}): LinePassage => ({
   __typename: 'LinePassage',
@@ -30,24 +29,26 @@ const row: LineTimetableRow = {
 const show = (screenReaderEnabled = false) =>
   renderInTheme(
     <AccessibilityContext.Provider value={{ screenReaderEnabled }}>
-      <TimetableGrid line={{ ...UNKNOWN_LINE_OBJECT, id: '30121' }} rows={[row, { ...row, columns: [] }]} />
+      <TimetableGrid
+        line={{ ...UNKNOWN_LINE_OBJECT, id: '30121' }}
+        rows={[row, { ...row, columns: [] }]}
+        onPressStop={openStop}
+        onPressRide={openRide}
+      />
     </AccessibilityContext.Provider>,
   );
 
-const opened = () => mockNavigate.mock.calls.map(([{ name, params }]) => [name, params]);
-const ride = { mode: 'ride', lineId: '30121', stopId: '303011' };
+const ride = { lineId: '30121', stopId: '303011' };
 
-beforeEach(() => mockNavigate.mockClear());
+afterEach(() => jest.clearAllMocks());
 
 test('a time opens its ride, a name its stop, a midnight nothing', () => {
   show();
   fireEvent.press(screen.getByText('09:10'));
   fireEvent.press(screen.getByText('Tue 5'));
   fireEvent.press(screen.getAllByRole('button', { name: 'Stop Market' })[0]!);
-  expect(opened()).toEqual([
-    ['Ride', { ...ride, rideId: 'second', timestamp: undefined }],
-    ['Stop', { halteNummer: '303011' }],
-  ]);
+  expect(openRide.mock.calls).toEqual([[{ ...ride, rideId: 'second', planned: null }]]);
+  expect(openStop.mock.calls).toEqual([[{ id: '303011' }]]);
 });
 
 test('a screen reader reads a row as one and opens its first ride', () => {
@@ -57,5 +58,7 @@ test('a screen reader reads a row as one and opens its first ride', () => {
   );
   fireEvent(departures!, 'accessibilityAction', { nativeEvent: { actionName: 'activate' } });
   fireEvent(none!, 'accessibilityAction', { nativeEvent: { actionName: 'activate' } });
-  expect(opened()).toEqual([['Ride', { ...ride, rideId: 'first', timestamp: '2027-01-04T08:00:00Z' }]]);
+  expect(openRide.mock.calls).toEqual([
+    [{ ...ride, rideId: 'first', planned: { arrival: '2027-01-04T08:00:00Z' } }],
+  ]);
 });

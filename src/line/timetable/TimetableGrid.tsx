@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { useWindowDimensions } from 'react-native';
-import type { Line, LineTimetableRow } from '@/backend/graphqlOperations';
+import type { Line, LineTimetableRow, Stop } from '@/backend/graphqlOperations';
+import type { RideAtStop } from '@/signs/useOpenRide';
 import { Pinned } from './Pinned';
 import { TimetableRow } from './TimetableRow';
 import { TimetableScroller } from './TimetableScroller';
@@ -10,10 +11,12 @@ interface Props {
   rows: LineTimetableRow[];
   /** Stands above the first stop. */
   head?: ReactNode;
+  onPressStop: (stop: Pick<Stop, 'id'>) => void;
+  onPressRide: (ride: RideAtStop) => void;
 }
 
 /** The stops of a line below each other, the rides of its day side by side. */
-export const TimetableGrid = ({ line, rows, head }: Props) => {
+export const TimetableGrid = ({ line, rows, head, onPressStop, onPressRide }: Props) => {
   const { width } = useWindowDimensions();
   return (
     <TimetableScroller
@@ -26,6 +29,8 @@ export const TimetableGrid = ({ line, rows, head }: Props) => {
           line={line}
           first={index === 0}
           last={index === rows.length - 1}
+          onPressStop={onPressStop}
+          onPressRide={onPressRide}
         />
       )}
     />

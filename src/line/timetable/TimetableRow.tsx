@@ -1,13 +1,11 @@
 import { useContext } from 'react';
 import { Dimensions, StyleSheet, useWindowDimensions, View } from 'react-native';
-import type { Line, LinePassage, LineTimetableRow } from '@/backend/graphqlOperations';
-import { useNavigate } from '@/navigation/navigation';
-import { Screens } from '@/navigation/routeNames';
+import type { Line, LinePassage, LineTimetableRow, Stop } from '@/backend/graphqlOperations';
 import { AccessibilityContext } from '@/shared/AccessibilityContext';
 import { SafeTouchable } from '@/shared/SafeTouchable';
 import { Text } from '@/shared/Text';
 import { Badge } from '@/signs/Badge';
-import { timeOf } from '@/signs/departures';
+import type { RideAtStop } from '@/signs/useOpenRide';
 import { t } from '@/utils/translate';
 import { getPearlCordColorFromColors } from '../pearlCordColor';
 import { getRowLabel, isGreyedOut, isPassage } from './passages';
@@ -21,6 +19,8 @@ interface Props {
   line: Line;
   first: boolean;
   last: boolean;
+  onPressStop: (stop: Pick<Stop, 'id'>) => void;
+  onPressRide: (ride: RideAtStop) => void;
 }
 
 /** The block that carries the cord reaches far to the left and ends in the middle of the pearls. */
@@ -46,8 +46,7 @@ const styles = StyleSheet.create({
 });
 
 /** A stop with its departures below it. */
-export const TimetableRow = memoised(({ row, line, first, last }: Props) => {
-  const navigate = useNavigate();
+export const TimetableRow = memoised(({ row, line, first, last, onPressStop, onPressRide }: Props) => {
   const { width } = useWindowDimensions();
   const { screenReaderEnabled } = useContext(AccessibilityContext);
   const { stopId, stopName, isServed, badge } = row;
@@ -55,12 +54,8 @@ export const TimetableRow = memoised(({ row, line, first, last }: Props) => {
   const entry = columns.findIndex((cell, index) => isPassage(cell) && !isGreyedOut(row, index));
   const textWidth = { maxWidth: width - 60 };
 
-  const openStop = () => navigate({ name: Screens.STOP, params: { halteNummer: stopId } });
   const openRide = ({ rideId, planned }: LinePassage) =>
-    navigate({
-      name: Screens.RIDE,
-      params: { mode: 'ride', lineId: line.id, rideId, stopId, timestamp: timeOf('departure', planned) },
-    });
+    onPressRide({ rideId, lineId: line.id, stopId, planned });
   const openFirstRide = () => {
     const passage = columns.find(isPassage);
     if (passage) openRide(passage);
@@ -76,7 +71,7 @@ export const TimetableRow = memoised(({ row, line, first, last }: Props) => {
             accessibilityLabel={t('acc_line_stop_label', { stop_name: stopName ?? '' })}
             accessibilityHint={t('acc_line_stop_hint')}
             hitSlop={12}
-            onPress={openStop}
+            onPress={() => onPressStop({ id: stopId })}
           >
             <Text large light numberOfLines={2} style={textWidth}>
               {stopName}

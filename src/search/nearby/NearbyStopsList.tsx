@@ -8,6 +8,7 @@ import { Picture } from '@/shared/Picture';
 import { SheetFlatList, SheetScrollView } from '@/shared/SheetScroll';
 import { Text } from '@/shared/Text';
 import { StopCard } from '@/signs/StopCard';
+import { useOpenStop } from '@/signs/useOpenStop';
 import { t } from '@/utils/translate';
 
 interface Props {
@@ -37,6 +38,7 @@ export const NearbyStopsList = ({
   bannersHeight,
 }: Props) => {
   const styles = useStyles();
+  const openStop = useOpenStop();
   const room = [styles.list, { paddingBottom: 12 + bannersHeight }];
 
   if (isLoading) {
@@ -52,7 +54,7 @@ export const NearbyStopsList = ({
         data={stops}
         keyExtractor={({ id }) => id}
         renderItem={({ item, index }) => {
-          const card = <StopCard isNearby showPassages stop={item} />;
+          const card = <StopCard isNearby showPassages stop={item} onPress={openStop} />;
           return index === 0 && shouldHaveFocus ? <AccessibilityFocuser>{card}</AccessibilityFocuser> : card;
         }}
         contentContainerStyle={room}

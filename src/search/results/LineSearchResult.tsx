@@ -1,9 +1,8 @@
 import type { Line } from '@/backend/graphqlOperations';
 import { useFavoriteLine } from '@/marks/useFavoriteLine';
 import { getLineGroupId } from '@/signs/getLineGroupId';
-import { goToLineScreen } from '@/signs/goToLineScreen';
 import { LineCard } from '@/signs/LineCard';
-import { useNavigate } from '@/navigation/navigation';
+import { useOpenLine } from '@/signs/useOpenLine';
 import { useAppDispatch } from '@/store/hooks';
 import { t } from '@/utils/translate';
 import type { SearchResultItem } from '../searchResults';
@@ -19,12 +18,12 @@ interface Props {
 export const LineSearchResult = ({ result, query, favoriteMode = false }: Props) => {
   const line = result.data;
   const { entityNumber, number, numberPublic, description, lineGroupId } = line;
-  const navigate = useNavigate();
+  const openLine = useOpenLine();
   const dispatch = useAppDispatch();
   const { isFavorite, loading, onFavoritePress } = useFavoriteLine(
     lineGroupId ?? getLineGroupId(entityNumber ?? -1, number ?? -1),
   );
-  const open = useOpenResult(result, query, () => goToLineScreen(line, navigate));
+  const open = useOpenResult(result, query, () => openLine(line));
 
   const visibility = () => {
     if (loading) return 'loading';

@@ -85,6 +85,8 @@ const wide = (element: ReactElement) => <View style={{ width: '100%' }}>{element
 const header = (stop: Stop | undefined, more: Partial<ComponentProps<typeof StopHeader>> = {}) =>
   wide(
     <StopHeader
+      onLinePressed={noop}
+      onOpenAllLines={noop}
       id={stop?.id ?? '303011'}
       title={stop?.name}
       stop={stop}
@@ -125,22 +127,25 @@ export const stopPartSpecimens: Specimen[] = [
   {
     name: 'StopCard',
     states: {
-      usual: <StopCard stop={small} />,
-      nearby: <StopCard isNearby showDistance stop={large} />,
-      'near the traveller': <StopCard showDistance stop={small} />,
-      'near another stop': <StopCard stopDistanceReference={large} stop={small} />,
-      'being moved': <StopCard isEditing stop={large} />,
-      'in a widget': <StopCard showAsWidget stop={large} />,
+      usual: <StopCard stop={small} onPress={noop} />,
+      nearby: <StopCard isNearby showDistance stop={large} onPress={noop} />,
+      'near the traveller': <StopCard showDistance stop={small} onPress={noop} />,
+      'near another stop': <StopCard stopDistanceReference={large} stop={small} onPress={noop} />,
+      'being moved': <StopCard isEditing stop={large} onPress={noop} />,
+      'in a widget': <StopCard showAsWidget stop={large} onPress={noop} />,
       'next departures': withPassages(
         next('late', 'at the stop', 'untracked'),
-        <StopCard showPassages stop={large} />,
+        <StopCard showPassages stop={large} onPress={noop} />,
       ),
       'one departure': withPassages(
         next('two hours away'),
-        <StopCard showPassages showAsWidget stop={large} />,
+        <StopCard showPassages showAsWidget stop={large} onPress={noop} />,
       ),
-      'no more today': withPassages([], <StopCard showPassages stop={small} />),
-      'departures on their way': withPassages(undefined, <StopCard showPassages stop={small} />),
+      'no more today': withPassages([], <StopCard showPassages stop={small} onPress={noop} />),
+      'departures on their way': withPassages(
+        undefined,
+        <StopCard showPassages stop={small} onPress={noop} />,
+      ),
       loading: <StopSkeleton />,
     },
   },

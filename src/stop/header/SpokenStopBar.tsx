@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import type { Badge as BadgeRecord, Stop } from '@/backend/graphqlOperations';
+import type { Badge as BadgeRecord, Line, Stop } from '@/backend/graphqlOperations';
 import { LineBoxRow } from '@/signs/LineBoxRow';
 import { asOneElement } from '@/shared/accessibilityProps';
 import { Text } from '@/shared/Text';
@@ -17,10 +17,11 @@ interface Props {
   stop?: Stop | null;
   description: string;
   badges: BadgeRecord[];
+  onOpenAllLines: (lines: Line[]) => void;
 }
 
 /** The bar for a screen reader: nothing is cut, so there is nothing to open. */
-export const SpokenStopBar = ({ title, stop, description, badges }: Props) => {
+export const SpokenStopBar = ({ title, stop, description, badges, onOpenAllLines }: Props) => {
   const name = t('acc_stop_card_label_stop', { description: title ?? '' });
   return (
     <>
@@ -47,6 +48,7 @@ export const SpokenStopBar = ({ title, stop, description, badges }: Props) => {
           accessible
           showAll
           pressToOpenAllLines
+          onOpenAllLines={onOpenAllLines}
           lines={stop.lines}
           accessibilityMaxLines={5}
           accessibilityHint={t('acc_stop_header_open_all_lines')}

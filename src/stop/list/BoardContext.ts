@@ -16,6 +16,8 @@ export interface Board {
   onRefreshPress: (reason: StopTimetableFetchReason) => Promise<void>;
   onChangeTimestamp: (date: Date, mode: Visualisation, reset: boolean) => void;
   showPersonalizeModal: () => void;
+  /** The one that has taken the place of this stop, at the same moment. */
+  openNewStop: () => void;
 }
 
 /** What stands between the departures reads the board here, so that only a new departure draws those anew. */

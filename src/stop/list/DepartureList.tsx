@@ -26,7 +26,7 @@ export interface DepartureListCommands {
   scrollToStart: () => void;
 }
 
-interface Props extends Omit<Board, 'isGone' | 'isUnknown'> {
+interface Props extends Omit<Board, 'isGone' | 'isUnknown' | 'openNewStop'> {
   ref?: Ref<DepartureListCommands>;
   results?: StopPassage[];
   /** Scrolls with the rows. */
@@ -63,7 +63,7 @@ export const DepartureList = ({ ref, results, header, stopId, hasMorePassagesToS
   const room = rowsAfterNow === undefined ? 0 : height * 0.7 - rowsAfterNow * 100;
   const content = useMemo(() => ({ paddingBottom: Math.max(height * 0.22, room) }), [height, room]);
 
-  const { openRide, openSolutions } = useDepartureWays(stopId, stop);
+  const { openRide, openSolutions, openNewStop } = useDepartureWays(stopId, stop, board.date);
   const renderItem: ListRenderItem<DepartureListItem> = useCallback(
     ({ item, index }) => (
       <Row ref={refAt(index)} isAtFirstSight={next.includes(item)}>
@@ -83,7 +83,7 @@ export const DepartureList = ({ ref, results, header, stopId, hasMorePassagesToS
   );
 
   return (
-    <BoardContext value={{ ...board, isGone, isUnknown: !stop && !results }}>
+    <BoardContext value={{ ...board, isGone, isUnknown: !stop && !results, openNewStop }}>
       <SheetFlatList
         ref={list}
         data={items}

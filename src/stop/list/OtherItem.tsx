@@ -46,6 +46,7 @@ const Notice = () => {
         date={board.date}
         mode={board.dateTimeVisualisation}
         onChooseDate={chosen => board.onChangeTimestamp(chosen, 'date', true)}
+        onOpenNewStop={board.openNewStop}
       />
     </Suspense>
   );

@@ -3,23 +3,16 @@ import type { Stop, StopPassage } from '@/backend/graphqlOperations';
 import { useNavigate } from '@/navigation/navigation';
 import { Screens } from '@/navigation/routeNames';
 import { timeOf } from '@/signs/departures';
+import { useOpenRide } from '@/signs/useOpenRide';
 
-/** Where the departures of a stop's board lead to. */
-export const useDepartureWays = (stopId: string, stop?: Stop | null) => {
+/** Where a stop's board leads to. */
+export const useDepartureWays = (stopId: string, stop: Stop | null | undefined, date: Date) => {
   const navigate = useNavigate();
+  const openRideAtStop = useOpenRide();
   const openRide = useCallback(
     ({ line, rideId, planned }: StopPassage) =>
-      navigate({
-        name: Screens.RIDE,
-        params: {
-          mode: 'ride',
-          lineId: line?.id ?? '',
-          rideId,
-          stopId,
-          timestamp: timeOf('departure', planned),
-        },
-      }),
-    [navigate, stopId],
+      openRideAtStop({ rideId, lineId: line?.id ?? '', stopId, planned }),
+    [openRideAtStop, stopId],
   );
   const openSolutions = useCallback(
     ({ line, planned }: StopPassage) => {
@@ -28,5 +21,10 @@ export const useDepartureWays = (stopId: string, stop?: Stop | null) => {
     },
     [navigate, stop],
   );
-  return { openRide, openSolutions };
+  const openNewStop = () =>
+    navigate({
+      name: Screens.STOP,
+      params: { halteNummer: stop?.redirectId ?? stopId, timestamp: date.toISOString() },
+    });
+  return { openRide, openSolutions, openNewStop };
 };

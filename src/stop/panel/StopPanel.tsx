@@ -20,6 +20,7 @@ import { useInterval } from '@/shared/sharedHooks';
 import { isDeparted } from '@/signs/departures';
 import { LiveContext } from '@/signs/LiveContext';
 import { RetrievedAt } from '@/signs/RetrievedAt';
+import { useOpenAllLines, useOpenLine } from '@/signs/useOpenLine';
 import { useAppSelector } from '@/store/hooks';
 import { preferencesSelectors } from '@/store/preferences';
 import { logEvent } from '@/telemetry/analytics';
@@ -70,6 +71,8 @@ export const StopPanel = ({
   onPressCenterUserLocation,
   isUserLocationCentered,
 }: Props) => {
+  const openLine = useOpenLine();
+  const openAllLines = useOpenAllLines();
   const isFocused = useIsFocused();
   const { screenReaderEnabled } = useContext(AccessibilityContext);
   const showsLastStops = useAppSelector(preferencesSelectors.areLastStopsVisible);
@@ -140,6 +143,8 @@ export const StopPanel = ({
         visualisation={mode}
         isRefreshing={loading}
         onSetDate={changeDate}
+        onLinePressed={openLine}
+        onOpenAllLines={openAllLines}
         onRefreshPress={() => {
           void logEvent('PRESS_REFRESH_STOP');
           void refreshNow('REFRESH_BUTTON', hasError || !passages);

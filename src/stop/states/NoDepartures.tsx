@@ -18,6 +18,7 @@ interface Props {
   date: Date;
   mode: Visualisation;
   onChooseDate: (date: Date) => void;
+  onOpenNewStop: () => void;
 }
 
 const styles = StyleSheet.create({
@@ -26,11 +27,11 @@ const styles = StyleSheet.create({
 });
 
 /** Says why no departure is listed, and leads on. */
-export const NoDepartures = ({ stop, isUnknown, date, mode, onChooseDate }: Props) => {
+export const NoDepartures = ({ stop, isUnknown, date, mode, onChooseDate, onOpenNewStop }: Props) => {
   if (isUnknown) {
     return <BusNotice bus="puzzledBus" title={t('oops')} lines={[t('stop_removed_state_description')]} />;
   }
-  if (stop?.redirectId) return <StopRedirectedState stop={stop} date={date} />;
+  if (stop?.redirectId) return <StopRedirectedState stop={stop} onOpenNewStop={onOpenNewStop} />;
   if (stop?.isRemoved) return <StopRemovedState stop={stop} date={date} />;
   if (stop?.isFlexOnly) return <ZappelCTACard style={styles.card} />;
   if (stop?.isKelboOnly) return <Text style={styles.text}>{t('only_kelbo')}</Text>;

@@ -1,8 +1,6 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useMemo, useRef, useState, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { Coordinate, Line, RidesTimetable } from '@/backend/graphqlOperations';
-import { useNavigate } from '@/navigation/navigation';
-import { Screens } from '@/navigation/routeNames';
+import type { Coordinate, Line, RidesTimetable, Stop } from '@/backend/graphqlOperations';
 import { Map, type MapHandle, type MapMarker, type MapVehicle } from '@/map/MapView';
 import { useFrameAbovePanel } from '@/map/useFrameAbovePanel';
 import { getRealtimeText, isNotServed, isSkipped } from '@/signs/departures';
@@ -24,10 +22,10 @@ interface Props {
   patternActual?: Coordinate[] | null;
   detourPatterns?: Coordinate[][] | null;
   vehicleMarker?: MapVehicle;
-  /** The stop from which the traveller opened the ride, and the moment. */
+  /** The stop from which the traveller opened the ride. */
   focusedStopId?: string;
-  timestamp?: string;
   panelState: PanelState;
+  onPressStop: (id: string, stop?: Stop) => void;
   /** The traveller looks elsewhere while the vehicle drives on. */
   onShowRecenterButton: () => void;
 }
@@ -46,11 +44,10 @@ export const RideMap = ({
   detourPatterns,
   vehicleMarker,
   focusedStopId,
-  timestamp,
   panelState,
+  onPressStop,
   onShowRecenterButton,
 }: Props) => {
-  const navigate = useNavigate();
   const map = useRef<MapHandle>(null);
   const [isFollowing, setFollowing] = useState(true);
   const { frame, onLayout } = useFrameAbovePanel(map);
@@ -109,10 +106,8 @@ export const RideMap = ({
     });
   }, [passages, hasCourse, hasVehicle, focusedStopId, calculateMarkerState]);
 
-  const openStop = (id: string) => {
-    const stop = passages.find(passage => passage.stop?.id === id)?.stop ?? undefined;
-    navigate({ name: Screens.STOP, params: { halteNummer: id, stop, timestamp } });
-  };
+  const openStop = (id: string) =>
+    onPressStop(id, passages.find(passage => passage.stop?.id === id)?.stop ?? undefined);
 
   return (
     <View style={StyleSheet.absoluteFill} onLayout={onLayout}>

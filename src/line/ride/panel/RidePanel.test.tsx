@@ -9,8 +9,7 @@ import { SAMPLE_STOP } from '@/signs/sampleStop';
 import { UNKNOWN_LINE_OBJECT } from '@/signs/sampleLines';
 import { RidePanel } from './RidePanel';
 
-const mockNavigate = jest.fn();
-jest.mock('@/navigation/navigation', () => ({ useNavigate: () => mockNavigate }));
+jest.mock('@/navigation/navigation', () => ({ useNavigate: jest.fn() }));
 jest.mock('@/telemetry/analytics', () => ({ logEvent: jest.fn() }));
 jest.mock('@/shared/Picture', () => ({ Picture: () => null }));
 jest.mock('@/shared/useNetworkInfo', () => ({ useNetworkInfo: () => ({ isConnected: true }) }));
@@ -28,7 +27,14 @@ const line = { ...UNKNOWN_LINE_OBJECT, numberPublic: '4', travelType: 'tram' as 
 const ride: RidesTimetable = { hasNoLiveTracking: false, isRideCancelled: false, passages };
 
 const show = (props: Partial<ComponentProps<typeof RidePanel>>) => {
-  const calls = { onRecenterMap: jest.fn(), onRefresh: jest.fn(), onBack: jest.fn() };
+  const calls = {
+    onRecenterMap: jest.fn(),
+    onRefresh: jest.fn(),
+    onBack: jest.fn(),
+    onPressStop: jest.fn(),
+    onPressLine: jest.fn(),
+    onPressTimetable: jest.fn(),
+  };
   renderInTheme(
     <Provider store={store}>
       <RidePanel
@@ -49,12 +55,10 @@ const show = (props: Partial<ComponentProps<typeof RidePanel>>) => {
 const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
 
 test('lists the stops, each a way to it, and marks the next one', () => {
-  const { onRecenterMap } = show({});
+  const { onRecenterMap, onPressStop } = show({});
   expect(screen.getByTestId('next-stop')).toHaveTextContent(/Station/);
   press(/Harbour/);
-  expect(mockNavigate).toHaveBeenCalledWith(
-    expect.objectContaining({ name: 'Stop', params: { halteNummer: 'Harbour' } }),
-  );
+  expect(onPressStop).toHaveBeenCalledWith(passages[2]!.stop);
   press('Follow your ride');
   expect(onRecenterMap).toHaveBeenCalled();
 });

@@ -8,6 +8,7 @@ import type {
   RidePassage,
   RidesTimetable,
   RidesTimetableFetchReason,
+  Stop,
 } from '@/backend/graphqlOperations';
 import { AccessibilityContext } from '@/shared/AccessibilityContext';
 import { PanelSheet } from '@/shared/PanelSheet';
@@ -45,6 +46,11 @@ interface Props {
   onRefresh: (fetchReason: RidesTimetableFetchReason) => void;
   onPanelStateChanged: (state: PanelState) => void;
   onBack: () => void;
+  onPressStop: (stop: Stop) => void;
+  /** The line in the head, at the moment of the ride's first departure. */
+  onPressLine: (line: Line, timestamp?: string) => void;
+  /** The button below the last stop. */
+  onPressTimetable: (line: Line) => void;
   followed?: FollowedRide;
   isVehicleSeen?: boolean;
 }
@@ -75,6 +81,9 @@ export const RidePanel = ({
   onRefresh,
   onPanelStateChanged,
   onBack,
+  onPressStop,
+  onPressLine,
+  onPressTimetable,
   followed,
   isVehicleSeen,
 }: Props) => {
@@ -137,6 +146,7 @@ export const RidePanel = ({
             ride={ride}
             isLoading={isLoading}
             hasError={hasError}
+            onPressLine={onPressLine}
             onRefresh={() => onRefresh('REFRESH_BUTTON')}
             onLayout={({ nativeEvent }) => setHeaderHeight(nativeEvent.layout.height)}
           />
@@ -172,6 +182,8 @@ export const RidePanel = ({
                     highlightedIndex={highlightedIndex}
                     updateHeightAtIndex={nextStop.updateHeightAtIndex}
                     followed={followed}
+                    onPressStop={onPressStop}
+                    onPressTimetable={onPressTimetable}
                   />
                 </LiveContext>
               </SheetScrollView>

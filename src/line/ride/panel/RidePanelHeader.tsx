@@ -1,8 +1,6 @@
 import { isToday } from 'date-fns/isToday';
 import { View, type ViewProps } from 'react-native';
 import type { Line, RidesTimetable } from '@/backend/graphqlOperations';
-import { useNavigate } from '@/navigation/navigation';
-import { Screens } from '@/navigation/routeNames';
 import { AnimatedRefresh } from '@/shared/AnimatedRefresh';
 import { createStyleSheetHook } from '@/shared/createStyleSheetHook';
 import { SafeTouchable } from '@/shared/SafeTouchable';
@@ -22,6 +20,7 @@ interface Props {
   ride?: RidesTimetable | null;
   isLoading: boolean;
   hasError: boolean;
+  onPressLine: (line: Line, timestamp?: string) => void;
   onRefresh: () => void;
   onLayout: ViewProps['onLayout'];
 }
@@ -62,9 +61,16 @@ const labelOf = (line: Line, vehicleNumber?: string | null) => {
 };
 
 /** Says which ride it is: the day when it is not today, the line, where it goes and what is known of its vehicle. */
-export const RidePanelHeader = ({ line, ride, isLoading, hasError, onRefresh, onLayout }: Props) => {
+export const RidePanelHeader = ({
+  line,
+  ride,
+  isLoading,
+  hasError,
+  onPressLine,
+  onRefresh,
+  onLayout,
+}: Props) => {
   const styles = useStyles();
-  const navigate = useNavigate();
   const language = useAppSelector(preferencesSelectors.getCurrentLanguage);
   const showsVehicleNumber = useAppSelector(preferencesSelectors.areVehicleNumbersVisible);
   const vehicleNumber = showsVehicleNumber && line && !hasError ? ride?.vehicleNumber : undefined;
@@ -73,14 +79,6 @@ export const RidePanelHeader = ({ line, ride, isLoading, hasError, onRefresh, on
     firstTime &&
     !isToday(firstTime) &&
     format(firstTime, 'cccccc dd/MM/yyyy', { locale: getLocaleForLanguage(language) });
-
-  const openLine = ({ number, directionCode, entityNumber }: Line) =>
-    navigate(Screens.LINE, {
-      number: String(number ?? ''),
-      directionCode: directionCode ?? '',
-      entityNumber: entityNumber ?? 0,
-      timestamp: firstTime,
-    });
 
   // The failure below says it all.
   if (!line && !isLoading) return null;
@@ -106,7 +104,7 @@ export const RidePanelHeader = ({ line, ride, isLoading, hasError, onRefresh, on
             accessibilityRole="button"
             accessibilityLabel={labelOf(line, vehicleNumber)}
             accessibilityHint={t('acc_rit_dienstregeling_cta_hint')}
-            onPress={() => openLine(line)}
+            onPress={() => onPressLine(line, firstTime)}
             style={styles.line}
           >
             <CrowdednessIcon line={line} occupancy={ride?.crowdedness} enableTooltipOnPress={false} />

@@ -1,15 +1,12 @@
 import { useCallback, useContext, useEffect, useMemo, useRef } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useTheme } from 'styled-components/native';
-import type { Line, RidePassage } from '@/backend/graphqlOperations';
+import type { Line, RidePassage, Stop } from '@/backend/graphqlOperations';
 import { setAccessibilityFocus } from '@/device/screenReader';
-import { useNavigate } from '@/navigation/navigation';
-import { Screens } from '@/navigation/routeNames';
 import { AccessibilityContext } from '@/shared/AccessibilityContext';
 import { Button } from '@/shared/Button';
 import { logEvent } from '@/telemetry/analytics';
 import { t } from '@/utils/translate';
-import { goToLineScreen } from '@/signs/goToLineScreen';
 import { AlarmDialogs } from '../alarm/AlarmDialogs';
 import { bellAt, type FollowedRide } from '../alarm/alarmAt';
 import { useStopAlarm } from '../alarm/useStopAlarm';
@@ -25,15 +22,25 @@ interface Props {
   updateHeightAtIndex: (index: number, height: number) => void;
   /** Absent for who does not sit in the vehicle. */
   followed?: FollowedRide;
+  onPressStop: (stop: Stop) => void;
+  onPressTimetable: (line: Line) => void;
 }
 
 const styles = StyleSheet.create({ timetable: { margin: 16 } });
 
 /** The stops of a ride on its cord, and the way to all rides of its line. */
 export const RidePanelContent = memoised(
-  ({ line, passages, isRideCancelled, highlightedIndex, updateHeightAtIndex, followed }: Props) => {
+  ({
+    line,
+    passages,
+    isRideCancelled,
+    highlightedIndex,
+    updateHeightAtIndex,
+    followed,
+    onPressStop,
+    onPressTimetable,
+  }: Props) => {
     const { alarm, onAlertPressed, ...dialogs } = useStopAlarm({ passages, line, followed });
-    const navigate = useNavigate();
     const { height } = useWindowDimensions();
     const cancelledColor = useTheme().departure.realtimeStatus.cancelled.text;
     const focused = useRef<View>(null);
@@ -51,9 +58,9 @@ export const RidePanelContent = memoised(
 
     const openStop = useCallback(
       ({ stop }: RidePassage) => {
-        if (stop) navigate({ name: Screens.STOP, params: { halteNummer: stop.id } });
+        if (stop) onPressStop(stop);
       },
-      [navigate],
+      [onPressStop],
     );
 
     return (
@@ -89,7 +96,7 @@ export const RidePanelContent = memoised(
             style={styles.timetable}
             onPress={() => {
               void logEvent('PRESS_SHOW_LINE_SCREEN');
-              goToLineScreen(line, navigate);
+              onPressTimetable(line);
             }}
           />
         )}
