@@ -56,9 +56,14 @@ const carrierOf = (card: HeldCard, context: Context): PivexCarrier => {
   };
 };
 
+const carriersOf = (context: Context) =>
+  context.cards.list(travellerOf(context)).map(card => carrierOf(card, context));
+
 export const cardQueries = {
-  subscriptionsByCard: (_: unknown, __: unknown, context: Context): PivexCarrier[] =>
-    context.cards.list(travellerOf(context)).map(card => carrierOf(card, context)),
+  subscriptionsByCard: (_: unknown, __: unknown, context: Context): PivexCarrier[] => carriersOf(context),
+  /** The same without their cards, for earlier versions of the app. */
+  subscriptions: (_: unknown, __: unknown, context: Context): Subscription[] =>
+    carriersOf(context).flatMap(({ subscriptions }) => subscriptions ?? []),
 };
 
 export const cardMutations = {

@@ -354,10 +354,6 @@ test.each<[string, object, string, number]>([
   expect(errors[0].extensions).toMatchObject({ code, status });
 });
 
-test('an operation that is not built yet names itself', async () => {
-  expect((await ask('Subscriptions')).errors[0].message).toContain('Subscriptions');
-});
-
 test('who comes without a good token is sent to the login, and only where one is needed', async () => {
   const token = await logIn();
   const forged = `${token.slice(0, -4)}AAAA`;

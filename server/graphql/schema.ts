@@ -8,7 +8,6 @@ import { widgetMutations, widgetQueries } from './account/widgets';
 import { announcementQueries } from './announcements';
 import { gridQueries } from './grid';
 import { lineQueries } from './lines';
-import { refuse } from './refuse';
 import { rideQueries } from './rides';
 import { travelMutations, travelQueries } from '../boarding/answers';
 import { cardMutations, cardQueries } from '../cards/answers';
@@ -50,19 +49,15 @@ const resolvers = {
   },
 };
 
-/** The whole schema; an operation that nobody has built yet says so by name. */
+/** The whole schema. A field at its root that nobody answers is found at the start, by name. */
 export const buildCompanySchema = () => {
   const schema = createSchema<Context>({
     typeDefs: readFileSync('server/schema.graphql', 'utf8'),
     resolvers,
   });
   for (const root of [schema.getQueryType(), schema.getMutationType()]) {
-    for (const field of Object.values(root?.getFields() ?? {})) {
-      field.resolve ??= (_, __, ___, { operation }) => {
-        const name = operation.name?.value ?? field.name;
-        throw refuse(`"${name}" is not built yet.`, { code: 'NOT_IMPLEMENTED', status: 501 });
-      };
-    }
+    const open = Object.values(root?.getFields() ?? {}).filter(({ resolve }) => !resolve);
+    if (open.length) throw new Error(`Nobody answers ${open.map(({ name }) => name).join(', ')}.`);
   }
   return schema;
 };
