@@ -11,8 +11,8 @@ import { StopCard } from '@/signs/StopCard';
 import { StopSkeleton } from '@/signs/StopSkeleton';
 import { useOpenStop } from '@/signs/useOpenStop';
 import { t } from '@/utils/translate';
-import { Outcome } from './Outcome';
-import { SubjectBar } from './SubjectBar';
+import { Outcome } from './parts/Outcome';
+import { SubjectBar } from './parts/SubjectBar';
 
 const Separator = styled.View`
   height: 1px;

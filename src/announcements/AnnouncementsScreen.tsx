@@ -6,12 +6,12 @@ import { NonCenteredSceneContainer } from '@/shared/SceneContainer';
 import { Section } from '@/shared/Section';
 import { format, isTodayInBelgium } from '@/utils/dateUtils';
 import { t } from '@/utils/translate';
-import { AnnouncementMessage } from './AnnouncementMessage';
+import { AnnouncementMessage } from './parts/AnnouncementMessage';
 import { ChangeCard } from './cards/ChangeCard';
 import { DetourCard } from './cards/DetourCard';
 import { DisturbanceCard } from './cards/DisturbanceCard';
 import type { Subject } from './changes/kinds';
-import { SubjectBar } from './SubjectBar';
+import { SubjectBar } from './parts/SubjectBar';
 
 interface CardsProps extends Subject {
   items: AnnouncementEvent[];

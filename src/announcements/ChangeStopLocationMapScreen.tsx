@@ -5,7 +5,7 @@ import { Map, type MapHandle } from '@/map/MapView';
 import type { ScreenProps } from '@/navigation/navigation';
 import { openGoogleMapsUrl } from '@/shared/externalApps';
 import { NonCenteredSceneContainer } from '@/shared/SceneContainer';
-import { SimpleStopBar } from './SimpleStopBar';
+import { SimpleStopBar } from './parts/SimpleStopBar';
 
 const placeOf = ({ lt, ln }: Coordinate) => ({ latitude: lt, longitude: ln });
 const edgePadding = { top: 96, right: 96, bottom: 96, left: 96 };

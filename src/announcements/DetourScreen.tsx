@@ -8,13 +8,13 @@ import { NonCenteredSceneContainer } from '@/shared/SceneContainer';
 import { Section } from '@/shared/Section';
 import { Text } from '@/shared/Text';
 import { getPropertyForLanguage, t, type TextKey } from '@/utils/translate';
-import { AnnouncementMessage } from './AnnouncementMessage';
+import { AnnouncementMessage } from './parts/AnnouncementMessage';
 import { DateBadge } from './cards/DateBadge';
 import { titleOf } from './cards/detourTexts';
 import { HeaderCard } from './detour/HeaderCard';
 import { useExplanation } from './detour/useExplanation';
-import { LineRow } from './LineRow';
-import { StopRow } from './StopRow';
+import { LineRow } from './parts/LineRow';
+import { StopRow } from './parts/StopRow';
 
 interface PartProps {
   title: TextKey;

@@ -12,7 +12,7 @@ import {
 } from './changes/LineEventContent';
 import { OtherLines } from './OtherLines';
 import { PlannerButton } from './PlannerButton';
-import { StopRow } from './StopRow';
+import { StopRow } from './parts/StopRow';
 
 const sides = { marginHorizontal: 16 };
 

@@ -2,7 +2,7 @@ import { useNearbyStopsQuery, type Stop } from '@/backend/graphqlOperations';
 import { StopCard } from '@/signs/StopCard';
 import { StopSkeleton } from '@/signs/StopSkeleton';
 import { useOpenStop } from '@/signs/useOpenStop';
-import { Outcome } from './Outcome';
+import { Outcome } from './parts/Outcome';
 
 interface Props {
   stop: Stop;

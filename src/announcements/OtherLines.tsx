@@ -5,7 +5,7 @@ import { LineCard } from '@/signs/LineCard';
 import { LineSkeleton } from '@/signs/LineSkeleton';
 import { useOpenLine } from '@/signs/useOpenLine';
 import { t, type TextKey } from '@/utils/translate';
-import { Outcome } from './Outcome';
+import { Outcome } from './parts/Outcome';
 
 interface Props {
   line: Line;

@@ -13,7 +13,7 @@ import {
   NewStopEventContent,
   RemoveStopEventContent,
 } from './changes/StopEventContent';
-import { LineRow } from './LineRow';
+import { LineRow } from './parts/LineRow';
 import { NearbyStops } from './NearbyStops';
 import { PlannerButton } from './PlannerButton';
 

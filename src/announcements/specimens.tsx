@@ -4,12 +4,12 @@ import type { Specimen } from '@/shared/Gallery';
 import { UNKNOWN_LINE_OBJECT } from '@/signs/sampleLines';
 import { SAMPLE_STOP } from '@/signs/sampleStop';
 import { AnnouncementBanner } from './AnnouncementBanner';
-import { AnnouncementMessage } from './AnnouncementMessage';
+import { AnnouncementMessage } from './parts/AnnouncementMessage';
 import { ChangeCard } from './cards/ChangeCard';
 import { DetourCard } from './cards/DetourCard';
 import { DisturbanceCard } from './cards/DisturbanceCard';
 import type { ChangeEvent } from './changes/kinds';
-import { SimpleStopBar } from './SimpleStopBar';
+import { SimpleStopBar } from './parts/SimpleStopBar';
 
 const text = (en: string) => ({ nl: en, fr: en, en });
 const wide = { width: '100%' } as const;

@@ -11,12 +11,12 @@ import { NonCenteredSceneContainer } from '@/shared/SceneContainer';
 import { column } from '@/shared/styleUtil';
 import { useLatestCallback } from '@/shared/useLatestCallback';
 import { wait } from '@/utils/wait';
-import { AccountHome } from './AccountHome';
+import { AccountHome } from './content/AccountHome';
 import { HomeHeader } from './header/HomeHeader';
 import { useWidgets } from './widgets/useWidgets';
 
 const HomeLoginDialog = lazyWithRetry(async () => (await import('./header/HomeLoginDialog')).HomeLoginDialog);
-const SignedOutHome = lazyWithRetry(async () => (await import('./SignedOutHome')).SignedOutHome);
+const SignedOutHome = lazyWithRetry(async () => (await import('./content/SignedOutHome')).SignedOutHome);
 
 /** For so long a refresh shows that something happens, where there is nothing to wait for. */
 const REFRESH_TIME = 750;

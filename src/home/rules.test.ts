@@ -1,8 +1,8 @@
 import type { WidgetsQuery } from '@/backend/graphqlOperations';
 import type { WidgetConfig } from '@/marks/widgetTypes';
 import { greetingAt } from './header/greeting';
-import { homeContentOf } from './homeContent';
-import { isReportDue, reportOf } from './widgetReport';
+import { homeContentOf } from './content/homeContent';
+import { isReportDue, reportOf } from './content/widgetReport';
 import { amountOf, bodyOf } from './widgets/favoriteKind';
 import { widgetsToShow } from './widgets/shownWidgets';
 

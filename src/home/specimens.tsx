@@ -1,16 +1,16 @@
 import { View } from 'react-native';
 import type { Specimen } from '@/shared/Gallery';
 import { Text } from '@/shared/Text';
-import { Carousel } from './Carousel';
+import { Carousel } from './widgets/Carousel';
 import { WidgetCard } from './edit/WidgetCard';
-import { HomeScreenEmpty } from './HomeScreenEmpty';
+import { HomeScreenEmpty } from './content/HomeScreenEmpty';
 import { RenderDirectionSetting } from './settings/RenderDirectionSetting';
 import { WidgetSuggestionBanner } from './suggestions/WidgetSuggestionBanner';
 import {
   getDefaultFavoriteLinesConfig,
   getDefaultNearbyStopsWidgetConfig,
   getDefaultTicketsConfig,
-} from './widgetConfigHelpers';
+} from './widgets/widgetConfigHelpers';
 import { GenericWidgetSkeleton } from './widgets/GenericWidget';
 
 const nothing = () => undefined;

@@ -10,12 +10,12 @@ import { useLatestCallback } from '@/shared/useLatestCallback';
 import { t } from '@/utils/translate';
 import { useLeaveOnLogout } from './gate/useLeaveOnLogout';
 import { JointTicketsContext } from './jointTickets';
-import { SharedExpandedStateProvider } from './SharedExpandedState';
+import { SharedExpandedStateProvider } from './shop/SharedExpandedState';
 import { DbsBuyableSection } from './shop/DbsBuyableSection';
 import { ProductSections } from './shop/ProductSections';
 import { SMSTicket } from './shop/SMSTicket';
 import { TicketsCollapsibleSection } from './TicketsCollapsibleSection';
-import { VoucherCard } from './VoucherCard';
+import { VoucherCard } from './voucher/VoucherCard';
 
 const VOUCHER = 'voucher-';
 

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { useLoggedIn } from '@/account/keychain';
-import { deleteExport } from './productsHistoryHelpers';
+import { deleteExport } from './history/productsHistoryHelpers';
 
 /** A document of somebody's rides must not wait for whoever signs in next. */
 export const ForgetExportEffect = () => {

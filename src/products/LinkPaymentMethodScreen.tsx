@@ -12,7 +12,7 @@ import { t } from '@/utils/translate';
 import { wait } from '@/utils/wait';
 import { useLeaveOnLogout } from './gate/useLeaveOnLogout';
 import { productsActions } from './store';
-import { useLinkPaymentMethod } from './useLinkPaymentMethod';
+import { useLinkPaymentMethod } from './methods/useLinkPaymentMethod';
 
 /** Says what linking costs, and does it. */
 export const LinkPaymentMethodScreen = ({ navigation, route }: ScreenProps<'LinkPaymentMethod'>) => {

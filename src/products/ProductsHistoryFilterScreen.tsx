@@ -15,7 +15,7 @@ import { t } from '@/utils/translate';
 import { DateFilter } from './history/DateFilter';
 import { isSelected, withProduct } from './history/productSelection';
 import { ProductSwitch } from './history/ProductSwitch';
-import { getAllProductsInHistory } from './productsHistoryHelpers';
+import { getAllProductsInHistory } from './history/productsHistoryHelpers';
 
 const Label = styled(Text)`
   margin-bottom: 6px;

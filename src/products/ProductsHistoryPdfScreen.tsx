@@ -10,7 +10,7 @@ import { Share } from '@/shared/moreIcons';
 import { SceneContainer } from '@/shared/SceneContainer';
 import { logEvent } from '@/telemetry/analytics';
 import { t } from '@/utils/translate';
-import { downloadPDF } from './productsHistoryHelpers';
+import { downloadPDF } from './history/productsHistoryHelpers';
 
 const Failure = styled.View`
   width: 90%;

@@ -18,7 +18,7 @@ import { Help } from './history/Help';
 import { HistoryHeader } from './history/HistoryHeader';
 import { HistoryList } from './history/HistoryList';
 import { useHiddenTabBar } from '@/shared/useHiddenTabBar';
-import { applyFilter, isFilterActive, type TicketHistoryFilter } from './productsHistoryHelpers';
+import { applyFilter, isFilterActive, type TicketHistoryFilter } from './history/productsHistoryHelpers';
 
 /** Every ticket that the traveller ever held. Those chosen can be exported as a document. */
 export const ProductsHistoryScreen = ({ navigation }: ScreenProps<'ProductsHistory'>) => {

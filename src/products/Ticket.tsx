@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import styled from 'styled-components/native';
 import { AccessibilityContext } from '@/shared/AccessibilityContext';
 import { SafeTouchable } from '@/shared/SafeTouchable';
-import { FakeCards } from './FakeCards';
+import { FakeCards } from './ticket/FakeCards';
 import { members } from './ticket/members';
 import { PromotionalBanner, useBanner } from './ticket/PromotionalBanner';
 

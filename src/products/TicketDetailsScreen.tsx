@@ -17,7 +17,7 @@ import { getProgress, isInLastMinute } from './activeTicketTiming';
 import { Facts } from './details/Facts';
 import { TimeLeft } from './TimeLeft';
 import { productsActions } from './store';
-import { getDescriptionsByType } from './ticketTexts';
+import { getDescriptionsByType } from './ticket/ticketTexts';
 
 const isPast = (moment?: string | null) => Date.parse(moment ?? '') < Date.now();
 

@@ -2,7 +2,7 @@ import { Alert } from '@/shared/Alert';
 import { Text } from '@/shared/Text';
 import { t } from '@/utils/translate';
 import { FailureAlert } from './FailureAlert';
-import { tellFailure, useFailure } from './failures';
+import { tellFailure, useFailure } from './dialogs/failures';
 
 const forget = () => tellFailure();
 

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import styled from 'styled-components/native';
 import { Section } from '@/shared/Section';
-import { TicketSkeleton } from './TicketSkeleton';
+import { TicketSkeleton } from './lists/TicketSkeleton';
 
 interface Props {
   title: string;

@@ -15,7 +15,7 @@ jest.mock('@/backend/graphqlOperations', () => ({
   ...jest.requireActual('@/backend/graphqlOperations'),
   useActiveProductsQuery: () => ({ data: mockHeld, loading: false, refetch: mockRefetch }),
 }));
-jest.mock('./useBoughtProducts', () => ({
+jest.mock('./bought/useBoughtProducts', () => ({
   useBoughtProducts: () => ({
     boughtProducts: mockHeld.boughtProducts,
     errorMessage: mockHeld.boughtProducts ? undefined : 'Out of order',

@@ -9,12 +9,12 @@ import { SafeTouchable } from '@/shared/SafeTouchable';
 import { Text } from '@/shared/Text';
 import { TitleLoadingSkeleton, WidgetStyles } from '@/shared/WidgetStyles';
 import { t } from '@/utils/translate';
-import { ActiveTicket } from './ActiveTicket';
-import { BoughtTicket } from './BoughtTicket';
-import { ExpiredTicket } from './ExpiredTicket';
-import { TicketSkeleton } from './TicketSkeleton';
-import { useActiveProducts } from './useActiveProducts';
-import { useBoughtProducts } from './useBoughtProducts';
+import { ActiveTicket } from './active/ActiveTicket';
+import { BoughtTicket } from './bought/BoughtTicket';
+import { ExpiredTicket } from './active/ExpiredTicket';
+import { TicketSkeleton } from './lists/TicketSkeleton';
+import { useActiveProducts } from './active/useActiveProducts';
+import { useBoughtProducts } from './bought/useBoughtProducts';
 import { TicketsEmpty, TicketsError } from './widget/TicketsEmpty';
 
 const { Container, TitleBar, BarFiller } = WidgetStyles;

@@ -1,6 +1,6 @@
 import { Text } from '@/shared/Text';
 import { getAccessibilityTimeRemainingLabel } from './activeTicketTiming';
-import { getTimeRemainingText } from './ticketTexts';
+import { getTimeRemainingText } from './ticket/ticketTexts';
 
 export const TimeLeft = ({ until }: { until?: string | null }) => (
   <Text

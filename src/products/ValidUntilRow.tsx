@@ -4,9 +4,9 @@ import { HighlightText } from '@/shared/HighlightText';
 import { getFontFamily } from '@/shared/Text';
 import { format } from '@/utils/dateUtils';
 import { getLocaleForCurrent, t } from '@/utils/translate';
-import { PulsatingBackgroundView } from './PulsatingBackgroundView';
+import { PulsatingBackgroundView } from './lists/PulsatingBackgroundView';
 import { Ticket } from './Ticket';
-import { Timer } from './Timer';
+import { Timer } from './ticket/Timer';
 
 /** Beats for as long as the ticket holds. */
 export const ValidUntilRow = ({ validUntil }: { validUntil: string }) => {

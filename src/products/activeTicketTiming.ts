@@ -1,7 +1,7 @@
 import { differenceInMinutes, parseISO } from 'date-fns';
 import { accessibilityReadHoursMinutesSeconds } from '@/utils/dateUtils';
 import { t } from '@/utils/translate';
-import { getHoursMinutes } from './ticketTexts';
+import { getHoursMinutes } from './ticket/ticketTexts';
 
 /** When something holds, as the server writes it. */
 export interface Validity {

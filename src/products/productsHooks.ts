@@ -5,9 +5,9 @@ import { useActiveProductsQuery } from '@/backend/graphqlOperations';
 import { useIsFocused } from '@/navigation/useIsFocused';
 import { TabBarContext } from '@/shared/TabBarContext';
 import { useAppSelector } from '@/store/hooks';
-import { mostBoughtProduct } from './mostBoughtProduct';
+import { mostBoughtProduct } from './lists/mostBoughtProduct';
 import { productsSelectors } from './store';
-import { useActiveProducts } from './useActiveProducts';
+import { useActiveProducts } from './active/useActiveProducts';
 
 export const useShouldShowLogin = () => !useLoggedIn();
 

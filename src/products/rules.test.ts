@@ -1,13 +1,13 @@
 import type { ActiveProduct } from '@/backend/graphqlOperations';
 import { connectTranslation, loadLanguage, type LanguageCode } from '@/utils/translate';
-import { splitActiveProducts } from './activeProducts';
+import { splitActiveProducts } from './active/activeProducts';
 import { getAccessibilityTimeRemainingLabel, getProgress, isInLastMinute } from './activeTicketTiming';
-import { getNotificationIdForTicket, isNotificationIdForActiveTicket } from './expiryNotifications';
-import { mostBoughtProduct } from './mostBoughtProduct';
+import { getNotificationIdForTicket, isNotificationIdForActiveTicket } from './expiry/expiryNotifications';
+import { mostBoughtProduct } from './lists/mostBoughtProduct';
 import { stillAwaited } from './prediction/stillAwaited';
 import { localPriceFormatter, localPriceFormatterCents } from './priceFormatters';
 import { ProductsReducer, productsActions, type Purchase } from './store';
-import { getDescriptionsByType, getTimeRemainingText } from './ticketTexts';
+import { getDescriptionsByType, getTimeRemainingText } from './ticket/ticketTexts';
 
 const now = Date.parse('2027-01-01T10:00:00Z');
 const at = (seconds: number) => new Date(now + seconds * 1000).toISOString();

@@ -7,19 +7,19 @@ import { ExpiryWarning } from '@/shared/icons';
 import { InfoBlue, ValidUntil } from '@/shared/moreIcons';
 import { Button } from '@/shared/Button';
 import type { Specimen } from '@/shared/Gallery';
-import { BuyableTicket } from './BuyableTicket';
-import { LinkPaymentMethodCard } from './LinkPaymentMethodCard';
+import { BuyableTicket } from './shop/BuyableTicket';
+import { LinkPaymentMethodCard } from './methods/LinkPaymentMethodCard';
 import { TicketBundleRebuyCard } from './lists/TicketBundleRebuyCard';
-import { NotActivatableWarning } from './NotActivatableWarning';
-import { PulsatingBackgroundView } from './PulsatingBackgroundView';
-import { SharedExpandedStateProvider } from './SharedExpandedState';
+import { NotActivatableWarning } from './bought/NotActivatableWarning';
+import { PulsatingBackgroundView } from './lists/PulsatingBackgroundView';
+import { SharedExpandedStateProvider } from './shop/SharedExpandedState';
 import { Ticket } from './Ticket';
 import { TicketsCollapsibleSection } from './TicketsCollapsibleSection';
-import { TicketSkeleton } from './TicketSkeleton';
+import { TicketSkeleton } from './lists/TicketSkeleton';
 import { TicketsWidget } from './TicketsWidget';
 import { TicketsLeft } from './TicketsLeft';
-import { Timer } from './Timer';
-import { TransferedProduct } from './TransferedProduct';
+import { Timer } from './ticket/Timer';
+import { TransferedProduct } from './bought/TransferedProduct';
 
 const nothing = () => {};
 

@@ -2,10 +2,10 @@ import { useState, type ReactNode } from 'react';
 import { useLoggedIn } from '@/account/keychain';
 import { useProfile } from '@/marks/useProfile';
 import { wait } from '@/utils/wait';
-import { tellFailure } from './failures';
-import { LoginDialog } from './LoginDialog';
-import { ProfileAlert } from './ProfileAlert';
-import { usePurchaseGate, type CachedProfile } from './purchaseGate';
+import { tellFailure } from './dialogs/failures';
+import { LoginDialog } from './gate/LoginDialog';
+import { ProfileAlert } from './gate/ProfileAlert';
+import { usePurchaseGate, type CachedProfile } from './gate/purchaseGate';
 
 /** Between a dialog or a sheet that goes and an alert that comes. */
 const AFTER_DIALOG = 500;

@@ -7,7 +7,7 @@ import type { Payable } from './payment/createOrder';
 import { purchase } from './payment/purchase';
 import { useForeground } from './payment/useForeground';
 import { productsActions } from './store';
-import { useBoughtProductsPrediction } from './useBoughtProductsPrediction';
+import { useBoughtProductsPrediction } from './prediction/useBoughtProductsPrediction';
 
 export type { TolviaBuyableProductInfo } from './payment/createOrder';
 

@@ -1,7 +1,7 @@
 import { createContext, useContext } from 'react';
 import type { TolviaLanguage } from '@/device/tolvia';
 import type { JointTickets } from '@/products/jointTickets';
-import type { TolviaActiveTicket, TolviaBoughtTicket, TolviaBuyableProduct } from './records';
+import type { TolviaActiveTicket, TolviaBoughtTicket, TolviaBuyableProduct } from './sdk/records';
 
 /** What the phone knows of the joint ticket. Nothing, and nothing happens, while it is switched off. */
 export interface TolviaValue {

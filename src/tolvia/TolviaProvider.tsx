@@ -5,7 +5,7 @@ import { useAppSelector } from '@/store/hooks';
 import { switchedOff, TolviaContext, type Desk } from './TolviaContext';
 import { isTolviaEnabled } from './isTolviaEnabled';
 
-const TolviaDesk = lazyWithRetry(async () => (await import('./TolviaDesk')).TolviaDesk);
+const TolviaDesk = lazyWithRetry(async () => (await import('./desk/TolviaDesk')).TolviaDesk);
 
 const OpenContext = createContext(() => {});
 

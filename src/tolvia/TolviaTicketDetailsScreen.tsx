@@ -14,8 +14,8 @@ import { t } from '@/utils/translate';
 import { CodeArea } from './details/CodeArea';
 import { TicketFacts } from './details/TicketFacts';
 import { useTicketCode } from './details/useTicketCode';
-import { getLineColor, getNameForPTO } from './operators';
-import { OperatorLogo } from './OperatorLogo';
+import { getLineColor, getNameForPTO } from './sdk/operators';
+import { OperatorLogo } from './cards/OperatorLogo';
 
 /** A joint ticket as an inspector or a gate wants to see it. */
 export const TolviaTicketDetailsScreen = ({ route }: ScreenProps<'TolviaTicketDetails'>) => {

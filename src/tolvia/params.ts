@@ -1,5 +1,5 @@
 import type { Screens } from '@/navigation/routeNames';
-import type { TolviaActiveTicket } from './records';
+import type { TolviaActiveTicket } from './sdk/records';
 
 declare module '@/navigation/params' {
   interface KnownParams {

@@ -1,5 +1,5 @@
 import { mostToBuy } from './cards/room';
-import { isWithinHour, timeOf } from './validity';
+import { isWithinHour, timeOf } from './cards/validity';
 
 const bought = (...numbers: string[]) => numbers.map(contractSerialNumber => ({ contractSerialNumber }));
 

@@ -6,7 +6,7 @@ import { NonCenteredSceneContainer } from '@/shared/SceneContainer';
 import { getPropertyForLanguage } from '@/utils/translate';
 import { getColor } from '../cards/colors';
 import { DateBadge } from '../cards/DateBadge';
-import { SubjectBar } from '../SubjectBar';
+import { SubjectBar } from '../parts/SubjectBar';
 import type { ChangeEvent, Subject } from './kinds';
 
 interface Props extends Subject {

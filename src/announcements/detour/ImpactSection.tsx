@@ -8,9 +8,9 @@ import { Section } from '@/shared/Section';
 import { Text } from '@/shared/Text';
 import { LineBox } from '@/signs/LineBox';
 import { t } from '@/utils/translate';
-import { AnnouncementMessage } from '../AnnouncementMessage';
-import { lineLabel, LineRow } from '../LineRow';
-import { StopRow } from '../StopRow';
+import { AnnouncementMessage } from '../parts/AnnouncementMessage';
+import { lineLabel, LineRow } from '../parts/LineRow';
+import { StopRow } from '../parts/StopRow';
 import type { Impact } from './sections';
 
 const Heading = styled.View`

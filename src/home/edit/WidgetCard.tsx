@@ -7,7 +7,7 @@ import { Add, Settings, TrashRed } from '@/shared/moreIcons';
 import { SafeTouchable } from '@/shared/SafeTouchable';
 import { Text } from '@/shared/Text';
 import { t, type TextKey } from '@/utils/translate';
-import { getCopyForWidgetType } from '../widgetConfigHelpers';
+import { getCopyForWidgetType } from '../widgets/widgetConfigHelpers';
 
 interface Props {
   type: WidgetType;

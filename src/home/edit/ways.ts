@@ -5,7 +5,7 @@ import {
   getDefaultDigitalTravelConfig,
   getDefaultFollowYourRideConfig,
   getDefaultTicketsConfig,
-} from '../widgetConfigHelpers';
+} from '../widgets/widgetConfigHelpers';
 
 /** Kinds without settings are added as they are. */
 export const plain: Partial<Record<WidgetType, () => WidgetConfig>> = {

@@ -7,7 +7,7 @@ import {
   getDefaultFavoriteRoutesConfig,
   getDefaultFavoriteStopsConfig,
   getDefaultNearbyStopsWidgetConfig,
-} from '../widgetConfigHelpers';
+} from '../widgets/widgetConfigHelpers';
 
 /** In the keys of the texts. */
 type Thing = 'stops' | 'lines' | 'locations' | 'routes';

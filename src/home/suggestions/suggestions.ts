@@ -1,7 +1,7 @@
 import type { WidgetConfig, WidgetType } from '@/marks/widgetTypes';
 import { widgetsActions, type WidgetsState } from '@/marks/widgetsStore';
 import type { TextKey } from '@/utils/translate';
-import { getDefaultDigitalTravelConfig, getDefaultTicketsConfig } from '../widgetConfigHelpers';
+import { getDefaultDigitalTravelConfig, getDefaultTicketsConfig } from '../widgets/widgetConfigHelpers';
 
 export interface Suggestion {
   type: WidgetType;

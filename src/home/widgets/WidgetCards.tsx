@@ -5,7 +5,7 @@ import { AccessibilityContext } from '@/shared/AccessibilityContext';
 import { column } from '@/shared/styleUtil';
 import { useIsWide } from '@/shared/useIsWide';
 import type { TextKey } from '@/utils/translate';
-import { Carousel } from '../Carousel';
+import { Carousel } from './Carousel';
 
 /** Between the edge of the screen and what a widget shows. */
 const EDGE = 16;

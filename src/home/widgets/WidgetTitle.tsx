@@ -6,7 +6,7 @@ import { SafeTouchable } from '@/shared/SafeTouchable';
 import { Text } from '@/shared/Text';
 import { WidgetStyles } from '@/shared/WidgetStyles';
 import { t } from '@/utils/translate';
-import { getCopyForWidgetType } from '../widgetConfigHelpers';
+import { getCopyForWidgetType } from './widgetConfigHelpers';
 
 interface Props {
   type: WidgetType;

@@ -19,10 +19,10 @@ import { registerTicketActivity } from '@/telemetry/airship';
 import { createLogger } from '@/utils/logger';
 import { t } from '@/utils/translate';
 import { wait } from '@/utils/wait';
-import { announceDeed } from '../announceDeed';
+import { announceDeed } from '../ticket/announceDeed';
 import { listBoughtTickets } from '../bought/listBoughtTickets';
 import { productsActions, productsSelectors } from '../store';
-import { useActiveProductsPrediction } from '../useActiveProductsPrediction';
+import { useActiveProductsPrediction } from '../prediction/useActiveProductsPrediction';
 import { activateOnce } from './activateOnce';
 import { reportVehicles } from './reportVehicles';
 

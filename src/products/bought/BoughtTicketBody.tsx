@@ -6,7 +6,7 @@ import { InfoBlue, TicketReceived, ValidUntil, Voucher } from '@/shared/moreIcon
 import { PartialBoldText } from '@/shared/PartialBoldText';
 import { getPropertyForLanguage } from '@/utils/translate';
 import { Ticket } from '../Ticket';
-import { getDescriptionsByType } from '../ticketTexts';
+import { getDescriptionsByType } from '../ticket/ticketTexts';
 import { getExpiryText, getTransferredOnText } from './boughtTicketTexts';
 
 interface RowProps {

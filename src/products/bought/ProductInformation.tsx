@@ -5,7 +5,7 @@ import { Markdown } from '@/shared/Markdown';
 import { InfoBlue } from '@/shared/moreIcons';
 import { PartialBoldText } from '@/shared/PartialBoldText';
 import { getPropertyForLanguage, t } from '@/utils/translate';
-import { getDescriptionsByType } from '../ticketTexts';
+import { getDescriptionsByType } from '../ticket/ticketTexts';
 
 interface Props {
   product?: ProductInfo | null;

@@ -5,7 +5,7 @@ import { isFeatureEnabledLegacy } from '@/store/featureToggles';
 import { useAppSelector } from '@/store/hooks';
 import { t } from '@/utils/translate';
 import { OptionsButton } from '../OptionsButton';
-import { TransferedProduct } from '../TransferedProduct';
+import { TransferedProduct } from './TransferedProduct';
 import { TransferAlerts } from './TransferAlerts';
 import { TransferDialog } from './TransferDialog';
 import { useTransfer } from './useTransfer';

@@ -3,11 +3,7 @@ import { Close } from '@/shared/icons';
 import { Text } from '@/shared/Text';
 import { format } from '@/utils/dateUtils';
 import { getPropertyForLanguage, t } from '@/utils/translate';
-import {
-  withoutElement,
-  type ActiveFilterElement,
-  type TicketHistoryFilter,
-} from '../productsHistoryHelpers';
+import { withoutElement, type ActiveFilterElement, type TicketHistoryFilter } from './productsHistoryHelpers';
 
 interface Props {
   element: ActiveFilterElement;

@@ -7,7 +7,7 @@ import { SafeTouchable } from '@/shared/SafeTouchable';
 import { Subtitle } from '@/shared/Text';
 import { contentOffset } from '@/shared/sizes';
 import { t } from '@/utils/translate';
-import { getActiveFilterElements, isFilterActive, type TicketHistoryFilter } from '../productsHistoryHelpers';
+import { getActiveFilterElements, isFilterActive, type TicketHistoryFilter } from './productsHistoryHelpers';
 import { FilterElement } from './FilterElement';
 
 interface Props {

@@ -6,7 +6,7 @@ import { PlainCard } from '@/shared/Card';
 import { Text } from '@/shared/Text';
 import { format } from '@/utils/dateUtils';
 import { t } from '@/utils/translate';
-import { isEverythingSelected } from '../productsHistoryHelpers';
+import { isEverythingSelected } from './productsHistoryHelpers';
 import { TicketsCollapsibleSection } from '../TicketsCollapsibleSection';
 import { EmptyProductsHistory } from './EmptyProductsHistory';
 import { HistoricalTicket } from './HistoricalTicket';

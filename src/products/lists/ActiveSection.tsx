@@ -1,8 +1,8 @@
 import { useContext } from 'react';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { t } from '@/utils/translate';
-import { ActiveTicket } from '../ActiveTicket';
-import { ExpiredTicket } from '../ExpiredTicket';
+import { ActiveTicket } from '../active/ActiveTicket';
+import { ExpiredTicket } from '../active/ExpiredTicket';
 import { JointTicketsContext } from '../jointTickets';
 import { useCachedActiveProducts } from '../productsHooks';
 import { productsActions, productsSelectors } from '../store';

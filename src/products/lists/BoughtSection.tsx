@@ -1,11 +1,11 @@
 import { useContext } from 'react';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { t } from '@/utils/translate';
-import { BoughtTicket } from '../BoughtTicket';
-import { BuyTicketsButton } from '../BuyTicketsButton';
+import { BoughtTicket } from '../bought/BoughtTicket';
+import { BuyTicketsButton } from './BuyTicketsButton';
 import { JointTicketsContext } from '../jointTickets';
 import { useMostBoughtProduct } from '../productsHooks';
-import { SaldoCheckerBanner } from '../SaldoCheckerBanner';
+import { SaldoCheckerBanner } from '../saldo/SaldoCheckerBanner';
 import { productsActions, productsSelectors } from '../store';
 import { TicketsCollapsibleSection } from '../TicketsCollapsibleSection';
 import { usePayment } from '../usePayment';

@@ -2,9 +2,9 @@ import { useState, type ReactNode } from 'react';
 import { useProfile } from '@/marks/useProfile';
 import { useNavigate } from '@/navigation/navigation';
 import { Screens, type ScreenName } from '@/navigation/routeNames';
-import { LinkPaymentMethodDialog } from '../LinkPaymentMethodDialog';
-import { LinkPaymentSuccessModal } from '../LinkPaymentSuccessModal';
-import { usePurchaseGate } from '../purchaseGate';
+import { LinkPaymentMethodDialog } from './LinkPaymentMethodDialog';
+import { LinkPaymentSuccessModal } from './LinkPaymentSuccessModal';
+import { usePurchaseGate } from '../gate/purchaseGate';
 
 interface Linking {
   /** Explains it first. */

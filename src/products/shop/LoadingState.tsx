@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { TicketSkeleton } from '../TicketSkeleton';
+import { TicketSkeleton } from '../lists/TicketSkeleton';
 
 /** Stands for the products while they are on their way. */
 export const LoadingState = () => (

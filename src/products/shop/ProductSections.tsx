@@ -7,7 +7,7 @@ import {
 import { Card } from '@/shared/Card';
 import { ErrorNotice } from '@/shared/ErrorNotice';
 import { getPropertyForLanguage, t } from '@/utils/translate';
-import { BuyableTicket } from '../BuyableTicket';
+import { BuyableTicket } from './BuyableTicket';
 import { TicketsCollapsibleSection } from '../TicketsCollapsibleSection';
 import { LoadingState } from './LoadingState';
 

@@ -11,7 +11,7 @@ import { preferencesSelectors } from '@/store/preferences';
 import { logEvent } from '@/telemetry/analytics';
 import { t } from '@/utils/translate';
 import { localPriceFormatter } from '../priceFormatters';
-import { useSharedExpandedState } from '../SharedExpandedState';
+import { useSharedExpandedState } from './SharedExpandedState';
 import { Ticket } from '../Ticket';
 import { ShortDescription, TicketText } from '../CardParts';
 import { messageLink, smsTicketOf, type SmsTicketType } from './smsTicket';

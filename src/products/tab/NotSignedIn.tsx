@@ -7,7 +7,7 @@ import { User } from '@/shared/moreIcons';
 import { Text } from '@/shared/Text';
 import { logEvent } from '@/telemetry/analytics';
 import { t } from '@/utils/translate';
-import { BuyTicketsButton } from '../BuyTicketsButton';
+import { BuyTicketsButton } from '../lists/BuyTicketsButton';
 
 /** Tickets belong to an account. */
 export const NotSignedIn = () => {

@@ -2,8 +2,8 @@ import { Alert } from '@/shared/Alert';
 import { Markdown } from '@/shared/Markdown';
 import { Text } from '@/shared/Text';
 import { getPropertyForLanguage, t } from '@/utils/translate';
-import { LoginDialog } from '../LoginDialog';
-import { ProfileAlert } from '../ProfileAlert';
+import { LoginDialog } from '../gate/LoginDialog';
+import { ProfileAlert } from '../gate/ProfileAlert';
 import type { VoucherRun } from './useVoucher';
 
 export const VoucherDialogs = ({ run, code }: { run: VoucherRun; code: string }) => {

@@ -19,8 +19,8 @@ import { createLogger } from '@/utils/logger';
 import { t } from '@/utils/translate';
 import { wait } from '@/utils/wait';
 import { isAnswerLost, lookOut } from '../payment/lostAnswer';
-import { usePurchaseGate, type CachedProfile } from '../purchaseGate';
-import { useBoughtProductsPrediction } from '../useBoughtProductsPrediction';
+import { usePurchaseGate, type CachedProfile } from '../gate/purchaseGate';
+import { useBoughtProductsPrediction } from '../prediction/useBoughtProductsPrediction';
 import { getSanitizedVoucherCode } from './code';
 
 const logger = createLogger('VoucherCard');

@@ -7,8 +7,8 @@ import { Dialog } from '@/shared/Dialog';
 import { SafeTouchable } from '@/shared/SafeTouchable';
 import { Text } from '@/shared/Text';
 import { t } from '@/utils/translate';
-import { allPTOs, getNameForPTO, type PTO } from '../operators';
-import { OperatorLogo } from '../OperatorLogo';
+import { allPTOs, getNameForPTO, type PTO } from '../sdk/operators';
+import { OperatorLogo } from '../cards/OperatorLogo';
 
 const Tile = styled(SafeTouchable)<{ $isSelected: boolean }>`
   flex: 1;

@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
 import { useLatestCallback } from '@/shared/useLatestCallback';
 import { wait } from '@/utils/wait';
-import type { PTO } from '../operators';
-import { isZoneError } from '../TolviaSDK';
+import type { PTO } from '../sdk/operators';
+import { isZoneError } from '../sdk/TolviaSDK';
 import { useTolviaActivateAction } from './useTolviaActivateAction';
 
 /** Most failures come at once: then there is no need to open the scanner. */

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { useEncryptPrivateInfoMutation } from '@/backend/graphqlOperations';
 import { useProfile } from '@/marks/useProfile';
 import { useLatestCallback } from '@/shared/useLatestCallback';
-import type { PTO } from '../operators';
-import { activateTolviaBoughtTicket, getRaveloPublicKey, getZERLPublicKey } from '../TolviaSDK';
+import type { PTO } from '../sdk/operators';
+import { activateTolviaBoughtTicket, getRaveloPublicKey, getZERLPublicKey } from '../sdk/TolviaSDK';
 
 interface Wish {
   contractSerialNumber: string;

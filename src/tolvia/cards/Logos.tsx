@@ -1,6 +1,6 @@
 import { View } from 'react-native';
-import { allPTOs, getNameForPTO } from '../operators';
-import { OperatorLogo } from '../OperatorLogo';
+import { allPTOs, getNameForPTO } from '../sdk/operators';
+import { OperatorLogo } from './OperatorLogo';
 
 interface Props {
   size: number;

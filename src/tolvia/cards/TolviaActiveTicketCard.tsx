@@ -10,11 +10,11 @@ import { QR } from '@/shared/moreIcons';
 import { useRerenderInterval } from '@/shared/sharedHooks';
 import { Text } from '@/shared/Text';
 import { t } from '@/utils/translate';
-import { getActiveCTAForPTO, getLineColor, getNameForPTO } from '../operators';
-import { OperatorLogo } from '../OperatorLogo';
-import type { TolviaActiveTicket } from '../records';
+import { getActiveCTAForPTO, getLineColor, getNameForPTO } from '../sdk/operators';
+import { OperatorLogo } from './OperatorLogo';
+import type { TolviaActiveTicket } from '../sdk/records';
 import { useTolvia } from '../TolviaContext';
-import { timeOf } from '../validity';
+import { timeOf } from './validity';
 import { WrongAccountNotice } from './Notice';
 
 interface Props {

@@ -14,9 +14,9 @@ import { ValidUntil } from '@/shared/moreIcons';
 import { useRerenderInterval } from '@/shared/sharedHooks';
 import { format } from '@/utils/dateUtils';
 import { getLocaleForCurrent, t } from '@/utils/translate';
-import type { TolviaBoughtTicket } from '../records';
+import type { TolviaBoughtTicket } from '../sdk/records';
 import { useTolvia } from '../TolviaContext';
-import { isWithinHour } from '../validity';
+import { isWithinHour } from './validity';
 import { Logos } from './Logos';
 import { OneAtATimeNotice, WrongAccountNotice } from './Notice';
 

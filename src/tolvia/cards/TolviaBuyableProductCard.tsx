@@ -14,7 +14,7 @@ import { Button } from '@/shared/Button';
 import { Markdown } from '@/shared/Markdown';
 import { useAppSelector } from '@/store/hooks';
 import { t } from '@/utils/translate';
-import type { TolviaBuyableProduct } from '../records';
+import type { TolviaBuyableProduct } from '../sdk/records';
 import { useTolvia } from '../TolviaContext';
 import { mostToBuy } from './room';
 import { useTolviaCheckoutAction } from './useTolviaCheckoutAction';

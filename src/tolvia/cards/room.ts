@@ -1,5 +1,5 @@
 import type { TolviaPendingOrder } from '@/products/usePendingOrders';
-import type { TolviaActiveTicket, TolviaBoughtTicket } from '../records';
+import type { TolviaActiveTicket, TolviaBoughtTicket } from '../sdk/records';
 
 /** A wallet holds no more contracts. */
 const MOST_CONTRACTS = 8;

@@ -1,7 +1,7 @@
 import { usePayment } from '@/products/usePayment';
 import { createLogger } from '@/utils/logger';
-import type { TolviaBuyableProduct } from '../records';
-import { createOrderForProduct } from '../TolviaSDK';
+import type { TolviaBuyableProduct } from '../sdk/records';
+import { createOrderForProduct } from '../sdk/TolviaSDK';
 
 const logger = createLogger('useTolviaCheckoutAction');
 

@@ -1,13 +1,13 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { MMKVStorage } from '@/device/storage';
-import { WALLET_ID_KEY } from '../TolviaSDK';
+import { WALLET_ID_KEY } from '../sdk/TolviaSDK';
 import { useTolviaConnectAction } from './useTolviaConnectAction';
 import { isInstalled, useTolviaInitializeAction } from './useTolviaInitializeAction';
 
 const mockInitialize = jest.fn();
 const mockConnect = jest.fn();
-jest.mock('../TolviaSDK', () => ({
-  ...jest.requireActual('../TolviaSDK'),
+jest.mock('../sdk/TolviaSDK', () => ({
+  ...jest.requireActual('../sdk/TolviaSDK'),
   initialize: () => mockInitialize(),
   createOrConnectUser: (walletId: string) => mockConnect(walletId),
 }));

@@ -11,7 +11,7 @@ import {
 import { syncPendingOrders } from './syncPendingOrders';
 
 const mockLoad = jest.fn();
-jest.mock('../TolviaSDK', () => ({
+jest.mock('../sdk/TolviaSDK', () => ({
   loadProductOfSuccessfulOrderIntoWallet: (id: string) => mockLoad(id),
 }));
 jest.mock('@/telemetry/analytics', () => ({ logEvent: jest.fn() }));

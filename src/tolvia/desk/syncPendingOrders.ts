@@ -10,7 +10,7 @@ import {
   type TolviaPendingOrder,
 } from '@/products/usePendingOrders';
 import { logEvent } from '@/telemetry/analytics';
-import { loadProductOfSuccessfulOrderIntoWallet } from '../TolviaSDK';
+import { loadProductOfSuccessfulOrderIntoWallet } from '../sdk/TolviaSDK';
 
 /** Refreshes overlap: what is on its way is not asked for again. */
 const onTheirWay = new Set<string>();

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { usePendingOrders } from '@/products/usePendingOrders';
 import { useLatestCallback } from '@/shared/useLatestCallback';
 import { createLogger } from '@/utils/logger';
-import { getActiveTickets, getBoughtProducts, getBuyableTolviaProducts } from '../TolviaSDK';
+import { getActiveTickets, getBoughtProducts, getBuyableTolviaProducts } from '../sdk/TolviaSDK';
 import { syncPendingOrders } from './syncPendingOrders';
 
 const logger = createLogger('TolviaSDK.useBoughtProducts');

@@ -5,7 +5,7 @@ import {
   INTERVAL_IN_MS_BETWEEN_CONNECT_RETRIES,
   MAX_CONNECT_RETRIES,
   WALLET_ID_KEY,
-} from '../TolviaSDK';
+} from '../sdk/TolviaSDK';
 import { useAttempts, useCountedAction } from './useCountedAction';
 
 const listeners = new Set<() => void>();

@@ -6,7 +6,7 @@ import { useAppSelector } from '@/store/hooks';
 import { preferencesSelectors } from '@/store/preferences';
 import { useActivationFlow } from '../activation/useActivationFlow';
 import type { TolviaValue } from '../TolviaContext';
-import { getErrorMessage, setTolviaLanguage } from '../TolviaSDK';
+import { getErrorMessage, setTolviaLanguage } from '../sdk/TolviaSDK';
 import { useTolviaActiveTickets, useTolviaBoughtTickets, useTolviaBuyableProducts } from './useTicketLists';
 import { useTolviaConnectAction } from './useTolviaConnectAction';
 import { useTolviaInitializeAction } from './useTolviaInitializeAction';

@@ -1,5 +1,5 @@
 import { createLogger } from '@/utils/logger';
-import { initialize, INTERVAL_IN_MS_BETWEEN_INSTALL_RETRIES, MAX_INSTALL_RETRIES } from '../TolviaSDK';
+import { initialize, INTERVAL_IN_MS_BETWEEN_INSTALL_RETRIES, MAX_INSTALL_RETRIES } from '../sdk/TolviaSDK';
 import { useAttempts, useCountedAction } from './useCountedAction';
 
 const logger = createLogger('TolviaProvider');

@@ -3,7 +3,7 @@ import { QR } from '@/shared/QR';
 import { SafeTouchable } from '@/shared/SafeTouchable';
 import { Text } from '@/shared/Text';
 import { t, type TextKey } from '@/utils/translate';
-import type { PTO } from '../operators';
+import type { PTO } from '../sdk/operators';
 import type { TicketCode } from './useTicketCode';
 
 const captions: Partial<Record<PTO, TextKey>> = {

@@ -9,7 +9,7 @@ import * as icons from '@/shared/moreIcons';
 import { Text } from '@/shared/Text';
 import { format } from '@/utils/dateUtils';
 import { getLocaleForCurrent, t } from '@/utils/translate';
-import type { TolviaActiveTicket } from '../records';
+import type { TolviaActiveTicket } from '../sdk/records';
 import { useTolvia } from '../TolviaContext';
 
 const momentText = (moment: string) => format(moment, 'd MMM yyyy - H:mm', { locale: getLocaleForCurrent() });

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
-import type { TolviaActiveTicket } from '../records';
-import { UNKNOWN_CODE } from '../TolviaMapper';
-import { useQuvaBarcode } from '../useQuvaBarcode';
+import type { TolviaActiveTicket } from '../sdk/records';
+import { UNKNOWN_CODE } from '../sdk/TolviaMapper';
+import { useQuvaBarcode } from './useQuvaBarcode';
 
 /** After that, a code that is still on its way counts as missing. It shows all the same when it comes. */
 const PATIENCE = 15_000;

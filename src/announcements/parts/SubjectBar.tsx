@@ -1,6 +1,6 @@
 import { AccessibilityFocuser } from '@/shared/AccessibilityFocuser';
 import { LineHeader } from '@/signs/LineHeader';
-import type { Subject } from './changes/kinds';
+import type { Subject } from '../changes/kinds';
 import { SimpleStopBar } from './SimpleStopBar';
 
 /** The stop or the line that a screen is about. Screen readers begin here. */

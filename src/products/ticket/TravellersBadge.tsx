@@ -2,7 +2,7 @@ import { asOneElement } from '@/shared/accessibilityProps';
 import { Travellers } from '@/shared/moreIcons';
 import { Text } from '@/shared/Text';
 import { t } from '@/utils/translate';
-import { TicketBadge } from './TicketsLeft';
+import { TicketBadge } from '../TicketsLeft';
 
 /** For how many people a ticket holds; one goes without saying. */
 export const TravellersBadge = ({ travellers }: { travellers?: number | null }) =>

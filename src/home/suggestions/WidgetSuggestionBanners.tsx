@@ -6,9 +6,9 @@ import { isFeatureEnabled } from '@/store/featureToggles';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { logEvent } from '@/telemetry/analytics';
 import { t } from '@/utils/translate';
-import { suggestionFor } from './suggestions/suggestions';
-import { WidgetSuggestionBanner } from './suggestions/WidgetSuggestionBanner';
-import { useWidgetTypes } from './widgets/useWidgetTypes';
+import { suggestionFor } from './suggestions';
+import { WidgetSuggestionBanner } from './WidgetSuggestionBanner';
+import { useWidgetTypes } from '../widgets/useWidgetTypes';
 
 const icons: Partial<Record<WidgetType, ReactNode>> = {
   DIGITAL_TRAVEL_WIDGET: <DigitalTravel style={{ width: 64, height: 64 }} />,

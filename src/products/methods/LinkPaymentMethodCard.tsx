@@ -7,7 +7,7 @@ import { Subtitle, Text } from '@/shared/Text';
 import { useAppDispatch } from '@/store/hooks';
 import { logEvent } from '@/telemetry/analytics';
 import { t } from '@/utils/translate';
-import { productsActions } from './store';
+import { productsActions } from '../store';
 
 const Frame = styled.View`
   margin: 24px 24px 6px;

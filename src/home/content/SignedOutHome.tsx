@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { FollowYourRideWidget, FollowYourRideWidgetSkeleton } from '@/follow-your-ride/FollowYourRideWidget';
-import { EditButton } from './EditButton';
-import { getDefaultNearbyStopsWidgetConfig } from './widgetConfigHelpers';
-import { GenericWidgetSkeleton } from './widgets/GenericWidget';
-import { NearbyStopsWidget } from './widgets/NearbyStopsWidget';
+import { EditButton } from '../header/EditButton';
+import { getDefaultNearbyStopsWidgetConfig } from '../widgets/widgetConfigHelpers';
+import { GenericWidgetSkeleton } from '../widgets/GenericWidget';
+import { NearbyStopsWidget } from '../widgets/NearbyStopsWidget';
 
 interface Props {
   isRenewing: boolean;

@@ -1,6 +1,6 @@
 import { differenceInMinutes } from 'date-fns';
-import type { TolviaActiveTicket, TolviaBoughtTicket } from './records';
-import { TRANSFER_MINUTES } from './TolviaMapper';
+import type { TolviaActiveTicket, TolviaBoughtTicket } from '../sdk/records';
+import { TRANSFER_MINUTES } from '../sdk/TolviaMapper';
 
 type Times = Pick<TolviaActiveTicket, 'validFrom' | 'validUntil'>;
 

@@ -1,5 +1,5 @@
 import { createElement } from 'react';
-import { getLogoForPTO } from './operators';
+import { getLogoForPTO } from '../sdk/operators';
 
 /** Nothing for a company that the app doesn't know. */
 export const OperatorLogo = ({ pto, size = 24 }: { pto?: string; size?: number }) => {

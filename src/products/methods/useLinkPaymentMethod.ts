@@ -5,7 +5,7 @@ import { payAlone } from '@/adyen/payAlone';
 import { getLastUsedPaymentMethod, startPayment } from '@/adyen/startPayment';
 import { logEvent } from '@/telemetry/analytics';
 import { t } from '@/utils/translate';
-import { useForeground } from './payment/useForeground';
+import { useForeground } from '../payment/useForeground';
 
 const link = async () => {
   try {

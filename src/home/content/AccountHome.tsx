@@ -5,15 +5,15 @@ import { Screens } from '@/navigation/routeNames';
 import { FavoritesErrorState } from '@/shared/FavoritesErrorState';
 import { useAppSelector } from '@/store/hooks';
 import { t } from '@/utils/translate';
-import { EditButton } from './EditButton';
+import { EditButton } from '../header/EditButton';
 import { homeContentOf } from './homeContent';
 import { HomeScreenEmpty } from './HomeScreenEmpty';
-import { getDefaultFavoriteLinesConfig, getDefaultFavoriteStopsConfig } from './widgetConfigHelpers';
-import { GenericWidget, GenericWidgetSkeleton } from './widgets/GenericWidget';
+import { getDefaultFavoriteLinesConfig, getDefaultFavoriteStopsConfig } from '../widgets/widgetConfigHelpers';
+import { GenericWidget, GenericWidgetSkeleton } from '../widgets/GenericWidget';
 import { useFirstRest } from './useFirstRest';
 import { useWidgetTrackEvent } from './useWidgetTrackEvent';
-import { WidgetSuggestionBanners } from './WidgetSuggestionBanners';
-import type { useWidgets } from './widgets/useWidgets';
+import { WidgetSuggestionBanners } from '../suggestions/WidgetSuggestionBanners';
+import type { useWidgets } from '../widgets/useWidgets';
 
 interface Props extends Omit<ReturnType<typeof useWidgets>, 'refetch'> {
   onRetry: () => void;

@@ -10,7 +10,7 @@ import { isFeatureEnabled } from '@/store/featureToggles';
 import { useAppSelector } from '@/store/hooks';
 import { logEvent } from '@/telemetry/analytics';
 import { t } from '@/utils/translate';
-import { SaldoIcon } from './saldo/SaldoIcon';
+import { SaldoIcon } from './SaldoIcon';
 
 const Card = styled(SafeTouchable)`
   flex-flow: row wrap;

@@ -9,7 +9,7 @@ import { Picture } from '@/shared/Picture';
 import { Subtitle, Text } from '@/shared/Text';
 import { logEvent } from '@/telemetry/analytics';
 import { t } from '@/utils/translate';
-import { Band } from './dialogs/parts';
+import { Band } from '../dialogs/parts';
 
 interface Props {
   visible: boolean;

@@ -3,7 +3,7 @@ import { Button } from '@/shared/Button';
 import { Dialog } from '@/shared/Dialog';
 import { Picture } from '@/shared/Picture';
 import { t } from '@/utils/translate';
-import { Band, BulletRow, Heading } from './dialogs/parts';
+import { Band, BulletRow, Heading } from '../dialogs/parts';
 
 interface Props {
   visible: boolean;

@@ -3,7 +3,7 @@ import type { ActiveProduct } from '@/backend/graphqlOperations';
 import { useRerenderInterval } from '@/shared/sharedHooks';
 import { useAppSelector } from '@/store/hooks';
 import { splitActiveProducts } from './activeProducts';
-import { productsSelectors } from './store';
+import { productsSelectors } from '../store';
 
 const SPLIT_EVERY = 15_000;
 

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import styled from 'styled-components/native';
 import { SkeletonPlaceholder } from '@/shared/SkeletonPlaceholder';
-import { TicketSeperatorLine } from './TicketSeperatorLine';
+import { TicketSeperatorLine } from '../TicketSeperatorLine';
 
 const Card = styled.View`
   width: 100%;

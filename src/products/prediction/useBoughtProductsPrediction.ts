@@ -1,6 +1,6 @@
 import { formatISO } from 'date-fns';
 import { dispatch, getState } from '@/store/holder';
-import { productsActions, productsSelectors } from './store';
+import { productsActions, productsSelectors } from '../store';
 
 /** Tickets that are paid for, until the server lists them. */
 const updateBoughtProductsPrediction = (count: number) => {

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { tolviaEventEmitter } from '@/device/tolvia';
 import { createLogger } from '@/utils/logger';
-import { getQuvaBarcode } from './TolviaSDK';
+import { getQuvaBarcode } from '../sdk/TolviaSDK';
 
 const logger = createLogger('TolviaSDK');
 

@@ -6,9 +6,9 @@ import { memoised } from '@/shared/memoised';
 import { TrashRed } from '@/shared/moreIcons';
 import { useAppDispatch } from '@/store/hooks';
 import { getPropertyForLanguage, t } from '@/utils/translate';
-import { announceDeed } from './announceDeed';
-import { productsActions } from './store';
-import { Ticket } from './Ticket';
+import { announceDeed } from '../ticket/announceDeed';
+import { productsActions } from '../store';
+import { Ticket } from '../Ticket';
 
 /** A ticket whose time is over; it stays until the traveller puts it away. */
 export const ExpiredTicket = memoised(({ ticket }: { ticket: ActiveProduct }) => {

@@ -9,12 +9,12 @@ import { useKeyboardState } from '@/shared/sharedHooks';
 import { Text } from '@/shared/Text';
 import type { TextInputCommands } from '@/shared/TextInput';
 import { t } from '@/utils/translate';
-import { formatVoucherCode, isLongEnough } from './voucher/code';
-import { rateLimitIn } from './voucher/refusal';
-import { useVoucher } from './voucher/useVoucher';
-import { VoucherCardNis } from './voucher/VoucherCardNis';
-import { VoucherDialogs } from './voucher/VoucherDialogs';
-import { VoucherField } from './voucher/VoucherField';
+import { formatVoucherCode, isLongEnough } from './code';
+import { rateLimitIn } from './refusal';
+import { useVoucher } from './useVoucher';
+import { VoucherCardNis } from './VoucherCardNis';
+import { VoucherDialogs } from './VoucherDialogs';
+import { VoucherField } from './VoucherField';
 
 interface Props {
   scrollViewRef: RefObject<ScrollView | null>;

@@ -8,7 +8,7 @@ import { Picture } from '@/shared/Picture';
 import { Text } from '@/shared/Text';
 import { useLatestCallback } from '@/shared/useLatestCallback';
 import { t } from '@/utils/translate';
-import { Band, BulletRow, Heading } from './dialogs/parts';
+import { Band, BulletRow, Heading } from '../dialogs/parts';
 import type { CachedProfile } from './purchaseGate';
 
 interface Props {

@@ -2,16 +2,16 @@ import { useEffect, useEffectEvent, useMemo } from 'react';
 import { useLoggedIn } from '@/account/keychain';
 import { isTolviaAvailable } from '@/device/tolvia';
 import type { JointTickets } from '@/products/jointTickets';
-import { ActivationAlerts } from './activation/ActivationAlerts';
-import { SelectPTODialog } from './activation/SelectPTODialog';
-import { WOVQRCodeScannerModal } from './activation/WOVQRCodeScannerModal';
-import { TolviaActiveSection } from './cards/TolviaActiveSection';
-import { TolviaBoughtSection } from './cards/TolviaBoughtSection';
-import { TolviaBuyableSection } from './cards/TolviaBuyableSection';
-import { LateOrderNotice } from './desk/LateOrderNotice';
-import { useTolviaDesk } from './desk/useTolviaDesk';
-import { TolviaDebugView } from './TolviaDebugView';
-import type { Desk } from './TolviaContext';
+import { ActivationAlerts } from '../activation/ActivationAlerts';
+import { SelectPTODialog } from '../activation/SelectPTODialog';
+import { WOVQRCodeScannerModal } from '../activation/WOVQRCodeScannerModal';
+import { TolviaActiveSection } from '../cards/TolviaActiveSection';
+import { TolviaBoughtSection } from '../cards/TolviaBoughtSection';
+import { TolviaBuyableSection } from '../cards/TolviaBuyableSection';
+import { LateOrderNotice } from './LateOrderNotice';
+import { useTolviaDesk } from './useTolviaDesk';
+import { TolviaDebugView } from '../cards/TolviaDebugView';
+import type { Desk } from '../TolviaContext';
 
 interface Props {
   onChange: (desk: Desk) => void;

@@ -11,13 +11,13 @@ import { useRerenderInterval } from '@/shared/sharedHooks';
 import { Text } from '@/shared/Text';
 import { logEvent } from '@/telemetry/analytics';
 import { getPropertyForLanguage, t } from '@/utils/translate';
-import { ActiveTicketBody } from './active/ActiveTicketBody';
-import { LicensePlate } from './active/LicensePlate';
-import { useAtEnd } from './active/useAtEnd';
-import { ValidateParkingDialog } from './active/ValidateParkingDialog';
-import { getAccessibilityTimeRemainingLabel, getProgress, isInLastMinute } from './activeTicketTiming';
-import { Ticket } from './Ticket';
-import { getTimeRemainingText } from './ticketTexts';
+import { ActiveTicketBody } from './ActiveTicketBody';
+import { LicensePlate } from './LicensePlate';
+import { useAtEnd } from './useAtEnd';
+import { ValidateParkingDialog } from './ValidateParkingDialog';
+import { getAccessibilityTimeRemainingLabel, getProgress, isInLastMinute } from '../activeTicketTiming';
+import { Ticket } from '../Ticket';
+import { getTimeRemainingText } from '../ticket/ticketTexts';
 
 interface Props {
   ticket: ActiveProduct;

@@ -4,7 +4,7 @@ import { useLoggedIn } from '@/account/keychain';
 import { useBoughtProductsQuery } from '@/backend/graphqlOperations';
 import { widgetsActions } from '@/marks/widgetsStore';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { productsActions, productsSelectors } from './store';
+import { productsActions, productsSelectors } from '../store';
 
 /** Asks for the bought tickets and puts the answer where every screen finds the same list. */
 export const useBoughtProducts = () => {

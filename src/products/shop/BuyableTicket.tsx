@@ -10,14 +10,14 @@ import { ValidUntil } from '@/shared/moreIcons';
 import { PartialBoldText } from '@/shared/PartialBoldText';
 import { useAppSelector } from '@/store/hooks';
 import { getPropertyForLanguage, t } from '@/utils/translate';
-import { localPriceFormatterCents } from './priceFormatters';
+import { localPriceFormatterCents } from '../priceFormatters';
 import { useSharedExpandedState } from './SharedExpandedState';
-import { ShortDescription, TicketText } from './CardParts';
-import { PurchaseBlock, type Numbers } from './shop/PurchaseBlock';
-import { productsSelectors } from './store';
-import { Ticket } from './Ticket';
-import { useGatedPurchase } from './useGatedPurchase';
-import { usePayment } from './usePayment';
+import { ShortDescription, TicketText } from '../CardParts';
+import { PurchaseBlock, type Numbers } from './PurchaseBlock';
+import { productsSelectors } from '../store';
+import { Ticket } from '../Ticket';
+import { useGatedPurchase } from '../useGatedPurchase';
+import { usePayment } from '../usePayment';
 
 interface Props {
   ticket: BuyableProduct;

@@ -4,9 +4,9 @@ import { Button } from '@/shared/Button';
 import { Text } from '@/shared/Text';
 import { useAppSelector } from '@/store/hooks';
 import { useTolviaDebugMode } from '@/store/useTolviaDebugMode';
-import { useTolvia } from './TolviaContext';
-import { resetTolviaSdk } from './TolviaSDK';
-import { isTolviaEnabled } from './isTolviaEnabled';
+import { useTolvia } from '../TolviaContext';
+import { resetTolviaSdk } from '../sdk/TolviaSDK';
+import { isTolviaEnabled } from '../isTolviaEnabled';
 
 const yesOrNo = (value: boolean) => (value ? 'YES' : 'NO');
 
