@@ -18,12 +18,12 @@ import { RootStackNavigator } from '@/navigator/RootStackNavigator';
 import { handleInitialNotification } from '@/notifications/notificationManager';
 import { TolviaProvider } from '@/tolvia/TolviaProvider';
 import { logEvent } from '@/telemetry/analytics';
-import { nest, type Provider } from './nest';
+import { nestProviders, type Provider } from './nestProviders';
 
-/** What the rooms keep for screens that may also navigate, outermost first. */
+/** Providers that need the navigation, outermost first. */
 const rooms: Provider[] = [ConsentsProvider, FollowYourRideProvider, DigitalTravelProvider, TolviaProvider];
 
-/** Tells analytics which screen is looked at, once for several of a kind in a row. */
+/** Tells analytics which screen shows; several of the same name in a row count once. */
 const useScreenReport = () => {
   const lastName = useRef<string>(undefined);
   return (state?: NavigationState) => {
@@ -48,7 +48,7 @@ export const Navigation = () => {
     [theme],
   );
   const start = () => {
-    // In a browser the app opens at any screen, and no change tells of it. The welcome page tells of itself.
+    // The first screen is no change of state, so it is reported here. The welcome page reports itself.
     if (navigationRef.getCurrentRoute()?.name !== Screens.ONBOARDING)
       reportScreen(navigationRef.getRootState());
     void handleInitialNotification();
@@ -67,7 +67,7 @@ export const Navigation = () => {
       }}
       documentTitle={{ formatter: pageTitle }}
     >
-      {nest(
+      {nestProviders(
         rooms,
         <>
           <RootStackNavigator />

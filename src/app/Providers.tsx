@@ -11,10 +11,10 @@ import { SafeArea } from '@/shared/SafeArea';
 import type { Theme } from '@/shared/theme';
 import { StopPassagesProvider } from '@/signs/StopPassages';
 import { GeneralErrorBoundary } from './errors/GeneralErrorBoundary';
-import { nest, type Provider } from './nest';
+import { nestProviders, type Provider } from './nestProviders';
 import { AppUpdateProvider } from './update/AppUpdateProvider';
 
-/** What the rooms keep for every screen, outermost first. */
+/** Outermost first. */
 const rooms: Provider[] = [
   ModalManagerProvider,
   NearbyStopsProvider,
@@ -29,7 +29,7 @@ export const Providers = ({ theme, children }: PropsWithChildren<{ theme: Theme 
       <ApolloProvider client={getApolloClient()}>
         <SafeArea style={{ backgroundColor: theme.screen.background }}>
           <AccessibilityProvider>
-            <GeneralErrorBoundary>{nest(rooms, children)}</GeneralErrorBoundary>
+            <GeneralErrorBoundary>{nestProviders(rooms, children)}</GeneralErrorBoundary>
           </AccessibilityProvider>
         </SafeArea>
       </ApolloProvider>

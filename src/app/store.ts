@@ -22,7 +22,7 @@ import type { AppDispatch, RootState } from '@/store/state';
 import { whatsNewReducer } from '@/store/whatsNew';
 import { connectTranslation } from '@/utils/translate';
 import { findSavedState } from './saved/findSavedState';
-import { soundState } from './saved/soundState';
+import { sanitizeState } from './saved/sanitizeState';
 import { stateStorage } from './saved/stateStorage';
 
 /** In the order in which the slices are saved. */
@@ -50,14 +50,14 @@ const reducer = persistReducer<RootState>(
     storage: stateStorage,
     stateReconciler: autoMergeLevel2,
     migrate: async saved =>
-      soundState(rootReducer(undefined, { type: 'FIRST' }), await findSavedState(saved)),
+      sanitizeState(rootReducer(undefined, { type: 'FIRST' }), await findSavedState(saved)),
     blacklist: ['followYourRide'],
     timeout: 0,
   },
   rootReducer,
 );
 
-// The toolkit's own way brings 13 KB along that no reducer here needs.
+// `configureStore` would add 13 KB that no reducer here needs.
 export const store = createStore(reducer, applyMiddleware<AppDispatch>(thunk));
 
 holdStore({
@@ -65,7 +65,7 @@ holdStore({
   dispatch: store.dispatch,
   stopSaving: () => {
     persistor.pause();
-    // Changes that still wait for their turn would otherwise be written after the reset.
+    // Changes that are still queued would otherwise be written after the reset.
     void persistor.flush();
   },
 });

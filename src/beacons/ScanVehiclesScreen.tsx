@@ -12,7 +12,7 @@ import { AccessibilityContext } from '@/shared/AccessibilityContext';
 import { Alert } from '@/shared/Alert';
 import { NonCenteredSceneContainer } from '@/shared/SceneContainer';
 import { useLatestCallback } from '@/shared/useLatestCallback';
-import { useOpenFor } from '@/shared/useOpenFor';
+import { useTimeout } from '@/shared/useTimeout';
 import { useOpenAllLines, useOpenLine } from '@/signs/useOpenLine';
 import { StopBar } from '@/stop/StopBar';
 import { logEvent } from '@/telemetry/analytics';
@@ -56,9 +56,9 @@ export const ScanVehiclesScreen = ({ route: { params }, navigation }: ScreenProp
     });
   }, [navigation, isDigitalTravel]);
 
-  useOpenFor(getDigitalTravelVehicleNotFoundButtonTimeoutInMs(getConfig()), () => setIsNotFoundAllowed(true));
+  useTimeout(getDigitalTravelVehicleNotFoundButtonTimeoutInMs(getConfig()), () => setIsNotFoundAllowed(true));
   const scanDurationInMs = getDigitalTravelIntermediateBeaconScanTimeoutInMs(getConfig());
-  useOpenFor(scanDurationInMs, () =>
+  useTimeout(scanDurationInMs, () =>
     reportIntermediateBeaconScan?.({ allBeacons: beacons, allBeaconInfo: beaconData, scanDurationInMs }),
   );
 

@@ -4,7 +4,7 @@ import { allowSleep, keepAwake } from '@/device/keepAwake';
 import type { ScreenProps } from '@/navigation/navigation';
 import type { MapVehicle } from '@/map/MapView';
 import { NonCenteredSceneContainer } from '@/shared/SceneContainer';
-import { countOn } from '@/signs/countOn';
+import { extrapolateDepartures } from '@/signs/extrapolateDepartures';
 import { useOpenLine } from '@/signs/useOpenLine';
 import { useOpenStop } from '@/signs/useOpenStop';
 import { logEvent } from '@/telemetry/analytics';
@@ -23,14 +23,14 @@ import { useLineAnnouncements } from './useLineAnnouncements';
 
 type Props = ScreenProps<'Ride'>;
 
-/** A link may name another ride while one is open: nothing of that one stays. */
+/** The key resets all state when a link opens another ride in the same screen. */
 export const RideScreen = (props: Props) => <Ride key={props.route.params.rideId} {...props} />;
 
 /** One vehicle on its way, stop by stop. */
 const Ride = ({ route, navigation }: Props) => {
   const { mode = 'ride', rideId, lineId, vehicleId } = route.params;
   const isFollowed = mode === 'follow_your_ride';
-  // Who sits in the vehicle opened it at no stop and for no day.
+  // A followed ride has no stop of departure and is always of today.
   const { stopId, timestamp } = isFollowed ? {} : route.params;
   const openStop = useOpenStop();
   const openLine = useOpenLine();
@@ -50,7 +50,7 @@ const Ride = ({ route, navigation }: Props) => {
   const { minutes, heldSince } = timetable;
   const ride = useMemo(() => {
     const known = rideData?.ridesTimetableV2;
-    return known?.passages ? { ...known, passages: countOn(known.passages, minutes) } : known;
+    return known?.passages ? { ...known, passages: extrapolateDepartures(known.passages, minutes) } : known;
   }, [rideData, minutes]);
   const { announcements, unseen, markAllAsRead } = useLineAnnouncements(lineId, timestamp);
 

@@ -30,7 +30,7 @@ const createVehicleStreams = () => {
   };
 };
 
-/** Where no provider stands, no vehicle is ever heard of. */
+/** Without a provider no events come. */
 export const VehicleEventSourceContext = createContext<ReturnType<typeof createVehicleStreams>>({
   registerVehicleListener: () => '',
   unregisterVehicleListener: () => {},

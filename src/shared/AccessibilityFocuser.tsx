@@ -35,7 +35,7 @@ export const AccessibilityFocuser = ({
   const hasFocused = useRef(false);
   const all = Children.toArray(children);
   const first = all.find(child => isValidElement(child));
-  // Tells the children apart by their place, empty ones counted.
+  // `Children.toArray` gives each child a key by its place, empty ones counted.
   const firstKey = first?.key;
 
   const startWait = useEffectEvent(() => {

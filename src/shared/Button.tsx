@@ -78,7 +78,7 @@ export const Button = ({
 }: ButtonProps) => {
   const theme = useTheme();
   const isDimmed = disabled && !loading;
-  // Half of the yellow would still look like something to press, above all in the dark.
+  // Dimmed yellow would still look enabled, above all in the dark theme.
   const look = isDimmed ? 'secondary' : type;
   const label = (words: ReactNode, fills = false) => (
     <Label bold $type={look} $wide={fills} maxFontSizeMultiplier={maxFontSizeMultiplier} style={textStyle}>

@@ -3,7 +3,7 @@ import { Text } from './Text';
 
 interface Props {
   count: number;
-  /** Draws the eye, for what wants to be looked at. */
+  /** For what is new or needs attention. */
   isHighlighted?: boolean;
 }
 

@@ -54,7 +54,7 @@ export const DateInput = ({ date, onDateChange, error = false, onFocus, ...touch
   const text = date ? format(date, 'dd/MM/yyyy') : t('birth_date_placeholder');
   const usualColor = date ? 'input.text' : 'input.placeholder';
   const open = () => {
-    // It may have changed since, as when a profile arrives.
+    // `date` may have changed since the last time, as when a profile arrives.
     setPending(date ?? anyBirthDate);
     setOpen(true);
   };

@@ -77,7 +77,7 @@ export const ErrorNotice = ({
 
   if (!error && isConnected) return null;
 
-  // An error that is a plain text only tells; a record also offers the way out.
+  // Only an error record can have codes, which decide about the button.
   const { code, publicCode } = typeof error === 'object' && error ? error : {};
   const needsPermission = isConnected && !hasPermission && code === 'no-location';
   const needsConsent = !hasConsent && code === 'no-location-consent';

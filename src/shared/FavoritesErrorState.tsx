@@ -8,10 +8,10 @@ import { useRetryOnReconnect } from './useRetryOnReconnect';
 import { t } from '@/utils/translate';
 
 interface Props {
-  /** What went wrong; without a connection, that is said instead. */
+  /** What went wrong. Without a connection the notice says that instead. */
   text: string;
   buttonText?: string;
-  /** Without the icon of a refresh the button does something else than try again. */
+  /** The refresh icon on the button: false where it does something else. */
   showIcon?: boolean;
   onPress?: () => void;
   bottomMargin?: number;

@@ -54,11 +54,11 @@ export const LocationModal = ({
     isIOS: isIOS(),
   });
   const isComplete = hasConsent && hasPermission && areServicesOn && (!needsAlways || hasAlways);
-  // What was missing last still stands there while the dialog closes.
+  // While the dialog closes it still shows the last missing step.
   const [step, setStep] = useState(nextStep);
   if (!isComplete && !isSame(step, nextStep)) setStep(nextStep);
 
-  // A granted question changes the stored permission as well: both roads lead here, and one is enough.
+  // A granted permission arrives twice, as the answer and as a change of the state: only the first counts.
   const hasConfirmed = useRef(false);
   const confirm = () => {
     if (hasConfirmed.current) return;
@@ -67,7 +67,7 @@ export const LocationModal = ({
   };
   const confirmByItself = useEffectEvent(confirm);
 
-  // Not when it closes: the question may still be answering then.
+  // Reset on opening, not on closing, when the answer may still be on its way.
   useEffect(() => {
     if (isVisible) hasConfirmed.current = false;
   }, [isVisible]);

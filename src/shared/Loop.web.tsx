@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { useMovement } from './useMovement';
+import { useAnimation } from './useAnimation';
 import type { LoopProps } from './motion/types';
 
 /** The browser moves it by itself, so a page that is busy loading does not make it falter. */
@@ -25,8 +25,8 @@ export const Loop = ({
     easing: goesBack ? 'ease-in-out' : 'linear',
     iterations: Infinity,
   };
-  // A sign that turns says that something loads; what only beats can stand still.
-  const view = useMovement(frames, timing, Boolean(turn));
+  // A loading sign must turn even with reduced motion; a pulse may stand still.
+  const view = useAnimation(frames, timing, Boolean(turn));
   return (
     <View ref={view} style={style}>
       {children}

@@ -53,5 +53,5 @@ export const MoveControls = (props: Props) => {
   );
 };
 
-/** Lies over the part of an item that is pressed at other times: a browser's disabled button hides the mouse. */
+/** Covers an item's disabled button, which would swallow a browser's mouse events, so that it can be dragged. */
 export const DragSurface = () => <View style={StyleSheet.absoluteFill} />;

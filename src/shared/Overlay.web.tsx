@@ -54,7 +54,7 @@ const keepFocus = (event: KeyboardEvent<HTMLElement>) => {
   to.focus();
 };
 
-/** For each dialog the elements that led to it, the nearest first. */
+/** For each dialog the elements that had the focus before it opened, the latest first. */
 const ways = new WeakMap<Element, HTMLElement[]>();
 
 const wayHere = () => {
@@ -90,7 +90,7 @@ const Layer = ({
     element.focus();
     return () => {
       element.close();
-      // It cannot if the focus came from another dialog that has gone since.
+      // The browser cannot give the focus back to a dialog that has closed since.
       if (element.contains(document.activeElement)) way.find(({ isConnected }) => isConnected)?.focus();
     };
   }, []);
@@ -105,7 +105,7 @@ const Layer = ({
     });
   }, [isOpen]);
 
-  // The dimming comes slowly and goes at once.
+  // Fades in, but disappears at once.
   useLayoutEffect(() => {
     if (!isOpen) return;
     const dims = animate(shade.current, [{ opacity: 0 }, { opacity: dimming }], entering);
@@ -129,7 +129,7 @@ const Layer = ({
     onKeyDown: (event: KeyboardEvent<HTMLElement>) => {
       if (event.key === 'Tab') keepFocus(event);
       if (event.key !== 'Escape') return;
-      // Left to itself, the browser would close what the app may want to keep open.
+      // The browser would close the dialog, but that is for the app to decide.
       event.preventDefault();
       event.stopPropagation();
       onClose?.();
@@ -138,11 +138,11 @@ const Layer = ({
       event.preventDefault();
       onClose?.();
     },
-    // Asked twice in a row, a browser closes it whatever the app says.
+    // A second Escape in a row closes the dialog in spite of `preventDefault`.
     onClose: () => {
       if (isOpen) dialog.current?.showModal();
     },
-    // What is pressed in here is no press on what the dialog belongs to.
+    // A press in the dialog must not reach the row that it was opened from.
     onClick: (event: SyntheticEvent) => event.stopPropagation(),
   };
 

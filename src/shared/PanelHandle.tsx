@@ -15,7 +15,7 @@ interface Props {
 }
 
 const useStyles = createStyleSheetHook('panelhandle', ({ route }) => ({
-  // Reaches a point below its room, or a screen between two dots would show a line of the ground there.
+  // Overlaps the content by a point: rounding to whole pixels would leave a thin gap.
   grip: {
     height: 29,
     marginBottom: -1,

@@ -22,7 +22,7 @@ interface Props {
   alwaysShowBackButton?: boolean;
   onFocus?: () => void;
   onBack?: () => void;
-  /** The box closes with the results that its screen shows. */
+  /** Whether the screen shows results: the box closes together with them. */
   showResults?: boolean;
 }
 

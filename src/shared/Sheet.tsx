@@ -12,7 +12,7 @@ export type { SheetCommands, SheetIndex, SheetProps } from './sheet/types';
 
 type Parts = Pick<SheetProps, 'renderHandle' | 'onDragChange'>;
 
-// The library makes the handle anew whenever it gets another component, so what changes comes by this way.
+// Changing parts reach the handle by context, because the library remounts it for every new component.
 const PartsContext = createContext<Parts>({});
 
 const Handle = ({ animatedIndex }: BottomSheetHandleProps) =>
@@ -45,7 +45,7 @@ const useDragEvents: typeof useGestureEventsHandlersDefault = () => {
 
 const gestures = { gestureEventsHandlersHook: useDragEvents };
 
-/** A panel that slides over a screen and rests at given heights. It fills its parent and lets presses beside it through. */
+/** A panel that slides over a screen and rests at its snap points. Presses beside it reach the screen. */
 export const Sheet = ({
   ref,
   snapPoints,
@@ -70,7 +70,7 @@ export const Sheet = ({
     <PartsContext.Provider value={parts}>
       <BottomSheet
         ref={sheet}
-        // One accessible element would hide everything in it from screen readers.
+        // As one accessible element the sheet would hide its content from screen readers.
         accessible={false}
         index={index}
         snapPoints={snapPoints}

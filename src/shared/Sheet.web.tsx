@@ -9,7 +9,7 @@ import {
 } from 'react';
 import { View } from 'react-native';
 import { useTheme } from 'styled-components/native';
-import { listenToHands } from './sheet/gestures';
+import { listenToGestures } from './sheet/gestures';
 import { GlidingIndex } from './sheet/glide';
 import { HeightControl } from './sheet/HeightControl';
 import { BesideContext } from './sheet/OverMap.web';
@@ -91,7 +91,7 @@ export const Sheet = ({
     if (!height) return;
     const heights = heightsOf(snapPoints, height);
     const highest = heights.at(-1) ?? 0;
-    // What phones leave free at the top to show that there is a map has no use beside it.
+    // Beside the map the sheet takes the full height: no strip of map needs to show above it.
     const full = highest > height * 0.95 ? height : highest;
     slide.setHeights(isBeside ? heights.map(() => full) : heights);
   });
@@ -100,7 +100,9 @@ export const Sheet = ({
   useLayoutEffect(() => {
     if (!panel.current || !handle.current) return;
     slide.attach(panel.current, reached => rest(reached));
-    const stopListening = listenToHands(panel.current, handle.current, slide, isDragged => drag(isDragged));
+    const stopListening = listenToGestures(panel.current, handle.current, slide, isDragged =>
+      drag(isDragged),
+    );
     return () => {
       stopListening();
       slide.stop();
@@ -108,8 +110,8 @@ export const Sheet = ({
   }, [slide]);
 
   const heights = `${snapPoints.join()} ${isBeside}`;
-  // The observer tells the room at once, after the page is laid out and before it is painted. Asking for it would make
-  // the browser lay out the page once more.
+  // The observer also reports the first size, after the layout and before the paint. Reading it here would force a
+  // layout of its own.
   useLayoutEffect(() => {
     const observer = new ResizeObserver(() => measure());
     if (panel.current?.parentElement) observer.observe(panel.current.parentElement);

@@ -24,9 +24,9 @@ export const SheetFollower = ({ index, styleAt, style, ...props }: SheetFollower
     glide(view.current as unknown as HTMLElement, style, duration);
   });
 
-  // The sheet moves as soon as it is laid out: whoever is gone by then must not be told.
+  // A layout effect unsubscribes before the sheet's first move, which comes right after the layout.
   useLayoutEffect(() => (index as GlidingIndex).follow((...move) => follow(...move)), [index]);
 
-  // A layer of its own moves without a new picture of the sheet.
+  // A compositor layer of its own moves without repainting the sheet.
   return <View {...props} ref={view} style={[style, { willChange: 'transform' } as ViewStyle]} />;
 };

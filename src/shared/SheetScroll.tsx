@@ -11,7 +11,7 @@ import { useSharedValue } from 'react-native-reanimated';
 
 type Events = Required<ReturnType<typeof useScrollEventsHandlersDefault>>;
 
-/** Below its highest point the sheet holds its content still under a finger, but not when the app scrolls it. */
+/** Below its highest point the sheet blocks scrolling by finger, but not by the app. */
 const useScrollEvents: typeof useScrollEventsHandlersDefault = (scrollable, offset) => {
   const isByHand = useSharedValue(false);
   const events = useScrollEventsHandlersDefault(scrollable, offset) as Events;

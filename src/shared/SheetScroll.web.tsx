@@ -1,7 +1,7 @@
 import { useMemo, type Ref } from 'react';
 import { FlatList, ScrollView, StyleSheet, type FlatListProps, type ScrollViewProps } from 'react-native';
 
-// The sheet around it finds what scrolls under a finger by itself, and says when a finger may scroll it.
+// The sheet sets this variable: whether a finger scrolls the content or moves the sheet.
 const { content } = StyleSheet.create({
   content: { touchAction: 'var(--scrolling-by-finger, none)' } as object,
 });
@@ -16,7 +16,7 @@ export const SheetFlatList = <Item,>({
   style,
   ...props
 }: FlatListProps<Item> & { ref?: Ref<FlatList<Item>> }) => {
-  // The list is drawn anew only for properties that are not the same ones.
+  // A new style array would render the whole list.
   const look = useMemo(() => [content, style], [style]);
   return <FlatList {...props} style={look} />;
 };

@@ -63,7 +63,7 @@ const hapticFor = (position: number, length: number) => {
 export const Slider = ({ steps, value, onSlideComplete, units = '', accessibility }: Props) => {
   const theme = useTheme();
   const [position, setPosition] = useState(value);
-  // A move and the release may arrive together, before the step between them is drawn.
+  // The release may come before the last move has rendered, so the position is also kept here.
   const latest = useRef(value);
 
   const spoken = (step: number) => t(accessibility.onChange, { value: String(steps[step]) });

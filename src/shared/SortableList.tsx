@@ -65,14 +65,14 @@ export const SortableList = <Item extends { id: string }>({
           onDragStart();
           onHold?.(true);
         }}
-        // In a browser the finger is let go of when the list takes over the drag, before the list knows that it has.
+        // A browser also sends this when the list takes over the drag, just before `isDragging` is set.
         onPressOut={() =>
           setTimeout(() => {
             onDragEnd();
             if (!isDragging.current) onHold?.(false);
           }, 0)
         }
-        // Its own ground keeps what it passes from showing between its parts.
+        // Without a background the items below would show through.
         style={isActive && { opacity: 0.9, backgroundColor }}
       >
         {renderItem(item, {

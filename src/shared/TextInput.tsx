@@ -49,7 +49,7 @@ export const TextInput = ({ ref, icon, containerStyle, inputStyle, ...props }: P
 
   const clear = () => {
     onChangeText?.('');
-    // The button goes with the text: whoever pressed it with a key goes on from the field.
+    // The clear button disappears with the text and would take the keyboard's focus with it.
     if (Platform.OS === 'web') input.current?.focus();
   };
 
@@ -63,7 +63,7 @@ export const TextInput = ({ ref, icon, containerStyle, inputStyle, ...props }: P
         style={[
           {
             flex: 1,
-            // Without it a browser keeps the field wider than its place.
+            // Lets a browser shrink the field to its place.
             minWidth: 0,
             fontSize: 16,
             color: error ? theme.font.redColor : theme.input.text,

@@ -1,8 +1,8 @@
 import { prefersLessMotion } from '@/device/motion';
 
 /**
- * Lets the browser move an element by itself. Who wants less motion sees it at its end at once, and nothing that only
- * beats, unless it is needed.
+ * Starts an animation that the browser runs by itself. With reduced motion an element jumps to its end and endless
+ * animations do not run, unless `isNeeded`.
  */
 export const animate = (
   view: unknown,

@@ -20,7 +20,7 @@ export const useComponentDimensions = () => {
   return [size, measure] as const;
 };
 
-/** A dialog lies over the whole window on Android, and may stand lower than other things on an iPhone with a notch. */
+/** On Android a dialog also covers the status bar; on an iPhone with a notch it may end closer to the lower edge. */
 export const useCorrectedSafeAreaInsets = () => {
   const { top, left, right } = useContext(SafeAreaInsetsContext) ?? { top: 0, left: 0, right: 0 };
   const statusBar = Platform.OS === 'android' ? (StatusBar.currentHeight ?? 0) : 0;

@@ -11,11 +11,8 @@ const useIsPast = (delay: number) => {
   return isPast;
 };
 
-/**
- * Whether the first second of the component is over. What can wait does, so that the words on the screen are there
- * sooner.
- */
+/** Turns true a second after mounting: for parts that can wait, so that the screen's texts render sooner. */
 export const useHeadStart = () => useIsPast(HEAD_START);
 
-/** The same for what nobody looks at yet: it also lets the map go ahead. */
+/** Half a second later still, after the map: for parts that are not in view. */
 export const useSpareTime = () => useIsPast(1.5 * HEAD_START);

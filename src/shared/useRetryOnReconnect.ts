@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 
-/** Tries again once each time the connection comes back; never when it was there all along. */
+/** Calls `retry` once each time the connection comes back. */
 export const useRetryOnReconnect = (isConnected: boolean, retry?: () => void) => {
   const wasConnected = useRef(true);
   useEffect(() => {

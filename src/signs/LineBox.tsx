@@ -31,7 +31,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: 5,
   },
-  // The line height leaves the box at its 26 points with every size of text.
+  // Low enough to keep the box at 26 points with every font size.
   number: { fontSize: 14, lineHeight: 16, paddingHorizontal: 3, textAlign: 'center' },
 });
 

@@ -5,7 +5,7 @@ import { memoised } from '@/shared/memoised';
 import { Pulse } from '@/shared/Pulse';
 import { LiveContext } from './LiveContext';
 
-// Stands on the line of the text beside it, where it would look fallen.
+// Lifted to the middle of the letters beside it.
 const styles = StyleSheet.create({ raised: { bottom: 3 } });
 
 /** Marks a time that comes from the vehicle itself, for as long as it is followed. */

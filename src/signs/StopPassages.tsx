@@ -13,7 +13,7 @@ import { createPassagesPoll } from './passages/poll';
 
 type Poll = ReturnType<typeof createPassagesPoll>;
 
-/** Where no provider stands, nobody is ever called back. */
+/** Without a provider no departures come. */
 export const StopPassagesContext = createContext<Poll>({
   registerPassagesListener: () => () => {},
   forceRefresh: () => {},

@@ -13,7 +13,7 @@ import {
 
 interface Props {
   travelType?: Transport;
-  /** The vehicle from its side, which leaves room for the crowd before it. */
+  /** The vehicle from its side, with the crowd drawn in front of it. */
   forCrowdedness?: boolean;
   style?: StyleProp<ImageStyle>;
 }

@@ -5,7 +5,7 @@ import {
   getShortStopAccessibilityLabel,
   getStopAccessibilityLabel,
 } from './departureAccessibilityLabels';
-import { countOn } from './countOn';
+import { extrapolateDepartures } from './extrapolateDepartures';
 import { getRealtime, getRealtimeText, getTheoreticalDisplayTime } from './departures';
 
 const serverTime = '2027-01-04T14:00:00+01:00';
@@ -145,8 +145,8 @@ describe('read aloud', () => {
 test('without news the waiting times go on, and what should have left has left', () => {
   const soon = passage({ realtime: both('14:02:00'), realtimeStatuses: ['REALTIME', 'NOW'] });
   const later = passage({ realtime: both('14:09:00') });
-  expect(countOn([soon, later], 0)).toEqual([soon, later]);
-  const [gone, coming] = countOn([soon, later], 3);
+  expect(extrapolateDepartures([soon, later], 0)).toEqual([soon, later]);
+  const [gone, coming] = extrapolateDepartures([soon, later], 3);
   expect(gone!.realtimeStatuses).toEqual(['REALTIME', 'DEPARTED']);
   expect([getRealtimeText(coming!), coming!.realtimeStatuses]).toEqual(['in 6 min', ['REALTIME']]);
 });

@@ -41,7 +41,7 @@ export const absoluteNumberOfMinutesBetween = (a: Time, b: Time) => Math.abs(exa
 
 const otherTime = { arrival: 'departure', departure: 'arrival' } as const;
 
-/** The first that is known. The ends of a ride may have one of the two times only: then the other one counts. */
+/** The first known time of that kind, else of the other: a ride's first stop has no arrival, its last no departure. */
 export const timeOf = (
   kind: 'arrival' | 'departure',
   ...times: (PassageTimes | null | undefined)[]
@@ -67,7 +67,7 @@ export const getRealtime = (passage: Passage) => {
 
 const clockTimes = new Map<string, string>();
 
-/** Each refresh asks again for the times of the whole list, and the zone makes each one dear. */
+/** Formatting in a time zone is slow, and each refresh formats the whole list again. */
 export const clockTime = (time: Time) => {
   if (!time || Number.isNaN(Date.parse(time))) return '';
   const known = clockTimes.get(time);
@@ -95,7 +95,7 @@ export const getRealtimeText = (passage: Passage, withStatus = true) => {
   return mins ? t('departure_in_x_minutes', { mins }) : t('departure_in_less_than_one_minute');
 };
 
-/** The same event twice: as planned, and as it will be. */
+/** The planned and the expected time of the same event, departure or arrival. */
 export const plannedAndExpected = ({ planned, realtime }: Passage) => {
   const kind = planned?.departure ? 'departure' : 'arrival';
   return [planned?.[kind], realtime?.[kind] ?? planned?.[kind]] as const;

@@ -20,7 +20,7 @@ let first: First | undefined;
 
 const fresh = () => (first && Date.now() - first.time < FRESH_FOR ? first : undefined);
 
-/** Asks for the departures on the cards that the app opens with, while the rest of it still starts. */
+/** Asks for the departures on the first screen's cards while the app still starts. */
 export const askForFirstPassages = async (stopIds: string[]) => {
   const asked = askDirectly<NextStopPassagesQuery, NextStopPassagesQueryVariables>(NextStopPassagesDocument, {
     input: { stopIds },
@@ -30,11 +30,11 @@ export const askForFirstPassages = async (stopIds: string[]) => {
   own.passages = await asked;
 };
 
-/** What a card can show from its first moment on. */
+/** For the first render of a card. */
 export const getFirstPassages = (stopId: string) =>
   fresh()?.passages?.find(stop => stop.stopId === stopId)?.passages ?? undefined;
 
-/** The same for whoever keeps the cards up to date, and only once: after that they want newer ones. */
+/** In place of the first fetch of all cards; later ones ask the server. */
 export const takeFirstPassages = (stopIds: string[]) => {
   const held = fresh();
   first = undefined;

@@ -42,7 +42,7 @@ export const StopBar = memoised(
     const { screenReaderEnabled } = useContext(AccessibilityContext);
     const badges = useValidBadges(stop?.badges, 'STOP');
     const [isExpanded, setExpanded] = useState(false);
-    // A bar is as wide as the window as a rule: then its lines need not be set out twice.
+    // Usually right at once, which saves a second layout of the lines.
     const [width, setWidth] = useState(() => Dimensions.get('window').width - 2 * BAR_PADDING);
     const { canExpand, measure } = useIsTextTruncated({ numberOfLine: 2 });
 
@@ -89,7 +89,7 @@ export const StopBar = memoised(
             <AccessibilityIcons accessible accessibilityOptions={stop?.accessibility} />
             {canToggle && <Chevron large />}
           </View>
-          {/* Another text is another element, which is measured anew. */}
+          {/* The key makes a new text a new element, which is measured again. */}
           <Text
             key={description}
             light
@@ -112,7 +112,7 @@ export const StopBar = memoised(
             onFlexLinePressed={onLinePressed}
           />
         ) : (
-          // What stands below must not move when they come, or a finger would miss it.
+          // Keeps the place of the lines, so that nothing below moves under a finger when they come.
           <View style={styles.lines} />
         )}
       </View>

@@ -26,7 +26,7 @@ import { useStopVisits } from './screen/useStopVisits';
 
 const logger = createLogger('StopScreen');
 
-// Neither is needed to read the board, so neither may hold it up.
+// Loaded apart, because the board can be read without them.
 const StopMap = lazyWithRetry(async () => {
   prepareMap();
   return (await import('./map/StopMap')).StopMap;
@@ -36,7 +36,7 @@ const RTPickerModal = lazyWithRetry(async () => (await import('./RTPickerModal')
 
 /** One stop: where it lies, and what leaves there. */
 export const StopScreen = ({ route, navigation }: ScreenProps<'Stop'>) => {
-  // Another stop of the map takes the place of this one, also in the address of the page.
+  // A press on another stop of the map changes these parameters, and with them the address of the page.
   const { halteNummer: stopId, timestamp, stop: given } = route.params;
   const map = useRef<StopMapCommands>(null);
   const board = useRef<DepartureListCommands>(null);
@@ -58,7 +58,7 @@ export const StopScreen = ({ route, navigation }: ScreenProps<'Stop'>) => {
   const isLate = useHeadStart();
 
   const { stop: found, error, refetch } = useStop(stopId, date);
-  // What was handed over may be of another stop by now.
+  // `given` may belong to the stop that was shown before.
   const stop = [found, given].find(known => known?.id === stopId);
   useStopVisits(stop, departures);
   const isBoardThere = Boolean((stop || error) && (departures || error || isLate));
@@ -68,7 +68,7 @@ export const StopScreen = ({ route, navigation }: ScreenProps<'Stop'>) => {
     skip: !isBoardThere,
   });
 
-  // Where departures arrive again, so does what failed along with them.
+  // Once departures arrive again, the stop's own request that failed is repeated, too.
   const completeStop = useEffectEvent((found?: StopPassage[]) => {
     if (found && error) refetch().catch(() => undefined);
   });
@@ -95,7 +95,7 @@ export const StopScreen = ({ route, navigation }: ScreenProps<'Stop'>) => {
     }
   }, []);
 
-  // Departures arrive all the time, and the map shows none.
+  // Memoised, because the map need not render with each refresh of the departures.
   const stopMap = useMemo(
     () => (
       <Suspense fallback={null}>

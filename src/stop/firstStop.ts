@@ -11,7 +11,7 @@ import { startOfDayInBelgium } from '@/utils/dateUtils';
 
 const FRESH_FOR = 10_000;
 
-/** What is asked about a stop on a day; the answer counts for all of it. */
+/** The same variables all day, so that the answer can be reused. */
 export const stopVariables = (stopId: string, date: Date): StopQueryVariables => ({
   input: { stopId, timestamp: startOfDayInBelgium(date).toISOString() },
 });
@@ -32,7 +32,7 @@ let first: FirstStop | undefined;
 
 const keep = <Data>(answer: Promise<Data>) => {
   const asked: Asked<Data> = { answer };
-  // Without an answer the screen says so, or asks again.
+  // The screen handles a missing answer.
   answer.then(
     data => (asked.data = data),
     () => undefined,
@@ -40,7 +40,7 @@ const keep = <Data>(answer: Promise<Data>) => {
   return asked;
 };
 
-/** Asks for the stop that the app opens with and for its departures, while the rest of it still starts. */
+/** Asks for the first screen's stop and its departures while the app still starts. */
 export const askForFirstStop = async (stopId: string) => {
   const now = new Date();
   const input = { stopId, date: now.toISOString(), fetchReason: 'INITIAL' as const };
@@ -52,11 +52,11 @@ export const askForFirstStop = async (stopId: string) => {
   await Promise.allSettled([timetable, stop]);
 };
 
-/** What was asked for the first screen, while it is of any use. */
+/** The requests of the start, unless they are too old or for another stop. */
 export const getFirstStop = (stopId: string) =>
   first?.stopId === stopId && Date.now() - first.time < FRESH_FOR ? first : undefined;
 
-/** The screen has it now: whoever opens the stop again wants the departures of that moment. */
+/** Called once the screen has the answer: the next visit needs newer departures. */
 export const forgetFirstStop = () => {
   first = undefined;
 };

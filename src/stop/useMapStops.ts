@@ -11,9 +11,9 @@ const logger = createLogger('Stops on a map');
 interface Options {
   /** How far around each place, in metres. */
   getRadius: () => number;
-  /** How far the map has to be moved before it loads again, as a part of what it shows. */
+  /** How far the map must move before stops load again, as a fraction of the visible region. */
   step: number;
-  /** Where the first movement is measured from, unless that is where the map first shows. */
+  /** The centre from which the first movement is measured; without one, the first that the map reports. */
   firstCentre?: MapCoordinate;
 }
 

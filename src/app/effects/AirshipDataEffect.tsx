@@ -7,7 +7,7 @@ import { useAppSelector } from '@/store/hooks';
 import { preferencesSelectors } from '@/store/preferences';
 import { addTagsToGroup, removeTagsFromGroup, setAttribute, setLocale } from '@/device/pushService';
 import { createLogger } from '@/utils/logger';
-import { registerChannel, unregisterChannel, unregisterLeftovers } from './push/channel';
+import { registerChannel, unregisterChannel, retryUnregistrations } from './push/channel';
 import { usePushFeatures } from './push/usePushFeatures';
 
 const logger = createLogger('airship');
@@ -29,7 +29,7 @@ const useChannelOwner = () => {
 
   const { isConnected } = useNetworkInfo();
   useEffect(() => {
-    if (isConnected) void unregisterLeftovers();
+    if (isConnected) void retryUnregistrations();
   }, [isConnected]);
 };
 

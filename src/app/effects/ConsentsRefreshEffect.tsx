@@ -20,7 +20,7 @@ const sendHeldEvents = () => {
   resetCachedEvents();
 };
 
-/** Refreshes the consents, starts what the traveller agreed to, and then tells it what happened before. */
+/** Refreshes the consents, starts the services they allow, and sends those the events logged until then. */
 export const ConsentsRefreshEffect = () => {
   const dispatch = useAppDispatch();
   useEffect(() => {

@@ -24,8 +24,8 @@ const apply = <Value>(
 const read = <Content>(text = '{}') => JSON.parse(text) as Content;
 
 /**
- * A browser may show the app in several pages, each of which saves the whole state. A page that did so as it knows it
- * would undo what others have changed, so it brings in only the fields that it changed itself.
+ * Several tabs of a browser save to the same place. Each writes only the fields that it changed itself, so that it does
+ * not undo the changes of the others.
  */
 export const mergeSaves = (before: string | undefined, next: string, saved: string) => {
   const [known, own, others] = [read<Slices>(before), read<Slices>(next), read<Slices>(saved)];

@@ -20,8 +20,8 @@ interface Stored {
   isAppTourCompleted: boolean;
 }
 
-/** What the first screen shows is drawn at once, without placeholders, if it comes this soon. */
-const WORTH_WAITING = 200;
+/** How many milliseconds the start waits for the first screen's data, so that no placeholders flash by. */
+const FIRST_DATA_TIMEOUT = 200;
 
 /** A step that fails is logged and the start goes on: with less, but never with an empty page. */
 const attempt = async <Result>(step: string, work: () => Result | Promise<Result>) => {
@@ -37,7 +37,7 @@ const attempt = async <Result>(step: string, work: () => Result | Promise<Result
 export const boot = async (stored: Stored, showForceUpdate: () => void) => {
   const { hasNotificationPermission, hasLocationPermission, isAppTourCompleted } = stored;
   logger.info('Booting up the app!');
-  // The keychain is slow and nothing before its turn changes it, so it is read meanwhile.
+  // The keychain is slow, so it is read while the next steps run.
   const keychain = attempt('keychain', initialize);
 
   await attempt('remote configuration', retrieveCachedConfig);
@@ -45,7 +45,7 @@ export const boot = async (stored: Stored, showForceUpdate: () => void) => {
   await attempt('device', runBootSetup);
   await keychain;
   await attempt('other pages', followOtherPages);
-  // Asked for past the client, which is made while the answer is on its way.
+  // This request does not need the GraphQL client, which is made while the answer is on its way.
   const firstScreen = attempt('first screen', askForFirstScreen);
   await attempt('GraphQL client', initApollo);
   const home = attempt('home screen', askForFirstHome);
@@ -57,6 +57,6 @@ export const boot = async (stored: Stored, showForceUpdate: () => void) => {
     void attempt('clean keychain', () => reset('NEW_INSTALL_DETECTED'));
   }
   await attempt('network', NetworkCheck.initialize);
-  await Promise.race([Promise.all([firstScreen, home]), wait(WORTH_WAITING)]);
+  await Promise.race([Promise.all([firstScreen, home]), wait(FIRST_DATA_TIMEOUT)]);
   void logEvent('START_UP_FINISH');
 };

@@ -7,7 +7,7 @@ import { askForFirstStop } from '@/stop/firstStop';
 
 let first: ReturnType<typeof routeAt>;
 
-/** In a browser the address tells at once what will show first. */
+/** In a browser the address names the first screen. */
 const firstRoute = () => {
   if (Platform.OS === 'web') first ??= routeAt(window.location.pathname + window.location.search);
   return first;
@@ -18,24 +18,21 @@ const firstName = () => {
   return name === undefined || name === Screens.MAIN ? Screens.HOME : name;
 };
 
-/**
- * Each screen is a part of its own: the first one is fetched while the app still starts, and the tabs with it unless a
- * sheet lies over them.
- */
+/** Fetches the code of the first screen during the start, and that of the tabs unless a sheet covers them. */
 export const preloadFirstScreen = () => {
   const name = firstName();
   void screens[name as ScreenName]?.preload?.();
   if (!Object.values<string>(sheets).includes(name)) void screens[Screens.MAIN]?.preload?.();
 };
 
-/** The departures of a stop are on their way before the screen that shows them stands. */
+/** Asks for the departures of a stop before its screen is mounted. */
 export const askForFirstScreen = async () => {
   const { name, params } = firstRoute() ?? {};
   const { halteNummer, timestamp } = (params ?? {}) as { halteNummer?: string; timestamp?: string };
   if (name === Screens.STOP_MODAL && halteNummer && !timestamp) await askForFirstStop(halteNummer);
 };
 
-/** Those on the home screen are known by what the client remembers. */
+/** The same for the home screen, whose stops are read from the client's cache. */
 export const askForFirstHome = async () => {
   if (firstName() === Screens.HOME) await (await import('@/home/firstDepartures')).askForFirstDepartures();
 };

@@ -5,14 +5,14 @@ import { getState } from '@/store/holder';
 import { preferencesSelectors } from '@/store/preferences';
 
 const startAnew = async () => {
-  // What this page knows of the traveller before must not be saved once more.
+  // What this page still holds of the last account must not be saved again.
   await getApolloClient()
     .clearStore()
     .catch(() => undefined);
   reloadPage();
 };
 
-/** Who signs in or out in one page of a browser does so in all of them. */
+/** Signing in or out in one tab of the browser does so in all of them. */
 export const followOtherPages = () => {
   let told = getAuth0Id();
   onLoginChange(() => {
@@ -22,7 +22,7 @@ export const followOtherPages = () => {
     tellOtherPages(id);
   });
   onOtherPage(id => {
-    // A start before the welcome is over takes the tokens that it finds for those of an earlier installation.
+    // Before the welcome is over, a restart deletes all tokens as those of an earlier installation.
     const isWelcomed = preferencesSelectors.isAppTourCompleted(getState());
     if (id !== getAuth0Id() && isWelcomed) void startAnew();
   });

@@ -7,7 +7,7 @@ import { useAppSelector } from '@/store/hooks';
 import { preferencesSelectors } from '@/store/preferences';
 import { boot } from './boot';
 import { preloadFirstScreen } from './firstScreen';
-import { prepareWords } from './prepareWords';
+import { loadFontsAndTexts } from './loadFontsAndTexts';
 
 /** Starts the app once, and tells how far it is. */
 export const useStart = () => {
@@ -19,7 +19,7 @@ export const useStart = () => {
     isMountedRef.current = true;
     preloadFirstScreen();
     const state = getState();
-    void prepareWords(preferencesSelectors.getCurrentLanguage(state)).then(() => setHasWords(true));
+    void loadFontsAndTexts(preferencesSelectors.getCurrentLanguage(state)).then(() => setHasWords(true));
     void boot(state.preferences, () => setMustUpdate(true)).then(() => setIsBooted(true));
     return () => {
       isMountedRef.current = false;

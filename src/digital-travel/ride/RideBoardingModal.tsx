@@ -14,7 +14,7 @@ import { Alert } from '@/shared/Alert';
 import { Dialog } from '@/shared/Dialog';
 import { Text } from '@/shared/Text';
 import { useLatestCallback } from '@/shared/useLatestCallback';
-import { useOpenFor } from '@/shared/useOpenFor';
+import { useTimeout } from '@/shared/useTimeout';
 import { t } from '@/utils/translate';
 import type { BoardableTrip } from '../DigitalTravelContext';
 import { matchVehicle } from './matchVehicle';
@@ -68,7 +68,7 @@ export const RideBoardingModal = ({
 
   const scan = { allBeacons: beacons, allBeaconInfo: beaconData };
   const scanDurationInMs = getDigitalTravelIntermediateBeaconScanTimeoutInMs(getConfig());
-  useOpenFor(scanDurationInMs, () => reportIntermediateBeaconScan({ ...scan, scanDurationInMs }));
+  useTimeout(scanDurationInMs, () => reportIntermediateBeaconScan({ ...scan, scanDurationInMs }));
 
   const close = (following?: Step) => {
     next.current = following;

@@ -5,7 +5,7 @@ import { useLineQuery, useLineTimetableGridQuery, type LineTimetableGrid } from 
 import { addAppStateListener, getAppState } from '@/device/appState';
 import { safeParseISO, startOfDayInBelgium } from '@/utils/dateUtils';
 
-/** Milliseconds for which "now" may still be said of a timetable. */
+/** For how many milliseconds a timetable still counts as "now". */
 const FRESH = 60_000;
 
 interface Shown {
@@ -34,7 +34,7 @@ export const useLineDay = (lineId: string, timestamp?: string) => {
 
   const line = lineAnswer.data?.line;
   const previous = lineAnswer.previousData?.line;
-  // The timetable stays until its next edition is there.
+  // During a refresh the last timetable stays.
   const kept = gridAnswer.loading ? refreshed?.grid : undefined;
   const grid = gridAnswer.data?.lineTimetableGrid ?? kept;
   const isWaiting = (!line && lineAnswer.loading) || (!grid && gridAnswer.loading);
@@ -42,7 +42,7 @@ export const useLineDay = (lineId: string, timestamp?: string) => {
   const refresh = () => {
     if (!line) void lineAnswer.refetch();
     setRefreshed({ question, grid });
-    // What leaves "now" is asked for anew with another moment.
+    // A new present moment changes the query, which fetches by itself.
     if (timestamp) void gridAnswer.refetch();
     else setNow(new Date());
   };
@@ -51,7 +51,7 @@ export const useLineDay = (lineId: string, timestamp?: string) => {
   const catchUp = useEffectEvent(() => {
     const isLookedAt = getAppState() === 'active' && navigation.isFocused();
     if (!isLookedAt || Date.now() - now.getTime() <= FRESH) return;
-    // A chosen day stays, but what was tomorrow may be today.
+    // A chosen day needs no refresh, but its name may have changed from "Tomorrow" to "Today".
     if (timestamp) setNow(new Date());
     else refresh();
   });
@@ -69,7 +69,7 @@ export const useLineDay = (lineId: string, timestamp?: string) => {
     date,
     line,
     grid,
-    /** The same line on the day before has the same name. */
+    /** While another day loads, the line keeps its name in the header. */
     namedLine: line ?? (lineAnswer.loading && previous?.id === lineId ? previous : undefined),
     isLoading: gridAnswer.loading,
     isWaiting,

@@ -32,7 +32,7 @@ export const useLiveRide = (
     setSighting({ answer, lastStopId: vehicle.lastStopId });
   }
 
-  // What the vehicle told stays true when it falls silent or goes on to its next ride, until the server knows more.
+  // The vehicle's last report stays in use when no more come, until the server's next answer.
   const rideData = useMemo(() => {
     const isSeen = answer && sighting.answer === answer;
     return answer && (beacon || isSeen)
@@ -46,7 +46,7 @@ export const useLiveRide = (
     return () => clearTimeout(timer);
   }, [answer]);
 
-  // A vehicle that falls silent tells nobody that its last report has become too old.
+  // Renders again when the last report becomes too old, since no event tells of that.
   useEffect(() => {
     if (!report) return;
     const timer = setTimeout(lookAgain, getVehicleLocationMaxAgeInSeconds(getConfig()) * 1000 + 1);

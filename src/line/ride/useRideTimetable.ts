@@ -37,7 +37,7 @@ export const useRideTimetable = (
 
   const line = lineAnswer.data?.line;
   const ride = data?.ridesTimetableV2;
-  // The course is long and stays the same, so later answers may leave it out.
+  // The course on the map is large and does not change, so it is requested only until it has come.
   if (ride?.patternActual && ride !== courseAnswer) setCourseAnswer(ride);
 
   const fetchRide = (fetchReason: RidesTimetableFetchReason) => {
@@ -49,7 +49,7 @@ export const useRideTimetable = (
         fetchReason: hasAsked.current ? fetchReason : 'INITIAL',
         includePattern: !courseAnswer,
         date: timestamp && safeParseISO(timestamp, new Date()).toISOString(),
-        // A ride that is over is still of interest while the vehicle says that it drives it.
+        // The server drops a ride that should be over; a traveller still in its vehicle needs it.
         forceData: mode === 'follow_your_ride' && (!tripKey || rideId.includes(tripKey)),
       },
     });
@@ -75,7 +75,7 @@ export const useRideTimetable = (
 
   const { isConnected, isLive, minutes } = useLiveness(date, Boolean(error));
   useRetryOnReconnect(isConnected, () => {
-    // Without data the notice in its place tries again.
+    // Without data the error notice shows, which retries by itself.
     if (ride && isLookedAt) fetchRide('FOCUS');
   });
 

@@ -8,7 +8,7 @@ interface Styles {
   deviation?: CSSProperties;
 }
 
-/** A page counts a line's height in letters where a phone counts it in points. */
+/** CSS takes a line height without a unit for a multiple of the font size. */
 const written = ({ lineHeight, ...text }: TextStyle) =>
   ({ ...text, lineHeight: `${lineHeight}px` }) as CSSProperties;
 

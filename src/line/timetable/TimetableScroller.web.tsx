@@ -6,12 +6,12 @@ const frame: CSSProperties = {
   flex: 1,
   overflow: 'auto',
   overscrollBehavior: 'contain',
-  // What gets the focus must not end up below the cord.
+  // Keeps a focused departure clear of the pinned cord.
   scrollPaddingLeft: 56,
 };
 const content: CSSProperties = { width: 'max-content', minWidth: '100%', paddingBottom: 48 };
 
-/** What fits on a screen is drawn at once, the rest of the day when that is there. */
+/** The part that fits on a screen renders first, the rest of the day afterwards. */
 const firstSight = (rows: LineTimetableRow[]) =>
   rows.slice(0, 8).map(row => ({ ...row, columns: row.columns?.slice(0, 16) }));
 

@@ -2,7 +2,7 @@ import type { ComponentType, ReactNode } from 'react';
 import type { StyleProp, ViewProps, ViewStyle } from 'react-native';
 import styled from 'styled-components/native';
 import { asOneElement } from '@/shared/accessibilityProps';
-import { Fold } from '@/shared/Fold';
+import { Collapsible } from '@/shared/Collapsible';
 import { Text, type TextProps } from '@/shared/Text';
 import { TicketSeperatorLine } from '../TicketSeperatorLine';
 
@@ -68,9 +68,9 @@ const Folded = styled.View`
 `;
 
 const BodyCollapsible = ({ collapsed, children }: { collapsed: boolean; children?: ReactNode }) => (
-  <Fold isOpen={!collapsed}>
+  <Collapsible isOpen={!collapsed}>
     <Folded>{children}</Folded>
-  </Fold>
+  </Collapsible>
 );
 
 const BodyFooterButtons = styled.View`

@@ -5,7 +5,7 @@ import { aztecMatrix, type Matrix } from './matrix';
 const BLANK = 24;
 
 interface Props {
-  /** In millimetres, as makers of such codes count, each of them drawn twice as large. */
+  /** In millimetres as the ticket gives them; drawn at twice that size. */
   size: number;
   value: string;
 }

@@ -38,7 +38,7 @@ const Band = styled.View<{ $status: CodeStatus; $isSecond: boolean; $isFullScree
   background-color: ${({ theme, $status, $isSecond }) => coloursOf($status, theme)[$isSecond ? 1 : 0]};
 `;
 
-/** Flashes, which no picture of somebody else's ticket does. */
+/** Flashes, so that an inspector can tell it from a screenshot. */
 export const StatusBanner = ({ isExpired, isGreen, disableFlash, isFullScreen = false }: Props) => {
   const [isSecond, setSecond] = useState(false);
   useInterval(() => setSecond(!isSecond), FLASH);

@@ -5,7 +5,7 @@ import { createLogger } from '@/utils/logger';
 
 const logger = createLogger('QR utils');
 
-/** A code in full size lies over the same code on its screen: the light stays until the last one has gone. */
+/** How many codes show: the one in full size covers another, and the screen stays bright until both have gone. */
 let shown = 0;
 let before: number | undefined;
 
@@ -28,7 +28,7 @@ const restore = (to: number) => {
   void attempt(() => giveBackBrightness(to));
 };
 
-/** A phone that is put away or shows another app has its own light. */
+/** Gives the phone its own brightness back while the app is in the background. */
 const follow = () => {
   if (before === undefined) return;
   if (getAppState() === 'active') raise();

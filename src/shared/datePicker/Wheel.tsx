@@ -78,7 +78,7 @@ export const Wheel = ({ label, options, index, onChange, share }: Props) => {
     pick(row);
   };
 
-  // Phones stand right at once by `contentOffset`; in a browser a dialog has no height to scroll in before it shows.
+  // Phones start at `contentOffset`. A browser ignores it, and can scroll only once the dialog shows.
   useEffect(() => drum.current?.scrollTo({ y: shown.current * ROW_HEIGHT, animated: false }), []);
   useEffect(() => {
     if (index === shown.current) return;

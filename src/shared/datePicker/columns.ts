@@ -19,7 +19,7 @@ const DAY = 86_400_000;
 const count = (length: number, write: (index: number) => string) =>
   Array.from({ length }, (_, index) => write(index));
 
-// Noon in Greenwich is the same day in the network's zone, and days counted from it know no change of the clocks.
+// Days are counted between noons in UTC, which no change of the clocks makes shorter or longer.
 const noonOf = (date: Date) => Date.parse(`${format(date, 'yyyy-MM-dd')}T12:00:00Z`);
 const daysBetween = (start: Date, date: Date) => Math.round((noonOf(date) - noonOf(start)) / DAY);
 const daysIn = (year: number, month: number) => new Date(Date.UTC(year, month, 0)).getUTCDate();
@@ -42,7 +42,7 @@ export const daysFrom = (start: Date, length: number) => {
   const { year, month, day } = read(start);
   const today = daysBetween(start, new Date());
   const locale = getLocaleForCurrent();
-  // Hundreds of them: noon on the phone's own clock names the same day without a look at the zone each time.
+  // Formatted in the phone's own time zone, which is faster; at noon the day is the same.
   const name = (index: number) =>
     formatHere(new Date(year, month - 1, day + index, 12), 'EEE d MMM', { locale });
   return count(length, index => (index === today ? t('today') : name(index)));
@@ -85,7 +85,7 @@ export const turn = (mode: Mode, date: Date, start: Date, name: Column['name'], 
   }
   const first = { day: 1, month: 1, year: FIRST_YEAR, hour: 0, minute: 0 }[name];
   const turned = write({ ...now, [name]: first + index });
-  // The hour that the clocks leave out in spring leads back to the next one: a wheel turned down passes it.
+  // The hour that is skipped in spring becomes the one after it again, so a wheel turned back must go one further.
   const isStuck = name === 'hour' && index < now.hour && turned.getTime() === date.getTime();
   return isStuck ? write({ ...now, hour: index - 1 }) : turned;
 };

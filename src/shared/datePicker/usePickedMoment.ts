@@ -4,7 +4,7 @@ import { useState } from 'react';
 /** How the moment was picked: some screens say "Now" in place of a time. */
 export type Visualisation = 'date' | 'now' | 'tomorrow';
 
-// Judged when it is picked, so that a dialog that stays open does not turn against its own "Now".
+// `isPast` is set when the moment is picked, so that "Now" does not expire while the dialog stays open.
 const pick = (date: Date, visualisation: Visualisation) => ({
   date,
   visualisation,

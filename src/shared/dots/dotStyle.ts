@@ -22,7 +22,7 @@ export const getDotStyle = ({ idx, curPage, maxPage }: DotPlace) => {
   return distance === -3 || distance === 1 ? MEDIUM : SMALL;
 };
 
-/** Dots that the window does not reach keep their place only. */
+/** Dots outside the window are invisible but keep their place. */
 export const isDotEmpty = ({ idx, curPage }: DotPlace) =>
   (curPage < 3 && idx >= 5) || (curPage === 3 && idx >= 6);
 

@@ -14,7 +14,7 @@ export const ink = (path: string, board?: string) =>
 export const inkTinted = (path: string, dark: ColorName) =>
   createIcon([{ path, color: colors.darkBlue }], dark);
 
-/** A filled shape whose holes are a sign: they stay white (dark on yellow), whatever lies behind the icon. */
+/** A filled shape with a sign cut out of it. A backing keeps the sign white (dark on yellow) on any ground. */
 const backing = 'M12 4A8 8 0 1 1 12 20A8 8 0 1 1 12 4Z';
 export const sign = (path: string, color: string, signColor = colors.white) =>
   createIcon([
@@ -32,6 +32,6 @@ export const yellowBell = (path: string, outline: string) =>
     [{ path, color: yellow }],
   );
 
-/** From one traveller to a crowd, which stands below a vehicle drawn at the top of its board: each wider than the one before, at the same height. */
+/** From one traveller to a crowd, each wider than the one before. They stand below the vehicle's icon. */
 export const crowd = (path: string, color: string, board: string) =>
   createIcon([{ path, color }], undefined, { board });

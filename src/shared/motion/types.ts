@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 export interface LoopProps {
-  /** From where to where, over and over. */
+  /** Start and end of each round. */
   opacity?: [from: number, to: number];
   scale?: [from: number, to: number];
   /** Sideways, in points. */

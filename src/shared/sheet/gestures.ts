@@ -1,7 +1,7 @@
 import type { Slide } from './slide';
 
 /** A mouse may tremble so far, in points, and still click. */
-const TREMBLE = 5;
+const DRAG_THRESHOLD = 5;
 /** Turns of the wheel that follow each other faster than this, in milliseconds, are one push. */
 const PUSH = 150;
 
@@ -16,7 +16,7 @@ interface Drag {
   trail: { y: number; time: number }[];
 }
 
-// A hand that rests before it lets go pushes no more, so only the last moments count.
+// Only the last 100 ms count for the speed: who stops before letting go does not flick.
 const recent = (trail: Drag['trail'], now: number) => trail.filter(({ time }) => now - time < 100);
 
 /** Upwards, in points a second. */
@@ -39,7 +39,7 @@ const scrollerAt = (target: Element, panel: HTMLElement) => {
  * Lets fingers, mouse and wheel move the panel: by its handle always, by its content until it stands at its highest
  * point, and again when the content is at its beginning and is pulled down. Returns what ends it.
  */
-export const listenToHands = (
+export const listenToGestures = (
   panel: HTMLElement,
   handle: HTMLElement,
   slide: Slide,
@@ -69,7 +69,7 @@ export const listenToHands = (
   const take = (event: PointerEvent, from: Drag) => {
     const up = from.y - event.clientY;
     const aside = Math.abs(event.clientX - from.x);
-    if (Math.max(Math.abs(up), aside) <= (event.pointerType === 'mouse' ? TREMBLE : 0)) return;
+    if (Math.max(Math.abs(up), aside) <= (event.pointerType === 'mouse' ? DRAG_THRESHOLD : 0)) return;
     if (aside > Math.abs(up) || !isFree(up > 0, from.height, from.scrolled)) {
       drag = undefined;
       return;
@@ -81,7 +81,7 @@ export const listenToHands = (
     onDragChange(true);
   };
 
-  // A second finger neither moves the panel nor lets it go.
+  // A second finger is ignored.
   const move = (event: PointerEvent) => {
     if (!drag || !event.isPrimary) return;
     if (!drag.isTaken) take(event, drag);
@@ -89,9 +89,9 @@ export const listenToHands = (
     const { clientY: y, timeStamp: time } = event;
     drag.trail = [...recent(drag.trail, time), { y, time }];
     const height = drag.height + drag.y - y;
-    if (Math.abs(drag.y - y) > TREMBLE) wasDragged = true;
+    if (Math.abs(drag.y - y) > DRAG_THRESHOLD) wasDragged = true;
     slide.moveTo(height);
-    // What the panel cannot follow any more scrolls its content, all in one movement of the hand.
+    // Once the panel is at its highest point, the rest of the drag scrolls its content.
     if (drag.scroller) drag.scroller.scrollTop = drag.scrolled + Math.max(0, height - slide.highest);
   };
 
@@ -105,7 +105,7 @@ export const listenToHands = (
     drag = undefined;
   };
 
-  // The browser would scroll, and take the finger away from us, unless each of its moves is declined.
+  // Otherwise the browser would start to scroll and cancel the pointer events.
   const touchMove = (event: TouchEvent) => {
     if (drag?.isTaken && event.cancelable) event.preventDefault();
   };
@@ -130,7 +130,7 @@ export const listenToHands = (
 
   const scroll = ({ target }: Event) => {
     const isScrolled = (target as Element).scrollTop > 0;
-    // What is drawn in a row may scroll, too, but sideways.
+    // Scrollers inside the content, such as a carousel, do not count.
     if (isScrolled !== slide.isScrolled && target === scrollerAt(target as Element, panel))
       slide.setScrolled(isScrolled);
   };

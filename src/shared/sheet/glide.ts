@@ -12,7 +12,7 @@ export const glide = (element: HTMLElement, style: Partial<CSSStyleDeclaration>,
 
 type Follower = (index: number, duration: number) => void;
 
-/** The index in the browser: followers learn once where the sheet is going and how long it takes. */
+/** The animated index in the browser: followers get each movement once, as its target and duration. */
 export class GlidingIndex implements SheetIndex {
   private followers = new Set<Follower>();
 

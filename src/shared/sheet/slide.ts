@@ -9,7 +9,7 @@ export class Slide {
   /** The snap point where the panel rests or is going to rest; -1 is closed. */
   target: number;
   private heights: number[] = [];
-  /** Whether the content has left its beginning. */
+  /** Whether the content is scrolled down. */
   isScrolled = false;
   private arrival?: ReturnType<typeof setTimeout>;
   private panel!: HTMLElement;
@@ -75,8 +75,8 @@ export class Slide {
   }
 
   /**
-   * Tells the browser which movements of a finger are its own, to scroll the content, and which move the panel. It is
-   * told beforehand: while a finger moves it waits only so long for a page to object.
+   * Sets `touch-action`: which movements of a finger scroll the content and which move the panel. The browser reads it
+   * when the finger comes down, so it must be right beforehand.
    */
   private shareFinger() {
     const isHighest = (this.heights[this.target] ?? 0) >= this.highest;

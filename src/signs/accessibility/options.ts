@@ -10,7 +10,7 @@ interface Option {
   code: string;
   text: TextKey;
   Icon: Icon;
-  /** Stands behind the text where it is read aloud. */
+  /** Follows the text in a screen reader's sentence. */
   pause: string;
 }
 
@@ -23,7 +23,7 @@ const options: Option[] = [
   { code: 'VISUELE_BEPERKING', text: 'visually_impaired', Icon: VisuallyImpairedChanged, pause: ' ' },
 ];
 
-/** Who can use a stop. Who gets on alone needs no word on assistance. */
+/** Leaves out "with assistance" where a wheelchair user can also get on without it. */
 export const accessibilityOptionsOf = (codes?: string[] | null) =>
   options.filter(
     ({ code }) => codes?.includes(code) && !(code === WITH_ASSISTANCE && codes.includes(WHEELCHAIR)),

@@ -9,7 +9,7 @@ const icons = {
   full: CrowdednessMax,
 };
 
-/** Beside a departure; the explanation shows the current level twice as large. */
+/** The scale beside a departure. */
 export const SMALL_CROWD = 0.65;
 
 /** How large the crowd of a score is drawn. */

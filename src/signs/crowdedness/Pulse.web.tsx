@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
-import { useMovement } from '@/shared/useMovement';
+import { useAnimation } from '@/shared/useAnimation';
 
 const frames = [
   { offset: 0, transform: 'scale(0.8)' },
@@ -13,7 +13,7 @@ const frames = [
 
 /** The browser moves it by itself: the board is never drawn anew for it. */
 export const Pulse = ({ style, children }: { style?: StyleProp<ViewStyle>; children: ReactNode }) => {
-  const view = useMovement(frames, { duration: 1600, iterations: 10 });
+  const view = useAnimation(frames, { duration: 1600, iterations: 10 });
   return (
     <View ref={view} style={style}>
       {children}

@@ -1,2 +1,2 @@
-/** Most things are not: they carry no style of their own, which a browser would have to work out for each. */
+/** No style at all for full opacity: in a long list each inline style costs the browser time. */
 export const dimmed = (opacity: number) => (opacity === 1 ? undefined : { opacity });

@@ -11,21 +11,21 @@ interface Listener {
 }
 
 interface Options {
-  /** May fail: then the cards keep what they have until the next time. */
+  /** When it fails, the cards keep their departures until the next fetch. */
   fetchPassages: (stopIds: string[]) => Promise<NextStopPassages[] | null | undefined>;
   getInterval: () => number;
 }
 
 const logger = createLogger('StopPassagesProvider');
 
-/** A screen adds its cards one by one: one request, not one for each, once no more are coming. */
+/** Milliseconds without a new card before the fetch, so that a screen full of cards makes one request. */
 const SETTLE_TIME = 250;
 
 /** Asks again and again for the next departures of all stops that somebody listens for, in one request. */
 export const createPassagesPoll = ({ fetchPassages, getInterval }: Options) => {
   let listeners: Listener[] = [];
   let interval = getInterval();
-  /** Only the fetch that began last may deliver and go on. */
+  /** Counts the fetches: the answer of any but the latest is dropped. */
   let generation = 0;
   let settling: ReturnType<typeof setTimeout> | undefined;
   let nextCycle: ReturnType<typeof setTimeout> | undefined;

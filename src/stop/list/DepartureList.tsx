@@ -49,7 +49,7 @@ export const DepartureList = ({ ref, results, header, stopId, hasMorePassagesToS
     () => listItems({ stop, passages: results, isFetching, hasError, hasMore: hasMorePassagesToShow }),
     [stop, results, isFetching, hasError, hasMorePassagesToShow],
   );
-  // A refresh changes every row: drawn in slices, it never keeps a finger waiting. What leaves next comes at once.
+  // A refresh changes every row: deferred, it does not block touches. At first only what leaves next is drawn.
   const deferred = useDeferredValue(current, []);
   const drawn = deferred.some(isPassage) ? deferred : leavingNext(current);
   const items = current.some(isPassage) ? drawn : current;

@@ -12,7 +12,7 @@ const { row } = StyleSheet.create({ row: { paddingHorizontal: 12, paddingTop: 10
 
 /** The room of one item on the board. */
 export const Row = ({ ref, isAtFirstSight, children }: Props) => {
-  // A browser first finds out whether a row is in sight, and paints it some frames later.
+  // With `offScreen` a browser paints a visible row some frames late, so the first rows go without it.
   const [isSeenAtOnce] = useState(isAtFirstSight);
   return (
     <View ref={ref} style={[row, !isSeenAtOnce && offScreen]}>

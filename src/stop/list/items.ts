@@ -71,7 +71,7 @@ export const listItems = ({ stop, passages, isFetching, hasError, hasMore }: Boa
   if (isFetching) return [...above, { type: 'LoadingSkeleton' }];
   if (hasError || !passages?.length) return [...above, { type: 'EmptyList' }];
   const sections = divideIntoSections(passages);
-  // After the last one of the day the board would just end at "now".
+  // After the last departure of the day a notice follows the line "now".
   return passages.every(isDeparted)
     ? [...above, ...sections, { type: 'EmptyList' }]
     : [...above, ...sections];

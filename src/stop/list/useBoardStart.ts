@@ -7,7 +7,7 @@ const distance = (upper: View | null, lower: View | null) =>
   upper && lower ? lower.getBoundingClientRect().top - upper.getBoundingClientRect().top : 0;
 
 /** A finger that only touched the list has not moved it. */
-const TREMBLE = 20;
+const DRAG_THRESHOLD = 20;
 
 /**
  * Keeps the board at the line "now". What has left comes in above the first rows without moving them; later each ride
@@ -25,14 +25,14 @@ export const useBoardStart = (items: DepartureListItem[]) => {
   const scrollToStart = (animated = false) => {
     const offset = distance(first.current, now.current);
     start.current = offset;
-    // Asked to go where it is, a browser would lay out the page for that.
+    // Even a scroll to the same place costs a browser a layout.
     if (offset || scrolled.current) list.current?.scrollToOffset({ offset, animated });
   };
 
   const onScroll = useCallback(({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const from = start.current;
     scrolled.current = nativeEvent.contentOffset.y;
-    hasLeftStart.current = from !== undefined && Math.abs(scrolled.current - from) > TREMBLE;
+    hasLeftStart.current = from !== undefined && Math.abs(scrolled.current - from) > DRAG_THRESHOLD;
   }, []);
 
   const stay = useEffectEvent((shown: DepartureListItem[]) => {
@@ -42,7 +42,7 @@ export const useBoardStart = (items: DepartureListItem[]) => {
       return;
     }
     if (hasLeftStart.current) return;
-    // New rows are work enough for the browser: their places are measured with the next frame.
+    // Measuring in the same frame as the new rows would force a second layout.
     if (start.current) requestAnimationFrame(() => scrollToStart(true));
     else scrollToStart();
   });

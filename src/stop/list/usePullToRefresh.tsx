@@ -14,7 +14,7 @@ export const usePullToRefresh = (refresh: () => Promise<void>, isAllowed: boolea
     latest.current = refresh;
   });
 
-  // The same as long as it looks the same, or the list would be drawn anew.
+  // Memoised, because new props would render the whole list.
   return useMemo(() => {
     const onRefresh = async () => {
       setRefreshing(true);
@@ -22,7 +22,7 @@ export const usePullToRefresh = (refresh: () => Promise<void>, isAllowed: boolea
       setRefreshing(false);
     };
     if (!isAllowed) return {};
-    // The sheet of Android brings a control of its own.
+    // On Android the sheet's list brings its own refresh control.
     if (Platform.OS === 'android') return { refreshing, onRefresh };
     return {
       refreshControl: (

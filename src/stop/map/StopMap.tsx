@@ -11,7 +11,7 @@ import { useMarkerState } from '@/signs/useMarkerState';
 import type { PanelState } from '@/shared/panelStates';
 
 export interface StopMapCommands {
-  /** Keeps the distance from which the map is looked at. */
+  /** Keeps the zoom level. */
   moveToUserLocation: (location: MapCoordinate) => void;
 }
 

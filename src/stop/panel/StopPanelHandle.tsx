@@ -21,13 +21,13 @@ const styles = StyleSheet.create({
   buttons: { position: 'absolute', right: 16, bottom: 28 + 12, alignItems: 'center', gap: 12 },
 });
 
-/** The map can be seen whole only while the panel is at its lowest point. */
+/** The map's buttons fade as the panel rises over the map. */
 const whileLowest = (index: number) => {
   'worklet';
   return { opacity: Math.max(0, 1 - Math.abs(index)) };
 };
 
-/** Beside the panel there is always a map. */
+/** In a wide window the map stands beside the panel and is never covered. */
 const always = () => {
   'worklet';
   return { opacity: 1 };
@@ -44,8 +44,8 @@ export const StopPanelHandle = memoised(({ animatedIndex, position }: Props) => 
   const isWide = useIsWide();
   const hasBoarding = useAppSelector(isFeatureEnabled('digital_travel_ride_screen'));
   const isMapSeen = position === 0 || isWide;
-  // The words on the board come first.
-  const isTimeForButtons = useHeadStart();
+  // Rendered a moment later, so that the departures can be read sooner.
+  const showsButtons = useHeadStart();
   const buttons = (
     <View pointerEvents="box-none" style={styles.buttons}>
       <SheetFollower
@@ -72,5 +72,5 @@ export const StopPanelHandle = memoised(({ animatedIndex, position }: Props) => 
       )}
     </View>
   );
-  return <PanelHandle animatedIndex={animatedIndex} renderTop={() => isTimeForButtons && buttons} />;
+  return <PanelHandle animatedIndex={animatedIndex} renderTop={() => showsButtons && buttons} />;
 });

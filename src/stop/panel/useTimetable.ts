@@ -8,7 +8,7 @@ import {
 import { useAutoRefreshableQuery } from '@/backend/useAutoRefreshableQuery';
 import { getConfig, getRealtimeStopUpdateInterval } from '@/config/remoteConfig';
 import { useRetryOnReconnect } from '@/shared/useRetryOnReconnect';
-import { countOn } from '@/signs/countOn';
+import { extrapolateDepartures } from '@/signs/extrapolateDepartures';
 import { useLiveness } from '@/signs/useLiveness';
 import { wait } from '@/utils/wait';
 import { useIsLookedAt } from '@/navigation/useIsLookedAt';
@@ -62,7 +62,7 @@ export const useTimetable = ({ stopId, chosen, skip }: Options) => {
     return stopAutoRefresh;
   }, [isLookedAt, stopAutoRefresh]);
 
-  // Before anything is drawn: the departures of one stop never stand under the name of another.
+  // A layout effect, so that the last stop's departures never show under the new name.
   const changeStop = useEffectEvent(() => void request('STOP_CHANGE', dateOf(), { clearData: true }));
   useLayoutEffect(() => {
     if (firstStop.current === stopId) return;
@@ -70,10 +70,10 @@ export const useTimetable = ({ stopId, chosen, skip }: Options) => {
     changeStop();
   }, [stopId]);
 
-  /** What the traveller asks for by hand. */
+  /** For the refresh button and for pulling down. */
   const refreshNow = async (fetchReason: StopTimetableFetchReason, showsPlaceholders: boolean) => {
     setWaiting(showsPlaceholders);
-    // Lets the placeholders, or at least the press, be drawn before the work begins.
+    // Lets the placeholders or the pressed button render first.
     await wait(showsPlaceholders ? 100 : 0);
     await request(fetchReason);
     setWaiting(false);
@@ -81,12 +81,12 @@ export const useTimetable = ({ stopId, chosen, skip }: Options) => {
 
   const { isConnected, isLive, minutes } = useLiveness(date, Boolean(error));
   useRetryOnReconnect(isConnected, () => {
-    // Without data the notice in its place tries again.
+    // Without data the error notice shows, which retries by itself.
     if (data && isLookedAt) void request('FOCUS');
   });
 
   const answered = data?.stopTimetable?.passages;
-  const passages = useMemo(() => answered && countOn(answered, minutes), [answered, minutes]);
+  const passages = useMemo(() => answered && extrapolateDepartures(answered, minutes), [answered, minutes]);
 
   return {
     passages: passages ?? undefined,

@@ -7,7 +7,7 @@ import { logEvent } from '@/telemetry/analytics';
 const nextDepartures = (departures: StopPassage[]) =>
   departures.slice(0, 3).map(({ line, planned, realtime }) => ({
     number: line?.lineGroupId,
-    // Spelled so by those who read the reports.
+    // The reports expect this spelling.
     entitiy: line?.entityNumber,
     direction: line?.directionCode,
     theoreticalTime: planned?.departure,

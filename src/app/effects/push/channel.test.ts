@@ -1,5 +1,5 @@
 import { store } from '../../store';
-import { registerChannel, unregisterChannel, unregisterLeftovers } from './channel';
+import { registerChannel, unregisterChannel, retryUnregistrations } from './channel';
 
 const mockMutate = jest.fn<Promise<object>, [{ variables: { input: object } }]>(async () => ({}));
 jest.mock('@/backend/apollo', () => ({
@@ -27,11 +27,11 @@ test('who signs out offline is unregistered when the connection is back', async 
   offline();
   await unregisterChannel('ann');
   offline();
-  await unregisterLeftovers();
+  await retryUnregistrations();
   told();
-  await unregisterLeftovers();
+  await retryUnregistrations();
   expect(told()).toEqual([{ channelId: 'channel', auth0id: 'ann' }]);
-  await unregisterLeftovers();
+  await retryUnregistrations();
   expect(told()).toEqual([]);
 });
 
@@ -40,6 +40,6 @@ test('who signed in again meanwhile stays registered', async () => {
   await unregisterChannel('ann');
   await registerChannel('ann');
   told();
-  await unregisterLeftovers();
+  await retryUnregistrations();
   expect(told()).toEqual([]);
 });

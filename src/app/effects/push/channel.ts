@@ -9,7 +9,7 @@ import { dispatch, getState } from '@/store/holder';
 import { setUserAttribute } from '@/telemetry/bugReporter';
 import { getChannelId } from '@/device/pushService';
 import { createLogger } from '@/utils/logger';
-import { leftovers } from './leftovers';
+import { pendingUnregistrations } from './pendingUnregistrations';
 
 const logger = createLogger('airship');
 
@@ -23,7 +23,7 @@ export const registerChannel = async (auth0id: string) => {
   const channelId = await getChannelId();
   const registered = deviceSelectors.getAirshipChannelId(getState());
   logger.info('Channel', channelId, 'registered before:', registered);
-  leftovers.drop(auth0id);
+  pendingUnregistrations.drop(auth0id);
   if (channelId && channelId !== registered) {
     try {
       const variables = { input: { channelId } };
@@ -40,8 +40,8 @@ const unregister = async (input: UnregisterAirshipChannelIdInput) => {
   try {
     await getApolloClient().mutate({ mutation: UnregisterAirshipChannelIdDocument, variables: { input } });
   } catch (error) {
-    // Only a request that never arrived is worth another one.
-    if (Object(error).networkError) leftovers.add(input);
+    // Only a request that never reached the server is worth repeating.
+    if (Object(error).networkError) pendingUnregistrations.add(input);
   }
 };
 
@@ -55,6 +55,6 @@ export const unregisterChannel = async (auth0id: string) => {
 };
 
 /** What could not be said offline is said when the connection is back. */
-export const unregisterLeftovers = async () => {
-  for (const input of leftovers.take()) await unregister(input);
+export const retryUnregistrations = async () => {
+  for (const input of pendingUnregistrations.take()) await unregister(input);
 };

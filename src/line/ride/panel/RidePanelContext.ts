@@ -15,7 +15,7 @@ interface RidePanelValue {
   refocus: () => void;
 }
 
-/** What floats above the panel knows the ride by it. */
+/** For the buttons and notices that float above the panel. */
 export const RidePanelContext = createContext<RidePanelValue>({
   showRecenterButton: true,
   refocus: () => {},

@@ -54,8 +54,8 @@ const useStyles = createStyleSheetHook('ridedeparture', ({ rideScreen, font, fol
   next: { color: followYourRide.subtitle, textTransform: 'uppercase' },
 }));
 
-/** A list that has just come shows its times first; then they begin to beat. */
-const LateRadar = () => {
+/** Starts the pulse half a second late, so that the times of a new list render first. */
+const DelayedRadar = () => {
   const [isShown, setShown] = useState(false);
   useEffect(() => {
     const timer = setTimeout(() => setShown(true), 500);
@@ -124,7 +124,7 @@ export const RideDepartureItem = memoised(
           {isLive && !dimmed && (
             <View style={styles.wait}>
               <Text small light>{`→ ${getRealtimeText(departure, allowArrivingStatus)}`}</Text>
-              {!isDeparted(departure) && <LateRadar />}
+              {!isDeparted(departure) && <DelayedRadar />}
             </View>
           )}
           {departure.badge && <Badge accessible={false} badge={departure.badge} />}

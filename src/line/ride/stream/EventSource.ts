@@ -62,7 +62,7 @@ export class EventSource {
     void this.open();
   }
 
-  /** A new handler hears the latest message at once, but of the status only when that changes. */
+  /** A new handler gets the latest message at once, but the status only when it changes. */
   addHandler(handler: VehicleEventHandler) {
     const id = randomUUID();
     this.handlers.set(id, handler);
@@ -70,7 +70,7 @@ export class EventSource {
     return id;
   }
 
-  /** Whether that was the last one; then the stream is closed for good. */
+  /** Closes the stream and returns true if that was the last handler. */
   removeHandler(id: string) {
     if (!this.handlers.delete(id) || this.handlers.size) return false;
     this.close();
@@ -130,7 +130,7 @@ export class EventSource {
   }
 
   private queueReconnection() {
-    // Who has heard enough may have left at the last message.
+    // The last message may have made the last handler leave.
     if (this.status.type === 'closed') return;
     this.reconnectionAttempt += 1;
     if (this.reconnectionAttempt > RECONNECTIONS) {

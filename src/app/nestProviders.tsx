@@ -3,5 +3,5 @@ import type { ComponentType, PropsWithChildren, ReactNode } from 'react';
 export type Provider = ComponentType<PropsWithChildren>;
 
 /** Puts each provider into the one before it. */
-export const nest = (providers: readonly Provider[], children: ReactNode) =>
+export const nestProviders = (providers: readonly Provider[], children: ReactNode) =>
   providers.reduceRight((inner, Outer) => <Outer>{inner}</Outer>, children);

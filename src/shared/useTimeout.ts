@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
-/** Calls once when the screen has been open for so long, with what it knows by then; a screen left earlier never does. */
-export const useOpenFor = (milliseconds: number, callback: () => void) => {
+/** Calls the latest callback once, so many milliseconds after mounting, unless the component is gone by then. */
+export const useTimeout = (milliseconds: number, callback: () => void) => {
   const [duration] = useState(milliseconds);
   const call = useEffectEvent(callback);
   useEffect(() => {

@@ -5,10 +5,10 @@ const MINUTE = 60_000;
 const comings: RealtimeStatus[] = ['NOW', 'ATSTOP', 'ARRIVING_AT_STOP'];
 
 /**
- * Departures as they must be by now when the server has been silent for some minutes: the waiting times go on, and what
- * should have left has left.
+ * Carries departures forward by the minutes since the server last answered: waiting times get shorter, and what should
+ * have left counts as departed.
  */
-export const countOn = <Held extends Passage>(passages: Held[], minutes: number): Held[] =>
+export const extrapolateDepartures = <Held extends Passage>(passages: Held[], minutes: number): Held[] =>
   minutes < 1
     ? passages
     : passages.map(passage => {

@@ -9,7 +9,7 @@ const logger = createLogger('App');
  * Letters and texts, which every screen needs. In a browser the texts are a file of their own: when the connection
  * fails just then, they are asked for until they come.
  */
-export const prepareWords = async (language: LanguageCode) => {
+export const loadFontsAndTexts = async (language: LanguageCode) => {
   const look = prepareLook().catch(error => logger.warn('The fonts could not be loaded', error));
   await Promise.all([look, retry(() => loadLanguage(language), 2000, Infinity)]);
 };

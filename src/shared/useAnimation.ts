@@ -3,7 +3,7 @@ import type { View } from 'react-native';
 import { animate } from './animate';
 
 /** Lets the browser move a view by itself for as long as it is on screen. Given to the view as its `ref`. */
-export const useMovement = (frames: Keyframe[], timing: KeyframeAnimationOptions, isNeeded = false) => {
+export const useAnimation = (frames: Keyframe[], timing: KeyframeAnimationOptions, isNeeded = false) => {
   const view = useRef<View>(null);
   const begin = useEffectEvent(() => animate(view.current, frames, timing, isNeeded));
   useLayoutEffect(() => {

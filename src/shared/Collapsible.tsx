@@ -10,7 +10,7 @@ interface Props {
 const DURATION = 300;
 
 /** Opens and shuts what it holds with a movement. Shut, it holds nothing that a key or a screen reader could reach. */
-export const Fold = ({ isOpen, children }: Props) => {
+export const Collapsible = ({ isOpen, children }: Props) => {
   const [height] = useState(() => new Animated.Value(0));
   const natural = useRef(0);
   const [isMoving, setMoving] = useState(false);

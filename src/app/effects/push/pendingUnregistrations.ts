@@ -15,7 +15,7 @@ const write = (inputs: UnregisterAirshipChannelIdInput[]) =>
   inputs.length ? MMKVStorage.set(KEPT_UNDER, JSON.stringify(inputs)) : MMKVStorage.delete(KEPT_UNDER);
 
 /** Travellers who signed out while the backend could not be told. They outlive a restart. */
-export const leftovers = {
+export const pendingUnregistrations = {
   add: (input: UnregisterAirshipChannelIdInput) => write([...read(), input]),
   drop: (auth0id: string) => write(read().filter(input => input.auth0id !== auth0id)),
   take: () => {
