@@ -122,7 +122,8 @@ export const ScanVehiclesScreen = ({ route: { params }, navigation }: ScreenProp
     setHasFailed(true);
   };
   const askNotFound = () => (screenReaderEnabled ? void confirmNotFound() : setIsNotFoundAsked(true));
-  const onPressNotFound = onNotFound && (isNotFoundAllowed || screenReaderEnabled) ? askNotFound : undefined;
+  const mayAskNotFound = onNotFound && !isSending && (isNotFoundAllowed || screenReaderEnabled);
+  const onPressNotFound = mayAskNotFound ? askNotFound : undefined;
 
   const body = () => {
     if (!isEnabled && !isEmulator()) return <BluetoothOff />;

@@ -36,10 +36,7 @@ export const DigitalTravel = ({ travelState, showAsWidget = false }: Props) => {
     void travelWithModal({
       boardingType,
       boardingScreen: showAsWidget ? 'HOME' : 'SUBSCRIPTIONS_TAB',
-      onSucces: () => {
-        void logEvent('DIGITALTRAVEL_PRODUCTS_CHECK_IN_SUCCESS');
-        navigate(showAsWidget ? Screens.HOME : Screens.MY_PRODUCTS);
-      },
+      onSucces: () => void logEvent('DIGITALTRAVEL_PRODUCTS_CHECK_IN_SUCCESS'),
     });
   };
   const follow = async () => {

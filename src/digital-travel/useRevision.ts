@@ -1,6 +1,4 @@
 import { useEffect } from 'react';
-import { useNavigate } from '@/navigation/navigation';
-import { Screens } from '@/navigation/routeNames';
 import { useLatestCallback } from '@/shared/useLatestCallback';
 import { dispatch } from '@/store/holder';
 import { preferencesActions } from '@/store/preferences';
@@ -16,7 +14,6 @@ interface Props {
 
 /** Looks for the vehicle of the present boarding again. */
 export const useRevision = ({ isWanted, onTakenUp }: Props) => {
-  const navigate = useNavigate();
   const { travelWithModal } = useDigitalTravel();
   const begin = useLatestCallback(() => {
     dispatch(preferencesActions.setCurrentProductsTab('pivex'));
@@ -24,10 +21,7 @@ export const useRevision = ({ isWanted, onTakenUp }: Props) => {
     void travelWithModal({
       boardingType: 'REVISION',
       boardingScreen: 'SUBSCRIPTIONS_TAB',
-      onSucces: () => {
-        void logEvent('DIGITALTRAVEL_PRODUCTS_CHECK_IN_SUCCESS');
-        navigate(Screens.MY_PRODUCTS);
-      },
+      onSucces: () => void logEvent('DIGITALTRAVEL_PRODUCTS_CHECK_IN_SUCCESS'),
     });
   });
   useEffect(() => {

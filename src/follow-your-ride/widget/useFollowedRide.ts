@@ -39,7 +39,8 @@ const useIsSilent = (isHeard: boolean) => {
 
 /** The next stop of a vehicle: by the server's word, and by the vehicle's own where that is heard. */
 export const useFollowedRide = ({ lineId, tripId, vehicleNumber }: Ride, isLookedAt: boolean) => {
-  useScanning('FOLLOW_YOUR_RIDE_WIDGET');
+  // A ride that was taken from the timetable has no vehicle to listen for.
+  useScanning('FOLLOW_YOUR_RIDE_WIDGET', Boolean(vehicleNumber));
   const beacon = useBeaconOf(vehicleNumber);
   const hasAsked = useRef(false);
   const { refresh, stopAutoRefresh, loading, error, data } = useAutoRefreshableQuery<
@@ -75,7 +76,7 @@ export const useFollowedRide = ({ lineId, tripId, vehicleNumber }: Ride, isLooke
   return {
     nextStop,
     beacon,
-    isSilent: useIsSilent(Boolean(beacon)),
+    isSilent: useIsSilent(Boolean(beacon) || !vehicleNumber),
     error,
     isLoading: loading && !data,
     retry: () => fetchRide('ERROR_STATE_REFRESH_BUTTON'),
