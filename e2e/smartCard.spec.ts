@@ -108,6 +108,9 @@ test('cards are read: one that nobody knows, and one of the railway with its reg
   await openForm(page);
   await scan.click();
   const field = page.getByRole('textbox', { name: 'Your national register number' });
+  await field.waitFor();
+  // Keys go nowhere while it closes.
+  await dialog(page).waitFor({ state: 'hidden' });
   await field.pressSequentially('94051700199');
   await expect(field).toHaveValue('94.05.17-001.99');
   await button(page, 'Confirm').click();

@@ -3,10 +3,9 @@ import { useNavigate } from '@/navigation/navigation';
 import { Screens, Stacks } from '@/navigation/routeNames';
 import { lazyWithRetry, untilLoaded } from '@/shared/lazyWithRetry';
 import { useLatestCallback } from '@/shared/useLatestCallback';
-import { isLocationConsentGiven } from '@/store/consents';
 import { getState } from '@/store/holder';
+import { isLocationReady } from '@/store/locationReady';
 import { androidNeedsLocationForBluetooth } from '@/store/platformRules';
-import { preferencesSelectors } from '@/store/preferences';
 import { wait } from '@/utils/wait';
 import { FollowYourRideContext, type ScanPlace } from './FollowYourRideContext';
 import type { ScanVehiclesParams } from '@/beacons/scanParams';
@@ -19,13 +18,7 @@ const FollowYourRideDialogs = lazyWithRetry(
 /** Until one dialog is gone, so that the next thing does not open below it. */
 const CLOSING_TIME = 500;
 
-const isLocationMissing = () => {
-  const state = getState();
-  const { getIsLocationEnabled, hasLocationPermission } = preferencesSelectors;
-  const isThere =
-    getIsLocationEnabled(state) && isLocationConsentGiven(state) && hasLocationPermission(state);
-  return androidNeedsLocationForBluetooth && !isThere;
-};
+const isLocationMissing = () => androidNeedsLocationForBluetooth && !isLocationReady(getState());
 
 /** The one way to follow a ride from any screen: first what the phone needs for it, then the vehicles around. */
 export const FollowYourRideProvider = ({ children }: PropsWithChildren) => {
