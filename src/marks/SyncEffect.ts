@@ -6,6 +6,7 @@ import {
   type SyncWidgetsMutation,
   type SyncWidgetsMutationVariables,
 } from '@/backend/graphqlOperations';
+import { useNetworkInfo } from '@/shared/useNetworkInfo';
 import { dispatch, getState } from '@/store/holder';
 import { useAppSelector } from '@/store/hooks';
 import { createLogger } from '@/utils/logger';
@@ -102,13 +103,15 @@ export const syncWithServer = (options: Options = {}): Promise<void> => {
 export const SyncEffect = () => {
   const widgets = useAppSelector(widgetsSelectors.getWidgetConfigsRaw);
   const isSignedIn = useLoggedIn();
+  const { isConnected } = useNetworkInfo();
 
   useEffect(() => {
-    if (!isSignedIn) return;
+    // What is arranged in a tunnel goes out at its end.
+    if (!isSignedIn || !isConnected) return;
     logger.debug('Syncing because of local changes');
     void syncWithServer({ onlyIfLocalUpdates: true });
     // oxlint-disable-next-line react/exhaustive-effect-dependencies -- each change of the list is a reason
-  }, [widgets, isSignedIn]);
+  }, [widgets, isSignedIn, isConnected]);
 
   useEffect(() => {
     logger.debug('Syncing because startup');
