@@ -51,11 +51,13 @@ test('the tab bar tells when the connection goes and comes', async ({ page }) =>
   const offline = page.getByText('You are currently offline');
   const online = page.getByText('Connected', { exact: true });
 
-  await page.evaluate(() => window.phone.setOnline(false));
-  await expect(offline).toBeVisible();
-  await page.evaluate(() => window.phone.setOnline(true));
-  await expect(online).toBeVisible();
-  await expect(online).toBeHidden();
+  for (let loss = 1; loss <= 2; loss += 1) {
+    await page.evaluate(() => window.phone.setOnline(false));
+    await expect(offline).toBeVisible();
+    await page.evaluate(() => window.phone.setOnline(true));
+    await expect(online).toBeVisible();
+    await expect(online).toBeHidden();
+  }
 
   await page.evaluate(() => window.phone.setOnline(false));
   await page.getByRole('button', { name: 'Close' }).last().click();

@@ -60,8 +60,8 @@ export const ConnectionBanner = ({ bottom }: Props) => {
       isHidden: state === 'HIDDEN' || state === 'ANIM_HIDE',
       duration: 700,
       delay: 2000,
-      onEnd: () =>
-        setState(known => (known === 'ANIM_SHOW' ? 'SHOWN' : known === 'ANIM_HIDE' ? 'HIDDEN' : known)),
+      // Not by what React knows: for who wants less motion this comes at once, before it has taken in the line above.
+      onEnd: () => setState(state === 'ANIM_SHOW' ? 'SHOWN' : state === 'ANIM_HIDE' ? 'HIDDEN' : state),
     },
     true,
   );
