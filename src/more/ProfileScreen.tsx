@@ -21,7 +21,7 @@ const logger = createLogger('Profile');
 export const ProfileScreen = ({ navigation }: ScreenProps<'Profile'>) => {
   const isLoggedIn = useLoggedIn();
   const { isConnected } = useNetworkInfo();
-  const { data, loading, error, refetch } = useProfile({ fetchPolicy: 'network-only' });
+  const { data, loading, error, refetch } = useProfile();
   const [isSheetOpen, setSheetOpen] = useState(false);
   useHandOver(!isLoggedIn, () => navigation.replace(Screens.LOGIN));
 
@@ -39,15 +39,16 @@ export const ProfileScreen = ({ navigation }: ScreenProps<'Profile'>) => {
   }, [isConnected, isLoggedIn]);
 
   const content = () => {
+    // What is known of the account stays, also where nothing newer comes through.
+    if (data?.profile) return <ProfileContent profile={data.profile} />;
     if (loading) return <LoadingIndicator />;
-    if (error) return isLoggedIn && <ErrorNotice error="unknown" topMargin={64} />;
-    return data?.profile && <ProfileContent profile={data.profile} />;
+    return error && isLoggedIn && <ErrorNotice error="unknown" topMargin={64} />;
   };
 
   return (
     <NonCenteredSceneContainer>
       {!isConnected && <OfflineLine />}
-      <ScrollView contentContainerStyle={loading && { flexGrow: 1, justifyContent: 'center' }}>
+      <ScrollView contentContainerStyle={loading && !data && { flexGrow: 1, justifyContent: 'center' }}>
         {content()}
       </ScrollView>
       <ProfileActionSheet show={isSheetOpen} onClose={() => setSheetOpen(false)} />
