@@ -1,13 +1,11 @@
-import { useContext, useEffect } from 'react';
 import { useLoggedIn } from '@/account/keychain';
 import { useSubscriptionsByCardQuery } from '@/backend/graphqlOperations';
 import { useProfile } from '@/marks/useProfile';
 import { useNavigate } from '@/navigation/navigation';
 import { Screens, Stacks } from '@/navigation/routeNames';
 import { FavoritesErrorState } from '@/shared/FavoritesErrorState';
-import { HomeScreenContext } from '@/shared/HomeScreenContext';
+import { useHomeScreenRefresh } from '@/shared/HomeScreenContext';
 import { Text } from '@/shared/Text';
-import { useLatestCallback } from '@/shared/useLatestCallback';
 import { WidgetStyles } from '@/shared/WidgetStyles';
 import { isFeatureEnabled } from '@/store/featureToggles';
 import { useAppSelector } from '@/store/hooks';
@@ -33,15 +31,11 @@ export const DigitalTravelWidget = () => {
     skip: !isLoggedIn,
   });
   const travelState = useTravelState({ skip: !isOn });
-  const { registerRefreshListener, unregisterRefreshListener } = useContext(HomeScreenContext);
 
-  const refresh = useLatestCallback(() => {
+  const refresh = () => {
     if (isLoggedIn) void Promise.allSettled([cards.refetch(), isOn && travelState.refetch()]);
-  });
-  useEffect(() => {
-    const id = registerRefreshListener(refresh);
-    return () => unregisterRefreshListener(id);
-  }, [registerRefreshListener, unregisterRefreshListener, refresh]);
+  };
+  useHomeScreenRefresh(refresh);
 
   const body = bodyOf({
     isEmailVerified: profile ? Boolean(profile.emailVerified) : undefined,

@@ -8,13 +8,12 @@ import { ArrowRight } from '@/shared/icons';
 import { FollowRide } from '@/shared/moreIcons';
 import { SafeTouchable } from '@/shared/SafeTouchable';
 import { Text } from '@/shared/Text';
-import { TitleLoadingSkeleton, WidgetStyles } from '@/shared/WidgetStyles';
+import { WidgetStyles } from '@/shared/WidgetStyles';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { t } from '@/utils/translate';
 import { useIsLookedAt } from '@/navigation/useIsLookedAt';
 import { FollowYourRideContext } from './FollowYourRideContext';
 import { FollowedRide } from './widget/FollowedRide';
-import { RideSkeleton } from './widget/RideSkeleton';
 
 const { Container, TitleBar, BarFiller } = WidgetStyles;
 /** Nobody sits in a vehicle that long. */
@@ -25,15 +24,6 @@ const styles = StyleSheet.create({
   words: { flex: 1 },
   icon: { width: 32, height: 32 },
 });
-
-export const FollowYourRideWidgetSkeleton = () => (
-  <Container>
-    <TitleLoadingSkeleton />
-    <PlainCard>
-      <RideSkeleton />
-    </PlainCard>
-  </Container>
-);
 
 const Invitation = ({ onSearch }: { onSearch: () => void }) => (
   <PlainCard>

@@ -1,4 +1,4 @@
-import { Suspense, useState } from 'react';
+import { Suspense, useContext, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { useLoggedIn } from '@/account/keychain';
 import { MessageBanner } from '@/announcements/MessageBanner';
@@ -10,6 +10,7 @@ import { RefreshControlAsync } from '@/shared/RefreshControlAsync';
 import { NonCenteredSceneContainer } from '@/shared/SceneContainer';
 import { column } from '@/shared/styleUtil';
 import { useLatestCallback } from '@/shared/useLatestCallback';
+import { StopPassagesContext } from '@/signs/StopPassages';
 import { wait } from '@/utils/wait';
 import { AccountHome } from './content/AccountHome';
 import { HomeHeader } from './header/HomeHeader';
@@ -26,19 +27,17 @@ const content = { ...column, padding: 8, gap: 16 };
 export const HomeScreen = () => {
   const isLoggedIn = useLoggedIn();
   const refreshes = useHomeScreenContext();
+  const departures = useContext(StopPassagesContext);
   const widgets = useWidgets();
   const [bannerRoom, setBannerRoom] = useState(0);
   const [login, setLogin] = useState<'never' | 'open' | 'closed'>('never');
-  const [isRenewing, setRenewing] = useState(false);
   const openLogin = useLatestCallback(() => setLogin('open'));
 
-  const refresh = async () => {
+  /** All that is shown stays until something newer has come: a slow network costs nobody their departures. */
+  const refresh = () => {
+    departures.refresh();
     refreshes.fireRefreshEvent();
-    if (isLoggedIn) return widgets.refetch();
-    // What comes back afterwards is new, and loads by itself.
-    setRenewing(true);
-    await wait(REFRESH_TIME);
-    setRenewing(false);
+    return isLoggedIn ? widgets.refetch() : wait(REFRESH_TIME);
   };
 
   return (
@@ -50,13 +49,13 @@ export const HomeScreen = () => {
         <ScrollView
           showsVerticalScrollIndicator={false}
           contentContainerStyle={content}
-          refreshControl={<RefreshControlAsync onRefresh={() => void refresh()} />}
+          refreshControl={<RefreshControlAsync onRefresh={refresh} />}
         >
           {isLoggedIn ? (
             <AccountHome {...widgets} onRetry={() => void refresh()} />
           ) : (
             <Suspense fallback={null}>
-              <SignedOutHome isRenewing={isRenewing} onEdit={openLogin} />
+              <SignedOutHome onEdit={openLogin} />
             </Suspense>
           )}
         </ScrollView>

@@ -1,10 +1,9 @@
-import { useContext, useEffect, useEffectEvent } from 'react';
 import { useTheme } from 'styled-components/native';
 import { useLoggedIn } from '@/account/keychain';
 import { useActiveProductsQuery } from '@/backend/graphqlOperations';
 import { useNavigate } from '@/navigation/navigation';
 import { Screens, Stacks } from '@/navigation/routeNames';
-import { HomeScreenContext } from '@/shared/HomeScreenContext';
+import { useHomeScreenRefresh } from '@/shared/HomeScreenContext';
 import { SafeTouchable } from '@/shared/SafeTouchable';
 import { Text } from '@/shared/Text';
 import { TitleLoadingSkeleton, WidgetStyles } from '@/shared/WidgetStyles';
@@ -67,14 +66,9 @@ export const TicketsWidget = () => {
     skip: !useLoggedIn(),
   });
   const { activeProducts, expiredProducts } = useActiveProducts(data?.activeProducts);
-  const { registerRefreshListener, unregisterRefreshListener } = useContext(HomeScreenContext);
 
   const refresh = () => void Promise.allSettled([refetchBought(), refetchActive()]);
-  const refreshOnPull = useEffectEvent(refresh);
-  useEffect(() => {
-    const id = registerRefreshListener(() => refreshOnPull());
-    return () => unregisterRefreshListener(id);
-  }, [registerRefreshListener, unregisterRefreshListener]);
+  useHomeScreenRefresh(refresh);
 
   // A running ticket shows at once, as last known: an inspector does not wait for a slow network.
   if (!activeProducts.length && (loading || isBoughtProductsLoading)) return <TicketsWidgetSkeleton />;

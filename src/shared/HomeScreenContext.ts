@@ -1,4 +1,4 @@
-import { createContext, useState } from 'react';
+import { createContext, useContext, useEffect, useEffectEvent, useState } from 'react';
 import { randomUUID } from '@/utils/uuid';
 
 interface HomeScreenValue {
@@ -30,3 +30,13 @@ const createValue = (): HomeScreenValue => {
 
 /** The value that a home screen keeps for as long as it lives. */
 export const useHomeScreenContext = () => useState(createValue)[0];
+
+/** For a widget that loads by itself: what it does when the home screen around it is pulled down. */
+export const useHomeScreenRefresh = (onRefresh: () => void) => {
+  const { registerRefreshListener, unregisterRefreshListener } = useContext(HomeScreenContext);
+  const refresh = useEffectEvent(onRefresh);
+  useEffect(() => {
+    const id = registerRefreshListener(() => refresh());
+    return () => unregisterRefreshListener(id);
+  }, [registerRefreshListener, unregisterRefreshListener]);
+};

@@ -93,11 +93,9 @@ test('a refresh by hand empties the cards and asks at once', () => {
 });
 
 test('a card shows its departures for thirty seconds, and never those of another stop', async () => {
-  const { registerPassagesListener, forceRefresh, answer } = startPoll();
+  const { answer, ...poll } = startPoll();
   const wrapper = ({ children }: { children: ReactNode }) => (
-    <StopPassagesContext.Provider value={{ registerPassagesListener, forceRefresh }}>
-      {children}
-    </StopPassagesContext.Provider>
+    <StopPassagesContext.Provider value={poll}>{children}</StopPassagesContext.Provider>
   );
   const { result, rerender } = renderHook(useStopPassages, { wrapper, initialProps: { stopId: '1' } });
   const wait = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));

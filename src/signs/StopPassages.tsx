@@ -17,6 +17,7 @@ type Poll = ReturnType<typeof createPassagesPoll>;
 export const StopPassagesContext = createContext<Poll>({
   registerPassagesListener: () => () => {},
   forceRefresh: () => {},
+  refresh: () => {},
 });
 StopPassagesContext.displayName = 'StopPassagesContext';
 

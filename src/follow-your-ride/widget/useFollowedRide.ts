@@ -11,6 +11,7 @@ import { useBeaconOf } from '@/beacons/useBeaconOf';
 import { useScanning } from '@/beacons/useScanning';
 import { getConfig, getRealtimeRideUpdateInterval } from '@/config/remoteConfig';
 import { getHighlightedIndex, updateRideWithVehicleData } from '@/line/rideVehicleUtils';
+import { useHomeScreenRefresh } from '@/shared/HomeScreenContext';
 import { isDeparted, isSkipped } from '@/signs/departures';
 
 /** A vehicle takes a moment to be heard. */
@@ -61,6 +62,7 @@ export const useFollowedRide = ({ lineId, tripId, vehicleNumber }: Ride, isLooke
     begin();
     return stopAutoRefresh;
   }, [isLookedAt, stopAutoRefresh]);
+  useHomeScreenRefresh(() => fetchRide('REFRESH_BUTTON'));
 
   // What the vehicle told last is newer than the server's answer, until there is another one.
   const [heard, setHeard] = useState({ data, beacon });

@@ -6,6 +6,7 @@ import { Screens, Stacks } from '@/navigation/routeNames';
 import { useIsLookedAt } from '@/navigation/useIsLookedAt';
 import { useNearbyStopGroupWithPassages } from '@/search/useNearbyStops';
 import { FavoritesErrorState } from '@/shared/FavoritesErrorState';
+import { useHomeScreenRefresh } from '@/shared/HomeScreenContext';
 import { WidgetStyles } from '@/shared/WidgetStyles';
 import { StopCard } from '@/signs/StopCard';
 import { StopSkeleton } from '@/signs/StopSkeleton';
@@ -101,6 +102,7 @@ export const NearbyStopsWidget = ({ config, isLoggedIn = true }: Props) => {
   useEffect(() => {
     void fetch();
   }, [fetch]);
+  useHomeScreenRefresh(() => void fetch());
   useEffect(() => {
     if (!isLookedAt) return;
     startAutoUpdate();

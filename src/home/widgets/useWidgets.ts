@@ -67,7 +67,8 @@ export const useWidgets = () => {
   }, [isDue]);
 
   const refetch = async () => {
-    setBusy(true);
+    // Widgets that are there stay until newer ones have come.
+    setBusy(!answer);
     if (hasSyncFailed) return synchronise();
     // What went wrong stands in the query's own error.
     await askAnew().catch(() => undefined);

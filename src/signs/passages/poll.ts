@@ -53,7 +53,8 @@ export const createPassagesPoll = ({ fetchPassages, getInterval }: Options) => {
     }, interval);
   };
 
-  const settle = () => {
+  /** Asks soon. What the cards show stays until the answer is there. */
+  const refresh = () => {
     clearTimeout(settling);
     settling = setTimeout(() => {
       interval = getInterval();
@@ -73,11 +74,11 @@ export const createPassagesPoll = ({ fetchPassages, getInterval }: Options) => {
     const id = randomUUID().slice(0, 8);
     logger.debug('Subscribing for', { stopId, id });
     listeners = [...listeners, { id, stopId, onPassagesUpdate }];
-    settle();
+    refresh();
     return () => {
       logger.debug('Unsubscribing for', { stopId, id });
       listeners = listeners.filter(listener => listener.id !== id);
-      settle();
+      refresh();
       if (!listeners.length) stop();
     };
   };
@@ -87,5 +88,5 @@ export const createPassagesPoll = ({ fetchPassages, getInterval }: Options) => {
     if (listeners.length) void fetchAll();
   };
 
-  return { registerPassagesListener, forceRefresh };
+  return { registerPassagesListener, forceRefresh, refresh };
 };

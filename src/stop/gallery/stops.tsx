@@ -74,6 +74,7 @@ const withPassages = (list: StopPassage[] | undefined, card: ReactElement) => (
         return noop;
       },
       forceRefresh: noop,
+      refresh: noop,
     }}
   >
     {card}
