@@ -68,6 +68,7 @@ const Toolbar = styled.View`
 
 const Title = styled(Animated.Text)`
   position: absolute;
+  right: 8px;
   color: ${({ theme }) => theme.font.defaultColor};
 `;
 

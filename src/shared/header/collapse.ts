@@ -6,6 +6,8 @@ const room = maxHeaderHeight - toolbarHeight;
 
 /** About half a letter of the collapsed title. */
 const HALF_LETTER = 5.3;
+/** Where the arrow back ends. */
+const BESIDE_ARROW = 60;
 
 interface Title {
   title: string;
@@ -22,7 +24,7 @@ export const collapse = (scroll: Animated.Value, { title, titleFontSize, collaps
     header: { height: whileCollapsing(maxHeaderHeight, toolbarHeight) },
     picture: { height: follow([0, room - 20], [maxHeaderHeight, toolbarHeight]) },
     title: {
-      left: whileCollapsing(24, screenWidth / 2 - title.length * HALF_LETTER),
+      left: whileCollapsing(24, Math.max(BESIDE_ARROW, screenWidth / 2 - title.length * HALF_LETTER)),
       bottom: whileCollapsing(16, 12),
       fontSize: whileCollapsing(titleFontSize, collapsedFontSize),
     },
