@@ -12,6 +12,7 @@ import { InputLabel } from '@/shared/InputLabel';
 import { ProductsHeader } from '@/shared/ProductsHeader';
 import { SceneContainer } from '@/shared/SceneContainer';
 import { Text } from '@/shared/Text';
+import { useNetworkInfo } from '@/shared/useNetworkInfo';
 import { isPersonalizedTravelConsentGiven } from '@/store/consents';
 import { useAppSelector } from '@/store/hooks';
 import { preferencesSelectors } from '@/store/preferences';
@@ -46,6 +47,11 @@ export const LinkSubscriptionScreen = () => {
     onReadingNeeded: () => setMustRead(true),
   });
   const inlineError = refusalText(errorCode);
+  const { isConnected } = useNetworkInfo();
+  const reason = () => {
+    if (errorCode === 'SUBSCRIPTIONS_PIVEX_NOT_FOUND') return 'link_subscription_error_not_found';
+    return errorCode || isConnected ? 'link_subscription_error_unknown' : 'error_description_no_internet';
+  };
   const isLastStep = hasNotifications && hasTravelInformation;
 
   const readCard = async () => {
@@ -103,12 +109,9 @@ export const LinkSubscriptionScreen = () => {
       </ProductsHeader>
       <Alert
         visible={isRefused}
-        title={t('link_subscription_error_modal_title')}
-        description={t(
-          errorCode === 'SUBSCRIPTIONS_PIVEX_NOT_FOUND'
-            ? 'link_subscription_error_not_found'
-            : 'link_subscription_error_unknown',
-        )}
+        // Without an answer nothing is known against what was typed.
+        title={t(errorCode ? 'link_subscription_error_modal_title' : 'error_title')}
+        description={t(reason())}
         cancelButtonOnPress={forgetRefusal}
         actionButtonText={t('ok')}
         actionButtonOnPress={forgetRefusal}
