@@ -1,7 +1,4 @@
-import { createBottomTabNavigator, type BottomTabBarProps } from '@react-navigation/bottom-tabs';
-import { useNavigationState, type ParamListBase, type RouteProp } from '@react-navigation/native';
-import type { ReactNode } from 'react';
-import { Platform, View, type ViewStyle } from 'react-native';
+import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { useConsentsQuestion } from '@/consents/useConsentsQuestion';
 import { Stacks, type ScreenName } from '@/navigation/routeNames';
 import { HomeStackNavigator } from './HomeStackNavigator';
@@ -10,27 +7,12 @@ import { ProductsStack } from './ProductsStack';
 import { RouteplannerStackNavigator } from './RouteplannerStackNavigator';
 import { screens } from './screens';
 import { SearchStack } from './SearchStack';
+import { createTabs } from './stack/createTabs';
 import { TabBar } from './TabBar';
 import { TicketAtHand } from './TicketAtHand';
 
-const { Navigator, Screen } = createBottomTabNavigator();
+const { Navigator, Screen } = createTabs();
 const tabBar = (props: BottomTabBarProps) => <TabBar {...props} />;
-
-const scene: ViewStyle = { flex: 1 };
-// A browser's keyboard would still reach what a tab out of sight holds; phones leave it out by themselves.
-const hidden = Platform.OS === 'web' && ({ contentVisibility: 'hidden' } as ViewStyle);
-
-interface SceneProps {
-  route: RouteProp<ParamListBase>;
-  children: ReactNode;
-}
-
-const Scene = ({ route, children }: SceneProps) => {
-  const isSelected = useNavigationState(({ routes, index }) => routes[index]?.key === route.key);
-  return <View style={[scene, !isSelected && hidden]}>{children}</View>;
-};
-
-const screenLayout = ({ route, children }: SceneProps) => <Scene route={route}>{children}</Scene>;
 
 const preload = (name: ScreenName) => screens[name]?.preload?.();
 
@@ -40,12 +22,7 @@ export const MainNavigator = () => {
   return (
     <>
       <TicketAtHand />
-      <Navigator
-        initialRouteName={Stacks.HOME}
-        screenOptions={{ headerShown: false }}
-        screenLayout={screenLayout}
-        tabBar={tabBar}
-      >
+      <Navigator initialRouteName={Stacks.HOME} screenOptions={{ headerShown: false }} tabBar={tabBar}>
         <Screen name={Stacks.HOME} component={HomeStackNavigator} />
         <Screen name={Stacks.SEARCH} component={SearchStack} />
         <Screen name={Stacks.ROUTEPLANNER} component={RouteplannerStackNavigator} />

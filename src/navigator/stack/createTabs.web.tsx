@@ -1,0 +1,68 @@
+import type {
+  BottomTabBarProps,
+  BottomTabNavigationEventMap,
+  BottomTabNavigationOptions,
+  BottomTabNavigationProp,
+  createBottomTabNavigator,
+} from '@react-navigation/bottom-tabs';
+import {
+  createNavigatorFactory,
+  TabRouter,
+  useNavigationBuilder,
+  type DefaultNavigatorOptions,
+  type ParamListBase,
+  type TabActionHelpers,
+  type TabNavigationState,
+  type TabRouterOptions,
+} from '@react-navigation/native';
+import { useState, type ReactNode } from 'react';
+import { View, type ViewStyle } from 'react-native';
+
+type State = TabNavigationState<ParamListBase>;
+type Props = DefaultNavigatorOptions<
+  ParamListBase,
+  string | undefined,
+  State,
+  BottomTabNavigationOptions,
+  BottomTabNavigationEventMap,
+  BottomTabNavigationProp<ParamListBase>
+> & { tabBar: (props: Pick<BottomTabBarProps, 'state' | 'navigation'>) => ReactNode };
+
+const scenes: ViewStyle = { flex: 1, overflow: 'hidden' };
+const scene: ViewStyle = { position: 'absolute', inset: 0 };
+// The keyboard would still reach what a tab out of sight holds, were it only covered.
+const hidden = { ...scene, zIndex: -1, pointerEvents: 'none', contentVisibility: 'hidden' } as ViewStyle;
+
+/**
+ * The tabs of the browser: the library's own bring headers, a bar and colours along that nobody sees here, and the page
+ * would load and run them before the home screen shows.
+ */
+const Tabs = ({ tabBar, ...props }: Props) => {
+  const { state, descriptors, navigation, render } = useNavigationBuilder<
+    State,
+    TabRouterOptions,
+    TabActionHelpers<ParamListBase>,
+    BottomTabNavigationOptions,
+    BottomTabNavigationEventMap
+  >(TabRouter, props);
+  const selected = state.routes[state.index]!.key;
+  const [opened, setOpened] = useState([selected]);
+  if (!opened.includes(selected)) setOpened([...opened, selected]);
+  return render(
+    <View style={{ flex: 1 }}>
+      <View style={scenes}>
+        {state.routes.map(
+          ({ key }) =>
+            opened.includes(key) && (
+              <View key={key} aria-hidden={key !== selected} style={key === selected ? scene : hidden}>
+                {descriptors[key]!.render()}
+              </View>
+            ),
+        )}
+      </View>
+      {tabBar({ state, navigation })}
+    </View>,
+  );
+};
+
+export const createTabs = createNavigatorFactory(Tabs) as typeof createBottomTabNavigator;
