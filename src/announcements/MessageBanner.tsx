@@ -5,7 +5,7 @@ import { useNavigate } from '@/navigation/navigation';
 import { Screens } from '@/navigation/routeNames';
 import { AccessibilityFocuser } from '@/shared/AccessibilityFocuser';
 import { Close } from '@/shared/icons';
-import { Info } from '@/shared/moreIcons';
+import { Info } from '@/shared/homeIcons';
 import { SafeTouchable } from '@/shared/SafeTouchable';
 import { Text } from '@/shared/Text';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';

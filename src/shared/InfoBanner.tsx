@@ -6,7 +6,7 @@ import { asOneElement } from './accessibilityProps';
 import { AccessibilityFocuser } from './AccessibilityFocuser';
 import { AnimatedRefresh } from './AnimatedRefresh';
 import { Close } from './icons';
-import { InfoBlueCircle } from './moreIcons';
+import { InfoBlueCircle } from './homeIcons';
 import { useSlideIn } from './motion/useSlideIn';
 import { SafeTouchable } from './SafeTouchable';
 

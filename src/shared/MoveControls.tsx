@@ -1,5 +1,5 @@
 import { Platform, StyleSheet, View } from 'react-native';
-import { Drag, DragDown, DragUp } from './moreIcons';
+import { Drag, DragDown, DragUp } from './homeIcons';
 import { SafeTouchable } from './SafeTouchable';
 
 interface Words {

@@ -1,7 +1,6 @@
 import {
   mdiAccount,
   mdiAccountArrowRightOutline,
-  mdiAccountCircleOutline,
   mdiAccountGroup,
   mdiAccountMultiple,
   mdiAccountMultipleOutline,
@@ -9,9 +8,7 @@ import {
   mdiAlert,
   mdiAlertOctagon,
   mdiAlertOutline,
-  mdiArrowDown,
   mdiArrowLeft,
-  mdiArrowUp,
   mdiBell,
   mdiBellCogOutline,
   mdiBellOutline,
@@ -42,8 +39,6 @@ import {
   mdiClockOutline,
   mdiClockStart,
   mdiCloseCircle,
-  mdiCog,
-  mdiContactlessPayment,
   mdiCrosshairsGps,
   mdiCrosshairsOff,
   mdiCurrencyEur,
@@ -51,7 +46,6 @@ import {
   mdiDoorOpen,
   mdiDotsHorizontal,
   mdiDotsVertical,
-  mdiDragHorizontalVariant,
   mdiEmailOutline,
   mdiExportVariant,
   mdiFilterVariant,
@@ -66,10 +60,8 @@ import {
   mdiMenuRight,
   mdiMessageDraw,
   mdiOpenInNew,
-  mdiPencil,
   mdiPhone,
   mdiPinOutline,
-  mdiPlus,
   mdiQrcode,
   mdiReplay,
   mdiSignPole,
@@ -86,17 +78,13 @@ import {
   mdiThumbUp,
   mdiThumbUpOutline,
   mdiTicketAccount,
-  mdiTicketConfirmationOutline,
   mdiTicketOutline,
   mdiTicketPercent,
   mdiTicketPercentOutline,
   mdiTransitConnectionVariant,
-  mdiTrashCanOutline,
   mdiWalk,
   mdiWeatherNight,
   mdiWeatherPartlyCloudy,
-  mdiWifi,
-  mdiWifiOff,
 } from './moreGlyphs';
 import { createIcon } from './icons/createIcon';
 import { quva, ravelo, wov, zappel, zerl } from './icons/marks';
@@ -115,12 +103,11 @@ import {
 } from './icons/tints';
 import { colors } from './theme';
 
+export * from './homeIcons';
 export { OnboardingBackground } from './icons/OnboardingBackground';
 export { createIconFromLibrary, createLanguageDependentIcon } from './icons/otherIcons';
 
 export const AccessIcon = ink(mdiDoorOpen);
-export const Add = ink(mdiPlus);
-export const AddBlack = plain(mdiPlus, colors.darkBlue);
 export const ArrowDown = ink(mdiChevronDown);
 export const ArrowLeft = ink(mdiChevronLeft);
 export const ArrowLeftBlack = ink(mdiArrowLeft);
@@ -143,13 +130,8 @@ export const ChevronRight = plain(mdiChevronRight, grey);
 export const CircularCheck = sign(mdiCheckCircle, green);
 export const Clear = plain(mdiCloseCircle, grey);
 export const Clock = plain(mdiClockOutline, grey);
-export const Connected = plain(mdiWifi, green);
-export const DigitalTravel = ink(mdiContactlessPayment);
 export const Disruption = plain(mdiAlert, red);
 export const Disturbance = sign(mdiAlertOctagon, red);
-export const Drag = ink(mdiDragHorizontalVariant);
-export const DragDown = ink(mdiArrowDown);
-export const DragUp = ink(mdiArrowUp);
 export const Edit = ink(mdiSquareEditOutline);
 export const FAQ = ink(mdiFrequentlyAskedQuestions);
 export const Feedback = ink(mdiMessageDraw);
@@ -162,9 +144,7 @@ export const GrayUnchecked = plain(mdiCircleOutline, grey);
 export const GreenChecked = sign(mdiCheckboxMarked, green);
 export const Haltepaal = plain(mdiSignPole, grey);
 export const History = ink(mdiHistory);
-export const Info = plain(mdiInformationOutline, grey);
 export const InfoBlue = sign(mdiInformation, blue);
-export const InfoBlueCircle = plain(mdiInformationOutline, blue);
 export const InfoGray = plain(mdiInformationOutline, grey);
 export const LineBadgeHistory = plain(mdiHistory, grey);
 export const LinesChanged = ink(mdiTransitConnectionVariant);
@@ -174,12 +154,10 @@ export const LocationTargetCentered = plain(mdiCrosshairsGps, blue);
 export const Mail = ink(mdiEmailOutline);
 export const ManyAvailable = plain(mdiAccount, green);
 export const Moon = plain(mdiWeatherNight, grey);
-export const NoConnection = plain(mdiWifiOff, red);
 export const NoGPS = inkTinted(mdiCrosshairsOff, 'neutral300');
 export const OnlyStanding = plain(mdiAccountGroup, amber);
 export const Options = ink(mdiDotsHorizontal);
 export const PartlyCloudy = plain(mdiWeatherPartlyCloudy, grey);
-export const Pencil = ink(mdiPencil);
 export const PersonalisedNotifications = ink(mdiBellCogOutline);
 export const Phone = inkTinted(mdiPhone, 'white');
 export const Pin = ink(mdiPinOutline);
@@ -194,7 +172,6 @@ export const RouteChanged = ink(mdiDirectionsFork);
 export const RoutePlanner = plain(mdiMapMarkerPath, grey);
 export const Search = ink(mdiMagnify);
 export const SelectedCheckmark = sign(mdiCheckDecagram, blue);
-export const Settings = inkTinted(mdiCog, 'neutral250');
 export const Share = plain(mdiExportVariant, grey);
 export const ShareProduct = plain(mdiAccountArrowRightOutline, grey);
 export const SmallCheck = plain(mdiCheckBold, green);
@@ -214,17 +191,14 @@ export const ThumbsDownRed = plain(mdiThumbDown, red);
 export const ThumbsUpBlack = ink(mdiThumbUp);
 export const ThumbsUpGreen = plain(mdiThumbUp, green);
 export const ThumbUp = plain(mdiThumbUpOutline, grey);
-export const Ticket = ink(mdiTicketConfirmationOutline);
 export const TicketGeneral = plain(mdiTicketOutline, grey);
 export const TicketHolder = ink(mdiCardAccountDetailsOutline);
 export const TicketOptions = inkTinted(mdiTicketPercentOutline, 'white');
 export const TicketPrice = ink(mdiCurrencyEur);
 export const TicketReceived = inkTinted(mdiTicketAccount, 'white');
 export const TimetableChanged = plain(mdiCalendarClock, blue);
-export const TrashRed = createIcon([{ path: mdiTrashCanOutline, color: red }], 'error300');
 export const Travellers = ink(mdiAccountMultipleOutline);
 export const UncheckedGray = plain(mdiCheckboxBlankOutline, grey);
-export const User = plain(mdiAccountCircleOutline, grey);
 export const ValidFrom = ink(mdiClockStart);
 export const ValidUntil = ink(mdiClockEnd);
 export const Vergrootglas = plain(mdiMagnify, grey);

@@ -7,7 +7,7 @@ import { AccessibilityContext } from '@/shared/AccessibilityContext';
 import { createStyleSheetHook } from '@/shared/createStyleSheetHook';
 import { ArrowRight } from '@/shared/icons';
 import { DragSurface, MoveControls } from '@/shared/MoveControls';
-import { TrashRed } from '@/shared/moreIcons';
+import { TrashRed } from '@/shared/homeIcons';
 import { SafeTouchable } from '@/shared/SafeTouchable';
 import { Text } from '@/shared/Text';
 import { isFeatureEnabled } from '@/store/featureToggles';

@@ -2,7 +2,7 @@ import styled, { useTheme } from 'styled-components/native';
 import { useNavigate } from '@/navigation/navigation';
 import { Screens } from '@/navigation/routeNames';
 import { Button } from '@/shared/Button';
-import { Add } from '@/shared/moreIcons';
+import { Add } from '@/shared/homeIcons';
 import { PartialBoldText } from '@/shared/PartialBoldText';
 import { Picture } from '@/shared/Picture';
 import { t } from '@/utils/translate';

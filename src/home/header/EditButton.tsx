@@ -1,6 +1,6 @@
 import { useTheme } from 'styled-components/native';
 import { Button } from '@/shared/Button';
-import { Pencil } from '@/shared/moreIcons';
+import { Pencil } from '@/shared/homeIcons';
 import { t } from '@/utils/translate';
 
 /** Below the widgets. */

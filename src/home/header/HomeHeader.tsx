@@ -5,7 +5,7 @@ import { useNavigate } from '@/navigation/navigation';
 import { Screens } from '@/navigation/routeNames';
 import { HeaderPicture } from '@/shared/HeaderPicture';
 import { memoised } from '@/shared/memoised';
-import { Pencil, User } from '@/shared/moreIcons';
+import { Pencil, User } from '@/shared/homeIcons';
 import { SafeTouchable } from '@/shared/SafeTouchable';
 import { notchSize } from '@/shared/sizes';
 import { column } from '@/shared/styleUtil';

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import styled, { useTheme } from 'styled-components/native';
 import { Button } from '@/shared/Button';
 import { Close } from '@/shared/icons';
-import { AddBlack } from '@/shared/moreIcons';
+import { AddBlack } from '@/shared/homeIcons';
 import { SafeTouchable } from '@/shared/SafeTouchable';
 import { Text } from '@/shared/Text';
 import { t } from '@/utils/translate';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import type { WidgetType } from '@/marks/widgetTypes';
 import { widgetsActions, widgetsSelectors } from '@/marks/widgetsStore';
-import { DigitalTravel, Ticket } from '@/shared/moreIcons';
+import { DigitalTravel, Ticket } from '@/shared/homeIcons';
 import { isFeatureEnabled } from '@/store/featureToggles';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { logEvent } from '@/telemetry/analytics';

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import type { WidgetType } from '@/marks/widgetTypes';
-import { Settings } from '@/shared/moreIcons';
+import { Settings } from '@/shared/homeIcons';
 import { SafeTouchable } from '@/shared/SafeTouchable';
 import { Text } from '@/shared/Text';
 import { WidgetStyles } from '@/shared/WidgetStyles';

@@ -3,7 +3,7 @@ import { Animated } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
 import { useAppState } from '@/device/useAppState';
 import { Close } from '@/shared/icons';
-import { Connected, NoConnection } from '@/shared/moreIcons';
+import { Connected, NoConnection } from '@/shared/homeIcons';
 import { Text } from '@/shared/Text';
 import { useNetworkInfo } from '@/shared/useNetworkInfo';
 import { t } from '@/utils/translate';
