@@ -1,6 +1,5 @@
 import { useImperativeHandle, useRef, useState, type Ref } from 'react';
-import { Stacks, Screens } from '@/navigation/routeNames';
-import { useNavigate } from '@/navigation/navigation';
+import { usePermissionPages } from '@/navigation/usePermissionPages';
 import { Markdown } from '@/shared/Markdown';
 import { Text } from '@/shared/Text';
 import { isNotificationConsentGiven, isPersonalizedTravelConsentGiven } from '@/store/consents';
@@ -38,7 +37,7 @@ const events: Record<PersonalTravelInformationMode, string> = {
 
 /** What notifications about one's own lines and stops are, and the consent for them. */
 export const PersonalTravelInformationSetting = ({ mode, ref }: Props) => {
-  const navigate = useNavigate();
+  const { openPermissions, openConsents } = usePermissionPages();
   const check = useRef<PermissionCheck>(null);
   const isGiven = useAppSelector(isPersonalizedTravelConsentGiven);
   const hasConsent = useAppSelector(isNotificationConsentGiven);
@@ -61,10 +60,7 @@ export const PersonalTravelInformationSetting = ({ mode, ref }: Props) => {
   };
   useImperativeHandle(ref, () => ({ setPersonalizedTravelConsent: update }));
 
-  const mend = () =>
-    hasConsent
-      ? navigate(Stacks.PERMISSIONS, { screen: Screens.PERMISSIONS })
-      : navigate(Stacks.PERMISSIONS, { screen: Screens.CONSENTS_SETTINGS, params: { mode: 'MODAL' } });
+  const mend = hasConsent ? openPermissions : openConsents;
 
   return (
     <>

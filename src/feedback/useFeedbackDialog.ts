@@ -1,6 +1,5 @@
 import { useCallback, useState } from 'react';
-import { useNavigate } from '@/navigation/navigation';
-import { Screens, Stacks } from '@/navigation/routeNames';
+import { usePermissionPages } from '@/navigation/usePermissionPages';
 import { isAnalyticsConsentGiven } from '@/store/consents';
 import { getState } from '@/store/holder';
 import { showFeedbackDialog as openFeedbackForm } from '@/telemetry/analytics';
@@ -11,7 +10,7 @@ const FORM_TIME = 5000;
 
 /** Opens the feedback form, which needs the consent for analytics. The caller shows an `Alert` with `alertProps`. */
 export const useFeedbackDialog = () => {
-  const navigate = useNavigate();
+  const { openConsents } = usePermissionPages();
   const [hideAccessibility, setHideAccessibility] = useState(false);
   const [isConsentMissing, setConsentMissing] = useState(false);
 
@@ -27,7 +26,7 @@ export const useFeedbackDialog = () => {
 
   const giveConsent = () => {
     setConsentMissing(false);
-    navigate(Stacks.PERMISSIONS, { screen: Screens.CONSENTS_SETTINGS, params: { mode: 'MODAL' } });
+    openConsents();
   };
 
   const alertProps = {

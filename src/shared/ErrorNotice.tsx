@@ -1,6 +1,5 @@
 import styled, { useTheme } from 'styled-components/native';
-import { useNavigate } from '@/navigation/navigation';
-import { Screens, Stacks } from '@/navigation/routeNames';
+import { usePermissionPages } from '@/navigation/usePermissionPages';
 import { isLocationConsentGiven } from '@/store/consents';
 import { useAppSelector } from '@/store/hooks';
 import { preferencesSelectors } from '@/store/preferences';
@@ -69,7 +68,7 @@ export const ErrorNotice = ({
   flexible = false,
 }: Props) => {
   const theme = useTheme();
-  const navigate = useNavigate();
+  const { openPermissions, openConsents } = usePermissionPages();
   const { isConnected } = useNetworkInfo();
   const hasPermission = useAppSelector(preferencesSelectors.hasLocationPermission);
   const hasConsent = useAppSelector(isLocationConsentGiven);
@@ -81,10 +80,6 @@ export const ErrorNotice = ({
   const { code, publicCode } = typeof error === 'object' && error ? error : {};
   const needsPermission = isConnected && !hasPermission && code === 'no-location';
   const needsConsent = !hasConsent && code === 'no-location-consent';
-
-  const openPermissions = () => navigate(Stacks.PERMISSIONS, { screen: Screens.PERMISSIONS });
-  const openConsents = () =>
-    navigate(Stacks.PERMISSIONS, { screen: Screens.CONSENTS_SETTINGS, params: { mode: 'MODAL' } });
 
   return (
     <Notice

@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { useNavigate } from '@/navigation/navigation';
-import { Screens, Stacks } from '@/navigation/routeNames';
+import { usePermissionPages } from '@/navigation/usePermissionPages';
 import { isLocationConsentGiven } from '@/store/consents';
 import { isIOS } from '@/store/deviceInfo';
 import {
@@ -37,7 +36,7 @@ export const LocationModal = ({
   onLocationOk,
   bullets = [],
 }: Props) => {
-  const navigate = useNavigate();
+  const { openConsents } = usePermissionPages();
   const hasConsent = useAppSelector(isLocationConsentGiven);
   const areServicesOn = useAppSelector(preferencesSelectors.getIsLocationEnabled);
   const hasPermission = useAppSelector(preferencesSelectors.hasLocationPermission);
@@ -78,10 +77,7 @@ export const LocationModal = ({
   const actions = {
     giveConsent: () => {
       onCloseLocationModal();
-      setTimeout(
-        () => navigate(Stacks.PERMISSIONS, { screen: Screens.CONSENTS_SETTINGS, params: { mode: 'MODAL' } }),
-        CLOSING_TIME,
-      );
+      setTimeout(openConsents, CLOSING_TIME);
     },
     openSettings: () => openSettings(),
     openLocationServices: () => openSettings('location'),

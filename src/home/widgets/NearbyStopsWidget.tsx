@@ -4,6 +4,7 @@ import type { WidgetConfig } from '@/marks/widgetTypes';
 import { useNavigate } from '@/navigation/navigation';
 import { Screens, Stacks } from '@/navigation/routeNames';
 import { useIsLookedAt } from '@/navigation/useIsLookedAt';
+import { usePermissionPages } from '@/navigation/usePermissionPages';
 import { useNearbyStopGroupWithPassages } from '@/search/useNearbyStops';
 import { FavoritesErrorState } from '@/shared/FavoritesErrorState';
 import { useHomeScreenRefresh } from '@/shared/HomeScreenContext';
@@ -30,7 +31,7 @@ const MOST = 2;
 
 /** What keeps the app from looking around the traveller, and what they can do about it. */
 const useObstacle = () => {
-  const navigate = useNavigate();
+  const { openPermissions, openConsents } = usePermissionPages();
   const areServicesOn = useAppSelector(preferencesSelectors.getIsLocationEnabled);
   const hasPermission = useAppSelector(preferencesSelectors.hasLocationPermission);
   const hasConsent = useAppSelector(isLocationConsentGiven);
@@ -45,10 +46,7 @@ const useObstacle = () => {
   return {
     text: t('widget_nearby_stops_permission'),
     buttonText: t('widget_nearby_stops_settings_button'),
-    onPress: () =>
-      hasConsent
-        ? navigate(Stacks.PERMISSIONS, { screen: Screens.PERMISSIONS })
-        : navigate(Stacks.PERMISSIONS, { screen: Screens.CONSENTS_SETTINGS, params: { mode: 'MODAL' } }),
+    onPress: hasConsent ? openPermissions : openConsents,
   };
 };
 

@@ -1,5 +1,4 @@
-import { useNavigate } from '@/navigation/navigation';
-import { Screens, Stacks } from '@/navigation/routeNames';
+import { usePermissionPages } from '@/navigation/usePermissionPages';
 import { t } from '@/utils/translate';
 import { Alert } from '@/shared/Alert';
 
@@ -14,13 +13,13 @@ interface Props {
 }
 
 export const LocationAlerts = ({ obstacle, hasPermission, onClose, onTryAgain }: Props) => {
-  const navigate = useNavigate();
+  const { openPermissions, openConsents } = usePermissionPages();
 
   /** The permission comes first: without it a consent is of no use. */
   const openSettings = () => {
     onClose();
-    if (!hasPermission) navigate(Stacks.PERMISSIONS, { screen: Screens.PERMISSIONS });
-    else navigate(Stacks.PERMISSIONS, { screen: Screens.CONSENTS_SETTINGS, params: { mode: 'MODAL' } });
+    if (hasPermission) openConsents();
+    else openPermissions();
   };
 
   return (
