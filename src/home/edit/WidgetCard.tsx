@@ -1,4 +1,3 @@
-import { View } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
 import type { WidgetType } from '@/marks/widgetTypes';
 import type { Icon } from '@/shared/icons';
@@ -26,11 +25,23 @@ const Row = styled.View`
 
 const Card = styled.View`
   flex: 1;
-  flex-direction: row;
+  flex-flow: row wrap;
+  align-content: center;
   align-items: center;
   padding: 12px 4px 12px 16px;
   border-radius: 8px;
   background-color: ${({ theme }) => theme.card.background};
+`;
+
+/** Its words have room to be read: where they are large, the buttons stand below them. */
+const Words = styled.View`
+  flex: 1 1 108px;
+  gap: 4px;
+`;
+
+const Deeds = styled.View`
+  flex-direction: row;
+  margin-left: auto;
 `;
 
 const Deed = styled(SafeTouchable)`
@@ -74,16 +85,18 @@ export const WidgetCard = ({
         />
       )}
       <Card>
-        <View style={{ flex: 1, gap: 4 }}>
+        <Words>
           <Text bold>{label}</Text>
           <Text light small>
             {description}
           </Text>
           {onIncrement && <DragSurface />}
-        </View>
-        {button(Settings, 'acc_edit_widget_label', 'acc_edit_widget_hint', onEditWidget, font.defaultColor)}
-        {button(TrashRed, 'acc_remove_widget_label', 'acc_remove_widget_hint', onRemoveWidget)}
-        {button(Add, 'acc_add_widget_label', 'acc_add_widget_hint', onAddWidget)}
+        </Words>
+        <Deeds>
+          {button(Settings, 'acc_edit_widget_label', 'acc_edit_widget_hint', onEditWidget, font.defaultColor)}
+          {button(TrashRed, 'acc_remove_widget_label', 'acc_remove_widget_hint', onRemoveWidget)}
+          {button(Add, 'acc_add_widget_label', 'acc_add_widget_hint', onAddWidget)}
+        </Deeds>
       </Card>
     </Row>
   );

@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import type { StopPassage } from '@/backend/graphqlOperations';
 import { LineBox } from '../LineBox';
 import { createStyleSheetHook } from '@/shared/createStyleSheetHook';
@@ -34,6 +34,8 @@ const useStyles = createStyleSheetHook('carddepartures', ({ stopCard }) => {
 });
 
 const PLACES = 3;
+/** For "21:50". Where three are too many for one line, as in large letters, the next line takes the rest. */
+const LEAST_WIDTH = 72;
 /** What the departures will need: the list below does not move when they come. */
 const heights = { horizontal: 42, vertical: 70 };
 
@@ -41,6 +43,7 @@ const heights = { horizontal: 42, vertical: 70 };
 export const CardDepartures = ({ passages, inCarousel }: Props) => {
   const styles = useStyles();
   const layout = useStopCardPassageLayout(inCarousel);
+  const minWidth = LEAST_WIDTH * useWindowDimensions().fontScale;
   if (!passages) return <PassagesSkeleton style={{ minHeight: heights[layout], justifyContent: 'center' }} />;
   if (!passages.length) {
     return (
@@ -53,7 +56,10 @@ export const CardDepartures = ({ passages, inCarousel }: Props) => {
   return (
     <View style={styles.row}>
       {passages.map(departure => (
-        <View key={`${departure.rideId} ${departure.planned?.departure}`} style={styles[layout]}>
+        <View
+          key={`${departure.rideId} ${departure.planned?.departure}`}
+          style={[styles[layout], { minWidth }]}
+        >
           {departure.line && (
             <LineBox
               line={departure.line}
