@@ -16,10 +16,15 @@ interface Props {
 }
 
 const Row = styled(ClickableCard)`
-  flex-direction: row;
+  flex-flow: row wrap;
   align-items: center;
-  gap: 16px;
+  gap: 4px 16px;
   padding: 14px 16px;
+`;
+
+/** At the right, also where a long word in large letters leaves it a line of its own. */
+const End = styled.View`
+  margin-left: auto;
 `;
 
 const Bullet = styled.View`
@@ -53,8 +58,10 @@ export const MenuItem = ({
     <Text bold style={{ flex: 1 }}>
       {title}
     </Text>
-    {showAsNew && <BulletText>{t('new')}</BulletText>}
-    {notifications > 0 && <BulletText>{notifications}</BulletText>}
-    {!showAsNew && notifications <= 0 && <ArrowRight large />}
+    <End>
+      {showAsNew && <BulletText>{t('new')}</BulletText>}
+      {notifications > 0 && <BulletText>{notifications}</BulletText>}
+      {!showAsNew && notifications <= 0 && <ArrowRight large />}
+    </End>
   </Row>
 );
