@@ -40,6 +40,7 @@ export const shopQueries = {
   /** Somebody whose place is unknown could live anywhere, and sees what every municipality has. */
   dbsProductsForLocation(_: unknown, { input }: QueryDbsProductsForLocationArgs, context: Context) {
     const { location } = input;
+    const bought = boughtBy(context);
     const near = context.world.towns.filter(
       ({ coordinate }) => !location || distance(toPoint(coordinate), toPoint(location)) < REACH,
     );
@@ -47,7 +48,7 @@ export const shopQueries = {
       ...(near.some(({ isCity }) => isCity) ? municipalOffers.city : []),
       ...(near.some(({ isCity }) => !isCity) ? municipalOffers.villages : []),
     ];
-    return offers.map(offer => buyable(offer, boughtBy(context)));
+    return offers.map(offer => buyable(offer, bought));
   },
 
   validateVoucherByCode: (_: unknown, { input }: QueryValidateVoucherByCodeArgs, context: Context) =>
