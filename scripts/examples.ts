@@ -3,6 +3,7 @@
 import {
   createClock,
   createWorld,
+  timeOfDay,
   type Call,
   type Detour,
   type Line,
@@ -20,7 +21,6 @@ import { testCards, type TestCard } from '../server/shop/bank';
 import { campaigns, type Campaign } from '../server/shop/vouchers';
 import { ticketCards } from '../server/history/ticketCards';
 import { journeyExamplesIn, type JourneyExample } from '../server/world/planner/examples';
-import { timeOfDay } from '../server/graphql/texts';
 
 const clock = createClock();
 clock.stop();

@@ -16,12 +16,12 @@ test('an access token opens its account while the clock allows it, and nothing e
   const { access_token, id_token } = await tokens.issue('auth0|ravelo0001');
   const [head, body] = access_token.split('.');
 
-  expect(await tokens.holderOf(access_token)).toBe('auth0|ravelo0001');
-  expect(await tokens.holderOf(id_token)).toBeUndefined();
-  expect(await tokens.holderOf(`${head}.${body}.${id_token.split('.')[2]}`)).toBeUndefined();
-  expect(await createTokens(clock, accounts).holderOf(access_token)).toBeUndefined();
+  expect((await tokens.accountOf(access_token))?.id).toBe('auth0|ravelo0001');
+  expect(await tokens.accountOf(id_token)).toBeUndefined();
+  expect(await tokens.accountOf(`${head}.${body}.${id_token.split('.')[2]}`)).toBeUndefined();
+  expect(await createTokens(clock, accounts).accountOf(access_token)).toBeUndefined();
   clock.set(clock.now() + 3 * hour);
-  expect(await tokens.holderOf(access_token)).toBeUndefined();
+  expect(await tokens.accountOf(access_token)).toBeUndefined();
 });
 
 test('one account can be brought back without touching the others', () => {

@@ -6,11 +6,10 @@ import type { Account, Accounts, Identity, Kind } from './types';
 export const createAccounts = (world: World): Accounts => {
   const births = new Map<string, () => Account>();
   const living = new Map<string, Account>();
-  let count = 0;
+  /** Never given twice, or a login from before a reset would open the account of somebody else. */
+  let lastNumber = Object.keys(residents).length;
 
-  const add = (kind: Kind, identity: Identity) => {
-    count += 1;
-    const number = count;
+  const add = (kind: Kind, identity: Identity, number: number) => {
     const birth = () => accountOf(world, kind, identity, number);
     const account = birth();
     births.set(account.id, birth);
@@ -20,8 +19,8 @@ export const createAccounts = (world: World): Accounts => {
   const settle = () => {
     births.clear();
     living.clear();
-    count = 0;
-    for (const kind of Object.keys(residents) as Kind[]) add(kind, residents[kind]);
+    for (const [index, kind] of (Object.keys(residents) as Kind[]).entries())
+      add(kind, residents[kind], index + 1);
   };
   settle();
 
@@ -31,7 +30,7 @@ export const createAccounts = (world: World): Accounts => {
     all,
     find: id => living.get(id),
     open: (kind, identity) =>
-      all().find(({ email }) => sameAddress(email, identity.email)) ?? add(kind, identity),
+      all().find(({ email }) => sameAddress(email, identity.email)) ?? add(kind, identity, (lastNumber += 1)),
     close: id => void living.delete(id),
     reset(id) {
       if (id === undefined) settle();

@@ -2,7 +2,7 @@ import { randomBytes } from 'node:crypto';
 import { jwtVerify, SignJWT } from 'jose';
 import { localIds } from '@/config/localNetwork';
 import type { Clock } from '../world';
-import type { Accounts } from './types';
+import type { Account, Accounts } from './types';
 
 export interface TokenAnswer {
   access_token: string;
@@ -21,8 +21,8 @@ export interface Tokens {
   /** New tokens with the same refresh token; nothing when that one is unknown or revoked. */
   renew(refreshToken: string, scope?: string): Promise<TokenAnswer | undefined>;
   revoke(refreshToken: string): void;
-  /** Whose access token this is; nothing when it is forged, expired or for something else. */
-  holderOf(accessToken: string): Promise<string | undefined>;
+  /** Who asks, by the header "Authorization"; nobody when its token is forged, expired or for something else. */
+  accountOf(authorization?: string): Promise<Account | undefined>;
 }
 
 const AUDIENCE = 'ravelo';
@@ -73,10 +73,11 @@ export const createTokens = (clock: Clock, accounts: Accounts): Tokens => {
       return accountId && accounts.find(accountId) ? answerFor(accountId, refreshToken, scope) : undefined;
     },
     revoke: refreshToken => void refreshTokens.delete(refreshToken),
-    async holderOf(accessToken) {
+    async accountOf(authorization = '') {
       try {
         const options = { algorithms: ['HS256'], audience: AUDIENCE, currentDate: new Date(clock.now()) };
-        return (await jwtVerify(accessToken, key, options)).payload.sub;
+        const { payload } = await jwtVerify(authorization.replace(/^Bearer /, ''), key, options);
+        return accounts.find(payload.sub!);
       } catch {
         return undefined;
       }

@@ -2,7 +2,7 @@ import type { Location, Person, Preference, Route } from '@/backend/graphqlOpera
 import type { Boarding } from '../boarding/types';
 import type { HeldCard } from '../cards/types';
 import type { JointWallet } from '../jointTickets/types';
-import type { StoredMethod } from '../shop/payments';
+import type { StoredMethod } from '../shop/types';
 import type { HeldTicket } from '../tickets/types';
 
 export type Kind =
@@ -50,8 +50,8 @@ export interface Account {
   storedMethods?: StoredMethod[];
   /** When the traveller tried codes that belong to nothing. */
   wrongCodes?: number[];
-  /** Whose codes the traveller has redeemed. */
-  campaigns?: string[];
+  /** When the traveller redeemed the code of which campaign. */
+  campaigns?: Record<string, number>;
   /** Answers by the id of the purpose. */
   consents: Record<string, ConsentAnswer>;
 }

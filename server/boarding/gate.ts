@@ -3,6 +3,7 @@ import type { BoardingEventInput, TravelState } from '@/backend/graphqlOperation
 import type { Account } from '../accounts';
 import type { Records } from '../graphql/records';
 import { refuse } from '../graphql/refuse';
+import { isJustNow } from '../justNow';
 import type { Ride, World } from '../world';
 import type { Boarding, Sent } from './types';
 
@@ -15,7 +16,6 @@ const SHORTEST = 60 * MINUTE;
 const AFTER_ARRIVAL = 15 * MINUTE;
 
 const isSame = (one: Sent, other: Sent) =>
-  Math.abs(one.at - other.at) < REPEATED_WITHIN &&
   one.boardingType === other.boardingType &&
   one.vehicleNumber === other.vehicleNumber &&
   one.tripId === other.tripId &&
@@ -78,7 +78,7 @@ export const createGate = (world: World, mayBoard: (account: Account) => boolean
       const { boardingType, vehicleNumber, tripId, stopId } = input;
       const sent = { boardingType, vehicleNumber, tripId, stopId, at: now };
       const current = boardingOf(account);
-      if (current && isSame(current.sent, sent)) return;
+      if (current && isJustNow(clock, current.sent.at, REPEATED_WITHIN) && isSame(current.sent, sent)) return;
 
       const ride = rideIn(world, input);
       // Another vehicle for the same boarding: when and where it began stays, and so does the code.

@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import type { Account } from '../accounts';
+import type { Account } from '../accounts/types';
 import { contract, DAY } from './contracts';
 import { completeNumber } from './numbers';
 import type { Contract, HeldCard } from './types';

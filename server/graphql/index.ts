@@ -27,14 +27,12 @@ export const serveGraphql = async (app: FastifyInstance, company: Company) => {
     plugins: [withoutEndlessQuestions],
   });
   app.post('/graphql', { bodyLimit: 200_000 }, async (request, reply) => {
-    const token = request.headers.authorization;
-    const holder = token && (await company.tokens.holderOf(token));
-    const account = holder ? company.accounts.find(holder) : undefined;
+    const { authorization } = request.headers;
     const language = languageFrom(String(request.headers.devicelang));
     return yoga.handleNodeRequestAndResponse(request, reply, {
       ...company,
-      hasToken: Boolean(token),
-      account,
+      hasToken: Boolean(authorization),
+      account: await company.tokens.accountOf(authorization),
       records: createRecords(company.world, language),
       language,
       origin: originOf(request),

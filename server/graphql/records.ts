@@ -1,9 +1,9 @@
 import type { Line as LineRecord, Stop as StopRecord, StopPassage } from '@/backend/graphqlOperations';
 import type { Language } from '../pages/page';
-import { calendarDayOf } from '../world';
+import { calendarDayOf, timeOfDay } from '../world';
 import type { Call, CallTimes, Day, Line, LocalName, Moment, Ride, Stop, World } from '../world';
 import { firstValid, lineBadges, stopBadges } from './badges';
-import { timeOfDay, translated } from './texts';
+import { translated } from './texts';
 
 /** Writes the world's records for the wire, for one reader and one moment. */
 export type Records = ReturnType<typeof createRecords>;

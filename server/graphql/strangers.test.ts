@@ -85,13 +85,11 @@ const ask = async (
 };
 
 /** What anybody may ask, or what only says something of the phone itself. */
-const openToAll = [
-  ...['stop', 'search', 'nearbyStops', 'nearbyStopsWithPassages', 'nextStopPassages', 'stopTimetable'],
-  ...['line', 'lineTimetableGrid', 'ridesTimetableV2', 'vehicle', 'stopAnnouncements', 'lineAnnouncements'],
-  ...['detour', 'linesForStopAndDetour', 'stopAlternatives', 'alternativeLines'],
-  ...['alternativeAndReplacementLines', 'routeResults', 'routeAutoSuggestions', 'beaconInfo', 'saldo'],
-  ...['customEvent', 'unregisterAirshipChannelId'],
-];
+const openToAll = `
+  stop search nearbyStops nearbyStopsWithPassages nextStopPassages stopTimetable line lineTimetableGrid
+  ridesTimetableV2 vehicle stopAnnouncements lineAnnouncements detour linesForStopAndDetour stopAlternatives
+  alternativeLines alternativeAndReplacementLines routeResults routeAutoSuggestions beaconInfo saldo customEvent
+  unregisterAirshipChannelId`.split(/\s+/);
 /** Here a login is welcome; one that has run out is refused. */
 const openToGuests = ['widgets', 'productSections', 'dbsProductsForLocation', 'reportBeaconScan'];
 
@@ -132,31 +130,28 @@ test('nobody sees or changes what belongs to somebody else, by any operation', a
   const order = desk.order(owner, { productCode: 'M60', number: 1, travellers: 1 });
   const jointOrder = jointTickets.order(owner.galtiroWalletId!, 'TV-1', 1);
   const [card] = owner.cards!;
-  const ids = [
-    ...[owner.id, owner.customerId, owner.email, owner.galtiroWalletId!, owner.boarding!.code],
-    ...[whole.id, inUse.id, inUse.rides.at(-1)!.id, order.id, jointOrder.transactionId],
-    ...[
-      card!.id,
-      card!.number,
-      card!.travelPassUuid,
-      card!.contracts[0]!.id,
-      owner.storedMethods![0]!.shown.id,
-    ],
-    ...[owner.locations[0]!.id, owner.routes[0]!.id, 'channel-of-owner'],
-  ];
-  const secrets = ids.filter(id => id.length > 8);
+  const { id, customerId, email, galtiroWalletId, boarding, storedMethods, locations, routes } = owner;
+  const ids = [id, customerId, email, galtiroWalletId!, boarding!.code, 'channel-of-owner'];
+  ids.push(whole.id, inUse.id, inUse.rides.at(-1)!.id, order.id, jointOrder.transactionId);
+  ids.push(card!.id, card!.number, card!.travelPassUuid, card!.contracts[0]!.id);
+  ids.push(storedMethods![0]!.shown.id, locations[0]!.id, routes[0]!.id);
+  const secrets = ids.filter(one => one.length > 8);
   const before = JSON.stringify(owner);
 
-  for (const id of ids) {
+  for (const one of ids) {
     // Somebody new each time, for one of the operations closes the account.
-    const stranger = accounts.open('new', { givenName: 'S', familyName: 'T', email: `${ids.indexOf(id)}@x` });
+    const stranger = accounts.open('new', {
+      givenName: 'S',
+      familyName: 'T',
+      email: `${ids.indexOf(one)}@x`,
+    });
     const token = (await tokens.issue(stranger.id)).access_token;
     const all = operations.toSorted((one, other) => Number(closes(one)) - Number(closes(other)));
     for (const operation of all) {
-      const { data } = await ask(operation, id, token);
+      const { data } = await ask(operation, one, token);
       const told = JSON.stringify(data ?? null);
-      const leaked = secrets.filter(secret => secret !== id && told.includes(secret));
-      expect([operation.field.name, id, leaked]).toEqual([operation.field.name, id, []]);
+      const leaked = secrets.filter(secret => secret !== one && told.includes(secret));
+      expect([operation.field.name, one, leaked]).toEqual([operation.field.name, one, []]);
     }
     expect(JSON.stringify(owner)).toBe(before);
     expect(order.state).toBe('open');

@@ -23,12 +23,6 @@ const formats = (options: Intl.DateTimeFormatOptions) =>
 const shortDates = formats({ day: '2-digit', month: '2-digit', year: 'numeric' });
 const longDates = formats({ weekday: 'long', day: 'numeric', month: 'long', year: 'numeric' });
 const briefDates = formats({ weekday: 'short', day: 'numeric', month: 'short' });
-const clockTime = new Intl.DateTimeFormat('en-GB', {
-  timeZone: ZONE,
-  hour: '2-digit',
-  minute: '2-digit',
-  hourCycle: 'h23',
-});
 
 /** "05/01/2027" */
 export const shortDate = (moment: Moment): InLanguages =>
@@ -43,6 +37,3 @@ export const briefDay = (day: Day): InLanguages => {
   const noon = midnightOf(day) + 43_200_000;
   return inAllLanguages(language => briefDates[language].format(noon).replaceAll(/[.,]/g, ''));
 };
-
-/** "08:15" */
-export const timeOfDay = (moment: Moment): string => clockTime.format(moment);

@@ -8,9 +8,7 @@ import { allTicketsOf } from './history';
 /** `GET /products/history/pdf?ids=…`: the chosen tickets of whoever asks, as a document. */
 export const serveHistory = async (app: FastifyInstance, company: Company) => {
   app.get('/products/history/pdf', async ({ headers, query }, reply) => {
-    const token = /^Bearer (.+)$/.exec(headers.authorization ?? '')?.[1];
-    const holder = token && (await company.tokens.holderOf(token));
-    const account = holder ? company.accounts.find(holder) : undefined;
+    const account = await company.tokens.accountOf(headers.authorization);
     if (!account) return reply.code(401).send({ error: 'Log in first' });
 
     const ids = textIn(query, 'ids').split(',');

@@ -1,5 +1,6 @@
 import { createHash, randomInt } from 'node:crypto';
 import type { Account, Accounts } from '../accounts';
+import { isJustNow } from '../justNow';
 import type { Clock } from '../world';
 import { tariffOf, tariffs } from './catalogue';
 import { firstWallet } from './firstWallet';
@@ -103,9 +104,15 @@ export const createJointOffice = (
       if (!tariff) throw new JointRefusal('Unknown article', 5);
       if (!Number.isInteger(quantity) || quantity < 1 || quantity > ROOM - wallet.contracts.length)
         throw new JointRefusal('The wallet cannot hold this many', 6);
+      const { tariffId } = tariff;
+      const repeated = wallet.orders.findLast(
+        one => one.tariffId === tariffId && one.quantity === quantity && isJustNow(clock, one.at),
+      );
+      if (repeated) return repeated;
       const order: JointOrder = {
         transactionId: digits(12),
-        tariffId: tariff.tariffId,
+        at: clock.now(),
+        tariffId,
         quantity,
         price: tariff.article.price * quantity,
         isLoaded: false,

@@ -11,6 +11,7 @@ export interface JointContract {
 
 export interface JointOrder {
   transactionId: string;
+  at: number;
   tariffId: number;
   quantity: number;
   /** In euro cents, for all of it. */

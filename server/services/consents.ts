@@ -21,10 +21,8 @@ export const serveConsents = async (app: FastifyInstance, { accounts, tokens }: 
   const answersOf = (identifier: string) =>
     accounts.find(identifier)?.consents ?? devices.get(identifier) ?? {};
   /** An account's answers are for its owner alone; a device has nothing to show but its id. */
-  const isAllowed = async (identifier: string, { headers }: FastifyRequest) => {
-    const token = headers.authorization?.replace(/^Bearer /, '');
-    return !accounts.find(identifier) || (token && (await tokens.holderOf(token)) === identifier);
-  };
+  const isAllowed = async (identifier: string, { headers }: FastifyRequest) =>
+    !accounts.find(identifier) || (await tokens.accountOf(headers.authorization))?.id === identifier;
   const refusal = { error: 'Log in first.' };
   const centre = '/consent/v1/preferencecenters/:centre';
 

@@ -1,13 +1,11 @@
 import { randomUUID } from 'node:crypto';
 import type { Account } from '../accounts';
 import { refuse } from '../graphql/refuse';
+import { isJustNow } from '../justNow';
 import type { TicketOffice } from '../tickets/office';
 import { products } from '../tickets/products';
 import { calendarDayOf, type Clock } from '../world';
 import { leftToday, offerOf } from './offers';
-
-/** The same request this soon after the first is that one again: a second press, or a lost answer asked for anew. */
-const REPEATED_WITHIN = 1500;
 
 export interface Order {
   id: string;
@@ -38,11 +36,9 @@ export const createCashDesk = (clock: Clock, tickets: TicketOffice) => {
   let orders: Order[] = [];
 
   const repeatedOrder = (account: Account, wish: object) =>
-    orders.find(
+    orders.findLast(
       ({ accountId, content, at }) =>
-        accountId === account.id &&
-        content === JSON.stringify(wish) &&
-        Math.abs(clock.now() - at) < REPEATED_WITHIN,
+        accountId === account.id && content === JSON.stringify(wish) && isJustNow(clock, at),
     );
 
   const take = (

@@ -1,6 +1,6 @@
 import type { StoredPaymentMethod } from '@/backend/graphqlOperations';
 import type { Outcome } from './bank';
-import type { StoredMethod } from './payments';
+import type { StoredMethod } from './types';
 
 const stored = (
   shown: StoredPaymentMethod,

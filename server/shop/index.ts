@@ -12,12 +12,9 @@ const record = (value: unknown) =>
 
 /** `/adyen/…`: what the app's payment sheet asks while somebody pays. */
 export const serveShop = async (app: FastifyInstance, company: Company) => {
-  const { accounts, tokens, desk, payments } = company;
+  const { tokens, desk, payments } = company;
 
-  const payerOf = async ({ headers }: FastifyRequest) => {
-    const holder = await tokens.holderOf((headers.authorization ?? '').replace(/^Bearer /, ''));
-    return holder === undefined ? undefined : accounts.find(holder);
-  };
+  const payerOf = ({ headers }: FastifyRequest) => tokens.accountOf(headers.authorization);
   const refuse = (reply: FastifyReply, status: number, publicCode: string) =>
     reply.code(status).send({ error: { publicCode } });
 

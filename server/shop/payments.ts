@@ -1,21 +1,13 @@
 import { randomUUID } from 'node:crypto';
-import type { StoredPaymentMethod } from '@/backend/graphqlOperations';
 import type { Account } from '../accounts';
 import { textIn } from '../request';
 import type { Clock } from '../world';
-import { methods, testCards, unknownCard, type Outcome } from './bank';
+import { methods, testCards, unknownCard } from './bank';
 import type { CashDesk, Order } from './cashDesk';
+import type { StoredMethod } from './types';
 
 /** How long the bank thinks about a payment that is pending. */
 const PENDING_FOR = 10_000;
-
-/** A card or an account that the provider remembers for its owner: never its number. */
-export interface StoredMethod {
-  shown: StoredPaymentMethod;
-  outcome: Outcome;
-  /** Something is paid from it every month, so it cannot be deleted. */
-  isInUse?: boolean;
-}
 
 interface Payment {
   id: string;

@@ -53,6 +53,14 @@ test('ten fast requests are one order, and it is paid once', () => {
   expect(desk.order(buyer, wish).id).not.toBe(orders[0]!.id);
 });
 
+test('a second press is one on a fast clock, too', () => {
+  const { id } = desk.order(buyer, wish);
+  clock.run(600);
+  later(60_000);
+  expect(desk.order(buyer, wish).id).toBe(id);
+  clock.stop();
+});
+
 test('no ticket without its own amount, a willing card, and its own buyer', () => {
   const before = held();
   const order = desk.order(buyer, wish);
@@ -97,6 +105,8 @@ test('who guesses codes five times has to wait an hour', () => {
   expect(answers.slice(4)).toEqual(['VOUCHER_NOT_FOUND', 'VOUCHER_RATE_LIMIT_REACHED']);
   expect(refusalOf(() => vouchers.redeem(other, 'WELCOME27'))).toBe('VOUCHER_RATE_LIMIT_REACHED');
   later(3_600_001);
-  vouchers.redeem(other, 'WELCOME27');
+  const before = office.ticketsOf(other).length;
+  for (let press = 0; press < 10; press += 1) vouchers.redeem(other, 'WELCOME27');
+  expect(office.ticketsOf(other)).toHaveLength(before + 1);
   expect(refusalOf(() => vouchers.check(other, 'WELCOME27'))).toBe('VOUCHER_LIMIT_REACHED_FOR_CUSTOMER');
 });

@@ -1,6 +1,7 @@
 import type { TranslatedValue } from '@/backend/graphqlOperations';
 import type { Account } from '../accounts';
 import { refuse } from '../graphql/refuse';
+import { isJustNow } from '../justNow';
 import { text } from '../tickets/product';
 import { products } from '../tickets/products';
 import type { TicketOffice } from '../tickets/office';
@@ -52,18 +53,18 @@ export const createVoucherDesk = (clock: Clock, tickets: TicketOffice) => {
     });
   };
 
-  const find = (account: Account, code: string) => {
-    const campaign = campaigns.find(one => one.code === code);
+  const campaignOf = (code: string) => campaigns.find(one => one.code === code);
+  const expectGood = (account: Account, campaign?: Campaign) => {
     if (campaign?.refusal) throw refuse('This code gives nothing.', { code: campaign.refusal });
-    if (campaign && account.campaigns?.includes(campaign.campaignCode))
+    if (campaign && account.campaigns?.[campaign.campaignCode])
       throw refuse('It was redeemed before.', { code: 'VOUCHER_LIMIT_REACHED_FOR_CUSTOMER' });
-    return campaign;
   };
 
   return {
     check(account: Account, code: string) {
       expectNoGuesser(account);
-      const campaign = find(account, code);
+      const campaign = campaignOf(code);
+      expectGood(account, campaign);
       const productId = campaign?.productId ?? tickets.onItsWay(account, code)?.productId;
       if (!productId) throw refuseGuess(account);
       const description: TranslatedValue | null | undefined = products[productId]!.info.name;
@@ -72,13 +73,15 @@ export const createVoucherDesk = (clock: Clock, tickets: TicketOffice) => {
 
     redeem(account: Account, code: string) {
       expectNoGuesser(account);
-      const campaign = find(account, code);
+      const campaign = campaignOf(code);
+      if (campaign && isJustNow(clock, account.campaigns?.[campaign.campaignCode])) return;
+      expectGood(account, campaign);
       if (!campaign) {
         if (!tickets.receive(account, code)) throw refuseGuess(account);
         return;
       }
       if (campaign.failsLate) throw refuse('Somebody was faster.', { code: 'VOUCHER_OUT_OF_STOCK' });
-      (account.campaigns ??= []).push(campaign.campaignCode);
+      account.campaigns = { ...account.campaigns, [campaign.campaignCode]: clock.now() };
       tickets.give(account, { productId: campaign.productId!, channel: 'voucher', campaign: gift, price: 0 });
     },
   };

@@ -1,13 +1,13 @@
 import type { Account, Accounts } from '../accounts';
 import { refuse } from '../graphql/refuse';
+import { isJustNow } from '../justNow';
 import type { Clock } from '../world';
 import { firstTicketsOf } from './firstTickets';
 import { canBeActivated, createTicket, newTransferCode, startRide, type NewTicket } from './ticket';
 import type { HeldTicket, Ride } from './types';
 
-/** The same request this soon after the first is that one again: a second press, or a lost answer asked for anew. */
-const REPEATED_WITHIN = 1500;
 const USUAL_DELAY = 8000;
+
 /** Who holds which tickets, and what becomes of them. */
 export const createTicketOffice = (clock: Clock, accounts: Accounts) => {
   const office = {
@@ -39,7 +39,7 @@ export const createTicketOffice = (clock: Clock, accounts: Accounts) => {
       const now = clock.now();
       const ticket = office.find(account, id);
       const last = ticket.rides.at(-1);
-      if (last && Math.abs(now - last.from) < REPEATED_WITHIN) return last;
+      if (last && isJustNow(clock, last.from)) return last;
       if (!canBeActivated(ticket, now))
         throw refuse('This ticket cannot be activated now.', { code: 'TICKET_NOT_ACTIVATABLE' });
       return startRide(ticket, now, now + office.delay);
@@ -64,13 +64,12 @@ export const createTicketOffice = (clock: Clock, accounts: Accounts) => {
 
     /** A ticket on its way to somebody else, by its code. */
     onItsWay(receiver: Account, code: string) {
-      const now = clock.now();
       const ticket = accounts
         .all()
         .filter(({ id }) => id !== receiver.id)
         .flatMap(({ tickets = [] }) => tickets)
         .find(({ transferCode }) => transferCode === code);
-      const isRepeated = ticket?.sentTo === receiver.id && Math.abs(now - ticket.sentAt!) < REPEATED_WITHIN;
+      const isRepeated = ticket?.sentTo === receiver.id && isJustNow(clock, ticket.sentAt);
       return ticket && (!ticket.sentAt || isRepeated) ? ticket : undefined;
     },
 

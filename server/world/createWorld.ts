@@ -16,7 +16,8 @@ import { createRides, type Journey } from './service/rides';
 import { createVehicles } from './service/vehicles';
 import { listStreets } from './streets';
 import { calendarDayOf, serviceDayOf } from './time';
-import type { LineGroup, Ride, Stop, World } from './types';
+import type { LineGroup, Ride, Stop } from './types';
+import type { World } from './world';
 
 /** Lays out the whole world; the same seed gives the same one. */
 export const createWorld = (seed = 1, clock: Clock = createClock()): World => {

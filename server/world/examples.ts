@@ -1,4 +1,5 @@
-import type { Call, Detour, Line, RealtimeStatus, Stop, StopOnDay, World } from './types';
+import type { Call, Detour, Line, RealtimeStatus, Stop, StopOnDay } from './types';
+import type { World } from './world';
 import { addDays, serviceDayOf } from './time';
 
 /** Where each state of the app can be seen: the world moves with its clock, so ask again when the clock was set. */

@@ -1,4 +1,5 @@
 export type * from './types';
+export type { World } from './world';
 export { createClock, type Clock } from './clock';
 export { createWorld } from './createWorld';
 export type { Place, PlaceKind } from './places';

@@ -1,5 +1,6 @@
 import { distance, toPoint } from './geometry';
-import type { Line, SearchHit, Stop, World } from './types';
+import type { Line, SearchHit, Stop } from './types';
+import type { World } from './world';
 import { wordsOf } from './words';
 
 interface Entry {

@@ -14,22 +14,39 @@ const zoneClock = new Intl.DateTimeFormat('en-GB', {
   hourCycle: 'h23',
 });
 
-const midnights = new Map<Day, Moment>();
+/** Boards and timetables ask for the same few days thousands of times. */
+const remembered = <Key, Value>(find: (key: Key) => Value) => {
+  const known = new Map<Key, Value>();
+  return (key: Key): Value => {
+    let value = known.get(key);
+    if (value === undefined) {
+      if (known.size > 10_000) known.clear();
+      known.set(key, (value = find(key)));
+    }
+    return value;
+  };
+};
 
 /** The moment at which the day begins in the network's time zone. */
-export const midnightOf = (day: Day): Moment => {
-  let midnight = midnights.get(day);
-  if (midnight === undefined) {
-    const utc = Date.parse(`${day}T00:00:00Z`);
-    midnight = utc - offsetAt(utc - HOUR);
-    midnights.set(day, midnight);
-  }
-  return midnight;
-};
+export const midnightOf = remembered((day: Day): Moment => {
+  const utc = Date.parse(`${day}T00:00:00Z`);
+  return utc - offsetAt(utc - HOUR);
+});
+
+const noonOf = remembered((day: Day): Moment => {
+  const utc = Date.parse(`${day}T12:00:00Z`);
+  return utc - offsetAt(utc);
+});
+
+const dayOfNumber = remembered((number: number): Day => new Date(number * DAY).toISOString().slice(0, 10));
 
 /** The date on the wall at a moment. */
 export const calendarDayOf = (moment: Moment): Day =>
-  new Date(moment + offsetAt(moment)).toISOString().slice(0, 10);
+  dayOfNumber(Math.floor((moment + offsetAt(moment)) / DAY));
+
+/** "08:15", as the clocks on the street say. */
+export const timeOfDay = (moment: Moment): string =>
+  new Date(moment + offsetAt(moment)).toISOString().slice(11, 16);
 
 /** The service day that a moment belongs to: it begins at four in the morning. */
 export const serviceDayOf = (moment: Moment): Day => {
@@ -43,10 +60,7 @@ export const startOfServiceDay = (day: Day): Moment => timetableMoment(day, 4 * 
  * The moment of a timetable's time, in seconds after midnight; 90000 is 01:00 of the next day. Counted from noon, so
  * that 08:15 stays 08:15 on the days when the clocks change.
  */
-export const timetableMoment = (day: Day, seconds: number): Moment => {
-  const noon = Date.parse(`${day}T12:00:00Z`);
-  return noon - offsetAt(noon) + (seconds - 43_200) * 1000;
-};
+export const timetableMoment = (day: Day, seconds: number): Moment => noonOf(day) + (seconds - 43_200) * 1000;
 
 export const addDays = (day: Day, count: number): Day =>
   new Date(Date.parse(`${day}T00:00:00Z`) + count * DAY).toISOString().slice(0, 10);
@@ -60,20 +74,13 @@ export const weekdayOf = (day: Day): number => new Date(`${day}T00:00:00Z`).getU
 /** "dd/MM/yyyy", as the app reads dates. */
 export const writeDay = (day: Day): string => day.split('-').toReversed().join('/');
 
-const offsets = new Map<number, number>();
-
 /** How far the zone is ahead of UTC. It changes on full hours only, so one answer an hour is enough. */
-const offsetAt = (moment: Moment): number => {
-  const hour = Math.floor(moment / HOUR);
-  let offset = offsets.get(hour);
-  if (offset === undefined) {
-    if (offsets.size > 10_000) offsets.clear();
-    const parts = Object.fromEntries(
-      zoneClock.formatToParts(hour * HOUR).map(({ type, value }) => [type, Number(value)]),
-    );
-    const { year = 0, month = 1, day, hour: hours, minute } = parts;
-    offset = Date.UTC(year, month - 1, day, hours, minute) - hour * HOUR;
-    offsets.set(hour, offset);
-  }
-  return offset;
-};
+const offsetOfHour = remembered((hour: number): number => {
+  const parts = Object.fromEntries(
+    zoneClock.formatToParts(hour * HOUR).map(({ type, value }) => [type, Number(value)]),
+  );
+  const { year = 0, month = 1, day, hour: hours, minute } = parts;
+  return Date.UTC(year, month - 1, day, hours, minute) - hour * HOUR;
+});
+
+const offsetAt = (moment: Moment): number => offsetOfHour(Math.floor(moment / HOUR));

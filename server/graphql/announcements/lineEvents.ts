@@ -1,9 +1,17 @@
 import type { StopChangeForLine, StopChangeForLineReason } from '@/backend/graphqlOperations';
-import { addDays, calendarDayOf, startOfServiceDay, type Line, type Moment, type Stop } from '../../world';
+import {
+  addDays,
+  calendarDayOf,
+  startOfServiceDay,
+  timeOfDay,
+  type Line,
+  type Moment,
+  type Stop,
+} from '../../world';
 import type { InLanguages } from '../../pages/page';
 import type { Context } from '../context';
 import { alternativesTo } from '../lines';
-import { timeOfDay, translated } from '../texts';
+import { translated } from '../texts';
 import { bookAhead, cardOf, DAYS_AHEAD, type News } from './cards';
 
 const reasons: Partial<Record<StopChangeForLineReason, InLanguages>> = {

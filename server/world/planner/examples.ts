@@ -1,4 +1,5 @@
-import type { Stop, TravelType, World } from '../types';
+import type { Stop, TravelType } from '../types';
+import type { World } from '../world';
 import type { Itinerary, Leg } from './types';
 
 export interface JourneyExample {
