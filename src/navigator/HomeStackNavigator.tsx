@@ -1,5 +1,6 @@
 import { Suspense } from 'react';
 import { Screens } from '@/navigation/routeNames';
+import { useHeadStart } from '@/shared/useHeadStart';
 import { isFeatureEnabled } from '@/store/featureToggles';
 import { useAppSelector } from '@/store/hooks';
 import { detailScreens, gateScreens, widgetSettingsScreens } from './details';
@@ -25,15 +26,21 @@ const options = {
 
 const PostBootPopups = screen(async () => (await import('@/home/PostBootPopups')).PostBootPopups);
 
+/** The first departures go ahead of them. */
+const Greetings = () =>
+  useHeadStart() && (
+    <Suspense fallback={null}>
+      <PostBootPopups />
+    </Suspense>
+  );
+
 export const HomeStackNavigator = () => {
   const hasWidgets = useAppSelector(isFeatureEnabled('home_widgets'));
   const first = hasWidgets ? withWidgets : [Screens.FAVORITES];
   return (
     <>
       <Stack names={[...first, ...others]} options={options} />
-      <Suspense fallback={null}>
-        <PostBootPopups />
-      </Suspense>
+      <Greetings />
     </>
   );
 };

@@ -4,12 +4,13 @@ import { useTotalActiveTickets } from '@/products/productsHooks';
 import { useSpareTime } from '@/shared/useHeadStart';
 import { screens } from './screens';
 
-/** Who holds a running ticket may be asked for its code at any moment: its screen is fetched beforehand. */
-export const TicketAtHand = () => {
-  const isTime = useSpareTime();
-  const isDue = useTotalActiveTickets() > 0 && isTime;
+const TicketScreen = () => {
+  const isDue = useTotalActiveTickets() > 0;
   useEffect(() => {
     if (isDue) void screens[Screens.TICKET_DETAILS]?.preload?.();
   }, [isDue]);
   return null;
 };
+
+/** Who holds a running ticket may be asked for its code at any moment: its screen is fetched beforehand. */
+export const TicketAtHand = () => useSpareTime() && <TicketScreen />;
