@@ -38,7 +38,7 @@ const ConnectionBanner = lazyWithRetry(
 const Connection = () =>
   useSpareTime() && (
     <Suspense fallback={null}>
-      <ConnectionBanner bottom={0} />
+      <ConnectionBanner takesRoom bottom={0} />
     </Suspense>
   );
 

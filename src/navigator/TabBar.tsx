@@ -54,7 +54,7 @@ export const TabBar = ({ state, navigation }: Props) => {
   return (
     <>
       {/* Without the tabs, a bar to save or cancel stands there. */}
-      <ConnectionBanner bottom={showTabBar ? TAB_BAR_HEIGHT : FLOATER_HEIGHT} />
+      <ConnectionBanner bottom={showTabBar ? TAB_BAR_HEIGHT : FLOATER_HEIGHT} takesRoom={showTabBar} />
       <Bar
         accessibilityRole="tablist"
         style={look}

@@ -36,13 +36,20 @@ const Words = styled(Text)`
   flex: 1;
 `;
 
+/** What stands at the end of a page must not lie beneath it. */
+const Room = styled.View`
+  height: ${HEIGHT}px;
+`;
+
 interface Props {
   /** How much lies beneath it. */
   bottom: number;
+  /** The page ends above it. */
+  takesRoom: boolean;
 }
 
 /** Says that the phone went offline and, later, that it is connected again. */
-export const ConnectionBanner = ({ bottom }: Props) => {
+export const ConnectionBanner = ({ bottom, takesRoom }: Props) => {
   const theme = useTheme();
   const isActive = useAppState() === 'active';
   const { isConnected } = useNetworkInfo();
@@ -79,20 +86,23 @@ export const ConnectionBanner = ({ bottom }: Props) => {
     transform: [{ translateY: Animated.multiply(progress, HEIGHT) }],
   };
   return (
-    <Strip $bottom={bottom} style={look}>
-      <Message accessibilityLiveRegion="polite">
-        <Sign large />
-        <Words bold color="messageBanner.text" allowFontScaling={false} numberOfLines={1}>
-          {t(isConnected ? 'connection_banner_connected' : 'connection_banner_no_connection')}
-        </Words>
-        <Close
-          large
-          tintColor={theme.messageBanner.text}
-          accessibilityRole="button"
-          accessibilityLabel={t('acc_navigation_close_label')}
-          onPress={close}
-        />
-      </Message>
-    </Strip>
+    <>
+      {takesRoom && state === 'SHOWN' && <Room />}
+      <Strip $bottom={bottom} style={look}>
+        <Message accessibilityLiveRegion="polite">
+          <Sign large />
+          <Words bold color="messageBanner.text" allowFontScaling={false} numberOfLines={1}>
+            {t(isConnected ? 'connection_banner_connected' : 'connection_banner_no_connection')}
+          </Words>
+          <Close
+            large
+            tintColor={theme.messageBanner.text}
+            accessibilityRole="button"
+            accessibilityLabel={t('acc_navigation_close_label')}
+            onPress={close}
+          />
+        </Message>
+      </Strip>
+    </>
   );
 };
