@@ -56,7 +56,8 @@ test('widgets are arranged by hand, by arrows and by keys, and every browser sho
   await drag(page, card(lines), card(stops));
   await expect.poll(order).toEqual([stops, lines, locations, nearby, routes]);
   expect(await findFaults(page)).toEqual([]);
-  await button(page, `Remove widget ${locations}`).click();
+  // What comes to lie under the finger stays.
+  await button(page, `Remove widget ${locations}`).dblclick();
   await button(page, 'Add widget Tickets').click();
   await expect(button(page, 'Remove widget Tickets')).toBeVisible();
 

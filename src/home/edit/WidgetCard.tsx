@@ -6,6 +6,7 @@ import { Add, Settings, TrashRed } from '@/shared/moreIcons';
 import { SafeTouchable } from '@/shared/SafeTouchable';
 import { Text } from '@/shared/Text';
 import { t, type TextKey } from '@/utils/translate';
+import { isSecondHalf } from './isSecondHalf';
 import { getCopyForWidgetType } from '../widgets/widgetConfigHelpers';
 
 interface Props {
@@ -68,7 +69,11 @@ export const WidgetCard = ({
   });
   const button = (Picture: Icon, name: TextKey, hint: TextKey, onPress?: () => void, tint?: string) =>
     onPress && (
-      <Deed accessibilityRole="button" {...words(name, hint)} onPress={onPress}>
+      <Deed
+        accessibilityRole="button"
+        {...words(name, hint)}
+        onPress={event => !isSecondHalf(event) && onPress()}
+      >
         <Picture large tintColor={tint} />
       </Deed>
     );
