@@ -9,14 +9,16 @@ import {
   type Line,
   type Ride,
   type Stop,
+  type Town,
 } from '../server/world';
 import { addressOfDetour, addressOfLine, addressOfRide, addressOfStop } from '../server/world/addresses';
 import { vehicleExamplesIn } from '../server/beacons/examples';
 import type { BeaconVehicle } from '../server/beacons/fleet';
 import { residents } from '../server/accounts/kinds';
-import type { Identity } from '../server/accounts';
+import type { Identity, Kind } from '../server/accounts';
+import { texts } from '../server/services/login/texts';
 import { examplesIn } from '../server/world/examples';
-import { registeredCards, unknownCard } from '../server/cards/register';
+import { BIRTH_DATE, registeredCards, unknownCard } from '../server/cards/register';
 import { testCards, type TestCard } from '../server/shop/bank';
 import { campaigns, type Campaign } from '../server/shop/vouchers';
 import { ticketCards } from '../server/history/ticketCards';
@@ -28,6 +30,8 @@ if (process.argv[2]) clock.set(Date.parse(process.argv[2]));
 if (Number.isNaN(clock.now())) throw new Error(`"${process.argv[2]}" is no moment`);
 const world = createWorld(undefined, clock);
 const { stops, departures, lines, rides, detours } = examplesIn(world);
+
+const kinds = Object.keys(residents) as Kind[];
 
 const nameOf = ({ numberPublic, destination }: Line) => `${numberPublic} → ${destination.nl}`;
 
@@ -61,9 +65,18 @@ show('vehicle', vehicleExamplesIn(world), ({ number, ride, coordinate }: BeaconV
 ]);
 show(
   'account',
-  residents,
-  // Chosen on the login page.
-  ({ givenName, familyName, email }: Identity) => [email, `${givenName} ${familyName}`],
+  Object.fromEntries(kinds.map(kind => [kind, { ...residents[kind], kind }])),
+  // Chosen on the login page, which says the same of them.
+  ({ givenName, familyName, email, kind }: Identity & { kind: Kind }) => [
+    email,
+    `${givenName} ${familyName}: ${texts.en.words[kind]}`,
+  ],
+);
+show(
+  'offers of',
+  { city: world.towns.find(({ isCity }) => isCity), village: world.towns.find(({ isCity }) => !isCity) },
+  // The phone's position decides: `/phone` moves it.
+  ({ name, coordinate }: Town) => [`${coordinate.lt.toFixed(4)}, ${coordinate.ln.toFixed(4)}`, name.nl],
 );
 show('payment', Object.fromEntries(testCards.map(card => [card.says, card])), ({ number }: TestCard) => [
   number,
@@ -80,6 +93,6 @@ show(
   { ...registeredCards, unknown: { number: unknownCard, registryNumber: '' } },
   ({ number, registryNumber }) => [
     `${number.slice(0, 6)} ${number.slice(6)}`,
-    registryNumber ? `with registry number ${registryNumber}` : '',
+    `born ${BIRTH_DATE}${registryNumber ? `, registry number ${registryNumber}` : ''}`,
   ],
 );

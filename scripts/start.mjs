@@ -10,6 +10,8 @@ console.log('Building the app …');
 const built = build('web').catch(error => giveUp(`The app could not be built: ${error.message}`));
 
 // The town is laid out meanwhile, so that the company is ready as soon as the app is.
+// Answers take a tenth longer while the GraphQL library checks itself, as it does in development.
+process.env.NODE_ENV ??= 'production';
 const { register } = await import('tsx/cjs/api');
 register();
 const { open } = createRequire(import.meta.url)('../server/open.ts');

@@ -32,8 +32,8 @@ export const texts: Record<Language, Texts> = {
     done: 'Klaar!',
     close: 'Je kan dit venster sluiten en teruggaan naar de app.',
     words: {
-      complete: 'Heeft alles: favorieten, een thuis, routes',
-      new: 'Gloednieuw, nog niets ingevuld',
+      complete: 'Heeft favorieten, een thuis en routes, en kan meteen tickets kopen',
+      new: 'Gloednieuw: heeft nog helemaal niets',
       unverified: 'Heeft het e-mailadres nog niet bevestigd',
       'without-favorites': 'Reist al lang, maar zonder favorieten',
       beta: 'Test nieuwe versies van de app',
@@ -56,8 +56,8 @@ export const texts: Record<Language, Texts> = {
     done: "C'est fait !",
     close: "Vous pouvez fermer cette fenêtre et revenir à l'application.",
     words: {
-      complete: 'A tout : des favoris, un domicile, des itinéraires',
-      new: 'Tout nouveau, rien de rempli',
+      complete: 'A des favoris, un domicile et des itinéraires, et peut acheter des tickets',
+      new: "Tout nouveau : n'a encore rien du tout",
       unverified: "N'a pas encore confirmé son adresse e-mail",
       'without-favorites': 'Voyage depuis longtemps, mais sans favoris',
       beta: "Teste les nouvelles versions de l'application",
@@ -80,8 +80,8 @@ export const texts: Record<Language, Texts> = {
     done: 'Done!',
     close: 'You can close this window and go back to the app.',
     words: {
-      complete: 'Has everything: favorites, a home, routes',
-      new: 'Brand new, nothing filled in yet',
+      complete: 'Has favorites, a home and routes, and is ready to buy tickets',
+      new: 'Brand new: has nothing at all yet',
       unverified: 'Has not confirmed the e-mail address yet',
       'without-favorites': 'A traveller of old, but without favorites',
       beta: 'Tries new versions of the app',

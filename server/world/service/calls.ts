@@ -15,7 +15,7 @@ export interface Calls {
 }
 
 export const createCalls = (planning: Planning, stopOf: (id: string) => Stop): Calls => {
-  const one = (journey: Journey, index: number, at: Moment): Call => {
+  const one = (journey: Journey, index: number, at: Moment, next = nextIndexOf(journey, at)): Call => {
     const { ride, run } = journey;
     const { stopIds } = ride.line;
     const listedId = stopIds[index]!;
@@ -42,12 +42,15 @@ export const createCalls = (planning: Planning, stopOf: (id: string) => Stop): C
           ? ['NOT_SERVED']
           : statusesOf(ride.isTracked, planned, realtime, at),
       occupancy: isRunning ? occupancyOf(journey, index) : undefined,
-      isHighlighted: isRunning && nextIndexOf(journey, at) === index,
+      isHighlighted: isRunning && next === index,
     };
   };
   return {
     one,
-    of: (journey, at) => journey.ride.line.stopIds.map((_, index) => one(journey, index, at)),
+    of(journey, at) {
+      const next = nextIndexOf(journey, at);
+      return journey.ride.line.stopIds.map((_, index) => one(journey, index, at, next));
+    },
   };
 };
 

@@ -108,7 +108,9 @@ export const createRides = (
         /^(\d{4})_(\d{4})_(20\d\d)(\d\d)(\d\d)$/.exec(rideId) ?? [];
       const day = `${year}-${month}-${date}`;
       if (!group || !isDay(day)) return undefined;
-      return this.ofLine(`${group}${journey![0]}`, day).find(({ ride }) => ride.id === rideId);
+      const { byLine, runs } = planOf(day);
+      const place = byLine.get(`${group}${journey![0]}`)?.find(one => runs[one]!.journey === Number(journey));
+      return place === undefined ? undefined : journeyAt(day, place);
     },
     forget: () => days.clear(),
   };
