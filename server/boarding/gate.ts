@@ -5,9 +5,9 @@ import type { Records } from '../graphql/records';
 import { refuse } from '../graphql/refuse';
 import { isJustNow } from '../justNow';
 import type { Ride, World } from '../world';
+import { MINUTE } from '../world/time';
 import type { Boarding, Sent } from './types';
 
-const MINUTE = 60_000;
 /** The app waits 20 seconds for an answer; whoever lost it and tries again boards no second time. */
 const REPEATED_WITHIN = 5 * MINUTE;
 /** Without a known vehicle a boarding lasts as long as a ticket for one ride. */

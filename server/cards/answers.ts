@@ -9,10 +9,9 @@ import type {
 } from '@/backend/graphqlOperations';
 import type { Context } from '../graphql/context';
 import { travellerOf } from '../graphql/traveller';
+import { instant } from '../world/time';
 import { isInForce, statusOf } from './contracts';
 import type { Contract, HeldCard } from './types';
-
-const moment = (time: number) => new Date(time).toISOString();
 
 const printed = (number: string) => `${number.slice(0, 6)} ${number.slice(6)}`;
 
@@ -26,8 +25,8 @@ const subscriptionOf = (
   owner: card.owner,
   cardNr: printed(card.number),
   status: statusOf(contract, world.clock.now()),
-  starts: moment(contract.from),
-  expires: moment(contract.until),
+  starts: instant(contract.from),
+  expires: instant(contract.until),
   renewalUrl: contract.isRenewable ? `${origin}/nl/abonnementen/verlengen/${contract.id}` : null,
   travelContractStatus: contract.status,
   isNewSubscription: Boolean(contract.isNew),
@@ -45,7 +44,7 @@ const carrierOf = (card: HeldCard, context: Context): PivexCarrier => {
     printedPivexNumber: printed(card.number),
     cuid: BigInt(card.number).toString(16).toUpperCase(),
     owner: card.owner,
-    expires: moment(card.expires),
+    expires: instant(card.expires),
     hasBeenSynced,
     status: card.status,
     digitalTravelEnabled: card.number === context.account?.boardingCard,

@@ -1,8 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { SubscriptionStatus, TranslatedValue } from '@/backend/graphqlOperations';
+import { DAY } from '../world/time';
 import type { Contract } from './types';
-
-export const DAY = 24 * 3_600_000;
 
 const names = {
   month: { nl: 'Jovra maand', fr: 'Jovra mensuel', en: 'Jovra month' },

@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { Account } from '../accounts/types';
-import { contract, DAY } from './contracts';
+import { DAY } from '../world/time';
+import { contract } from './contracts';
 import { completeNumber } from './numbers';
 import type { Contract, HeldCard } from './types';
 

@@ -1,6 +1,6 @@
 import type { Badge, BadgeType } from '@/backend/graphqlOperations';
 import type { InLanguages } from '../pages/page';
-import type { Detour, LineOnDay, Moment, StopOnDay } from '../world';
+import { instant, type Detour, type LineOnDay, type Moment, type StopOnDay } from '../world';
 import { joined, longDate } from './texts';
 
 const badge = (badgeType: BadgeType, label: InLanguages, more: Partial<Badge> = {}): Badge => ({
@@ -18,8 +18,6 @@ const isSkipped: InLanguages = { nl: 'Niet bediend', fr: 'Non desservi', en: 'No
 const wasRebuilt: InLanguages = { nl: 'Vernieuwd perron', fr: 'Quai rénové', en: 'Renewed platform' };
 const until: InLanguages = { nl: ' tot ', fr: " jusqu'au ", en: ' until ' };
 
-const text = (moment: Moment) => new Date(moment).toISOString();
-
 /** `detour` is the one that keeps all lines away from the stop. */
 export const stopBadges = (stop: StopOnDay, now: Moment, detour?: Detour): Badge[] => {
   if (stop.isRemoved) return [badge('RED', isGone)];
@@ -29,14 +27,17 @@ export const stopBadges = (stop: StopOnDay, now: Moment, detour?: Detour): Badge
     badges.push(
       badge('RED', isSkipped, {
         accessibilityLabel: joined(isSkipped, until, longDate(detour.to)),
-        validUntil: text(detour.to),
+        validUntil: instant(detour.to),
       }),
     );
   }
   if (stop.isNew) badges.push(badge('GREEN', isNew, { views: ['STOP', 'SEARCH', 'NEARBY_STOP'] }));
   if (stop.isChanged) {
     // Badges that have run out are taken away in the night only; until then the app has to look at their date.
-    badges.push(badge('GREEN', wasRebuilt, { validUntil: text(now - 3_600_000) }), badge('BLUE', isChanging));
+    badges.push(
+      badge('GREEN', wasRebuilt, { validUntil: instant(now - 3_600_000) }),
+      badge('BLUE', isChanging),
+    );
   }
   return badges;
 };

@@ -1,15 +1,13 @@
 import type { Line as LineRecord, Stop as StopRecord, StopPassage } from '@/backend/graphqlOperations';
 import type { Language } from '../pages/page';
-import { calendarDayOf, timeOfDay } from '../world';
-import type { Call, CallTimes, Day, Line, LocalName, Moment, Ride, Stop, World } from '../world';
+import { calendarDayOf, instant, instantOrNone, timeOfDay } from '../world';
+import type { Call, CallTimes, Day, Line, LocalName, Ride, Stop, World } from '../world';
 import { firstValid, lineBadges, stopBadges } from './badges';
 import { translated } from './texts';
 
 /** Writes the world's records for the wire, for one reader and one moment. */
 export type Records = ReturnType<typeof createRecords>;
 
-const instant = (moment: Moment) => new Date(moment).toISOString();
-const instantOrNone = (moment?: Moment) => (moment === undefined ? undefined : instant(moment));
 const times = ({ arrival, departure }: CallTimes) => {
   const written = instant(departure);
   return { arrival: arrival === departure ? written : instant(arrival), departure: written };

@@ -3,6 +3,7 @@ import type { Account } from '../accounts';
 import type { Company } from '../company';
 import { products } from '../tickets/products';
 import type { HeldTicket, Ride } from '../tickets/types';
+import { instantOrNone } from '../world/time';
 import { pastTicketsOf } from './pastTickets';
 
 /** Everything that an account ever held, the latest purchase first. */
@@ -40,8 +41,6 @@ const byMonth = <Item>(items: Item[], momentOf: (item: Item) => number) => {
   return years;
 };
 
-const moment = (time?: number) => (time === undefined ? null : new Date(time).toISOString());
-
 const usageOf = (rides: Ride[]): ProductUsageYear[] =>
   byMonth(rides.toReversed(), ({ from }) => from).map(({ year, months }) => ({
     year,
@@ -49,22 +48,22 @@ const usageOf = (rides: Ride[]): ProductUsageYear[] =>
       month,
       usage: items.map(({ id, from, until }) => ({
         id,
-        activationTs: moment(from),
-        expirationTs: moment(until),
+        activationTs: instantOrNone(from),
+        expirationTs: instantOrNone(until),
       })),
     })),
   }));
 
 const historyItem = (ticket: HeldTicket): ProductHistoryItem => ({
   id: ticket.id,
-  expires: moment(ticket.expires),
-  purchaseTs: moment(ticket.boughtAt),
+  expires: instantOrNone(ticket.expires),
+  purchaseTs: instantOrNone(ticket.boughtAt),
   nrOfTicketsLeft: ticket.ridesLeft,
   travellers: ticket.travellers,
   price: ticket.price,
   salesChannel: ticket.channel,
-  sentAt: moment(ticket.sentAt),
-  receivedAt: moment(ticket.receivedAt),
+  sentAt: instantOrNone(ticket.sentAt),
+  receivedAt: instantOrNone(ticket.receivedAt),
   campaign: ticket.campaign ?? null,
   productInfo: products[ticket.productId]!.info,
   usage: usageOf(ticket.rides),

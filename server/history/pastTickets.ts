@@ -2,9 +2,8 @@ import type { Account } from '../accounts';
 import { createTicket, startRide, type NewTicket } from '../tickets/ticket';
 import type { HeldTicket } from '../tickets/types';
 import { createRandom, pick, type Random } from '../world/random';
+import { DAY, HOUR } from '../world/time';
 
-const HOUR = 3_600_000;
-const DAY = 24 * HOUR;
 const YEARS = 2;
 
 /** What somebody who travels a little every week buys. */

@@ -1,7 +1,5 @@
 import type { Saldo, TranslatedValue } from '@/backend/graphqlOperations';
-
-const HOUR = 3_600_000;
-const DAY = 24 * HOUR;
+import { DAY, HOUR } from '../world/time';
 
 interface Card {
   number: string;

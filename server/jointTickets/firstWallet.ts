@@ -1,8 +1,6 @@
 import { randomInt } from 'node:crypto';
+import { DAY, MINUTE } from '../world/time';
 import type { JointContract, JointWallet } from './types';
-
-const MINUTE = 60_000;
-const DAY = 24 * 60 * MINUTE;
 
 const laid = (
   contract: Partial<JointContract> & Pick<JointContract, 'tariffId' | 'expires'>,

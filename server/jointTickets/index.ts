@@ -2,13 +2,13 @@ import type { FastifyInstance } from 'fastify';
 import type { Company } from '../company';
 import { languageFrom, type Language } from '../pages/page';
 import { textIn } from '../request';
+import { HOUR } from '../world/time';
 import { tariffOf, tariffs } from './catalogue';
 import { codePicture } from './codePicture';
 import { JointRefusal, networks } from './office';
 import { writeMoment } from './moments';
 import type { JointContract } from './types';
 
-const HOUR = 3_600_000;
 const GATE_CODE_LASTS = 30_000;
 
 interface Asked {

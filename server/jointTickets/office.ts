@@ -2,14 +2,13 @@ import { createHash, randomInt } from 'node:crypto';
 import type { Account, Accounts } from '../accounts';
 import { isJustNow } from '../justNow';
 import type { Clock } from '../world';
+import { DAY, MINUTE } from '../world/time';
 import { tariffOf, tariffs } from './catalogue';
 import { firstWallet } from './firstWallet';
 import { createKeyChain } from './keys';
 import type { JointContract, JointOrder, JointWallet } from './types';
 import { newWalletId } from './walletId';
 
-const MINUTE = 60_000;
-const DAY = 24 * 60 * MINUTE;
 /** How long somebody may change to another company. */
 const TRANSFER = 60 * MINUTE;
 /** Who got on in time may finish the ride. */

@@ -3,6 +3,7 @@ import { sendArticle, type Article } from '../pages/article';
 import { languageFrom, type Language } from '../pages/page';
 import { textIn } from '../request';
 import type { Clock } from '../world';
+import { HOUR } from '../world/time';
 import { letters, type Letter } from './letters';
 
 export interface Message {
@@ -24,8 +25,6 @@ export interface Inbox {
   send(article: Article): Letter;
   reset(): void;
 }
-
-const HOUR = 3_600_000;
 
 /** The message center of the push service. */
 export const createInbox = (clock: Clock): Inbox => {

@@ -6,8 +6,8 @@ import { text } from '../tickets/product';
 import { products } from '../tickets/products';
 import type { TicketOffice } from '../tickets/office';
 import type { Clock } from '../world';
+import { HOUR } from '../world/time';
 
-const HOUR = 3_600_000;
 const MOST_TRIES = 5;
 
 export interface Campaign {

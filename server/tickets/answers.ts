@@ -12,23 +12,21 @@ import type { Account } from '../accounts';
 import type { Context } from '../graphql/context';
 import { refuse } from '../graphql/refuse';
 import { travellerOf } from '../graphql/traveller';
+import { DAY, instantOrNone } from '../world/time';
 import { products } from './products';
 import { canBeActivated } from './ticket';
 import type { HeldTicket, Ride } from './types';
 
-const DAY = 24 * 3_600_000;
 /** A used ticket stays among the active ones for the rest of the day. */
 const SHOWN_AFTER_END = DAY / 2;
 const CLOSE_TO_EXPIRY = 7 * DAY;
-
-const moment = (time?: number) => (time === undefined ? null : new Date(time).toISOString());
 
 const activeProduct = ({ person }: Account, ticket: HeldTicket, ride: Ride): ActiveProduct => ({
   id: ride.id,
   productInfo: products[ticket.productId]!.info,
   qrCode: ride.code,
-  validFrom: moment(ride.from),
-  validUntil: moment(ride.until),
+  validFrom: instantOrNone(ride.from),
+  validUntil: instantOrNone(ride.until),
   firstName: person.givenName,
   lastName: person.familyName,
   price: ticket.price,
@@ -40,12 +38,12 @@ const boughtProduct = (ticket: HeldTicket, now: number): BoughtProduct => ({
   id: ticket.id,
   productInfo: products[ticket.productId]!.info,
   isActivatable: canBeActivated(ticket, now),
-  expires: moment(ticket.expires),
+  expires: instantOrNone(ticket.expires),
   isCloseToExpiry: ticket.expires - now < CLOSE_TO_EXPIRY,
   nrOfTicketsLeft: ticket.ridesLeft,
   travellers: ticket.travellers,
   transferCode: ticket.transferCode ?? null,
-  transferredOn: moment(ticket.receivedAt),
+  transferredOn: instantOrNone(ticket.receivedAt),
   isInTransfer: Boolean(ticket.transferCode),
   campaignName: ticket.campaign ?? null,
 });

@@ -1,11 +1,9 @@
 import type { Kind } from '../accounts';
+import { DAY, HOUR, MINUTE } from '../world/time';
 import { createTicket, newTransferCode, startRide, type NewTicket } from './ticket';
 import type { HeldTicket } from './types';
 
 const SECOND = 1000;
-const MINUTE = 60 * SECOND;
-const HOUR = 60 * MINUTE;
-const DAY = 24 * HOUR;
 
 interface Used {
   /** How long ago each of its rides began. */

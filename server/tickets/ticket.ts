@@ -1,8 +1,8 @@
 import { randomBytes, randomUUID } from 'node:crypto';
+import { DAY } from '../world/time';
 import { products } from './products';
 import type { HeldTicket, Ride } from './types';
 
-const DAY = 24 * 3_600_000;
 /** Letters and digits that nobody mistakes for one another. */
 const SIGNS = 'ABCDEFGHJKLMNPQRSTUVWXYZ23456789';
 

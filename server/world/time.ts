@@ -1,7 +1,8 @@
 import type { Day, Moment } from './types';
 
-const HOUR = 3_600_000;
-const DAY = 24 * HOUR;
+export const MINUTE = 60_000;
+export const HOUR = 60 * MINUTE;
+export const DAY = 24 * HOUR;
 export const ZONE = 'Europe/Brussels';
 
 const zoneClock = new Intl.DateTimeFormat('en-GB', {
@@ -39,6 +40,10 @@ const noonOf = remembered((day: Day): Moment => {
 });
 
 const dayOfNumber = remembered((number: number): Day => new Date(number * DAY).toISOString().slice(0, 10));
+
+/** As moments travel between computers. */
+export const instant = (moment: Moment): string => new Date(moment).toISOString();
+export const instantOrNone = (moment?: Moment) => (moment === undefined ? undefined : instant(moment));
 
 /** The date on the wall at a moment. */
 export const calendarDayOf = (moment: Moment): Day =>

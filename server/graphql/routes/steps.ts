@@ -17,8 +17,7 @@ import {
 } from '../../world';
 import { isServed, type Records } from '../records';
 import { shortDate } from '../texts';
-
-const MINUTE = 60_000;
+import { MINUTE } from '../../world/time';
 
 export const minutesBetween = (start: number, end: number) => Math.round((end - start) / MINUTE);
 

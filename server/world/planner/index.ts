@@ -1,7 +1,7 @@
 import { toPoint } from '../geometry';
 import type { Districts } from '../land/districts';
 import type { Land } from '../land/land';
-import { calendarDayOf } from '../time';
+import { calendarDayOf, MINUTE } from '../time';
 import type { Spot } from './footways';
 import { createGround, type Ground } from './ground';
 import { onOwn } from './legs';
@@ -12,7 +12,6 @@ import type { Itinerary, Planner, Question } from './types';
 
 export type { HiredLeg, Itinerary, Leg, Planner, Question, RideLeg, SlowLeg } from './types';
 
-const MINUTE = 60_000;
 /** Metres to a stop that nobody minds. */
 const SHORT_WALK = 800;
 /** How often a search goes on after it found what is no use. */

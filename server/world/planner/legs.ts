@@ -2,12 +2,11 @@ import { createHash } from 'node:crypto';
 import { toCoordinate, type Point } from '../geometry';
 import type { Course } from '../network/course';
 import type { Moment } from '../types';
+import { MINUTE } from '../time';
 import type { Hop } from './connect';
 import { isLeftOut } from './schedule';
 import { minutesOf, type Stroll } from './onOwn';
 import type { Itinerary, Leg, RideLeg } from './types';
-
-const MINUTE = 60_000;
 
 /** Strolls one after the other, from a moment on. */
 const pace = (strolls: Stroll[], start: Moment): Leg[] => {

@@ -1,8 +1,8 @@
 import type { Moment } from '../types';
+import { MINUTE } from '../time';
 import { PRICE_OF_A_CHANGE } from './connect';
 import type { Itinerary, Question } from './types';
 
-const MINUTE = 60_000;
 /** A minute on foot counts so much more than one in a vehicle. */
 const WALKING_IS_TIRING = 0.7;
 /** Nobody sets out before midnight for a train in the morning. */

@@ -1,5 +1,6 @@
 import type { Journey } from '../service/rides';
 import type { Line } from '../types';
+import { MINUTE } from '../time';
 
 /** Searches ahead count minutes; searches back in time count them downwards and read each line from its last stop. */
 export type Sense = 1 | -1;
@@ -11,8 +12,6 @@ export interface Track {
   /** The place in the line's own list of stops. */
   indexOf(place: number): number;
 }
-
-const MINUTE = 60_000;
 
 /** One day of a line. Read once for each sense: the rides of a day stay the same objects until one is changed by hand. */
 export const trackOf = (

@@ -2,7 +2,7 @@ import type { Network } from '../network/network';
 import type { Planning } from '../planning';
 import type { Rides } from '../service/rides';
 import type { Vehicles } from '../service/vehicles';
-import { addDays, serviceDayOf } from '../time';
+import { addDays, MINUTE, serviceDayOf } from '../time';
 import { connect, type Hop } from './connect';
 import { CHANGE, type Ground } from './ground';
 import { rideEnd, rideStart, withRides, type Surroundings } from './legs';
@@ -25,7 +25,6 @@ export interface Frame {
   ignoresDetours?: boolean;
 }
 
-const MINUTE = 60_000;
 /** Minutes to get from one vehicle into the next at the same stop. */
 const SAME_STOP = 1;
 
