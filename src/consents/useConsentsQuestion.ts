@@ -1,5 +1,6 @@
 import { useContext, useEffect, useEffectEvent } from 'react';
 import { useNavigate } from '@/navigation/navigation';
+import { useIsFocused } from '@/navigation/useIsFocused';
 import { Screens, type ScreenName } from '@/navigation/routeNames';
 import { useModalBoolean } from '@/shared/useModalBoolean';
 import { consentsActions, shouldAskAccountConsents, shouldAskDeviceConsents } from '@/store/consents';
@@ -15,6 +16,8 @@ export const useConsentsQuestion = (preload: (screen: ScreenName) => Promise<unk
   const { isShowingConsents, setIsShowingConsents } = useContext(ConsentsContext);
   const asksDevice = useAppSelector(shouldAskDeviceConsents);
   const asksAccount = useAppSelector(shouldAskAccountConsents);
+  // What a link has opened over the tabs goes ahead, however late the question's file comes.
+  const isFocused = useIsFocused();
   const isItsTurn = useModalBoolean(asksDevice || asksAccount || isShowingConsents);
 
   const ask = useEffectEvent(async (screen: Question, signal: AbortSignal) => {
@@ -30,7 +33,7 @@ export const useConsentsQuestion = (preload: (screen: ScreenName) => Promise<unk
   });
 
   const screen = asksDevice ? Screens.DEVICE_CONSENTS : Screens.ACCOUNT_CONSENTS;
-  const mustAsk = isItsTurn && (asksDevice || asksAccount);
+  const mustAsk = isItsTurn && isFocused && (asksDevice || asksAccount);
   useEffect(() => {
     if (!mustAsk) return;
     const controller = new AbortController();
