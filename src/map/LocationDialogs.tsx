@@ -1,6 +1,5 @@
-import { Alert } from '@/shared/Alert';
 import { LocationModal } from '@/shared/LocationModal';
-import { t } from '@/utils/translate';
+import { NotFoundAlert } from './canvas/NotFoundAlert';
 
 /** Why the traveller cannot be shown: something is yet to be allowed, or the phone does not find them. */
 export type LocationObstacle = 'not-allowed' | 'not-found';
@@ -25,15 +24,7 @@ export const LocationDialogs = ({ obstacle, onClose, onTryAgain }: Props) => {
         onCloseLocationModal={onClose}
         onLocationOk={tryAgain}
       />
-      <Alert
-        visible={obstacle === 'not-found'}
-        title={t('error_title')}
-        description={t('error_no_location_found')}
-        cancelButtonText={t('cancel')}
-        cancelButtonOnPress={onClose}
-        actionButtonText={t('try_again')}
-        actionButtonOnPress={tryAgain}
-      />
+      <NotFoundAlert visible={obstacle === 'not-found'} onClose={onClose} onTryAgain={onTryAgain} />
     </>
   );
 };

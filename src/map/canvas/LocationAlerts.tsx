@@ -1,6 +1,7 @@
 import { usePermissionPages } from '@/navigation/usePermissionPages';
 import { t } from '@/utils/translate';
 import { Alert } from '@/shared/Alert';
+import { NotFoundAlert } from './NotFoundAlert';
 
 /** Why the map could not be centred on the traveller. */
 export type Obstacle = 'not-allowed' | 'not-found';
@@ -37,18 +38,7 @@ export const LocationAlerts = ({ obstacle, hasPermission, onClose, onTryAgain }:
         actionButtonText={t('open_settings')}
         actionButtonOnPress={openSettings}
       />
-      <Alert
-        visible={obstacle === 'not-found'}
-        title={t('error_title')}
-        description={t('error_no_location_found')}
-        cancelButtonText={t('cancel')}
-        cancelButtonOnPress={onClose}
-        actionButtonText={t('try_again')}
-        actionButtonOnPress={() => {
-          onClose();
-          onTryAgain();
-        }}
-      />
+      <NotFoundAlert visible={obstacle === 'not-found'} onClose={onClose} onTryAgain={onTryAgain} />
     </>
   );
 };

@@ -3,12 +3,9 @@ import { Metadata, type ActiveProduct } from '@/backend/graphqlOperations';
 import { Seperator } from '@/shared/codeStyles';
 import { Fact } from '@/shared/Fact';
 import * as icons from '@/shared/moreIcons';
-import { format } from '@/utils/dateUtils';
-import { getLocaleForCurrent, t } from '@/utils/translate';
+import { t } from '@/utils/translate';
+import { momentText } from '../momentText';
 import { localPriceFormatterCents } from '../priceFormatters';
-
-const momentText = (moment?: string | null) =>
-  moment ? format(moment, 'd MMM yyyy - H:mm', { locale: getLocaleForCurrent() }) : '-';
 
 interface Props {
   ticket: ActiveProduct;

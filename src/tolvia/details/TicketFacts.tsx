@@ -1,18 +1,16 @@
 import { Fragment } from 'react';
 import { View } from 'react-native';
 import { useProfile } from '@/marks/useProfile';
+import { momentText } from '@/products/momentText';
 import { localPriceFormatterCents } from '@/products/priceFormatters';
 import { asOneElement } from '@/shared/accessibilityProps';
 import { Seperator } from '@/shared/codeStyles';
 import { Fact } from '@/shared/Fact';
 import * as icons from '@/shared/moreIcons';
 import { Text } from '@/shared/Text';
-import { format } from '@/utils/dateUtils';
-import { getLocaleForCurrent, t } from '@/utils/translate';
+import { t } from '@/utils/translate';
 import type { TolviaActiveTicket } from '../sdk/records';
 import { useTolvia } from '../TolviaContext';
-
-const momentText = (moment: string) => format(moment, 'd MMM yyyy - H:mm', { locale: getLocaleForCurrent() });
 
 const Plain = ({ label, value = '' }: { label: string; value?: string }) => (
   <View {...asOneElement(`${label}: ${value}`)} style={{ gap: 2 }}>
