@@ -12,6 +12,7 @@ export default defineConfig({
   use: {
     viewport: { width: 390, height: 844 },
     hasTouch: true,
+    actionTimeout: 20_000,
     locale: 'en-GB',
     timezoneId: 'Europe/Brussels',
     // A screen on its way out would be found beside the one that takes its place.

@@ -3,7 +3,7 @@ import { addressOfDetour, addressOfLine, addressOfRide, addressOfStop } from '..
 import { examplesIn } from '../server/world/examples';
 import type { Control } from './control';
 import { choosePlace } from './choosePlace';
-import { enter, leaveOutHouses, tab } from './enter';
+import { enter, leaveOutHouses, MORNING, tab } from './enter';
 import { findFaults } from './findFaults';
 import { expect, test } from './network';
 import { stopTheClock } from './stopTheClock';
@@ -109,7 +109,7 @@ test('the way in can be used by everybody', async ({ page }) => {
 
 for (const [name, all] of Object.entries(places)) {
   test(`${name} can be used by everybody`, async ({ page, control }) => {
-    const examples = examplesIn(await stopTheClock(page, control, '2027-01-05T08:20:00+01:00'));
+    const examples = examplesIn(await stopTheClock(page, control, MORNING));
     await leaveOutHouses(page);
     await enter(page);
     for (const { address, way, sign, hasPast } of all) {

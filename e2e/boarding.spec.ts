@@ -2,13 +2,11 @@ import type { Page } from '@playwright/test';
 import type { Ride, World } from '../server/world';
 import { addressOfRide, addressOfStop } from '../server/world/addresses';
 import type { Control } from './control';
-import { answerLogin, leaveOutHouses, tab } from './enter';
+import { answerLogin, leaveOutHouses, MORNING, tab } from './enter';
 import { findFaults } from './findFaults';
 import { expect, test } from './network';
 import { readCode } from './readCode';
 import { stopTheClock } from './stopTheClock';
-
-const MORNING = '2027-01-05T08:20:00+01:00';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const success = (page: Page) => page.getByText('You boarded successfully');

@@ -100,7 +100,7 @@ test('what happened before a yes is told in order with its own times, and nothin
   control,
 }) => {
   await start(page);
-  const before = Date.now();
+  const before = await page.evaluate(() => Date.now());
   await button(page, 'Accept all').click();
   const held = ['START_UP', 'SCREEN_ONBOARDING', 'ONBOARDING_INCOMPLETE', 'SCREEN_DEVICECONSENTS'];
   const readHeld = async () => (await readEvents(control)).filter(({ name }) => held.includes(name));

@@ -1,5 +1,22 @@
 import type { Browser, BrowserContext, Locator, Page } from '@playwright/test';
 
+/** When each journey begins, for the company and for the browser, unless it says otherwise: a Tuesday, all vehicles run. */
+export const MORNING = '2027-01-05T08:20:00+01:00';
+
+/** Sets the browser's clock. Timers stay as they are, and dates of other time zones work, which `page.clock` breaks. */
+export const beginInTheMorning = (context: BrowserContext) =>
+  context.addInitScript(
+    ahead => {
+      const machine = Date;
+      const now = () => machine.now() + ahead;
+      globalThis.Date = new Proxy(machine, {
+        construct: (target, given, type) => Reflect.construct(target, given.length ? given : [now()], type),
+        get: (target, name) => (name === 'now' ? now : Reflect.get(target, name)),
+      });
+    },
+    Date.parse(MORNING) - Date.now(),
+  );
+
 type Kept = Awaited<ReturnType<BrowserContext['storageState']>>;
 
 /** What the app keeps of a traveller who has answered its questions; each worker has an address, so a state, of its own. */
@@ -16,6 +33,7 @@ export const enterAnew = async (page: Page) => {
 const becomeKnown = async (browser: Browser, baseURL: string) => {
   const context = await browser.newContext({ baseURL, locale: 'en-GB' });
   const page = await context.newPage();
+  await beginInTheMorning(context);
   await leaveOutNews(page);
   await enterAnew(page);
   await page.goto('/stop/303011');

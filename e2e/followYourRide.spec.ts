@@ -1,11 +1,9 @@
 import type { Page } from '@playwright/test';
 import type { Call, Ride, World } from '../server/world';
 import type { Control } from './control';
-import { enter, leaveOutHouses } from './enter';
+import { enter, leaveOutHouses, MORNING } from './enter';
 import { expect, test } from './network';
 import { stopTheClock } from './stopTheClock';
-
-const MORNING = '2027-01-05T08:20:00+01:00';
 
 /** A traveller who has allowed all that a ride can be followed with. */
 test.beforeEach(async ({ page }) => {

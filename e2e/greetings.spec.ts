@@ -1,4 +1,4 @@
-import { enterAnew, tab } from './enter';
+import { enterAnew, MORNING, tab } from './enter';
 import { expect, test } from './network';
 
 test.describe('the news of a version', () => {
@@ -33,7 +33,7 @@ test.describe('the news of a version', () => {
 test('after half a year the app asks how it is liked, and leads to the store', async ({ page }) => {
   await enterAnew(page);
   await page.evaluate(() => window.phone.change({ hasStoreReview: true }));
-  await page.clock.setFixedTime(Date.now() + 181 * 24 * 3_600_000);
+  await page.clock.setFixedTime(Date.parse(MORNING) + 181 * 24 * 3_600_000);
   await page.reload();
   const question = page.getByRole('dialog', { name: 'What do you think of this app?' });
   await question.getByRole('button', { name: 'Thumbs up' }).click();

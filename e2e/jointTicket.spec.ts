@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { AztecCodeReader, type Reader } from '@zxing/library';
 import type { Control } from './control';
-import { answerLogin, tab } from './enter';
+import { answerLogin, MORNING, tab } from './enter';
 import { findFaults } from './findFaults';
 import { expect, test } from './network';
 import { readCode } from './readCode';
@@ -53,7 +53,7 @@ test('two tickets: bought, activated, taken from one company to the next, until 
   page,
   control,
 }) => {
-  await page.clock.install();
+  await page.clock.install({ time: MORNING });
   const wallet = await openTickets(page, control);
   await openShop(page);
   await button(page, 'More').filter({ visible: true }).click();
@@ -84,7 +84,7 @@ test('two tickets: bought, activated, taken from one company to the next, until 
   const aztec = () => codeShown(page, new AztecCodeReader());
   await expect.poll(aztec).toContain('TOLVIA/2/');
   const before = await aztec();
-  await control('clock', { now: new Date(Date.now() + 60_000).toISOString() });
+  await control('clock', { now: new Date(Date.parse(MORNING) + 60_000).toISOString() });
   await page.clock.runFor(6000);
   await expect.poll(aztec).not.toBe(before);
   await expect.poll(aztec).toContain('TOLVIA/2/');
@@ -102,7 +102,7 @@ test('a partner that is down after the payment loses nothing, nor does a reset o
   page,
   control,
 }) => {
-  await page.clock.install();
+  await page.clock.install({ time: MORNING });
   const wallet = await openTickets(page, control);
   await openShop(page);
   await control('fault', { on: '/joint-tickets/loadTariff', answer: 'fail', times: 'always' });

@@ -1,7 +1,7 @@
 import { spawn } from 'node:child_process';
 import { test as base } from '@playwright/test';
 import { connectControl, type Control } from './control';
-import { leaveOutNews } from './enter';
+import { beginInTheMorning, leaveOutNews, MORNING } from './enter';
 
 const startNetwork = async () => {
   const child = spawn('node_modules/.bin/tsx', ['server/main.ts'], {
@@ -42,19 +42,24 @@ export const test = base.extend<OfJourney, OfWorker>({
   ],
   hasNews: [false, { option: true }],
   page: async ({ page, hasNews }, provide) => {
+    await beginInTheMorning(page.context());
     if (!hasNews) await leaveOutNews(page);
     // While the app is being written, every saved file would start the page anew in the middle of a journey.
     if (process.env.METRO) await page.routeWebSocket(/./, () => undefined);
     await provide(page);
   },
   baseURL: ({ network }, provide) => provide(network),
-  control: async ({ network }, provide) => {
-    const control = connectControl(network);
-    // The page of the journey before was still open when that journey was undone, and may have had a last word.
-    await control('reset', { only: 'journal' });
-    await provide(control);
-    await control('reset');
-  },
+  control: [
+    async ({ network }, provide) => {
+      const control = connectControl(network);
+      // The page of the journey before was still open when that journey was undone, and may have had a last word.
+      await control('reset', { only: 'journal' });
+      await control('clock', { now: MORNING });
+      await provide(control);
+      await control('reset');
+    },
+    { auto: true },
+  ],
 });
 
 export { expect } from '@playwright/test';

@@ -2,11 +2,9 @@ import type { Page } from '@playwright/test';
 import type { Ride } from '../server/world';
 import { addressOfRide } from '../server/world/addresses';
 import { examplesIn } from '../server/world/examples';
-import { enter, leaveOutHouses, openStop } from './enter';
+import { enter, leaveOutHouses, MORNING, openStop } from './enter';
 import { expect, test } from './network';
 import { stopTheClock } from './stopTheClock';
-
-const MORNING = '2027-01-05T08:20:00+01:00';
 
 const nextStop = (page: Page) => page.getByTestId('next-stop');
 /** As the row of a departure is read aloud. */
