@@ -1,5 +1,5 @@
 // Holds the house together: a file imports from its own floor or a lower one, across rooms in exactly
-// two steps (`@/room/thing`), no two rooms import each other, and no two files do so in a circle.
+// two steps (`@/room/thing`), and neither rooms nor files import each other in a ring.
 import { existsSync, readdirSync, readFileSync, statSync } from 'node:fs';
 import { dirname, join, relative, resolve } from 'node:path';
 
@@ -8,7 +8,7 @@ const floors = [
   ['config', 'store', 'telemetry'],
   ['backend', 'account', 'navigation', 'content'],
   ['shared', 'map'],
-  ['signs', 'marks', 'notifications'],
+  ['signs', 'ticketCard', 'profile', 'widgets', 'notifications'],
   null, // every other folder is a room for something a traveller does
   ['navigator'],
   ['app'],
@@ -90,10 +90,24 @@ for (const [file, { fixed, types, later }] of graph) {
   }
 }
 
-for (const [pair, place] of leans) {
-  const [from, to] = pair.split(' ');
-  const back = leans.get(`${to} ${from}`);
-  if (from < to && back) faults.add(`${from} and ${to} import each other: ${place}, ${back}`);
+/** Follows the arrows from each room until they lead back into it: the shortest ring of each room, told once. */
+const rooms = [...new Set([...leans.keys()].flatMap(pair => pair.split(' ')))].sort();
+for (const start of rooms) {
+  const trails = [[start]];
+  const seen = new Set();
+  for (const trail of trails) {
+    for (const next of rooms.filter(room => leans.has(`${trail.at(-1)} ${room}`))) {
+      if (next === start) {
+        const ring = [...trail, start];
+        const places = trail.map((room, i) => leans.get(`${room} ${ring[i + 1]}`));
+        if (trail.every(room => room >= start)) faults.add(`ring ${ring.join(' → ')}: ${places.join(', ')}`);
+        trails.length = 0;
+        break;
+      }
+      if (!seen.has(next)) trails.push([...trail, next]);
+      seen.add(next);
+    }
+  }
 }
 
 for (const [target, variants] of Object.entries(targets)) {

@@ -1,7 +1,9 @@
 import { Suspense } from 'react';
+import { ApolloProvider } from '@apollo/client/react/context';
 import { Platform } from 'react-native';
 import { Provider } from 'react-redux';
 import { PersistGate } from 'redux-persist/integration/react';
+import { getApolloClient } from '@/backend/apollo';
 import { isDeveloperBuild } from '@/config/buildConfig';
 import type { Specimen } from '@/shared/Gallery';
 import { lazyWithRetry } from '@/shared/lazyWithRetry';
@@ -19,7 +21,10 @@ const rooms: (() => Promise<Specimen[]>)[] = [
   async () => (await import('@/home/specimens')).homeSpecimens,
   async () => (await import('@/favorites/specimens')).favoriteSpecimens,
   async () => (await import('@/map/specimens')).mapSpecimens,
+  async () => (await import('@/ticketCard/specimens')).ticketSpecimens,
   async () => (await import('@/products/specimens')).productSpecimens,
+  async () => (await import('@/shop/specimens')).shopSpecimens,
+  async () => (await import('@/paymentMethods/specimens')).paymentMethodSpecimens,
   async () => (await import('@/beacons/specimens')).beaconSpecimens,
   async () => (await import('@/digital-travel/specimens')).digitalTravelSpecimens,
   async () => (await import('@/subscriptions/specimens')).subscriptionSpecimens,
@@ -33,7 +38,11 @@ const Gallery = lazyWithRetry(async () => {
     import('@/shared/Gallery'),
     ...rooms.map(load => load()),
   ]);
-  return () => <shared.Gallery rooms={specimens.flat()} />;
+  return () => (
+    <ApolloProvider client={getApolloClient()}>
+      <shared.Gallery rooms={specimens.flat()} />
+    </ApolloProvider>
+  );
 });
 
 /** The address of a page for developers that travellers never get. */

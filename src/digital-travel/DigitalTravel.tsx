@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
 import type { BoardingEventType, TravelState } from '@/backend/graphqlOperations';
-import { widgetsActions } from '@/marks/widgetsStore';
 import { useNavigate } from '@/navigation/navigation';
 import { Screens } from '@/navigation/routeNames';
 import { useAppDispatch } from '@/store/hooks';
 import { logEvent } from '@/telemetry/analytics';
+import { widgetsActions } from '@/widgets/store';
 import { CheckInButton } from './card/CheckInButton';
 import { TravelStateCard } from './card/TravelStateCard';
 import { useDigitalTravel } from './DigitalTravelContext';

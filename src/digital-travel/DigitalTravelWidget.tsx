@@ -1,15 +1,15 @@
 import { useLoggedIn } from '@/account/keychain';
 import { useSubscriptionsByCardQuery } from '@/backend/graphqlOperations';
-import { useProfile } from '@/marks/useProfile';
 import { useNavigate } from '@/navigation/navigation';
 import { Screens, Stacks } from '@/navigation/routeNames';
+import { useProfile } from '@/profile/useProfile';
+import { VerifyEmailCard } from '@/profile/VerifyEmailCard';
 import { FavoritesErrorState } from '@/shared/FavoritesErrorState';
 import { useHomeScreenRefresh } from '@/shared/HomeScreenContext';
 import { Text } from '@/shared/Text';
 import { WidgetStyles } from '@/shared/WidgetStyles';
 import { isFeatureEnabled } from '@/store/featureToggles';
 import { useAppSelector } from '@/store/hooks';
-import { VerifyEmailCard } from '@/subscriptions/VerifyEmailCard';
 import { t } from '@/utils/translate';
 import { DigitalTravel } from './DigitalTravel';
 import { useTravelState } from './useTravelState';

@@ -5,9 +5,9 @@ import {
   RemoveFavoriteLocationDocument,
   UpdateFavoriteLocationDocument,
 } from '@/backend/graphqlOperations';
-import { changeFavorites } from '@/marks/changeFavorites';
 import { useNavigate, type ScreenProps } from '@/navigation/navigation';
 import { Screens } from '@/navigation/routeNames';
+import { changeFavorites } from '@/profile/changeFavorites';
 import { mapFavLocationToRouteplannerLocationItemData } from '@/route/routeplannerMappers';
 import type { RouteplannerLocationItemData } from '@/route/types';
 import { PartialBoldText } from '@/shared/PartialBoldText';

@@ -5,9 +5,9 @@ import {
   RemoveFavoriteRouteDocument,
   UpdateFavoriteRouteDocument,
 } from '@/backend/graphqlOperations';
-import { changeFavorites } from '@/marks/changeFavorites';
 import { useNavigate, type ScreenProps } from '@/navigation/navigation';
 import { Screens } from '@/navigation/routeNames';
+import { changeFavorites } from '@/profile/changeFavorites';
 import { ALL_DEFAULT_TRANSPORTS } from '@/route/routeplannerConstants';
 import {
   mapRouteArrivalToRouteplannerLocationItemData,

@@ -1,14 +1,14 @@
 import { useMemo, type ComponentProps } from 'react';
 import { useLoggedIn } from '@/account/keychain';
 import { UpdateFavoriteStopOrderDocument, useWidgetsQuery, type Stop } from '@/backend/graphqlOperations';
-import { getWidgetsInput } from '@/marks/getWidgetsInput';
-import { useProfile } from '@/marks/useProfile';
+import { useProfile } from '@/profile/useProfile';
 import { StopCard } from '@/signs/StopCard';
 import { StopSkeleton } from '@/signs/StopSkeleton';
 import { useOpenStop } from '@/signs/useOpenStop';
 import { isFeatureEnabled } from '@/store/featureToggles';
 import { useAppSelector } from '@/store/hooks';
 import { isPresent } from '@/utils/typeGuards';
+import { getWidgetsInput } from '@/widgets/getWidgetsInput';
 import { FavoriteStopEmpty } from './emptyFavorites';
 import { FavoriteList } from './lists/FavoriteList';
 import type { Kind, Source } from './lists/kind';

@@ -1,10 +1,10 @@
 import { ScrollView } from 'react-native';
 import { useLoggedIn } from '@/account/keychain';
 import { useLogin } from '@/account/useLogin';
-import { useProfile } from '@/marks/useProfile';
 import { useNavigate } from '@/navigation/navigation';
-import { ListMessage } from '@/shared/ListMessage';
+import { useProfile } from '@/profile/useProfile';
 import { Button } from '@/shared/Button';
+import { ListMessage } from '@/shared/ListMessage';
 import { Add } from '@/shared/moreIcons';
 import { column } from '@/shared/styleUtil';
 import { t } from '@/utils/translate';

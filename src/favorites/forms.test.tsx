@@ -11,7 +11,7 @@ import { FavoriteRouteForm } from './FavoriteRouteForm';
 
 const mockSave = jest.fn<Promise<unknown>, [DocumentNode, object]>();
 const mockNavigate = jest.fn<void, [string, { onSuggestionSelected: (place: object) => void }]>();
-jest.mock('@/marks/changeFavorites', () => ({
+jest.mock('@/profile/changeFavorites', () => ({
   changeFavorites: (...call: [DocumentNode, object]) => mockSave(...call),
 }));
 let mockHeld: string[] = [];

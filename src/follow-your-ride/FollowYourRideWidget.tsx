@@ -1,7 +1,7 @@
 import { useContext, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTheme } from 'styled-components/native';
-import { widgetsActions, widgetsSelectors } from '@/marks/widgetsStore';
+import { useIsLookedAt } from '@/navigation/useIsLookedAt';
 import { Button } from '@/shared/Button';
 import { PlainCard } from '@/shared/Card';
 import { ArrowRight } from '@/shared/icons';
@@ -11,7 +11,7 @@ import { Text } from '@/shared/Text';
 import { WidgetStyles } from '@/shared/WidgetStyles';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { t } from '@/utils/translate';
-import { useIsLookedAt } from '@/navigation/useIsLookedAt';
+import { widgetsActions, widgetsSelectors } from '@/widgets/store';
 import { FollowYourRideContext } from './FollowYourRideContext';
 import { FollowedRide } from './widget/FollowedRide';
 

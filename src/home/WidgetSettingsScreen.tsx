@@ -1,8 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useTheme } from 'styled-components/native';
-import { countFieldOf, isFavoriteWidget, type WidgetConfig } from '@/marks/widgetTypes';
-import { widgetsActions } from '@/marks/widgetsStore';
 import { useNavigate, type ScreenProps } from '@/navigation/navigation';
 import { AccessibilityFocuser } from '@/shared/AccessibilityFocuser';
 import { Button } from '@/shared/Button';
@@ -12,6 +10,8 @@ import { Slider } from '@/shared/Slider';
 import { column } from '@/shared/styleUtil';
 import { useAppDispatch } from '@/store/hooks';
 import { t } from '@/utils/translate';
+import { widgetsActions } from '@/widgets/store';
+import { countFieldOf, isFavoriteWidget, type WidgetConfig } from '@/widgets/widgetTypes';
 import { ManageRow } from './settings/ManageRow';
 import { members } from './settings/members';
 import { RenderDirectionSetting } from './settings/RenderDirectionSetting';

@@ -1,11 +1,11 @@
 import { isLoggedIn } from '@/account/keychain';
 import { getApolloClient } from '@/backend/apollo';
 import { WidgetsDocument, type WidgetsQuery } from '@/backend/graphqlOperations';
-import { getWidgetsInput } from '@/marks/getWidgetsInput';
-import { widgetsSelectors } from '@/marks/widgetsStore';
 import { askForFirstPassages } from '@/signs/firstPassages';
 import { getState } from '@/store/holder';
 import { isPresent } from '@/utils/typeGuards';
+import { getWidgetsInput } from '@/widgets/getWidgetsInput';
+import { widgetsSelectors } from '@/widgets/store';
 import { amountOf } from './widgets/favoriteKind';
 
 /** The departures at the favorite stops are on their way before the home screen stands. */

@@ -1,5 +1,5 @@
 import type { WidgetsQuery } from '@/backend/graphqlOperations';
-import type { WidgetConfig } from '@/marks/widgetTypes';
+import type { WidgetConfig } from '@/widgets/widgetTypes';
 import { greetingAt } from './header/greeting';
 import { homeContentOf } from './content/homeContent';
 import { isReportDue, reportOf } from './content/widgetReport';

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
-import { useProfile } from '@/marks/useProfile';
 import type { ScreenProps } from '@/navigation/navigation';
+import { useProfile } from '@/profile/useProfile';
 import { ProfileForm } from './profile/ProfileForm';
 
 export const ProfileEditScreen = ({ navigation }: ScreenProps<'ProfileEdit'>) => {

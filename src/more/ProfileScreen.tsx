@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { useLoggedIn } from '@/account/keychain';
-import { useProfile } from '@/marks/useProfile';
 import type { ScreenProps } from '@/navigation/navigation';
 import { Screens } from '@/navigation/routeNames';
+import { useProfile } from '@/profile/useProfile';
 import { ErrorNotice } from '@/shared/ErrorNotice';
 import { HeaderOptions } from '@/shared/HeaderOptions';
 import { LoadingIndicator } from '@/shared/LoadingIndicator';

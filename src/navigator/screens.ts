@@ -173,25 +173,23 @@ export const screens: Partial<Record<ScreenName, ScreenComponent>> = {
   [Screens.SELECT_PIVEX_CARD]: screen(
     async () => (await import('@/subscriptions/SelectPivexCardScreen')).SelectPivexCardScreen,
   ),
-  [Screens.BUY_PRODUCTS]: screen(
-    async () => (await import('@/products/BuyProductsScreen')).BuyProductsScreen,
-  ),
+  [Screens.BUY_PRODUCTS]: screen(async () => (await import('@/shop/BuyProductsScreen')).BuyProductsScreen),
   [Screens.BUY_DBS_PRODUCTS]: screen(
-    async () => (await import('@/products/BuyDbsProductsScreen')).BuyDbsProductsScreen,
+    async () => (await import('@/shop/BuyDbsProductsScreen')).BuyDbsProductsScreen,
   ),
   [Screens.LINK_PAYMENT_METHOD]: screen(
-    async () => (await import('@/products/LinkPaymentMethodScreen')).LinkPaymentMethodScreen,
+    async () => (await import('@/paymentMethods/LinkPaymentMethodScreen')).LinkPaymentMethodScreen,
   ),
   [Screens.PAYMENT_METHODS_OVERVIEW]: screen(
-    async () => (await import('@/products/PaymentMethodsOverviewScreen')).PaymentMethodsOverviewScreen,
+    async () => (await import('@/paymentMethods/PaymentMethodsOverviewScreen')).PaymentMethodsOverviewScreen,
   ),
   [Screens.PAYMENT_METHOD_DETAILS]: screen(
-    async () => (await import('@/products/PaymentMethodDetailScreen')).PaymentMethodDetailScreen,
+    async () => (await import('@/paymentMethods/PaymentMethodDetailScreen')).PaymentMethodDetailScreen,
   ),
   [Screens.LEGAL_AGREEMENT]: screen(
-    async () => (await import('@/products/LegalAgreementScreen')).LegalAgreementScreen,
+    async () => (await import('@/shop/LegalAgreementScreen')).LegalAgreementScreen,
   ),
-  [Screens.VERIFY_NAME]: screen(async () => (await import('@/products/VerifyNameScreen')).VerifyNameScreen),
+  [Screens.VERIFY_NAME]: screen(async () => (await import('@/shop/VerifyNameScreen')).VerifyNameScreen),
   [Screens.STOP]: StopScreen,
   [Screens.STOP_MODAL]: StopScreen,
   [Screens.DIGITAL_TRAVEL_DETAILS]: screen(
@@ -204,16 +202,16 @@ export const screens: Partial<Record<ScreenName, ScreenComponent>> = {
     async () => (await import('@/products/TicketDetailsScreen')).TicketDetailsScreen,
   ),
   [Screens.PRODUCTS_HISTORY]: screen(
-    async () => (await import('@/products/ProductsHistoryScreen')).ProductsHistoryScreen,
+    async () => (await import('@/history/ProductsHistoryScreen')).ProductsHistoryScreen,
   ),
   [Screens.PRODUCTS_HISTORY_FILTER]: screen(
-    async () => (await import('@/products/ProductsHistoryFilterScreen')).ProductsHistoryFilterScreen,
+    async () => (await import('@/history/ProductsHistoryFilterScreen')).ProductsHistoryFilterScreen,
   ),
   [Screens.PRODUCTS_HISTORY_PDF]: screen(
-    async () => (await import('@/products/ProductsHistoryPdfScreen')).ProductsHistoryPdfScreen,
+    async () => (await import('@/history/ProductsHistoryPdfScreen')).ProductsHistoryPdfScreen,
   ),
   [Screens.PRODUCTS_HISTORY_USAGE]: screen(
-    async () => (await import('@/products/ProductsHistoryUsageScreen')).ProductsHistoryUsageScreen,
+    async () => (await import('@/history/ProductsHistoryUsageScreen')).ProductsHistoryUsageScreen,
   ),
   [Screens.SALDOCHECKER]: screen(
     async () => (await import('@/products/SaldoCheckerScreen')).SaldoCheckerScreen,

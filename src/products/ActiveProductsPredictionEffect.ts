@@ -1,8 +1,8 @@
+import { productsActions, productsSelectors } from '@/shop/store';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { stillAwaited } from './prediction/stillAwaited';
+import { stillAwaited } from './prediction/pendingCount';
 import { usePredictionCheck } from './prediction/usePredictionCheck';
 import { useCachedActiveProducts } from './productsHooks';
-import { productsActions, productsSelectors } from './store';
 
 /** Lets go of what stands for activated tickets as soon as the list shows them. */
 export const ActiveProductsPredictionEffect = () => {

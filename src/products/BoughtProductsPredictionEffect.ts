@@ -1,7 +1,7 @@
+import { productsActions, productsSelectors } from '@/shop/store';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { stillAwaited } from './prediction/stillAwaited';
+import { stillAwaited } from './prediction/pendingCount';
 import { usePredictionCheck } from './prediction/usePredictionCheck';
-import { productsActions, productsSelectors } from './store';
 
 /** Lets go of what stands for bought tickets as soon as the list shows them; without a list nothing is known. */
 export const BoughtProductsPredictionEffect = () => {

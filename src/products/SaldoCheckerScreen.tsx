@@ -13,6 +13,7 @@ import { SafeTouchable } from '@/shared/SafeTouchable';
 import { SceneContainer } from '@/shared/SceneContainer';
 import { Text } from '@/shared/Text';
 import { TextInput, type TextInputCommands } from '@/shared/TextInput';
+import { productsSelectors } from '@/shop/store';
 import { useAppSelector } from '@/store/hooks';
 import { t } from '@/utils/translate';
 import { CardPicture } from './saldo/CardPicture';
@@ -20,7 +21,6 @@ import { formatCardNumber } from './saldo/formatCardNumber';
 import { SaldoIcon } from './saldo/SaldoIcon';
 import { SaldoResult } from './saldo/SaldoResult';
 import { useSaldo } from './saldo/useSaldo';
-import { productsSelectors } from './store';
 
 /** Sixteen characters in four groups. */
 const WHOLE_LENGTH = 19;

@@ -8,16 +8,16 @@ import { QR } from '@/shared/QR';
 import { QRModal } from '@/shared/QRModal';
 import { SafeTouchable } from '@/shared/SafeTouchable';
 import { NonCenteredSceneContainer } from '@/shared/SceneContainer';
-import { column } from '@/shared/styleUtil';
 import { useRerenderInterval } from '@/shared/sharedHooks';
+import { column } from '@/shared/styleUtil';
 import { Text } from '@/shared/Text';
+import { productsActions } from '@/shop/store';
 import { useAppDispatch } from '@/store/hooks';
+import { getProgress, isInLastMinute } from '@/ticketCard/activeTicketTiming';
+import { getDescriptionsByType } from '@/ticketCard/ticketTexts';
+import { TimeLeft } from '@/ticketCard/TimeLeft';
 import { getPropertyForLanguage, t } from '@/utils/translate';
-import { getProgress, isInLastMinute } from './activeTicketTiming';
-import { Facts } from './details/Facts';
-import { TimeLeft } from './TimeLeft';
-import { productsActions } from './store';
-import { getDescriptionsByType } from './ticket/ticketTexts';
+import { Facts } from './parts/Facts';
 
 const isPast = (moment?: string | null) => Date.parse(moment ?? '') < Date.now();
 

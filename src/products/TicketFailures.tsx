@@ -1,8 +1,8 @@
 import { Alert } from '@/shared/Alert';
 import { Text } from '@/shared/Text';
+import { tellFailure, useFailure } from '@/shop/ticketErrors';
 import { t } from '@/utils/translate';
 import { FailureAlert } from './FailureAlert';
-import { tellFailure, useFailure } from './dialogs/failures';
 
 const forget = () => tellFailure();
 

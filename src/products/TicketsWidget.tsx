@@ -7,14 +7,14 @@ import { useHomeScreenRefresh } from '@/shared/HomeScreenContext';
 import { SafeTouchable } from '@/shared/SafeTouchable';
 import { Text } from '@/shared/Text';
 import { TitleLoadingSkeleton, WidgetStyles } from '@/shared/WidgetStyles';
+import { TicketSkeleton } from '@/ticketCard/TicketSkeleton';
 import { t } from '@/utils/translate';
 import { ActiveTicket } from './active/ActiveTicket';
 import { BoughtTicket } from './bought/BoughtTicket';
 import { ExpiredTicket } from './active/ExpiredTicket';
-import { TicketSkeleton } from './lists/TicketSkeleton';
 import { useActiveProducts } from './active/useActiveProducts';
 import { useBoughtProducts } from './bought/useBoughtProducts';
-import { TicketsEmpty, TicketsError } from './widget/TicketsEmpty';
+import { TicketsEmpty, TicketsError } from './parts/TicketsEmpty';
 
 const { Container, TitleBar, BarFiller } = WidgetStyles;
 

@@ -4,9 +4,9 @@ import { useLoggedIn } from '@/account/keychain';
 import { useActiveProductsQuery } from '@/backend/graphqlOperations';
 import { useIsFocused } from '@/navigation/useIsFocused';
 import { TabBarContext } from '@/shared/TabBarContext';
+import { productsSelectors } from '@/shop/store';
 import { useAppSelector } from '@/store/hooks';
 import { mostBoughtProduct } from './lists/mostBoughtProduct';
-import { productsSelectors } from './store';
 import { useActiveProducts } from './active/useActiveProducts';
 
 export const useShouldShowLogin = () => !useLoggedIn();

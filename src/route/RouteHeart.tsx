@@ -1,4 +1,4 @@
-import { useFavoriteRoute } from '@/marks/useFavoriteRoute';
+import { useFavoriteRoute } from '@/profile/useFavoriteRoute';
 import { HeaderFavoriteIcon } from '@/shared/HeaderFavoriteIcon';
 import type { RouteInput } from './types';
 

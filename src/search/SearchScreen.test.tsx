@@ -19,8 +19,11 @@ const mockFavorite = jest.fn();
 jest.mock('@/navigation/navigation', () => ({ useNavigate: () => mockNavigate }));
 jest.mock('@/telemetry/analytics', () => ({ logEvent: jest.fn() }));
 jest.mock('@/backend/apollo', () => ({ getApolloClient: () => ({ query: mockQuery }) }));
-jest.mock('@/marks/marks', () => ({ useIsMarkedFavorite: () => false, useFavoriteIds: () => new Set() }));
-jest.mock('@/marks/useFavoriteStop', () => ({
+jest.mock('@/profile/favoriteIds', () => ({
+  useIsMarkedFavorite: () => false,
+  useFavoriteIds: () => new Set(),
+}));
+jest.mock('@/profile/useFavoriteStop', () => ({
   useFavoriteStop: () => ({ isFavorite: false, loading: false, onFavoritePress: mockFavorite }),
 }));
 jest.mock('@/store/location', () => ({

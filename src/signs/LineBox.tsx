@@ -1,11 +1,11 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import type { Line } from '@/backend/graphqlOperations';
-import { useIsMarkedFavorite } from '@/marks/marks';
+import { useIsMarkedFavorite } from '@/profile/favoriteIds';
+import { memoised } from '@/shared/memoised';
 import { Text } from '@/shared/Text';
 import { FlexLogo } from './lineBox/FlexLogo';
 import { lineStateOf } from './lineBox/state';
 import { StateSign } from './lineBox/StateSign';
-import { memoised } from '@/shared/memoised';
 
 interface Props {
   line: Line;

@@ -4,7 +4,7 @@ import { renderInTheme } from '@/shared/testing/inTheme';
 import { LineCard } from './LineCard';
 import { UNKNOWN_LINE_OBJECT } from './sampleLines';
 
-jest.mock('@/marks/marks', () => ({ useIsMarkedFavorite: () => false }));
+jest.mock('@/profile/favoriteIds', () => ({ useIsMarkedFavorite: () => false }));
 
 const badge = { accessibilityLabel: { nl: 'Nieuw', en: 'New' }, label: { nl: 'Nieuw', en: 'New' } };
 const line = {

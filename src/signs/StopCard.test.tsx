@@ -4,17 +4,17 @@ import { Button } from 'react-native';
 import { Provider } from 'react-redux';
 import { store } from '@/app/store';
 import type { StopPassage } from '@/backend/graphqlOperations';
-import { UNKNOWN_LINE_OBJECT } from './sampleLines';
 import { AccessibilityContext } from '@/shared/AccessibilityContext';
 import { renderInTheme } from '@/shared/testing/inTheme';
 import { logEvent } from '@/telemetry/analytics';
+import { UNKNOWN_LINE_OBJECT } from './sampleLines';
 import { SAMPLE_STOP } from './sampleStop';
 import { StopCard } from './StopCard';
 
 const open = jest.fn();
 const mockPassages = jest.fn();
 jest.mock('@/telemetry/analytics', () => ({ logEvent: jest.fn() }));
-jest.mock('@/marks/marks', () => ({
+jest.mock('@/profile/favoriteIds', () => ({
   useIsMarkedFavorite: (kind: string) => kind === 'stops',
   useFavoriteIds: () => new Set(),
 }));

@@ -1,13 +1,13 @@
 import { useContext } from 'react';
 import { useWindowDimensions, View, type LayoutChangeEvent } from 'react-native';
 import type { Stop } from '@/backend/graphqlOperations';
-import { useIsMarkedFavorite } from '@/marks/marks';
-import { LineBoxRow } from './LineBoxRow';
+import { useIsMarkedFavorite } from '@/profile/favoriteIds';
 import { AccessibilityContext } from '@/shared/AccessibilityContext';
 import { createStyleSheetHook } from '@/shared/createStyleSheetHook';
-import { ArrowRight } from '@/shared/icons';
-import { DragSurface, MoveControls } from '@/shared/MoveControls';
 import { TrashRed } from '@/shared/homeIcons';
+import { ArrowRight } from '@/shared/icons';
+import { memoised } from '@/shared/memoised';
+import { DragSurface, MoveControls } from '@/shared/MoveControls';
 import { SafeTouchable } from '@/shared/SafeTouchable';
 import { Text } from '@/shared/Text';
 import { isFeatureEnabled } from '@/store/featureToggles';
@@ -16,6 +16,7 @@ import { preferencesSelectors } from '@/store/preferences';
 import { logEvent } from '@/telemetry/analytics';
 import { t } from '@/utils/translate';
 import { isPresent } from '@/utils/typeGuards';
+import { LineBoxRow } from './LineBoxRow';
 import { AccessibilityIcons } from './AccessibilityIcons';
 import { Badge } from './Badge';
 import { useValidBadges } from './badges';
@@ -25,7 +26,6 @@ import { getNumberAndDescription, getStopDescription } from './getStopDescriptio
 import { StopIcon } from './StopIcon';
 import { getStopPassagesAccessibleLabel, useStopAccessibilityLabel } from './stopLabels';
 import { useStopPassages } from './StopPassages';
-import { memoised } from '@/shared/memoised';
 
 interface Props {
   stop: Stop;

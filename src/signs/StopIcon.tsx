@@ -1,5 +1,5 @@
 import type { Stop } from '@/backend/graphqlOperations';
-import { useIsMarkedFavorite } from '@/marks/marks';
+import { useIsMarkedFavorite } from '@/profile/favoriteIds';
 import {
   AddedStop,
   ChangedStop,
@@ -9,8 +9,8 @@ import {
   RemovedStop,
   type IconProps,
 } from '@/shared/icons';
-import { stopStateOf } from './stopState';
 import { memoised } from '@/shared/memoised';
+import { stopStateOf } from './stopState';
 
 interface Props extends IconProps {
   stop: Stop;

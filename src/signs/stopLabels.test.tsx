@@ -9,7 +9,7 @@ import {
 } from './stopLabels';
 
 jest.mock('@/store/hooks', () => ({ useAppSelector: () => false }));
-jest.mock('@/marks/marks', () => ({ useFavoriteIds: () => new Set() }));
+jest.mock('@/profile/favoriteIds', () => ({ useFavoriteIds: () => new Set() }));
 
 const now = Date.parse('2027-01-04T12:00:00Z');
 

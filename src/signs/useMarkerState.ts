@@ -1,7 +1,7 @@
 import { useCallback } from 'react';
 import type { Stop } from '@/backend/graphqlOperations';
-import { useFavoriteIds } from '@/marks/marks';
 import type { MarkerState } from '@/map/MapView';
+import { useFavoriteIds } from '@/profile/favoriteIds';
 
 type MarkedStop = Pick<Stop, 'id' | 'isRemoved' | 'redirectId' | 'isServed'>;
 

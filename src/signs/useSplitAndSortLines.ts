@@ -1,6 +1,6 @@
 import { useCallback } from 'react';
 import type { Line } from '@/backend/graphqlOperations';
-import { useFavoriteIds } from '@/marks/marks';
+import { useFavoriteIds } from '@/profile/favoriteIds';
 import { isFeatureEnabled } from '@/store/featureToggles';
 import { useAppSelector } from '@/store/hooks';
 import { splitAndSortLines } from './lineBox/splitAndSortLines';

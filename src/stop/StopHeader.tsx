@@ -1,11 +1,11 @@
 import { View, type LayoutChangeEvent } from 'react-native';
 import type { Line, Stop } from '@/backend/graphqlOperations';
+import { createStyleSheetHook } from '@/shared/createStyleSheetHook';
+import { memoised } from '@/shared/memoised';
 import type { Visualisation } from '@/signs/dateTimeStrings';
 import { logDateChoice } from '@/signs/logDateChoice';
+import { StopBar } from '@/signs/StopBar';
 import { TimeHeader } from '@/signs/TimeHeader';
-import { createStyleSheetHook } from '@/shared/createStyleSheetHook';
-import { StopBar } from './StopBar';
-import { memoised } from '@/shared/memoised';
 
 interface Props {
   id: string;

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { KeyboardAvoidingView, Platform, View } from 'react-native';
 import { dismissKeyboard } from '@/device/keyboard';
-import { useProfile } from '@/marks/useProfile';
 import { useNavigate } from '@/navigation/navigation';
 import { Screens } from '@/navigation/routeNames';
+import { useProfile } from '@/profile/useProfile';
 import { AccessibilityFocuser } from '@/shared/AccessibilityFocuser';
 import { Alert } from '@/shared/Alert';
 import { Button } from '@/shared/Button';

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useScrollToTop } from '@/products/productsHooks';
 import { TabScroll } from '@/products/TabScroll';
+import { VerifyEmailCard } from '@/profile/VerifyEmailCard';
 import { useLatestCallback } from '@/shared/useLatestCallback';
 import { useReturnFromBackgroundOrFocus } from '@/shared/useReturnFromBackgroundOrFocus';
 import type { BoardingParts } from './boardingParts';
@@ -8,7 +9,6 @@ import { Cards } from './tab/Cards';
 import { LinkSubscriptionSuccessModal } from './tab/LinkSubscriptionSuccessModal';
 import { useCards } from './tab/useCards';
 import { WithoutCards } from './tab/WithoutCards';
-import { VerifyEmailCard } from './VerifyEmailCard';
 
 interface Props {
   /** The traveller comes back from linking a card. */

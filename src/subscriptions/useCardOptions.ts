@@ -1,8 +1,8 @@
 import { useLoggedIn } from '@/account/keychain';
 import { useSubscriptionsByCardQuery, useTravelStateQuery } from '@/backend/graphqlOperations';
-import { useProfile } from '@/marks/useProfile';
 import { useNavigate } from '@/navigation/navigation';
 import { Screens } from '@/navigation/routeNames';
+import { useProfile } from '@/profile/useProfile';
 import { isFeatureEnabled } from '@/store/featureToggles';
 import { useAppSelector } from '@/store/hooks';
 import { preferencesSelectors } from '@/store/preferences';

@@ -1,6 +1,6 @@
 import { createContext, useContext } from 'react';
 import type { TolviaLanguage } from '@/device/tolvia';
-import type { JointTickets } from '@/products/jointTickets';
+import type { JointTickets } from '@/shop/jointTickets';
 import type { TolviaActiveTicket, TolviaBoughtTicket, TolviaBuyableProduct } from './sdk/records';
 
 /** What the phone knows of the joint ticket. Nothing, and nothing happens, while it is switched off. */

@@ -1,6 +1,6 @@
 import { createContext, Suspense, useContext, useEffect, useState, type PropsWithChildren } from 'react';
-import { JointTicketsContext, type JointTickets } from '@/products/jointTickets';
 import { lazyWithRetry } from '@/shared/lazyWithRetry';
+import { JointTicketsContext, type JointTickets } from '@/shop/jointTickets';
 import { useAppSelector } from '@/store/hooks';
 import { switchedOff, TolviaContext, type Desk } from './TolviaContext';
 import { isTolviaEnabled } from './isTolviaEnabled';

@@ -1,15 +1,15 @@
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import type { ScreenProps } from '@/navigation/navigation';
-import { getProgress, isInLastMinute } from '@/products/activeTicketTiming';
-import { TimeLeft } from '@/products/TimeLeft';
 import * as Styles from '@/shared/codeStyles';
 import { Markdown } from '@/shared/Markdown';
 import { QRModal } from '@/shared/QRModal';
 import { NonCenteredSceneContainer } from '@/shared/SceneContainer';
-import { column } from '@/shared/styleUtil';
 import { useRerenderInterval } from '@/shared/sharedHooks';
+import { column } from '@/shared/styleUtil';
 import { Text } from '@/shared/Text';
+import { getProgress, isInLastMinute } from '@/ticketCard/activeTicketTiming';
+import { TimeLeft } from '@/ticketCard/TimeLeft';
 import { t } from '@/utils/translate';
 import { CodeArea } from './details/CodeArea';
 import { TicketFacts } from './details/TicketFacts';

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { useAuth0Id } from '@/account/keychain';
 import { useUpdateProfileMutation } from '@/backend/graphqlOperations';
 import { BUILD } from '@/config/buildConfig';
-import { useProfile } from '@/marks/useProfile';
+import { useProfile } from '@/profile/useProfile';
 import { createLogger } from '@/utils/logger';
 
 const logger = createLogger('BetaCheckEffect');

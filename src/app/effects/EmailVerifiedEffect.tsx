@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { identityActions } from '@/account/identity';
-import { useProfile } from '@/marks/useProfile';
+import { useProfile } from '@/profile/useProfile';
 import { useAppDispatch } from '@/store/hooks';
 
 /** Reminds a traveller whose e-mail address is not verified yet, as soon as some screen has loaded the profile. */

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { useAuth0Id } from '@/account/keychain';
-import { useProfile } from '@/marks/useProfile';
+import { useProfile } from '@/profile/useProfile';
 import { getConsents } from '@/store/consents';
 import { deviceSelectors } from '@/store/device';
 import { deviceClass, version } from '@/store/deviceInfo';

@@ -1,12 +1,12 @@
 import { ForgetReminderEffect } from '@/digital-travel/ForgetReminderEffect';
 import { FollowYourRideEffect } from '@/follow-your-ride/FollowYourRideEffect';
-import { SyncEffect } from '@/marks/SyncEffect';
-import { ForgetExportEffect } from '@/products/ForgetExportEffect';
-import { ActiveRouteEffect } from '@/route/ActiveRouteEffect';
+import { ForgetExportEffect } from '@/history/ForgetExportEffect';
 import { ActiveProductsPredictionEffect } from '@/products/ActiveProductsPredictionEffect';
 import { BoughtProductsPredictionEffect } from '@/products/BoughtProductsPredictionEffect';
 import { TicketFailures } from '@/products/TicketFailures';
+import { ActiveRouteEffect } from '@/route/ActiveRouteEffect';
 import { TolviaEffect } from '@/tolvia/TolviaEffect';
+import { SyncEffect } from '@/widgets/SyncEffect';
 import { AirshipDataEffect } from './AirshipDataEffect';
 import { AppStateChangeEffect } from './AppStateChangeEffect';
 import { BetaCheckEffect } from './BetaCheckEffect';

@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { useAuth0Id } from '@/account/keychain';
-import { useProfile } from '@/marks/useProfile';
+import { setUser } from '@/device/crashReporter';
+import { useProfile } from '@/profile/useProfile';
 import { deviceSelectors } from '@/store/device';
 import { useAppSelector } from '@/store/hooks';
-import { setUser } from '@/device/crashReporter';
 import { createLogger } from '@/utils/logger';
 
 const logger = createLogger('SentryContextEffect');

@@ -1,12 +1,12 @@
 import { appVersion } from '@/config/appVersion';
 import { getLastWidgetBannerSuggestionResetTimestamp, type RemoteConfig } from '@/config/remoteConfig';
-import { widgetsActions, widgetsSelectors } from '@/marks/widgetsStore';
-import { isDeveloperBuild } from '@/utils/buildFlavour';
 import { legacyToggles, toggleDefinitions, type FeatureToggleId } from '@/store/featureToggles';
 import { dispatch, getState } from '@/store/holder';
 import { preferencesActions, preferencesSelectors } from '@/store/preferences';
+import { isDeveloperBuild } from '@/utils/buildFlavour';
 import { compareVersions } from '@/utils/compareVersions';
 import { createLogger } from '@/utils/logger';
+import { widgetsActions, widgetsSelectors } from '@/widgets/store';
 
 const logger = createLogger('RemoteConfigEffect');
 

@@ -1,6 +1,5 @@
 import type { BeaconInfo, TravelState } from '@/backend/graphqlOperations';
 import type { NotFoundSelection, ScanVehiclesParams, VehicleSelection } from '@/beacons/scanParams';
-import { widgetsActions } from '@/marks/widgetsStore';
 import { navigationRef } from '@/navigation/navigation';
 import { Screens } from '@/navigation/routeNames';
 import { isFeatureEnabled } from '@/store/featureToggles';
@@ -9,6 +8,7 @@ import { getLocation } from '@/store/location';
 import { logEvent } from '@/telemetry/analytics';
 import { createLogger } from '@/utils/logger';
 import { wait } from '@/utils/wait';
+import { widgetsActions } from '@/widgets/store';
 import type { DigitalTravelRequest } from '../DigitalTravelContext';
 import { announceSuccess, giveSignal, presentBoardingSuccess, type Notifications } from './feedback';
 import { boardingInput, scanInput } from './input';

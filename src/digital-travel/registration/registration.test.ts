@@ -5,7 +5,7 @@ import type { BeaconInfo } from '@/backend/graphqlOperations';
 import type { Beacon } from '@/beacons/parseBeacon';
 import type { VehicleSelection } from '@/beacons/scanParams';
 import { cancelScheduledNotification } from '@/device/notifications';
-import { widgetsSelectors } from '@/marks/widgetsStore';
+import { widgetsSelectors } from '@/widgets/store';
 import { getState } from '@/store/holder';
 import { UNKNOWN_LINE_OBJECT } from '@/signs/sampleLines';
 import { logEvent } from '@/telemetry/analytics';

@@ -1,4 +1,4 @@
-import { useProfile } from '@/marks/useProfile';
+import { useProfile } from '@/profile/useProfile';
 import type { Source } from './kind';
 
 /** One of the lists that stand in the traveller's profile. */

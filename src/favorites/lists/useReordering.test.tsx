@@ -12,7 +12,7 @@ interface Place {
 const mockAccount = { isLoggedIn: true, places: [] as Place[] };
 const mockSave = jest.fn();
 jest.mock('@/account/keychain', () => ({ useLoggedIn: () => mockAccount.isLoggedIn }));
-jest.mock('@/marks/changeFavorites', () => ({
+jest.mock('@/profile/changeFavorites', () => ({
   changeFavorites: (_: unknown, variables: object) => mockSave(variables),
 }));
 jest.mock('@/shared/useNetworkInfo', () => ({ useNetworkInfo: () => ({ isConnected: true }) }));

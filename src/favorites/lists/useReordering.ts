@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { useLoggedIn } from '@/account/keychain';
-import { changeFavorites } from '@/marks/changeFavorites';
 import { useIsFocused } from '@/navigation/useIsFocused';
 import { showSnackbarMessage } from '@/notifications/showSnackbarMessage';
+import { changeFavorites } from '@/profile/changeFavorites';
 import { useHiddenTabBar } from '@/shared/useHiddenTabBar';
 import { useNetworkInfo } from '@/shared/useNetworkInfo';
 import { createLogger } from '@/utils/logger';

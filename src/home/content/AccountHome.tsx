@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { widgetsSelectors } from '@/marks/widgetsStore';
 import { useNavigate } from '@/navigation/navigation';
 import { Screens } from '@/navigation/routeNames';
 import { FavoritesErrorState } from '@/shared/FavoritesErrorState';
 import { useAppSelector } from '@/store/hooks';
 import { t } from '@/utils/translate';
+import { widgetsSelectors } from '@/widgets/store';
 import { EditButton } from '../header/EditButton';
 import { homeContentOf } from './homeContent';
 import { HomeScreenEmpty } from './HomeScreenEmpty';

@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
-import { useProfile } from '@/marks/useProfile';
-import { widgetsSelectors } from '@/marks/widgetsStore';
+import { useProfile } from '@/profile/useProfile';
 import { getState } from '@/store/holder';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { preferencesActions, preferencesSelectors } from '@/store/preferences';
 import { logEvent } from '@/telemetry/analytics';
+import { widgetsSelectors } from '@/widgets/store';
 import { isReportDue, reportOf } from './widgetReport';
 
 /** Tells once a day how home screens are arranged. */

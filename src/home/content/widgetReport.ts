@@ -1,5 +1,5 @@
 import type { Profile } from '@/backend/graphqlOperations';
-import { countFieldOf, isFavoriteWidget, type WidgetConfig } from '@/marks/widgetTypes';
+import { countFieldOf, isFavoriteWidget, type WidgetConfig } from '@/widgets/widgetTypes';
 
 type Lists = 'stops' | 'lineGroups' | 'routes' | 'locations';
 type Counted = { [List in Lists]?: Pick<Profile, List>[List] };

@@ -1,11 +1,11 @@
 import styled, { useTheme } from 'styled-components/native';
-import type { WidgetType } from '@/marks/widgetTypes';
 import type { Icon } from '@/shared/icons';
-import { DragSurface, MoveControls } from '@/shared/MoveControls';
 import { Add, Settings, TrashRed } from '@/shared/moreIcons';
+import { DragSurface, MoveControls } from '@/shared/MoveControls';
 import { SafeTouchable } from '@/shared/SafeTouchable';
 import { Text } from '@/shared/Text';
 import { t, type TextKey } from '@/utils/translate';
+import type { WidgetType } from '@/widgets/widgetTypes';
 import { isSecondHalf } from './isSecondHalf';
 import { getCopyForWidgetType } from '../widgets/widgetConfigHelpers';
 

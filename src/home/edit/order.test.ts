@@ -1,4 +1,4 @@
-import type { WidgetConfig, WidgetType } from '@/marks/widgetTypes';
+import type { WidgetConfig, WidgetType } from '@/widgets/widgetTypes';
 import { inOrder } from './order';
 
 const widget = (id: string): WidgetConfig => ({ id, type: 'TICKETS_WIDGET' as WidgetType });

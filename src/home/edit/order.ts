@@ -1,4 +1,4 @@
-import type { WidgetConfig } from '@/marks/widgetTypes';
+import type { WidgetConfig } from '@/widgets/widgetTypes';
 
 /** The stored widgets in the order of these ids. Those that the traveller was not shown keep their places. */
 export const inOrder = (stored: WidgetConfig[], ids: string[]): WidgetConfig[] => {

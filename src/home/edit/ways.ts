@@ -1,6 +1,6 @@
-import type { WidgetConfig, WidgetType } from '@/marks/widgetTypes';
 import type { Navigate } from '@/navigation/navigation';
 import { Screens, Stacks } from '@/navigation/routeNames';
+import type { WidgetConfig, WidgetType } from '@/widgets/widgetTypes';
 import {
   getDefaultDigitalTravelConfig,
   getDefaultFollowYourRideConfig,

@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
-import type { WidgetVisualisation } from '@/marks/widgetTypes';
 import { SafeTouchable } from '@/shared/SafeTouchable';
 import { Text } from '@/shared/Text';
 import { Rect, Svg } from '@/shared/vector';
 import { t, type TextKey } from '@/utils/translate';
+import type { WidgetVisualisation } from '@/widgets/widgetTypes';
 import { SettingsSection } from './SettingsSection';
 
 interface Props {

@@ -1,6 +1,6 @@
-import type { WidgetConfig } from '@/marks/widgetTypes';
 import { Screens } from '@/navigation/routeNames';
 import type { TextKey } from '@/utils/translate';
+import type { WidgetConfig } from '@/widgets/widgetTypes';
 import {
   getDefaultFavoriteLinesConfig,
   getDefaultFavoriteLocationsConfig,

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
-import type { WidgetType } from '@/marks/widgetTypes';
-import { widgetsActions, widgetsSelectors } from '@/marks/widgetsStore';
 import { DigitalTravel, Ticket } from '@/shared/homeIcons';
 import { isFeatureEnabled } from '@/store/featureToggles';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { logEvent } from '@/telemetry/analytics';
 import { t } from '@/utils/translate';
+import { widgetsActions, widgetsSelectors } from '@/widgets/store';
+import type { WidgetType } from '@/widgets/widgetTypes';
 import { suggestionFor } from './suggestions';
 import { WidgetSuggestionBanner } from './WidgetSuggestionBanner';
 import { useWidgetTypes } from '../widgets/useWidgetTypes';

@@ -1,5 +1,5 @@
-import { ALL_WIDGET_TYPES } from '@/marks/widgetTypes';
-import { widgetsActions, WidgetsReducer, type WidgetsState } from '@/marks/widgetsStore';
+import { widgetsActions, WidgetsReducer, type WidgetsState } from '@/widgets/store';
+import { ALL_WIDGET_TYPES } from '@/widgets/widgetTypes';
 import { suggestionFor } from './suggestions';
 
 const both = {

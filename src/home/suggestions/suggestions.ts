@@ -1,6 +1,6 @@
-import type { WidgetConfig, WidgetType } from '@/marks/widgetTypes';
-import { widgetsActions, type WidgetsState } from '@/marks/widgetsStore';
 import type { TextKey } from '@/utils/translate';
+import { widgetsActions, type WidgetsState } from '@/widgets/store';
+import type { WidgetConfig, WidgetType } from '@/widgets/widgetTypes';
 import { getDefaultDigitalTravelConfig, getDefaultTicketsConfig } from '../widgets/widgetConfigHelpers';
 
 export interface Suggestion {

@@ -1,10 +1,10 @@
 import { Fragment, useState } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 import styled from 'styled-components/native';
-import type { WidgetConfig } from '@/marks/widgetTypes';
 import { SafeTouchable } from '@/shared/SafeTouchable';
 import { Text } from '@/shared/Text';
 import { t } from '@/utils/translate';
+import type { WidgetConfig } from '@/widgets/widgetTypes';
 import type { FavoriteKind } from './favoriteKind';
 import { CardCarousel, useIsCarousel } from './WidgetCards';
 

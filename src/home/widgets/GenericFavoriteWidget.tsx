@@ -1,10 +1,10 @@
 import { Suspense } from 'react';
-import { countFieldOf, type WidgetConfig } from '@/marks/widgetTypes';
 import { useNavigate } from '@/navigation/navigation';
 import { FavoritesErrorState } from '@/shared/FavoritesErrorState';
 import { WidgetStyles } from '@/shared/WidgetStyles';
 import { logEvent } from '@/telemetry/analytics';
 import { t } from '@/utils/translate';
+import { countFieldOf, type WidgetConfig } from '@/widgets/widgetTypes';
 import { amountOf, bodyOf, type FavoriteKind } from './favoriteKind';
 import { FavoriteCards } from './FavoriteCards';
 import { WidgetTitle } from './WidgetTitle';

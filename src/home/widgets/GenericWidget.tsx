@@ -1,11 +1,11 @@
 import { Fragment, Suspense } from 'react';
 import { getApolloClient } from '@/backend/apollo';
 import { WidgetsDocument } from '@/backend/graphqlOperations';
-import { getWidgetsInput } from '@/marks/getWidgetsInput';
-import { countFieldOf, isFavoriteWidget, type WidgetConfig } from '@/marks/widgetTypes';
 import { BulletsSkeleton } from '@/shared/Bullets';
 import { memoised } from '@/shared/memoised';
 import { TitleLoadingSkeleton, WidgetStyles } from '@/shared/WidgetStyles';
+import { getWidgetsInput } from '@/widgets/getWidgetsInput';
+import { countFieldOf, isFavoriteWidget, type WidgetConfig } from '@/widgets/widgetTypes';
 import { registry } from './registry';
 import type { ShownWidget } from './shownWidgets';
 

@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
 import { openSettings } from '@/device/permissions';
-import type { WidgetConfig } from '@/marks/widgetTypes';
 import { useNavigate } from '@/navigation/navigation';
 import { Screens, Stacks } from '@/navigation/routeNames';
 import { useIsLookedAt } from '@/navigation/useIsLookedAt';
@@ -18,6 +17,7 @@ import { useAppSelector } from '@/store/hooks';
 import { preferencesSelectors } from '@/store/preferences';
 import { t } from '@/utils/translate';
 import { isPresent } from '@/utils/typeGuards';
+import type { WidgetConfig } from '@/widgets/widgetTypes';
 import { CardCarousel, useIsCarousel } from './WidgetCards';
 import { WidgetTitle } from './WidgetTitle';
 

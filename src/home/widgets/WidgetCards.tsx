@@ -1,10 +1,10 @@
 import { useContext, type ReactNode } from 'react';
 import { useWindowDimensions } from 'react-native';
-import type { WidgetVisualisation } from '@/marks/widgetTypes';
 import { AccessibilityContext } from '@/shared/AccessibilityContext';
 import { column } from '@/shared/styleUtil';
 import { useIsWide } from '@/shared/useIsWide';
 import type { TextKey } from '@/utils/translate';
+import type { WidgetVisualisation } from '@/widgets/widgetTypes';
 import { Carousel } from './Carousel';
 
 /** Between the edge of the screen and what a widget shows. */

@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
 import { useTheme } from 'styled-components/native';
-import type { WidgetType } from '@/marks/widgetTypes';
 import { Settings } from '@/shared/homeIcons';
 import { SafeTouchable } from '@/shared/SafeTouchable';
 import { Text } from '@/shared/Text';
 import { WidgetStyles } from '@/shared/WidgetStyles';
 import { t } from '@/utils/translate';
+import type { WidgetType } from '@/widgets/widgetTypes';
 import { getCopyForWidgetType } from './widgetConfigHelpers';
 
 interface Props {

@@ -1,8 +1,8 @@
 import type { ComponentType, ReactElement } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
-import type { FavoriteWidgetType, WidgetConfig } from '@/marks/widgetTypes';
 import type { Screens } from '@/navigation/routeNames';
 import type { TextKey } from '@/utils/translate';
+import type { FavoriteWidgetType, WidgetConfig } from '@/widgets/widgetTypes';
 
 /** What tells the widgets of favorites apart. */
 export interface FavoriteKind<Item> {

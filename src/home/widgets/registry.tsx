@@ -1,9 +1,9 @@
 import type { ComponentType, ReactElement } from 'react';
 import { BoardingSkeleton } from '@/digital-travel/BoardingSkeleton';
 import { FavoriteLineSkeleton, FavoriteLocationSkeleton, FavoriteRouteSkeleton } from '@/favorites/skeletons';
-import type { WidgetType } from '@/marks/widgetTypes';
 import { lazyWithRetry } from '@/shared/lazyWithRetry';
 import { StopSkeleton } from '@/signs/StopSkeleton';
+import type { WidgetType } from '@/widgets/widgetTypes';
 import { FavoriteStopsWidget } from './FavoriteStopsWidget';
 
 interface Entry {

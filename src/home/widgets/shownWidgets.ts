@@ -1,6 +1,6 @@
 import type { WidgetsQuery } from '@/backend/graphqlOperations';
-import { fieldOf } from '@/marks/getWidgetsInput';
-import type { WidgetConfig, WidgetType } from '@/marks/widgetTypes';
+import { fieldOf } from '@/widgets/getWidgetsInput';
+import type { WidgetConfig, WidgetType } from '@/widgets/widgetTypes';
 
 type Answer = NonNullable<WidgetsQuery['widgets']>;
 type Field = (typeof fieldOf)[WidgetType];

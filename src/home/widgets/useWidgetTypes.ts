@@ -1,6 +1,6 @@
-import { ALL_WIDGET_TYPES, type WidgetType } from '@/marks/widgetTypes';
 import { isFeatureEnabled } from '@/store/featureToggles';
 import { useAppSelector } from '@/store/hooks';
+import { ALL_WIDGET_TYPES, type WidgetType } from '@/widgets/widgetTypes';
 
 const withoutDigitalTravel = ALL_WIDGET_TYPES.filter(type => type !== 'DIGITAL_TRAVEL_WIDGET');
 

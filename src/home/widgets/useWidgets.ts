@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { useLoggedIn } from '@/account/keychain';
 import { useWidgetsQuery } from '@/backend/graphqlOperations';
-import { getWidgetsInput } from '@/marks/getWidgetsInput';
-import { syncWithServer } from '@/marks/SyncEffect';
-import { widgetsSelectors } from '@/marks/widgetsStore';
 import { useSpareTime } from '@/shared/useHeadStart';
 import { getState } from '@/store/holder';
 import { useAppSelector } from '@/store/hooks';
+import { getWidgetsInput } from '@/widgets/getWidgetsInput';
+import { widgetsSelectors } from '@/widgets/store';
+import { syncWithServer } from '@/widgets/SyncEffect';
 import { widgetsToShow } from './shownWidgets';
 import { useWidgetTypes } from './useWidgetTypes';
 

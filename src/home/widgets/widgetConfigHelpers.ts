@@ -1,3 +1,5 @@
+import { t, type TextKey } from '@/utils/translate';
+import { randomUUID } from '@/utils/uuid';
 import {
   DEFAULT_DIGITAL_TRAVEL_WIDGET_CONFIG,
   DEFAULT_FAVORITE_LINES_WIDGET_CONFIG,
@@ -9,9 +11,7 @@ import {
   DEFAULT_TICKETS_WIDGET_CONFIG,
   type WidgetConfig,
   type WidgetType,
-} from '@/marks/widgetTypes';
-import { t, type TextKey } from '@/utils/translate';
-import { randomUUID } from '@/utils/uuid';
+} from '@/widgets/widgetTypes';
 
 const copies: Record<WidgetType, { label: TextKey; description: TextKey }> = {
   FAVORITE_STOPS_WIDGET: {

@@ -1,4 +1,4 @@
-import { useFavoriteLine } from '@/marks/useFavoriteLine';
+import { useFavoriteLine } from '@/profile/useFavoriteLine';
 import { HeaderFavoriteIcon } from '@/shared/HeaderFavoriteIcon';
 
 interface Props {

@@ -3,7 +3,7 @@ import { errorFacts } from '@/account/errorFacts';
 import { resetAppolloClient } from '@/backend/apollo';
 import { MMKVStorage } from '@/device/storage';
 import { restart } from '@/device/updates';
-import { keepingOrders } from '@/products/usePendingOrders';
+import { keepingOrders } from '@/shop/usePendingOrders';
 import { stopSaving } from '@/store/holder';
 import { logEvent } from '@/telemetry/analytics';
 

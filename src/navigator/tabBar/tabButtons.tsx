@@ -1,13 +1,13 @@
-import { getActiveStopNotification } from '@/notifications/stopAlarm';
-import { useContext, type ComponentType } from 'react';
 import { moreActions } from '@/content/store';
 import { Stacks } from '@/navigation/routeNames';
-import { JointTicketsContext } from '@/products/jointTickets';
+import { getActiveStopNotification } from '@/notifications/stopAlarm';
 import { useTotalActiveTickets } from '@/products/productsHooks';
 import type { TabId } from '@/shared/TabBarContext';
+import { JointTicketsContext } from '@/shop/jointTickets';
 import { isFeatureEnabled } from '@/store/featureToggles';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { t } from '@/utils/translate';
+import { useContext, type ComponentType } from 'react';
 import { TabButton, type TabButtonProps } from './TabButton';
 import { useNewsCount } from './useNewsCount';
 

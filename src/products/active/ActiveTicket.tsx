@@ -10,14 +10,18 @@ import { QR } from '@/shared/moreIcons';
 import { useRerenderInterval } from '@/shared/sharedHooks';
 import { Text } from '@/shared/Text';
 import { logEvent } from '@/telemetry/analytics';
+import {
+  getAccessibilityTimeRemainingLabel,
+  getProgress,
+  isInLastMinute,
+} from '@/ticketCard/activeTicketTiming';
+import { Ticket } from '@/ticketCard/Ticket';
+import { getTimeRemainingText } from '@/ticketCard/ticketTexts';
 import { getPropertyForLanguage, t } from '@/utils/translate';
 import { ActiveTicketBody } from './ActiveTicketBody';
 import { LicensePlate } from './LicensePlate';
 import { useAtEnd } from './useAtEnd';
 import { ValidateParkingDialog } from './ValidateParkingDialog';
-import { getAccessibilityTimeRemainingLabel, getProgress, isInLastMinute } from '../activeTicketTiming';
-import { Ticket } from '../Ticket';
-import { getTimeRemainingText } from '../ticket/ticketTexts';
 
 interface Props {
   ticket: ActiveProduct;

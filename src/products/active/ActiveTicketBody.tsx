@@ -6,9 +6,9 @@ import { Markdown } from '@/shared/Markdown';
 import { Travellers } from '@/shared/moreIcons';
 import { PartialBoldText } from '@/shared/PartialBoldText';
 import { Text } from '@/shared/Text';
+import { Ticket } from '@/ticketCard/Ticket';
+import { ValidUntilRow } from '@/ticketCard/ValidUntilRow';
 import { getPropertyForLanguage, t } from '@/utils/translate';
-import { Ticket } from '../Ticket';
-import { ValidUntilRow } from '../ValidUntilRow';
 
 const Chip = styled.View`
   min-height: 32px;

@@ -4,11 +4,11 @@ import { Screens } from '@/navigation/routeNames';
 import { Button } from '@/shared/Button';
 import { memoised } from '@/shared/memoised';
 import { TrashRed } from '@/shared/moreIcons';
+import { productsActions } from '@/shop/store';
 import { useAppDispatch } from '@/store/hooks';
+import { Ticket } from '@/ticketCard/Ticket';
 import { getPropertyForLanguage, t } from '@/utils/translate';
-import { announceDeed } from '../ticket/announceDeed';
-import { productsActions } from '../store';
-import { Ticket } from '../Ticket';
+import { announceDeed } from '../activation/announceAction';
 
 /** A ticket whose time is over; it stays until the traveller puts it away. */
 export const ExpiredTicket = memoised(({ ticket }: { ticket: ActiveProduct }) => {

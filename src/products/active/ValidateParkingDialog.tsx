@@ -7,10 +7,10 @@ import { dismissKeyboard } from '@/device/keyboard';
 import { Alert } from '@/shared/Alert';
 import { Markdown } from '@/shared/Markdown';
 import { TextInput } from '@/shared/TextInput';
+import { productsActions, productsSelectors } from '@/shop/store';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { t } from '@/utils/translate';
 import { wait } from '@/utils/wait';
-import { productsActions, productsSelectors } from '../store';
 
 interface Props {
   visible: boolean;

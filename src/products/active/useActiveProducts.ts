@@ -1,9 +1,9 @@
 import { useLoggedIn } from '@/account/keychain';
 import type { ActiveProduct } from '@/backend/graphqlOperations';
 import { useRerenderInterval } from '@/shared/sharedHooks';
+import { productsSelectors } from '@/shop/store';
 import { useAppSelector } from '@/store/hooks';
 import { splitActiveProducts } from './activeProducts';
-import { productsSelectors } from '../store';
 
 const SPLIT_EVERY = 15_000;
 

@@ -1,7 +1,7 @@
 import { Button } from '@/shared/Button';
+import { productsSelectors } from '@/shop/store';
 import { useAppSelector } from '@/store/hooks';
 import { t } from '@/utils/translate';
-import { productsSelectors } from '../store';
 
 interface Props {
   /** This ticket, not another one. */

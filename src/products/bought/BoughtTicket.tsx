@@ -1,25 +1,25 @@
 import { useContext, useState } from 'react';
 import { View } from 'react-native';
 import type { BoughtProduct } from '@/backend/graphqlOperations';
-import { useProfile } from '@/marks/useProfile';
+import { useProfile } from '@/profile/useProfile';
 import { AccessibilityContext } from '@/shared/AccessibilityContext';
 import { Alert } from '@/shared/Alert';
 import { memoised } from '@/shared/memoised';
+import { ProfileAlert } from '@/shop/ProfileAlert';
+import { usePurchaseGate } from '@/shop/purchaseRequirements';
+import { productsSelectors } from '@/shop/store';
+import { tellFailure } from '@/shop/ticketErrors';
 import { getState } from '@/store/holder';
+import { Ticket } from '@/ticketCard/Ticket';
+import { TicketsLeft } from '@/ticketCard/TicketsLeft';
+import { TravellersBadge } from '@/ticketCard/TravellersBadge';
 import { getPropertyForLanguage, t } from '@/utils/translate';
 import { useActivation } from '../activation/useActivation';
 import { ActivateButton } from './ActivateButton';
 import { BoughtTicketBody } from './BoughtTicketBody';
 import { ProductInformation } from './ProductInformation';
 import { useBoughtProductComponents } from './useBoughtProductComponents';
-import { tellFailure } from '../dialogs/failures';
 import { NotActivatableWarning } from './NotActivatableWarning';
-import { ProfileAlert } from '../gate/ProfileAlert';
-import { usePurchaseGate } from '../gate/purchaseGate';
-import { productsSelectors } from '../store';
-import { Ticket } from '../Ticket';
-import { TicketsLeft } from '../TicketsLeft';
-import { TravellersBadge } from '../ticket/TravellersBadge';
 
 interface Props {
   ticket: BoughtProduct;

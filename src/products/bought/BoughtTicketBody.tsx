@@ -4,9 +4,9 @@ import { ChevronDown, ChevronUp, ExpiryWarning, type Icon } from '@/shared/icons
 import { Markdown } from '@/shared/Markdown';
 import { InfoBlue, TicketReceived, ValidUntil, Voucher } from '@/shared/moreIcons';
 import { PartialBoldText } from '@/shared/PartialBoldText';
+import { Ticket } from '@/ticketCard/Ticket';
+import { getDescriptionsByType } from '@/ticketCard/ticketTexts';
 import { getPropertyForLanguage } from '@/utils/translate';
-import { Ticket } from '../Ticket';
-import { getDescriptionsByType } from '../ticket/ticketTexts';
 import { getExpiryText, getTransferredOnText } from './boughtTicketTexts';
 
 interface RowProps {

@@ -4,8 +4,8 @@ import { Alert } from '@/shared/Alert';
 import { Markdown } from '@/shared/Markdown';
 import { InfoBlue } from '@/shared/moreIcons';
 import { PartialBoldText } from '@/shared/PartialBoldText';
+import { getDescriptionsByType } from '@/ticketCard/ticketTexts';
 import { getPropertyForLanguage, t } from '@/utils/translate';
-import { getDescriptionsByType } from '../ticket/ticketTexts';
 
 interface Props {
   product?: ProductInfo | null;

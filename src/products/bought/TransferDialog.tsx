@@ -8,8 +8,8 @@ import { Dialog } from '@/shared/Dialog';
 import { Markdown } from '@/shared/Markdown';
 import { ShareProduct } from '@/shared/moreIcons';
 import { Text } from '@/shared/Text';
+import { TicketsLeft } from '@/ticketCard/TicketsLeft';
 import { getPropertyForLanguage, t } from '@/utils/translate';
-import { TicketsLeft } from '../TicketsLeft';
 import { getExpiryText } from './boughtTicketTexts';
 
 interface Props {

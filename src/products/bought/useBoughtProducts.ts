@@ -2,9 +2,9 @@ import { useEffect } from 'react';
 import { NetworkStatus } from '@apollo/client/core';
 import { useLoggedIn } from '@/account/keychain';
 import { useBoughtProductsQuery } from '@/backend/graphqlOperations';
-import { widgetsActions } from '@/marks/widgetsStore';
+import { productsActions, productsSelectors } from '@/shop/store';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { productsActions, productsSelectors } from '../store';
+import { widgetsActions } from '@/widgets/store';
 
 /** Asks for the bought tickets and puts the answer where every screen finds the same list. */
 export const useBoughtProducts = () => {

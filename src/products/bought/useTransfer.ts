@@ -7,10 +7,10 @@ import {
 } from '@/backend/graphqlOperations';
 import { share } from '@/device/share';
 import { useNotificationManager } from '@/notifications/useNotificationManager';
+import { listBoughtTickets } from '@/shop/listBoughtTickets';
 import { logEvent } from '@/telemetry/analytics';
 import { getPropertyForLanguage, t } from '@/utils/translate';
 import { wait } from '@/utils/wait';
-import { listBoughtTickets } from './listBoughtTickets';
 
 /** Between a dialog that closes and what comes next. */
 const BREATH = 500;

@@ -1,12 +1,12 @@
 import { useContext } from 'react';
+import { JointTicketsContext } from '@/shop/jointTickets';
+import { productsActions, productsSelectors } from '@/shop/store';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { TicketsCollapsibleSection } from '@/ticketCard/TicketsCollapsibleSection';
 import { t } from '@/utils/translate';
 import { ActiveTicket } from '../active/ActiveTicket';
 import { ExpiredTicket } from '../active/ExpiredTicket';
-import { JointTicketsContext } from '../jointTickets';
 import { useCachedActiveProducts } from '../productsHooks';
-import { productsActions, productsSelectors } from '../store';
-import { TicketsCollapsibleSection } from '../TicketsCollapsibleSection';
 import { EmptyCard } from './EmptyCard';
 import { ActivatingProduct } from './PendingRow';
 

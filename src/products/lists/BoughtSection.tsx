@@ -1,14 +1,14 @@
 import { useContext } from 'react';
+import { JointTicketsContext } from '@/shop/jointTickets';
+import { productsActions, productsSelectors } from '@/shop/store';
+import { usePayment } from '@/shop/usePayment';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { TicketsCollapsibleSection } from '@/ticketCard/TicketsCollapsibleSection';
 import { t } from '@/utils/translate';
 import { BoughtTicket } from '../bought/BoughtTicket';
 import { BuyTicketsButton } from './BuyTicketsButton';
-import { JointTicketsContext } from '../jointTickets';
 import { useMostBoughtProduct } from '../productsHooks';
 import { SaldoCheckerBanner } from '../saldo/SaldoCheckerBanner';
-import { productsActions, productsSelectors } from '../store';
-import { TicketsCollapsibleSection } from '../TicketsCollapsibleSection';
-import { usePayment } from '../usePayment';
 import { BoughtSectionError } from './BoughtSectionError';
 import { EmptyCard } from './EmptyCard';
 import { ProcessingBoughtProduct } from './PendingRow';

@@ -1,9 +1,9 @@
 import { useContext, useEffect } from 'react';
+import { JointTicketsContext } from '@/shop/jointTickets';
+import { productsActions, productsSelectors } from '@/shop/store';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { registerTicketPresence } from '@/telemetry/airship';
-import { JointTicketsContext } from '../jointTickets';
 import { useTotalActiveTickets } from '../productsHooks';
-import { productsActions, productsSelectors } from '../store';
 import { ActiveSection } from './ActiveSection';
 import { BoughtSection } from './BoughtSection';
 

@@ -2,10 +2,10 @@ import styled from 'styled-components/native';
 import type { ProductInfo } from '@/backend/graphqlOperations';
 import { Button } from '@/shared/Button';
 import { Text } from '@/shared/Text';
+import type { Purchase } from '@/shop/store';
+import { useGatedPurchase } from '@/shop/useGatedPurchase';
 import { logEvent } from '@/telemetry/analytics';
 import { getPropertyForLanguage, t } from '@/utils/translate';
-import type { Purchase } from '../store';
-import { useGatedPurchase } from '../useGatedPurchase';
 import { RowCard } from './RowCard';
 
 /** How a ticket is paid for. It fails with a "PaymentError" when the traveller should read why. */

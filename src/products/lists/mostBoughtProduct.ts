@@ -1,4 +1,4 @@
-import type { Purchase } from '../store';
+import type { Purchase } from '@/shop/store';
 
 /** Only these are bought again and again. */
 const CANDIDATES = ['ML', 'M1D', 'M60'];

@@ -1,8 +1,8 @@
 import { formatISO } from 'date-fns';
+import { productsActions, productsSelectors } from '@/shop/store';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { wait } from '@/utils/wait';
 import { useTotalActiveTickets } from '../productsHooks';
-import { productsActions, productsSelectors } from '../store';
 
 /** Records an activation, until the server lists the new ticket. */
 export const useActiveProductsPrediction = () => {

@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
 import { getApolloClient } from '@/backend/apollo';
 import { SaldoDocument, type Saldo, type SaldoQuery } from '@/backend/graphqlOperations';
+import { productsActions } from '@/shop/store';
 import { useAppDispatch } from '@/store/hooks';
 import { getPropertyForLanguage, t } from '@/utils/translate';
-import { productsActions } from '../store';
 
 /** The row of the last card comes when the answer has been seen. */
 const REMEMBERED_AFTER = 500;

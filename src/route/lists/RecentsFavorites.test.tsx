@@ -4,13 +4,13 @@ import { Provider } from 'react-redux';
 import { combineReducers, legacy_createStore as createStore } from 'redux';
 import { ThemeProvider } from 'styled-components/native';
 import { light } from '@/shared/theme';
-import { setTexts } from '@/utils/translate';
 import { en } from '@/utils/texts/en';
+import { setTexts } from '@/utils/translate';
 import { RecentsFavorites } from './RecentsFavorites';
 import { addRecentLocation, addRecentRoute, RouteplannerReducer } from '../store';
 import type { RecentRoute, RouteplannerLocation } from '../types';
 
-jest.mock('@/marks/marks', () => ({ useIsFavoritePlace: () => false }));
+jest.mock('@/profile/favoriteIds', () => ({ useIsFavoritePlace: () => false }));
 
 const place = (id: string, latitude: number): RouteplannerLocation => ({
   id,

@@ -1,5 +1,5 @@
 import { useMemo } from 'react';
-import { useIsFavoritePlace } from '@/marks/marks';
+import { useIsFavoritePlace } from '@/profile/favoriteIds';
 import { useAppSelector } from '@/store/hooks';
 import { getRecentLocations } from '../store';
 import type { RouteplannerLocationItemData } from '../types';

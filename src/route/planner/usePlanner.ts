@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useReducer, useRef, useState } from 'react';
 import type { FavoriteRouteFragmentFragment, Location } from '@/backend/graphqlOperations';
 import { announceForAccessibility } from '@/device/screenReader';
-import { useProfile } from '@/marks/useProfile';
+import { useProfile } from '@/profile/useProfile';
 import type { ScreenParams } from '@/navigation/params';
 import type { Screens } from '@/navigation/routeNames';
 import { getState } from '@/store/holder';

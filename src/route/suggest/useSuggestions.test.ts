@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { setTexts } from '@/utils/translate';
 import { en } from '@/utils/texts/en';
+import { setTexts } from '@/utils/translate';
 import { useSuggestions } from './useSuggestions';
 
 const place = (id: string, name: string, lt = 51) => ({ id, name, type: 'ADRES', coordinate: { lt, ln: 4 } });
@@ -12,7 +12,7 @@ const recent = (id: string, textValue: string, latitude: number) => ({
 });
 
 const mockLocations = [place('gym', 'Marketgym', 50)];
-jest.mock('@/marks/useProfile', () => ({
+jest.mock('@/profile/useProfile', () => ({
   useProfile: () => ({ data: { profile: { locations: mockLocations } } }),
 }));
 const mockRecents = [recent('r', 'Marketplace', 52), recent('other', 'The same hall', 50)];

@@ -5,7 +5,7 @@ import {
   type RouteAutoSuggestionsQuery,
   type RouteAutoSuggestionsQueryVariables,
 } from '@/backend/graphqlOperations';
-import { useProfile } from '@/marks/useProfile';
+import { useProfile } from '@/profile/useProfile';
 import { useAppSelector } from '@/store/hooks';
 import { getLocation } from '@/store/location';
 import { mayLocate } from '@/store/locationReady';

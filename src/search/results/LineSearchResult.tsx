@@ -1,5 +1,5 @@
 import type { Line } from '@/backend/graphqlOperations';
-import { useFavoriteLine } from '@/marks/useFavoriteLine';
+import { useFavoriteLine } from '@/profile/useFavoriteLine';
 import { getLineGroupId } from '@/signs/getLineGroupId';
 import { LineCard } from '@/signs/LineCard';
 import { useOpenLine } from '@/signs/useOpenLine';

@@ -1,5 +1,5 @@
 import type { Stop } from '@/backend/graphqlOperations';
-import { useFavoriteStop } from '@/marks/useFavoriteStop';
+import { useFavoriteStop } from '@/profile/useFavoriteStop';
 import { HeaderFavoriteIcon } from '@/shared/HeaderFavoriteIcon';
 
 interface Props {

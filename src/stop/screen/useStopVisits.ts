@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import type { Stop, StopPassage } from '@/backend/graphqlOperations';
-import { useIsMarkedFavorite } from '@/marks/marks';
+import { useIsMarkedFavorite } from '@/profile/favoriteIds';
 import { getLocationFailsafe } from '@/store/location';
 import { logEvent } from '@/telemetry/analytics';
 

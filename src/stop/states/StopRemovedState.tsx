@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { NearbyStops } from '@/announcements/NearbyStops';
 import { PlannerButton } from '@/announcements/PlannerButton';
 import type { Stop } from '@/backend/graphqlOperations';
-import { ForgetFavorite } from '@/marks/ForgetFavorite';
-import { useFavoriteStop } from '@/marks/useFavoriteStop';
+import { ForgetFavorite } from '@/profile/RemoveFavoriteButton';
+import { useFavoriteStop } from '@/profile/useFavoriteStop';
 import { Text } from '@/shared/Text';
 import { t } from '@/utils/translate';
 

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import styled from 'styled-components/native';
-import { TicketSeperatorLine } from '@/products/TicketSeperatorLine';
 import { SkeletonPlaceholder } from '@/shared/SkeletonPlaceholder';
+import { TicketSeperatorLine } from '@/ticketCard/TicketSeperatorLine';
 
 const Frame = styled.View`
   border-radius: 8px;

@@ -1,6 +1,6 @@
 import { useLoggedIn } from '@/account/keychain';
 import { useSubscriptionsByCardQuery, useTravelStateQuery } from '@/backend/graphqlOperations';
-import { useProfile } from '@/marks/useProfile';
+import { useProfile } from '@/profile/useProfile';
 import { useLatestCallback } from '@/shared/useLatestCallback';
 import { isFeatureEnabled } from '@/store/featureToggles';
 import { useAppSelector } from '@/store/hooks';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useEncryptPrivateInfoMutation } from '@/backend/graphqlOperations';
-import { useProfile } from '@/marks/useProfile';
+import { useProfile } from '@/profile/useProfile';
 import { useLatestCallback } from '@/shared/useLatestCallback';
 import type { PTO } from '../sdk/operators';
 import { activateTolviaBoughtTicket, getRaveloPublicKey, getZERLPublicKey } from '../sdk/TolviaSDK';

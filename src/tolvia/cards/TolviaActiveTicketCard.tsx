@@ -1,14 +1,14 @@
 import { View } from 'react-native';
 import { useNavigate } from '@/navigation/navigation';
 import { Screens } from '@/navigation/routeNames';
-import { isInLastMinute } from '@/products/activeTicketTiming';
-import { Ticket } from '@/products/Ticket';
-import { ValidUntilRow } from '@/products/ValidUntilRow';
 import { Button } from '@/shared/Button';
 import { Markdown } from '@/shared/Markdown';
 import { QR } from '@/shared/moreIcons';
 import { useRerenderInterval } from '@/shared/sharedHooks';
 import { Text } from '@/shared/Text';
+import { isInLastMinute } from '@/ticketCard/activeTicketTiming';
+import { Ticket } from '@/ticketCard/Ticket';
+import { ValidUntilRow } from '@/ticketCard/ValidUntilRow';
 import { t } from '@/utils/translate';
 import { getActiveCTAForPTO, getLineColor, getNameForPTO } from '../sdk/operators';
 import { OperatorLogo } from './OperatorLogo';

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { useProfile } from '@/marks/useProfile';
+import { useProfile } from '@/profile/useProfile';
 import { Button } from '@/shared/Button';
 import { Text } from '@/shared/Text';
 import { useAppSelector } from '@/store/hooks';

@@ -1,4 +1,4 @@
-import type { TolviaPendingOrder } from '@/products/usePendingOrders';
+import type { TolviaPendingOrder } from '@/shop/usePendingOrders';
 import type { TolviaActiveTicket, TolviaBoughtTicket } from '../sdk/records';
 
 /** A wallet holds no more contracts. */

@@ -1,4 +1,4 @@
-import { usePayment } from '@/products/usePayment';
+import { usePayment } from '@/shop/usePayment';
 import { createLogger } from '@/utils/logger';
 import type { TolviaBuyableProduct } from '../sdk/records';
 import { createOrderForProduct } from '../sdk/TolviaSDK';

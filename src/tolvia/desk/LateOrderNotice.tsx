@@ -1,5 +1,5 @@
-import { markLateOrderAsSeen, usePendingOrders } from '@/products/usePendingOrders';
 import { Alert } from '@/shared/Alert';
+import { markLateOrderAsSeen, usePendingOrders } from '@/shop/usePendingOrders';
 import { t } from '@/utils/translate';
 
 /** Nothing that was paid for goes without a word. One order at a time, until each has been read. */

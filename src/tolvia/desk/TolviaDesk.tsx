@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useMemo } from 'react';
 import { useLoggedIn } from '@/account/keychain';
 import { isTolviaAvailable } from '@/device/tolvia';
-import type { JointTickets } from '@/products/jointTickets';
+import type { JointTickets } from '@/shop/jointTickets';
 import { ActivationAlerts } from '../activation/ActivationAlerts';
 import { SelectPTODialog } from '../activation/SelectPTODialog';
 import { WOVQRCodeScannerModal } from '../activation/WOVQRCodeScannerModal';

@@ -7,7 +7,7 @@ import {
   keepingOrders,
   notePayment,
   takeUpCutPayment,
-} from '@/products/usePendingOrders';
+} from '@/shop/usePendingOrders';
 import { syncPendingOrders } from './syncPendingOrders';
 
 const mockLoad = jest.fn();

@@ -8,7 +8,7 @@ import {
   getPendingOrders,
   removeTransactionId,
   type TolviaPendingOrder,
-} from '@/products/usePendingOrders';
+} from '@/shop/usePendingOrders';
 import { logEvent } from '@/telemetry/analytics';
 import { loadProductOfSuccessfulOrderIntoWallet } from '../sdk/TolviaSDK';
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { usePendingOrders } from '@/products/usePendingOrders';
 import { useLatestCallback } from '@/shared/useLatestCallback';
+import { usePendingOrders } from '@/shop/usePendingOrders';
 import { createLogger } from '@/utils/logger';
 import { getActiveTickets, getBoughtProducts, getBuyableTolviaProducts } from '../sdk/TolviaSDK';
 import { syncPendingOrders } from './syncPendingOrders';

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
-import { takeUpCutPayment } from '@/products/usePendingOrders';
 import { isSame } from '@/shared/memoised';
 import { useLatestCallback } from '@/shared/useLatestCallback';
+import { takeUpCutPayment } from '@/shop/usePendingOrders';
 import { useAppSelector } from '@/store/hooks';
 import { preferencesSelectors } from '@/store/preferences';
 import { useActivationFlow } from '../activation/useActivationFlow';

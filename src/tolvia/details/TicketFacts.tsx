@@ -1,13 +1,13 @@
 import { Fragment } from 'react';
 import { View } from 'react-native';
-import { useProfile } from '@/marks/useProfile';
-import { momentText } from '@/products/momentText';
-import { localPriceFormatterCents } from '@/products/priceFormatters';
+import { useProfile } from '@/profile/useProfile';
 import { asOneElement } from '@/shared/accessibilityProps';
 import { Seperator } from '@/shared/codeStyles';
 import { Fact } from '@/shared/Fact';
 import * as icons from '@/shared/moreIcons';
 import { Text } from '@/shared/Text';
+import { momentText } from '@/ticketCard/momentText';
+import { localPriceFormatterCents } from '@/ticketCard/priceFormatters';
 import { t } from '@/utils/translate';
 import type { TolviaActiveTicket } from '../sdk/records';
 import { useTolvia } from '../TolviaContext';

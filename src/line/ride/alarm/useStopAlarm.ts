@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 import type { Line, RidePassage } from '@/backend/graphqlOperations';
-import { widgetsActions } from '@/marks/widgetsStore';
 import { STOP_NOTIFICATION_START_ID } from '@/notifications/ids';
 import {
   clearActiveStopNotification,
@@ -16,6 +15,7 @@ import { useAppSelector } from '@/store/hooks';
 import { preferencesSelectors } from '@/store/preferences';
 import type { RootState } from '@/store/state';
 import { t } from '@/utils/translate';
+import { widgetsActions } from '@/widgets/store';
 import { alarmAt, isAlarmAt, type FollowedRide } from './alarmAt';
 
 /** Until the dialog before has closed. */

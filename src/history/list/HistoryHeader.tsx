@@ -1,0 +1,114 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import styled, { useTheme } from 'styled-components/native';
+import { AccessibilityFocuser } from '@/shared/AccessibilityFocuser';
+import { HeaderPicture } from '@/shared/HeaderPicture';
+import { ArrowLeftBlack, FilterOptions } from '@/shared/moreIcons';
+import { SafeTouchable } from '@/shared/SafeTouchable';
+import { contentOffset } from '@/shared/sizes';
+import { Subtitle } from '@/shared/Text';
+import { t } from '@/utils/translate';
+import { getActiveFilterElements, isFilterActive, type TicketHistoryFilter } from './productsHistoryHelpers';
+import { FilterElement } from '../filter/FilterElement';
+
+interface Props {
+  filter: TicketHistoryFilter;
+  onFilterUpdate: (filter: TicketHistoryFilter) => void;
+  /** Absent while there is nothing to narrow. */
+  onFilterPress?: () => void;
+  onBack: () => void;
+  /** Something else speaks first. */
+  isSilent: boolean;
+}
+
+const Frame = styled.View`
+  width: 100%;
+  padding: ${contentOffset}px 0 16px;
+  overflow: hidden;
+  background-color: ${({ theme }) => theme.coloredHeader.background};
+`;
+
+const Bar = styled.View`
+  flex-direction: row;
+  align-items: center;
+  gap: 8px;
+  padding: 0 24px 0 16px;
+`;
+
+const FilterButton = styled(SafeTouchable)`
+  width: 44px;
+  height: 44px;
+  border-radius: 8px;
+  align-items: center;
+  justify-content: center;
+  background-color: ${({ theme }) => theme.coloredHeader.button.background};
+`;
+
+const Dot = styled.View`
+  position: absolute;
+  top: -2px;
+  right: -2px;
+  width: 8px;
+  height: 8px;
+  border-radius: 4px;
+  background-color: #ef3934;
+`;
+
+export const HistoryHeader = ({ filter, onFilterUpdate, onFilterPress, onBack, isSilent }: Props) => {
+  const theme = useTheme();
+  const elements = getActiveFilterElements(filter);
+  return (
+    <Frame>
+      <View style={StyleSheet.absoluteFill} pointerEvents="none">
+        <HeaderPicture />
+      </View>
+      <Bar>
+        <ArrowLeftBlack
+          XXL
+          accessible
+          accessibilityRole="button"
+          accessibilityLabel={t('acc_navigation_back_label')}
+          accessibilityHint={t('acc_navigation_back_hint')}
+          onPress={onBack}
+        />
+        <View style={{ flex: 1 }}>
+          <AccessibilityFocuser disabled={isSilent}>
+            <Subtitle bold accessibilityRole="header" allowFontScaling={false}>
+              {t('products_history_title')}
+            </Subtitle>
+          </AccessibilityFocuser>
+        </View>
+        <FilterButton
+          accessible
+          accessibilityRole="button"
+          accessibilityLabel={t('acc_products_tickets_more_options_label')}
+          accessibilityHint={t('acc_ticket_history_filter_hint')}
+          disabled={!onFilterPress}
+          onPress={onFilterPress}
+        >
+          <FilterOptions
+            large
+            tintColor={theme.font.defaultColor}
+            style={{ opacity: onFilterPress ? 1 : 0.5 }}
+          />
+          {isFilterActive(filter) && <Dot />}
+        </FilterButton>
+      </Bar>
+      {elements.length > 0 && (
+        <ScrollView
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          contentContainerStyle={{ gap: 8, paddingHorizontal: 24, paddingTop: 12 }}
+        >
+          {elements.map(element => (
+            <FilterElement
+              key={element.type === 'product' ? element.productInfo.id : element.type}
+              element={element}
+              filter={filter}
+              onFilterUpdate={onFilterUpdate}
+            />
+          ))}
+        </ScrollView>
+      )}
+    </Frame>
+  );
+};

@@ -1,0 +1,49 @@
+import { useState } from 'react';
+import { LINK_PAYMENT_METHOD_ORDER } from '@/adyen/api';
+import { PaymentError } from '@/adyen/errors';
+import { payAlone } from '@/adyen/payAlone';
+import { getLastUsedPaymentMethod, startPayment } from '@/adyen/startPayment';
+import { useForeground } from '@/adyen/useForeground';
+import { logEvent } from '@/telemetry/analytics';
+import { t } from '@/utils/translate';
+
+const link = async () => {
+  try {
+    // Nothing is charged, whatever the screen has to say about it.
+    await startPayment(LINK_PAYMENT_METHOD_ORDER, 0, { storePaymentMethod: true });
+    void logEvent('LINK_PAYMENT_METHOD_SUCCESS', { paymentMethod: getLastUsedPaymentMethod() });
+  } catch (error) {
+    const { name, message, refusalReasonCode = '-1' } = error as Error & { refusalReasonCode?: string };
+    if (name === 'PaymentCancelledError') throw error;
+    void logEvent('LINK_PAYMENT_METHOD_FAIL', {
+      refusalReasonCode,
+      errorName: name,
+      errorMessage: message,
+      paymentMethod: getLastUsedPaymentMethod(),
+    });
+    throw name === 'PaymentError' ? error : new PaymentError(t('adyen_refusal_modal_generic_description'));
+  }
+};
+
+/** Has the payment provider remember a card or an account, without buying anything. */
+export const useLinkPaymentMethod = () => {
+  const [loading, setLoading] = useState(false);
+  const [error, setError] = useState(false);
+  useForeground(loading, 1000);
+
+  const linkPaymentMethod = () =>
+    payAlone(async () => {
+      setError(false);
+      setLoading(true);
+      try {
+        await link();
+      } catch (failure) {
+        setError(true);
+        throw failure;
+      } finally {
+        setLoading(false);
+      }
+    });
+
+  return { linkPaymentMethod, loading, error };
+};

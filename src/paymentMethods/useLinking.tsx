@@ -1,0 +1,44 @@
+import { useState, type ReactNode } from 'react';
+import { useNavigate } from '@/navigation/navigation';
+import { Screens, type ScreenName } from '@/navigation/routeNames';
+import { useProfile } from '@/profile/useProfile';
+import { usePurchaseGate } from '@/shop/purchaseRequirements';
+import { LinkPaymentMethodDialog } from './parts/LinkPaymentMethodDialog';
+import { LinkPaymentSuccessModal } from './parts/LinkPaymentSuccessModal';
+
+interface Linking {
+  /** Explains it first. */
+  introduce: () => void;
+  /** Through the gates to the screen that links. */
+  start: () => void;
+  celebrate: () => void;
+  dialogs: ReactNode;
+}
+
+/** The way to a linked payment method, for a screen that it starts from and leads back to. */
+export const useLinking = (redirectScreen: ScreenName): Linking => {
+  const navigate = useNavigate();
+  const passGates = usePurchaseGate();
+  const { data } = useProfile({ fetchPolicy: 'cache-only' });
+  const [shown, setShown] = useState<'introduction' | 'success'>();
+  const close = () => setShown(undefined);
+  const start = () => {
+    close();
+    passGates(data?.profile, () => navigate(Screens.LINK_PAYMENT_METHOD, { redirectScreen }));
+  };
+  return {
+    introduce: () => setShown('introduction'),
+    start,
+    celebrate: () => setShown('success'),
+    dialogs: (
+      <>
+        <LinkPaymentMethodDialog
+          visible={shown === 'introduction'}
+          onDialogClose={close}
+          onStartLinkPaymentMethod={start}
+        />
+        <LinkPaymentSuccessModal visible={shown === 'success'} onConfirm={close} />
+      </>
+    ),
+  };
+};

@@ -1,0 +1,121 @@
+import { useEffect, useState } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import styled from 'styled-components/native';
+import { forceTokenRefresh } from '@/account/keychain';
+import { useResendVerificationEmailMutation } from '@/backend/graphqlOperations';
+import { useIsFocused } from '@/navigation/useIsFocused';
+import { Button } from '@/shared/Button';
+import { Text } from '@/shared/Text';
+import { useLatestCallback } from '@/shared/useLatestCallback';
+import { t } from '@/utils/translate';
+import { useProfile } from './useProfile';
+
+/** Letters take a while; nobody needs two at once. */
+const UNTIL_NEXT_LETTER = 30_000;
+
+interface Props {
+  style?: StyleProp<ViewStyle>;
+  /** On the home screen it has no title and takes the whole width. */
+  mode?: 'products' | 'widget';
+}
+
+const Container = styled.View<{ $withoutMargin: boolean }>`
+  gap: 12px;
+  margin: 0 ${({ $withoutMargin }) => ($withoutMargin ? 0 : 24)}px;
+  padding: 16px;
+  border-radius: 8px;
+  background-color: ${({ theme }) => theme.card.background};
+`;
+
+const useLetter = () => {
+  const [send, { loading }] = useResendVerificationEmailMutation();
+  const [isSent, setSent] = useState(false);
+  const [hasFailed, setFailed] = useState(false);
+  const [canSendAgain, setCanSendAgain] = useState(false);
+
+  useEffect(() => {
+    if (!isSent || canSendAgain) return;
+    const timer = setTimeout(() => setCanSendAgain(true), UNTIL_NEXT_LETTER);
+    return () => clearTimeout(timer);
+  }, [isSent, canSendAgain]);
+
+  const sendLetter = async () => {
+    setFailed(false);
+    setCanSendAgain(false);
+    try {
+      await send();
+      setSent(true);
+    } catch {
+      setFailed(true);
+    }
+  };
+  return { sendLetter, isSending: loading, isSent, hasFailed, canSendAgain };
+};
+
+/** Whoever shows it reads from the profile when the address is confirmed, and then takes it away. */
+const useCheck = () => {
+  const { refetch } = useProfile();
+  const isFocused = useIsFocused();
+  const [isChecking, setChecking] = useState(false);
+  const check = useLatestCallback(async () => {
+    setChecking(true);
+    await forceTokenRefresh().catch(() => undefined);
+    await refetch().catch(() => undefined);
+    setChecking(false);
+  });
+  useEffect(() => {
+    if (isFocused) void check();
+  }, [isFocused, check]);
+  return { check, isChecking };
+};
+
+/** Asks to confirm the e-mail address: nobody boards or links a card without. */
+export const VerifyEmailCard = ({ style, mode = 'products' }: Props) => {
+  const isWidget = mode === 'widget';
+  const { sendLetter, isSending, isSent, hasFailed, canSendAgain } = useLetter();
+  const { check, isChecking } = useCheck();
+  return (
+    <Container style={style} $withoutMargin={isWidget}>
+      {!isWidget && (
+        <Text large bold accessibilityRole="header">
+          {t('subscriptions_verify_email_card_title')}
+        </Text>
+      )}
+      <Text light>
+        {t(
+          isWidget
+            ? 'widget_digital_travel_not_confirmed_description'
+            : 'subscriptions_verify_email_card_description',
+        )}
+      </Text>
+      {isSent && <Text bold>{t('subscriptions_verify_email_card_resend_success')}</Text>}
+      {!isSent && !isWidget && <Text bold>{t('subscriptions_verify_email_card_resend_title')}</Text>}
+      {!isSent && (
+        <Button
+          text={t('subscriptions_verify_email_card_resend_button')}
+          loading={isSending}
+          onPress={() => void sendLetter()}
+        />
+      )}
+      <Button
+        type={isSent ? 'primary' : 'secondary'}
+        text={t('subscriptions_verify_email_card_check_verify')}
+        loading={isChecking}
+        onPress={() => void check()}
+      />
+      {isSent && canSendAgain && (
+        <Button
+          type="secondary"
+          text={t('subscriptions_verify_email_card_resend_button')}
+          loading={isSending}
+          onPress={() => void sendLetter()}
+        />
+      )}
+      {hasFailed && (
+        <Text color="font.redColor" accessibilityRole="alert">
+          {t('subscriptions_verify_email_card_resend_failed')}
+        </Text>
+      )}
+    </Container>
+  );
+};

@@ -1,0 +1,22 @@
+import type { DocumentNode } from '@apollo/client/core';
+import { getApolloClient } from '@/backend/apollo';
+import { createLogger } from '@/utils/logger';
+import { syncWithServer } from '@/widgets/SyncEffect';
+
+const logger = createLogger('favorites');
+
+/** The lists of the home screen are made by the server from the favorites. */
+const refreshWidgets = async () => {
+  const queries = [...getApolloClient().getObservableQueries().values()];
+  const widgets = queries.filter(({ queryName }) => queryName === 'Widgets');
+  await Promise.all(widgets.map(query => query.refetch()));
+};
+
+/** Adds, changes or removes favorites. The answer brings the new list to everything that shows it. */
+export const changeFavorites = async (mutation: DocumentNode, variables: object) => {
+  const answer = await getApolloClient().mutate({ mutation, variables });
+  // That is how it is now, whether or not the home screen can show it yet.
+  await refreshWidgets().catch(error => logger.warn('The widgets could not be refreshed', error));
+  void syncWithServer({ onlyIfNotEdited: true });
+  return answer;
+};

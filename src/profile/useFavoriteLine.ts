@@ -1,0 +1,43 @@
+import { AddFavoriteLineGroupDocument, RemoveFavoriteLineGroupDocument } from '@/backend/graphqlOperations';
+import { logEvent } from '@/telemetry/analytics';
+import { createLogger } from '@/utils/logger';
+import { t } from '@/utils/translate';
+import { useFavoriteChange } from './favorite/useFavoriteChange';
+import { useMarking } from './favorite/useFavoriteToggle';
+
+const logger = createLogger('useFavoriteLine');
+
+export const useAddFavoriteLineGroup = () => useFavoriteChange(AddFavoriteLineGroupDocument);
+export const useRemoveFavoriteLineGroup = () => useFavoriteChange(RemoveFavoriteLineGroupDocument);
+
+/** Whether a line, both directions together, is a favorite, and the press that changes it. */
+export const useFavoriteLine = (lineGroupId?: string | null) => {
+  const { isFavorite, toggle } = useMarking('lineGroups', lineGroupId);
+  const [addLineGroup, adding] = useAddFavoriteLineGroup();
+  const [removeLineGroup, removing] = useRemoveFavoriteLineGroup();
+
+  const onFavoritePress = async (eventName: string, numberPublic: string) => {
+    if (lineGroupId?.length !== 4) {
+      logger.info('Invalid line group ID:', lineGroupId);
+      return;
+    }
+    void logEvent(eventName, { lineGroupId, numberPublic });
+    const line = numberPublic;
+    await toggle({
+      add: {
+        run: () => addLineGroup(lineGroupId),
+        start: t('acc_favorites_add_line_action_start'),
+        success: t('acc_favorites_add_line_action_success', { line }),
+        fail: t('acc_favorites_add_line_action_fail'),
+      },
+      remove: {
+        run: () => removeLineGroup(lineGroupId),
+        start: t('acc_favorites_delete_line_action_start'),
+        success: t('acc_favorites_delete_line_action_success', { line }),
+        fail: t('acc_favorites_delete_line_action_fail'),
+      },
+    });
+  };
+
+  return { isFavorite, loading: adding.loading || removing.loading, onFavoritePress };
+};

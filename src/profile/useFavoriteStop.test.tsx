@@ -1,0 +1,64 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { getOperationName } from '@apollo/client/utilities';
+import { useFavoriteStop } from './useFavoriteStop';
+
+const mockAccount = { isLoggedIn: true, isFavorite: false };
+const mockLogin = jest.fn(async () => false);
+const mockMutate = jest.fn<Promise<object>, [object]>();
+const mockRefetch = jest.fn();
+const mockSaid = jest.fn();
+const mockShown = jest.fn();
+
+jest.mock('@/account/keychain', () => ({ useLoggedIn: () => mockAccount.isLoggedIn }));
+jest.mock('@/account/useLogin', () => ({ useLogin: () => ({ login: mockLogin }) }));
+jest.mock('@/device/screenReader', () => ({ announceForAccessibility: (text: string) => mockSaid(text) }));
+jest.mock('@/notifications/showSnackbarMessage', () => ({
+  showSnackbarMessage: (text: string) => mockShown(text),
+}));
+jest.mock('@/telemetry/analytics', () => ({ logEvent: jest.fn() }));
+jest.mock('@/widgets/SyncEffect', () => ({ syncWithServer: jest.fn() }));
+jest.mock('./favoriteIds', () => ({ useIsMarkedFavorite: () => mockAccount.isFavorite }));
+jest.mock('@/backend/apollo', () => ({
+  getApolloClient: () => ({
+    mutate: mockMutate,
+    getObservableQueries: () => new Map([['1', { queryName: 'Widgets', refetch: mockRefetch }]]),
+  }),
+}));
+
+const press = async () => {
+  const { result } = renderHook(() => useFavoriteStop('303011'));
+  await act(() => result.current.onFavoritePress({ id: '303011', name: 'Stadsplein' }, 'PRESS'));
+  expect(result.current.loading).toBe(false);
+  const [{ mutation }] = mockMutate.mock.lastCall as [{ mutation: Parameters<typeof getOperationName>[0] }];
+  return [getOperationName(mutation), mockSaid.mock.lastCall?.[0]];
+};
+
+beforeEach(() => {
+  Object.assign(mockAccount, { isLoggedIn: true, isFavorite: false });
+  mockMutate.mockResolvedValue({});
+  mockRefetch.mockResolvedValue({});
+});
+
+const added = 'Stadsplein has been successfully added to your favourites';
+
+test('adds, removes, and tells when that failed', async () => {
+  expect(await press()).toEqual(['AddFavoriteStop', added]);
+  mockAccount.isFavorite = true;
+  expect((await press())[0]).toBe('RemoveFavoriteStop');
+  expect(mockShown).not.toHaveBeenCalled();
+  mockMutate.mockRejectedValue(new Error('offline'));
+  const failure = 'Something went wrong with removing your stop. Try again later.';
+  expect(await press()).toEqual(['RemoveFavoriteStop', failure]);
+  expect(mockShown).toHaveBeenCalledWith(failure);
+});
+
+test('what is added stays added when the home screen cannot be refreshed', async () => {
+  mockRefetch.mockRejectedValue(new Error('offline'));
+  expect(await press()).toEqual(['AddFavoriteStop', added]);
+});
+
+test('who signs in for it wants to add, whatever the account holds', async () => {
+  mockAccount.isLoggedIn = false;
+  expect(await press()).toEqual(['AddFavoriteStop', added]);
+  expect(mockLogin).toHaveBeenCalledTimes(1);
+});

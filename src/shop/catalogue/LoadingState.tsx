@@ -1,0 +1,13 @@
+import { View } from 'react-native';
+import { TicketSkeleton } from '@/ticketCard/TicketSkeleton';
+
+/** Stands for the products while they are on their way. */
+export const LoadingState = () => (
+  <View style={{ marginTop: 24, marginHorizontal: 24 }}>
+    {[0, 1, 2].map(index => (
+      <View key={index} style={{ marginBottom: 16 }}>
+        <TicketSkeleton />
+      </View>
+    ))}
+  </View>
+);

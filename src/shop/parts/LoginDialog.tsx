@@ -1,0 +1,97 @@
+import { View } from 'react-native';
+import { useLogin } from '@/account/useLogin';
+import { getApolloClient } from '@/backend/apollo';
+import { ProfileResultDocument, type ProfileResultQuery } from '@/backend/graphqlOperations';
+import { Button } from '@/shared/Button';
+import { Dialog } from '@/shared/Dialog';
+import { Band, BulletRow, Heading } from '@/shared/dialogParts';
+import { Picture } from '@/shared/Picture';
+import { Text } from '@/shared/Text';
+import { useLatestCallback } from '@/shared/useLatestCallback';
+import { t } from '@/utils/translate';
+import type { CachedProfile } from '../purchaseRequirements';
+
+interface Props {
+  visible: boolean;
+  /** The dialog never closes itself. */
+  onDialogClose: () => void;
+  onLoginSuccess: (profile: CachedProfile) => void;
+  /** The traveller is logged in, but nothing is known of the account. */
+  onProfileError: () => void;
+  /** For somebody who wants to redeem a code. */
+  forVoucher?: boolean;
+}
+
+const reasons = [
+  'buy_products_login_modal_first_option',
+  'buy_products_login_modal_second_option',
+  'buy_products_login_modal_third_option',
+  'buy_products_login_modal_fourth_option',
+] as const;
+
+const cachedProfile = () =>
+  getApolloClient().readQuery<ProfileResultQuery>({ query: ProfileResultDocument })?.profile;
+
+/** Stands before everything that needs an account, and goes on with it once the traveller is logged in. */
+export const LoginDialog = ({
+  visible,
+  onDialogClose,
+  onLoginSuccess,
+  onProfileError,
+  forVoucher = false,
+}: Props) => {
+  const { login, loading, isLogin, isNewAccount } = useLogin();
+
+  /** Who has closed the dialog meanwhile is logged in, and wants no more. */
+  const goOn = useLatestCallback(() => {
+    if (!visible) return;
+    const profile = cachedProfile();
+    if (profile) onLoginSuccess(profile);
+    else onProfileError();
+  });
+
+  const enter = async (isSignup: boolean) => {
+    if (await login({ isSignup, waitForProfile: true })) goOn();
+  };
+
+  return (
+    <Dialog visible={visible} allowHeaderBehindClose backdropClose onDialogClose={onDialogClose}>
+      <Dialog.Header>
+        <Band style={{ height: 174 }}>
+          {forVoucher ? (
+            <Picture name="voucher" style={{ width: 120, height: 120 }} />
+          ) : (
+            <Picture name="login" style={{ width: '100%', height: '100%' }} />
+          )}
+        </Band>
+      </Dialog.Header>
+      <Dialog.Content>
+        <View style={{ padding: 16, paddingBottom: 0, gap: 8 }}>
+          <Heading>{t(forVoucher ? 'voucher_login_dialog_title' : 'buy_products_login_modal_title')}</Heading>
+          {forVoucher ? (
+            <Text light>{t('voucher_login_dialog_text')}</Text>
+          ) : (
+            reasons.map(reason => <BulletRow key={reason}>{t(reason)}</BulletRow>)
+          )}
+        </View>
+      </Dialog.Content>
+      <Dialog.Footer>
+        <View style={{ padding: 16, gap: 12 }}>
+          <Button
+            text={t('buy_products_login_modal_new_account_button')}
+            disabled={loading}
+            loading={loading && isNewAccount}
+            onPress={() => void enter(true)}
+          />
+          <Button
+            type="secondary"
+            text={t('buy_products_login_modal_login_button')}
+            disabled={loading}
+            loading={loading && isLogin}
+            onPress={() => void enter(false)}
+          />
+        </View>
+      </Dialog.Footer>
+    </Dialog>
+  );
+};

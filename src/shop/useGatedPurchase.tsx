@@ -1,0 +1,78 @@
+import { useState, type ReactNode } from 'react';
+import { useLoggedIn } from '@/account/keychain';
+import { useProfile } from '@/profile/useProfile';
+import { wait } from '@/utils/wait';
+import { tellFailure } from './ticketErrors';
+import { LoginDialog } from './parts/LoginDialog';
+import { ProfileAlert } from './ProfileAlert';
+import { usePurchaseGate, type CachedProfile } from './purchaseRequirements';
+
+/** Between a dialog or a sheet that goes and an alert that comes. */
+const AFTER_DIALOG = 500;
+const AFTER_SHEET = 750;
+
+interface Buying {
+  /** Pays. It fails with a "PaymentError" when the traveller should read why. */
+  pay: () => Promise<void>;
+  onBought?: () => void;
+}
+
+interface GatedPurchase {
+  /** For the button. */
+  press: () => void;
+  /** Stand beside the card: a press on one of them would otherwise count as a press on the card, too. */
+  dialogs: ReactNode;
+}
+
+/** A press on a button that buys: leads through login, name and agreement, pays, and says what went wrong. */
+export const useGatedPurchase = ({ pay, onBought }: Buying): GatedPurchase => {
+  const isLoggedIn = useLoggedIn();
+  const { data } = useProfile({ fetchPolicy: 'cache-only' });
+  const passGates = usePurchaseGate();
+  const [shown, setShown] = useState<'login' | 'profile'>();
+  /** A shop has many buttons, of which few are pressed. */
+  const [isPressed, setPressed] = useState(false);
+
+  const buy = async () => {
+    try {
+      await pay();
+    } catch (error) {
+      if (!(error instanceof Error) || error.name !== 'PaymentError') return;
+      await wait(AFTER_SHEET);
+      tellFailure({ purchase: error.message });
+      return;
+    }
+    onBought?.();
+  };
+  const goOn = (profile: CachedProfile) => {
+    setShown(undefined);
+    passGates(profile, () => void buy());
+  };
+  const press = () => {
+    setPressed(true);
+    if (!isLoggedIn) setShown('login');
+    else if (data?.profile) goOn(data.profile);
+    else setShown('profile');
+  };
+  const missProfile = async () => {
+    setShown(undefined);
+    await wait(AFTER_DIALOG);
+    setShown('profile');
+  };
+
+  const dialogs = isPressed && (
+    <>
+      <LoginDialog
+        visible={shown === 'login'}
+        onDialogClose={() => setShown(undefined)}
+        onLoginSuccess={goOn}
+        onProfileError={() => void missProfile()}
+      />
+      <ProfileAlert
+        visible={shown === 'profile'}
+        onVisibleChange={isVisible => setShown(isVisible ? 'profile' : undefined)}
+      />
+    </>
+  );
+  return { press, dialogs };
+};

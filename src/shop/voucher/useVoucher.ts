@@ -1,0 +1,143 @@
+import { useState } from 'react';
+import { useLoggedIn } from '@/account/keychain';
+import { getApolloClient } from '@/backend/apollo';
+import {
+  BoughtProductsDocument,
+  ConsumeVoucherByCodeDocument,
+  ValidateVoucherByCodeDocument,
+  type ValidateVoucherByCodeQuery,
+  type Voucher,
+} from '@/backend/graphqlOperations';
+import { useNavigate } from '@/navigation/navigation';
+import { Screens } from '@/navigation/routeNames';
+import { useNotificationManager } from '@/notifications/useNotificationManager';
+import { useProfile } from '@/profile/useProfile';
+import { dispatch } from '@/store/holder';
+import { preferencesActions } from '@/store/preferences';
+import { logEvent } from '@/telemetry/analytics';
+import { createLogger } from '@/utils/logger';
+import { t } from '@/utils/translate';
+import { wait } from '@/utils/wait';
+import { isAnswerLost, lookOut } from '../payment/lostAnswer';
+import { usePurchaseGate, type CachedProfile } from '../purchaseRequirements';
+import { useBoughtProductsPrediction } from '../useBoughtProductsPrediction';
+import { getSanitizedVoucherCode } from './code';
+
+const logger = createLogger('VoucherCard');
+
+/** Between a dialog that closes and what comes next. */
+const BREATH = 500;
+
+const check = async (code: string) => {
+  const { data } = await getApolloClient().query<ValidateVoucherByCodeQuery>({
+    query: ValidateVoucherByCodeDocument,
+    variables: { input: { code } },
+    fetchPolicy: 'no-cache',
+  });
+  if (!data?.validateVoucherByCode) throw new Error('Unknown error');
+  return data.validateVoucherByCode;
+};
+
+/** Uses up the code, once. True when its ticket is listed already: after an answer that got lost, that is the proof. */
+const consume = async (code: Voucher['code']) => {
+  const hasCome = lookOut({ count: 1 });
+  try {
+    await getApolloClient().mutate({
+      mutation: ConsumeVoucherByCodeDocument,
+      variables: { input: { code } },
+      refetchQueries: [{ query: BoughtProductsDocument }],
+    });
+    return false;
+  } catch (error) {
+    if (isAnswerLost(error) && (await hasCome())) return true;
+    throw error;
+  }
+};
+
+/** From a typed code to its ticket: who somebody is, what the code gives, and whether they want it. */
+export const useVoucher = () => {
+  const isLoggedIn = useLoggedIn();
+  const { data, loading: isProfileLoading } = useProfile();
+  const passGates = usePurchaseGate();
+  const navigate = useNavigate();
+  const { presentNotification } = useNotificationManager();
+  const { updateBoughtProductsPrediction } = useBoughtProductsPrediction();
+  /** From the first question until the traveller has answered the last: one code at a time. */
+  const [isBusy, setBusy] = useState(false);
+  const [voucher, setVoucher] = useState<Voucher>();
+  const [error, setError] = useState<unknown>();
+  const [shown, setShown] = useState<'login' | 'profile'>();
+
+  const validate = async (code: string) => {
+    setBusy(true);
+    setError(undefined);
+    logger.debug('validating voucher');
+    try {
+      setVoucher(await check(code));
+    } catch (failure) {
+      logger.error('error validating voucher', failure);
+      setError(failure);
+      setBusy(false);
+    }
+  };
+
+  const goOn = (text: string, profile?: CachedProfile | null) =>
+    passGates(profile ?? data?.profile, () => void validate(getSanitizedVoucherCode(text)));
+
+  const submit = (text: string) => {
+    if (isBusy) return;
+    if (isLoggedIn) goOn(text);
+    else {
+      logger.debug('user is not logged in, showing login dialog');
+      setShown('login');
+    }
+  };
+
+  const afterDialog = async (next: () => void) => {
+    setShown(undefined);
+    await wait(BREATH);
+    next();
+  };
+
+  const redeem = async ({ code, campaignCode }: Voucher) => {
+    setVoucher(undefined);
+    try {
+      const isListed = await consume(code);
+      void logEvent('REDEEM_VOUCHER_SUCCESS', { voucherCode: code, campaign: campaignCode });
+      if (!isListed) updateBoughtProductsPrediction(1);
+      dispatch(preferencesActions.setCurrentProductsTab('products'));
+      await wait(1000);
+      navigate(Screens.MY_PRODUCTS);
+      presentNotification({
+        title: t('voucher_card_notification_title'),
+        message: t('voucher_card_notification_message'),
+      });
+    } catch (failure) {
+      // The code may still have its value, so it is told to nobody.
+      void logEvent('REDEEM_VOUCHER_FAILURE', { campaign: campaignCode });
+      setError(failure);
+    }
+    setBusy(false);
+  };
+
+  return {
+    submit,
+    isBusy,
+    isProfileLoading,
+    error,
+    forgetError: () => setError(undefined),
+    voucher,
+    redeem: () => voucher && void redeem(voucher),
+    decline: () => {
+      setVoucher(undefined);
+      setBusy(false);
+    },
+    shown,
+    setShown,
+    /** The login goes on with what stands in the field by then. */
+    loggedIn: (text: string, profile: CachedProfile) => void afterDialog(() => goOn(text, profile)),
+    missProfile: () => void afterDialog(() => setShown('profile')),
+  };
+};
+
+export type VoucherRun = ReturnType<typeof useVoucher>;

@@ -1,0 +1,121 @@
+import { useContext, useState } from 'react';
+import { Dimensions, View, type LayoutChangeEvent } from 'react-native';
+import type { Line, Stop } from '@/backend/graphqlOperations';
+import { AccessibilityContext } from '@/shared/AccessibilityContext';
+import { accessibilityProps } from '@/shared/accessibilityProps';
+import { ChevronDown, ChevronUp } from '@/shared/icons';
+import { memoised } from '@/shared/memoised';
+import { SafeTouchable } from '@/shared/SafeTouchable';
+import { Text } from '@/shared/Text';
+import { useAppSelector } from '@/store/hooks';
+import { preferencesSelectors } from '@/store/preferences';
+import { calculateBoxes } from './calculateBoxes';
+import { LineBoxRow } from './LineBoxRow';
+import { AccessibilityIcons } from './AccessibilityIcons';
+import { Badge } from './Badge';
+import { useValidBadges } from './badges';
+import { getNumberAndDescription } from './getStopDescription';
+import { SpokenStopBar } from './stopBar/SpokenStopBar';
+import { BAR_PADDING, barStyles as styles } from './stopBar/barStyles';
+import { useIsTextTruncated } from './stopBar/useIsTextTruncated';
+import { SAMPLE_STOP } from './sampleStop';
+import { StopIcon } from './StopIcon';
+
+interface Props {
+  stopId: string;
+  title?: string | null;
+  /** Absent while it loads. */
+  stop?: Stop | null;
+  onLinePressed: (line: Line) => void;
+  /** For a screen reader the lines are one button. */
+  onOpenAllLines: (lines: Line[]) => void;
+  addTopPadding?: boolean;
+  onLayout?: (event: LayoutChangeEvent) => void;
+}
+
+const ALL_BOXES = 500;
+
+/** Names a stop and tells where one can go from it; it opens when that takes more room. */
+export const StopBar = memoised(
+  ({ stopId, title, stop, onLinePressed, onOpenAllLines, addTopPadding = true, onLayout }: Props) => {
+    const language = useAppSelector(preferencesSelectors.getCurrentLanguage);
+    const { screenReaderEnabled } = useContext(AccessibilityContext);
+    const badges = useValidBadges(stop?.badges, 'STOP');
+    const [isExpanded, setExpanded] = useState(false);
+    // Usually right at once, which saves a second layout of the lines.
+    const [width, setWidth] = useState(() => Dimensions.get('window').width - 2 * BAR_PADDING);
+    const { canExpand, measure } = useIsTextTruncated({ numberOfLine: 2 });
+
+    const bar = { onLayout, style: [styles.bar, addTopPadding && styles.withTop] };
+    const description = getNumberAndDescription(stopId, stop, language);
+    if (screenReaderEnabled) {
+      return (
+        <View {...bar}>
+          <SpokenStopBar
+            title={title}
+            stop={stop}
+            description={description}
+            badges={badges}
+            onOpenAllLines={onOpenAllLines}
+          />
+        </View>
+      );
+    }
+
+    const boxes = calculateBoxes(width);
+    const hidesLines = (stop?.lines?.length ?? 0) > boxes + 1;
+    const canToggle = canExpand || hidesLines;
+    const toggle = () => setExpanded(!isExpanded);
+    const Chevron = isExpanded ? ChevronUp : ChevronDown;
+    const Top = canToggle ? SafeTouchable : View;
+    const button = canToggle && {
+      ...accessibilityProps({ accessibilityState: { expanded: isExpanded } }),
+      accessibilityRole: 'button' as const,
+      disableTimeInMs: 0,
+      onPress: toggle,
+    };
+    return (
+      <View {...bar}>
+        <Top
+          {...button}
+          onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+          style={styles.top}
+        >
+          <View style={styles.title}>
+            <StopIcon large stop={stop ?? SAMPLE_STOP} />
+            <Text large bold numberOfLines={2} style={styles.name}>
+              {title}
+            </Text>
+            <AccessibilityIcons accessible accessibilityOptions={stop?.accessibility} />
+            {canToggle && <Chevron large />}
+          </View>
+          {/* The key makes a new text a new element, which is measured again. */}
+          <Text
+            key={description}
+            light
+            numberOfLines={isExpanded ? undefined : 2}
+            {...(!isExpanded && measure)}
+          >
+            {description}
+          </Text>
+          {badges.map(badge => (
+            <Badge key={badge.label?.nl} accessible={false} badge={badge} />
+          ))}
+        </Top>
+        {stop ? (
+          <LineBoxRow
+            linesClickable
+            lines={stop.lines}
+            boxLimit={isExpanded ? ALL_BOXES : boxes}
+            onPressMoreLines={toggle}
+            onLinePressed={onLinePressed}
+            onFlexLinePressed={onLinePressed}
+          />
+        ) : (
+          // Keeps the place of the lines, so that nothing below moves under a finger when they come.
+          <View style={styles.lines} />
+        )}
+      </View>
+    );
+  },
+);

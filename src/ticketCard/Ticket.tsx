@@ -1,0 +1,71 @@
+import { useContext, type ReactNode } from 'react';
+import { View } from 'react-native';
+import styled from 'styled-components/native';
+import { AccessibilityContext } from '@/shared/AccessibilityContext';
+import { SafeTouchable } from '@/shared/SafeTouchable';
+import { FakeCards } from './parts/FakeCards';
+import { members } from './parts/ticketParts';
+import { PromotionalBanner, useBanner } from './parts/PromotionalBanner';
+
+interface Props {
+  /** A picture of the editors that looks over the card. */
+  bannerImageAssetId?: string | null;
+  /** How many rides the ticket stands for: it then lies on a small stack. */
+  nbOfCardsInBackground?: number;
+  /** Never called while a screen reader runs: each control in the card is then reached on its own. */
+  onPress?: () => void;
+  expired?: boolean;
+  isCollapsed?: boolean;
+  children?: ReactNode;
+}
+
+const ProductCardContainer = styled.View<{ $expired: boolean; $isCollapsed: boolean }>`
+  width: 100%;
+  border-radius: 12px;
+  background-color: ${({ theme, $expired }) =>
+    theme.ticketComponent[$expired ? 'expired' : 'default'].background};
+  padding-top: 12px;
+  padding-bottom: ${({ $expired, $isCollapsed }) => ($isCollapsed ? 0 : $expired ? 2 : 16)}px;
+`;
+
+/** The card of everything that is like a ticket. Its parts stand in it in the order in which they are given. */
+const Card = ({
+  bannerImageAssetId,
+  nbOfCardsInBackground = 0,
+  onPress,
+  expired = false,
+  isCollapsed = false,
+  children,
+}: Props) => {
+  const { screenReaderEnabled } = useContext(AccessibilityContext);
+  const address = useBanner(bannerImageAssetId);
+  const card = (
+    <ProductCardContainer $expired={expired} $isCollapsed={isCollapsed}>
+      {children}
+    </ProductCardContainer>
+  );
+  const pressable =
+    onPress && !screenReaderEnabled ? (
+      <SafeTouchable activeOpacity={1} onPress={onPress}>
+        {card}
+      </SafeTouchable>
+    ) : (
+      card
+    );
+  return (
+    <View style={{ width: '100%' }}>
+      {address ? (
+        <PromotionalBanner address={address} isCollapsed={isCollapsed}>
+          {pressable}
+        </PromotionalBanner>
+      ) : (
+        <>
+          {nbOfCardsInBackground > 0 && <FakeCards balance={nbOfCardsInBackground} />}
+          {pressable}
+        </>
+      )}
+    </View>
+  );
+};
+
+export const Ticket = Object.assign(Card, members);

@@ -1,0 +1,105 @@
+import * as keychain from '@/account/keychain';
+import { holdStore } from '@/store/holder';
+import type { RootState } from '@/store/state';
+import { syncWithServer } from './SyncEffect';
+import { widgetsActions, WidgetsReducer, type WidgetConfig, type WidgetsState } from './store';
+
+const mockMutate = jest.fn();
+jest.mock('@/backend/apollo', () => ({ getApolloClient: () => ({ mutate: mockMutate }) }));
+jest.mock('@/account/keychain', () => ({ isLoggedIn: jest.fn(), getAuth0Id: jest.fn() }));
+
+const widget: WidgetConfig = { id: 'a', type: 'NEARBY_STOPS_WIDGET' };
+const account = JSON.stringify({ widgets: [widget], lastUpdatedAt: 5 });
+
+let widgets: WidgetsState;
+const dispatch = (action: { type: string }) => {
+  widgets = WidgetsReducer(widgets, action);
+};
+const signIn = (id?: string) => {
+  jest.mocked(keychain.isLoggedIn).mockReturnValue(Boolean(id));
+  jest.mocked(keychain.getAuth0Id).mockReturnValue(id);
+};
+/** What was sent each time. */
+const sent = () => mockMutate.mock.calls.map(([{ variables }]) => JSON.parse(variables.input.configJson));
+const answer = (configJson?: string) => ({ data: { syncWidgets: { configJson } } });
+
+beforeEach(() => {
+  jest.useFakeTimers({ now: 1_000_000 });
+  jest.spyOn(console, 'error').mockReturnValue();
+  widgets = WidgetsReducer(undefined, { type: '' });
+  holdStore({ getState: () => ({ widgets }) as RootState, dispatch: dispatch as never });
+  mockMutate.mockReset().mockResolvedValue(answer(account));
+  signIn('noor');
+});
+afterEach(() => {
+  expect(widgets.isSyncing).toBe(false);
+  jest.useRealTimers();
+});
+
+test('the first exchange fetches what the account keeps; a second one at once is spared', async () => {
+  await Promise.all([syncWithServer({ onlyIfLocalUpdates: true }), syncWithServer()]);
+  expect(sent()).toEqual([{}]);
+  expect(widgets).toMatchObject({ widgets: [widget], lastUpdatedAt: 5, lastSyncedAt: 1_000_000 });
+
+  jest.advanceTimersByTime(5000);
+  await syncWithServer({ onlyIfLocalUpdates: true });
+  await syncWithServer({ onlyIfNotEdited: true });
+  expect(sent()).toHaveLength(1);
+  dispatch(widgetsActions.deleteWidget('a'));
+  await syncWithServer({ onlyIfLocalUpdates: true });
+  expect(sent()[1]).toEqual({ widgets: [], lastUpdatedAt: 1_005_000 });
+});
+
+test('what is changed during the pause goes out when that is over, once', async () => {
+  await syncWithServer();
+  for (const id of ['b', 'c']) {
+    jest.advanceTimersByTime(1000);
+    dispatch(widgetsActions.createWidget({ config: { ...widget, id } }));
+    await syncWithServer({ onlyIfLocalUpdates: true });
+  }
+  expect(sent()).toHaveLength(1);
+  await jest.advanceTimersByTimeAsync(3000);
+  expect(sent()).toHaveLength(2);
+  expect(sent()[1].widgets).toHaveLength(3);
+});
+
+test.each([undefined, '', '{}'])('an answer without a list (%j) takes none away', async nothing => {
+  mockMutate.mockResolvedValue(answer(nothing));
+  dispatch(widgetsActions.setWidgets([widget]));
+  await syncWithServer();
+  expect(widgets).toMatchObject({ widgets: [widget], lastSyncedAt: 1_000_000 });
+});
+
+test('nothing is sent without a login', async () => {
+  signIn();
+  await syncWithServer();
+  expect(mockMutate).not.toHaveBeenCalled();
+});
+
+test('a change made during the first exchange joins what the account keeps, and goes out next', async () => {
+  mockMutate.mockImplementationOnce(async () => {
+    dispatch(widgetsActions.createWidget({ config: { ...widget, id: 'new' } }));
+    return answer(account);
+  });
+  await syncWithServer();
+  expect(widgets.widgets).toEqual([widget, { ...widget, id: 'new' }]);
+  await syncWithServer({ onlyIfLocalUpdates: true });
+  expect(sent()[1].widgets).toEqual([widget, { ...widget, id: 'new' }]);
+});
+
+test.each([undefined, 'jef'])('an answer for one account does not reach the next (%s)', async next => {
+  mockMutate.mockImplementationOnce(async () => {
+    signIn(next);
+    return answer(account);
+  });
+  await syncWithServer();
+  expect(widgets).toMatchObject({ widgets: undefined, lastSyncedAt: undefined });
+});
+
+test('a failure reaches only those who ask for it, and blocks nobody', async () => {
+  mockMutate.mockRejectedValueOnce(new Error('offline')).mockRejectedValueOnce(new Error('offline'));
+  await syncWithServer();
+  await expect(syncWithServer({ rethrowError: true })).rejects.toThrow('offline');
+  await syncWithServer();
+  expect(widgets.widgets).toEqual([widget]);
+});

@@ -1,0 +1,122 @@
+import { useEffect } from 'react';
+import { getAuth0Id, isLoggedIn, useLoggedIn } from '@/account/keychain';
+import { getApolloClient } from '@/backend/apollo';
+import {
+  SyncWidgetsDocument,
+  type SyncWidgetsMutation,
+  type SyncWidgetsMutationVariables,
+} from '@/backend/graphqlOperations';
+import { useNetworkInfo } from '@/shared/useNetworkInfo';
+import { dispatch, getState } from '@/store/holder';
+import { useAppSelector } from '@/store/hooks';
+import { createLogger } from '@/utils/logger';
+import { parseConfiguration } from './sync/configuration';
+import { joinLists } from './sync/joinLists';
+import { widgetsActions, widgetsSelectors, type WidgetsState } from './store';
+
+const logger = createLogger('SyncEffect');
+
+interface Options {
+  /** Leaves alone what the traveller has arranged. */
+  onlyIfNotEdited?: boolean;
+  /** Asks nothing when there is nothing to send. */
+  onlyIfLocalUpdates?: boolean;
+  rethrowError?: boolean;
+}
+
+const LEAST_INTERVAL = 5000;
+
+const hasLocalUpdates = ({ lastSyncedAt, lastUpdatedAt = Date.now() }: WidgetsState) =>
+  lastSyncedAt === undefined || lastUpdatedAt > lastSyncedAt;
+
+/** Tells the account's server how the home screen is arranged here, and takes over its answer. */
+const exchange = async () => {
+  const account = getAuth0Id();
+  const { widgets, lastUpdatedAt, lastSyncedAt } = widgetsSelectors.getWidgetState(getState());
+  const configJson = JSON.stringify({ widgets, lastUpdatedAt });
+  const { data } = await getApolloClient().mutate<SyncWidgetsMutation, SyncWidgetsMutationVariables>({
+    mutation: SyncWidgetsDocument,
+    variables: { input: { configJson } },
+  });
+  const answer = data?.syncWidgets?.configJson;
+  // Somebody else may have signed in meanwhile.
+  if (!isLoggedIn() || getAuth0Id() !== account) return;
+  const current = widgetsSelectors.getWidgetState(getState());
+  if (current.lastUpdatedAt === lastUpdatedAt) dispatch(widgetsActions.applySyncResult(answer || '{}'));
+  // What the traveller has changed since then goes out next. Until the first answer only the account knows its list.
+  else if (lastSyncedAt === undefined) {
+    const ofAccount = parseConfiguration(answer || '{}').widgets;
+    dispatch(widgetsActions.setWidgets(joinLists(widgets, current.widgets, ofAccount)));
+  }
+};
+
+let afterPause: ReturnType<typeof setTimeout> | undefined;
+
+/** How much longer the account's server is left in peace. A clock that was set back does not count. */
+const pauseOf = ({ lastSyncedAt = -Infinity }: WidgetsState) => {
+  const elapsed = Date.now() - lastSyncedAt;
+  return elapsed >= 0 ? LEAST_INTERVAL - elapsed : 0;
+};
+
+const sync = async ({ onlyIfNotEdited, onlyIfLocalUpdates, rethrowError }: Options) => {
+  try {
+    if (!isLoggedIn()) {
+      logger.debug('Sync with server blocked, not logged in');
+      return;
+    }
+    const state = widgetsSelectors.getWidgetState(getState());
+    if (onlyIfNotEdited && state.lastUpdatedAt !== undefined) {
+      logger.debug('Sync was requested to run if user has not edited only, but edits were found. Aborting.');
+      return;
+    }
+    dispatch(widgetsActions.setIsSyncing(true));
+    const pause = pauseOf(state);
+    if (pause > 0) {
+      clearTimeout(afterPause);
+      const isEdited = (state.lastUpdatedAt ?? 0) > (state.lastSyncedAt ?? 0);
+      if (isEdited) afterPause = setTimeout(() => void syncWithServer({ onlyIfLocalUpdates: true }), pause);
+      return;
+    }
+    if (onlyIfLocalUpdates && !hasLocalUpdates(state)) {
+      logger.debug('Sync was requested to run with updates only, but no updates were found. Aborting.');
+      return;
+    }
+    await exchange();
+  } catch (error) {
+    if (rethrowError) throw error;
+    logger.error('The widgets could not be synchronised', error);
+  } finally {
+    dispatch(widgetsActions.setIsSyncing(false));
+  }
+};
+
+let last: Promise<unknown> = Promise.resolve();
+
+/** Brings the home screen here and that of the account in step. Calls run one after the other. */
+export const syncWithServer = (options: Options = {}): Promise<void> => {
+  const run = last.then(() => sync(options));
+  last = run.catch(() => undefined);
+  return run;
+};
+
+/** Synchronises at the start and after every change of the home screen. */
+export const SyncEffect = () => {
+  const widgets = useAppSelector(widgetsSelectors.getWidgetConfigsRaw);
+  const isSignedIn = useLoggedIn();
+  const { isConnected } = useNetworkInfo();
+
+  useEffect(() => {
+    // What is arranged in a tunnel goes out at its end.
+    if (!isSignedIn || !isConnected) return;
+    logger.debug('Syncing because of local changes');
+    void syncWithServer({ onlyIfLocalUpdates: true });
+    // oxlint-disable-next-line react/exhaustive-effect-dependencies -- each change of the list is a reason
+  }, [widgets, isSignedIn, isConnected]);
+
+  useEffect(() => {
+    logger.debug('Syncing because startup');
+    if (isLoggedIn()) void syncWithServer();
+  }, []);
+
+  return null;
+};
