@@ -15,19 +15,6 @@ config.resolver.blockList = [config.resolver.blockList ?? [], outside, /\.test\.
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
 config.cacheVersion = JSON.stringify(settings.sort());
 
-const importsAll = /styled-components/;
-config.resolver.resolveRequest = (context, name, platform) =>
-  name === 'react-native-web/dist/index' && importsAll.test(context.originModulePath)
-    ? { type: 'sourceFile', filePath: `${__dirname}/scripts/lib/toolkit.web.js` }
-    : context.resolveRequest(context, name, platform);
-
-// In a browser a module runs when it is first needed, so that the first screen does not wait for those of others.
-const { getTransformOptions } = config.transformer;
-config.transformer.getTransformOptions = async (files, options, dependencies) => {
-  const { transform } = await getTransformOptions(files, options, dependencies);
-  return { transform: { ...transform, inlineRequires: options.platform === 'web' && !options.dev } };
-};
-
 // Libraries ask at run time whether they may explain mistakes. Here the answer is known, and their explanations go.
 const { minifierConfig } = config.transformer;
 minifierConfig.compress = {

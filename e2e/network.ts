@@ -45,7 +45,7 @@ export const test = base.extend<OfJourney, OfWorker>({
     await beginInTheMorning(page.context());
     if (!hasNews) await leaveOutNews(page);
     // While the app is being written, every saved file would start the page anew in the middle of a journey.
-    if (process.env.METRO) await page.routeWebSocket(/./, () => undefined);
+    if (process.env.DEV_SERVER) await page.routeWebSocket(/./, () => undefined);
     await provide(page);
   },
   baseURL: ({ network }, provide) => provide(network),

@@ -10,7 +10,7 @@ await prepare();
 // Vite says where it runs; the app is to be opened at the local network's address, which hands its files on.
 const vite = tool('vite', ['--port', VITE_PORT, '--strictPort']);
 const network = tool('tsx', ['watch', 'server/main.ts'], {
-  env: { CONTROL: 'true', METRO: `http://localhost:${VITE_PORT}` },
+  env: { CONTROL: 'true', DEV_SERVER: `http://localhost:${VITE_PORT}` },
 });
 await Promise.race([vite, network]).catch(error => giveUp(error.message));
 process.exit(1);

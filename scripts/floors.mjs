@@ -120,7 +120,8 @@ for (const [target, variants] of Object.entries(targets)) {
       return;
     }
     state.set(file, 'open');
-    for (const name of (graph.get(file)?.fixed ?? []).filter(local)) {
+    const { fixed = [], later = [] } = graph.get(file) ?? {};
+    for (const name of [...fixed, ...later].filter(local)) {
       const next = locate(file, name, variants);
       if (next && graph.has(next)) visit(next, [...trail, file]);
     }

@@ -6,7 +6,7 @@ import { serveGraphql } from './graphql';
 import { serveHistory } from './history';
 import { serveJointTickets } from './jointTickets';
 import { serveMap } from './map';
-import { serveMetro } from './metro';
+import { proxyDevServer } from './devServer';
 import { servePhone } from './phone';
 import { serveServices } from './services';
 import { serveWeb } from './web';
@@ -15,8 +15,8 @@ import type { World } from './world';
 interface NetworkOptions {
   /** The folder that holds the built web app. */
   webRoot: string;
-  /** The address of a running Metro, which then takes the built app's place. */
-  metro?: string;
+  /** The address of a running development server, which then takes the built app's place. */
+  devServer?: string;
   /** Lets `/control` change the company; for development and tests only. */
   control: boolean;
   world?: World;
@@ -32,7 +32,7 @@ const isReadable = (url: string) => {
 };
 
 /** The whole company in one process and on one origin. */
-export const createNetwork = async ({ webRoot, metro, control, world }: NetworkOptions) => {
+export const createNetwork = async ({ webRoot, devServer, control, world }: NetworkOptions) => {
   const app = fastify({
     forceCloseConnections: true,
     // A browser gets the app even at an address that cannot be read.
@@ -59,7 +59,7 @@ export const createNetwork = async ({ webRoot, metro, control, world }: NetworkO
   await app.register(serveBeacons, company);
   await app.register(servePhone);
   // Answers for whatever the others don't know, so it is no plug-in with a reply of its own.
-  await (metro ? serveMetro(app, { metro }) : serveWeb(app, { webRoot }));
+  await (devServer ? proxyDevServer(app, { devServer }) : serveWeb(app, { webRoot }));
   return app;
 };
 

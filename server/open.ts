@@ -14,7 +14,7 @@ export const open = async ({ control, after }: Opening) => {
   try {
     const webRoot = process.env.WEB_ROOT ?? 'dist/web';
     const [network] = await Promise.all([
-      createNetwork({ webRoot, metro: process.env.METRO, control }),
+      createNetwork({ webRoot, devServer: process.env.DEV_SERVER, control }),
       after,
     ]);
     await network.listen({ port, host });

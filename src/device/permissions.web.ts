@@ -78,5 +78,12 @@ export const areLocationServicesOn = async (): Promise<boolean> => phone.state.h
 export const openSettings = async (page: SettingsPage = 'application'): Promise<void> => {
   recordAction('opened settings', page);
   const { showSettings } = await import('./simulated/settings');
-  await showSettings();
+  const isAllowed = async (permission: SimulatedPermission) =>
+    (await checkPermission(permission)) === 'granted';
+  showSettings({
+    location: await isAllowed('location'),
+    locationAlways: await isAllowed('locationAlways'),
+    notifications: await isAllowed('notifications'),
+    bluetooth: await isAllowed('bluetooth'),
+  });
 };

@@ -1,11 +1,11 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { useConsentsQuestion } from '@/consents/useConsentsQuestion';
-import { Stacks, type ScreenName } from '@/navigation/routeNames';
+import { Stacks } from '@/navigation/routeNames';
 import { HomeStackNavigator } from './HomeStackNavigator';
 import { MoreStack } from './MoreStack';
 import { ProductsStack } from './ProductsStack';
 import { RouteplannerStackNavigator } from './RouteplannerStackNavigator';
-import { screens } from './screens';
+import { usePreload } from './ScreensContext';
 import { SearchStack } from './SearchStack';
 import { createTabs } from './stack/createTabs';
 import { TabBar } from './TabBar';
@@ -14,11 +14,9 @@ import { TicketAtHand } from './TicketAtHand';
 const { Navigator, Screen } = createTabs();
 const tabBar = (props: BottomTabBarProps) => <TabBar {...props} />;
 
-const preload = (name: ScreenName) => screens[name]?.preload?.();
-
 /** The five tabs. Each is made when it is first selected, and then stays. */
 export const MainNavigator = () => {
-  useConsentsQuestion(preload);
+  useConsentsQuestion(usePreload());
   return (
     <>
       <TicketAtHand />

@@ -10,6 +10,7 @@ import { screenLayout } from './lazyScreen';
 import { ModalNavigator, sheets } from './ModalNavigator';
 import { PermissionsNavigator } from './PermissionsNavigator';
 import { screens } from './screens';
+import { ScreensContext } from './ScreensContext';
 import { createStack } from './stack/createStack';
 import { TabBarProvider } from './TabBarProvider';
 import { titleOf } from './titles';
@@ -56,33 +57,35 @@ const Main = () => {
 export const RootStackNavigator = () => {
   useEffect(followOwnLinks, []);
   return (
-    <TabBarProvider>
-      <Navigator
-        initialRouteName={Screens.ONBOARDING}
-        screenOptions={useScreenOptions()}
-        screenLayout={screenLayout}
-      >
-        <Screen name={Screens.ONBOARDING} component={screens[Screens.ONBOARDING]!} options={fading} />
-        <Screen name={Screens.MAIN} component={Main} options={fading} />
-        {covers.map(([name, options]) => {
-          const component = screens[name];
-          return (
-            component && (
-              <Screen
-                key={name}
-                name={name}
-                component={component}
-                options={({ route }) => ({ title: titleOf(name, route.params), ...options })}
-              />
-            )
-          );
-        })}
-        <Screen name={Stacks.PERMISSIONS} component={PermissionsNavigator} options={sheet} />
-        {Object.entries(sheets).map(
-          ([name, first]) =>
-            screens[first] && <Screen key={name} name={name} component={ModalNavigator} options={sheet} />,
-        )}
-      </Navigator>
-    </TabBarProvider>
+    <ScreensContext value={screens}>
+      <TabBarProvider>
+        <Navigator
+          initialRouteName={Screens.ONBOARDING}
+          screenOptions={useScreenOptions()}
+          screenLayout={screenLayout}
+        >
+          <Screen name={Screens.ONBOARDING} component={screens[Screens.ONBOARDING]!} options={fading} />
+          <Screen name={Screens.MAIN} component={Main} options={fading} />
+          {covers.map(([name, options]) => {
+            const component = screens[name];
+            return (
+              component && (
+                <Screen
+                  key={name}
+                  name={name}
+                  component={component}
+                  options={({ route }) => ({ title: titleOf(name, route.params), ...options })}
+                />
+              )
+            );
+          })}
+          <Screen name={Stacks.PERMISSIONS} component={PermissionsNavigator} options={sheet} />
+          {Object.entries(sheets).map(
+            ([name, first]) =>
+              screens[first] && <Screen key={name} name={name} component={ModalNavigator} options={sheet} />,
+          )}
+        </Navigator>
+      </TabBarProvider>
+    </ScreensContext>
   );
 };

@@ -1,7 +1,8 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
+import { useContext } from 'react';
 import type { ScreenName } from '@/navigation/routeNames';
 import { screenLayout } from './lazyScreen';
-import { screens } from './screens';
+import { ScreensContext } from './ScreensContext';
 import { createStack } from './stack/createStack';
 import { titleOf } from './titles';
 import { useScreenOptions } from './useScreenOptions';
@@ -17,20 +18,23 @@ interface Props {
 }
 
 /** A stack of screens with the app's headers. */
-export const Stack = ({ names, options, initial }: Props) => (
-  <Navigator initialRouteName={initial} screenOptions={useScreenOptions()} screenLayout={screenLayout}>
-    {names.map(name => {
-      const component = screens[name];
-      return (
-        component && (
-          <Screen
-            key={name}
-            name={name}
-            component={component}
-            options={({ route }) => ({ title: titleOf(name, route.params), ...options?.[name] })}
-          />
-        )
-      );
-    })}
-  </Navigator>
-);
+export const Stack = ({ names, options, initial }: Props) => {
+  const screens = useContext(ScreensContext);
+  return (
+    <Navigator initialRouteName={initial} screenOptions={useScreenOptions()} screenLayout={screenLayout}>
+      {names.map(name => {
+        const component = screens[name];
+        return (
+          component && (
+            <Screen
+              key={name}
+              name={name}
+              component={component}
+              options={({ route }) => ({ title: titleOf(name, route.params), ...options?.[name] })}
+            />
+          )
+        );
+      })}
+    </Navigator>
+  );
+};

@@ -2,13 +2,14 @@ import { useEffect } from 'react';
 import { Screens } from '@/navigation/routeNames';
 import { useTotalActiveTickets } from '@/products/productsHooks';
 import { useSpareTime } from '@/shared/useHeadStart';
-import { screens } from './screens';
+import { usePreload } from './ScreensContext';
 
 const TicketScreen = () => {
+  const preload = usePreload();
   const isDue = useTotalActiveTickets() > 0;
   useEffect(() => {
-    if (isDue) void screens[Screens.TICKET_DETAILS]?.preload?.();
-  }, [isDue]);
+    if (isDue) void preload(Screens.TICKET_DETAILS);
+  }, [isDue, preload]);
   return null;
 };
 

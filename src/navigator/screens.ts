@@ -1,7 +1,8 @@
-import { Screens, type ScreenName } from '@/navigation/routeNames';
+import { Screens } from '@/navigation/routeNames';
 import { OnboardingScreen } from '@/onboarding/OnboardingScreen';
 import { StopScreen } from '@/stop/StopScreen';
-import { screen, type ScreenComponent } from './lazyScreen';
+import { screen } from './lazyScreen';
+import type { ScreenTable } from './ScreensContext';
 
 const line = screen(async () => (await import('@/line/LineScreen')).LineScreen);
 const ride = screen(async () => (await import('@/line/RideScreen')).RideScreen);
@@ -18,7 +19,7 @@ const lineEvent = (name: 'ChangeLineEventScreen' | 'NewLineEventScreen' | 'Remov
  * What shows under each name. A name that is missing here is registered nowhere, so nothing may lead to it yet;
  * titles, headers and the stacks that hold a screen are known already.
  */
-export const screens: Partial<Record<ScreenName, ScreenComponent>> = {
+export const screens: ScreenTable = {
   [Screens.ONBOARDING]: OnboardingScreen,
   [Screens.MAIN]: screen(async () => (await import('./MainNavigator')).MainNavigator),
   [Screens.DEVICE_CONSENTS]: screen(

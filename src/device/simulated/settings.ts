@@ -1,10 +1,4 @@
 import { getPreferredLanguages } from '../facts';
-import {
-  areLocationServicesOn,
-  canScheduleExactAlarms,
-  checkNotifications,
-  checkPermission,
-} from '../permissions';
 import { add, openDialog } from './dialog';
 import { phone, type SimulatedPermission } from './phone';
 
@@ -61,15 +55,15 @@ const allow = (permission: SimulatedPermission) => (isAllowed: boolean) => {
 };
 
 /** The settings of the simulated phone. The app is in the background meanwhile, and looks again when it returns. */
-export const showSettings = async () => {
+export const showSettings = (isAllowed: Record<SimulatedPermission, boolean>) => {
   const text = words[getPreferredLanguages().find(isSpoken) ?? 'en'];
   const rows: [string, boolean, (isOn: boolean) => void][] = [
-    [text.location, (await checkPermission('location')) === 'granted', allow('location')],
-    [text.locationAlways, (await checkPermission('locationAlways')) === 'granted', allow('locationAlways')],
-    [text.notifications, (await checkNotifications()).status === 'granted', allow('notifications')],
-    [text.bluetooth, (await checkPermission('bluetooth')) === 'granted', allow('bluetooth')],
-    [text.alarms, await canScheduleExactAlarms(), phone.setExactAlarms],
-    [text.services, await areLocationServicesOn(), phone.setLocationServices],
+    [text.location, isAllowed.location, allow('location')],
+    [text.locationAlways, isAllowed.locationAlways, allow('locationAlways')],
+    [text.notifications, isAllowed.notifications, allow('notifications')],
+    [text.bluetooth, isAllowed.bluetooth, allow('bluetooth')],
+    [text.alarms, phone.state.canScheduleExactAlarms, phone.setExactAlarms],
+    [text.services, phone.state.hasLocationServices, phone.setLocationServices],
   ];
   if (phone.state.nfc !== 'none') {
     rows.push([text.nfc, phone.state.nfc === 'on', isOn => phone.setNfc(isOn ? 'on' : 'off')]);

@@ -3,17 +3,19 @@ import { Readable } from 'node:stream';
 import type { ReadableStream } from 'node:stream/web';
 import type { FastifyInstance } from 'fastify';
 
-/** While the app is being written: whatever the local network does not know itself comes fresh from Metro. */
-export const serveMetro = async (app: FastifyInstance, { metro }: { metro: string }) => {
-  const { hostname, port } = new URL(metro);
+/** While the app is being written: whatever the local network does not know itself comes fresh from the development server. */
+export const proxyDevServer = async (app: FastifyInstance, { devServer }: { devServer: string }) => {
+  const { hostname, port } = new URL(devServer);
 
   app.setNotFoundHandler(async (request, reply) => {
-    const answer = await fetch(metro + request.url, { headers: { accept: request.headers.accept ?? '*/*' } });
+    const answer = await fetch(devServer + request.url, {
+      headers: { accept: request.headers.accept ?? '*/*' },
+    });
     reply.code(answer.status).header('content-type', answer.headers.get('content-type') ?? 'text/plain');
     return reply.send(answer.body && Readable.fromWeb(answer.body as ReadableStream));
   });
 
-  // Metro tells of changed files over a socket of its own.
+  // It tells of changed files over a socket of its own.
   app.server.on('upgrade', (request, socket, head) => {
     const target = connect(Number(port), hostname, () => {
       const headers = request.rawHeaders.reduce((text, part, i) => text + part + (i % 2 ? '\r\n' : ': '), '');
