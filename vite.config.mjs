@@ -52,7 +52,7 @@ const offline = serviceWorker({
     clientsClaim: true,
     globPatterns: ['index.html', 'icon.png', 'assets/*.{js,ttf}'],
     // Large or rare: kept when first used.
-    globIgnores: ['assets/{maplibre,Gallery,specimens}*'],
+    globIgnores: ['assets/{maplibre,Gallery,examples}*'],
     runtimeCaching: [
       {
         urlPattern: /\/assets\//,

@@ -1,12 +1,12 @@
 import type { Page } from '@playwright/test';
 import { addressOfDetour, addressOfLine, addressOfRide, addressOfStop } from '../server/world/addresses';
 import { examplesIn } from '../server/world/examples';
+import { MORNING, stopTheClock } from './clock';
 import type { Control } from './control';
 import { choosePlace } from './choosePlace';
-import { enter, leaveOutHouses, MORNING, tab } from './enter';
+import { enter, leaveOutHouses, tab } from './enter';
 import { findFaults } from './findFaults';
 import { expect, test } from './network';
-import { stopTheClock } from './stopTheClock';
 
 type Examples = ReturnType<typeof examplesIn>;
 

@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test';
 import { addressOfDetour, addressOfLine, addressOfStop } from '../server/world/addresses';
 import { examplesIn } from '../server/world/examples';
+import { stopTheClock } from './clock';
 import { leaveOutHouses, openStop } from './enter';
 import { expect, test } from './network';
-import { stopTheClock } from './stopTheClock';
 
 const MORNING = '2027-01-05T08:50:00+01:00';
 

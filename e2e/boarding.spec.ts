@@ -1,12 +1,12 @@
 import type { Page } from '@playwright/test';
 import type { Ride, World } from '../server/world';
 import { addressOfRide, addressOfStop } from '../server/world/addresses';
+import { MORNING, stopTheClock } from './clock';
 import type { Control } from './control';
-import { answerLogin, leaveOutHouses, MORNING, tab } from './enter';
+import { answerLogin, leaveOutHouses, tab } from './enter';
 import { findFaults } from './findFaults';
 import { expect, test } from './network';
 import { readCode } from './readCode';
-import { stopTheClock } from './stopTheClock';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const success = (page: Page) => page.getByText('You boarded successfully');

@@ -1,19 +1,5 @@
 import type { Browser, BrowserContext, Locator, Page } from '@playwright/test';
-
-/** When each journey begins, for the company and for the browser, unless it says otherwise: a Tuesday, all vehicles run. */
-export const MORNING = '2027-01-05T08:20:00+01:00';
-
-export const beginInTheMorning = async (context: BrowserContext) => {
-  await context.clock.install({ time: MORNING });
-  // The clock would answer with plain dates where one of another time zone, a class of its own, is asked for.
-  await context.addInitScript(() => {
-    const RealDate = Date.prototype.constructor;
-    globalThis.Date = new Proxy(Date, {
-      construct: (clock, given, type) =>
-        Reflect.construct(RealDate, given.length ? given : [clock.now()], type),
-    });
-  });
-};
+import { beginInTheMorning } from './clock';
 
 type Kept = Awaited<ReturnType<BrowserContext['storageState']>>;
 

@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test';
 import type { Call, Ride, World } from '../server/world';
+import { MORNING, stopTheClock } from './clock';
 import type { Control } from './control';
-import { enter, leaveOutHouses, MORNING } from './enter';
+import { enter, leaveOutHouses } from './enter';
 import { expect, test } from './network';
-import { stopTheClock } from './stopTheClock';
 
 /** A traveller who has allowed all that a ride can be followed with. */
 test.beforeEach(async ({ page }) => {

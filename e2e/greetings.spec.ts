@@ -1,4 +1,5 @@
-import { enterAnew, MORNING, tab } from './enter';
+import { MORNING } from './clock';
+import { enterAnew, tab } from './enter';
 import { expect, test } from './network';
 
 test.describe('the news of a version', () => {

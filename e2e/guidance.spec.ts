@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
 import { choosePlace } from './choosePlace';
+import { stopTheClock } from './clock';
 import { answerLogin, enterAnew, leaveOutHouses, tab } from './enter';
 import { expect, test } from './network';
-import { stopTheClock } from './stopTheClock';
 
 const AFTERNOON = '2027-01-05T14:00:00+01:00';
 

@@ -1,7 +1,8 @@
 import type { Page } from '@playwright/test';
 import { AztecCodeReader, type Reader } from '@zxing/library';
+import { MORNING, takeTheClock } from './clock';
 import type { Control } from './control';
-import { answerLogin, MORNING, tab } from './enter';
+import { answerLogin, tab } from './enter';
 import { findFaults } from './findFaults';
 import { expect, test } from './network';
 import { readCode } from './readCode';
@@ -53,7 +54,7 @@ test('two tickets: bought, activated, taken from one company to the next, until 
   page,
   control,
 }) => {
-  await page.clock.install({ time: MORNING });
+  await takeTheClock(page);
   const wallet = await openTickets(page, control);
   await openShop(page);
   await button(page, 'More').filter({ visible: true }).click();
@@ -102,7 +103,7 @@ test('a partner that is down after the payment loses nothing, nor does a reset o
   page,
   control,
 }) => {
-  await page.clock.install({ time: MORNING });
+  await takeTheClock(page);
   const wallet = await openTickets(page, control);
   await openShop(page);
   await control('fault', { on: '/joint-tickets/loadTariff', answer: 'fail', times: 'always' });

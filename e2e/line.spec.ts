@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { createWorld } from '../server/world';
 import { addressOfLine } from '../server/world/addresses';
 import { examplesIn } from '../server/world/examples';
+import { takeTheClock } from './clock';
 import { enter } from './enter';
 import { expect, test } from './network';
 
@@ -16,7 +17,7 @@ const switchDirection = (page: Page) => page.getByRole('button', { name: /opposi
 
 test.beforeEach(async ({ page, control }) => {
   await control('clock', { now: MORNING });
-  await page.clock.install({ time: new Date(MORNING) });
+  await takeTheClock(page, MORNING);
 });
 
 test('stop names stay while all departures move, and the keyboard reaches each of them', async ({ page }) => {

@@ -1,7 +1,8 @@
 import { spawn } from 'node:child_process';
 import { test as base } from '@playwright/test';
+import { beginInTheMorning, MORNING } from './clock';
 import { connectControl, type Control } from './control';
-import { beginInTheMorning, leaveOutNews, MORNING } from './enter';
+import { leaveOutNews } from './enter';
 
 const startNetwork = async () => {
   const child = spawn('node_modules/.bin/tsx', ['server/main.ts'], {

@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
 import { choosePlace } from './choosePlace';
+import { stopTheClock } from './clock';
 import { answerLogin, enter, tab } from './enter';
 import { expect, test } from './network';
-import { stopTheClock } from './stopTheClock';
 
 const MORNING = '2027-01-05T08:03+01:00';
 

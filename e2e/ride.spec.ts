@@ -2,9 +2,9 @@ import type { Page } from '@playwright/test';
 import type { Ride } from '../server/world';
 import { addressOfRide } from '../server/world/addresses';
 import { examplesIn } from '../server/world/examples';
-import { enter, leaveOutHouses, MORNING, openStop } from './enter';
+import { MORNING, stopTheClock } from './clock';
+import { enter, leaveOutHouses, openStop } from './enter';
 import { expect, test } from './network';
-import { stopTheClock } from './stopTheClock';
 
 const nextStop = (page: Page) => page.getByTestId('next-stop');
 /** As the row of a departure is read aloud. */

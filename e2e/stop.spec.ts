@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
 import { examplesIn } from '../server/world/examples';
+import { stopTheClock } from './clock';
 import { answerLogin, openStop } from './enter';
 import { expect, test } from './network';
-import { stopTheClock } from './stopTheClock';
 
 const MORNING = '2027-01-05T08:50:00+01:00';
 

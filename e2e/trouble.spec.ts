@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
+import { stopTheClock } from './clock';
 import { answerLogin, enter, openStop, tab } from './enter';
 import { expect, test } from './network';
-import { stopTheClock } from './stopTheClock';
 
 const MORNING = '2027-01-05T08:50:00+01:00';
 /** The tabs beneath a sheet say it, too. */

@@ -4,38 +4,38 @@ import type { Account, Accounts, Identity, Kind } from './types';
 
 /** Everybody's accounts, in memory: what they change stays changed until the process ends. */
 export const createAccounts = (world: World): Accounts => {
-  const births = new Map<string, () => Account>();
-  const living = new Map<string, Account>();
+  const initialAccounts = new Map<string, () => Account>();
+  const accounts = new Map<string, Account>();
   /** Never given twice, or a login from before a reset would open the account of somebody else. */
   let lastNumber = Object.keys(residents).length;
 
   const add = (kind: Kind, identity: Identity, number: number) => {
     const birth = () => accountOf(world, kind, identity, number);
     const account = birth();
-    births.set(account.id, birth);
-    living.set(account.id, account);
+    initialAccounts.set(account.id, birth);
+    accounts.set(account.id, account);
     return account;
   };
   const settle = () => {
-    births.clear();
-    living.clear();
+    initialAccounts.clear();
+    accounts.clear();
     for (const [index, kind] of (Object.keys(residents) as Kind[]).entries())
       add(kind, residents[kind], index + 1);
   };
   settle();
 
-  const all = () => [...births.keys()].flatMap(id => living.get(id) ?? []);
+  const all = () => [...initialAccounts.keys()].flatMap(id => accounts.get(id) ?? []);
   const sameAddress = (one: string, other: string) => one.toLowerCase() === other.toLowerCase();
   return {
     all,
-    find: id => living.get(id),
+    find: id => accounts.get(id),
     open: (kind, identity) =>
       all().find(({ email }) => sameAddress(email, identity.email)) ?? add(kind, identity, (lastNumber += 1)),
-    close: id => void living.delete(id),
+    close: id => void accounts.delete(id),
     reset(id) {
       if (id === undefined) settle();
-      const birth = id === undefined ? undefined : births.get(id);
-      if (birth) living.set(id!, birth());
+      const birth = id === undefined ? undefined : initialAccounts.get(id);
+      if (birth) accounts.set(id!, birth());
       return id === undefined || Boolean(birth);
     },
   };

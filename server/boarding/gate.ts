@@ -2,8 +2,8 @@ import { randomBytes } from 'node:crypto';
 import type { BoardingEventInput, TravelState } from '@/backend/graphqlOperations';
 import type { Account } from '../accounts';
 import type { Records } from '../graphql/records';
-import { refuse } from '../graphql/refuse';
-import { isJustNow } from '../justNow';
+import { refuse } from '../graphql/errors';
+import { isRepeatedRequest } from '../repeatedRequest';
 import type { Ride, World } from '../world';
 import { MINUTE } from '../world/time';
 import type { Boarding, Sent } from './types';
@@ -78,7 +78,8 @@ export const createGate = (world: World, mayBoard: (account: Account) => boolean
       const { boardingType, vehicleNumber, tripId, stopId } = input;
       const sent = { boardingType, vehicleNumber, tripId, stopId, at: now };
       const current = boardingOf(account);
-      if (current && isJustNow(clock, current.sent.at, REPEATED_WITHIN) && isSame(current.sent, sent)) return;
+      if (current && isRepeatedRequest(clock, current.sent.at, REPEATED_WITHIN) && isSame(current.sent, sent))
+        return;
 
       const ride = rideIn(world, input);
       // Another vehicle for the same boarding: when and where it began stays, and so does the code.

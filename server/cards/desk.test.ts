@@ -15,9 +15,9 @@ beforeEach(() => {
   traveller.cards = undefined;
 });
 
-const outcomeOf = (deed: () => unknown) => {
+const outcomeOf = (action: () => unknown) => {
   try {
-    deed();
+    action();
     return desk.cardsOf(traveller).map(({ number }) => number);
   } catch (error) {
     return (error as { extensions: { code: string } }).extensions.code;
@@ -63,8 +63,8 @@ test.each<[string, () => unknown, string | string[]]>([
     [withRegistryNumber!.number],
   ],
   ['an unknown card', () => desk.linkRead(traveller, unknownCard), 'SUBSCRIPTIONS_PIVEX_NOT_FOUND'],
-])('%s', (_, deed, outcome) => {
-  expect(outcomeOf(deed)).toEqual(outcome);
+])('%s', (_, action, outcome) => {
+  expect(outcomeOf(action)).toEqual(outcome);
 });
 
 test('nobody chooses or unlinks the card of somebody else', () => {

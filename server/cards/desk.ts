@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type { Account } from '../accounts';
-import { refuse } from '../graphql/refuse';
+import { refuse } from '../graphql/errors';
 import type { Clock } from '../world/clock';
 import { DAY } from '../world/time';
 import { isInForce } from './contracts';

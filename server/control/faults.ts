@@ -53,7 +53,7 @@ export const createFaults = () => {
     clear: () => {
       faults = [];
     },
-    async spoil(request: FastifyRequest, reply: FastifyReply) {
+    async inject(request: FastifyRequest, reply: FastifyReply) {
       const fault = take(request);
       if (!fault) return undefined;
       if (fault.delay) await wait(fault.delay);

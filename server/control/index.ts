@@ -33,7 +33,7 @@ export const openControl = (app: FastifyInstance, company: Company) => {
     const isFile = request.routeOptions.url?.endsWith('*') ?? true;
     if (isControl(request)) return undefined;
     if (!isFile) journal.note(request);
-    return faults.spoil(request, reply);
+    return faults.inject(request, reply);
   });
 
   for (const name of Object.keys(commands) as CommandName[]) {

@@ -3,7 +3,7 @@ import type { Company } from '../company';
 import type { Language } from '../pages/page';
 import type { Records } from './records';
 
-/** What resolvers work with. Ask `travellerOf` and `visitorOf` who is asking. */
+/** What resolvers work with. Ask `requireAccount` and `optionalAccount` who is asking. */
 export interface Context extends Company {
   hasToken: boolean;
   /** Whose token came along, if it is a good one. */

@@ -4,7 +4,7 @@ import type { Company } from '../company';
 import { languageFrom } from '../pages/page';
 import { originOf } from '../request';
 import type { Context } from './context';
-import { tellError } from './refuse';
+import { maskError } from './errors';
 import { createRecords } from './records';
 import { buildCompanySchema } from './schema';
 
@@ -22,7 +22,7 @@ export const serveGraphql = async (app: FastifyInstance, company: Company) => {
     schema: buildCompanySchema(),
     logging: false,
     landingPage: false,
-    maskedErrors: { maskError: tellError },
+    maskedErrors: { maskError: maskError },
     cors: false,
     plugins: [withoutEndlessQuestions],
   });

@@ -1,5 +1,5 @@
 import type { Moment } from '../world';
-import { refuse } from './refuse';
+import { refuse } from './errors';
 
 const first = Date.parse('2000-01-01T00:00:00Z');
 const last = Date.parse('2100-01-01T00:00:00Z');

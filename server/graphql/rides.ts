@@ -11,7 +11,7 @@ import type {
 import { serviceDayOf, type Call, type Moment } from '../world';
 import type { Context } from './context';
 import { isServed } from './records';
-import { refuse } from './refuse';
+import { refuse } from './errors';
 
 const isOver = (calls: Call[], now: Moment) => {
   const { planned, realtime } = calls.at(-1)!;

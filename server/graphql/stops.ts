@@ -14,7 +14,7 @@ import { calendarDayOf, type NearbyStop } from '../world';
 import type { Context } from './context';
 import { momentFrom } from './moments';
 import { departureText } from './records';
-import { refuse } from './refuse';
+import { refuse } from './errors';
 
 /** Departures on a stop's card. */
 const SHOWN_ON_CARD = 3;

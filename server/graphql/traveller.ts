@@ -1,13 +1,13 @@
 import type { Account } from '../accounts';
 import type { Context } from './context';
-import { refuse } from './refuse';
+import { refuse } from './errors';
 
 /** The signed-in traveller, for operations on an account. Without a good token they are refused. */
-export const travellerOf = ({ account }: Context): Account => {
+export const requireAccount = ({ account }: Context): Account => {
   if (!account) throw refuse('Log in first.', { code: 'UNAUTHENTICATED', status: 401 });
   return account;
 };
 
 /** The traveller where a login is welcome but not needed; a token that has run out is refused all the same. */
-export const visitorOf = (context: Context): Account | undefined =>
-  context.hasToken ? travellerOf(context) : undefined;
+export const optionalAccount = (context: Context): Account | undefined =>
+  context.hasToken ? requireAccount(context) : undefined;

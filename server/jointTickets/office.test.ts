@@ -12,9 +12,9 @@ const office = createJointOffice(clock, accounts, transactionId => paid.has(tran
 const [buyer] = accounts.all();
 
 const pass = (minutes: number) => clock.set(clock.now() + minutes * 60_000);
-const refusalOf = (deed: () => unknown) => {
+const refusalOf = (action: () => unknown) => {
   try {
-    deed();
+    action();
   } catch (error) {
     return Number(/errorCode=(\d+)/.exec((error as Error).message)?.[1]);
   }

@@ -1,6 +1,6 @@
 import { createHash, randomInt } from 'node:crypto';
 import type { Account, Accounts } from '../accounts';
-import { isJustNow } from '../justNow';
+import { isRepeatedRequest } from '../repeatedRequest';
 import type { Clock } from '../world';
 import { DAY, MINUTE } from '../world/time';
 import { tariffOf, tariffs } from './catalogue';
@@ -105,7 +105,7 @@ export const createJointOffice = (
         throw new JointRefusal('The wallet cannot hold this many', 6);
       const { tariffId } = tariff;
       const repeated = wallet.orders.findLast(
-        one => one.tariffId === tariffId && one.quantity === quantity && isJustNow(clock, one.at),
+        one => one.tariffId === tariffId && one.quantity === quantity && isRepeatedRequest(clock, one.at),
       );
       if (repeated) return repeated;
       const order: JointOrder = {

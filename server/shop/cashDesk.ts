@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { Account } from '../accounts';
-import { refuse } from '../graphql/refuse';
-import { isJustNow } from '../justNow';
+import { refuse } from '../graphql/errors';
+import { isRepeatedRequest } from '../repeatedRequest';
 import type { TicketOffice } from '../tickets/office';
 import { products } from '../tickets/products';
 import { calendarDayOf, type Clock } from '../world';
@@ -22,7 +22,7 @@ export interface Order {
   transactionId?: string;
 }
 
-interface Wish {
+interface OrderRequest {
   productCode: string;
   number: number;
   travellers: number;
@@ -38,7 +38,7 @@ export const createCashDesk = (clock: Clock, tickets: TicketOffice) => {
   const repeatedOrder = (account: Account, wish: object) =>
     orders.findLast(
       ({ accountId, content, at }) =>
-        accountId === account.id && content === JSON.stringify(wish) && isJustNow(clock, at),
+        accountId === account.id && content === JSON.stringify(wish) && isRepeatedRequest(clock, at),
     );
 
   const take = (
@@ -72,7 +72,7 @@ export const createCashDesk = (clock: Clock, tickets: TicketOffice) => {
         ).length;
     },
 
-    order(account: Account, wish: Wish) {
+    order(account: Account, wish: OrderRequest) {
       const repeated = repeatedOrder(account, wish);
       if (repeated) return repeated;
       const { productCode, number, travellers } = wish;

@@ -19,9 +19,9 @@ const [buyer, other] = accounts.all() as [
 ];
 
 const later = (milliseconds = 5000) => clock.set(clock.now() + milliseconds);
-const refusalOf = (deed: () => unknown) => {
+const refusalOf = (action: () => unknown) => {
   try {
-    return deed();
+    return action();
   } catch (error) {
     return (error as { extensions: { code: string } }).extensions.code;
   }

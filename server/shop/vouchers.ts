@@ -1,7 +1,7 @@
 import type { TranslatedValue } from '@/backend/graphqlOperations';
 import type { Account } from '../accounts';
-import { refuse } from '../graphql/refuse';
-import { isJustNow } from '../justNow';
+import { refuse } from '../graphql/errors';
+import { isRepeatedRequest } from '../repeatedRequest';
 import { text } from '../tickets/product';
 import { products } from '../tickets/products';
 import type { TicketOffice } from '../tickets/office';
@@ -74,7 +74,7 @@ export const createVoucherDesk = (clock: Clock, tickets: TicketOffice) => {
     redeem(account: Account, code: string) {
       expectNoGuesser(account);
       const campaign = campaignOf(code);
-      if (campaign && isJustNow(clock, account.campaigns?.[campaign.campaignCode])) return;
+      if (campaign && isRepeatedRequest(clock, account.campaigns?.[campaign.campaignCode])) return;
       expectGood(account, campaign);
       if (!campaign) {
         if (!tickets.receive(account, code)) throw refuseGuess(account);

@@ -12,9 +12,9 @@ const [giver, receiver] = accounts.all() as [
 ];
 const later = (milliseconds: number) => clock.set(clock.now() + milliseconds);
 const codeOf = (error: unknown) => (error as { extensions: { code: string } }).extensions.code;
-const refusalOf = (deed: () => unknown) => {
+const refusalOf = (action: () => unknown) => {
   try {
-    return deed();
+    return action();
   } catch (error) {
     return codeOf(error);
   }

@@ -1,6 +1,6 @@
 import type { Account, Accounts } from '../accounts';
-import { refuse } from '../graphql/refuse';
-import { isJustNow } from '../justNow';
+import { refuse } from '../graphql/errors';
+import { isRepeatedRequest } from '../repeatedRequest';
 import type { Clock } from '../world';
 import { firstTicketsOf } from './firstTickets';
 import { canBeActivated, createTicket, newTransferCode, startRide, type NewTicket } from './ticket';
@@ -39,7 +39,7 @@ export const createTicketOffice = (clock: Clock, accounts: Accounts) => {
       const now = clock.now();
       const ticket = office.find(account, id);
       const last = ticket.rides.at(-1);
-      if (last && isJustNow(clock, last.from)) return last;
+      if (last && isRepeatedRequest(clock, last.from)) return last;
       if (!canBeActivated(ticket, now))
         throw refuse('This ticket cannot be activated now.', { code: 'TICKET_NOT_ACTIVATABLE' });
       return startRide(ticket, now, now + office.delay);
@@ -69,7 +69,7 @@ export const createTicketOffice = (clock: Clock, accounts: Accounts) => {
         .filter(({ id }) => id !== receiver.id)
         .flatMap(({ tickets = [] }) => tickets)
         .find(({ transferCode }) => transferCode === code);
-      const isRepeated = ticket?.sentTo === receiver.id && isJustNow(clock, ticket.sentAt);
+      const isRepeated = ticket?.sentTo === receiver.id && isRepeatedRequest(clock, ticket.sentAt);
       return ticket && (!ticket.sentAt || isRepeated) ? ticket : undefined;
     },
 

@@ -1,12 +1,12 @@
 import { getApolloClient } from '@/backend/apollo';
+import type { LogoutReason } from '@/backend/authErrors';
 import { CustomEventDocument } from '@/backend/graphqlOperations';
 import { getAuth0Config, getConfig } from '@/config/remoteConfig';
-import { dispatch } from '@/store/holder';
+import { dispatch } from '@/store/storeRef';
 import { logEvent, setUserId } from '@/telemetry/analytics';
 import { readClaims } from '@/utils/jwt';
 import { createLogger } from '@/utils/logger';
 import type { LanguageCode } from '@/utils/translate';
-import type { LogoutReason } from '@/backend/authErrors';
 import { errorFacts } from './errorFacts';
 import { identityActions } from './identity';
 import { getAuth0Id, getRefreshToken, reset } from './keychain';

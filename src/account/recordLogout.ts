@@ -1,7 +1,7 @@
-import { deviceActions } from '@/store/device';
-import { dispatch } from '@/store/holder';
-import { createLogger } from '@/utils/logger';
 import type { LogoutReason } from '@/backend/authErrors';
+import { deviceActions } from '@/store/device';
+import { dispatch } from '@/store/storeRef';
+import { createLogger } from '@/utils/logger';
 import { errorFacts } from './errorFacts';
 
 const logger = createLogger('src/account/keychain');

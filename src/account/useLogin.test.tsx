@@ -1,6 +1,6 @@
 import { store } from '@/app/store';
 import { initApollo } from '@/backend/apollo';
-import { connectBackend } from '@/backend/connections';
+import { connectBackend } from '@/backend/dependencies';
 import { publish } from '@/utils/pubSub';
 import { act, renderHook } from '@testing-library/react-native';
 import { createHash } from 'node:crypto';

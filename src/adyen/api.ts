@@ -3,7 +3,7 @@ import { bffBaseHeaders, getBFFBaseURL } from '@/backend/bffBaseUrl';
 import type { GaltiroOrder } from '@/backend/graphqlOperations';
 import type { PaymentReply, PaymentSubmission } from '@/device/payments';
 import { isFeatureEnabledLegacy } from '@/store/featureToggles';
-import { getState } from '@/store/holder';
+import { getState } from '@/store/storeRef';
 import { request } from '@/utils/http';
 import { createLogger } from '@/utils/logger';
 import { t, type LanguageCode } from '@/utils/translate';

@@ -7,8 +7,8 @@ import { getAdyenClientKey, getAdyenEnvironment } from '@/config/remoteConfigGet
 import { canOpenURL } from '@/device/links';
 import { RNAdyenModule, type PaymentSheetConfig, type PaymentSubmission } from '@/device/payments';
 import { isInDarkMode } from '@/store/deviceInfo';
-import { getState } from '@/store/holder';
 import { preferencesSelectors } from '@/store/preferences';
+import { getState } from '@/store/storeRef';
 import { createLogger } from '@/utils/logger';
 import { wait } from '@/utils/wait';
 import {

@@ -7,7 +7,7 @@ import { ZappelMoreInfoCard } from '@/shared/ZappelMoreInfoCard';
 import { getPropertyForLanguage, t } from '@/utils/translate';
 import { ChangeList } from './changes/ChangeList';
 import { ChangeScreen } from './changes/ChangeScreen';
-import { waysOn } from './changes/waysOn';
+import { alternativesFor } from './changes/alternativesFor';
 import {
   ChangeStopEventContent,
   NewStopEventContent,
@@ -24,7 +24,7 @@ const lineRow = ({ line, reasonLabel }: LineChangeForStop, isLast: boolean) =>
 
 export const ChangeStopEventScreen = ({ route, navigation }: ScreenProps<'ChangeStopEvent'>) => {
   const { event, stop } = route.params;
-  const { leadsToBooking, leadsToPlanner } = waysOn(event);
+  const { leadsToBooking, leadsToPlanner } = alternativesFor(event);
   return (
     <ChangeScreen
       event={event}

@@ -11,14 +11,14 @@ import { Effects } from './effects/Effects';
 import { Navigation } from './Navigation';
 import { PersistGateLoader } from './PersistGateLoader';
 import { Providers } from './Providers';
-import { connectFloors } from './start/connectFloors';
+import { injectDependencies } from './start/injectDependencies';
 import { useAppTheme } from './start/useAppTheme';
 import { useStart } from './start/useStart';
 import { persistor, store } from './store';
 import { ForceUpdate } from './update/ForceUpdate';
 
 keepSplash();
-connectFloors();
+injectDependencies();
 initNotifications();
 if (ENABLE_CODEPUSH) followUpdates(15 * 60 * 1000);
 

@@ -5,42 +5,39 @@ import { Provider } from 'react-redux';
 import { PersistGate } from 'redux-persist/integration/react';
 import { getApolloClient } from '@/backend/apollo';
 import { isDeveloperBuild } from '@/config/buildConfig';
-import type { Specimen } from '@/shared/Gallery';
+import type { Example } from '@/shared/Gallery';
 import { lazyWithRetry } from '@/shared/lazyWithRetry';
 import { useStart } from './start/useStart';
 import { persistor, store } from './store';
 
 /** What each room shows of its own parts, in this order. */
-const rooms: (() => Promise<Specimen[]>)[] = [
-  async () => (await import('./accountSpecimens')).accountSpecimens,
-  async () => (await import('@/signs/lineSpecimens')).lineSpecimens,
-  async () => (await import('@/stop/specimens')).stopSpecimens,
-  async () => (await import('@/announcements/specimens')).announcementSpecimens,
-  async () => (await import('@/notifications/specimens')).notificationSpecimens,
-  async () => (await import('@/search/specimens')).searchSpecimens,
-  async () => (await import('@/home/specimens')).homeSpecimens,
-  async () => (await import('@/favorites/specimens')).favoriteSpecimens,
-  async () => (await import('@/map/specimens')).mapSpecimens,
-  async () => (await import('@/ticketCard/specimens')).ticketSpecimens,
-  async () => (await import('@/products/specimens')).productSpecimens,
-  async () => (await import('@/shop/specimens')).shopSpecimens,
-  async () => (await import('@/paymentMethods/specimens')).paymentMethodSpecimens,
-  async () => (await import('@/beacons/specimens')).beaconSpecimens,
-  async () => (await import('@/digital-travel/specimens')).digitalTravelSpecimens,
-  async () => (await import('@/subscriptions/specimens')).subscriptionSpecimens,
-  async () => (await import('@/route/specimens')).routeSpecimens,
-  async () => (await import('@/route/stepSpecimens')).stepSpecimens,
-  async () => (await import('@/more/specimens')).moreSpecimens,
+const rooms: (() => Promise<Example[]>)[] = [
+  async () => (await import('./accountExamples')).accountExamples,
+  async () => (await import('@/signs/lineExamples')).lineExamples,
+  async () => (await import('@/stop/examples')).stopExamples,
+  async () => (await import('@/announcements/examples')).announcementExamples,
+  async () => (await import('@/notifications/examples')).notificationExamples,
+  async () => (await import('@/search/examples')).searchExamples,
+  async () => (await import('@/home/examples')).homeExamples,
+  async () => (await import('@/favorites/examples')).favoriteExamples,
+  async () => (await import('@/map/examples')).mapExamples,
+  async () => (await import('@/ticketCard/examples')).ticketExamples,
+  async () => (await import('@/products/examples')).productExamples,
+  async () => (await import('@/shop/examples')).shopExamples,
+  async () => (await import('@/paymentMethods/examples')).paymentMethodExamples,
+  async () => (await import('@/beacons/examples')).beaconExamples,
+  async () => (await import('@/digital-travel/examples')).digitalTravelExamples,
+  async () => (await import('@/subscriptions/examples')).subscriptionExamples,
+  async () => (await import('@/route/examples')).routeExamples,
+  async () => (await import('@/route/stepExamples')).stepExamples,
+  async () => (await import('@/more/examples')).moreExamples,
 ];
 
 const Gallery = lazyWithRetry(async () => {
-  const [shared, ...specimens] = await Promise.all([
-    import('@/shared/Gallery'),
-    ...rooms.map(load => load()),
-  ]);
+  const [shared, ...examples] = await Promise.all([import('@/shared/Gallery'), ...rooms.map(load => load())]);
   return () => (
     <ApolloProvider client={getApolloClient()}>
-      <shared.Gallery rooms={specimens.flat()} />
+      <shared.Gallery rooms={examples.flat()} />
     </ApolloProvider>
   );
 });

@@ -7,17 +7,17 @@ import {
 import { useMemo, useRef, useState } from 'react';
 import { useTheme } from 'styled-components/native';
 import { ConsentsProvider } from '@/consents/ConsentsContext';
-import { Mopinion } from '@/feedback/Mopinion';
 import { DigitalTravelProvider } from '@/digital-travel/DigitalTravelProvider';
+import { Mopinion } from '@/feedback/Mopinion';
 import { FollowYourRideProvider } from '@/follow-your-ride/FollowYourRideProvider';
-import { findPlace, keepPlace } from '@/navigation/lastPlace';
 import { linking } from '@/navigation/links';
 import { navigationRef } from '@/navigation/navigation';
+import { restoreNavigationState, saveNavigationState } from '@/navigation/navigationState';
 import { Screens } from '@/navigation/routeNames';
 import { RootStackNavigator } from '@/navigator/RootStackNavigator';
 import { handleInitialNotification } from '@/notifications/notificationManager';
-import { TolviaProvider } from '@/tolvia/TolviaProvider';
 import { logEvent } from '@/telemetry/analytics';
+import { TolviaProvider } from '@/tolvia/TolviaProvider';
 import { nestProviders, type Provider } from './nestProviders';
 
 /** Providers that need the navigation, outermost first. */
@@ -53,7 +53,7 @@ export const Navigation = () => {
       reportScreen(navigationRef.getRootState());
     void handleInitialNotification();
   };
-  const [place] = useState(findPlace);
+  const [place] = useState(restoreNavigationState);
   return (
     <NavigationContainer
       ref={navigationRef}
@@ -62,7 +62,7 @@ export const Navigation = () => {
       theme={look}
       onReady={start}
       onStateChange={state => {
-        keepPlace(state);
+        saveNavigationState(state);
         reportScreen(state);
       }}
       documentTitle={{ formatter: pageTitle }}

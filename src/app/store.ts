@@ -15,9 +15,9 @@ import { ProductsReducer } from '@/shop/store';
 import { StopReducer } from '@/stop/store';
 import { ConsentsReducer } from '@/store/consents';
 import { DeviceReducer } from '@/store/device';
-import { holdStore } from '@/store/holder';
 import { preferencesReducer, preferencesSelectors } from '@/store/preferences';
 import type { AppDispatch, RootState } from '@/store/state';
+import { setStore } from '@/store/storeRef';
 import { whatsNewReducer } from '@/store/whatsNew';
 import { connectTranslation } from '@/utils/translate';
 import { WidgetsReducer } from '@/widgets/store';
@@ -60,7 +60,7 @@ const reducer = persistReducer<RootState>(
 // `configureStore` would add 13 KB that no reducer here needs.
 export const store = createStore(reducer, applyMiddleware<AppDispatch>(thunk));
 
-holdStore({
+setStore({
   getState: store.getState,
   dispatch: store.dispatch,
   stopSaving: () => {

@@ -2,8 +2,8 @@ import { Platform } from 'react-native';
 import { appVersion } from '@/config/appVersion';
 import { BUILD } from '@/config/buildConfig';
 import { getBffEndpoints, getConfig } from '@/config/remoteConfig';
-import { getState } from '@/store/holder';
 import { preferencesSelectors } from '@/store/preferences';
+import { getState } from '@/store/storeRef';
 
 /** Worked out anew for each request, so that a new configuration or environment counts at once. */
 export const getBFFBaseURL = (): string => {

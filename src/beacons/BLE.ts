@@ -11,11 +11,11 @@ import { isEmulator } from '@/device/facts';
 import { isAndroid } from '@/store/deviceInfo';
 import { logEvent } from '@/telemetry/analytics';
 import { createLogger } from '@/utils/logger';
-import { beaconLog } from './layer/beaconLog';
-import { emulateVehicle } from './layer/emulator';
-import { frozenSinceOf, isStillThere, mergeReadings } from './layer/merge';
-import { createRegistry } from './layer/registry';
-import { throttle } from './layer/throttle';
+import { beaconLog } from './scanner/beaconLog';
+import { emulateVehicle } from './scanner/emulator';
+import { frozenSinceOf, isStillThere, mergeReadings } from './scanner/merge';
+import { createRegistry } from './scanner/registry';
+import { throttle } from './scanner/throttle';
 import { parseBeacon, type Beacon, type BeaconFrame } from './parseBeacon';
 
 const logger = createLogger('BLE');

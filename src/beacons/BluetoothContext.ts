@@ -11,25 +11,25 @@ export type ScanReason =
   | 'STOP_NOTIFICATION'
   | 'BLE_DEBUG';
 
-export interface Air {
+export interface ScanState {
   isScanning: boolean;
   isEnabled: boolean;
   /** The vehicles around, in the order in which they were first heard. */
   beacons: Beacon[];
 }
 
-interface BluetoothValue extends Air {
+interface BluetoothValue extends ScanState {
   startScanning: (reason: ScanReason) => Promise<void>;
   stopScanning: (reason: ScanReason) => Promise<void>;
 }
 
-export const silence: Air = { isScanning: false, isEnabled: false, beacons: [] };
+export const idleScan: ScanState = { isScanning: false, isEnabled: false, beacons: [] };
 
 const nothing = async () => undefined;
 
 /** For who shows all vehicles; `useBeaconOf` draws less for who follows one. */
 export const BluetoothContext = createContext<BluetoothValue>({
-  ...silence,
+  ...idleScan,
   startScanning: nothing,
   stopScanning: nothing,
 });

@@ -10,6 +10,7 @@ import { useNavigate, type ScreenProps } from '@/navigation/navigation';
 import { Screens } from '@/navigation/routeNames';
 import { AccessibilityContext } from '@/shared/AccessibilityContext';
 import { Alert } from '@/shared/Alert';
+import { dialogClosed } from '@/shared/dialogClosed';
 import { NonCenteredSceneContainer } from '@/shared/SceneContainer';
 import { useLatestCallback } from '@/shared/useLatestCallback';
 import { useTimeout } from '@/shared/useTimeout';
@@ -17,7 +18,6 @@ import { StopBar } from '@/signs/StopBar';
 import { useOpenAllLines, useOpenLine } from '@/signs/useOpenLine';
 import { logEvent } from '@/telemetry/analytics';
 import { t } from '@/utils/translate';
-import { wait } from '@/utils/wait';
 import { DigitalTravelVehicleNotFoundModal } from './DigitalTravelVehicleNotFoundModal';
 import type { Beacon } from './parseBeacon';
 import { BluetoothOff } from './scan/BluetoothOff';
@@ -26,8 +26,6 @@ import { ScanVehiclesView } from './scan/ScanVehiclesView';
 
 import { useVehicles } from './scan/useVehicles';
 import { VehicleList } from './scan/VehicleList';
-
-const DIALOG_CLOSING = 500;
 
 /** Which of the vehicles around is mine? Asked by who follows a ride and by who boards. */
 export const ScanVehiclesScreen = ({ route: { params }, navigation }: ScreenProps<'ScanVehicles'>) => {
@@ -70,12 +68,12 @@ export const ScanVehiclesScreen = ({ route: { params }, navigation }: ScreenProp
 
   // One vehicle is enough, however often somebody presses while it is being registered.
   const isBusy = useRef(false);
-  const send = async (deed: () => void | Promise<void>) => {
+  const send = async (action: () => void | Promise<void>) => {
     if (isBusy.current) return true;
     isBusy.current = true;
     setIsSending(true);
     try {
-      await deed();
+      await action();
       return true;
     } catch {
       return false;
@@ -118,7 +116,7 @@ export const ScanVehiclesScreen = ({ route: { params }, navigation }: ScreenProp
     const isDone = await send(() => boardingType && onNotFound?.({ ...found(), boardingType }));
     setIsNotFoundAsked(false);
     if (isDone) return;
-    await wait(DIALOG_CLOSING);
+    await dialogClosed();
     setHasFailed(true);
   };
   const askNotFound = () => (screenReaderEnabled ? void confirmNotFound() : setIsNotFoundAsked(true));

@@ -7,7 +7,7 @@ import {
   type BeaconInfoQuery,
   type BeaconInfoQueryVariables,
 } from '@/backend/graphqlOperations';
-import { createRegistry } from './layer/registry';
+import { createRegistry } from './scanner/registry';
 import type { Beacon } from './parseBeacon';
 
 export type VehicleDataState = 'LOADING' | 'SUCCESS' | 'BEACON_INFO_NOT_FOUND' | 'ERROR';

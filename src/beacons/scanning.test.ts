@@ -7,7 +7,7 @@ import { resumeWithBluetooth, startScanning, stopScanning } from './scanning';
 jest.mock('./beaconInfoCache');
 jest.mock('@/device/alert');
 jest.mock('@/store/devicePermissions');
-jest.mock('@/store/holder');
+jest.mock('@/store/storeRef');
 jest.mock('@/store/preferences', () => {
   const preferences = { hasPermission: false };
   return { preferences, preferencesSelectors: { hasBluetoothPermission: () => preferences.hasPermission } };

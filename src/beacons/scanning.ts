@@ -1,6 +1,6 @@
 import { requestBluetoothPermission } from '@/store/devicePermissions';
-import { getState } from '@/store/holder';
 import { preferencesSelectors } from '@/store/preferences';
+import { getState } from '@/store/storeRef';
 import { createLogger } from '@/utils/logger';
 import { wait } from '@/utils/wait';
 import { syncBeaconsWithBeaconData } from './beaconInfoCache';

@@ -1,8 +1,8 @@
 import { useEffect, useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { isNotificationConsentGiven } from '@/store/consents';
-import { getState } from '@/store/holder';
 import { useAppSelector } from '@/store/hooks';
 import { preferencesSelectors } from '@/store/preferences';
+import { getState } from '@/store/storeRef';
 import { NotificationConsentAlert } from './check/NotificationConsentAlert';
 import { NotificationPermissionAlert } from './check/NotificationPermissionAlert';
 import { updateNotificationsConsent } from './saveConsents';

@@ -1,5 +1,4 @@
 import { getAuth0Id, isLoggedIn } from '@/account/keychain';
-import type { AppThunk } from '@/store/state';
 import { getConfig, getDefaultConsents } from '@/config/remoteConfig';
 import {
   areConsentsSynced,
@@ -11,7 +10,8 @@ import {
   isDeviceConsent,
   type Consent,
 } from '@/store/consents';
-import { dispatch, getState } from '@/store/holder';
+import type { AppThunk } from '@/store/state';
+import { dispatch, getState } from '@/store/storeRef';
 import { createLogger } from '@/utils/logger';
 import * as consentService from './service/consentService';
 import { mergeConsents } from './service/mergeConsents';

@@ -5,7 +5,7 @@ import {
   type Consent,
   type UnsyncedConsent,
 } from '@/store/consents';
-import { dispatch, getState } from '@/store/holder';
+import { dispatch, getState } from '@/store/storeRef';
 import { logEvent } from '@/telemetry/analytics';
 import { createLogger } from '@/utils/logger';
 import { syncConsents } from './service/syncConsents';

@@ -1,6 +1,6 @@
 import { TurboModuleRegistry } from 'react-native';
 import { createLogger } from '@/utils/logger';
-import { sayOnce } from '@/utils/sayOnce';
+import { logOnce } from '@/utils/logOnce';
 import { untilIdle } from '@/utils/untilIdle';
 
 const logger = createLogger('firebase');
@@ -21,7 +21,7 @@ const measure = async (isOn: boolean) => {
 export const start = async () => {
   // Builds without the service's files leave its native part out.
   if (!TurboModuleRegistry.get('NativeRNFBTurboApp')) {
-    return sayOnce(
+    return logOnce(
       logger,
       'No event is counted: this build has no google-services.json or GoogleService-Info.plist',
     );

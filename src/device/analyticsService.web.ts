@@ -1,6 +1,6 @@
-import { collect } from '@/utils/collect';
+import { postToCollector } from '@/utils/postToCollector';
 
-const tell = (call: string, data: object) => collect('firebase', { call, ...data });
+const tell = (call: string, data: object) => postToCollector('firebase', { call, ...data });
 
 /** The local network measures nothing by itself. */
 export const start = async () => {};

@@ -1,7 +1,7 @@
 import type * as Library from '@sentry/react-native';
 import { TurboModuleRegistry, type TurboModule } from 'react-native';
 import { createLogger } from '@/utils/logger';
-import { sayOnce } from '@/utils/sayOnce';
+import { logOnce } from '@/utils/logOnce';
 import { untilIdle } from '@/utils/untilIdle';
 import {
   factsOf,
@@ -42,7 +42,7 @@ const load = async ({ mayReport, ...settings }: CrashReporterSetup) => {
 export const start = (setup: CrashReporterSetup) => {
   if (reporter || !setup.mayReport()) return;
   if (setup.dsn) reporter = load(setup);
-  else sayOnce(logger, 'No crash is reported: EXPO_PUBLIC_SENTRY_DSN is not set');
+  else logOnce(logger, 'No crash is reported: EXPO_PUBLIC_SENTRY_DSN is not set');
 };
 
 export const setTag = (name: string, value: string) => {

@@ -1,7 +1,9 @@
 import { capture, start } from './crashReporter';
 
-const mockCollect = jest.fn<Promise<void>, [string, object]>(async () => undefined);
-jest.mock('@/utils/collect', () => ({ collect: (...given: [string, object]) => mockCollect(...given) }));
+const mockPost = jest.fn<Promise<void>, [string, object]>(async () => undefined);
+jest.mock('@/utils/postToCollector', () => ({
+  postToCollector: (...given: [string, object]) => mockPost(...given),
+}));
 
 test('reports with the consent, what is not ignored, and no more of an error than it says', async () => {
   let mayReport = false;
@@ -19,12 +21,12 @@ test('reports with the consent, what is not ignored, and no more of an error tha
   mayReport = true;
   await capture(named('Error', 'Request: timeout of 5000ms exceeded'));
   await capture(named('AuthenticatedOperationError', 'Not signed in'));
-  expect(mockCollect).not.toHaveBeenCalled();
+  expect(mockPost).not.toHaveBeenCalled();
 
   await capture(named('Error', 'timeout of ms exceeded'));
   await capture(error, { tags: { errorId: 'e' } });
-  expect(mockCollect).toHaveBeenCalledTimes(2);
-  const [name, report] = mockCollect.mock.lastCall!;
+  expect(mockPost).toHaveBeenCalledTimes(2);
+  const [name, report] = mockPost.mock.lastCall!;
   expect(name).toBe('crashes');
   expect(report).toMatchObject({ release: '1', error: { message: 'broken' }, tags: { errorId: 'e' } });
   expect(JSON.stringify(report)).not.toContain('secret');

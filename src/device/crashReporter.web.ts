@@ -1,4 +1,4 @@
-import { collect } from '@/utils/collect';
+import { postToCollector } from '@/utils/postToCollector';
 import { randomUUID } from '@/utils/uuid';
 import {
   factsOf,
@@ -35,7 +35,7 @@ export const capture = async (error: unknown, context: ReportContext = {}): Prom
   if (!setup?.mayReport() || isIgnored(facts, setup.ignoreErrors)) return undefined;
   const { release, dist, environment } = setup;
   const id = randomUUID();
-  await collect('crashes', {
+  await postToCollector('crashes', {
     id,
     release,
     dist,

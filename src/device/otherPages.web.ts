@@ -1,6 +1,6 @@
 const open = () => new BroadcastChannel('pages');
 
-export const tellOtherPages = (news?: string) => {
+export const broadcastLogin = (news?: string) => {
   const channel = open();
   // oxlint-disable-next-line unicorn/require-post-message-target-origin -- a channel never leaves this site
   channel.postMessage(news);

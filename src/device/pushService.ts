@@ -1,6 +1,6 @@
 import type * as Library from '@ua/react-native-airship';
 import { createLogger } from '@/utils/logger';
-import { sayOnce } from '@/utils/sayOnce';
+import { logOnce } from '@/utils/logOnce';
 import { untilIdle } from '@/utils/untilIdle';
 import { addListener, displayMessage, emit } from './push/events';
 import type { PushFeature, PushMessage, PushSettings } from './types/pushService';
@@ -110,7 +110,7 @@ export const disableFeatures = async (disabled: PushFeature[]) => {
 
 export const takeOff = (settings: PushSettings) => {
   if (service) return;
-  if (!settings.appKey) return sayOnce(logger, 'No push arrives: EXPO_PUBLIC_AIRSHIP_APP_KEY is not set');
+  if (!settings.appKey) return logOnce(logger, 'No push arrives: EXPO_PUBLIC_AIRSHIP_APP_KEY is not set');
   service = load(settings).catch(error => {
     logger.error('The push service could not start', error);
     return undefined;

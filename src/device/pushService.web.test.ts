@@ -1,13 +1,15 @@
 import { identifyContact, takeOff } from './pushService';
 
-const mockCollect = jest.fn<Promise<void>, [string, object]>(async () => undefined);
-jest.mock('@/utils/collect', () => ({ collect: (...given: [string, object]) => mockCollect(...given) }));
+const mockPost = jest.fn<Promise<void>, [string, object]>(async () => undefined);
+jest.mock('@/utils/postToCollector', () => ({
+  postToCollector: (...given: [string, object]) => mockPost(...given),
+}));
 
 test('tells the service who is signed in, though the start knew it first', () => {
   identifyContact('ann');
-  expect(mockCollect).not.toHaveBeenCalled();
+  expect(mockPost).not.toHaveBeenCalled();
   takeOff({ appKey: 'local' } as never);
-  expect(mockCollect.mock.calls).toEqual([
+  expect(mockPost.mock.calls).toEqual([
     ['push', expect.objectContaining({ call: 'identifyContact', userId: 'ann' })],
   ]);
 });

@@ -1,6 +1,6 @@
-import { collect } from '@/utils/collect';
 import { request } from '@/utils/http';
 import { localOrigin } from '@/utils/localOrigin';
+import { postToCollector } from '@/utils/postToCollector';
 import { randomUUID } from '@/utils/uuid';
 import { addAppStateListener } from './appState';
 import { addListener, displayMessage, emit } from './push/events';
@@ -20,7 +20,7 @@ let isSilent = false;
 
 /** What a phone tells about itself is sent while the service runs; a lost word is not worth an error. */
 const tell = async (call: string, data: object = {}) => {
-  if (channelId && !isSilent) await collect('push', { channelId, call, ...data });
+  if (channelId && !isSilent) await postToCollector('push', { channelId, call, ...data });
 };
 
 /** What the service should know of this phone but may not hear yet: the latest word on each subject. */

@@ -14,7 +14,7 @@ import { t } from '@/utils/translate';
 import { DigitalTravel } from './DigitalTravel';
 import { useTravelState } from './useTravelState';
 import { BoardingSkeleton } from './BoardingSkeleton';
-import { bodyOf } from './widget/bodyOf';
+import { boardingStep } from './widget/boardingStep';
 import { DigitalTravelEmpty } from './widget/DigitalTravelEmpty';
 
 const { Container, TitleBar } = WidgetStyles;
@@ -37,7 +37,7 @@ export const DigitalTravelWidget = () => {
   };
   useHomeScreenRefresh(refresh);
 
-  const body = bodyOf({
+  const body = boardingStep({
     isEmailVerified: profile ? Boolean(profile.emailVerified) : undefined,
     cards: { ...cards, data: cards.data?.subscriptionsByCard },
     travelState: { ...travelState, data: travelState.data?.travelState },

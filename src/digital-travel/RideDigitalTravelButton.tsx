@@ -12,7 +12,7 @@ import { boardingCodeOf } from './boardingCode';
 import { useDigitalTravel } from './DigitalTravelContext';
 import { mayBoard } from './ride/mayBoard';
 import { BoardingButton } from './sign/BoardingButton';
-import { useRun } from './sign/useRun';
+import { useProgressAnimation } from './sign/useProgressAnimation';
 import { useTravelState } from './useTravelState';
 
 /** The label says already that it is a button. A browser's keyboard reaches real ones only. */
@@ -33,7 +33,7 @@ export const RideDigitalTravelButton = ({ rideId, ride, line, isVehicleSeen }: P
   const { travelWithDialog } = useDigitalTravel();
   const state = useTravelState().data?.travelState;
   const wasHintClosed = useAppSelector(preferencesSelectors.hasAlreadyClosedDigitalTravelTooltipRideScreen);
-  const { progress, start } = useRun();
+  const { progress, start } = useProgressAnimation();
   const [isTooEarly, setTooEarly] = useState(false);
   if (!state?.isTravelAllowed) return null;
 

@@ -8,7 +8,7 @@ import { t } from '@/utils/translate';
 import { boardingCodeOf } from './boardingCode';
 import { useDigitalTravel } from './DigitalTravelContext';
 import { BoardingButton } from './sign/BoardingButton';
-import { useRun } from './sign/useRun';
+import { useProgressAnimation } from './sign/useProgressAnimation';
 import { filterStopDeparturesForDigitalTravel } from './stop/boardingDepartures';
 import { useTravelState } from './useTravelState';
 
@@ -25,7 +25,7 @@ export const StopDigitalTravelButton = ({ stop, departures }: Props) => {
   const { travelWithModal } = useDigitalTravel();
   const state = useTravelState().data?.travelState;
   const wasHintClosed = useAppSelector(preferencesSelectors.hasAlreadyClosedDigitalTravelTooltipStopScreen);
-  const { progress, start } = useRun();
+  const { progress, start } = useProgressAnimation();
   if (!state?.isTravelAllowed) return null;
 
   const isBoarded = Boolean(stop?.id) && state.context?.boardingStop?.id === stop?.id;

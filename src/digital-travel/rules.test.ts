@@ -5,7 +5,7 @@ import { isInvited } from './activation/isInvited';
 import { shownSubscription } from './code/shownSubscription';
 import { matchVehicle } from './ride/matchVehicle';
 import { filterStopDeparturesForDigitalTravel } from './stop/boardingDepartures';
-import { bodyOf } from './widget/bodyOf';
+import { boardingStep } from './widget/boardingStep';
 
 const MINUTE = 60_000;
 const DAY = 24 * 60 * MINUTE;
@@ -114,6 +114,6 @@ describe('the widget shows the next step', () => {
     ['activate', true, cards(false), linked],
     ['activate', true, cards(true), unlinked],
   ])('%s', (body, isEmailVerified, list, travelState) => {
-    expect(bodyOf({ isEmailVerified, cards: list, travelState })).toBe(body);
+    expect(boardingStep({ isEmailVerified, cards: list, travelState })).toBe(body);
   });
 });

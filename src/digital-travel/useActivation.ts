@@ -1,9 +1,7 @@
 import { useState } from 'react';
 import { useNavigate } from '@/navigation/navigation';
 import { Screens } from '@/navigation/routeNames';
-
-/** The dialog is gone by then, so that the next screen is not below it. */
-const CLOSING_TIME = 500;
+import { DIALOG_CLOSE_MS } from '@/shared/dialogClosed';
 
 /** Explains digital boarding, then lets the traveller choose a card for it. */
 export const useActivation = () => {
@@ -12,7 +10,7 @@ export const useActivation = () => {
   const onClose = () => setVisible(false);
   const onNext = () => {
     onClose();
-    setTimeout(() => navigate(Screens.SELECT_PIVEX_CARD), CLOSING_TIME);
+    setTimeout(() => navigate(Screens.SELECT_PIVEX_CARD), DIALOG_CLOSE_MS);
   };
   return { explain: () => setVisible(true), dialog: { isVisible, onClose, onNext } };
 };

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useLatestCallback } from '@/shared/useLatestCallback';
-import { dispatch } from '@/store/holder';
 import { preferencesActions } from '@/store/preferences';
+import { dispatch } from '@/store/storeRef';
 import { logEvent } from '@/telemetry/analytics';
 import { useDigitalTravel } from './DigitalTravelContext';
 

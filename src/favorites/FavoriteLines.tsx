@@ -3,14 +3,14 @@ import { UpdateFavoriteLineGroupOrderDocument, type LineGroup } from '@/backend/
 import { FavoriteLineEmpty } from './emptyFavorites';
 import { FavoriteLineGroupCard } from './FavoriteLineGroupCard';
 import { FavoriteList } from './lists/FavoriteList';
-import type { Kind } from './lists/kind';
+import type { ListConfig } from './lists/listConfig';
 import { times } from './lists/times';
 import { useProfileList } from './lists/useProfileList';
-import { addFavorite } from './lists/ways';
+import { addFavorite } from './lists/addFavorite';
 import { NotSignedInLines } from './notSignedIn';
 import { FavoriteLineSkeleton } from './skeletons';
 
-const kind: Kind<LineGroup> = {
+const config: ListConfig<LineGroup> = {
   list: 'lineGroups',
   orderMutation: UpdateFavoriteLineGroupOrderDocument,
   add: addFavorite.line,
@@ -42,7 +42,7 @@ const kind: Kind<LineGroup> = {
 };
 
 export const FavoriteLines = ({ separateScreen }: { separateScreen?: boolean }) => (
-  <FavoriteList kind={kind} source={useProfileList('lineGroups')} separateScreen={separateScreen} />
+  <FavoriteList config={config} source={useProfileList('lineGroups')} separateScreen={separateScreen} />
 );
 
 export const FavoriteLinesScreen = () => <FavoriteLines separateScreen />;

@@ -18,8 +18,8 @@ import { FormFrame } from './form/FormFrame';
 import { IconPicker } from './form/IconPicker';
 import { locationVariables } from './form/locationVariables';
 import { PlaceField } from './form/PlaceField';
-import { useAttempt } from './form/useAttempt';
-import { useIdToSave } from './form/useIdToSave';
+import { useFormSubmit } from './form/useFormSubmit';
+import { useStableId } from './form/useStableId';
 
 const texts = {
   confirmTitle: 'remove_location_confirmation_title',
@@ -45,8 +45,8 @@ export const FavoriteLocationForm = ({
     setPlace(next);
     setIcon(next && (next.type ?? 'ADRES'));
   };
-  const findId = useIdToSave('locations', edited?.id);
-  const saving = useAttempt(async () => {
+  const findId = useStableId('locations', edited?.id);
+  const saving = useFormSubmit(async () => {
     if (!place) return;
     const { id, isKept } = await findId();
     await changeFavorites(
@@ -54,7 +54,7 @@ export const FavoriteLocationForm = ({
       locationVariables({ id, category: edited?.category, place, name, icon }),
     );
   }, navigation);
-  const deleting = useAttempt(
+  const deleting = useFormSubmit(
     () => changeFavorites(RemoveFavoriteLocationDocument, { id: edited?.id }),
     navigation,
   );

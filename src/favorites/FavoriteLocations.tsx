@@ -3,14 +3,14 @@ import { UpdateFavoriteLocationOrderDocument, type Location } from '@/backend/gr
 import { FavoriteLocationsEmpty } from './emptyFavorites';
 import { FavoriteLocationCard } from './FavoriteLocationCard';
 import { FavoriteList } from './lists/FavoriteList';
-import type { Kind } from './lists/kind';
+import type { ListConfig } from './lists/listConfig';
 import { times } from './lists/times';
 import { useProfileList } from './lists/useProfileList';
-import { addFavorite } from './lists/ways';
+import { addFavorite } from './lists/addFavorite';
 import { NotSignedInLocations } from './notSignedIn';
 import { FavoriteLocationSkeleton } from './skeletons';
 
-const kind: Kind<Location> = {
+const config: ListConfig<Location> = {
   list: 'locations',
   followsProfile: true,
   orderMutation: UpdateFavoriteLocationOrderDocument,
@@ -43,7 +43,7 @@ const kind: Kind<Location> = {
 };
 
 export const FavoriteLocations = ({ separateScreen }: { separateScreen?: boolean }) => (
-  <FavoriteList kind={kind} source={useProfileList('locations')} separateScreen={separateScreen} />
+  <FavoriteList config={config} source={useProfileList('locations')} separateScreen={separateScreen} />
 );
 
 export const FavoriteLocationsScreen = () => <FavoriteLocations separateScreen />;

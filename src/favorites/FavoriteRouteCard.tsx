@@ -3,7 +3,7 @@ import styled, { useTheme } from 'styled-components/native';
 import type { FavoriteRouteFragmentFragment } from '@/backend/graphqlOperations';
 import { useNavigate } from '@/navigation/navigation';
 import { Screens, Stacks } from '@/navigation/routeNames';
-import { JourneyCard, journeyWords } from '@/route/JourneyCard';
+import { JourneyCard, journeyA11yProps } from '@/route/JourneyCard';
 import {
   mapRouteArrivalToRouteplannerLocationItemData,
   mapRouteDepartureToRouteplannerLocationItemData,
@@ -98,7 +98,7 @@ export const FavoriteRouteCard = memoised(
       >
         <Journey
           accessibilityRole="button"
-          {...journeyWords(journey)}
+          {...journeyA11yProps(journey)}
           activeOpacity={0.6}
           disabled={isEditing}
           onPress={() =>

@@ -21,8 +21,8 @@ import { t } from '@/utils/translate';
 import { FormFrame } from './form/FormFrame';
 import { PlaceField } from './form/PlaceField';
 import { hasPlace, isSameEnd, routeInput } from './form/routeInput';
-import { useAttempt } from './form/useAttempt';
-import { useIdToSave } from './form/useIdToSave';
+import { useFormSubmit } from './form/useFormSubmit';
+import { useStableId } from './form/useStableId';
 
 const texts = {
   confirmTitle: 'remove_route_confirmation_title',
@@ -68,14 +68,14 @@ export const FavoriteRouteForm = ({
   const [transports, setTransports] = useState(edited ? (edited.transports ?? []) : ALL_DEFAULT_TRANSPORTS);
 
   const { departure, arrival } = chosen;
-  const findId = useIdToSave('routes', edited?.id);
-  const saving = useAttempt(async () => {
+  const findId = useStableId('routes', edited?.id);
+  const saving = useFormSubmit(async () => {
     if (!departure || !arrival) return;
     const { id, isKept } = await findId();
     const input = routeInput(id, departure, arrival, transports);
     await changeFavorites(isKept ? UpdateFavoriteRouteDocument : AddFavoriteRouteDocument, { input });
   }, navigation);
-  const deleting = useAttempt(
+  const deleting = useFormSubmit(
     () => changeFavorites(RemoveFavoriteRouteDocument, { id: edited?.id }),
     navigation,
   );

@@ -5,14 +5,14 @@ import {
 import { FavoriteRoutesEmpty } from './emptyFavorites';
 import { FavoriteRouteCard } from './FavoriteRouteCard';
 import { FavoriteList } from './lists/FavoriteList';
-import type { Kind } from './lists/kind';
+import type { ListConfig } from './lists/listConfig';
 import { times } from './lists/times';
 import { useProfileList } from './lists/useProfileList';
-import { addFavorite } from './lists/ways';
+import { addFavorite } from './lists/addFavorite';
 import { NotSignedInRoutes } from './notSignedIn';
 import { FavoriteRouteSkeleton } from './skeletons';
 
-const kind: Kind<FavoriteRouteFragmentFragment> = {
+const config: ListConfig<FavoriteRouteFragmentFragment> = {
   list: 'routes',
   followsProfile: true,
   orderMutation: UpdateFavoriteRouteOrderDocument,
@@ -40,7 +40,7 @@ const kind: Kind<FavoriteRouteFragmentFragment> = {
 };
 
 export const FavoriteRoutes = ({ separateScreen }: { separateScreen?: boolean }) => (
-  <FavoriteList kind={kind} source={useProfileList('routes')} separateScreen={separateScreen} />
+  <FavoriteList config={config} source={useProfileList('routes')} separateScreen={separateScreen} />
 );
 
 export const FavoriteRoutesScreen = () => <FavoriteRoutes separateScreen />;

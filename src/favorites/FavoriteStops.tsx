@@ -11,16 +11,16 @@ import { isPresent } from '@/utils/typeGuards';
 import { getWidgetsInput } from '@/widgets/getWidgetsInput';
 import { FavoriteStopEmpty } from './emptyFavorites';
 import { FavoriteList } from './lists/FavoriteList';
-import type { Kind, Source } from './lists/kind';
+import type { ListConfig, Source } from './lists/listConfig';
 import { times } from './lists/times';
-import { addFavorite } from './lists/ways';
+import { addFavorite } from './lists/addFavorite';
 import { NotSignedInStops } from './notSignedIn';
 
 const Card = (props: Omit<ComponentProps<typeof StopCard>, 'onPress'>) => (
   <StopCard {...props} onPress={useOpenStop()} />
 );
 
-const kind: Kind<Stop> = {
+const config: ListConfig<Stop> = {
   list: 'stops',
   orderMutation: UpdateFavoriteStopOrderDocument,
   add: addFavorite.stop,
@@ -83,7 +83,7 @@ const useStops = (): Source<Stop> => {
 };
 
 export const FavoriteStops = ({ separateScreen }: { separateScreen?: boolean }) => (
-  <FavoriteList kind={kind} source={useStops()} separateScreen={separateScreen} />
+  <FavoriteList config={config} source={useStops()} separateScreen={separateScreen} />
 );
 
 export const FavoriteStopsScreen = () => <FavoriteStops separateScreen />;

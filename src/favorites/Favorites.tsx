@@ -14,7 +14,7 @@ import { logEvent } from '@/telemetry/analytics';
 import { t } from '@/utils/translate';
 import { FavoriteLines } from './FavoriteLines';
 import { FavoriteStops } from './FavoriteStops';
-import { addFavorite } from './lists/ways';
+import { addFavorite } from './lists/addFavorite';
 
 type Tab = 'stops' | 'lines';
 

@@ -10,8 +10,8 @@ import { column } from '@/shared/styleUtil';
 import { t } from '@/utils/translate';
 import { FavoriteLocationCard } from './FavoriteLocationCard';
 import { FavoriteRouteCard } from './FavoriteRouteCard';
-import { useRenewal } from './lists/useRenewal';
-import { addFavorite } from './lists/ways';
+import { useRefetchOnLogin } from './lists/useRefetchOnLogin';
+import { addFavorite } from './lists/addFavorite';
 
 const content = { ...column, gap: 12, paddingTop: 20, paddingBottom: 30, paddingHorizontal: 24 };
 
@@ -33,7 +33,7 @@ export const RouteplannerFavorites = () => {
   const navigate = useNavigate();
   const isLoggedIn = useLoggedIn();
   const { data, refetch } = useProfile();
-  useRenewal(() => refetch().catch(() => undefined));
+  useRefetchOnLogin(() => refetch().catch(() => undefined));
 
   const { locations, routes } = data?.profile ?? {};
   if (!isLoggedIn) {

@@ -1,11 +1,11 @@
 import { useContext } from 'react';
 import { useNavigate } from '@/navigation/navigation';
-import { ListMessage } from '@/shared/ListMessage';
 import { AccessibilityContext } from '@/shared/AccessibilityContext';
+import { ListMessage } from '@/shared/ListMessage';
 import { AddBlack } from '@/shared/moreIcons';
 import { logEvent } from '@/telemetry/analytics';
 import { t } from '@/utils/translate';
-import { addFavorite, showNearbyStops } from './lists/ways';
+import { addFavorite, showNearbyStops } from './lists/addFavorite';
 
 /** The button is seen going down before the next screen comes. */
 const soon = (open: () => void) => void setTimeout(open, 200);

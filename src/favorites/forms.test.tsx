@@ -15,7 +15,7 @@ jest.mock('@/profile/changeFavorites', () => ({
   changeFavorites: (...call: [DocumentNode, object]) => mockSave(...call),
 }));
 let mockHeld: string[] = [];
-jest.mock('./lists/askForIds', () => ({ askForIds: async () => mockHeld }));
+jest.mock('./lists/fetchFavoriteIds', () => ({ fetchFavoriteIds: async () => mockHeld }));
 jest.mock('@/navigation/navigation', () => ({ useNavigate: () => mockNavigate }));
 jest.mock('@/shared/Alert', () => {
   const { Text } = jest.requireActual('react-native');

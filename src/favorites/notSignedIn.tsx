@@ -3,13 +3,13 @@ import { View } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import { useLogin } from '@/account/useLogin';
 import { useNavigate } from '@/navigation/navigation';
-import { ListMessage } from '@/shared/ListMessage';
 import { AccessibilityContext } from '@/shared/AccessibilityContext';
+import { ListMessage } from '@/shared/ListMessage';
 import { User } from '@/shared/moreIcons';
 import { getSwitchOffset } from '@/shared/sizes';
 import { logEvent } from '@/telemetry/analytics';
 import { t } from '@/utils/translate';
-import { showNearbyStops } from './lists/ways';
+import { showNearbyStops } from './lists/addFavorite';
 
 interface Props {
   /** The list has a screen of its own. */

@@ -1,7 +1,7 @@
 import { useCallback, useState } from 'react';
 import { usePermissionPages } from '@/navigation/usePermissionPages';
 import { isAnalyticsConsentGiven } from '@/store/consents';
-import { getState } from '@/store/holder';
+import { getState } from '@/store/storeRef';
 import { showFeedbackDialog as openFeedbackForm } from '@/telemetry/analytics';
 import { t } from '@/utils/translate';
 

@@ -13,9 +13,9 @@ import {
 import { useNotificationManager } from '@/notifications/useNotificationManager';
 import { isLocationConsentGiven } from '@/store/consents';
 import { isIOS } from '@/store/deviceInfo';
-import { dispatch, getState } from '@/store/holder';
 import { useAppSelector } from '@/store/hooks';
 import { getCurrentLocation } from '@/store/location';
+import { dispatch, getState } from '@/store/storeRef';
 import { logEvent } from '@/telemetry/analytics';
 import { createLogger } from '@/utils/logger';
 import { activeStopNotificationValidCheck } from './alarm/activeStopNotificationValidCheck';

@@ -1,22 +1,20 @@
 import { Suspense, useMemo, useRef, useState, type PropsWithChildren } from 'react';
+import type { ScanVehiclesParams } from '@/beacons/scanParams';
 import { useNavigate } from '@/navigation/navigation';
 import { Screens, Stacks } from '@/navigation/routeNames';
+import { dialogClosed } from '@/shared/dialogClosed';
 import { lazyWithRetry, untilLoaded } from '@/shared/lazyWithRetry';
 import { useLatestCallback } from '@/shared/useLatestCallback';
-import { getState } from '@/store/holder';
 import { isLocationReady } from '@/store/locationReady';
 import { androidNeedsLocationForBluetooth } from '@/store/platformRules';
-import { wait } from '@/utils/wait';
+import { getState } from '@/store/storeRef';
 import { FollowYourRideContext, type ScanPlace } from './FollowYourRideContext';
-import type { ScanVehiclesParams } from '@/beacons/scanParams';
 
 type Question = 'bluetooth' | 'location';
 
 const FollowYourRideDialogs = lazyWithRetry(
   async () => (await import('./FollowYourRideDialogs')).FollowYourRideDialogs,
 );
-/** Until one dialog is gone, so that the next thing does not open below it. */
-const CLOSING_TIME = 500;
 
 const isLocationMissing = () => androidNeedsLocationForBluetooth && !isLocationReady(getState());
 
@@ -54,7 +52,7 @@ export const FollowYourRideProvider = ({ children }: PropsWithChildren) => {
   const goOn = async (next: () => void) => {
     const answered = request.current;
     setQuestion(undefined);
-    await wait(CLOSING_TIME);
+    await dialogClosed();
     // Whoever asked anew meanwhile is led through by the new request.
     if (request.current === answered) next();
   };

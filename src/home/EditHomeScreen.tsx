@@ -8,14 +8,14 @@ import { NonCenteredSceneContainer } from '@/shared/SceneContainer';
 import { SortableList } from '@/shared/SortableList';
 import { column } from '@/shared/styleUtil';
 import { Text } from '@/shared/Text';
-import { getState } from '@/store/holder';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { getState } from '@/store/storeRef';
 import { t } from '@/utils/translate';
 import { widgetsActions, widgetsSelectors } from '@/widgets/store';
 import type { WidgetType } from '@/widgets/widgetTypes';
 import { HomeScreenBetaBanner } from './edit/HomeScreenBetaBanner';
 import { inOrder } from './edit/order';
-import { hasSettings, openNewWidget, openSettings, plain } from './edit/ways';
+import { hasSettings, openNewWidget, openSettings, plain } from './edit/widgetNavigation';
 import { WidgetCard } from './edit/WidgetCard';
 import { useWidgetTypes } from './widgets/useWidgetTypes';
 

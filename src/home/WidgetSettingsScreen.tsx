@@ -13,7 +13,7 @@ import { t } from '@/utils/translate';
 import { widgetsActions } from '@/widgets/store';
 import { countFieldOf, isFavoriteWidget, type WidgetConfig } from '@/widgets/widgetTypes';
 import { ManageRow } from './settings/ManageRow';
-import { members } from './settings/members';
+import { widgetSettings } from './settings/widgetSettings';
 import { RenderDirectionSetting } from './settings/RenderDirectionSetting';
 import { SettingsSection } from './settings/SettingsSection';
 
@@ -26,7 +26,7 @@ type Props = ScreenProps<'FavoriteStopsWidgetSettings'>;
  * How one widget looks. What stands on the home screen changes at once; a new one is put there by the button at the end.
  */
 export const WidgetSettingsScreen = ({ route, navigation }: Props) => {
-  const { create, layout, favorites } = members[route.name]!;
+  const { create, layout, favorites } = widgetSettings[route.name]!;
   const theme = useTheme();
   const dispatch = useAppDispatch();
   const navigate = useNavigate();

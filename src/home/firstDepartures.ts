@@ -2,11 +2,11 @@ import { isLoggedIn } from '@/account/keychain';
 import { getApolloClient } from '@/backend/apollo';
 import { WidgetsDocument, type WidgetsQuery } from '@/backend/graphqlOperations';
 import { askForFirstPassages } from '@/signs/firstPassages';
-import { getState } from '@/store/holder';
+import { getState } from '@/store/storeRef';
 import { isPresent } from '@/utils/typeGuards';
 import { getWidgetsInput } from '@/widgets/getWidgetsInput';
 import { widgetsSelectors } from '@/widgets/store';
-import { amountOf } from './widgets/favoriteKind';
+import { amountOf } from './widgets/favoriteWidgetConfig';
 
 /** The departures at the favorite stops are on their way before the home screen stands. */
 export const askForFirstDepartures = async () => {

@@ -3,7 +3,7 @@ import type { WidgetConfig } from '@/widgets/widgetTypes';
 import { greetingAt } from './header/greeting';
 import { homeContentOf } from './content/homeContent';
 import { isReportDue, reportOf } from './content/widgetReport';
-import { amountOf, bodyOf } from './widgets/favoriteKind';
+import { amountOf, widgetState } from './widgets/favoriteWidgetConfig';
 import { widgetsToShow } from './widgets/shownWidgets';
 
 test.each([
@@ -40,7 +40,7 @@ test.each`
   ${{ error: 'NOT_LOGGED_IN' }} | ${false}   | ${'notSignedIn'}
   ${{ data: null }}             | ${false}   | ${'empty'}
 `('a widget shows $body for $result', ({ result, keepsItems, body }) => {
-  expect(bodyOf(result, keepsItems)).toBe(body);
+  expect(widgetState(result, keepsItems)).toBe(body);
 });
 
 test('a widget shows 3 items unless told otherwise, and 9 stands for all', () => {

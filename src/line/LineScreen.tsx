@@ -2,16 +2,20 @@ import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
 import { ScrollView } from 'react-native';
 import { AnnouncementBanner } from '@/announcements/AnnouncementBanner';
 import { AnnouncementsDialog } from '@/announcements/AnnouncementsDialog';
-import type { LineScreenParams } from '@/navigation/params';
 import type { ScreenProps } from '@/navigation/navigation';
+import type { LineScreenParams } from '@/navigation/params';
 import { hapticSuccess } from '@/shared/haptics';
 import { NonCenteredSceneContainer } from '@/shared/SceneContainer';
 import { ZappelCTACard } from '@/shared/ZappelCTACard';
+import { getDirectionCode, getLineGroupId, getLineId } from '@/signs/getLineGroupId';
+import { LineHeader } from '@/signs/LineHeader';
+import { useOpenRide } from '@/signs/useOpenRide';
+import { useOpenStop } from '@/signs/useOpenStop';
 import { logEvent } from '@/telemetry/analytics';
 import { t } from '@/utils/translate';
 import { isPresent } from '@/utils/typeGuards';
-import { contentOf } from './day/contentOf';
-import { heartOf } from './day/LineHeart';
+import { lineScreenState } from './day/lineScreenState';
+import { headerFavoriteButton } from './day/LineFavoriteButton';
 import { LineRemovedState } from './day/LineRemovedState';
 import {
   LineErrorState,
@@ -20,10 +24,6 @@ import {
   NoServiceState,
 } from './day/notices';
 import { useLineDay } from './day/useLineDay';
-import { getDirectionCode, getLineGroupId, getLineId } from '@/signs/getLineGroupId';
-import { LineHeader } from '@/signs/LineHeader';
-import { useOpenRide } from '@/signs/useOpenRide';
-import { useOpenStop } from '@/signs/useOpenStop';
 import { useLineAnnouncements } from './useLineAnnouncements';
 import { LineScreenSkeleton } from './timetable/LineScreenSkeleton';
 import { TimetableGrid } from './timetable/TimetableGrid';
@@ -53,7 +53,7 @@ const LineDay = ({ route, navigation }: Props) => {
   const day = useLineDay(lineId, timestamp);
   const { date, line, grid, namedLine } = day;
   const isFlex = params.isFlex || !!line?.isFlex;
-  const content = contentOf({ ...day, isFlex });
+  const content = lineScreenState({ ...day, isFlex });
   const { announcements, unseen, markAllAsRead, complete } = useLineAnnouncements(lineId, timestamp);
   const banner = (
     <AnnouncementBanner
@@ -76,7 +76,7 @@ const LineDay = ({ route, navigation }: Props) => {
       // The browser's tabs and history name the line itself.
       title: [title, numberPublic, description].filter(Boolean).join(' '),
       headerTitle: title,
-      headerRight: heartOf(lineGroupId, numberPublic),
+      headerRight: headerFavoriteButton(lineGroupId, numberPublic),
     });
   }, [navigation, isFlex, lineGroupId, numberPublic, description]);
 

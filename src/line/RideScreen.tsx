@@ -1,8 +1,9 @@
 import { useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { AnnouncementsDialog } from '@/announcements/AnnouncementsDialog';
 import { allowSleep, keepAwake } from '@/device/keepAwake';
-import type { ScreenProps } from '@/navigation/navigation';
 import type { MapVehicle } from '@/map/MapView';
+import type { ScreenProps } from '@/navigation/navigation';
+import type { PanelState } from '@/shared/panelStates';
 import { NonCenteredSceneContainer } from '@/shared/SceneContainer';
 import { extrapolateDepartures } from '@/signs/extrapolateDepartures';
 import { useOpenLine } from '@/signs/useOpenLine';
@@ -11,14 +12,13 @@ import { logEvent } from '@/telemetry/analytics';
 import { safeParseISO } from '@/utils/dateUtils';
 import { t } from '@/utils/translate';
 import { isPresent } from '@/utils/typeGuards';
-import type { PanelState } from '@/shared/panelStates';
 import { RideMap, type RideMapCommands } from './ride/map/RideMap';
 import { RidePanel } from './ride/panel/RidePanel';
 import { shareButtonOf } from './ride/ShareRideButton';
 import { useFollowedVehicle } from './ride/useFollowedVehicle';
 import { useLiveRide } from './ride/useLiveRide';
 import { useRideTimetable } from './ride/useRideTimetable';
-import { useRideWays } from './ride/useRideWays';
+import { useRideNavigation } from './ride/useRideNavigation';
 import { useLineAnnouncements } from './useLineAnnouncements';
 
 type Props = ScreenProps<'Ride'>;
@@ -34,7 +34,7 @@ const Ride = ({ route, navigation }: Props) => {
   const { stopId, timestamp } = isFollowed ? {} : route.params;
   const openStop = useOpenStop();
   const openLine = useOpenLine();
-  const { openStopOfMap, openLineAt } = useRideWays(timestamp);
+  const { openStopOfMap, openLineAt } = useRideNavigation(timestamp);
   const map = useRef<RideMapCommands>(null);
   const [panelState, setPanelState] = useState<PanelState>('HALF');
   const [showsRecenter, setShowsRecenter] = useState(false);

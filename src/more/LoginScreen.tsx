@@ -13,7 +13,7 @@ import { t } from '@/utils/translate';
 import { Avatar } from './profile/Avatar';
 import { Explanation } from './profile/Explanation';
 import { Foot } from './profile/Foot';
-import { useHandOver } from './profile/useHandOver';
+import { useDelayedSwitch } from './profile/useDelayedSwitch';
 
 const Head = styled.View`
   align-items: center;
@@ -36,7 +36,9 @@ export const LoginScreen = ({ navigation, route }: ScreenProps<'Login' | 'LoginM
   const { login, loading } = useLogin();
   // Over the tabs there is no profile to go on to, only what the traveller was doing.
   const hasProfile = useHasScreen(Screens.PROFILE);
-  useHandOver(isLoggedIn, () => (hasProfile ? navigation.replace(Screens.PROFILE) : navigation.goBack()));
+  useDelayedSwitch(isLoggedIn, () =>
+    hasProfile ? navigation.replace(Screens.PROFILE) : navigation.goBack(),
+  );
 
   const start = useEffectEvent(() => {
     const options = modes[mode ?? ''];

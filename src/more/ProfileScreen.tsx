@@ -13,7 +13,7 @@ import { createLogger } from '@/utils/logger';
 import { OfflineLine } from './profile/OfflineLine';
 import { ProfileActionSheet } from './profile/ProfileActionSheet';
 import { ProfileContent } from './profile/ProfileContent';
-import { useHandOver } from './profile/useHandOver';
+import { useDelayedSwitch } from './profile/useDelayedSwitch';
 
 const logger = createLogger('Profile');
 
@@ -23,7 +23,7 @@ export const ProfileScreen = ({ navigation }: ScreenProps<'Profile'>) => {
   const { isConnected } = useNetworkInfo();
   const { data, loading, error, refetch } = useProfile();
   const [isSheetOpen, setSheetOpen] = useState(false);
-  useHandOver(!isLoggedIn, () => navigation.replace(Screens.LOGIN));
+  useDelayedSwitch(!isLoggedIn, () => navigation.replace(Screens.LOGIN));
 
   useLayoutEffect(() => {
     navigation.setOptions({

@@ -1,5 +1,5 @@
 import { getPathFromState } from './links/address';
-import { placeIn } from './links/place';
+import { reopenableState } from './links/place';
 import { stateAt } from './links/state';
 import { getDeeplinkForPath, getStateFromPath, linking } from './links';
 import { Screens, Stacks } from './routeNames';
@@ -8,7 +8,7 @@ const mockLogEvent = jest.fn();
 jest.mock('@/telemetry/analytics', () => ({ logEvent: (tag: string) => mockLogEvent(tag) }));
 let mockIsKnown = true;
 let mockHasWidgets = false;
-jest.mock('@/store/holder', () => ({
+jest.mock('@/store/storeRef', () => ({
   getState: () => ({ preferences: { isAppTourCompleted: mockIsKnown } }),
 }));
 jest.mock('@/store/featureToggles', () => ({ isFeatureEnabled: () => () => mockHasWidgets }));
@@ -136,8 +136,8 @@ test('a reload finds the way back to where it was, but no record, code or questi
     },
     { name: Stacks.PRODUCTS, state: { routes: [{ name: Screens.MY_PRODUCTS, params: {} }] } },
   ];
-  expect(placeIn(state as never)).toEqual({
+  expect(reopenableState(state as never)).toEqual({
     routes: [{ name: Screens.MAIN, state: { index: 1, routes: kept } }],
   });
-  expect(placeIn({ routes: [{ name: Screens.DEVICE_CONSENTS }] } as never).routes).toEqual([]);
+  expect(reopenableState({ routes: [{ name: Screens.DEVICE_CONSENTS }] } as never).routes).toEqual([]);
 });

@@ -24,9 +24,9 @@ const logger = createLogger('links');
 
 /** Some links do something else than opening a screen. */
 const act = (path: string) =>
-  doDeed(path).catch(error => logger.error('A link could not be followed', error));
+  runAction(path).catch(error => logger.error('A link could not be followed', error));
 
-const doDeed = async (path: string) => {
+const runAction = async (path: string) => {
   if (path.startsWith('event/')) void logEvent(path.slice('event/'.length));
   if (path === 'rating' && (await isReviewAvailable())) await requestReview();
   if (path === 'feedback/improvement' && ENABLE_INSTABUG) await showFeedbackDialog();

@@ -1,6 +1,6 @@
 import { Suspense } from 'react';
 import { Screens } from '@/navigation/routeNames';
-import { useHeadStart } from '@/shared/useHeadStart';
+import { useAfterFirstScreen } from '@/shared/useAfterFirstScreen';
 import { isFeatureEnabled } from '@/store/featureToggles';
 import { useAppSelector } from '@/store/hooks';
 import { detailScreens, gateScreens, widgetSettingsScreens } from './details';
@@ -28,7 +28,7 @@ const PostBootPopups = screen(async () => (await import('@/home/PostBootPopups')
 
 /** The first departures go ahead of them. */
 const Greetings = () =>
-  useHeadStart() && (
+  useAfterFirstScreen() && (
     <Suspense fallback={null}>
       <PostBootPopups />
     </Suspense>

@@ -2,7 +2,7 @@ import { Suspense } from 'react';
 import { Screens, Stacks, type ScreenName, type StackName } from '@/navigation/routeNames';
 import { CloseModalButton } from '@/shared/CloseModalButton';
 import { lazyWithRetry } from '@/shared/lazyWithRetry';
-import { useSpareTime } from '@/shared/useHeadStart';
+import { useAfterMap } from '@/shared/useAfterFirstScreen';
 import { detailScreens } from './details';
 import { Stack } from './Stack';
 
@@ -36,7 +36,7 @@ const ConnectionBanner = lazyWithRetry(
 
 /** Comes after the first screen: it needs the library for movements. */
 const Connection = () =>
-  useSpareTime() && (
+  useAfterMap() && (
     <Suspense fallback={null}>
       <ConnectionBanner takesRoom bottom={0} />
     </Suspense>

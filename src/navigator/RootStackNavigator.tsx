@@ -4,7 +4,7 @@ import { followOwnLinks } from '@/navigation/links';
 import { Screens, Stacks, type ScreenName } from '@/navigation/routeNames';
 import { useIsFocused } from '@/navigation/useIsFocused';
 import { CloseModalButton } from '@/shared/CloseModalButton';
-import { useSpareTime } from '@/shared/useHeadStart';
+import { useAfterMap } from '@/shared/useAfterFirstScreen';
 import { FadePreset } from './FadePreset';
 import { screenLayout } from './lazyScreen';
 import { ModalNavigator, sheets } from './ModalNavigator';
@@ -47,7 +47,7 @@ const Tabs = screens[Screens.MAIN]!;
 /** When the app opens with a sheet over the tabs, the sheet comes first. */
 const Main = () => {
   const isWanted = useIsFocused();
-  const isTime = useSpareTime();
+  const isTime = useAfterMap();
   const [isMade, setIsMade] = useState(false);
   if (!isMade && (isWanted || isTime)) setIsMade(true);
   return isMade && <Tabs />;

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { Screens } from '@/navigation/routeNames';
 import { useTotalActiveTickets } from '@/products/productsHooks';
-import { useSpareTime } from '@/shared/useHeadStart';
+import { useAfterMap } from '@/shared/useAfterFirstScreen';
 import { usePreload } from './ScreensContext';
 
 const TicketScreen = () => {
@@ -14,4 +14,4 @@ const TicketScreen = () => {
 };
 
 /** Who holds a running ticket may be asked for its code at any moment: its screen is fetched beforehand. */
-export const TicketAtHand = () => useSpareTime() && <TicketScreen />;
+export const TicketAtHand = () => useAfterMap() && <TicketScreen />;

@@ -67,7 +67,7 @@ test('a reminder without a screen opens nothing', () => {
   expect(mockNavigate).not.toHaveBeenCalled();
 });
 
-test('in the app a banner shows for five seconds; a tap runs its own deed, a long press opens what it is about', async () => {
+test('in the app a banner shows for five seconds; a tap runs its own action, a long press opens what it is about', async () => {
   const onPress = jest.fn();
   const { presentNotification } = await manager();
   await render(<InAppNotification />, { wrapper });

@@ -53,8 +53,8 @@ const showInApp = ({ title, message, userInfo, onPress }: NotificationManagerNot
 
 /** Without exact alarms a reminder would come late, so there are none. */
 const planner = (isAllowed: boolean) => {
-  const mayPlan = (deed: string) => {
-    if (!isAllowed) logger.error(`Not allowed to ${deed}`);
+  const mayPlan = (action: string) => {
+    if (!isAllowed) logger.error(`Not allowed to ${action}`);
     return isAllowed;
   };
   return {

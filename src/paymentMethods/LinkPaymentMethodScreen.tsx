@@ -4,6 +4,7 @@ import { useLeaveOnLogout } from '@/account/useLeaveOnLogout';
 import { useNavigate, type ScreenProps } from '@/navigation/navigation';
 import { Alert } from '@/shared/Alert';
 import { Button } from '@/shared/Button';
+import { dialogClosed } from '@/shared/dialogClosed';
 import { ProductsHeader } from '@/shared/ProductsHeader';
 import { SceneContainer } from '@/shared/SceneContainer';
 import { Text } from '@/shared/Text';
@@ -43,7 +44,7 @@ export const LinkPaymentMethodScreen = ({ navigation, route }: ScreenProps<'Link
   };
   const retry = async () => {
     setFailure(undefined);
-    await wait(500);
+    await dialogClosed();
     await link();
   };
 

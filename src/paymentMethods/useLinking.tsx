@@ -2,7 +2,7 @@ import { useState, type ReactNode } from 'react';
 import { useNavigate } from '@/navigation/navigation';
 import { Screens, type ScreenName } from '@/navigation/routeNames';
 import { useProfile } from '@/profile/useProfile';
-import { usePurchaseGate } from '@/shop/purchaseRequirements';
+import { usePurchaseRequirements } from '@/shop/purchaseRequirements';
 import { LinkPaymentMethodDialog } from './parts/LinkPaymentMethodDialog';
 import { LinkPaymentSuccessModal } from './parts/LinkPaymentSuccessModal';
 
@@ -18,7 +18,7 @@ interface Linking {
 /** The way to a linked payment method, for a screen that it starts from and leads back to. */
 export const useLinking = (redirectScreen: ScreenName): Linking => {
   const navigate = useNavigate();
-  const passGates = usePurchaseGate();
+  const passGates = usePurchaseRequirements();
   const { data } = useProfile({ fetchPolicy: 'cache-only' });
   const [shown, setShown] = useState<'introduction' | 'success'>();
   const close = () => setShown(undefined);

@@ -1,6 +1,6 @@
 import { productsActions, productsSelectors } from '@/shop/store';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { stillAwaited } from './prediction/pendingCount';
+import { pendingCount } from './prediction/pendingCount';
 import { usePredictionCheck } from './prediction/usePredictionCheck';
 import { useCachedActiveProducts } from './productsHooks';
 
@@ -17,7 +17,7 @@ export const ActiveProductsPredictionEffect = () => {
   const check = () => {
     if (!prediction) return;
     const { lastActivatedTimestamp, expectedActiveProducts: expected } = prediction;
-    const activatingProductsCounter = stillAwaited({ since: lastActivatedTimestamp, expected }, listed);
+    const activatingProductsCounter = pendingCount({ since: lastActivatedTimestamp, expected }, listed);
     if (!activatingProductsCounter) dispatch(productsActions.resetActiveProductsPrediction());
     else if (activatingProductsCounter !== prediction.activatingProductsCounter)
       dispatch(productsActions.setActiveProductsPrediction({ ...prediction, activatingProductsCounter }));

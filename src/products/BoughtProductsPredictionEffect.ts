@@ -1,6 +1,6 @@
 import { productsActions, productsSelectors } from '@/shop/store';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { stillAwaited } from './prediction/pendingCount';
+import { pendingCount } from './prediction/pendingCount';
 import { usePredictionCheck } from './prediction/usePredictionCheck';
 
 /** Lets go of what stands for bought tickets as soon as the list shows them; without a list nothing is known. */
@@ -12,7 +12,7 @@ export const BoughtProductsPredictionEffect = () => {
   const check = () => {
     if (!prediction || !boughtProducts) return;
     const { lastBoughtTimestamp: since, expectedBoughtProducts: expected } = prediction;
-    const boughtProductsCounter = stillAwaited({ since, expected }, boughtProducts.length);
+    const boughtProductsCounter = pendingCount({ since, expected }, boughtProducts.length);
     if (!boughtProductsCounter) dispatch(productsActions.resetBoughtProductsPrediction());
     else if (boughtProductsCounter !== prediction.boughtProductsCounter)
       dispatch(productsActions.setBoughtProductsPrediction({ ...prediction, boughtProductsCounter }));

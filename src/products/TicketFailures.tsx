@@ -1,10 +1,10 @@
 import { Alert } from '@/shared/Alert';
 import { Text } from '@/shared/Text';
-import { tellFailure, useFailure } from '@/shop/ticketErrors';
+import { reportTicketError, useTicketError } from '@/shop/ticketErrors';
 import { t } from '@/utils/translate';
 import { FailureAlert } from './FailureAlert';
 
-const forget = () => tellFailure();
+const forget = () => reportTicketError();
 
 const PurchaseAlert = ({ reason }: { reason?: string }) => (
   <Alert
@@ -25,7 +25,7 @@ const PurchaseAlert = ({ reason }: { reason?: string }) => (
 
 /** Tells over any screen that a ticket was not activated, or not bought. */
 export const TicketFailures = () => {
-  const failure = useFailure();
+  const failure = useTicketError();
   return (
     <>
       <FailureAlert visible={failure === 'activation'} onClose={forget} />

@@ -11,7 +11,7 @@ interface Props {
 }
 
 /** Favorites outlive their stops and lines: lets one of those that are gone be removed, and says when it is. */
-export const ForgetFavorite = ({ isFavorite, loading, text, textWhenDone, onPress }: Props) => {
+export const RemoveFavoriteButton = ({ isFavorite, loading, text, textWhenDone, onPress }: Props) => {
   const [wasFavorite, setWasFavorite] = useState(isFavorite);
   // On a page that was just opened the favorites come last.
   if (isFavorite && !wasFavorite) setWasFavorite(true);

@@ -27,7 +27,7 @@ const Container = styled.View<{ $withoutMargin: boolean }>`
   background-color: ${({ theme }) => theme.card.background};
 `;
 
-const useLetter = () => {
+const useVerificationEmail = () => {
   const [send, { loading }] = useResendVerificationEmailMutation();
   const [isSent, setSent] = useState(false);
   const [hasFailed, setFailed] = useState(false);
@@ -72,7 +72,7 @@ const useCheck = () => {
 /** Asks to confirm the e-mail address: nobody boards or links a card without. */
 export const VerifyEmailCard = ({ style, mode = 'products' }: Props) => {
   const isWidget = mode === 'widget';
-  const { sendLetter, isSending, isSent, hasFailed, canSendAgain } = useLetter();
+  const { sendLetter, isSending, isSent, hasFailed, canSendAgain } = useVerificationEmail();
   const { check, isChecking } = useCheck();
   return (
     <Container style={style} $withoutMargin={isWidget}>

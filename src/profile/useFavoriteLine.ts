@@ -3,7 +3,7 @@ import { logEvent } from '@/telemetry/analytics';
 import { createLogger } from '@/utils/logger';
 import { t } from '@/utils/translate';
 import { useFavoriteChange } from './favorite/useFavoriteChange';
-import { useMarking } from './favorite/useFavoriteToggle';
+import { useFavoriteToggle } from './favorite/useFavoriteToggle';
 
 const logger = createLogger('useFavoriteLine');
 
@@ -12,7 +12,7 @@ export const useRemoveFavoriteLineGroup = () => useFavoriteChange(RemoveFavorite
 
 /** Whether a line, both directions together, is a favorite, and the press that changes it. */
 export const useFavoriteLine = (lineGroupId?: string | null) => {
-  const { isFavorite, toggle } = useMarking('lineGroups', lineGroupId);
+  const { isFavorite, toggle } = useFavoriteToggle('lineGroups', lineGroupId);
   const [addLineGroup, adding] = useAddFavoriteLineGroup();
   const [removeLineGroup, removing] = useRemoveFavoriteLineGroup();
 

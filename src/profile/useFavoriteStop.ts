@@ -2,14 +2,14 @@ import { AddFavoriteStopDocument, RemoveFavoriteStopDocument, type Stop } from '
 import { logEvent } from '@/telemetry/analytics';
 import { t } from '@/utils/translate';
 import { useFavoriteChange } from './favorite/useFavoriteChange';
-import { useMarking } from './favorite/useFavoriteToggle';
+import { useFavoriteToggle } from './favorite/useFavoriteToggle';
 
 export const useAddFavoriteStop = () => useFavoriteChange(AddFavoriteStopDocument);
 export const useRemoveFavoriteStop = () => useFavoriteChange(RemoveFavoriteStopDocument);
 
 /** Whether a stop is a favorite, and the press that changes it, after a login where one is needed. */
 export const useFavoriteStop = (stopId: string) => {
-  const { isFavorite, toggle } = useMarking('stops', stopId);
+  const { isFavorite, toggle } = useFavoriteToggle('stops', stopId);
   const [addStop, adding] = useAddFavoriteStop();
   const [removeStop, removing] = useRemoveFavoriteStop();
 

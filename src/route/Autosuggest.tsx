@@ -1,14 +1,14 @@
 import { ScrollView } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
 import { Refresh } from '@/shared/icons';
+import { ListMessage } from '@/shared/ListMessage';
 import { column } from '@/shared/styleUtil';
 import { getFontFamily, Text } from '@/shared/Text';
 import { useNetworkInfo } from '@/shared/useNetworkInfo';
 import { useRetryOnReconnect } from '@/shared/useRetryOnReconnect';
 import { useAppDispatch } from '@/store/hooks';
-import { getState } from '@/store/holder';
+import { getState } from '@/store/storeRef';
 import { t } from '@/utils/translate';
-import { ListMessage } from '@/shared/ListMessage';
 import { RouteplannerLocationItem } from './lists/RouteplannerLocationItem';
 import { getRecentLocationsUnfiltered, removeRecentLocation } from './store';
 import { RouteplannerLocationItemLoading } from './suggest/RouteplannerLocationItemLoading';

@@ -59,7 +59,7 @@ const Means = styled.View`
 `;
 
 /** What a screen reader says of the card. */
-export const journeyWords = ({ departure, arrival, transports }: Journey) => ({
+export const journeyA11yProps = ({ departure, arrival, transports }: Journey) => ({
   accessibilityLabel: t('acc_favorite_route', {
     departure,
     arrival,

@@ -5,13 +5,13 @@ import type { ScreenProps } from '@/navigation/navigation';
 import { useNavigate } from '@/navigation/navigation';
 import { Screens } from '@/navigation/routeNames';
 import { AccessibilityContext } from '@/shared/AccessibilityContext';
+import type { PanelState } from '@/shared/panelStates';
 import { NonCenteredSceneContainer } from '@/shared/SceneContainer';
 import { useIsWide } from '@/shared/useIsWide';
 import { getLocation } from '@/store/location';
 import { safeParseISO } from '@/utils/dateUtils';
 import { createLogger } from '@/utils/logger';
-import type { PanelState } from '@/shared/panelStates';
-import { heartOf } from './RouteHeart';
+import { headerFavoriteButton } from './RouteFavoriteButton';
 import { RouteMap, type RouteMapCommands } from './map/RouteMap';
 import { RoutePanel } from './panel/RoutePanel';
 import { openStepInMaps } from './map/polyline';
@@ -37,7 +37,7 @@ export const RouteScreen = ({ route: { params }, navigation }: ScreenProps<'ROUT
   const isWide = useIsWide();
 
   useLayoutEffect(
-    () => navigation.setOptions({ headerRight: heartOf(routeInput) }),
+    () => navigation.setOptions({ headerRight: headerFavoriteButton(routeInput) }),
     [navigation, routeInput],
   );
 

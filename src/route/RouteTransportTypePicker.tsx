@@ -3,7 +3,7 @@ import type { Transport } from '@/backend/graphqlOperations';
 import { SettingsSwitch } from '@/shared/SettingsSwitch';
 import { Text } from '@/shared/Text';
 import { Touchable } from '@/shared/Touchable';
-import { switchWords, transportName } from './options/words';
+import { switchA11yProps, transportName } from './options/switchA11yProps';
 import { ALL_DEFAULT_TRANSPORTS } from './routeplannerConstants';
 import { TransportsIcon } from './icons/TransportsIcon';
 
@@ -40,7 +40,12 @@ export const RouteTransportTypePicker = ({
       const isSelected = selectedTransports.includes(transport);
       const press = () => onTransportPressed(transport);
       return (
-        <Tile key={transport} {...switchWords(transport, isSelected)} disabled={!isEnabled} onPress={press}>
+        <Tile
+          key={transport}
+          {...switchA11yProps(transport, isSelected)}
+          disabled={!isEnabled}
+          onPress={press}
+        >
           <TransportsIcon travelType={transport} />
           <Text small numberOfLines={1} maxFontSizeMultiplier={1.25}>
             {transportName(transport)}

@@ -1,8 +1,8 @@
 import type { UnknownAction } from 'redux';
-import type { RootState } from '@/store/state';
 import type { Transport } from '@/backend/graphqlOperations';
-import { derived } from '@/store/derived';
+import { createSelector } from '@/store/createSelector';
 import { fieldActions } from '@/store/fieldActions';
+import type { RootState } from '@/store/state';
 import { addNewest, isSamePlace, isSameRoute, isValidRouteplannerLocation, newestFirst } from './recents';
 import { ALL_DEFAULT_TRANSPORTS, TRANSFER_STEPS, WALK_DISTANCE_STEPS_V2 } from './routeplannerConstants';
 import type { ActiveRoute, RecentRoute, RouteplannerLocation, WalkingSpeed } from './types';
@@ -152,7 +152,7 @@ export const getTransfers = (state: RootState) => stepNumber(TRANSFER_STEPS[getT
 export const getWalkDistance = (state: RootState) =>
   stepNumber(WALK_DISTANCE_STEPS_V2[getWalkDistanceIndex(state)]);
 
-export const getRecentLocations = derived(
+export const getRecentLocations = createSelector(
   state => [getRecentLocationsUnfiltered(state)],
   locations => newestFirst(locations.filter(isValidRouteplannerLocation), location => location),
 );
@@ -160,7 +160,7 @@ export const getRecentLocations = derived(
 export type RecentEntry =
   { type: 'LOCATION'; data: RouteplannerLocation } | { type: 'ROUTE'; data: RecentRoute };
 
-export const getRecentLocationsAndRoutes = derived(
+export const getRecentLocationsAndRoutes = createSelector(
   state => [getRecentLocationsUnfiltered(state), getRecentRoutes(state)],
   (locations, routes) =>
     newestFirst<RecentEntry>(

@@ -1,12 +1,12 @@
-import { getWalkingSpeed } from '@/route/store';
 import {
   LARGE_DISTANCE_CIRCLE_WALK_TIME_MINS,
   SHORT_DISTANCE_CIRCLE_WALK_TIME_MINS,
   type MapCoordinate,
 } from '@/map/MapView';
-import { derived } from '@/store/derived';
-import { getState } from '@/store/holder';
+import { getWalkingSpeed } from '@/route/store';
+import { createSelector } from '@/store/createSelector';
 import { preferencesSelectors } from '@/store/preferences';
+import { getState } from '@/store/storeRef';
 
 /** In metres a second. */
 const speeds = { slow: 0.7, normal: 1.1, fast: 1.6 };
@@ -25,7 +25,7 @@ const radiiAt = (speed: keyof typeof speeds) => {
 export const getDistanceCirclesRadii = () => radiiAt(getWalkingSpeed(getState()));
 
 /** The circles on the map, if the traveller wants to see them. */
-export const getShownDistanceCircles = derived(
+export const getShownDistanceCircles = createSelector(
   state => [preferencesSelectors.shouldShowDistanceCircles(state), getWalkingSpeed(state)],
   (isShown, speed) => (isShown ? radiiAt(speed) : undefined),
 );

@@ -1,5 +1,5 @@
 import type { Line, Stop } from '@/backend/graphqlOperations';
-import { derived } from '@/store/derived';
+import { createSelector } from '@/store/createSelector';
 import { constructSearchResultId, searchTypeGuards } from './searchTypeGuards';
 
 export interface SearchResultItem {
@@ -10,7 +10,7 @@ export interface SearchResultItem {
 const { isStop, isLine } = searchTypeGuards;
 
 /** Newest first. */
-export const getRecentSearchResults = derived(
+export const getRecentSearchResults = createSelector(
   ({ search }) => [search.bffRecentStates, search.bffStopStates, search.bffLineStates],
   (entries, stops, lines): SearchResultItem[] => {
     const newestFirst = [...entries].sort((a, b) => b.timestamp - a.timestamp);

@@ -22,11 +22,11 @@ const kinds = {
 type Mode = keyof typeof kinds;
 
 /** Indoors a phone may look for itself for half a minute. The place only decides which results come first. */
-const PATIENCE = 1000;
+const TIMEOUT = 1000;
 
 const askServer = async (query: string, offset: number, mode?: Mode): Promise<SearchResultItem[]> => {
   void logEvent('SEARCH', { query });
-  const { latitude: lt, longitude: ln } = await getLocationSoon(PATIENCE);
+  const { latitude: lt, longitude: ln } = await getLocationSoon(TIMEOUT);
   const text = mode ? kinds[mode].prefix + query : query;
   const { data } = await getApolloClient().query<SearchQuery, SearchQueryVariables>({
     query: SearchDocument,

@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { ScrollView, useWindowDimensions } from 'react-native';
 import styled, { ThemeProvider } from 'styled-components/native';
-import type { Specimen } from './gallery/specimen';
-import { specimens } from './gallery/specimens';
+import type { Example } from './gallery/example';
+import { examples } from './gallery/examples';
 import { ModalManagerProvider } from './ModalManager';
 import { SafeTouchable } from './SafeTouchable';
 import { Subtitle, Text } from './Text';
 import { dark, light, type Theme } from './theme';
 
-export type { Specimen } from './gallery/specimen';
+export type { Example } from './gallery/example';
 
 const Page = styled.View`
   flex: 1;
@@ -31,7 +31,7 @@ const State = styled.View`
   gap: 6px;
 `;
 
-const SpecimenView = ({ name, states }: Specimen) => (
+const ExampleView = ({ name, states }: Example) => (
   <Section>
     <Subtitle bold accessibilityRole="header">
       {name}
@@ -49,7 +49,7 @@ const SpecimenView = ({ name, states }: Specimen) => (
 
 interface ColumnProps {
   theme: Theme;
-  shown: Specimen[];
+  shown: Example[];
   onPress?: () => void;
 }
 
@@ -67,8 +67,8 @@ const Column = ({ theme, shown, onPress }: ColumnProps) => (
             {`${theme.name} theme`}
           </Text>
         </SafeTouchable>
-        {shown.map(specimen => (
-          <SpecimenView key={specimen.name} {...specimen} />
+        {shown.map(example => (
+          <ExampleView key={example.name} {...example} />
         ))}
       </ScrollView>
     </Side>
@@ -77,18 +77,18 @@ const Column = ({ theme, shown, onPress }: ColumnProps) => (
 
 interface Props {
   /** What rooms on higher floors show to others. */
-  rooms?: Specimen[];
+  rooms?: Example[];
 }
 
 /** "/gallery#Button" shows one component alone, to look at it closely or to measure it. */
-const isWanted = ({ name }: Specimen) => {
+const isWanted = ({ name }: Example) => {
   const wanted = decodeURIComponent(window.location.hash.slice(1));
   return !wanted || name === wanted;
 };
 
 /** For developers: every shared component in its states, in both themes. A narrow window shows one at a time. */
 export const Gallery = ({ rooms = [] }: Props) => {
-  const shown = [...rooms, ...specimens].filter(isWanted);
+  const shown = [...rooms, ...examples].filter(isWanted);
   const [isDark, setDark] = useState(false);
   const hasRoomForBoth = useWindowDimensions().width > 700;
   return (

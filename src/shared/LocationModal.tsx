@@ -10,6 +10,7 @@ import {
 import { useAppSelector } from '@/store/hooks';
 import { preferencesSelectors } from '@/store/preferences';
 import { t } from '@/utils/translate';
+import { DIALOG_CLOSE_MS } from './dialogClosed';
 import { BulletList } from './BulletList';
 import { isSame } from './memoised';
 import { PermissionDialog } from './PermissionDialog';
@@ -24,9 +25,6 @@ interface Props {
   /** Why the feature needs it. */
   bullets?: string[];
 }
-
-/** The dialog is gone by then, so that the next screen is not below it. */
-const CLOSING_TIME = 500;
 
 /** Leads through everything that a feature needs to know where the phone is, and goes on by itself once it is there. */
 export const LocationModal = ({
@@ -77,7 +75,7 @@ export const LocationModal = ({
   const actions = {
     giveConsent: () => {
       onCloseLocationModal();
-      setTimeout(openConsents, CLOSING_TIME);
+      setTimeout(openConsents, DIALOG_CLOSE_MS);
     },
     openSettings: () => openSettings(),
     openLocationServices: () => openSettings('location'),

@@ -1,10 +1,8 @@
 import { createContext, useContext, useEffect, useMemo, useRef, useState, type ReactNode } from 'react';
 import { createLogger } from '@/utils/logger';
+import { DIALOG_CLOSE_MS } from './dialogClosed';
 
 const logger = createLogger('ModalManager');
-
-/** When one dialog makes room for another, both change places this long, in milliseconds, after the first was closed. */
-const HANDOVER = 500;
 
 interface Manager {
   /** The one that may show now. */
@@ -35,7 +33,7 @@ export const ModalManagerProvider = ({ children }: { children?: ReactNode }) => 
   // Whatever happens to the queue meanwhile starts the wait anew.
   useEffect(() => {
     if (!isHandover) return;
-    const timer = setTimeout(() => setActiveModal(queue[0] ?? null), HANDOVER);
+    const timer = setTimeout(() => setActiveModal(queue[0] ?? null), DIALOG_CLOSE_MS);
     return () => clearTimeout(timer);
   }, [queue, isHandover]);
 

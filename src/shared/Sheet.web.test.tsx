@@ -34,8 +34,8 @@ test('reports where it rests, moves by command and by key, and tells when it is 
     </ThemeProvider>
   );
   const root = createRoot(page);
-  const pass = (deed: () => void) => {
-    act(deed);
+  const pass = (action: () => void) => {
+    act(action);
     act(() => jest.runAllTimers());
   };
   pass(() => root.render(render(100)));

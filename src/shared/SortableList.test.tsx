@@ -11,13 +11,13 @@ test.each<[keyof Moves, string, string | undefined]>([
   ['onRemove', 'b', 'ac'],
   ['onIncrement', 'a', undefined],
   ['onDecrement', 'c', undefined],
-])('%s of %s gives %s', (deed, id, expected) => {
+])('%s of %s gives %s', (action, id, expected) => {
   const onChange = jest.fn();
   renderInTheme(
     <SortableList
       items={['a', 'b', 'c'].map(name => ({ id: name }))}
       onChange={onChange}
-      renderItem={(item, moves) => <Text onPress={moves[deed]}>{item.id}</Text>}
+      renderItem={(item, moves) => <Text onPress={moves[action]}>{item.id}</Text>}
     />,
   );
   fireEvent.press(screen.getByText(id));

@@ -8,6 +8,7 @@ import type { ScreenProps } from '@/navigation/navigation';
 import { accessibilityProps } from '@/shared/accessibilityProps';
 import { Alert } from '@/shared/Alert';
 import { Button } from '@/shared/Button';
+import { dialogClosed } from '@/shared/dialogClosed';
 import { GrayUnchecked, GreenChecked } from '@/shared/moreIcons';
 import { openInAppBrowser } from '@/shared/openInAppBrowser';
 import { ProductsHeader } from '@/shared/ProductsHeader';
@@ -19,7 +20,6 @@ import { preferencesSelectors } from '@/store/preferences';
 import { logEvent } from '@/telemetry/analytics';
 import { createLogger } from '@/utils/logger';
 import { t } from '@/utils/translate';
-import { wait } from '@/utils/wait';
 import { useSavePreference } from './parts/useSavePreference';
 
 const logger = createLogger('LegalAgreement');
@@ -75,7 +75,7 @@ export const LegalAgreementScreen = ({ navigation, route }: ScreenProps<'LegalAg
 
   const retry = async () => {
     setFailure(undefined);
-    await wait(500);
+    await dialogClosed();
     await accept();
   };
   const giveUpCard = () => {

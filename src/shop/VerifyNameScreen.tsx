@@ -6,13 +6,13 @@ import type { ScreenProps } from '@/navigation/navigation';
 import { Screens } from '@/navigation/routeNames';
 import { Alert } from '@/shared/Alert';
 import { Button } from '@/shared/Button';
+import { dialogClosed } from '@/shared/dialogClosed';
 import { ProductsHeader } from '@/shared/ProductsHeader';
 import { SceneContainer } from '@/shared/SceneContainer';
 import { Text } from '@/shared/Text';
 import { TextInput } from '@/shared/TextInput';
 import { createLogger } from '@/utils/logger';
 import { t, type TextKey } from '@/utils/translate';
-import { wait } from '@/utils/wait';
 import { useSavePreference } from './parts/useSavePreference';
 
 const logger = createLogger('VerifyName');
@@ -80,7 +80,7 @@ export const VerifyNameScreen = ({ navigation, route }: ScreenProps<'VerifyName'
 
   const retry = async () => {
     setFailed(false);
-    await wait(500);
+    await dialogClosed();
     await next();
   };
 

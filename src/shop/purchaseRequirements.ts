@@ -10,7 +10,7 @@ interface Demand {
 }
 
 /** What the traveller still has to do before a purchase or an activation. Without a profile that is everything. */
-export const openGates = (
+export const missingSteps = (
   profile: Pick<CachedProfile, 'preferences' | 'person'> | null | undefined,
   { needsNames = false }: Demand = {},
 ) => {
@@ -27,10 +27,10 @@ export const openGates = (
  * Leads through the screens that are still due, then goes on: at once for most travellers. The profile is the one in
  * the cache, since nobody should wait here.
  */
-export const usePurchaseGate = (demand?: Demand) => {
+export const usePurchaseRequirements = (demand?: Demand) => {
   const navigate = useNavigate();
   return (profile: CachedProfile | null | undefined, goOn: () => void) => {
-    const { name, agreement } = openGates(profile, demand);
+    const { name, agreement } = missingSteps(profile, demand);
     if (name) {
       const legalAgreementToAsk = agreement ? 'tickets' : undefined;
       navigate(Screens.VERIFY_NAME, { onVerifyDone: goOn, legalAgreementToAsk });

@@ -15,9 +15,9 @@ const getFailure = () => failure;
  * Has it told wherever the traveller is by now. The card where it began may be gone: without a network the lists go,
  * and whoever waits for an answer walks on. Without a failure nothing is told any longer.
  */
-export const tellFailure = (next?: Failure) => {
+export const reportTicketError = (next?: Failure) => {
   failure = next;
   listeners.forEach(listener => listener());
 };
 
-export const useFailure = () => useSyncExternalStore(listen, getFailure, getFailure);
+export const useTicketError = () => useSyncExternalStore(listen, getFailure, getFailure);

@@ -1,5 +1,5 @@
 import { formatISO } from 'date-fns';
-import { dispatch, getState } from '@/store/holder';
+import { dispatch, getState } from '@/store/storeRef';
 import { productsActions, productsSelectors } from './store';
 
 /** Tickets that are paid for, until the server lists them. */

@@ -1,15 +1,15 @@
 import { useState, type ReactNode } from 'react';
 import { useLoggedIn } from '@/account/keychain';
 import { useProfile } from '@/profile/useProfile';
+import { dialogClosed } from '@/shared/dialogClosed';
 import { wait } from '@/utils/wait';
-import { tellFailure } from './ticketErrors';
+import { reportTicketError } from './ticketErrors';
 import { LoginDialog } from './parts/LoginDialog';
 import { ProfileAlert } from './ProfileAlert';
-import { usePurchaseGate, type CachedProfile } from './purchaseRequirements';
+import { usePurchaseRequirements, type CachedProfile } from './purchaseRequirements';
 
-/** Between a dialog or a sheet that goes and an alert that comes. */
-const AFTER_DIALOG = 500;
-const AFTER_SHEET = 750;
+/** Until the payment sheet is gone, and an alert may open. */
+const SHEET_CLOSE_MS = 750;
 
 interface Buying {
   /** Pays. It fails with a "PaymentError" when the traveller should read why. */
@@ -28,7 +28,7 @@ interface GatedPurchase {
 export const useGatedPurchase = ({ pay, onBought }: Buying): GatedPurchase => {
   const isLoggedIn = useLoggedIn();
   const { data } = useProfile({ fetchPolicy: 'cache-only' });
-  const passGates = usePurchaseGate();
+  const passGates = usePurchaseRequirements();
   const [shown, setShown] = useState<'login' | 'profile'>();
   /** A shop has many buttons, of which few are pressed. */
   const [isPressed, setPressed] = useState(false);
@@ -38,8 +38,8 @@ export const useGatedPurchase = ({ pay, onBought }: Buying): GatedPurchase => {
       await pay();
     } catch (error) {
       if (!(error instanceof Error) || error.name !== 'PaymentError') return;
-      await wait(AFTER_SHEET);
-      tellFailure({ purchase: error.message });
+      await wait(SHEET_CLOSE_MS);
+      reportTicketError({ purchase: error.message });
       return;
     }
     onBought?.();
@@ -56,7 +56,7 @@ export const useGatedPurchase = ({ pay, onBought }: Buying): GatedPurchase => {
   };
   const missProfile = async () => {
     setShown(undefined);
-    await wait(AFTER_DIALOG);
+    await dialogClosed();
     setShown('profile');
   };
 

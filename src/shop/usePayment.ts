@@ -2,7 +2,7 @@ import { useState } from 'react';
 import type { PaymentOptions } from '@/adyen/api';
 import { payAlone } from '@/adyen/payAlone';
 import { useForeground } from '@/adyen/useForeground';
-import { dispatch } from '@/store/holder';
+import { dispatch } from '@/store/storeRef';
 import { wait } from '@/utils/wait';
 import type { Payable } from './payment/createOrder';
 import { purchase } from './payment/purchase';

@@ -80,7 +80,7 @@ export const notePayment = (transactionId: string, quantity: number) =>
 export const endPayment = () => MMKVStorage.delete(PAYING);
 
 /** At the start of the app: a payment that was cut off may have gone through, so its ticket is waited for. */
-export const takeUpCutPayment = () => {
+export const resumeInterruptedPayment = () => {
   const text = MMKVStorage.getString(PAYING);
   if (!text) return;
   endPayment();
@@ -89,7 +89,7 @@ export const takeUpCutPayment = () => {
 };
 
 /** Does something that empties the store. What was paid for is still known afterwards. */
-export const keepingOrders = (empty: () => void) => {
+export const preservingOrders = (empty: () => void) => {
   const kept = [PENDING, LATE, PAYING].map(key => [key, MMKVStorage.getString(key)] as const);
   empty();
   for (const [key, text] of kept) if (text) MMKVStorage.set(key, text);

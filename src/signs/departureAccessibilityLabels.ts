@@ -1,9 +1,9 @@
 import type { RidePassage, StopPassage } from '@/backend/graphqlOperations';
+import { preferencesSelectors } from '@/store/preferences';
+import { getState } from '@/store/storeRef';
+import { getPropertyForLanguage, t } from '@/utils/translate';
 import { getAccessibleCrowdedness } from './crowdednessUtil';
 import { translateVehicleType } from './vehicleTypeTranslation';
-import { getState } from '@/store/holder';
-import { preferencesSelectors } from '@/store/preferences';
-import { getPropertyForLanguage, t } from '@/utils/translate';
 import {
   clockTime,
   isArrivingAtStop,

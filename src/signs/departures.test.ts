@@ -1,5 +1,5 @@
 import type { RealtimeStatus, StopPassage } from '@/backend/graphqlOperations';
-import { holdStore } from '@/store/holder';
+import { setStore } from '@/store/storeRef';
 import {
   getRideAccessibilityLabel,
   getShortStopAccessibilityLabel,
@@ -66,7 +66,7 @@ test.each<[string, Partial<StopPassage>, string]>([
 describe('read aloud', () => {
   let areVehicleNumbersVisible = false;
   beforeAll(() =>
-    holdStore({
+    setStore({
       getState: () => ({ preferences: { areVehicleNumbersVisible } }),
       dispatch: () => {},
     } as never),

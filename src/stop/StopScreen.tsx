@@ -6,19 +6,19 @@ import type { LocationObstacle } from '@/map/LocationDialogs';
 import { prepareMap } from '@/map/prepareMap';
 import type { ScreenProps } from '@/navigation/navigation';
 import { lazyWithRetry } from '@/shared/lazyWithRetry';
+import type { PanelState } from '@/shared/panelStates';
 import { NonCenteredSceneContainer } from '@/shared/SceneContainer';
-import { useHeadStart } from '@/shared/useHeadStart';
-import { getState } from '@/store/holder';
+import { useAfterFirstScreen } from '@/shared/useAfterFirstScreen';
 import { getLocation } from '@/store/location';
 import { isLocationReady } from '@/store/locationReady';
+import { getState } from '@/store/storeRef';
 import { safeParseISO } from '@/utils/dateUtils';
 import { createLogger } from '@/utils/logger';
 import { t } from '@/utils/translate';
-import type { PanelState } from '@/shared/panelStates';
 import type { DepartureListCommands } from './list/DepartureList';
 import type { StopMapCommands } from './map/StopMap';
 import { StopPanel } from './panel/StopPanel';
-import { heartOf } from './screen/StopHeart';
+import { headerFavoriteButton } from './screen/StopFavoriteButton';
 import { usePickerPrompt } from './screen/usePickerPrompt';
 import { useStop } from './screen/useStop';
 import { useStopAnnouncements } from './screen/useStopAnnouncements';
@@ -55,7 +55,7 @@ export const StopScreen = ({ route, navigation }: ScreenProps<'Stop'>) => {
   const [obstacle, setObstacle] = useState<LocationObstacle>();
   const [isPicking, setPicking] = usePickerPrompt();
   // Making the map takes as long as everything else together: it follows the departures, unless those are slow.
-  const isLate = useHeadStart();
+  const isLate = useAfterFirstScreen();
 
   const { stop: found, error, refetch } = useStop(stopId, date);
   // `given` may belong to the stop that was shown before.
@@ -80,7 +80,7 @@ export const StopScreen = ({ route, navigation }: ScreenProps<'Stop'>) => {
     navigation.setOptions({
       title: stop?.name ?? title,
       headerTitle: title,
-      headerRight: heartOf(stopId, stop),
+      headerRight: headerFavoriteButton(stopId, stop),
     });
   }, [navigation, stopId, stop]);
 

@@ -1,7 +1,7 @@
 import { Appearance, Dimensions, Platform } from 'react-native';
 import { getDeviceSpecs, hasNotch, isTablet, isTelevision, systemVersion } from '@/device/facts';
 import { createLogger } from '@/utils/logger';
-import { getState } from './holder';
+import { getState } from './storeRef';
 import { preferencesSelectors } from './preferences';
 
 export { getDeviceBasedLanguage } from './deviceLanguage';

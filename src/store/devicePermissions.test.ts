@@ -49,11 +49,11 @@ const start = ({ os, level = 34, answer = 'granted', exactAlarms = true, ...phon
   jest.resetModules();
   require('react-native').Platform.OS = os;
   const { preferencesReducer }: typeof import('./preferences') = require('./preferences');
-  const { holdStore }: typeof import('./holder') = require('./holder');
+  const { setStore }: typeof import('./storeRef') = require('./storeRef');
   const permissions: typeof import('./devicePermissions') = require('./devicePermissions');
 
   let preferences = { ...preferencesReducer(undefined, { type: 'START' }), ...phone.preferences };
-  holdStore({
+  setStore({
     getState: () => ({ preferences }) as any,
     dispatch: (action: any) => {
       preferences = preferencesReducer(preferences, action);

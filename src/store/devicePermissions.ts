@@ -2,7 +2,7 @@ import * as phone from '@/device/permissions';
 import type { NotificationPermission, PermissionStatus, PhonePermission } from '@/device/permissions';
 import { createLogger } from '@/utils/logger';
 import { isIOS } from './deviceInfo';
-import { dispatch, getState } from './holder';
+import { dispatch, getState } from './storeRef';
 import {
   androidSupportsLocationAlwaysPermission,
   androidSupportsNotificationPermission,

@@ -19,14 +19,14 @@ const start = ({
     getConfig,
     getConsentPermissionConfig,
   }: typeof import('@/config/remoteConfig') = require('@/config/remoteConfig');
-  const { holdStore }: typeof import('./holder') = require('./holder');
+  const { setStore }: typeof import('./storeRef') = require('./storeRef');
   const [id] = getConsentPermissionConfig(getConfig()).locationConsentIds;
   const allowed = { consent, permission };
   const state = () => ({
     consents: { consents: { data: [{ id, status: allowed.consent ? 'GIVEN' : 'REJECTED' }] } },
     preferences: { hasLocationPermission: allowed.permission, mockLocationFetchFailure },
   });
-  holdStore({ getState: () => state() as unknown as RootState, dispatch: jest.fn() as never });
+  setStore({ getState: () => state() as unknown as RootState, dispatch: jest.fn() as never });
   const location: typeof import('./location') = require('./location');
   return { ...location, allowed };
 };

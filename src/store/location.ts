@@ -3,7 +3,7 @@ import { areLocationServicesOn } from '@/device/permissions';
 import { createLogger } from '@/utils/logger';
 import { wait } from '@/utils/wait';
 import { isLocationConsentGiven } from './consents';
-import { dispatch, getState } from './holder';
+import { dispatch, getState } from './storeRef';
 import { preferencesActions, preferencesSelectors } from './preferences';
 
 export interface UserLocation {

@@ -8,6 +8,7 @@ import { AccessibilityFocuser } from '@/shared/AccessibilityFocuser';
 import { Alert } from '@/shared/Alert';
 import { Button } from '@/shared/Button';
 import { DateInput } from '@/shared/DateInput';
+import { dialogClosed } from '@/shared/dialogClosed';
 import { InputLabel } from '@/shared/InputLabel';
 import { ProductsHeader } from '@/shared/ProductsHeader';
 import { SceneContainer } from '@/shared/SceneContainer';
@@ -17,7 +18,6 @@ import { isPersonalizedTravelConsentGiven } from '@/store/consents';
 import { useAppSelector } from '@/store/hooks';
 import { preferencesSelectors } from '@/store/preferences';
 import { t } from '@/utils/translate';
-import { wait } from '@/utils/wait';
 import { CardExample } from './link/CardExample';
 import { isComplete, type CardForm } from './link/cardNumbers';
 import { LinkSubscriptionNfcDialog } from './link/LinkSubscriptionNfcDialog';
@@ -25,9 +25,6 @@ import { LongNumber } from './link/LongNumber';
 import { refusalText } from './link/refusals';
 import { ShortNumber } from './link/ShortNumber';
 import { useLinkByNumber } from './link/useLinkByNumber';
-
-/** The dialog has left by then. */
-const CLOSING_TIME = 500;
 
 const emptyForm: CardForm = { isLong: false, shortNumber: '', longNumber: '' };
 
@@ -56,7 +53,7 @@ export const LinkSubscriptionScreen = () => {
 
   const readCard = async () => {
     setMustRead(false);
-    await wait(CLOSING_TIME);
+    await dialogClosed();
     navigate(Screens.LINK_SUBSCRIPTION_NFC, { enableManualButton: false });
   };
 

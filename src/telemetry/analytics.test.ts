@@ -1,7 +1,7 @@
 import * as counting from '@/device/analyticsService';
 import * as reporter from '@/device/crashReporter';
-import { holdStore } from '@/store/holder';
 import { setDeviceId } from '@/store/deviceInfo';
+import { setStore } from '@/store/storeRef';
 import {
   captureException,
   getCachedEvents,
@@ -13,8 +13,10 @@ import {
 import { flattenObject } from './sinks/eventData';
 import { cleanParams } from './sinks/firebaseAnalytics';
 
-const mockCollect = jest.fn<Promise<void>, [string, object]>().mockResolvedValue(undefined);
-jest.mock('@/utils/collect', () => ({ collect: (...given: [string, object]) => mockCollect(...given) }));
+const mockPost = jest.fn<Promise<void>, [string, object]>().mockResolvedValue(undefined);
+jest.mock('@/utils/postToCollector', () => ({
+  postToCollector: (...given: [string, object]) => mockPost(...given),
+}));
 jest.mock('@/config/buildConfig', () => ({
   ...jest.requireActual('@/config/buildConfig'),
   ENABLE_ANALYTICS: true,
@@ -36,9 +38,9 @@ jest.mock('@/store/consents', () => ({
 }));
 
 beforeEach(() => {
-  mockCollect.mockClear();
+  mockPost.mockClear();
   mockConsent = false;
-  holdStore({ getState: () => ({}), dispatch: jest.fn() } as never);
+  setStore({ getState: () => ({}), dispatch: jest.fn() } as never);
 });
 
 test('flattens what a caller tells, as texts', () => {
@@ -58,14 +60,14 @@ test('an event is held with its context, in a fixed order, until the traveller a
   setUserId('auth0|1');
   await logEvent('SECOND');
   const [first, second] = getCachedEvents();
-  expect(mockCollect).not.toHaveBeenCalled();
+  expect(mockPost).not.toHaveBeenCalled();
   expect(Object.keys(first!.data)).toEqual(['timestamp', 'deviceId', 'version', 'tab']);
   expect(first!.data).toMatchObject({ deviceId: '7', tab: '2' });
   expect(second!.data).toMatchObject({ deviceId: 'persistent-1', uuid: 'auth0|1' });
 
   mockConsent = true;
   await sendEvent(first!.tag, first!.data);
-  expect(mockCollect).toHaveBeenCalledWith('app-center', {
+  expect(mockPost).toHaveBeenCalledWith('app-center', {
     call: 'trackEvent',
     name: 'FIRST',
     properties: first!.data,

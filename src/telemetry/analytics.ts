@@ -1,5 +1,5 @@
 import { isAnalyticsConsentGiven, isPushConsentGiven } from '@/store/consents';
-import { getState } from '@/store/holder';
+import { getState } from '@/store/storeRef';
 import { createLogger } from '@/utils/logger';
 import * as airship from './airship';
 import * as sentry from './sentry';

@@ -1,8 +1,8 @@
 import { localOrigin } from '@/config/localNetwork';
 import { getConfig, getContactFormUrl } from '@/config/remoteConfig';
 import { openPage } from '@/device/browser';
+import { postToCollector } from '@/utils/postToCollector';
 import { getPropertyForLanguage } from '@/utils/translate';
-import { collect } from '@/utils/collect';
 
 interface Setup {
   token: string;
@@ -43,6 +43,6 @@ export const show = async (colourTheme: 'dark' | 'light') => {
   if (!origin) return openContactForm();
   if (!setup) return;
   const { header, language } = setup;
-  await collect('bug-reports', { call: 'show', header, colourTheme, user, attributes });
+  await postToCollector('bug-reports', { call: 'show', header, colourTheme, user, attributes });
   await openPage(`${origin}/survey/forms/feedback?language=${language}`);
 };

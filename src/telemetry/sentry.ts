@@ -1,10 +1,10 @@
 import { appVersion } from '@/config/appVersion';
 import { BUILD, ENABLE_CRASHLYTICS, SENTRY_DSN } from '@/config/buildConfig';
+import * as reporter from '@/device/crashReporter';
 import { buildNumber, bundleIdentifier } from '@/device/facts';
 import { isAnalyticsConsentGiven } from '@/store/consents';
-import { getState } from '@/store/holder';
+import { getState } from '@/store/storeRef';
 import { createLogger } from '@/utils/logger';
-import * as reporter from '@/device/crashReporter';
 
 export type { ReportContext } from '@/device/crashReporter';
 

@@ -4,7 +4,7 @@ import styled from 'styled-components/native';
 import { AccessibilityContext } from '@/shared/AccessibilityContext';
 import { SafeTouchable } from '@/shared/SafeTouchable';
 import { FakeCards } from './parts/FakeCards';
-import { members } from './parts/ticketParts';
+import { ticketParts } from './parts/ticketParts';
 import { PromotionalBanner, useBanner } from './parts/PromotionalBanner';
 
 interface Props {
@@ -68,4 +68,4 @@ const Card = ({
   );
 };
 
-export const Ticket = Object.assign(Card, members);
+export const Ticket = Object.assign(Card, ticketParts);

@@ -33,7 +33,7 @@ export interface TolviaValue {
 }
 
 /** What the room tells the screens: its own, and those of all tickets. */
-export interface Desk {
+export interface TolviaState {
   tolvia: TolviaValue;
   tickets: JointTickets;
 }

@@ -2,10 +2,12 @@ import { createContext, Suspense, useContext, useEffect, useState, type PropsWit
 import { lazyWithRetry } from '@/shared/lazyWithRetry';
 import { JointTicketsContext, type JointTickets } from '@/shop/jointTickets';
 import { useAppSelector } from '@/store/hooks';
-import { switchedOff, TolviaContext, type Desk } from './TolviaContext';
+import { switchedOff, TolviaContext, type TolviaState } from './TolviaContext';
 import { isTolviaEnabled } from './isTolviaEnabled';
 
-const TolviaDesk = lazyWithRetry(async () => (await import('./desk/TolviaDesk')).TolviaDesk);
+const TolviaController = lazyWithRetry(
+  async () => (await import('./controller/TolviaController')).TolviaController,
+);
 
 const OpenContext = createContext(() => {});
 
@@ -26,9 +28,9 @@ const noTickets: JointTickets = {
 export const TolviaProvider = ({ children }: PropsWithChildren) => {
   const isEnabled = useAppSelector(isTolviaEnabled);
   const [isWanted, setWanted] = useState(false);
-  const [desk, setDesk] = useState<Desk>();
+  const [state, setState] = useState<TolviaState>();
   const [open] = useState(() => () => setWanted(true));
-  const shown = isEnabled ? desk : undefined;
+  const shown = isEnabled ? state : undefined;
   return (
     <OpenContext value={open}>
       <JointTicketsContext value={shown?.tickets ?? noTickets}>
@@ -36,7 +38,7 @@ export const TolviaProvider = ({ children }: PropsWithChildren) => {
           {children}
           {isEnabled && isWanted && (
             <Suspense fallback={null}>
-              <TolviaDesk onChange={setDesk} />
+              <TolviaController onChange={setState} />
             </Suspense>
           )}
         </TolviaContext>

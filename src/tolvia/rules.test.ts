@@ -1,4 +1,4 @@
-import { mostToBuy } from './cards/room';
+import { mostToBuy } from './cards/walletCapacity';
 import { isWithinHour, timeOf } from './cards/validity';
 
 const bought = (...numbers: string[]) => numbers.map(contractSerialNumber => ({ contractSerialNumber }));

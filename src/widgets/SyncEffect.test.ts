@@ -1,6 +1,6 @@
 import * as keychain from '@/account/keychain';
-import { holdStore } from '@/store/holder';
 import type { RootState } from '@/store/state';
+import { setStore } from '@/store/storeRef';
 import { syncWithServer } from './SyncEffect';
 import { widgetsActions, WidgetsReducer, type WidgetConfig, type WidgetsState } from './store';
 
@@ -27,7 +27,7 @@ beforeEach(() => {
   jest.useFakeTimers({ now: 1_000_000 });
   jest.spyOn(console, 'error').mockReturnValue();
   widgets = WidgetsReducer(undefined, { type: '' });
-  holdStore({ getState: () => ({ widgets }) as RootState, dispatch: dispatch as never });
+  setStore({ getState: () => ({ widgets }) as RootState, dispatch: dispatch as never });
   mockMutate.mockReset().mockResolvedValue(answer(account));
   signIn('noor');
 });

@@ -7,8 +7,8 @@ import {
   type SyncWidgetsMutationVariables,
 } from '@/backend/graphqlOperations';
 import { useNetworkInfo } from '@/shared/useNetworkInfo';
-import { dispatch, getState } from '@/store/holder';
 import { useAppSelector } from '@/store/hooks';
+import { dispatch, getState } from '@/store/storeRef';
 import { createLogger } from '@/utils/logger';
 import { parseConfiguration } from './sync/configuration';
 import { joinLists } from './sync/joinLists';

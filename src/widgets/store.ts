@@ -1,6 +1,6 @@
 import type { Line } from '@/backend/graphqlOperations';
 import type { Screens } from '@/navigation/routeNames';
-import { derived } from '@/store/derived';
+import { createSelector } from '@/store/createSelector';
 import { isFeatureEnabled } from '@/store/featureToggles';
 import type { RootState } from '@/store/state';
 import { createLogger } from '@/utils/logger';
@@ -192,7 +192,7 @@ export const widgetsSelectors = {
   /** As they are stored: the same list until it changes. */
   getWidgetConfigsRaw: field('widgets'),
   /** As the home screen needs them. */
-  getWidgetConfigs: derived(
+  getWidgetConfigs: createSelector(
     state => [state.widgets.widgets, isFeatureEnabled('home_widget_passages')(state)],
     (widgets, includePassages) =>
       widgets?.map(widget =>

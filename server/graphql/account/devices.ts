@@ -3,7 +3,7 @@ import type {
   MutationUnregisterAirshipChannelIdArgs,
 } from '@/backend/graphqlOperations';
 import type { Context } from '../context';
-import { travellerOf } from '../traveller';
+import { requireAccount } from '../traveller';
 
 /** Which phones an account's pushes go to, and what phones report. */
 export const deviceMutations = {
@@ -12,7 +12,7 @@ export const deviceMutations = {
     { input: { channelId } }: MutationRegisterAirshipChannelIdArgs,
     context: Context,
   ) {
-    const account = travellerOf(context);
+    const account = requireAccount(context);
     account.pushChannelIds = [...new Set([...account.pushChannelIds, channelId])];
     return true;
   },

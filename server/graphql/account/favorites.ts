@@ -10,8 +10,8 @@ import type {
 } from '@/backend/graphqlOperations';
 import type { Account } from '../../accounts';
 import type { Context } from '../context';
-import { refuse } from '../refuse';
-import { travellerOf } from '../traveller';
+import { refuse } from '../errors';
+import { requireAccount } from '../traveller';
 import { profileOf } from './profile';
 
 interface Identified {
@@ -22,7 +22,7 @@ interface Identified {
 const changing =
   <Input>(change: (account: Account, input: Input, context: Context) => void) =>
   (_: unknown, { input }: { input: Input }, context: Context): Profile => {
-    const account = travellerOf(context);
+    const account = requireAccount(context);
     change(account, input, context);
     return profileOf(account, context);
   };
@@ -112,7 +112,7 @@ export const favoriteMutations = {
     account.home = input;
   }),
   removeHomeLocation(_: unknown, __: unknown, context: Context): Profile {
-    const account = travellerOf(context);
+    const account = requireAccount(context);
     account.home = undefined;
     return profileOf(account, context);
   },

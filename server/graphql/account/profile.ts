@@ -6,8 +6,8 @@ import type {
 import type { Account } from '../../accounts';
 import type { Context } from '../context';
 import { isStillGood } from '../../tickets/ticket';
-import { refuse } from '../refuse';
-import { travellerOf } from '../traveller';
+import { refuse } from '../errors';
+import { requireAccount } from '../traveller';
 
 /** Favorites that no longer exist anywhere are named apart. */
 export const profileOf = (account: Account, { world, records }: Context): Profile => ({
@@ -39,13 +39,13 @@ const birthdayFrom = (text: string) => {
 };
 
 export const profileQueries = {
-  profile: (_: unknown, __: unknown, context: Context) => profileOf(travellerOf(context), context),
+  profile: (_: unknown, __: unknown, context: Context) => profileOf(requireAccount(context), context),
 };
 
 export const profileMutations = {
   /** What the input leaves out stays as it is. */
   updateProfile(_: unknown, { input }: MutationUpdateProfileArgs, context: Context): Profile {
-    const account = travellerOf(context);
+    const account = requireAccount(context);
     const { now } = context.records;
     const { givenName, familyName, birthday, isBeta, preferences } = input;
     account.person = {
@@ -70,13 +70,13 @@ export const profileMutations = {
   },
 
   updatePhoneNumber(_: unknown, { input }: MutationUpdatePhoneNumberArgs, context: Context) {
-    travellerOf(context).phoneNumber = input.phoneNumber;
+    requireAccount(context).phoneNumber = input.phoneNumber;
     return true;
   },
 
   /** Tickets that still hold must not get lost with the account. */
   deleteProfile(_: unknown, __: unknown, context: Context) {
-    const account = travellerOf(context);
+    const account = requireAccount(context);
     const now = context.world.clock.now();
     if (context.tickets.ticketsOf(account).some(ticket => isStillGood(ticket, now)))
       throw refuse('There are tickets on this account.', { code: 'CUSTOMER_HAS_ACTIVE_CONTRACTS' });
@@ -85,7 +85,7 @@ export const profileMutations = {
   },
 
   resendVerificationEmail(_: unknown, __: unknown, context: Context) {
-    context.mailbox.askToConfirm(travellerOf(context));
+    context.mailbox.askToConfirm(requireAccount(context));
     return true;
   },
 };

@@ -6,9 +6,9 @@ import type {
 } from '@/backend/graphqlOperations';
 import type { Account } from '../../accounts';
 import type { Context } from '../context';
-import { refuse } from '../refuse';
+import { refuse } from '../errors';
 import { cardPassages } from '../stops';
-import { travellerOf, visitorOf } from '../traveller';
+import { requireAccount, optionalAccount } from '../traveller';
 import { profileOf } from './profile';
 
 const asked = (widgets: WidgetInput[] | null | undefined) =>
@@ -17,7 +17,7 @@ const asked = (widgets: WidgetInput[] | null | undefined) =>
 export const widgetQueries = {
   /** Answers without a login, too: what needs one says so widget by widget. */
   widgets(_: unknown, { input }: QueryWidgetsArgs, context: Context): WidgetsResult {
-    const account = visitorOf(context);
+    const account = optionalAccount(context);
     const profile = account && !account.hasBrokenWidgets ? profileOf(account, context) : undefined;
     const error = profile ? undefined : account ? 'GENERIC_ERROR' : 'NOT_LOGGED_IN';
     return {
@@ -94,7 +94,7 @@ const standardWidgets = ({ boardingCard, stopIds, lineGroupIds, locations, route
 export const widgetMutations = {
   /** The later change wins, whichever phone it was made on. */
   syncWidgets(_: unknown, { input }: MutationSyncWidgetsArgs, context: Context) {
-    const account = travellerOf(context);
+    const account = requireAccount(context);
     const sent = read(input.configJson);
     const held = account.widgetsJson === undefined ? undefined : read(account.widgetsJson);
     if (sent.widgets && sent.lastUpdatedAt && sent.lastUpdatedAt >= (held?.lastUpdatedAt ?? 0)) {

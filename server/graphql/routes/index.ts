@@ -10,7 +10,7 @@ import type {
 import { addDays, calendarDayOf, midnightOf, type PlaceKind, type TravelType } from '../../world';
 import type { Context } from '../context';
 import { momentFrom } from '../moments';
-import { refuse } from '../refuse';
+import { refuse } from '../errors';
 import { writeRoute } from './route';
 
 const DAYS_AHEAD = 30;

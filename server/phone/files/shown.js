@@ -23,8 +23,8 @@ const time = new Intl.DateTimeFormat('en-GB', { timeStyle: 'medium' });
 export const showDeeds = phone => {
   const list = document.querySelector('#lately');
   list.replaceChildren();
-  const deeds = phone.lately().slice(-12).toReversed();
-  for (const { at, kind, text } of deeds) add(list, 'li', `${time.format(at)} ${kind} ${text}`);
-  if (deeds.length === 0)
+  const actions = phone.lately().slice(-12).toReversed();
+  for (const { at, kind, text } of actions) add(list, 'li', `${time.format(at)} ${kind} ${text}`);
+  if (actions.length === 0)
     add(list, 'li', 'Nothing yet: notifications, sounds, copied texts and the like appear here.');
 };

@@ -15,7 +15,7 @@ export interface Network {
   changes: { to: number; minutes: number }[][];
 }
 
-interface Wish {
+interface ConnectionRequest {
   /** In the search's minutes. */
   time: number;
   /** Minutes from where the search begins to each stop, and from each stop to where it ends. */
@@ -49,7 +49,7 @@ export const PRICE_OF_A_CHANGE = 4;
  * The quickest chain of rides, found in rounds: after round n, every stop is reached as early as n rides allow. Its
  * hops stand in the order of travel, also after a search back in time.
  */
-export const connect = ({ tracks, sense, changes }: Network, wish: Wish): Hop[] | undefined => {
+export const connect = ({ tracks, sense, changes }: Network, wish: ConnectionRequest): Hop[] | undefined => {
   const { before, after, maxRides, time, ignoresDetours } = wish;
   const count = changes.length;
   const nowhere = () => Array.from<number>({ length: count }).fill(Infinity);

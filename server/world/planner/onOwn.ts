@@ -44,7 +44,7 @@ const turnRound = (strolls: Stroll[]): Stroll[] =>
     dropOff: pickUp,
   }));
 
-interface Wish {
+interface WalkOptions {
   maxWalk: number;
   pace: number;
 }
@@ -54,7 +54,7 @@ export const createOwnWays = (
   footways: Footways,
   hire: Hire,
   stops: (Spot | undefined)[],
-  { maxWalk, pace }: Wish,
+  { maxWalk, pace }: WalkOptions,
 ) => {
   const stroll = (kind: Stroll['kind'], reach: Reach, to: Spot, speed: number): Stroll => {
     const metres = reach.metresTo(to);

@@ -2,7 +2,7 @@ import { getExtraHeaders } from '@/backend/apollo';
 import { bffBaseHeaders, getBFFBaseURL } from '@/backend/bffBaseUrl';
 import { getAuth0Config, getConfig } from '@/config/remoteConfig';
 import { isFeatureEnabledLegacy } from '@/store/featureToggles';
-import { getState } from '@/store/holder';
+import { getState } from '@/store/storeRef';
 import { HttpError, request } from '@/utils/http';
 import { getAuth0Instance } from './getAuth0Instance';
 import { readAnswer, reasonOf, tokensFrom, type Tokens } from './tokens';

@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 import { refreshConfig } from '@/config/remoteConfig';
-import { useAppState } from '@/device/useAppState';
 import { moreActions } from '@/content/store';
+import { useAppState } from '@/device/useAppState';
 import { updatePermissions } from '@/store/devicePermissions';
-import { dispatch } from '@/store/holder';
 import { getLocationFailsafe, updateLocationServicesEnabled } from '@/store/location';
+import { dispatch } from '@/store/storeRef';
 import { logEvent } from '@/telemetry/analytics';
 import { createLogger } from '@/utils/logger';
 

@@ -1,8 +1,8 @@
 import { appVersion } from '@/config/appVersion';
 import { getLastWidgetBannerSuggestionResetTimestamp, type RemoteConfig } from '@/config/remoteConfig';
 import { legacyToggles, toggleDefinitions, type FeatureToggleId } from '@/store/featureToggles';
-import { dispatch, getState } from '@/store/holder';
 import { preferencesActions, preferencesSelectors } from '@/store/preferences';
+import { dispatch, getState } from '@/store/storeRef';
 import { isDeveloperBuild } from '@/utils/buildFlavour';
 import { compareVersions } from '@/utils/compareVersions';
 import { createLogger } from '@/utils/logger';

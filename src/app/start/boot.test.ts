@@ -17,7 +17,7 @@ jest.mock('./firstScreen', () => ({
   askForFirstHome: () => undefined,
   askForFirstScreen: () => undefined,
 }));
-jest.mock('./followOtherPages', () => ({ followOtherPages: () => undefined }));
+jest.mock('./syncTabs', () => ({ syncTabs: () => undefined }));
 jest.mock('./runBootSetup', () => ({ runBootSetup: () => mockStep('device') }));
 jest.mock('../update/checkForceUpdateRequired', () => ({
   checkForceUpdateRequired: () => mockStep('update', true),

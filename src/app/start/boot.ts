@@ -8,7 +8,7 @@ import { createLogger } from '@/utils/logger';
 import { wait } from '@/utils/wait';
 import { checkForceUpdateRequired } from '../update/checkForceUpdateRequired';
 import { askForFirstHome, askForFirstScreen } from './firstScreen';
-import { followOtherPages } from './followOtherPages';
+import { syncTabs } from './syncTabs';
 import { runBootSetup } from './runBootSetup';
 
 const logger = createLogger('App');
@@ -44,7 +44,7 @@ export const boot = async (stored: Stored, showForceUpdate: () => void) => {
   await attempt('device class', initDeviceClass);
   await attempt('device', runBootSetup);
   await keychain;
-  await attempt('other pages', followOtherPages);
+  await attempt('other pages', syncTabs);
   // This request does not need the GraphQL client, which is made while the answer is on its way.
   const firstScreen = attempt('first screen', askForFirstScreen);
   await attempt('GraphQL client', initApollo);

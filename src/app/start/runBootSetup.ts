@@ -1,5 +1,5 @@
 import { updatePermissions } from '@/store/devicePermissions';
-import { dispatch } from '@/store/holder';
+import { dispatch } from '@/store/storeRef';
 import { createLogger } from '@/utils/logger';
 import { untilIdle } from '@/utils/untilIdle';
 import { setupDeviceId } from './setupDeviceId';

@@ -2,7 +2,7 @@ import { getDeviceId as readPhoneId } from '@/device/facts';
 import { secureStore } from '@/device/secureStore';
 import { deviceActions, deviceSelectors } from '@/store/device';
 import { isIOS, setDeviceId } from '@/store/deviceInfo';
-import { dispatch, getState } from '@/store/holder';
+import { dispatch, getState } from '@/store/storeRef';
 import { createLogger } from '@/utils/logger';
 import { randomUUID } from '@/utils/uuid';
 

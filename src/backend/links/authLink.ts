@@ -1,15 +1,15 @@
 import type { DefaultContext, GraphQLRequest } from '@apollo/client/core';
 import { setContext } from '@apollo/client/link/context';
+import { captureException } from '@/telemetry/analytics';
+import { readClaims } from '@/utils/jwt';
+import { createLogger } from '@/utils/logger';
 import {
   AuthenticatedOperationError,
   FailedToRefreshTokenError,
   RefreshTokenUndefinedError,
 } from '../authErrors';
-import { captureException } from '@/telemetry/analytics';
-import { readClaims } from '@/utils/jwt';
-import { createLogger } from '@/utils/logger';
 import { bffBaseHeaders } from '../bffBaseUrl';
-import { connected } from '../connections';
+import { dependencies } from '../dependencies';
 import { getExtraHeaders } from './headers';
 import { accountCalls, authenticatedCalls, optionalAuthenticatedCalls } from './operationLists';
 import { startLogout } from './startLogout';
@@ -41,7 +41,7 @@ const isRefusal = ({ name, message }: Error) =>
   refusalNames.includes(name) || refusalMessages.includes(message);
 
 const validToken = () => {
-  const token = connected().getAccessToken();
+  const token = dependencies().getAccessToken();
   return token && timeLeft(token) >= 0 ? token : undefined;
 };
 
@@ -55,7 +55,7 @@ const headersWith = (token?: string) => ({
 export const publicHeaders = () => headersWith(validToken());
 
 const prepare = async (request: GraphQLRequest, context: DefaultContext): Promise<DefaultContext> => {
-  const { getAccessToken, getRefreshToken, renewTokens } = connected();
+  const { getAccessToken, getRefreshToken, renewTokens } = dependencies();
   const name = request.operationName ?? '';
   logger.debug('Executing', name);
 

@@ -1,6 +1,6 @@
 import { onError } from '@apollo/client/link/error';
 import { createLogger } from '@/utils/logger';
-import { connected } from '../connections';
+import { dependencies } from '../dependencies';
 import { startLogout } from './startLogout';
 
 const logger = createLogger('apollo');
@@ -11,7 +11,7 @@ export const errorLink = onError(({ graphQLErrors = [], networkError, operation 
   for (const entry of graphQLErrors) {
     const { code, status } = entry.extensions ?? {};
     logger.debug('[GraphQL error]:', operation.operationName, code, status);
-    if (!sentToken || sentToken !== connected().getAccessToken()) continue;
+    if (!sentToken || sentToken !== dependencies().getAccessToken()) continue;
     if (status === 401) startLogout('APOLLO_ERROR_401', entry);
     if (status === 403) startLogout('APOLLO_ERROR_403', entry);
   }

@@ -1,9 +1,9 @@
 import { getInstallationId } from '@/store/consents';
 import { getDeviceId } from '@/store/deviceInfo';
-import { getState } from '@/store/holder';
 import { preferencesSelectors } from '@/store/preferences';
+import { getState } from '@/store/storeRef';
 import { randomUUID } from '@/utils/uuid';
-import { connected } from '../connections';
+import { dependencies } from '../dependencies';
 
 let airshipChannelId: string | undefined;
 
@@ -18,7 +18,7 @@ export const correlationId = randomUUID();
 export const getExtraHeaders = (): Record<string, string> => {
   const state = getState();
   const headers = {
-    auth0id: connected().getAuth0Id(),
+    auth0id: dependencies().getAuth0Id(),
     deviceid: getDeviceId(),
     onetrustdeviceid: getInstallationId(state),
     devicelang: preferencesSelectors.getCurrentLanguage(state),

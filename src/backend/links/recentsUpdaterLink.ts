@@ -1,7 +1,7 @@
 import { ApolloLink, type FetchResult } from '@apollo/client/core';
 import { format } from '@/utils/dateUtils';
 import { createLogger } from '@/utils/logger';
-import { connected } from '../connections';
+import { dependencies } from '../dependencies';
 import type { Line, Stop } from '../graphqlOperations';
 
 const logger = createLogger('recentsUpdaterLink');
@@ -15,7 +15,7 @@ const updateRecents = (field: 'stop' | 'line', data: NonNullable<FetchResult['da
     const record = data[field] as Stop | Line;
     if (record.date !== format(new Date(), 'dd/MM/yyyy')) return;
     logger.debug(`Updating ${field}`, record.id, 'in recents');
-    connected().updateRecent(record);
+    dependencies().updateRecent(record);
   } catch (error) {
     logger.debug('The recents stay as they are:', (error as Error).name);
   }

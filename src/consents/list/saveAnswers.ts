@@ -1,8 +1,8 @@
 import { getConfig, getConsentPermissionConfig } from '@/config/remoteConfig';
 import type { Consent } from '@/store/consents';
 import { requestLocationPermission, requestNotificationsPermissions } from '@/store/devicePermissions';
-import { getState } from '@/store/holder';
 import { preferencesSelectors } from '@/store/preferences';
+import { getState } from '@/store/storeRef';
 import { logEvent } from '@/telemetry/analytics';
 import { saveConsents } from '../saveConsents';
 

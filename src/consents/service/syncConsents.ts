@@ -7,7 +7,7 @@ import {
   isDeviceConsent,
   type UnsyncedConsent,
 } from '@/store/consents';
-import { dispatch, getState } from '@/store/holder';
+import { dispatch, getState } from '@/store/storeRef';
 import { createLogger } from '@/utils/logger';
 import { setAccountConsents, setDeviceConsents } from './consentService';
 

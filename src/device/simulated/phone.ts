@@ -46,7 +46,7 @@ export interface PhoneState {
 }
 
 /** Something that a real phone would have shown, said or done. */
-export type Deed = { at: number; kind: string; text: string };
+export type Action = { at: number; kind: string; text: string };
 export type Press = 'back' | 'refresh';
 
 const KEPT_UNDER = 'phone';
@@ -86,7 +86,7 @@ const readKept = (): Partial<PhoneState> => {
 
 // A page that loads is in the foreground, whatever was simulated before.
 let state: PhoneState = { ...asNew, ...readKept(), isInBackground: false, isInSettings: false };
-let deeds: Deed[] = [];
+let actions: Action[] = [];
 const events = new EventTarget();
 
 const on = <Detail>(name: string, listener: (detail: Detail) => void) => {
@@ -111,7 +111,7 @@ export const onPhonePress = (press: Press, listener: () => void) => on(press, li
 export const onPhoneTap = (listener: (notification: ScheduledNotification) => void) => on('tap', listener);
 
 export const recordAction = (kind: string, text: string | number | number[] = '') => {
-  deeds = [...deeds.slice(-49), { at: Date.now(), kind, text: String(text) }];
+  actions = [...actions.slice(-49), { at: Date.now(), kind, text: String(text) }];
   tell('change');
 };
 
@@ -121,7 +121,7 @@ export const phone = {
     return state;
   },
   /** What the phone did lately, the oldest first; of one kind when asked. */
-  lately: (kind?: string) => deeds.filter(deed => !kind || deed.kind === kind),
+  lately: (kind?: string) => actions.filter(action => !kind || action.kind === kind),
   onChange: onPhoneChange,
   change,
   setPosition: (position: Position | null) => change({ position }),

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { BluetoothModal } from '@/beacons/BluetoothModal';
+import { dialogClosed } from '@/shared/dialogClosed';
 import { LocationModal } from '@/shared/LocationModal';
 import { t, type TextKey } from '@/utils/translate';
-import { wait } from '@/utils/wait';
 
 /** What the phone still has to allow. A new question takes the place of the one before. */
 export interface Question {
@@ -10,9 +10,6 @@ export interface Question {
   goOn: () => void;
   turnBack: () => void;
 }
-
-/** Until the dialog is gone, so that the next thing does not open below it. */
-const CLOSING_TIME = 500;
 
 const reasons: TextKey[] = [
   'digital_travel_modal_bullet1',
@@ -28,7 +25,7 @@ export const PermissionQuestions = ({ question }: { question?: Question }) => {
   const answer = (next: keyof Omit<Question, 'kind'>) => async () => {
     if (!question || question === answered) return;
     setAnswered(question);
-    await wait(CLOSING_TIME);
+    await dialogClosed();
     question[next]();
   };
   const goOn = () => void answer('goOn')();

@@ -1,13 +1,13 @@
+import type { TravelState } from '@/backend/graphqlOperations';
 import { isEmulator } from '@/device/facts';
 import { playHaptic } from '@/device/haptics';
 import { announceForAccessibility, isScreenReaderEnabled } from '@/device/screenReader';
-import type { TravelState } from '@/backend/graphqlOperations';
 import { navigate } from '@/navigation/navigation';
 import { Screens } from '@/navigation/routeNames';
 import type { useNotificationManager } from '@/notifications/useNotificationManager';
 import { playDigitalTravelBeep } from '@/shared/playDigitalTravelBeep';
-import { getState } from '@/store/holder';
 import { preferencesSelectors } from '@/store/preferences';
+import { getState } from '@/store/storeRef';
 import { logEvent } from '@/telemetry/analytics';
 import { t } from '@/utils/translate';
 import { wait } from '@/utils/wait';

@@ -3,8 +3,8 @@ import type { NotFoundSelection, ScanVehiclesParams, VehicleSelection } from '@/
 import { navigationRef } from '@/navigation/navigation';
 import { Screens } from '@/navigation/routeNames';
 import { isFeatureEnabled } from '@/store/featureToggles';
-import { dispatch, getState } from '@/store/holder';
 import { getLocation } from '@/store/location';
+import { dispatch, getState } from '@/store/storeRef';
 import { logEvent } from '@/telemetry/analytics';
 import { createLogger } from '@/utils/logger';
 import { wait } from '@/utils/wait';

@@ -6,7 +6,7 @@ import type { Beacon } from '@/beacons/parseBeacon';
 import type { VehicleSelection } from '@/beacons/scanParams';
 import { cancelScheduledNotification } from '@/device/notifications';
 import { widgetsSelectors } from '@/widgets/store';
-import { getState } from '@/store/holder';
+import { getState } from '@/store/storeRef';
 import { UNKNOWN_LINE_OBJECT } from '@/signs/sampleLines';
 import { logEvent } from '@/telemetry/analytics';
 import type { DigitalTravelRequest } from '../DigitalTravelContext';

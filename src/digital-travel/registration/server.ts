@@ -34,7 +34,7 @@ const send = async (input: BoardingEventInput) => {
   return data?.registerBoardingEvent;
 };
 
-const isLost = (error: unknown) => error instanceof ApolloError && Boolean(error.networkError);
+const isNetworkError = (error: unknown) => error instanceof ApolloError && Boolean(error.networkError);
 const isOtherBoarding = (one: State, other: State) =>
   one?.qrCode !== other?.qrCode || one?.context?.tripId !== other?.context?.tripId;
 
@@ -51,7 +51,7 @@ export const registerBoarding = async (input: BoardingEventInput) => {
   try {
     state = await send(input);
   } catch (error) {
-    if (!isLost(error)) throw error;
+    if (!isNetworkError(error)) throw error;
     state = await askTravelState();
     if (!isOtherBoarding(state, before)) throw error;
   } finally {

@@ -7,14 +7,14 @@ import { TrashRed } from '@/shared/moreIcons';
 import { NonCenteredSceneContainer } from '@/shared/SceneContainer';
 import { column } from '@/shared/styleUtil';
 import { t, type TextKey } from '@/utils/translate';
-import type { Attempt } from './useAttempt';
+import type { FormSubmit } from './useFormSubmit';
 
 interface Props {
   children: ReactNode;
   canSave: boolean;
-  saving: Attempt;
+  saving: FormSubmit;
   /** Only for a favorite that exists. */
-  deleting?: Attempt;
+  deleting?: FormSubmit;
   texts: Record<'confirmTitle' | 'confirmMessage' | 'saveFailed' | 'deleteFailed', TextKey>;
 }
 
@@ -33,7 +33,7 @@ const Buttons = styled.View`
 `;
 
 interface FailureProps {
-  attempt: Attempt;
+  attempt: FormSubmit;
   message: TextKey;
 }
 

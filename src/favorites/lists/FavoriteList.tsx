@@ -1,38 +1,38 @@
 import { View } from 'react-native';
 import { useLoggedIn } from '@/account/keychain';
 import { useNavigate } from '@/navigation/navigation';
-import { ListMessage } from '@/shared/ListMessage';
 import { AccessibilityFocuser } from '@/shared/AccessibilityFocuser';
 import { BottomFloater, FLOATER_HEIGHT } from '@/shared/BottomFloater';
+import { ListMessage } from '@/shared/ListMessage';
 import { NonCenteredSceneContainer } from '@/shared/SceneContainer';
 import { SortableList } from '@/shared/SortableList';
 import { column } from '@/shared/styleUtil';
 import { t } from '@/utils/translate';
 import { FavoritesView } from './FavoritesView';
-import { contentOf, type Kind, type Source } from './kind';
+import { listPadding, type ListConfig, type Source } from './listConfig';
 import { useListHeader } from './useListHeader';
-import { useRenewal } from './useRenewal';
+import { useRefetchOnLogin } from './useRefetchOnLogin';
 import { useReordering } from './useReordering';
 
 interface Props<Item> {
-  kind: Kind<Item>;
+  config: ListConfig<Item>;
   source: Source<Item>;
   separateScreen?: boolean;
 }
 
 /** A list of favorites: on a screen of its own, or below the switch of the start screen. */
 export const FavoriteList = <Item extends { id: string }>({
-  kind,
+  config,
   source,
   separateScreen = false,
 }: Props<Item>) => {
-  const { texts, add, renderItem, NotSignedIn } = kind;
+  const { texts, add, renderItem, NotSignedIn } = config;
   const navigate = useNavigate();
   const isLoggedIn = useLoggedIn();
-  const { arranged, isSaving, start, arrange, cancel, save } = useReordering(kind, source.items);
+  const { arranged, isSaving, start, arrange, cancel, save } = useReordering(config, source.items);
   const isArranging = arranged !== undefined;
 
-  useRenewal(source.refresh);
+  useRefetchOnLogin(source.refresh);
   useListHeader({
     texts,
     isArranging,
@@ -54,10 +54,10 @@ export const FavoriteList = <Item extends { id: string }>({
     <NonCenteredSceneContainer>
       <View style={{ flex: 1, marginBottom: isArranging ? FLOATER_HEIGHT : 0 }}>
         {!arranged && (
-          <FavoritesView kind={kind} source={source} separateScreen={separateScreen} onArrange={start} />
+          <FavoritesView config={config} source={source} separateScreen={separateScreen} onArrange={start} />
         )}
         {arranged?.length === 0 && (
-          <View style={contentOf(separateScreen)}>
+          <View style={listPadding(separateScreen)}>
             <ListMessage message={t(texts.emptied)} />
           </View>
         )}
@@ -67,7 +67,7 @@ export const FavoriteList = <Item extends { id: string }>({
               items={arranged}
               onChange={arrange}
               renderItem={(item, moves) => renderItem(item, separateScreen, moves)}
-              contentContainerStyle={contentOf(separateScreen)}
+              contentContainerStyle={listPadding(separateScreen)}
             />
           </AccessibilityFocuser>
         )}

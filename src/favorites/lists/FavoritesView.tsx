@@ -6,10 +6,10 @@ import { FavoritesErrorState } from '@/shared/FavoritesErrorState';
 import { RefreshControlAsync } from '@/shared/RefreshControlAsync';
 import { t } from '@/utils/translate';
 import { ActionButtons } from './ActionButtons';
-import { contentOf, type Kind, type Source } from './kind';
+import { listPadding, type ListConfig, type Source } from './listConfig';
 
 interface Props<Item> {
-  kind: Kind<Item>;
+  config: ListConfig<Item>;
   source: Source<Item>;
   separateScreen: boolean;
   onArrange: () => void;
@@ -19,12 +19,12 @@ const keyOf = ({ id }: { id: string }) => id;
 
 /** The favorites as they are, to be opened. */
 export const FavoritesView = <Item extends { id: string }>({
-  kind,
+  config,
   source: { items = [], loading, hasFailed, refresh },
   separateScreen,
   onArrange,
 }: Props<Item>) => {
-  const { texts, add, renderItem, placeholders, Empty, canPull } = kind;
+  const { texts, add, renderItem, placeholders, Empty, canPull } = config;
   const theme = useTheme();
   const navigate = useNavigate();
   const isFailure = hasFailed && !loading;
@@ -40,7 +40,7 @@ export const FavoritesView = <Item extends { id: string }>({
       initialNumToRender={8}
       maxToRenderPerBatch={2}
       updateCellsBatchingPeriod={16}
-      contentContainerStyle={contentOf(separateScreen)}
+      contentContainerStyle={listPadding(separateScreen)}
       refreshControl={
         canPull ? (
           <RefreshControlAsync onRefresh={refresh} tintColor={theme.refreshControl.text} />

@@ -1,5 +1,5 @@
 import { useProfile } from '@/profile/useProfile';
-import type { Source } from './kind';
+import type { Source } from './listConfig';
 
 /** One of the lists that stand in the traveller's profile. */
 export const useProfileList = <List extends 'lineGroups' | 'locations' | 'routes'>(list: List) => {

@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { useContext, useState, type ReactNode } from 'react';
 import { TabBarContext, type TabBar } from '@/shared/TabBarContext';
-import type { Kind } from './kind';
+import type { ListConfig } from './listConfig';
 import { useReordering } from './useReordering';
 
 interface Place {
@@ -26,12 +26,12 @@ const Wrapper = ({ children }: { children: ReactNode }) => {
   return <TabBarContext value={{ showTabBar, setShowTabBar } as TabBar}>{children}</TabBarContext>;
 };
 
-const kind = { list: 'locations', followsProfile: true } as Kind<Place>;
+const config = { list: 'locations', followsProfile: true } as ListConfig<Place>;
 const [a, b, c] = [{ id: 'a' }, { id: 'b' }, { id: 'c' }];
 
 const begin = () => {
   const hook = renderHook(
-    ({ places }: { places: Place[] }) => ({ ...useReordering(kind, places), ...useContext(TabBarContext) }),
+    ({ places }: { places: Place[] }) => ({ ...useReordering(config, places), ...useContext(TabBarContext) }),
     {
       wrapper: Wrapper,
       initialProps: { places: [a, b] },

@@ -7,8 +7,8 @@ import { useHiddenTabBar } from '@/shared/useHiddenTabBar';
 import { useNetworkInfo } from '@/shared/useNetworkInfo';
 import { createLogger } from '@/utils/logger';
 import { t } from '@/utils/translate';
-import { askForIds } from './askForIds';
-import type { Kind } from './kind';
+import { fetchFavoriteIds } from './fetchFavoriteIds';
+import type { ListConfig } from './listConfig';
 import { orderToSave } from './order';
 
 const logger = createLogger('favorites');
@@ -20,7 +20,7 @@ interface Draft<Item> {
 
 /** Arranging a list of favorites: nothing changes until it is saved. Without the tab bar there is no other way out. */
 export const useReordering = <Item extends { id: string }>(
-  { list, orderMutation, followsProfile = false }: Kind<Item>,
+  { list, orderMutation, followsProfile = false }: ListConfig<Item>,
   items?: Item[],
 ) => {
   const isLoggedIn = useLoggedIn();
@@ -42,7 +42,7 @@ export const useReordering = <Item extends { id: string }>(
     if (!draft || !arranged) return;
     setSaving(true);
     try {
-      const newest = await askForIds(list);
+      const newest = await fetchFavoriteIds(list);
       const ids = orderToSave({ arranged: arranged.map(({ id }) => id), seen: draft.seen, newest });
       await changeFavorites(orderMutation, { ids });
       // What was moved or removed while the answer was on its way is yet to be saved.

@@ -10,7 +10,7 @@ import {
   getActiveStopNotification,
   type ActiveStopNotification,
 } from '@/notifications/stopAlarm';
-import { dispatch, getState } from '@/store/holder';
+import { dispatch, getState } from '@/store/storeRef';
 import { createLogger } from '@/utils/logger';
 
 const logger = createLogger('FollowYourRideEffect');

@@ -1,6 +1,6 @@
 import type { ActiveStopNotification } from '@/notifications/stopAlarm';
 import { addGeofences, getGeofences, removeGeofenceById } from '@/route/geofencingStore';
-import { dispatch, getState } from '@/store/holder';
+import { dispatch, getState } from '@/store/storeRef';
 import { t } from '@/utils/translate';
 
 const GEOFENCE_ID = 102938;

@@ -15,7 +15,7 @@ import { useHomeScreenRefresh } from '@/shared/HomeScreenContext';
 import { isDeparted, isSkipped } from '@/signs/departures';
 
 /** A vehicle takes a moment to be heard. */
-const PATIENCE = 10_000;
+const TIMEOUT = 10_000;
 
 const isCalledAt = (passage: RidePassage) => !isSkipped(passage);
 
@@ -29,7 +29,7 @@ const useIsSilent = (isHeard: boolean) => {
   const [isSilent, setIsSilent] = useState(false);
   useEffect(() => {
     if (isHeard) return;
-    const timer = setTimeout(() => setIsSilent(true), PATIENCE);
+    const timer = setTimeout(() => setIsSilent(true), TIMEOUT);
     return () => {
       clearTimeout(timer);
       setIsSilent(false);

@@ -10,7 +10,7 @@ import { homeContentOf } from './homeContent';
 import { HomeScreenEmpty } from './HomeScreenEmpty';
 import { getDefaultFavoriteLinesConfig, getDefaultFavoriteStopsConfig } from '../widgets/widgetConfigHelpers';
 import { GenericWidget, GenericWidgetSkeleton } from '../widgets/GenericWidget';
-import { useFirstRest } from './useFirstRest';
+import { useFirstIdle } from './useFirstIdle';
 import { useWidgetTrackEvent } from './useWidgetTrackEvent';
 import { WidgetSuggestionBanners } from '../suggestions/WidgetSuggestionBanners';
 import type { useWidgets } from '../widgets/useWidgets';
@@ -35,7 +35,7 @@ const DailyReport = ({ widgets }: { widgets: Props['data'] }) => {
 export const AccountHome = ({ data, skeletonData, loading, error, onRetry }: Props) => {
   const navigate = useNavigate();
   const lastSyncedAt = useAppSelector(widgetsSelectors.getLastSyncedAt);
-  const isCalm = useFirstRest();
+  const isCalm = useFirstIdle();
   const shown = homeContentOf({ loading, error, lastSyncedAt, data });
   if (shown === 'skeletons') return <Skeletons configs={skeletonData} />;
   if (shown === 'error') {

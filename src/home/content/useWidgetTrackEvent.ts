@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { useProfile } from '@/profile/useProfile';
-import { getState } from '@/store/holder';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { preferencesActions, preferencesSelectors } from '@/store/preferences';
+import { getState } from '@/store/storeRef';
 import { logEvent } from '@/telemetry/analytics';
 import { widgetsSelectors } from '@/widgets/store';
 import { isReportDue, reportOf } from './widgetReport';

@@ -6,7 +6,7 @@ import { SafeTouchable } from '@/shared/SafeTouchable';
 import { Text } from '@/shared/Text';
 import { t, type TextKey } from '@/utils/translate';
 import type { WidgetType } from '@/widgets/widgetTypes';
-import { isSecondHalf } from './isSecondHalf';
+import { isDoublePress } from './isDoublePress';
 import { getCopyForWidgetType } from '../widgets/widgetConfigHelpers';
 
 interface Props {
@@ -45,7 +45,7 @@ const Deeds = styled.View`
   margin-left: auto;
 `;
 
-const Deed = styled(SafeTouchable)`
+const Action = styled(SafeTouchable)`
   width: 44px;
   height: 44px;
   align-items: center;
@@ -69,13 +69,13 @@ export const WidgetCard = ({
   });
   const button = (Picture: Icon, name: TextKey, hint: TextKey, onPress?: () => void, tint?: string) =>
     onPress && (
-      <Deed
+      <Action
         accessibilityRole="button"
         {...words(name, hint)}
-        onPress={event => !isSecondHalf(event) && onPress()}
+        onPress={event => !isDoublePress(event) && onPress()}
       >
         <Picture large tintColor={tint} />
-      </Deed>
+      </Action>
     );
 
   return (

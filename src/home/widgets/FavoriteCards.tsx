@@ -5,11 +5,11 @@ import { SafeTouchable } from '@/shared/SafeTouchable';
 import { Text } from '@/shared/Text';
 import { t } from '@/utils/translate';
 import type { WidgetConfig } from '@/widgets/widgetTypes';
-import type { FavoriteKind } from './favoriteKind';
+import type { FavoriteWidgetConfig } from './favoriteWidgetConfig';
 import { CardCarousel, useIsCarousel } from './WidgetCards';
 
 interface Props<Item> {
-  kind: FavoriteKind<Item>;
+  kind: FavoriteWidgetConfig<Item>;
   config: WidgetConfig;
   items: Item[];
   max: number;

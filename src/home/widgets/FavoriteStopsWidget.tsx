@@ -5,7 +5,7 @@ import { lazyWithRetry } from '@/shared/lazyWithRetry';
 import { StopCard } from '@/signs/StopCard';
 import { useOpenStop } from '@/signs/useOpenStop';
 import { isPresent } from '@/utils/typeGuards';
-import type { FavoriteKind } from './favoriteKind';
+import type { FavoriteWidgetConfig } from './favoriteWidgetConfig';
 import { GenericFavoriteWidget } from './GenericFavoriteWidget';
 import type { WidgetProps } from './shownWidgets';
 
@@ -13,7 +13,7 @@ const Card = (props: Omit<ComponentProps<typeof StopCard>, 'onPress'>) => (
   <StopCard {...props} onPress={useOpenStop()} />
 );
 
-const kind: FavoriteKind<Stop> = {
+const kind: FavoriteWidgetConfig<Stop> = {
   type: 'FAVORITE_STOPS_WIDGET',
   texts: {
     title: 'widget_favourite_stops_title',

@@ -5,14 +5,14 @@ import { WidgetStyles } from '@/shared/WidgetStyles';
 import { logEvent } from '@/telemetry/analytics';
 import { t } from '@/utils/translate';
 import { countFieldOf, type WidgetConfig } from '@/widgets/widgetTypes';
-import { amountOf, bodyOf, type FavoriteKind } from './favoriteKind';
+import { amountOf, widgetState, type FavoriteWidgetConfig } from './favoriteWidgetConfig';
 import { FavoriteCards } from './FavoriteCards';
 import { WidgetTitle } from './WidgetTitle';
 
 interface Props<Item> {
-  kind: FavoriteKind<Item>;
+  kind: FavoriteWidgetConfig<Item>;
   config: WidgetConfig;
-  result: Parameters<typeof bodyOf<Item>>[0];
+  result: Parameters<typeof widgetState<Item>>[0];
   /** Asks for this widget alone. */
   refetch: () => void;
 }
@@ -52,7 +52,7 @@ export const GenericFavoriteWidget = <Item,>({ kind, config, result, refetch }: 
         showAll={showAll}
         openSettings={() => navigate(kind.settings, { config })}
       />
-      <Suspense fallback={null}>{body[bodyOf(result, kind.keepsItems)]}</Suspense>
+      <Suspense fallback={null}>{body[widgetState(result, kind.keepsItems)]}</Suspense>
     </WidgetStyles.Container>
   );
 };

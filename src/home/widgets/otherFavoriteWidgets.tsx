@@ -4,11 +4,11 @@ import { FavoriteLocationCard } from '@/favorites/FavoriteLocationCard';
 import { FavoriteRouteCard } from '@/favorites/FavoriteRouteCard';
 import { NotSignedInLines, NotSignedInLocations, NotSignedInRoutes } from '@/favorites/notSignedIn';
 import { Screens } from '@/navigation/routeNames';
-import type { FavoriteKind } from './favoriteKind';
+import type { FavoriteWidgetConfig } from './favoriteWidgetConfig';
 import { GenericFavoriteWidget } from './GenericFavoriteWidget';
 import type { ItemOf, WidgetProps } from './shownWidgets';
 
-const lines: FavoriteKind<ItemOf<'favoriteLinesWidgets'>> = {
+const lines: FavoriteWidgetConfig<ItemOf<'favoriteLinesWidgets'>> = {
   type: 'FAVORITE_LINES_WIDGET',
   texts: {
     title: 'widget_favourite_lines_title',
@@ -28,7 +28,7 @@ const lines: FavoriteKind<ItemOf<'favoriteLinesWidgets'>> = {
   NotSignedIn: NotSignedInLines,
 };
 
-const locations: FavoriteKind<ItemOf<'favoriteLocationsWidgets'>> = {
+const locations: FavoriteWidgetConfig<ItemOf<'favoriteLocationsWidgets'>> = {
   type: 'FAVORITE_LOCATIONS_WIDGET',
   texts: {
     title: 'widget_favourite_locations_title',
@@ -48,7 +48,7 @@ const locations: FavoriteKind<ItemOf<'favoriteLocationsWidgets'>> = {
   NotSignedIn: NotSignedInLocations,
 };
 
-const routes: FavoriteKind<ItemOf<'favoriteRoutesWidgets'>> = {
+const routes: FavoriteWidgetConfig<ItemOf<'favoriteRoutesWidgets'>> = {
   type: 'FAVORITE_ROUTES_WIDGET',
   texts: {
     title: 'widget_favourite_routes_title',

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { useLoggedIn } from '@/account/keychain';
 import { useWidgetsQuery } from '@/backend/graphqlOperations';
-import { useSpareTime } from '@/shared/useHeadStart';
-import { getState } from '@/store/holder';
+import { useAfterMap } from '@/shared/useAfterFirstScreen';
 import { useAppSelector } from '@/store/hooks';
+import { getState } from '@/store/storeRef';
 import { getWidgetsInput } from '@/widgets/getWidgetsInput';
 import { widgetsSelectors } from '@/widgets/store';
 import { syncWithServer } from '@/widgets/SyncEffect';
@@ -55,7 +55,7 @@ export const useWidgets = () => {
       );
 
   // A home screen that is known shows first, and hears of changes made elsewhere once there is time.
-  const isTime = useSpareTime();
+  const isTime = useAfterMap();
   const [isDue, setDue] = useState(false);
   if (isDue !== isLoggedIn && (!isLoggedIn || isTime || !answer)) {
     setDue(isLoggedIn);

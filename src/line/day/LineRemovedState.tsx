@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { OtherLines } from '@/announcements/OtherLines';
 import { PlannerButton } from '@/announcements/PlannerButton';
 import type { Line } from '@/backend/graphqlOperations';
-import { ForgetFavorite } from '@/profile/RemoveFavoriteButton';
+import { RemoveFavoriteButton } from '@/profile/RemoveFavoriteButton';
 import { useFavoriteLine } from '@/profile/useFavoriteLine';
 import { column } from '@/shared/styleUtil';
 import { Text } from '@/shared/Text';
@@ -28,7 +28,7 @@ export const LineRemovedState = ({ line, date }: Props) => {
       </Text>
       <OtherLines line={line} date={date.toISOString()} />
       <PlannerButton />
-      <ForgetFavorite
+      <RemoveFavoriteButton
         isFavorite={isFavorite}
         loading={loading}
         text={t('line_removed_state_remove_favorite_button_active')}

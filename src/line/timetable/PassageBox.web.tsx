@@ -1,6 +1,6 @@
 import type { CSSProperties } from 'react';
 import type { TextStyle } from 'react-native';
-import type { Look } from './looks';
+import type { CellStyle } from './cellStyles';
 import type { PassageBoxProps } from './partProps';
 
 interface Styles {
@@ -12,12 +12,12 @@ interface Styles {
 const written = ({ lineHeight, ...text }: TextStyle) =>
   ({ ...text, lineHeight: `${lineHeight}px` }) as CSSProperties;
 
-const stylesOf = ({ box, time, deviation }: Look): Styles => ({
+const stylesOf = ({ box, time, deviation }: CellStyle): Styles => ({
   box: { ...(box as CSSProperties), ...written(time), display: 'flex', padding: 0, cursor: 'pointer' },
   deviation: deviation && { ...written(deviation), marginLeft: 3 },
 });
 
-const known = new WeakMap<Look, Styles>();
+const known = new WeakMap<CellStyle, Styles>();
 
 /** A line has up to two thousand of them, so in the browser each is a plain element. */
 export const PassageBox = ({ look, time, deviation, isEntry, onPress }: PassageBoxProps) => {

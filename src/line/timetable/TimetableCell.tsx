@@ -5,7 +5,7 @@ import { createStyleSheetHook } from '@/shared/createStyleSheetHook';
 import { Moon } from '@/shared/moreIcons';
 import { Text } from '@/shared/Text';
 import { getPropertyForLanguage } from '@/utils/translate';
-import { useLooks } from './looks';
+import { useCellStyles } from './cellStyles';
 import { PassageBox } from './PassageBox';
 import { deviationOf, isPassage, stateOf } from './passages';
 
@@ -43,12 +43,12 @@ const Midnight = ({ label }: { label: string }) => {
 
 /** What one ride does at one stop. */
 export const TimetableCell = ({ cell, isGone, isEntry, openRide }: Props) => {
-  const looks = useLooks();
+  const styles = useCellStyles();
   if (isPassage(cell)) {
     const state = stateOf(cell, isGone);
     return (
       <PassageBox
-        look={looks[state]}
+        look={styles[state]}
         time={cell.departureText ?? ''}
         deviation={deviationOf(cell, state)}
         isEntry={isEntry}
@@ -58,7 +58,7 @@ export const TimetableCell = ({ cell, isGone, isEntry, openRide }: Props) => {
   }
   const label = getPropertyForLanguage(cell.label) ?? '';
   if (cell.__typename === 'LineTimetableMidnightSeparator') return <Midnight label={label} />;
-  const { box, time } = looks[isGone ? 'gone' : 'planned'];
+  const { box, time } = styles[isGone ? 'gone' : 'planned'];
   return (
     <View style={box}>
       <Text style={time}>{label}</Text>

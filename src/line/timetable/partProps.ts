@@ -1,9 +1,9 @@
 import type { ReactElement } from 'react';
 import type { LineTimetableRow } from '@/backend/graphqlOperations';
-import type { Look } from './looks';
+import type { CellStyle } from './cellStyles';
 
 export interface PassageBoxProps {
-  look: Look;
+  look: CellStyle;
   time: string;
   deviation: string;
   /** In a browser the Tab key leads to this one of its row. */

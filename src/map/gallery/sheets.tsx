@@ -8,7 +8,7 @@ import { SafeTouchable } from '@/shared/SafeTouchable';
 import { Sheet, type SheetCommands, type SheetIndex } from '@/shared/Sheet';
 import { SheetScrollView } from '@/shared/SheetScroll';
 import { Text } from '@/shared/Text';
-import type { Specimen } from '@/shared/Gallery';
+import type { Example } from '@/shared/Gallery';
 
 const Ground = styled.View`
   width: 100%;
@@ -46,7 +46,7 @@ const handle = (index: SheetIndex) => <PanelHandle animatedIndex={index} renderH
 const region = { latitude: 50.8503, longitude: 4.3517, latitudeDelta: 0.009, longitudeDelta: 0.009 };
 const hours = Array.from({ length: 24 }, (_, hour) => `${hour}:00`);
 
-const Example = () => {
+const SheetOverMap = () => {
   const [sheet, setSheet] = useState<SheetCommands | null>(null);
   const [index, setIndex] = useState<number>();
   const [hasMap, setHasMap] = useState(false);
@@ -76,4 +76,4 @@ const Example = () => {
   );
 };
 
-export const sheets: Specimen[] = [{ name: 'Sheet', states: { 'over a map': <Example /> } }];
+export const sheets: Example[] = [{ name: 'Sheet', states: { 'over a map': <SheetOverMap /> } }];

@@ -8,7 +8,7 @@ import {
 import { showAlert } from '@/device/alert';
 import { copyText } from '@/device/clipboard';
 import { getInstallationId } from '@/store/consents';
-import { getState } from '@/store/holder';
+import { getState } from '@/store/storeRef';
 import type { DeveloperRow } from './DeveloperItem';
 
 const copyCustomerId = () => {

@@ -8,15 +8,15 @@ export interface PersonalData {
   birthday?: string | null;
 }
 
-const isLost = (known?: string | null, held?: string | null) => Boolean(known) && !held?.trim();
+const isMissing = (known?: string | null, held?: string | null) => Boolean(known) && !held?.trim();
 
 /** A name that the account has may change, but not vanish. */
 export const findErrors = (
   known: PersonalData,
   held: PersonalData,
 ): { givenName?: TextKey; familyName?: TextKey } => ({
-  ...(isLost(known.givenName, held.givenName) && { givenName: 'verify_name_no_firstname_entered' }),
-  ...(isLost(known.familyName, held.familyName) && { familyName: 'verify_name_no_lastname_entered' }),
+  ...(isMissing(known.givenName, held.givenName) && { givenName: 'verify_name_no_firstname_entered' }),
+  ...(isMissing(known.familyName, held.familyName) && { familyName: 'verify_name_no_lastname_entered' }),
 });
 
 export const hasChanged = (known: PersonalData, held: PersonalData) =>

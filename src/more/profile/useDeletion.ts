@@ -1,14 +1,11 @@
 import { useRef, useState } from 'react';
 import { useDeleteProfileMutation } from '@/backend/graphqlOperations';
 import { containsErrorCode } from '@/backend/graphqlErrorCodes';
+import { dialogClosed } from '@/shared/dialogClosed';
 import { logEvent } from '@/telemetry/analytics';
 import { createLogger } from '@/utils/logger';
-import { wait } from '@/utils/wait';
 
 const logger = createLogger('Account deletion');
-
-/** Until one dialog is gone, so that the next one does not open below it. */
-const CLOSING_TIME = 500;
 
 /** Tickets stand in the way of a deletion; everything else may pass. */
 export type Failure = 'active_contracts' | 'unknown';
@@ -24,7 +21,7 @@ export const useDeletion = (signOut: () => Promise<void>) => {
     if (isRunning.current) return;
     isRunning.current = true;
     try {
-      await wait(CLOSING_TIME);
+      await dialogClosed();
       void logEvent('PRESS_ACCOUNT_DELETE');
       // Done is what is not refused, whatever the answer holds.
       await deleteProfile();

@@ -3,8 +3,8 @@ import { errorFacts } from '@/account/errorFacts';
 import { resetAppolloClient } from '@/backend/apollo';
 import { MMKVStorage } from '@/device/storage';
 import { restart } from '@/device/updates';
-import { keepingOrders } from '@/shop/usePendingOrders';
-import { stopSaving } from '@/store/holder';
+import { preservingOrders } from '@/shop/usePendingOrders';
+import { stopSaving } from '@/store/storeRef';
 import { logEvent } from '@/telemetry/analytics';
 
 /** Starts the app anew as if it had just been installed. The account stays, signed out. */
@@ -16,7 +16,7 @@ export const resetApp = async () => {
   } catch (error) {
     void logEvent('LOGOUT_WHILE_RESET_FAILED', errorFacts(error));
   }
-  keepingOrders(MMKVStorage.clearAll);
+  preservingOrders(MMKVStorage.clearAll);
   await resetAppolloClient();
   await restart();
 };

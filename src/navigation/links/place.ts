@@ -16,7 +16,7 @@ const asking: string[] = [Screens.ONBOARDING, Screens.DEVICE_CONSENTS, Screens.A
 const reopen = ({ name, params = {}, state }: Route): Place['routes'][number] | undefined => {
   if (asking.includes(name)) return undefined;
   // What a stack was opened with shows in its state.
-  if (state) return { name, state: placeIn(state) };
+  if (state) return { name, state: reopenableState(state) };
   const known = tableParams(name, params);
   if (known) return { name, params: known };
   const needs = Object.values(params).some(value => value !== undefined);
@@ -27,7 +27,7 @@ const reopen = ({ name, params = {}, state }: Route): Place['routes'][number] | 
  * Where the traveller is, as far as it can be found again later. In a stack that is as far as its screens open by
  * themselves; of tabs all stay.
  */
-export const placeIn = (state: State): Place => {
+export const reopenableState = (state: State): Place => {
   const routes: Place['routes'] = [];
   for (const route of state.routes) {
     const again = reopen(route);

@@ -1,6 +1,6 @@
 import { getInitialURL as getOpeningLink } from '@/device/links';
-import { getState } from '@/store/holder';
 import { preferencesSelectors } from '@/store/preferences';
+import { getState } from '@/store/storeRef';
 import { avoidDirectDeeplinkOnBoot, getDeeplinkForPath } from './rewrite';
 import { stateAt } from './state';
 

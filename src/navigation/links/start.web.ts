@@ -1,5 +1,5 @@
-import { getState } from '@/store/holder';
 import { preferencesSelectors } from '@/store/preferences';
+import { getState } from '@/store/storeRef';
 import { Screens } from '../routeNames';
 import { getDeeplinkForPath } from './rewrite';
 import { stateAt, type LinkedState } from './state';

@@ -1,6 +1,6 @@
 import { findFocusedRoute, getStateFromPath as parsePath } from '@react-navigation/native';
 import { isFeatureEnabled } from '@/store/featureToggles';
-import { getState } from '@/store/holder';
+import { getState } from '@/store/storeRef';
 import { Screens } from '../routeNames';
 import { favoritesAboveHome } from './favorites';
 import { linkingConfig } from './table';

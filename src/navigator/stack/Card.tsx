@@ -44,9 +44,9 @@ export const Card = ({ options, isOnTop, isThereAtFirst, isLeaving = false, chil
   const isPressed = useRef(false);
   /** The second half of a hasty double tap was meant for the screen that the first half has left. */
   const press = (event: MouseEvent) => {
-    const isSecondHalf = event.detail > 1 && !isPressed.current;
+    const isDoublePress = event.detail > 1 && !isPressed.current;
     isPressed.current = true;
-    if (!isSecondHalf) return;
+    if (!isDoublePress) return;
     event.preventDefault();
     event.stopPropagation();
   };

@@ -6,7 +6,7 @@ interface Listed {
   validFrom?: string | null;
 }
 
-export interface Office {
+export interface ActivationApi {
   /** The tickets in use, as the server lists them now. */
   list: () => Promise<readonly Listed[]>;
   /** Asks for the activation. The answer may say nothing. */
@@ -47,7 +47,7 @@ const unsettled = new Map<string, readonly string[]>();
 export const activateOnce = async (
   ticketId: string,
   known: readonly string[],
-  { list, send }: Office,
+  { list, send }: ActivationApi,
   seen: readonly string[] = [],
 ) => {
   const earlier = unsettled.get(ticketId);

@@ -9,19 +9,20 @@ import {
 import { useTripContext } from '@/beacons/useTripContext';
 import { getConfig } from '@/config/remoteConfig';
 import { getTicketBackgroundScanDurationInMs } from '@/config/remoteConfigGetters';
+import { dialogClosed } from '@/shared/dialogClosed';
 import { listBoughtTickets } from '@/shop/listBoughtTickets';
 import { productsActions, productsSelectors } from '@/shop/store';
 import { getDeviceId } from '@/store/deviceInfo';
 import { isFeatureEnabled } from '@/store/featureToggles';
-import { dispatch, getState } from '@/store/holder';
 import { useAppSelector } from '@/store/hooks';
 import { getLocationSoon } from '@/store/location';
+import { dispatch, getState } from '@/store/storeRef';
 import { registerTicketActivity } from '@/telemetry/airship';
 import { logEvent } from '@/telemetry/analytics';
 import { createLogger } from '@/utils/logger';
 import { t } from '@/utils/translate';
 import { wait } from '@/utils/wait';
-import { announceDeed } from './announceAction';
+import { announceAction } from './announceAction';
 import { useActiveProductsPrediction } from '../prediction/useActiveProductsPrediction';
 import { activateOnce } from './activateOnce';
 import { reportVehicles } from './reportVehicles';
@@ -30,7 +31,7 @@ const logger = createLogger('PurchasedTicket');
 
 /** Nobody waits on the pavement for a phone that looks for satellites. */
 const LONGEST_SEARCH = 5000;
-const BREATH = 500;
+const LIST_TIMEOUT = 500;
 
 const read = async () => {
   const [active] = await Promise.all([
@@ -46,9 +47,9 @@ const read = async () => {
 const held = () =>
   getApolloClient().readQuery<ActiveProductsQuery>({ query: ActiveProductsDocument })?.activeProducts ?? [];
 
-/** Read anew while the traveller takes a breath; what is held has to do where the network is slow. */
+/** Refetches for at most half a second, else uses the cache. */
 const knownIds = async () => {
-  const listed = await Promise.race([read().catch(held), wait(BREATH).then(held)]);
+  const listed = await Promise.race([read().catch(held), wait(LIST_TIMEOUT).then(held)]);
   return listed.map(({ id }) => id);
 };
 
@@ -90,7 +91,7 @@ export const useActivation = ({ ticket, source, refreshTickets }: Activation) =>
   const run = async () => {
     if (source === 'HOME') void logEvent('PRESS_HOMESCREEN_TICKETS_ACTIVATE');
     const seen = held().map(({ id }) => id);
-    const [known] = await Promise.all([knownIds(), wait(BREATH)]);
+    const [known] = await Promise.all([knownIds(), dialogClosed()]);
     registerTicketActivity();
     const { latitude, longitude } = await getLocationSoon(LONGEST_SEARCH).catch(() => ({
       latitude: 0,
@@ -111,7 +112,7 @@ export const useActivation = ({ ticket, source, refreshTickets }: Activation) =>
       latitude,
       longitude,
     });
-    announceDeed(t('acc_products_ticket_activated_announcement'));
+    announceAction(t('acc_products_ticket_activated_announcement'));
     await follow(activeId).catch(error => logger.error('The vehicles were not reported', error));
   };
 

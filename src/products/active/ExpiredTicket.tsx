@@ -8,7 +8,7 @@ import { productsActions } from '@/shop/store';
 import { useAppDispatch } from '@/store/hooks';
 import { Ticket } from '@/ticketCard/Ticket';
 import { getPropertyForLanguage, t } from '@/utils/translate';
-import { announceDeed } from '../activation/announceAction';
+import { announceAction } from '../activation/announceAction';
 
 /** A ticket whose time is over; it stays until the traveller puts it away. */
 export const ExpiredTicket = memoised(({ ticket }: { ticket: ActiveProduct }) => {
@@ -17,7 +17,7 @@ export const ExpiredTicket = memoised(({ ticket }: { ticket: ActiveProduct }) =>
 
   const putAway = () => {
     dispatch(productsActions.addProductToBlacklist(ticket.id));
-    announceDeed(t('acc_products_expired_ticket_removed_announcement'));
+    announceAction(t('acc_products_expired_ticket_removed_announcement'));
   };
 
   return (

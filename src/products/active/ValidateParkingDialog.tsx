@@ -5,12 +5,12 @@ import { containsErrorCode } from '@/backend/graphqlErrorCodes';
 import { ActiveProductsDocument, useValidateLicensePlateMutation } from '@/backend/graphqlOperations';
 import { dismissKeyboard } from '@/device/keyboard';
 import { Alert } from '@/shared/Alert';
+import { dialogClosed } from '@/shared/dialogClosed';
 import { Markdown } from '@/shared/Markdown';
 import { TextInput } from '@/shared/TextInput';
 import { productsActions, productsSelectors } from '@/shop/store';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { t } from '@/utils/translate';
-import { wait } from '@/utils/wait';
 
 interface Props {
   visible: boolean;
@@ -21,8 +21,6 @@ interface Props {
 }
 
 const MOST_RETRIES = 4;
-/** Until one step has closed and the next may open. */
-const BREATH = 500;
 
 type Step = 'entry' | 'unknown' | 'not_found';
 
@@ -51,7 +49,7 @@ export const ValidateParkingDialog = ({
 
   const moveTo = async (next: Step) => {
     setStep(undefined);
-    await wait(BREATH);
+    await dialogClosed();
     setStep(next);
   };
 

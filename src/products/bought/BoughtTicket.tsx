@@ -6,10 +6,10 @@ import { AccessibilityContext } from '@/shared/AccessibilityContext';
 import { Alert } from '@/shared/Alert';
 import { memoised } from '@/shared/memoised';
 import { ProfileAlert } from '@/shop/ProfileAlert';
-import { usePurchaseGate } from '@/shop/purchaseRequirements';
+import { usePurchaseRequirements } from '@/shop/purchaseRequirements';
 import { productsSelectors } from '@/shop/store';
-import { tellFailure } from '@/shop/ticketErrors';
-import { getState } from '@/store/holder';
+import { reportTicketError } from '@/shop/ticketErrors';
+import { getState } from '@/store/storeRef';
 import { Ticket } from '@/ticketCard/Ticket';
 import { TicketsLeft } from '@/ticketCard/TicketsLeft';
 import { TravellersBadge } from '@/ticketCard/TravellersBadge';
@@ -36,7 +36,7 @@ export const BoughtTicket = memoised(({ ticket, refreshTickets, source = 'MY_PRO
   const { screenReaderEnabled } = useContext(AccessibilityContext);
   const { data } = useProfile({ fetchPolicy: 'cache-only' });
   const { activate } = useActivation({ ticket, source, refreshTickets });
-  const passGates = usePurchaseGate({ needsNames: true });
+  const passGates = usePurchaseRequirements({ needsNames: true });
   const [isUnfolded, setUnfolded] = useState(false);
   const [isActivating, setActivating] = useState(false);
   const [shown, setShown] = useState<'question' | 'profile' | 'information'>();
@@ -55,7 +55,7 @@ export const BoughtTicket = memoised(({ ticket, refreshTickets, source = 'MY_PRO
     setActivating(true);
     const isDone = await activate();
     setActivating(false);
-    if (!isDone) tellFailure('activation');
+    if (!isDone) reportTicketError('activation');
   };
 
   const parts = useBoughtProductComponents({ boughtProduct: ticket, onActivateTicket: ask });

@@ -28,14 +28,14 @@ const Row = styled.View`
 
 const picture = { width: 24, height: 24 };
 
-interface DeedProps {
+interface ActionProps {
   image: Icon;
   text: string;
   isRunning: boolean;
   onPress: () => void;
 }
 
-const Deed = ({ image: Picture, text, isRunning, onPress }: DeedProps) => {
+const Action = ({ image: Picture, text, isRunning, onPress }: ActionProps) => {
   const { highlightColor } = useTheme().font;
   return (
     <SafeTouchable
@@ -69,13 +69,13 @@ export const TransferedProduct = ({
         {t('transfer_product_shared_message')}
       </Text>
     </Row>
-    <Deed
+    <Action
       image={Replay}
       text={t('transfer_product_resend_code')}
       isRunning={isShareVoucherLoading}
       onPress={onShareVoucherPressed}
     />
-    <Deed
+    <Action
       image={TrashRed}
       text={t('transfer_product_revoke_code')}
       isRunning={isRevokeVoucherLoading}

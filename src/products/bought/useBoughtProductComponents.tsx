@@ -25,7 +25,7 @@ export const useBoughtProductComponents = ({ boughtProduct, onActivateTicket }: 
   if (!isOn) return undefined;
 
   const { isInTransfer, transferredOn } = boughtProduct;
-  const options: [text: string, deed: () => void][] = isInTransfer
+  const options: [text: string, action: () => void][] = isInTransfer
     ? [
         [t('transfer_product_resend_code'), passOn],
         [t('transfer_product_revoke_code'), () => setStep('withdraw')],

@@ -7,13 +7,11 @@ import {
 } from '@/backend/graphqlOperations';
 import { share } from '@/device/share';
 import { useNotificationManager } from '@/notifications/useNotificationManager';
+import { dialogClosed } from '@/shared/dialogClosed';
 import { listBoughtTickets } from '@/shop/listBoughtTickets';
 import { logEvent } from '@/telemetry/analytics';
 import { getPropertyForLanguage, t } from '@/utils/translate';
-import { wait } from '@/utils/wait';
 
-/** Between a dialog that closes and what comes next. */
-const BREATH = 500;
 const refetchQueries = [{ query: BoughtProductsDocument }];
 
 type Step = 'offer' | 'withdraw' | 'received';
@@ -44,12 +42,12 @@ export const useTransfer = (ticket: BoughtProduct) => {
       const { data } = await generate({ variables: { input: { id } } });
       log(isFirst ? 'SHARE_TICKET_SUCCESS' : 'SHARE_TICKET_RESEND_SUCCESS');
       setStep(undefined);
-      await wait(BREATH);
+      await dialogClosed();
       await send(getPropertyForLanguage(data?.generateVoucher?.description) || '');
     } catch (error) {
       log('SHARE_TICKET_FAILURE');
       setStep(undefined);
-      await wait(BREATH);
+      await dialogClosed();
       setTransferError(error);
       return;
     }
@@ -69,7 +67,7 @@ export const useTransfer = (ticket: BoughtProduct) => {
       log('SHARE_TICKET_CANCEL_SUCCESS');
     } catch (error) {
       log('SHARE_TICKET_CANCEL_ERROR');
-      await wait(BREATH);
+      await dialogClosed();
       setRevokeError(error);
     }
   };

@@ -1,4 +1,4 @@
-import { stillAwaited } from './pendingCount';
+import { pendingCount } from './pendingCount';
 
 const now = Date.parse('2027-01-01T10:00:00Z');
 const at = (seconds: number) => new Date(now + seconds * 1000).toISOString();
@@ -12,5 +12,5 @@ test.each([
   ['more are there than awaited', 30, 6, 0],
   ['a minute is over', 61, 3, 0],
 ])('of two awaited tickets, when %s', (_, secondsAgo, listed, awaited) => {
-  expect(stillAwaited({ since: at(-secondsAgo), expected: 5 }, listed)).toBe(awaited);
+  expect(pendingCount({ since: at(-secondsAgo), expected: 5 }, listed)).toBe(awaited);
 });

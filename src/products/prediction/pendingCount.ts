@@ -8,5 +8,5 @@ interface Awaited {
 }
 
 /** How many tickets the lists still lack; none once they are there, or after a minute without them. */
-export const stillAwaited = ({ since, expected }: Awaited, listed: number, now = Date.now()) =>
+export const pendingCount = ({ since, expected }: Awaited, listed: number, now = Date.now()) =>
   now > Date.parse(since) + LONGEST_WAIT ? 0 : Math.max(0, expected - listed);

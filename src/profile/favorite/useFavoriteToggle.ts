@@ -26,7 +26,7 @@ const announce = async ({ run, start, success, fail }: Change, isLoggedIn: boole
 };
 
 /** Whether something is a favorite, and the way to change that. */
-export const useMarking = (kind: 'stops' | 'lineGroups', favoriteId?: string | null) => {
+export const useFavoriteToggle = (kind: 'stops' | 'lineGroups', favoriteId?: string | null) => {
   const isFavorite = useIsMarkedFavorite(kind, favoriteId);
   const isLoggedIn = useLoggedIn();
   const { login } = useLogin();

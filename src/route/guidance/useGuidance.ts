@@ -1,13 +1,13 @@
 import { useEffect, useEffectEvent, useMemo, useState } from 'react';
-import type { RootState } from '@/store/state';
 import { showAlert } from '@/device/alert';
 import { useNotificationManager } from '@/notifications/useNotificationManager';
 import { isLocationConsentGiven } from '@/store/consents';
 import { isIOS } from '@/store/deviceInfo';
-import { dispatch, getState } from '@/store/holder';
 import { useAppSelector } from '@/store/hooks';
 import { getLocation, type UserLocation } from '@/store/location';
 import { preferencesSelectors } from '@/store/preferences';
+import type { RootState } from '@/store/state';
+import { dispatch, getState } from '@/store/storeRef';
 import { logEvent } from '@/telemetry/analytics';
 import { t } from '@/utils/translate';
 import { randomUUID } from '@/utils/uuid';

@@ -4,9 +4,9 @@ import { Close, ArrowRight } from '@/shared/icons';
 import { memoised } from '@/shared/memoised';
 import { SafeTouchable } from '@/shared/SafeTouchable';
 import { isLocationConsentGiven } from '@/store/consents';
-import { getState } from '@/store/holder';
 import { preferencesSelectors } from '@/store/preferences';
-import { placeWords, removeWords } from './placeWords';
+import { getState } from '@/store/storeRef';
+import { placeA11yProps, removeWords } from './placeA11yProps';
 import { PlaceIcon } from '../PlaceIcon';
 import { fullNameOf, PlaceName } from '../PlaceName';
 import type { RouteplannerInputType, RouteplannerLocationItemData } from '../types';
@@ -74,7 +74,7 @@ export const RouteplannerLocationItem = memoised(
       <Row style={[{ marginHorizontal }, style]}>
         <Place
           accessibilityRole="button"
-          {...placeWords(data, inputType)}
+          {...placeA11yProps(data, inputType)}
           disabled={!onPress}
           onPress={press}
         >

@@ -3,7 +3,7 @@ import { Close } from '@/shared/icons';
 import { SafeTouchable } from '@/shared/SafeTouchable';
 import { useAppDispatch } from '@/store/hooks';
 import { t } from '@/utils/translate';
-import { JourneyCard, journeyWords } from '../JourneyCard';
+import { JourneyCard, journeyA11yProps } from '../JourneyCard';
 import { addRecentRoute, removeRecentRoute } from '../store';
 import type { RecentRoute, RouteplannerLocationItemData } from '../types';
 
@@ -45,7 +45,7 @@ export const RouteplannerRecentRouteItem = ({ data, onPress }: Props) => {
     <>
       <Card
         accessibilityRole="button"
-        {...journeyWords(journey)}
+        {...journeyA11yProps(journey)}
         onPress={() => {
           dispatch(addRecentRoute(data));
           onPress?.(data);

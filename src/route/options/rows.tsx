@@ -10,7 +10,7 @@ import { WALKING_SPEED_KEYS } from '../routeplannerConstants';
 import { TransportsIcon } from '../icons/TransportsIcon';
 import { useTravelTint, Walk } from '../icons/travelIcons';
 import type { WalkingSpeed } from '../types';
-import { switchWords, transportName } from './words';
+import { switchA11yProps, transportName } from './switchA11yProps';
 
 const Row = styled(Touchable)<{ $isSelected?: boolean }>`
   flex-direction: row;
@@ -34,7 +34,7 @@ interface TransportRowProps {
 }
 
 export const TransportRow = ({ transport, isSelected, onPress }: TransportRowProps) => (
-  <Row {...switchWords(transport, isSelected)} onPress={onPress}>
+  <Row {...switchA11yProps(transport, isSelected)} onPress={onPress}>
     <TransportsIcon travelType={transport} />
     <Name>{transportName(transport)}</Name>
     <SettingsSwitch value={isSelected} onValueChange={onPress} />

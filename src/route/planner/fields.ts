@@ -29,18 +29,18 @@ const fieldWith = (place: RouteplannerLocationItemData): RouteplannerInputState 
 const nameOf = (type: RouteplannerInputType) => (type === 'DEPARTURE' ? 'departure' : 'arrival');
 const otherThan = (type: RouteplannerInputType) => (type === 'DEPARTURE' ? 'arrival' : 'departure');
 
-/** Nobody travels from where they are to where they are: with `freesOther` the other field gives the place up. */
+/** Nobody travels from where they are to where they are: with `clearsOther` the other field gives the place up. */
 export const fill = (
   fields: Fields,
   type: RouteplannerInputType,
   place: RouteplannerLocationItemData,
-  freesOther: boolean,
+  clearsOther: boolean,
 ): Fields => {
   const other = fields[otherThan(type)];
-  const gives = freesOther && place.isCurrentLocation && other.isCurrentLocation;
+  const isCleared = clearsOther && place.isCurrentLocation && other.isCurrentLocation;
   return {
     ...fields,
-    ...(gives && { [otherThan(type)]: { ...other, isCurrentLocation: false } }),
+    ...(isCleared && { [otherThan(type)]: { ...other, isCurrentLocation: false } }),
     [nameOf(type)]: fieldWith(place),
   };
 };

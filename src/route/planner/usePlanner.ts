@@ -4,7 +4,7 @@ import { announceForAccessibility } from '@/device/screenReader';
 import { useProfile } from '@/profile/useProfile';
 import type { ScreenParams } from '@/navigation/params';
 import type { Screens } from '@/navigation/routeNames';
-import { getState } from '@/store/holder';
+import { getState } from '@/store/storeRef';
 import { useAppDispatch } from '@/store/hooks';
 import { isLocationReady, mayLocate, useIsLocationReady } from '@/store/locationReady';
 import { logEvent } from '@/telemetry/analytics';
@@ -33,11 +33,11 @@ const ANNOUNCE_AFTER = 200;
 interface Entry {
   /** Also keeps the place among the recents. */
   isRecent: boolean;
-  freesOther: boolean;
+  clearsOther: boolean;
 }
 
-const chosen: Entry = { isRecent: true, freesOther: true };
-const partOfRoute: Entry = { isRecent: false, freesOther: false };
+const chosen: Entry = { isRecent: true, clearsOther: true };
+const partOfRoute: Entry = { isRecent: false, clearsOther: false };
 
 type Options = Partial<Record<'maxWalkDistance' | 'transfers', number | null>> &
   Pick<FavoriteRouteFragmentFragment, 'transports'>;
@@ -65,14 +65,14 @@ export const usePlanner = (wishes: ScreenParams[typeof Screens.ROUTEPLANNER]) =>
   const enter = (
     type: RouteplannerInputType,
     place: RouteplannerLocationItemData,
-    { isRecent, freesOther }: Entry,
+    { isRecent, clearsOther }: Entry,
   ) => {
     // Asked now: the search screen, too, may just have been allowed to find the traveller.
     if (place.isCurrentLocation && !isLocationReady(getState())) {
       setLocationAsked(true);
       return;
     }
-    setFields(previous => fill(previous, type, place, freesOther));
+    setFields(previous => fill(previous, type, place, clearsOther));
     resetTime();
     if (!isRecent || place.isCurrentLocation) return;
     const { id, title, alias, location, type: kind } = place;
@@ -85,7 +85,7 @@ export const usePlanner = (wishes: ScreenParams[typeof Screens.ROUTEPLANNER]) =>
     setFields(previous => clear(previous, 'DEPARTURE'));
     resetTime();
     if (mayLocate(getState()))
-      enter('DEPARTURE', getCurrentLocationOption(), { isRecent: false, freesOther: true });
+      enter('DEPARTURE', getCurrentLocationOption(), { isRecent: false, clearsOther: true });
     enter('ARRIVAL', mapFavLocationToRouteplannerLocationItemData(place), chosen);
   };
 

@@ -8,7 +8,7 @@ import { preferencesSelectors } from '@/store/preferences';
 import { format, safeParseISO } from '@/utils/dateUtils';
 import { getLocaleForLanguage, t } from '@/utils/translate';
 import { NoRoutesFoundCard } from './NoRoutesFoundCard';
-import { areSamePlace, type Ends } from './question';
+import { areSamePlace, type Ends } from './searchRequest';
 
 interface Props {
   ends?: Ends;

@@ -7,7 +7,7 @@ import { useAppSelector } from '@/store/hooks';
 import { t } from '@/utils/translate';
 import { TRANSFER_STEPS, WALK_DISTANCE_STEPS_V2 } from '../routeplannerConstants';
 import { getSelectedTransports, getTransfersIndex, getWalkDistanceIndex } from '../store';
-import { getTransportTypesAsString } from './question';
+import { getTransportTypesAsString } from './searchRequest';
 
 const centred = { textAlign: 'center' } as const;
 

@@ -12,7 +12,7 @@ import { preferencesSelectors } from '@/store/preferences';
 import { t } from '@/utils/translate';
 import { getTransfers, getWalkDistance } from '../store';
 import type { RouteSearchParams } from '../types';
-import { getTransportTypesAsString } from './question';
+import { getTransportTypesAsString } from './searchRequest';
 
 interface Props {
   params: RouteSearchParams;

@@ -14,7 +14,7 @@ import { useFavoriteRecents } from '../lists/useFavoriteRecents';
 import { EmptyResults } from './EmptyResults';
 import { LoadingResults } from './LoadingResults';
 import { OptionsRow } from './OptionsRow';
-import { recentRouteOf } from './question';
+import { recentRouteOf } from './searchRequest';
 import { ResultList } from './ResultList';
 import { useRouteSearch } from './useRouteSearch';
 

@@ -8,7 +8,7 @@ import {
 import { getLocation } from '@/store/location';
 import { createLogger } from '@/utils/logger';
 import type { Position, RouteplannerInputState } from '../types';
-import type { Ends } from './question';
+import type { Ends } from './searchRequest';
 
 const logger = createLogger('RouteResults');
 

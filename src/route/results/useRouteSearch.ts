@@ -7,7 +7,7 @@ import { logEvent } from '@/telemetry/analytics';
 import { createLogger } from '@/utils/logger';
 import { t } from '@/utils/translate';
 import type { RouteplannerInputState, RouteSearchParams } from '../types';
-import { areSamePlace, getRouteSearchVariables, newRoutes, type Ends } from './question';
+import { areSamePlace, getRouteSearchVariables, newRoutes, type Ends } from './searchRequest';
 import { askForRoutes, findEnds, isToBeIgnored } from './search';
 
 const logger = createLogger('RouteResults');

@@ -2,23 +2,23 @@ import { useEffect, useEffectEvent, useImperativeHandle, useMemo, useRef, useSta
 import { StyleSheet } from 'react-native';
 import { shallowEqual } from 'react-redux';
 import type { Stop } from '@/backend/graphqlOperations';
-import { useIsFocused } from '@/navigation/useIsFocused';
 import { Map, type MapHandle, type MapRegion } from '@/map/MapView';
+import { useIsFocused } from '@/navigation/useIsFocused';
+import { memoised } from '@/shared/memoised';
+import { notchSize } from '@/shared/sizes';
 import { placeOf } from '@/signs/places';
 import { useMarkerState } from '@/signs/useMarkerState';
+import { useMapStops } from '@/stop/useMapStops';
 import { isIOS } from '@/store/deviceInfo';
-import { notchSize } from '@/shared/sizes';
-import { getState } from '@/store/holder';
 import { useAppSelector } from '@/store/hooks';
 import { getLocation } from '@/store/location';
+import { useIsLocationReady } from '@/store/locationReady';
 import { preferencesSelectors } from '@/store/preferences';
+import { getState } from '@/store/storeRef';
 import { t } from '@/utils/translate';
 import { getDistanceCirclesRadii, getShownDistanceCircles } from '../distanceCircles';
-import { useIsLocationReady } from '@/store/locationReady';
-import { useMapStops } from '@/stop/useMapStops';
 import { regionAround } from './regionAround';
 import { StopPickerModal } from './StopPickerModal';
-import { memoised } from '@/shared/memoised';
 
 export interface SearchMapCommands {
   /** Fails when the traveller cannot be found. */

@@ -9,9 +9,9 @@ const logger = createLogger('QR utils');
 let shown = 0;
 let before: number | undefined;
 
-const attempt = async <Answer>(deed: () => Promise<Answer>) => {
+const attempt = async <Answer>(action: () => Promise<Answer>) => {
   try {
-    return await deed();
+    return await action();
   } catch (error) {
     logger.error('The brightness could not be read or set', error);
     return undefined;

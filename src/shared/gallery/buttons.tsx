@@ -5,9 +5,9 @@ import { ArrowRight } from '../icons';
 import { LoadMoreButton } from '../LoadMoreButton';
 import { AddBlack } from '../moreIcons';
 import { Text } from '../Text';
-import type { Specimen } from './specimen';
+import type { Example } from './example';
 
-export const buttons: Specimen[] = [
+export const buttons: Example[] = [
   {
     name: 'Button',
     states: {

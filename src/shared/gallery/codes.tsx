@@ -1,11 +1,11 @@
 import { QR } from '../QR';
 import { QRModal } from '../QRModal';
 import { Opener } from './dialogs';
-import type { Specimen } from './specimen';
+import type { Example } from './example';
 
 const value = 'RV1.SPECIMEN.0000000000';
 
-export const codes: Specimen[] = [
+export const codes: Example[] = [
   {
     name: 'QR',
     states: {

@@ -6,7 +6,7 @@ import { Dialog } from '../Dialog';
 import { Picture } from '../Picture';
 import { Text, Subtitle } from '../Text';
 import { Tooltip } from '../Tooltip';
-import type { Specimen } from './specimen';
+import type { Example } from './example';
 
 /** A dialog cannot stand on the page: a button opens it. */
 export const Opener = ({ of }: { of: (isOpen: boolean, close: () => void) => ReactElement }) => {
@@ -56,7 +56,7 @@ const Pointer = () => {
 
 const long = 'This stop is not served until the works in Station Road are done. '.repeat(30);
 
-export const dialogs: Specimen[] = [
+export const dialogs: Example[] = [
   {
     name: 'Alert',
     states: {

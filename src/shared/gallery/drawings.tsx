@@ -1,11 +1,11 @@
 import { Picture } from '../Picture';
-import type { Specimen } from './specimen';
+import type { Example } from './example';
 
 const wide = { width: '100%' } as const;
 const square = { width: 128, height: 128 };
 const band = { ...wide, height: 174, backgroundColor: '#fff8de' };
 
-export const drawings: Specimen[] = [
+export const drawings: Example[] = [
   {
     name: 'Picture',
     states: {

@@ -6,7 +6,7 @@ import { Bus } from '../icons';
 import { ProductsHeader } from '../ProductsHeader';
 import { Section } from '../Section';
 import { Text } from '../Text';
-import type { Specimen } from './specimen';
+import type { Example } from './example';
 
 const label = 'acc_favorite_stop_widget_horizontal_carousel_index';
 
@@ -24,7 +24,7 @@ const Carousel = ({ max }: { max: number }) => {
 const nothing = () => {};
 const wide = { width: '100%' } as const;
 
-export const furniture: Specimen[] = [
+export const furniture: Example[] = [
   {
     name: 'Bullets',
     states: {

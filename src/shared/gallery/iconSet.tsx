@@ -3,7 +3,7 @@ import * as icons from '../icons';
 import type { Icon } from '../icons';
 import * as moreIcons from '../moreIcons';
 import { Text } from '../Text';
-import type { Specimen } from './specimen';
+import type { Example } from './example';
 
 const set = Object.entries({ ...icons, ...moreIcons }).filter(([name]) => /^[A-Z]/.test(name)) as [
   string,
@@ -22,7 +22,7 @@ const Cell = styled.View`
   gap: 6px;
 `;
 
-export const iconSet: Specimen[] = [
+export const iconSet: Example[] = [
   {
     name: 'icons',
     states: {

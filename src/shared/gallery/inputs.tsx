@@ -10,7 +10,7 @@ import { SettingsSwitch } from '../SettingsSwitch';
 import { Slider } from '../Slider';
 import { TabSwitch } from '../TabSwitch';
 import { FakeTextInput, TextInput } from '../TextInput';
-import type { Specimen } from './specimen';
+import type { Example } from './example';
 
 const wide = { width: '100%' } as const;
 
@@ -69,7 +69,7 @@ const MenuExample = () => {
   );
 };
 
-export const inputs: Specimen[] = [
+export const inputs: Example[] = [
   {
     name: 'TextInput',
     states: {

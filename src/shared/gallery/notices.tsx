@@ -10,7 +10,7 @@ import { Text } from '../Text';
 import { WarningBanner } from '../WarningBanner';
 import { ZappelCTACard } from '../ZappelCTACard';
 import { ZappelMoreInfoCard } from '../ZappelMoreInfoCard';
-import type { Specimen } from './specimen';
+import type { Example } from './example';
 
 const nothing = () => {};
 
@@ -26,7 +26,7 @@ const SlidingBanner = () => {
   );
 };
 
-export const notices: Specimen[] = [
+export const notices: Example[] = [
   {
     name: 'ErrorNotice',
     states: {

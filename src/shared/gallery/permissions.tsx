@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Button } from '../Button';
 import { LocationModal } from '../LocationModal';
 import { NotificationsModal } from '../NotificationsModal';
-import type { Specimen } from './specimen';
+import type { Example } from './example';
 
 const Location = () => {
   const [isVisible, setVisible] = useState(false);
@@ -36,6 +36,6 @@ const Notifications = () => {
   );
 };
 
-export const permissions: Specimen[] = [
+export const permissions: Example[] = [
   { name: 'Permissions', states: { location: <Location />, notifications: <Notifications /> } },
 ];

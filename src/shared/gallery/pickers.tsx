@@ -4,7 +4,7 @@ import { Button } from '../Button';
 import { DateInput } from '../DateInput';
 import { DatePicker } from '../DatePicker';
 import { DateTimePicker } from '../DateTimePicker';
-import type { Specimen } from './specimen';
+import type { Example } from './example';
 
 const WheelExample = ({ mode }: { mode: 'date' | 'datetime' }) => {
   const [date, setDate] = useState(() => new Date());
@@ -36,7 +36,7 @@ const MomentExample = () => {
   );
 };
 
-export const pickers: Specimen[] = [
+export const pickers: Example[] = [
   {
     name: 'DatePicker',
     states: { 'date and time': <WheelExample mode="datetime" />, 'a date': <WheelExample mode="date" /> },

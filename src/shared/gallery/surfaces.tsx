@@ -6,9 +6,9 @@ import { Card, ClickableCard, PlainCard } from '../Card';
 import { LoadingIndicator } from '../LoadingIndicator';
 import { RefreshControlAsync } from '../RefreshControlAsync';
 import { Text } from '../Text';
-import type { Specimen } from './specimen';
+import type { Example } from './example';
 
-export const surfaces: Specimen[] = [
+export const surfaces: Example[] = [
   {
     name: 'Card',
     states: {

@@ -5,7 +5,7 @@ import { Markdown } from '../Markdown';
 import { CheckYellow } from '../moreIcons';
 import { PartialBoldText } from '../PartialBoldText';
 import { Subtitle, Text, Title } from '../Text';
-import type { Specimen } from './specimen';
+import type { Example } from './example';
 
 const article = `Line 12 takes **another road** from Monday. Read [what changes](https://example.org) or call us.
 
@@ -32,7 +32,7 @@ const Found = () => {
   );
 };
 
-export const texts: Specimen[] = [
+export const texts: Example[] = [
   {
     name: 'Text',
     states: {

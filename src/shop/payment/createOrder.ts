@@ -29,7 +29,7 @@ export type Payable = ProductInfo | TolviaBuyableProductInfo;
 export const isJoint = (product: Payable): product is TolviaBuyableProductInfo =>
   product.type === 'TolviaBuyableProductInfo';
 
-export interface Wish {
+export interface OrderRequest {
   product: Payable;
   /** How many tickets. */
   number: number;
@@ -37,7 +37,7 @@ export interface Wish {
   travellers: number;
 }
 
-const orderTicket = async ({ product, number, travellers }: Wish) => {
+const orderTicket = async ({ product, number, travellers }: OrderRequest) => {
   logger.debug('Sending CreateOrder');
   const { data } = await getApolloClient().mutate<CreateOrderMutation, CreateOrderMutationVariables>({
     mutation: CreateOrderDocument,
@@ -47,7 +47,7 @@ const orderTicket = async ({ product, number, travellers }: Wish) => {
 };
 
 const orderJointly = async (
-  { product, number, travellers }: Wish & { product: TolviaBuyableProductInfo },
+  { product, number, travellers }: OrderRequest & { product: TolviaBuyableProductInfo },
   transactionId: string,
 ) => {
   const { articleCode, price } = product;
@@ -80,7 +80,7 @@ const orderFailed = () =>
 
 /** Nothing is paid yet. A joint ticket without its transaction could never be handed over, so it isn't ordered at all. */
 export const createOrder = async (
-  wish: Wish,
+  wish: OrderRequest,
   isJointPayment: boolean,
   transactionId?: string,
 ): Promise<CreatedOrder> => {

@@ -3,17 +3,17 @@ import type { PaymentOptions } from '@/adyen/api';
 import { PaymentError, paymentErrorCodes } from '@/adyen/errors';
 import { getLastUsedPaymentMethod, startPayment } from '@/adyen/startPayment';
 import { containsErrorCode } from '@/backend/graphqlErrorCodes';
-import { dispatch, getState } from '@/store/holder';
 import { getLocationFailsafe } from '@/store/location';
+import { dispatch, getState } from '@/store/storeRef';
 import { registerTicketActivity } from '@/telemetry/airship';
 import { logEvent } from '@/telemetry/analytics';
 import { t } from '@/utils/translate';
 import { productsActions, productsSelectors } from '../store';
 import { addTransactionId, endPayment, hasReachedWallet, notePayment } from '../usePendingOrders';
-import { createOrder, isJoint, type CreatedOrder, type Payable, type Wish } from './createOrder';
-import { isAnswerLost, lookOut } from './lostAnswer';
+import { createOrder, isJoint, type CreatedOrder, type Payable, type OrderRequest } from './createOrder';
+import { isNetworkError, watchForTickets } from './recoverPurchase';
 
-interface Purchase extends Wish {
+interface Purchase extends OrderRequest {
   options?: PaymentOptions;
   transactionId?: string;
   /** Called when the tickets are paid for but not listed yet. */
@@ -28,10 +28,10 @@ const logOpening = async (code: string) => {
 const { FETCH_PAYMENTS_FAILED, FETCH_PAYMENT_DETAILS_FAILED } = paymentErrorCodes;
 
 /** The request that costs went out, and nobody knows what became of it. A free ticket is had by its order alone. */
-const isLost = (error: unknown, { price }: Payable) =>
+const isOutcomeUnknown = (error: unknown, { price }: Payable) =>
   error instanceof PaymentError
     ? [FETCH_PAYMENTS_FAILED, FETCH_PAYMENT_DETAILS_FAILED].some(code => code === error.refusalReasonCode)
-    : price === 0 && isAnswerLost(error);
+    : price === 0 && isNetworkError(error);
 
 /** Whoever paid again at once might pay twice. */
 const askToCheck = (error: unknown) =>
@@ -39,7 +39,7 @@ const askToCheck = (error: unknown) =>
     ? new PaymentError(t('adyen_refusal_403'), error.refusalReasonCode, error.originalMessage)
     : error;
 
-const logFailure = (error: unknown, { product, number }: Wish, orderId = 'unknown') => {
+const logFailure = (error: unknown, { product, number }: OrderRequest, orderId = 'unknown') => {
   const { name, message, refusalReasonCode, originalMessage } = error as PaymentError;
   void logEvent('PAYMENT_FAIL', {
     sku: product.id,
@@ -64,7 +64,10 @@ const asPaymentError = (error: unknown) => {
   );
 };
 
-const keep = ({ product, number, travellers }: Wish, { id: orderId, amount }: Partial<CreatedOrder> = {}) => {
+const keep = (
+  { product, number, travellers }: OrderRequest,
+  { id: orderId, amount }: Partial<CreatedOrder> = {},
+) => {
   dispatch(productsActions.setHasEverBoughtProducts(true));
   if (!isJoint(product))
     dispatch(productsActions.addProductToPurchaseHistory({ product, amount: number, travellers }));
@@ -87,7 +90,7 @@ export const purchase = async ({ options = {}, transactionId, onAwaited, ...wish
   const awaited = productsSelectors.getBoughtProductsPrediction(getState())?.expectedBoughtProducts;
   const haveCome = transactionId
     ? () => hasReachedWallet(transactionId)
-    : lookOut({ productId: wish.product.id, count: wish.number }, awaited);
+    : watchForTickets({ productId: wish.product.id, count: wish.number }, awaited);
 
   try {
     let isListed = false;
@@ -96,7 +99,7 @@ export const purchase = async ({ options = {}, transactionId, onAwaited, ...wish
       if (transactionId) notePayment(transactionId, wish.number);
       if (order.orderNeedsPayment) await startPayment(order.id, order.amount, options, order.joint);
     } catch (error) {
-      if (!isLost(error, wish.product)) throw error;
+      if (!isOutcomeUnknown(error, wish.product)) throw error;
       // The wallet of a joint ticket finds out by itself whether it was paid for.
       if (transactionId) addTransactionId(transactionId, wish.number);
       const isPaid = await haveCome();

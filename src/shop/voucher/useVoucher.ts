@@ -12,21 +12,19 @@ import { useNavigate } from '@/navigation/navigation';
 import { Screens } from '@/navigation/routeNames';
 import { useNotificationManager } from '@/notifications/useNotificationManager';
 import { useProfile } from '@/profile/useProfile';
-import { dispatch } from '@/store/holder';
+import { dialogClosed } from '@/shared/dialogClosed';
 import { preferencesActions } from '@/store/preferences';
+import { dispatch } from '@/store/storeRef';
 import { logEvent } from '@/telemetry/analytics';
 import { createLogger } from '@/utils/logger';
 import { t } from '@/utils/translate';
 import { wait } from '@/utils/wait';
-import { isAnswerLost, lookOut } from '../payment/lostAnswer';
-import { usePurchaseGate, type CachedProfile } from '../purchaseRequirements';
+import { isNetworkError, watchForTickets } from '../payment/recoverPurchase';
+import { usePurchaseRequirements, type CachedProfile } from '../purchaseRequirements';
 import { useBoughtProductsPrediction } from '../useBoughtProductsPrediction';
 import { getSanitizedVoucherCode } from './code';
 
 const logger = createLogger('VoucherCard');
-
-/** Between a dialog that closes and what comes next. */
-const BREATH = 500;
 
 const check = async (code: string) => {
   const { data } = await getApolloClient().query<ValidateVoucherByCodeQuery>({
@@ -40,7 +38,7 @@ const check = async (code: string) => {
 
 /** Uses up the code, once. True when its ticket is listed already: after an answer that got lost, that is the proof. */
 const consume = async (code: Voucher['code']) => {
-  const hasCome = lookOut({ count: 1 });
+  const hasCome = watchForTickets({ count: 1 });
   try {
     await getApolloClient().mutate({
       mutation: ConsumeVoucherByCodeDocument,
@@ -49,7 +47,7 @@ const consume = async (code: Voucher['code']) => {
     });
     return false;
   } catch (error) {
-    if (isAnswerLost(error) && (await hasCome())) return true;
+    if (isNetworkError(error) && (await hasCome())) return true;
     throw error;
   }
 };
@@ -58,7 +56,7 @@ const consume = async (code: Voucher['code']) => {
 export const useVoucher = () => {
   const isLoggedIn = useLoggedIn();
   const { data, loading: isProfileLoading } = useProfile();
-  const passGates = usePurchaseGate();
+  const passGates = usePurchaseRequirements();
   const navigate = useNavigate();
   const { presentNotification } = useNotificationManager();
   const { updateBoughtProductsPrediction } = useBoughtProductsPrediction();
@@ -95,7 +93,7 @@ export const useVoucher = () => {
 
   const afterDialog = async (next: () => void) => {
     setShown(undefined);
-    await wait(BREATH);
+    await dialogClosed();
     next();
   };
 

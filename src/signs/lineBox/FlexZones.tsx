@@ -1,6 +1,7 @@
 import styled from 'styled-components/native';
 import type { Line } from '@/backend/graphqlOperations';
 import { Dialog } from '@/shared/Dialog';
+import { DIALOG_CLOSE_MS } from '@/shared/dialogClosed';
 import { ArrowRight } from '@/shared/icons';
 import { SafeTouchable } from '@/shared/SafeTouchable';
 import { Text } from '@/shared/Text';
@@ -29,14 +30,11 @@ const Zone = styled(SafeTouchable)`
   border-radius: 8px;
 `;
 
-/** The dialog is gone by then, so that what opens next is not behind it. */
-const CLOSING_TIME = 500;
-
 /** Where a stop lies in several areas of the flexible transport, the traveller says which one is meant. */
 export const FlexZones = ({ lines, visible, onClose, onChoose }: Props) => {
   const choose = (line: Line) => {
     onClose();
-    setTimeout(() => onChoose?.(line), CLOSING_TIME);
+    setTimeout(() => onChoose?.(line), DIALOG_CLOSE_MS);
   };
   return (
     <Dialog visible={visible} onDialogClose={onClose}>

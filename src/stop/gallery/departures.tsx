@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import type { Line, RealtimeStatus, StopPassage } from '@/backend/graphqlOperations';
 import { UNKNOWN_LINE_OBJECT } from '@/signs/sampleLines';
-import type { Specimen } from '@/shared/Gallery';
+import type { Example } from '@/shared/Gallery';
 import { DepartureAsMinutes } from '@/signs/DepartureAsMinutes';
 import { DepartureAsTimestamp } from '@/signs/DepartureAsTimestamp';
 import { LivingBoard } from './LivingBoard';
@@ -73,7 +73,7 @@ const board = (Row: typeof DepartureAsMinutes) =>
     ]),
   );
 
-export const departureSpecimens: Specimen[] = [
+export const departureExamples: Example[] = [
   { name: 'Departure in minutes', states: board(DepartureAsMinutes) },
   { name: 'Departure by the clock', states: board(DepartureAsTimestamp) },
   { name: 'Departures now', states: { 'twelve lines': <LivingBoard /> } },

@@ -4,7 +4,7 @@ import type { Badge as BadgeRecord, Stop, StopPassage } from '@/backend/graphqlO
 import { LineHeader } from '@/signs/LineHeader';
 import { UNKNOWN_LINE_OBJECT } from '@/signs/sampleLines';
 import { AccessibilityContext } from '@/shared/AccessibilityContext';
-import type { Specimen } from '@/shared/Gallery';
+import type { Example } from '@/shared/Gallery';
 import { AccessibilityIcons } from '@/signs/AccessibilityIcons';
 import { Badge } from '@/signs/Badge';
 import { RTPicker } from '../RTPicker';
@@ -101,7 +101,7 @@ const header = (stop: Stop | undefined, more: Partial<ComponentProps<typeof Stop
 
 const next = (...names: (keyof typeof passages)[]) => names.flatMap(name => passages[name] ?? []);
 
-export const stopPartSpecimens: Specimen[] = [
+export const stopPartExamples: Example[] = [
   {
     name: 'StopHeader',
     states: {

@@ -18,7 +18,7 @@ import { OtherItem } from './OtherItem';
 import { PersonalizeButton } from './PersonalizeButton';
 import { Row } from './Row';
 import { useBoardStart } from './useBoardStart';
-import { useDepartureWays } from './useDepartureWays';
+import { useBoardNavigation } from './useBoardNavigation';
 import { usePullToRefresh } from './usePullToRefresh';
 
 export interface DepartureListCommands {
@@ -63,7 +63,7 @@ export const DepartureList = ({ ref, results, header, stopId, hasMorePassagesToS
   const room = rowsAfterNow === undefined ? 0 : height * 0.7 - rowsAfterNow * 100;
   const content = useMemo(() => ({ paddingBottom: Math.max(height * 0.22, room) }), [height, room]);
 
-  const { openRide, openSolutions, openNewStop } = useDepartureWays(stopId, stop, board.date);
+  const { openRide, openSolutions, openNewStop } = useBoardNavigation(stopId, stop, board.date);
   const renderItem: ListRenderItem<DepartureListItem> = useCallback(
     ({ item, index }) => (
       <Row ref={refAt(index)} isAtFirstSight={next.includes(item)}>

@@ -3,15 +3,15 @@ import { StyleSheet, View } from 'react-native';
 import { LocationButton } from '@/map/LocationButton';
 import { besideMap } from '@/shared/besideMap';
 import { lazyWithRetry } from '@/shared/lazyWithRetry';
+import { memoised } from '@/shared/memoised';
 import { PanelHandle } from '@/shared/PanelHandle';
 import type { SheetIndex } from '@/shared/Sheet';
 import { SheetFollower } from '@/shared/SheetFollower';
-import { useHeadStart } from '@/shared/useHeadStart';
+import { useAfterFirstScreen } from '@/shared/useAfterFirstScreen';
 import { useIsWide } from '@/shared/useIsWide';
 import { isFeatureEnabled } from '@/store/featureToggles';
 import { useAppSelector } from '@/store/hooks';
 import { useStopPanelContext } from '../StopPanelContext';
-import { memoised } from '@/shared/memoised';
 
 const StopDigitalTravelButton = lazyWithRetry(
   async () => (await import('@/digital-travel/StopDigitalTravelButton')).StopDigitalTravelButton,
@@ -45,7 +45,7 @@ export const StopPanelHandle = memoised(({ animatedIndex, position }: Props) => 
   const hasBoarding = useAppSelector(isFeatureEnabled('digital_travel_ride_screen'));
   const isMapSeen = position === 0 || isWide;
   // Rendered a moment later, so that the departures can be read sooner.
-  const showsButtons = useHeadStart();
+  const showsButtons = useAfterFirstScreen();
   const buttons = (
     <View pointerEvents="box-none" style={styles.buttons}>
       <SheetFollower

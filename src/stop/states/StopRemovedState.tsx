@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { NearbyStops } from '@/announcements/NearbyStops';
 import { PlannerButton } from '@/announcements/PlannerButton';
 import type { Stop } from '@/backend/graphqlOperations';
-import { ForgetFavorite } from '@/profile/RemoveFavoriteButton';
+import { RemoveFavoriteButton } from '@/profile/RemoveFavoriteButton';
 import { useFavoriteStop } from '@/profile/useFavoriteStop';
 import { Text } from '@/shared/Text';
 import { t } from '@/utils/translate';
@@ -30,7 +30,7 @@ export const StopRemovedState = ({ stop, date }: Props) => {
       </Text>
       <NearbyStops stop={stop} date={date.toISOString()} />
       <PlannerButton />
-      <ForgetFavorite
+      <RemoveFavoriteButton
         isFavorite={isFavorite}
         loading={loading}
         text={t('stop_removed_state_remove_favorite_button_active')}

@@ -55,7 +55,7 @@ export const PivexCard = ({
     isTravelling,
     canActivate: Boolean(onActivateDigitalTravel),
   });
-  const deeds: Record<CardOption, () => void> = {
+  const actions: Record<CardOption, () => void> = {
     subscription_unlink_action_sheet: () => setOpen('unlink'),
     digital_travel_options_change_pivex_card: () => navigate(Screens.SELECT_PIVEX_CARD),
     products_options_deactivate_digital_travel: () => setOpen('deactivate'),
@@ -64,7 +64,7 @@ export const PivexCard = ({
   const choose = (text: string) => {
     close();
     const chosen = options.find(option => t(option) === text);
-    if (chosen) deeds[chosen]();
+    if (chosen) actions[chosen]();
   };
   const requestNew = () => {
     void logEvent('PRESS_REQUEST_NEW_PIVEXCARD_VIA_WEB');

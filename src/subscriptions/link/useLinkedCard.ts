@@ -1,7 +1,7 @@
 import { useNavigate } from '@/navigation/navigation';
 import { Screens } from '@/navigation/routeNames';
 import { isPersonalizedTravelConsentGiven } from '@/store/consents';
-import { getState } from '@/store/holder';
+import { getState } from '@/store/storeRef';
 
 /** Where a traveller goes on whose card has just been linked. */
 export const useLinkedCard = () => {

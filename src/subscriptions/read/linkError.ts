@@ -1,7 +1,7 @@
 import { ApolloError } from '@apollo/client/errors';
 import { getFirstErrorCode } from '@/backend/graphqlErrorCodes';
 import { isFeatureEnabled } from '@/store/featureToggles';
-import { getState } from '@/store/holder';
+import { getState } from '@/store/storeRef';
 import { captureException, logEvent } from '@/telemetry/analytics';
 import { ScanError } from './cardData';
 

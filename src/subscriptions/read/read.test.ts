@@ -6,7 +6,7 @@ import { handleLinkSubscriptionError } from './linkError';
 import { digitsOf, formatRegistryNumber } from './registryNumber';
 
 jest.mock('@/telemetry/analytics', () => ({ logEvent: jest.fn(), captureException: jest.fn() }));
-jest.mock('@/store/holder', () => ({ getState: () => ({ preferences: { featureTogglesV2: {} } }) }));
+jest.mock('@/store/storeRef', () => ({ getState: () => ({ preferences: { featureTogglesV2: {} } }) }));
 
 const card = {
   card_number: '006298521002003004124',

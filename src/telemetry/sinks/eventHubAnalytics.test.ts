@@ -3,7 +3,7 @@ import { MMKVStorage } from '@/device/storage';
 import type * as EventHub from './eventHubAnalytics';
 
 jest.mock('@/store/consents', () => ({ isAnalyticsConsentGiven: () => true }));
-jest.mock('@/store/holder', () => ({ getState: () => ({}) }));
+jest.mock('@/store/storeRef', () => ({ getState: () => ({}) }));
 jest.mock('@/config/buildConfig', () => ({
   ...jest.requireActual('@/config/buildConfig'),
   ENABLE_ANALYTICS: true,

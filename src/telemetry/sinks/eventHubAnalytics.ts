@@ -1,10 +1,10 @@
 import { ENABLE_ANALYTICS, EVENT_HUB_DOMAIN } from '@/config/buildConfig';
+import { moveEarlierRecord } from '@/config/earlierRecord';
 import { localOrigin } from '@/config/localNetwork';
 import { getConfig, getEventHub, type EventHubSettings } from '@/config/remoteConfig';
 import { MMKVStorage } from '@/device/storage';
 import { isAnalyticsConsentGiven } from '@/store/consents';
-import { getState } from '@/store/holder';
-import { moveEarlierRecord } from '@/config/earlierRecord';
+import { getState } from '@/store/storeRef';
 import { request } from '@/utils/http';
 import type { EventData } from './eventData';
 import { createSharedAccessToken } from './sharedAccessSignature';

@@ -1,7 +1,7 @@
 import { ENABLE_INSTABUG, INSTABUG_TOKEN } from '@/config/buildConfig';
 import { isInDarkMode } from '@/store/deviceInfo';
-import { getState } from '@/store/holder';
 import { preferencesSelectors } from '@/store/preferences';
+import { getState } from '@/store/storeRef';
 import { t } from '@/utils/translate';
 import * as bugReporter from '../bugReporter';
 

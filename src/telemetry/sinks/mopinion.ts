@@ -1,7 +1,7 @@
 import { MOPINION_ID } from '@/config/buildConfig';
 import { getMopinionDelays } from '@/config/remoteConfig';
 import { isFeatureEnabledLegacy } from '@/store/featureToggles';
-import { getState } from '@/store/holder';
+import { getState } from '@/store/storeRef';
 import { createLogger } from '@/utils/logger';
 import { subscribe } from '@/utils/pubSub';
 import { event } from '../surveyService';

@@ -1,5 +1,5 @@
 import type { getMopinionDelays } from '@/config/remoteConfig';
-import { holdStore } from '@/store/holder';
+import { setStore } from '@/store/storeRef';
 import { publish } from '@/utils/pubSub';
 import { deploy } from '../surveyService';
 import * as amplitude from './amplitudeEventSender';
@@ -26,7 +26,7 @@ beforeEach(() => {
   jest.useFakeTimers();
   isOn = true;
   const featureToggles = () => ({ mopinion: { enabledLocally: isOn } });
-  holdStore({ getState: () => ({ preferences: { featureToggles: featureToggles() } }) } as never);
+  setStore({ getState: () => ({ preferences: { featureToggles: featureToggles() } }) } as never);
   fetched.mockReset().mockImplementation(async () => new Response('{"PAID":"purchase"}'));
   mockOpened.mockReset();
 });

@@ -81,7 +81,7 @@ const named = <Part extends ComponentType<never>>(displayName: string, part: Par
   Object.assign(part, { displayName });
 
 /** The parts of a card. */
-export const members = {
+export const ticketParts = {
   Header: named('TicketHeader', Header),
   HeaderTitle: named('TicketHeaderTitle', HeaderTitle),
   HeaderRight: named('TicketHeaderRight', HeaderRight),

@@ -5,7 +5,7 @@ import { useLatestCallback } from '@/shared/useLatestCallback';
 import type { PTO } from '../sdk/operators';
 import { activateTolviaBoughtTicket, getRaveloPublicKey, getZERLPublicKey } from '../sdk/TolviaSDK';
 
-interface Wish {
+interface ActivationRequest {
   contractSerialNumber: string;
   tariffId: number;
   pto: PTO;
@@ -34,7 +34,7 @@ export const useTolviaActivateAction = () => {
     };
   };
 
-  const activate = useLatestCallback(async ({ pto, ...contract }: Wish) => {
+  const activate = useLatestCallback(async ({ pto, ...contract }: ActivationRequest) => {
     setState({ loading: true });
     try {
       const readKey = publicKeys[pto];

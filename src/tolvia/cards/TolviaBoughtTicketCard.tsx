@@ -37,7 +37,7 @@ export const TolviaBoughtTicketCard = memoised(({ boughtProduct }: { boughtProdu
   const until = (pattern: string) =>
     t('ticket_activatable_until_text', { date: format(expires, pattern, { locale: getLocaleForCurrent() }) });
 
-  const options: [text: string, deed: () => void][] = [
+  const options: [text: string, action: () => void][] = [
     [t('bought_products_options_share_ticket'), () => setShown('refusal')],
   ];
   if (canActivate && isOwnWallet && !isActivatingContract)

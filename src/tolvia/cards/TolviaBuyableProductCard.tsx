@@ -16,7 +16,7 @@ import { Ticket } from '@/ticketCard/Ticket';
 import { t } from '@/utils/translate';
 import type { TolviaBuyableProduct } from '../sdk/records';
 import { useTolvia } from '../TolviaContext';
-import { mostToBuy } from './room';
+import { mostToBuy } from './walletCapacity';
 import { useTolviaCheckoutAction } from './useTolviaCheckoutAction';
 
 interface Props {

@@ -27,7 +27,7 @@ const Panel = () => {
     ['boughtTickets:', tolvia.boughtTickets.length],
     ['activeTickets:', tolvia.activeTickets.length],
   ];
-  const buttons: [text: string, deed: () => unknown][] = [
+  const buttons: [text: string, action: () => unknown][] = [
     ['INSTALL SDK', tolvia.init],
     ['REFRESH DATA', tolvia.refresh],
     ['RECONNECT USER', tolvia.reconnect],
@@ -50,8 +50,8 @@ const Panel = () => {
         {!error && <Text>None</Text>}
       </View>
       {error && <Text color={red}>{error}</Text>}
-      {buttons.map(([text, deed]) => (
-        <Button key={text} type="secondary" text={text} onPress={() => void deed()} />
+      {buttons.map(([text, action]) => (
+        <Button key={text} type="secondary" text={text} onPress={() => void action()} />
       ))}
     </View>
   );

@@ -4,7 +4,7 @@ import { UNKNOWN_CODE } from '../sdk/TolviaMapper';
 import { useQuvaBarcode } from './useQuvaBarcode';
 
 /** After that, a code that is still on its way counts as missing. It shows all the same when it comes. */
-const PATIENCE = 15_000;
+const TIMEOUT = 15_000;
 
 export interface TicketCode {
   type: string;
@@ -18,7 +18,7 @@ export const useTicketCode = ({ id, activatedForPto, code }: TolviaActiveTicket)
   const barcode = useQuvaBarcode(isLive ? id : undefined);
   const [isLate, setLate] = useState(false);
   useEffect(() => {
-    const timer = setTimeout(() => setLate(true), PATIENCE);
+    const timer = setTimeout(() => setLate(true), TIMEOUT);
     return () => clearTimeout(timer);
   }, []);
   if (isLive) return { type: 'AZTEC', value: barcode || undefined, isMissing: !barcode && isLate };

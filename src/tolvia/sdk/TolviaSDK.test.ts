@@ -20,8 +20,8 @@ jest.mock('@/device/files', () => ({
   },
 }));
 
-const answer = (name: string, deed: (...given: unknown[]) => unknown) =>
-  (mockSdk[name] = jest.fn(async (...given) => deed(...given)));
+const answer = (name: string, action: (...given: unknown[]) => unknown) =>
+  (mockSdk[name] = jest.fn(async (...given) => action(...given)));
 const fail =
   (message: string, code = 'tvc-error') =>
   () => {

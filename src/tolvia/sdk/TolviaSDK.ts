@@ -22,9 +22,9 @@ export const INTERVAL_IN_MS_BETWEEN_CONNECT_RETRIES = 10_000;
 export const WALLET_ID_KEY = 'tolvia.SDKWalletID';
 
 /** Nothing where the step failed: the others may work all the same. */
-const attempt = async <Result>(step: string, deed: () => Promise<Result>): Promise<Result | undefined> => {
+const attempt = async <Result>(step: string, action: () => Promise<Result>): Promise<Result | undefined> => {
   try {
-    const result = await deed();
+    const result = await action();
     logger.debug(step);
     return result;
   } catch (error) {
@@ -84,7 +84,7 @@ export const getBuyableTolviaProducts = async (enableCache = true): Promise<Tolv
   return products.length || !enableCache ? products : getBuyableTolviaProducts(false);
 };
 
-interface Wish {
+interface OrderRequest {
   articleCode: string;
   quantity: number;
 }
@@ -92,7 +92,7 @@ interface Wish {
 export const createOrderForProduct = async ({
   articleCode,
   quantity,
-}: Wish): Promise<{ transactionId: string }> => {
+}: OrderRequest): Promise<{ transactionId: string }> => {
   await Tolvia.clearBasket();
   await Tolvia.setBasket({ articleCode, contractTariffProvider: 5, quantity });
   const order = JSON.parse(await Tolvia.updateStatusOrder(2, 300, undefined, undefined, undefined));

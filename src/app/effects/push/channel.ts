@@ -4,10 +4,10 @@ import {
   UnregisterAirshipChannelIdDocument,
   type UnregisterAirshipChannelIdInput,
 } from '@/backend/graphqlOperations';
-import { deviceActions, deviceSelectors } from '@/store/device';
-import { dispatch, getState } from '@/store/holder';
-import { setUserAttribute } from '@/telemetry/bugReporter';
 import { getChannelId } from '@/device/pushService';
+import { deviceActions, deviceSelectors } from '@/store/device';
+import { dispatch, getState } from '@/store/storeRef';
+import { setUserAttribute } from '@/telemetry/bugReporter';
 import { createLogger } from '@/utils/logger';
 import { pendingUnregistrations } from './pendingUnregistrations';
 

@@ -24,7 +24,7 @@ const words = {
 const isSpoken = (code: string): code is keyof typeof words => code in words;
 
 /** Until the partner's software gives up on a camera that it may not use. */
-const PATIENCE = 2500;
+const TIMEOUT = 2500;
 
 const look = StyleSheet.create({
   ground: {
@@ -49,7 +49,7 @@ export const Camera = ({ style }: Pick<ViewProps, 'style'>) => {
   const isAllowed = phone.state.hasCamera;
   useEffect(() => {
     if (isAllowed) return undefined;
-    const timer = setTimeout(() => failToScan('The camera may not be used'), PATIENCE);
+    const timer = setTimeout(() => failToScan('The camera may not be used'), TIMEOUT);
     return () => clearTimeout(timer);
   }, [isAllowed]);
   if (!isAllowed) return null;

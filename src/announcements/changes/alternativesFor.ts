@@ -1,0 +1,17 @@
+import type { ChangeStopEvent, Line, LineChangeForStop } from '@/backend/graphqlOperations';
+
+const isFlex = ({ line }: LineChangeForStop) => !!line?.isFlex;
+const isKelbo = ({ line }: LineChangeForStop) => (line as Line | undefined)?.lineType === 'KELBOLIJN';
+
+/** Where a stop's changed lines leave a traveller: with rides to book, with ones to plan, or both. */
+export const alternativesFor = ({
+  addedLines,
+  removedLines,
+}: Pick<ChangeStopEvent, 'addedLines' | 'removedLines'>) => {
+  const added = addedLines ?? [];
+  const removed = removedLines ?? [];
+  return {
+    leadsToBooking: added.some(isFlex) || removed.some(change => isFlex(change) || isKelbo(change)),
+    leadsToPlanner: [...added, ...removed].some(change => !isFlex(change) && !isKelbo(change)),
+  };
+};

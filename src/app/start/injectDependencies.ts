@@ -1,0 +1,25 @@
+import { logout } from '@/account/accountApi';
+import { getAccessToken, getAuth0Id, getRefreshToken, renewTokens } from '@/account/keychain';
+import { connectLogin } from '@/account/useLogin';
+import { connectBackend } from '@/backend/dependencies';
+import { refreshConsents } from '@/consents/refreshConsents';
+import { navigate } from '@/navigation/navigation';
+import { Screens } from '@/navigation/routeNames';
+import { recentsActions } from '@/search/store';
+import { openLink } from '@/shared/openInAppBrowser';
+import { dispatch } from '@/store/storeRef';
+import { connectAirship } from '@/telemetry/airship';
+
+/** Hands down what the lower floors need from the higher ones. Runs before anything else does. */
+export const injectDependencies = () => {
+  connectBackend({
+    getAuth0Id,
+    getAccessToken,
+    getRefreshToken,
+    renewTokens,
+    logout,
+    updateRecent: record => void dispatch(recentsActions.updateRecentIfExists(record)),
+  });
+  connectLogin({ refreshConsents: () => void dispatch(refreshConsents()) });
+  connectAirship({ openMessage: id => navigate(Screens.AIRSHIP_MESSAGE_MODAL, { id }), openLink });
+};

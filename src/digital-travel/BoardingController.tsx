@@ -1,0 +1,95 @@
+import { useEffect, useRef, useState } from 'react';
+import { isBluetoothReady } from '@/beacons/scanning';
+import { areLocationServicesOn } from '@/device/permissions';
+import { navigate } from '@/navigation/navigation';
+import { Screens, Stacks } from '@/navigation/routeNames';
+import { useNotificationManager } from '@/notifications/useNotificationManager';
+import { useLatestCallback } from '@/shared/useLatestCallback';
+import { mayLocate } from '@/store/locationReady';
+import { androidNeedsLocationForBluetooth } from '@/store/platformRules';
+import { getState } from '@/store/storeRef';
+import type { DigitalTravelRequest, DigitalTravelValue } from './DigitalTravelContext';
+import { PermissionQuestions, type Question } from './permissions/PermissionQuestions';
+import { createHandlers } from './registration/handlers';
+import { RideBoardingModal, type RideBoardingOptions } from './ride/RideBoardingModal';
+import { useStopDepartures } from './stop/useStopDepartures';
+
+const isLocationMissing = async () =>
+  androidNeedsLocationForBluetooth && !(mayLocate(getState()) && (await areLocationServicesOn()));
+
+/** Leads every boarding from the wish to the vehicle, with the dialogs on the way. */
+export const BoardingController = ({ onOpen }: { onOpen: (controller: DigitalTravelValue) => void }) => {
+  const manager = useNotificationManager();
+  const getManager = useLatestCallback(() => manager);
+  const [handlers] = useState(() => createHandlers(getManager));
+  const [question, setQuestion] = useState<Question>();
+  const [ride, setRide] = useState<RideBoardingOptions & { openedAt: number }>();
+
+  /** Whoever asks anew takes the place of who asked before. */
+  const latest = useRef<Question>(undefined);
+  const ask = (kind: Question['kind']) =>
+    new Promise<void>((resolve, reject) => {
+      latest.current?.turnBack();
+      latest.current = { kind, goOn: resolve, turnBack: reject };
+      setQuestion(latest.current);
+    });
+
+  const checkIfBluetoothOk = useLatestCallback(async () => {
+    if (await isLocationMissing()) await ask('location');
+    if (!(await isBluetoothReady())) await ask('bluetooth');
+  });
+
+  /** Ends without a word when the traveller turned back. */
+  const begin = async (open: () => void) => {
+    try {
+      await checkIfBluetoothOk();
+    } catch {
+      return;
+    }
+    open();
+  };
+
+  const travelWithModal = useLatestCallback((request: DigitalTravelRequest) =>
+    begin(() => {
+      const { boardingType, whitelistedStop, showDepartures } = request;
+      const params = {
+        mode: 'digital_travel',
+        onSelect: handlers.createSelectHandler(request, 'modal'),
+        onNotFound: handlers.createNotFoundHandler(request, 'modal'),
+        withConfirm: true,
+        boardingType,
+        reportIntermediateBeaconScan: handlers.reportIntermediateBeaconScan,
+        stop: whitelistedStop,
+        showDepartures,
+        useDepartures: useStopDepartures,
+      } as const;
+      navigate(Stacks.SCAN_VEHICLES_MODAL, { screen: Screens.SCAN_VEHICLES, params });
+    }),
+  );
+
+  const travelWithDialog = useLatestCallback((request: DigitalTravelRequest) =>
+    begin(() => {
+      const { boardingType, whitelistedTrips = [] } = request;
+      setRide({
+        openedAt: Date.now(),
+        boardingType,
+        whitelistedTrips,
+        onSelect: handlers.createSelectHandler(request, 'dialog'),
+        onNotFound: handlers.createNotFoundHandler(request, 'dialog'),
+        reportIntermediateBeaconScan: handlers.reportIntermediateBeaconScan,
+      });
+    }),
+  );
+
+  useEffect(
+    () => onOpen({ checkIfBluetoothOk, travelWithModal, travelWithDialog }),
+    [onOpen, checkIfBluetoothOk, travelWithModal, travelWithDialog],
+  );
+
+  return (
+    <>
+      <PermissionQuestions question={question} />
+      {ride && <RideBoardingModal key={ride.openedAt} {...ride} />}
+    </>
+  );
+};

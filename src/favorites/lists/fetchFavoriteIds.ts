@@ -1,0 +1,14 @@
+import { getApolloClient } from '@/backend/apollo';
+import { ProfileResultDocument, type ProfileResultQuery } from '@/backend/graphqlOperations';
+
+export type ListName = 'stops' | 'lineGroups' | 'locations' | 'routes';
+
+/** What the account holds by now, whatever the phone remembers. */
+export const fetchFavoriteIds = async (list: ListName) => {
+  const { data } = await getApolloClient().query<ProfileResultQuery>({
+    query: ProfileResultDocument,
+    fetchPolicy: 'network-only',
+  });
+  if (!data.profile) throw new Error('The profile is missing');
+  return (data.profile[list] ?? []).map(({ id }) => id);
+};

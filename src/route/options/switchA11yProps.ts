@@ -1,0 +1,17 @@
+import type { AccessibilityProps } from 'react-native';
+import type { Transport } from '@/backend/graphqlOperations';
+import { translateRouteTransport } from '@/signs/vehicleTypeTranslation';
+import { containerAccessibilityRoleSwitch } from '@/store/deviceInfo';
+
+export const transportName = (transport: Transport) => {
+  const name = translateRouteTransport(transport);
+  return name.charAt(0).toUpperCase() + name.slice(1);
+};
+
+/** Tile or row and the switch in it are one thing to a screen reader. */
+export const switchA11yProps = (transport: Transport, checked: boolean): AccessibilityProps => ({
+  accessible: true,
+  accessibilityRole: containerAccessibilityRoleSwitch,
+  accessibilityLabel: translateRouteTransport(transport),
+  accessibilityState: { checked },
+});

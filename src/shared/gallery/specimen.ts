@@ -1,7 +1,0 @@
-import type { ReactElement } from 'react';
-
-/** A shared component in its states, by the state's name. */
-export interface Specimen {
-  name: string;
-  states: Record<string, ReactElement>;
-}

@@ -1,0 +1,16 @@
+import type { RootState } from './state';
+
+/** A selector for a value that is made from others: the same one comes back until one of those changes. */
+export const createSelector = <const Inputs extends readonly unknown[], Result>(
+  read: (state: RootState) => Inputs,
+  make: (...inputs: Inputs) => Result,
+) => {
+  let last: { inputs: Inputs; result: Result } | undefined;
+  return (state: RootState): Result => {
+    const inputs = read(state);
+    if (!last?.inputs.every((input, index) => input === inputs[index])) {
+      last = { inputs, result: make(...inputs) };
+    }
+    return last.result;
+  };
+};

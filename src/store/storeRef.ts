@@ -1,0 +1,28 @@
+import type { AppDispatch, RootState } from './state';
+
+interface HeldStore {
+  getState: () => RootState;
+  dispatch: AppDispatch;
+  stopSaving?: () => void;
+}
+
+let held: HeldStore | undefined;
+
+/** `app/` hands the store down when it is made; a test may hand in any part of one. */
+export const setStore = (store: HeldStore) => {
+  held = store;
+};
+
+const store = () => {
+  if (!held)
+    throw new Error('The store is asked for before it is made: ask inside a function, not while loading.');
+  return held;
+};
+
+/** The state for code outside components; components use `useAppSelector`. */
+export const getState = () => store().getState();
+
+export const dispatch = ((action: Parameters<AppDispatch>[0]) => store().dispatch(action)) as AppDispatch;
+
+/** From now on nothing of the state is saved: for a reset, which clears the key-value store and restarts. */
+export const stopSaving = () => store().stopSaving?.();

@@ -1,0 +1,60 @@
+import { useEffect, useEffectEvent, useMemo } from 'react';
+import { useLoggedIn } from '@/account/keychain';
+import { isTolviaAvailable } from '@/device/tolvia';
+import type { JointTickets } from '@/shop/jointTickets';
+import { ActivationAlerts } from '../activation/ActivationAlerts';
+import { SelectPTODialog } from '../activation/SelectPTODialog';
+import { WOVQRCodeScannerModal } from '../activation/WOVQRCodeScannerModal';
+import { TolviaActiveSection } from '../cards/TolviaActiveSection';
+import { TolviaBoughtSection } from '../cards/TolviaBoughtSection';
+import { TolviaBuyableSection } from '../cards/TolviaBuyableSection';
+import { LateOrderNotice } from './LateOrderNotice';
+import { useTolviaController } from './useTolviaController';
+import { TolviaDebugView } from '../cards/TolviaDebugView';
+import type { TolviaState } from '../TolviaContext';
+
+interface Props {
+  onChange: (state: TolviaState) => void;
+}
+
+const OpenController = ({ onChange }: Props) => {
+  const isLoggedIn = useLoggedIn();
+  const { value, flow } = useTolviaController();
+  const { dialogs, heldContract } = flow;
+  // Who is signed out sees no tickets, so none are counted.
+  const activeCount = isLoggedIn ? value.activeTickets.length : 0;
+  const boughtCount = isLoggedIn ? value.boughtTickets.length : 0;
+  const { hasPendingOrders, refresh } = value;
+  /** Stays the same while only the room's own screens have something new to show. */
+  const tickets = useMemo(
+    (): JointTickets => ({
+      activeCount,
+      boughtCount,
+      hasPendingOrders,
+      refresh: () => void refresh(),
+      ActiveSection: TolviaActiveSection,
+      BoughtSection: TolviaBoughtSection,
+      DebugView: TolviaDebugView,
+      BuyableSection: TolviaBuyableSection,
+    }),
+    [activeCount, boughtCount, hasPendingOrders, refresh],
+  );
+  const tell = useEffectEvent(onChange);
+  useEffect(() => tell({ tolvia: value, tickets }), [value, tickets]);
+  return (
+    <>
+      <SelectPTODialog
+        visible={dialogs.isChoosing}
+        isTransfer={value.activeTickets.some(({ id }) => id === heldContract)}
+        onSelect={dialogs.choose}
+        onClose={dialogs.close}
+      />
+      <WOVQRCodeScannerModal visible={dialogs.isScanning} onClose={dialogs.closeScanner} />
+      <ActivationAlerts alert={dialogs.alert} onClose={dialogs.closeAlert} />
+      <LateOrderNotice />
+    </>
+  );
+};
+
+/** Stays away on a phone without the partner's software. */
+export const TolviaController = (props: Props) => isTolviaAvailable() && <OpenController {...props} />;
