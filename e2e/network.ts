@@ -56,6 +56,8 @@ export const test = base.extend<OfJourney, OfWorker>({
       // The page of the journey before was still open when that journey was undone, and may have had a last word.
       await control('reset', { only: 'journal' });
       await control('clock', { now: MORNING });
+      // What accounts hold is dated by the clock.
+      await control('reset', { only: 'accounts' });
       await provide(control);
       await control('reset');
     },

@@ -13,7 +13,7 @@ export const postToCollector = async (name: string, body: object) => {
   if (!origin) return;
   const send = async () => {
     await untilIdle();
-    await request(`${origin}/postToCollector/${name}`, {
+    await request(`${origin}/collect/${name}`, {
       method: 'POST',
       headers: { 'Content-Type': 'application/json' },
       body: JSON.stringify(body),
