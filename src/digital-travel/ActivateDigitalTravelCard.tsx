@@ -22,8 +22,8 @@ export const ActivateDigitalTravelCard = ({ travelState }: Props) => {
   const latest = useAppSelector(preferencesSelectors.getDigitalTravelBannerDismissedTimestamp);
   const { explain, dialog } = useActivation();
   const state = travelState.data?.travelState;
-  const patience = getActivateDigitalTravelCardProps(getConfig());
-  if (!state || state.linkedPivexCardNumber || !isInvited({ count, latest }, patience)) return null;
+  const limits = getActivateDigitalTravelCardProps(getConfig());
+  if (!state || state.linkedPivexCardNumber || !isInvited({ count, latest }, limits)) return null;
 
   const dismiss = () => {
     dispatch(preferencesActions.setNrOfDigitalTravelBannerDismisses(count + 1));

@@ -89,8 +89,8 @@ test.each([
   [0, undefined, { maxNumberOfDismisses: undefined }, false],
   [1, 99 * DAY, { numberOfDaysBetween: undefined }, false],
 ])('put away %i times, last %s ms ago, the invitation shows: %#', (count, age, changes, isShown) => {
-  const patience = { maxNumberOfDismisses: 3, numberOfDaysBetween: 7, ...changes };
-  expect(isInvited({ count, latest: age && now - age }, patience, now)).toBe(isShown);
+  const limits = { maxNumberOfDismisses: 3, numberOfDaysBetween: 7, ...changes };
+  expect(isInvited({ count, latest: age && now - age }, limits, now)).toBe(isShown);
 });
 
 describe('the widget shows the next step', () => {

@@ -9,7 +9,7 @@ import { LinkPaymentSuccessModal } from './parts/LinkPaymentSuccessModal';
 interface Linking {
   /** Explains it first. */
   introduce: () => void;
-  /** Through the gates to the screen that links. */
+  /** Asks for a name and an agreement where they are missing, then opens the screen that links. */
   start: () => void;
   celebrate: () => void;
   dialogs: ReactNode;

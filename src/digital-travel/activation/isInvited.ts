@@ -7,14 +7,14 @@ interface Dismissals {
 }
 
 /** As the company has set it; where a value is missing, no number compares with it and the card stays away. */
-interface Patience {
+interface DismissLimits {
   maxNumberOfDismisses?: number;
   numberOfDaysBetween?: number;
 }
 
-/** Whether who has put the invitation away some times sees it again. */
+/** Whether the invitation is shown again after it was dismissed. */
 export const isInvited = (
   { count, latest }: Dismissals,
-  { maxNumberOfDismisses = NaN, numberOfDaysBetween = NaN }: Patience,
+  { maxNumberOfDismisses = NaN, numberOfDaysBetween = NaN }: DismissLimits,
   now = Date.now(),
 ) => count < maxNumberOfDismisses && (!latest || differenceInDays(now, latest) >= numberOfDaysBetween);

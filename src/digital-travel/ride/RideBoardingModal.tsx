@@ -59,12 +59,12 @@ export const RideBoardingModal = ({
   useListening(step === 'vehicle');
   useEffect(() => syncBeaconsWithBeaconData(beacons), [beacons]);
 
-  const patience = getDigitalTravelDialogVehicleNotFoundButtonTimeoutInMs(getConfig());
+  const timeout = getDigitalTravelDialogVehicleNotFoundButtonTimeoutInMs(getConfig());
   useEffect(() => {
     if (step !== 'vehicle') return;
-    const timer = setTimeout(() => setHasSearched(true), patience);
+    const timer = setTimeout(() => setHasSearched(true), timeout);
     return () => clearTimeout(timer);
-  }, [step, patience]);
+  }, [step, timeout]);
 
   const scan = { allBeacons: beacons, allBeaconInfo: beaconData };
   const scanDurationInMs = getDigitalTravelIntermediateBeaconScanTimeoutInMs(getConfig());

@@ -1,7 +1,7 @@
 import { useUpdateProfileMutation, type UpdateProfileInput } from '@/backend/graphqlOperations';
 import { useProfile } from '@/profile/useProfile';
 
-/** Notes on the traveller's account that something is done. The answer reaches the cache, where the gates look. */
+/** Notes on the traveller's account that something is done. The answer reaches the cache, where the purchase looks. */
 export const useSavePreference = () => {
   const { data, refetch } = useProfile();
   const [update, { loading }] = useUpdateProfileMutation();

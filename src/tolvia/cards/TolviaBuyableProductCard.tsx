@@ -41,7 +41,7 @@ export const TolviaBuyableProductCard = ({ product, collapsed, onPress, onBought
   const isBlocked = most === 0;
   const quantity = Math.min(chosen, most);
   const { press, dialogs } = useGatedPurchase({
-    // The gates take a while, and the wallet may have filled meanwhile.
+    // Giving a name and an agreement takes a while, and the wallet may have filled meanwhile.
     pay: async () => {
       if (quantity > 0) await checkout(product, quantity);
     },
