@@ -90,24 +90,23 @@ for (const [file, { fixed, types, later }] of graph) {
   }
 }
 
-/** Follows the arrows from each room until they lead back into it: the shortest ring of each room, told once. */
 const rooms = [...new Set([...leans.keys()].flatMap(pair => pair.split(' ')))].sort();
-for (const start of rooms) {
+/** The shortest way back into a room, over those that follow it by name: so each ring is told once. */
+const ringFrom = start => {
   const trails = [[start]];
   const seen = new Set();
   for (const trail of trails) {
-    for (const next of rooms.filter(room => leans.has(`${trail.at(-1)} ${room}`))) {
-      if (next === start) {
-        const ring = [...trail, start];
-        const places = trail.map((room, i) => leans.get(`${room} ${ring[i + 1]}`));
-        if (trail.every(room => room >= start)) faults.add(`ring ${ring.join(' → ')}: ${places.join(', ')}`);
-        trails.length = 0;
-        break;
-      }
+    for (const next of rooms.filter(room => room >= start && leans.has(`${trail.at(-1)} ${room}`))) {
+      if (next === start) return [...trail, start];
       if (!seen.has(next)) trails.push([...trail, next]);
       seen.add(next);
     }
   }
+  return undefined;
+};
+for (const ring of rooms.map(ringFrom).filter(Boolean)) {
+  const places = ring.slice(1).map((room, i) => leans.get(`${ring[i]} ${room}`));
+  faults.add(`ring ${ring.join(' → ')}: ${places.join(', ')}`);
 }
 
 for (const [target, variants] of Object.entries(targets)) {

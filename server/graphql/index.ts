@@ -22,7 +22,7 @@ export const serveGraphql = async (app: FastifyInstance, company: Company) => {
     schema: buildCompanySchema(),
     logging: false,
     landingPage: false,
-    maskedErrors: { maskError: maskError },
+    maskedErrors: { maskError },
     cors: false,
     plugins: [withoutEndlessQuestions],
   });

@@ -35,22 +35,22 @@ const isCount = (value: number, least: number, most: number) =>
 export const createCashDesk = (clock: Clock, tickets: TicketOffice) => {
   let orders: Order[] = [];
 
-  const repeatedOrder = (account: Account, wish: object) =>
+  const repeatedOrder = (account: Account, request: object) =>
     orders.findLast(
       ({ accountId, content, at }) =>
-        accountId === account.id && content === JSON.stringify(wish) && isRepeatedRequest(clock, at),
+        accountId === account.id && content === JSON.stringify(request) && isRepeatedRequest(clock, at),
     );
 
   const take = (
     account: Account,
-    wish: object,
+    request: object,
     asked: Pick<Order, 'amount' | 'deliver' | 'transactionId'>,
   ) => {
     const order: Order = {
       ...asked,
       id: randomUUID(),
       accountId: account.id,
-      content: JSON.stringify(wish),
+      content: JSON.stringify(request),
       at: clock.now(),
       state: 'open',
     };
@@ -72,10 +72,10 @@ export const createCashDesk = (clock: Clock, tickets: TicketOffice) => {
         ).length;
     },
 
-    order(account: Account, wish: OrderRequest) {
-      const repeated = repeatedOrder(account, wish);
+    order(account: Account, request: OrderRequest) {
+      const repeated = repeatedOrder(account, request);
       if (repeated) return repeated;
-      const { productCode, number, travellers } = wish;
+      const { productCode, number, travellers } = request;
       const offer = offerOf(productCode);
       if (!offer) throw refuse('This is not for sale.', { code: 'PRODUCT_NOT_FOUND', status: 404 });
       const [least, most] = offer.travellers ?? [1, 1];
@@ -89,15 +89,16 @@ export const createCashDesk = (clock: Clock, tickets: TicketOffice) => {
         for (let count = 0; count < number; count += 1)
           tickets.give(account, { productId: productCode, travellers, listedAt });
       };
-      return take(account, wish, { amount: price * number * travellers, deliver });
+      return take(account, request, { amount: price * number * travellers, deliver });
     },
 
     /** A ticket whose companies hand it over themselves, once it is paid for here. */
-    orderJointly(account: Account, wish: { transactionId: string; totalPrice: number }) {
-      const { transactionId, totalPrice: amount } = wish;
+    orderJointly(account: Account, request: { transactionId: string; totalPrice: number }) {
+      const { transactionId, totalPrice: amount } = request;
       if (!isCount(amount, 1, 100_000)) throw refuse('This has no price.', { code: 'BAD_USER_INPUT' });
       return (
-        repeatedOrder(account, wish) ?? take(account, wish, { amount, transactionId, deliver: () => {} })
+        repeatedOrder(account, request) ??
+        take(account, request, { amount, transactionId, deliver: () => {} })
       );
     },
 

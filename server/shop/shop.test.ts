@@ -26,7 +26,7 @@ const refusalOf = (action: () => unknown) => {
     return (error as { extensions: { code: string } }).extensions.code;
   }
 };
-const wish = { productCode: 'M60', number: 2, travellers: 1 };
+const request = { productCode: 'M60', number: 2, travellers: 1 };
 const held = () => office.ticketsOf(buyer).length;
 const numberOf = (says: string) => testCards.find(card => card.says.startsWith(says))!.number;
 const charge = (order: ReturnType<typeof desk.order>, says: string, value = order.amount) =>
@@ -44,26 +44,26 @@ const charge = (order: ReturnType<typeof desk.order>, says: string, value = orde
 beforeEach(() => later());
 
 test('ten fast requests are one order, and it is paid once', () => {
-  const orders = Array.from({ length: 10 }, () => desk.order(buyer, wish));
+  const orders = Array.from({ length: 10 }, () => desk.order(buyer, request));
   expect(new Set(orders.map(({ id }) => id)).size).toBe(1);
   expect(charge(orders[0]!, 'is accepted')).toMatchObject({ resultCode: 'Authorised' });
   expect(charge(orders[1]!, 'is accepted')).toBeUndefined();
   expect(held()).toBe(2);
   later();
-  expect(desk.order(buyer, wish).id).not.toBe(orders[0]!.id);
+  expect(desk.order(buyer, request).id).not.toBe(orders[0]!.id);
 });
 
 test('a second press is one on a fast clock, too', () => {
-  const { id } = desk.order(buyer, wish);
+  const { id } = desk.order(buyer, request);
   clock.run(600);
   later(60_000);
-  expect(desk.order(buyer, wish).id).toBe(id);
+  expect(desk.order(buyer, request).id).toBe(id);
   clock.stop();
 });
 
 test('no ticket without its own amount, a willing card, and its own buyer', () => {
   const before = held();
-  const order = desk.order(buyer, wish);
+  const order = desk.order(buyer, request);
   expect(charge(order, 'is accepted', 1)).toMatchObject({ refusalReasonCode: '7' });
   expect(charge(order, 'refused (24)')).toMatchObject({ refusalReasonCode: '24' });
   expect(desk.find(other, order.id)).toBeUndefined();
@@ -72,7 +72,7 @@ test('no ticket without its own amount, a willing card, and its own buyer', () =
 
 test('at the bank a yes hands the ticket over, even if the app never asks again', () => {
   const before = held();
-  const order = desk.order(buyer, wish);
+  const order = desk.order(buyer, request);
   const { action } = charge(order, 'asks the bank') as { action: { paymentData: string } };
   expect(held()).toBe(before);
   const payment = payments.find(action.paymentData)!;
@@ -84,13 +84,13 @@ test('at the bank a yes hands the ticket over, even if the app never asks again'
 });
 
 test('a payment that is pending hands the ticket over when the money comes', () => {
-  const order = desk.order(buyer, { ...wish, number: 1 });
+  const order = desk.order(buyer, { ...request, number: 1 });
   expect(charge(order, 'takes a while')).toEqual({ resultCode: 'Pending' });
   expect(office.ticketsOf(buyer).at(-1)!.listedAt).toBeGreaterThan(clock.now() + office.delay);
 });
 
 test('what is limited to a day is limited', () => {
-  const daily = { ...wish, productCode: 'M1D', number: 3 };
+  const daily = { ...request, productCode: 'M1D', number: 3 };
   expect(refusalOf(() => desk.order(buyer, { ...daily, number: 4 }))).toBe('TOO_MUCH_TICKETS_TODAY');
   charge(desk.order(buyer, daily), 'is accepted');
   later();

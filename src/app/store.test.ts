@@ -1,5 +1,5 @@
 import { waitFor } from '@testing-library/react-native';
-import type * as Holder from '@/store/storeRef';
+import type * as StoreRef from '@/store/storeRef';
 import type * as Store from './store';
 
 type Stored = Record<string, unknown>;
@@ -118,7 +118,7 @@ test('an unreadable earlier store means a clean start', async () => {
 test('after a reset nothing of the old state is written back', async () => {
   const { dispatch } = await start();
   dispatch({ type: 'stop/MARK_STOP_ANNOUNCEMENTS_AS_SEEN', payload: ['old'] });
-  (require('@/store/storeRef') as typeof Holder).stopSaving();
+  (require('@/store/storeRef') as typeof StoreRef).stopSaving();
   mockSaved.clear();
   dispatch({ type: 'stop/MARK_STOP_ANNOUNCEMENTS_AS_SEEN', payload: ['a'] });
   await pauseForSaving();

@@ -18,13 +18,13 @@ interface Linking {
 /** The way to a linked payment method, for a screen that it starts from and leads back to. */
 export const useLinking = (redirectScreen: ScreenName): Linking => {
   const navigate = useNavigate();
-  const passGates = usePurchaseRequirements();
+  const completeSteps = usePurchaseRequirements();
   const { data } = useProfile({ fetchPolicy: 'cache-only' });
   const [shown, setShown] = useState<'introduction' | 'success'>();
   const close = () => setShown(undefined);
   const start = () => {
     close();
-    passGates(data?.profile, () => navigate(Screens.LINK_PAYMENT_METHOD, { redirectScreen }));
+    completeSteps(data?.profile, () => navigate(Screens.LINK_PAYMENT_METHOD, { redirectScreen }));
   };
   return {
     introduce: () => setShown('introduction'),

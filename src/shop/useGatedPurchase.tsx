@@ -28,7 +28,7 @@ interface GatedPurchase {
 export const useGatedPurchase = ({ pay, onBought }: Buying): GatedPurchase => {
   const isLoggedIn = useLoggedIn();
   const { data } = useProfile({ fetchPolicy: 'cache-only' });
-  const passGates = usePurchaseRequirements();
+  const completeSteps = usePurchaseRequirements();
   const [shown, setShown] = useState<'login' | 'profile'>();
   /** A shop has many buttons, of which few are pressed. */
   const [isPressed, setPressed] = useState(false);
@@ -46,7 +46,7 @@ export const useGatedPurchase = ({ pay, onBought }: Buying): GatedPurchase => {
   };
   const goOn = (profile: CachedProfile) => {
     setShown(undefined);
-    passGates(profile, () => void buy());
+    completeSteps(profile, () => void buy());
   };
   const press = () => {
     setPressed(true);

@@ -49,8 +49,11 @@ export const PRICE_OF_A_CHANGE = 4;
  * The quickest chain of rides, found in rounds: after round n, every stop is reached as early as n rides allow. Its
  * hops stand in the order of travel, also after a search back in time.
  */
-export const connect = ({ tracks, sense, changes }: Network, wish: ConnectionRequest): Hop[] | undefined => {
-  const { before, after, maxRides, time, ignoresDetours } = wish;
+export const connect = (
+  { tracks, sense, changes }: Network,
+  request: ConnectionRequest,
+): Hop[] | undefined => {
+  const { before, after, maxRides, time, ignoresDetours } = request;
   const count = changes.length;
   const nowhere = () => Array.from<number>({ length: count }).fill(Infinity);
   const earliest = nowhere();

@@ -1,4 +1,3 @@
-import { ApolloError } from '@apollo/client/errors';
 import { getAuth0Id } from '@/account/keychain';
 import { getApolloClient } from '@/backend/apollo';
 import {
@@ -11,6 +10,7 @@ import {
   type ReportBeaconScanMutation,
   type TravelStateQuery,
 } from '@/backend/graphqlOperations';
+import { isNetworkError } from '@/backend/isNetworkError';
 
 /** What the app knows already, without asking. */
 export const knownTravelState = () =>
@@ -34,7 +34,6 @@ const send = async (input: BoardingEventInput) => {
   return data?.registerBoardingEvent;
 };
 
-const isNetworkError = (error: unknown) => error instanceof ApolloError && Boolean(error.networkError);
 const isOtherBoarding = (one: State, other: State) =>
   one?.qrCode !== other?.qrCode || one?.context?.tripId !== other?.context?.tripId;
 

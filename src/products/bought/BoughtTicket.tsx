@@ -36,7 +36,7 @@ export const BoughtTicket = memoised(({ ticket, refreshTickets, source = 'MY_PRO
   const { screenReaderEnabled } = useContext(AccessibilityContext);
   const { data } = useProfile({ fetchPolicy: 'cache-only' });
   const { activate } = useActivation({ ticket, source, refreshTickets });
-  const passGates = usePurchaseRequirements({ needsNames: true });
+  const completeSteps = usePurchaseRequirements({ needsNames: true });
   const [isUnfolded, setUnfolded] = useState(false);
   const [isActivating, setActivating] = useState(false);
   const [shown, setShown] = useState<'question' | 'profile' | 'information'>();
@@ -46,7 +46,7 @@ export const BoughtTicket = memoised(({ ticket, refreshTickets, source = 'MY_PRO
   const ask = () => {
     if (productsSelectors.getIsActivatingProduct(getState())) return;
     if (!data?.profile) setShown('profile');
-    else if (ridesLeft > 0) passGates(data.profile, () => setShown('question'));
+    else if (ridesLeft > 0) completeSteps(data.profile, () => setShown('question'));
   };
 
   const confirm = async () => {

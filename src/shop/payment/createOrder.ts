@@ -80,17 +80,17 @@ const orderFailed = () =>
 
 /** Nothing is paid yet. A joint ticket without its transaction could never be handed over, so it isn't ordered at all. */
 export const createOrder = async (
-  wish: OrderRequest,
+  request: OrderRequest,
   isJointPayment: boolean,
   transactionId?: string,
 ): Promise<CreatedOrder> => {
   if (isJointPayment) {
-    if (!transactionId || !isJoint(wish.product)) throw orderFailed();
-    const joint = await orderJointly({ ...wish, product: wish.product }, transactionId);
+    if (!transactionId || !isJoint(request.product)) throw orderFailed();
+    const joint = await orderJointly({ ...request, product: request.product }, transactionId);
     if (!joint?.id) throw orderFailed();
     return { ...joint, amount: joint.amount ?? 0, joint };
   }
-  const order = await orderTicket(wish);
+  const order = await orderTicket(request);
   if (!order?.id) throw orderFailed();
   return { ...order, amount: order.amount ?? 0 };
 };

@@ -3,6 +3,7 @@ import type { PaymentOptions } from '@/adyen/api';
 import { PaymentError, paymentErrorCodes } from '@/adyen/errors';
 import { getLastUsedPaymentMethod, startPayment } from '@/adyen/startPayment';
 import { containsErrorCode } from '@/backend/graphqlErrorCodes';
+import { isNetworkError } from '@/backend/isNetworkError';
 import { getLocationFailsafe } from '@/store/location';
 import { dispatch, getState } from '@/store/storeRef';
 import { registerTicketActivity } from '@/telemetry/airship';
@@ -11,7 +12,7 @@ import { t } from '@/utils/translate';
 import { productsActions, productsSelectors } from '../store';
 import { addTransactionId, endPayment, hasReachedWallet, notePayment } from '../usePendingOrders';
 import { createOrder, isJoint, type CreatedOrder, type Payable, type OrderRequest } from './createOrder';
-import { isNetworkError, watchForTickets } from './recoverPurchase';
+import { watchForTickets } from './recoverPurchase';
 
 interface Purchase extends OrderRequest {
   options?: PaymentOptions;
@@ -82,38 +83,38 @@ const keep = (
 };
 
 /** Orders, charges and takes note: the whole way from a press to a ticket. */
-export const purchase = async ({ options = {}, transactionId, onAwaited, ...wish }: Purchase) => {
+export const purchase = async ({ options = {}, transactionId, onAwaited, ...request }: Purchase) => {
   const isJointPayment = Boolean(options.isTolviaPayment);
   let order: CreatedOrder | undefined;
   registerTicketActivity();
-  void logOpening(wish.product.id);
+  void logOpening(request.product.id);
   const awaited = productsSelectors.getBoughtProductsPrediction(getState())?.expectedBoughtProducts;
   const haveCome = transactionId
     ? () => hasReachedWallet(transactionId)
-    : watchForTickets({ productId: wish.product.id, count: wish.number }, awaited);
+    : watchForTickets({ productId: request.product.id, count: request.number }, awaited);
 
   try {
     let isListed = false;
     try {
-      order = await createOrder(wish, isJointPayment, transactionId);
-      if (transactionId) notePayment(transactionId, wish.number);
+      order = await createOrder(request, isJointPayment, transactionId);
+      if (transactionId) notePayment(transactionId, request.number);
       if (order.orderNeedsPayment) await startPayment(order.id, order.amount, options, order.joint);
     } catch (error) {
-      if (!isOutcomeUnknown(error, wish.product)) throw error;
+      if (!isOutcomeUnknown(error, request.product)) throw error;
       // The wallet of a joint ticket finds out by itself whether it was paid for.
-      if (transactionId) addTransactionId(transactionId, wish.number);
+      if (transactionId) addTransactionId(transactionId, request.number);
       const isPaid = await haveCome();
       if (!isPaid) throw isPaid === undefined ? askToCheck(error) : error;
       isListed = true;
     }
     if (isJointPayment) {
-      if (transactionId && !isListed) addTransactionId(transactionId, wish.number);
+      if (transactionId && !isListed) addTransactionId(transactionId, request.number);
       return;
     }
-    if (!isListed) onAwaited(wish.number);
-    keep(wish, order);
+    if (!isListed) onAwaited(request.number);
+    keep(request, order);
   } catch (error) {
-    if ((error as Error).name !== 'PaymentCancelledError') logFailure(error, wish, order?.id);
+    if ((error as Error).name !== 'PaymentCancelledError') logFailure(error, request, order?.id);
     throw asPaymentError(error);
   } finally {
     if (transactionId) endPayment();

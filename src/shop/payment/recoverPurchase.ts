@@ -1,4 +1,3 @@
-import { ApolloError } from '@apollo/client/errors';
 import { wait } from '@/utils/wait';
 import { listBoughtTickets } from '../listBoughtTickets';
 
@@ -6,9 +5,6 @@ interface Listed {
   id: string;
   productInfo?: { id: string } | null;
 }
-
-/** The request may have been heard, but nobody knows what became of it. */
-export const isNetworkError = (error: unknown) => error instanceof ApolloError && Boolean(error.networkError);
 
 /** The lists lag a few seconds behind: tickets that have not shown by then were not paid for. */
 const LOOK_AGAIN_AFTER = [0, 5000, 6000];

@@ -8,6 +8,7 @@ import {
   type ValidateVoucherByCodeQuery,
   type Voucher,
 } from '@/backend/graphqlOperations';
+import { isNetworkError } from '@/backend/isNetworkError';
 import { useNavigate } from '@/navigation/navigation';
 import { Screens } from '@/navigation/routeNames';
 import { useNotificationManager } from '@/notifications/useNotificationManager';
@@ -19,7 +20,7 @@ import { logEvent } from '@/telemetry/analytics';
 import { createLogger } from '@/utils/logger';
 import { t } from '@/utils/translate';
 import { wait } from '@/utils/wait';
-import { isNetworkError, watchForTickets } from '../payment/recoverPurchase';
+import { watchForTickets } from '../payment/recoverPurchase';
 import { usePurchaseRequirements, type CachedProfile } from '../purchaseRequirements';
 import { useBoughtProductsPrediction } from '../useBoughtProductsPrediction';
 import { getSanitizedVoucherCode } from './code';
@@ -56,7 +57,7 @@ const consume = async (code: Voucher['code']) => {
 export const useVoucher = () => {
   const isLoggedIn = useLoggedIn();
   const { data, loading: isProfileLoading } = useProfile();
-  const passGates = usePurchaseRequirements();
+  const completeSteps = usePurchaseRequirements();
   const navigate = useNavigate();
   const { presentNotification } = useNotificationManager();
   const { updateBoughtProductsPrediction } = useBoughtProductsPrediction();
@@ -80,7 +81,7 @@ export const useVoucher = () => {
   };
 
   const goOn = (text: string, profile?: CachedProfile | null) =>
-    passGates(profile ?? data?.profile, () => void validate(getSanitizedVoucherCode(text)));
+    completeSteps(profile ?? data?.profile, () => void validate(getSanitizedVoucherCode(text)));
 
   const submit = (text: string) => {
     if (isBusy) return;
