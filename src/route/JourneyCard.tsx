@@ -4,6 +4,7 @@ import styled from 'styled-components/native';
 import type { Transport } from '@/backend/graphqlOperations';
 import { Text } from '@/shared/Text';
 import { translateRouteTransport } from '@/signs/vehicleTypeTranslation';
+import { withColon } from '@/utils/grammar';
 import { t } from '@/utils/translate';
 import { TransportsIcon } from './icons/TransportsIcon';
 
@@ -92,7 +93,7 @@ export const JourneyCard = ({
     </Ends>
     <Separator />
     <Means>
-      <Text>{`${t('favorite_route_form_transport')}:`}</Text>
+      <Text>{withColon(t('favorite_route_form_transport'))}</Text>
       {transports.map(transport => (
         <TransportsIcon key={transport} travelType={transport} />
       ))}

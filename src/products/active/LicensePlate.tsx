@@ -1,6 +1,7 @@
 import styled from 'styled-components/native';
 import { CircularCheck } from '@/shared/moreIcons';
 import { Text } from '@/shared/Text';
+import { withColon } from '@/utils/grammar';
 import { t } from '@/utils/translate';
 
 export const LicensePlateContainer = styled.View`
@@ -31,7 +32,7 @@ export const LicensePlateNumber = styled(Text)`
 export const LicensePlate = ({ plate }: { plate: string }) => (
   <LicensePlateContainer>
     <LicensePlateLabelContainer>
-      <LicensePlateLabel>{`${t('park_and_ride_license_plate')}:`}</LicensePlateLabel>
+      <LicensePlateLabel>{withColon(t('park_and_ride_license_plate'))}</LicensePlateLabel>
       <LicensePlateNumber bold>{plate.toUpperCase()}</LicensePlateNumber>
     </LicensePlateLabelContainer>
     <CircularCheck large />

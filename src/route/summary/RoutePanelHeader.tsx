@@ -7,6 +7,7 @@ import { AccessibilityContext } from '@/shared/AccessibilityContext';
 import { asOneElement } from '@/shared/accessibilityProps';
 import { memoised } from '@/shared/memoised';
 import { Text } from '@/shared/Text';
+import { isSingular } from '@/utils/grammar';
 import { t } from '@/utils/translate';
 import { StartEndContainer, TimeTransfersRow } from './routeSummaryStyles';
 import { RouteStepIcons } from './RouteStepIcons';
@@ -90,7 +91,7 @@ export const RoutePanelHeader = memoised(({ route, showDay, onLayout }: Props) =
         {transfers >= 0 && (
           <Fact
             icon={<Transfers tintColor={tintColor} style={{ width: 20, height: 20 }} />}
-            text={`${transfers} ${t(transfers === 1 ? 'transfer' : 'transfers')}`}
+            text={`${transfers} ${t(isSingular(transfers) ? 'transfer' : 'transfers')}`}
           />
         )}
         {totalWalkMinutes > 0 && (

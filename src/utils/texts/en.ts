@@ -1531,7 +1531,7 @@ export const en = {
   route_disrupted: 'This route is not possible at the moment due to a diversion.',
   route_options_error_no_routes_button: 'Modify options',
   route_options_error_no_routes_description:
-    'We found no routes with these options: %{transports}, at most %{maxWalkDistance} metres on foot and %{transfers} transfers.',
+    'We found no routes with these options: %{transports}, walking distance %{maxWalkDistance} metres, transfers: %{transfers}.',
   route_step_title: 'Map',
   route_title: 'Route',
   routeplanner_arrival: 'Arrival',

@@ -75,14 +75,12 @@ export const fr: Texts = {
   acc_datepicker_year: 'Année',
   acc_departures_from: 'Trajets à partir de %{timestamp}',
   acc_detour_card_hint: 'Touchez deux fois pour plus de détails sur la déviation',
-  acc_detour_card_impacted_line:
-    "En raison de %{detourTitle}, l'horaire de la ligne %{lineNumbers} est adapté %{date}",
-  acc_detour_card_impacted_lines:
-    "En raison de %{detourTitle}, l'horaire des lignes %{lineNumbers} est adapté %{date}",
+  acc_detour_card_impacted_line: "%{detourTitle} : l'horaire de la ligne %{lineNumbers} est adapté. %{date}",
+  acc_detour_card_impacted_lines: "%{detourTitle} : l'horaire des lignes %{lineNumbers} est adapté. %{date}",
   acc_detour_card_stop_not_served_by_line:
-    "En raison de %{detourTitle}, l'arrêt %{stopName} n'est pas desservi par la ligne %{lineNumbers} %{date}",
+    "%{detourTitle} : l'arrêt %{stopName} n'est pas desservi par la ligne %{lineNumbers}. %{date}",
   acc_detour_card_stop_not_served_by_lines:
-    "En raison de %{detourTitle}, l'arrêt %{stopName} n'est pas desservi par les lignes %{lineNumbers} %{date}",
+    "%{detourTitle} : l'arrêt %{stopName} n'est pas desservi par les lignes %{lineNumbers}. %{date}",
   acc_detour_click_more_info_temporary_stops_hint:
     "Touchez deux fois pour plus d'infos sur les arrêts de remplacement et les arrêts temporaires",
   acc_detour_hide_affected_line: 'Touchez deux fois pour masquer la ligne concernée',
@@ -230,7 +228,7 @@ export const fr: Texts = {
   acc_formatted_stop_departure_occupancy_full: 'avec presque plus aucune place debout',
   acc_formatted_stop_departure_occupancy_low: 'avec beaucoup de places assises',
   acc_formatted_stop_departure_occupancy_moderate: 'avec quelques places assises',
-  acc_formatted_stop_departure_realtime: 'qui part à %{theoreticalTime}',
+  acc_formatted_stop_departure_realtime: 'prévu à %{theoreticalTime}',
   acc_help_and_contact_faq_question_hint: 'Touchez deux fois pour lire la réponse',
   acc_hide_keyboard: 'Masquer le clavier',
   acc_hint_click_to_add_routeplanner_favorite: 'Touchez deux fois pour ajouter un lieu favori',
@@ -339,7 +337,7 @@ export const fr: Texts = {
   acc_products_tickets_more_options_hint: 'Touchez deux fois pour ouvrir les autres options des tickets',
   acc_products_tickets_more_options_label: 'Plus',
   acc_products_tickets_rebuy_ticket_hint: 'Touchez deux fois pour acheter %{productName}',
-  acc_products_tickets_remaining: 'Il reste %{remainingAmount} tickets sur %{maxAmount}',
+  acc_products_tickets_remaining: 'Tickets restants : %{remainingAmount} sur %{maxAmount}',
   acc_products_tickets_remove_expired_ticket_hint:
     'Touchez deux fois pour supprimer ce ticket entièrement utilisé',
   acc_products_tickets_remove_expired_ticket_label: 'Supprimer le ticket',
@@ -367,7 +365,7 @@ export const fr: Texts = {
   acc_rit_stop_hint: "Touchez deux fois pour ouvrir l'arrêt",
   acc_route_detail_bus_metro_tram: 'Prenez %{operator} %{type} %{lineId} %{lineDestination}.',
   acc_route_detail_bus_scooter:
-    'Prenez votre %{transportType} %{operator}, %{departureName}, à %{departureTimestamp}. Parcourez %{distance} en %{translatedTransportType} (environ %{duration}) et laissez votre %{transportType}, %{arrivalName}, à %{arrivalTimestamp}.',
+    'Prenez votre %{transportType} %{operator}, %{departureName}, à %{departureTimestamp}. Parcourez %{distance} à %{translatedTransportType} (environ %{duration}) et laissez votre %{transportType}, %{arrivalName}, à %{arrivalTimestamp}.',
   acc_route_detail_cycle: 'vélo',
   acc_route_detail_departure_arrival_stop_article: 'Le %{transportType}',
   acc_route_detail_departure_arrival_stop_label:
@@ -616,7 +614,7 @@ export const fr: Texts = {
   adyen_refusal_25:
     "Nous n'avons pas pu finaliser votre achat parce que votre carte est limitée ou n'est pas valable dans ce pays.",
   adyen_refusal_26:
-    "Nous n'avons pas pu finaliser votre transaction parce que vous avez arrêté votre abonnement.",
+    "Nous n'avons pas pu finaliser votre transaction parce que vous avez retiré l'autorisation pour ces paiements.",
   adyen_refusal_27: 'La transaction a été refusée.',
   adyen_refusal_28: 'Le montant de retrait autorisé pour votre carte est dépassé.',
   adyen_refusal_29: 'Le nombre de retraits autorisé pour votre carte est dépassé.',
@@ -857,7 +855,7 @@ export const fr: Texts = {
   digital_travel_location_modal_bullet:
     'Nous en avons besoin pour enregistrer correctement votre montée dans le bus ou le tram',
   digital_travel_modal_bullet1:
-    "Laissez votre carte PIVEX à la maison : vous enregistrez votre montée dans l'app",
+    "Laissez votre carte PIVEX à la maison : vous enregistrez votre montée dans l'app",
   digital_travel_modal_bullet2: 'Cela ne consomme presque pas de batterie',
   digital_travel_modal_bullet3: 'Votre vie privée est respectée',
   digital_travel_modal_title: 'Autorisez le Bluetooth pour la montée digitale',
@@ -1201,7 +1199,7 @@ export const fr: Texts = {
   link_subscription_error_check_input: 'Vérifiez votre numéro PIVEX et/ou votre date de naissance.',
   link_subscription_error_modal_title: 'Vérifiez vos données',
   link_subscription_error_not_found:
-    'Nous ne trouvons pas votre numéro PIVEX.\n\nVotre carte vient de QUVA-QUVE, ZERL-ZERC ou WOV ? Passez d’abord dans un Ravelostore pour la faire enregistrer. Si votre carte est neuve, elle est peut-être encore en cours de traitement. Réessayez demain.',
+    "Nous ne trouvons pas votre numéro PIVEX.\n\nVotre carte vient de QUVE, ZERC ou WOV ? Passez d'abord par un Ravelostore pour la faire enregistrer. Si votre carte est neuve, elle est peut-être encore en cours de traitement. Réessayez demain.",
   link_subscription_error_pivex_not_unique:
     "Il nous faut plus d'infos pour trouver votre carte. Saisissez les 13 derniers chiffres de votre carte PIVEX.",
   link_subscription_error_unknown:
@@ -1261,29 +1259,29 @@ export const fr: Texts = {
   location_permission: 'Accès à la position',
   location_permission_description:
     'Nous utilisons votre position pour afficher les arrêts proches, planifier votre itinéraire et vous prévenir quand il est temps de descendre.',
-  location_permission_modal_bullet_android: "Donnez accès à l'app et choisissez Toujours autoriser",
+  location_permission_modal_bullet_android: "Donnez accès à l'app et choisissez « Toujours autoriser »",
   location_permission_modal_bullet_android_when_in_use:
-    "Donnez accès à l'app et choisissez Lorsque vous utilisez l'appli",
+    "Donnez accès à l'app et choisissez « Lorsque vous utilisez l'appli »",
   location_permission_modal_bullet_generic_bluetooth:
     'Nous pouvons ainsi trouver les véhicules autour de vous',
   location_permission_modal_bullet_generic_stop_notification:
     "Vous pouvez ainsi suivre votre trajet avec précision et nous vous envoyons à temps une alerte d'arrêt personnelle",
-  location_permission_modal_bullet_ios: "Donnez accès à l'app et choisissez Lorsque l'app est active",
+  location_permission_modal_bullet_ios: "Donnez accès à l'app et choisissez « Lorsque l'app est active »",
   location_permission_modal_bullet_routeplanner_active_route: "C'est nécessaire pour démarrer le guidage",
   location_permission_modal_change_permission_bullet_android:
-    'Ouvrez les autorisations de position de cette app et choisissez Toujours autoriser',
+    'Ouvrez les autorisations de position de cette app et choisissez « Toujours autoriser »',
   location_permission_modal_change_permission_bullet_android_in_use:
-    "Ouvrez les autorisations de position de cette app et choisissez Autoriser seulement si l'appli est en cours d'utilisation",
+    "Ouvrez les autorisations de position de cette app et choisissez « Autoriser seulement si l'appli est en cours d'utilisation »",
   location_permission_modal_change_permission_bullet_ios:
-    'Ouvrez les autorisations de position de cette app et choisissez Toujours',
+    'Ouvrez les autorisations de position de cette app et choisissez « Toujours »',
   location_permission_modal_change_permission_bullet_ios_in_use:
-    "Ouvrez les autorisations de position de cette app et choisissez Lorsque l'app est active",
+    "Ouvrez les autorisations de position de cette app et choisissez « Lorsque l'app est active »",
   location_permission_modal_change_permission_title: 'Modifiez vos paramètres de localisation',
   location_permission_modal_consents_bullet: "Donnez à l'app l'accès à votre position",
   location_permission_modal_title: "Nous avons besoin d'accéder à votre position",
   logged_out_description:
     "Votre connexion n'est plus valable. Reconnectez-vous pour voir vos tickets et vos favoris.",
-  logged_out_title: 'Vous avez été déconnecté',
+  logged_out_title: 'Votre session est terminée',
   login_banner: "Envie d'un écran d'accueil personnalisé ?",
   login_banner_create_account: 'créez un compte',
   login_banner_log_in: 'Connectez-vous',
@@ -1376,7 +1374,7 @@ export const fr: Texts = {
   no_vehicle_location_dialog_title: 'Pas de position du véhicule',
   no_vehicle_location_ride_screen_bus: 'Position du bus indisponible',
   no_vehicle_location_ride_screen_tram: 'Position du tram indisponible',
-  not_logged_in: "Vous n'êtes pas connecté",
+  not_logged_in: 'Connexion nécessaire',
   notification: 'notification',
   notification_permission: 'Notifications',
   notification_permission_description:
@@ -1384,9 +1382,9 @@ export const fr: Texts = {
   notification_permission_modal_bullet_routeplanner_active_route:
     'Nous pouvons alors vous prévenir quand il est temps de partir, de changer ou de descendre',
   notification_permission_modal_change_permission_bullet_android:
-    "Ouvrez les notifications de l'app et activez Afficher les notifications",
+    "Ouvrez les notifications de l'app et activez « Afficher les notifications »",
   notification_permission_modal_change_permission_bullet_ios:
-    'Ouvrez Notifications et activez Autoriser les notifications',
+    'Ouvrez Notifications et activez « Autoriser les notifications »',
   notification_permission_modal_text_stop_notification:
     "Nous avons besoin de votre autorisation pour vous envoyer des notifications. Sans elle, vous ne recevez pas d'alertes d'arrêt.",
   notification_permission_modal_title:
@@ -1579,7 +1577,7 @@ export const fr: Texts = {
   route_disrupted: "Cet itinéraire n'est pas possible pour le moment en raison d'une déviation.",
   route_options_error_no_routes_button: 'Modifier les options',
   route_options_error_no_routes_description:
-    "Nous n'avons pas trouvé d'itinéraire avec ces options : %{transports}, %{maxWalkDistance} mètres à pied et %{transfers} correspondances au maximum.",
+    "Nous n'avons pas trouvé d'itinéraire avec ces options : %{transports}, distance de marche %{maxWalkDistance} mètres, correspondances : %{transfers}.",
   route_step_title: 'Carte',
   route_title: 'Itinéraire',
   routeplanner_arrival: 'Arrivée',
@@ -1631,7 +1629,7 @@ export const fr: Texts = {
   routeplanner_walking_popup_title: 'Vitesse de marche',
   routeplanner_walking_slow: 'Lente (2-3 km/h)',
   routeplanner_walking_speed_info: 'Détermine quelles correspondances sont possibles.',
-  routestep_access_point_go_to: 'Allez à %{accessPoint}',
+  routestep_access_point_go_to: 'Vers %{accessPoint}',
   routestep_access_point_title: 'Entrée / sortie de la station',
   routestep_disrupted: 'Attention, déviation sur cette ligne !',
   routestep_open_navigation: 'Ouvrir la navigation',
@@ -1647,8 +1645,8 @@ export const fr: Texts = {
   saldo_checker_description:
     'Saisissez les 16 caractères de votre ticket. Vous les trouvez au dos de votre ticket.',
   saldo_checker_general_error: 'Un problème est survenu lors du chargement de votre carte électronique.',
-  saldo_checker_remaining_rides_1: 'Il reste',
-  saldo_checker_remaining_rides_2: 'trajets sur votre ticket.',
+  saldo_checker_remaining_rides_1: 'Trajets restants',
+  saldo_checker_remaining_rides_2: 'sur votre ticket.',
   saldo_checker_remaining_rides_empty_1: 'Votre ticket est',
   saldo_checker_remaining_rides_empty_2: 'entièrement utilisé.',
   saldo_checker_result_card_no: 'Numéro de carte',
@@ -1899,8 +1897,8 @@ export const fr: Texts = {
     'Nous ne pouvons pas afficher le code de ce ticket pour le moment. Revenez en arrière et rouvrez le ticket dans un instant.',
   tolvia_contract_id: 'ID du contrat',
   tolvia_late_order_description:
-    'Une commande Tolvia n’a pas encore rejoint vos tickets. Nous continuons d’essayer. L’avez-vous payée ? Contactez-nous et indiquez le numéro **%{number}**.',
-  tolvia_late_order_title: 'Votre commande Tolvia n’est pas encore arrivée',
+    "Une commande Tolvia n'a pas encore rejoint vos tickets. Nous continuons d'essayer. L'avez-vous payée ? Contactez-nous et indiquez le numéro **%{number}**.",
+  tolvia_late_order_title: "Votre commande Tolvia n'est pas encore arrivée",
   tolvia_make_sure_qr_code_is_in_square_message: 'Placez le code QR au milieu du rectangle.',
   tolvia_pass_error: 'Tolvia et Tolvia XL ne peuvent pas être transmis.',
   tolvia_product_code: 'Code du produit',
@@ -1923,12 +1921,12 @@ export const fr: Texts = {
   tolvia_show_barcode: 'Afficher le code-barres',
   tolvia_show_qr_code: 'Afficher le code QR',
   tolvia_wallet_full:
-    'Vous pouvez avoir au maximum 8 tickets Tolvia. Utilisez-en d’abord un pour pouvoir en acheter un autre.',
+    "Vous pouvez avoir au maximum 8 tickets Tolvia. Utilisez-en d'abord un pour pouvoir en acheter un autre.",
   tolvia_wallet_id: 'ID du portefeuille',
-  tolvia_wrong_account_buy_description_1: 'Vous étiez connecté avant avec un autre compte sur cet appareil.',
+  tolvia_wrong_account_buy_description_1: 'Cet appareil a déjà servi avec un autre compte.',
   tolvia_wrong_account_buy_description_2:
     "Pour acheter un ticket Tolvia ou Tolvia XL avec le compte actuel sur cet appareil, **supprimez complètement l'app** et réinstallez-la.",
-  tolvia_wrong_account_description_1: 'Vous étiez connecté avant avec un autre compte sur cet appareil.',
+  tolvia_wrong_account_description_1: 'Cet appareil a déjà servi avec un autre compte.',
   tolvia_wrong_account_description_2:
     "Pour activer ce ticket Tolvia sur cet appareil, **supprimez complètement l'app** et réinstallez-la.",
   tolvia_wrong_account_title: "Impossible d'activer ce ticket",
@@ -1987,7 +1985,7 @@ export const fr: Texts = {
   voucher_error_limit_reached_for_customer:
     'Vous avez déjà échangé le nombre maximum de codes pour cette campagne',
   voucher_error_max_retries:
-    "Vous ne pouvez pas échanger de code pour le moment : vous avez atteint le nombre maximum d'essais (%{maxTries}). Réessayez dans %{minutesLeft} minutes.",
+    "Vous ne pouvez pas échanger de code pour le moment : vous avez atteint le nombre maximum d'essais (%{maxTries}). Réessayez dans %{minutesLeft} min.",
   voucher_error_max_vouchers_used_for_campaign: 'Tous les codes ont été utilisés.',
   voucher_error_not_found: "Ce code n'est pas valable. Réessayez (5 essais au maximum)",
   voucher_error_not_yet_available: "Ce code n'est pas encore disponible",
@@ -2038,7 +2036,7 @@ export const fr: Texts = {
   widget_follow_ride_close_button: 'Fermer',
   widget_follow_ride_description: 'Voyez les prochains arrêts de votre trajet en bus ou en tram',
   widget_follow_ride_not_heard:
-    "Votre téléphone n'entend pas ce véhicule. Le prochain arrêt peut donc s'afficher un peu plus tard. Le Bluetooth est-il activé ?",
+    "Votre smartphone n'entend pas ce véhicule. Le prochain arrêt peut donc s'afficher un peu plus tard. Le Bluetooth est-il activé ?",
   widget_follow_ride_search_button: 'Trouver mon trajet',
   widget_follow_ride_stop_following: 'Ne plus suivre',
   widget_follow_ride_title: 'Suivez votre trajet',

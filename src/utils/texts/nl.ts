@@ -74,13 +74,13 @@ export const nl: Texts = {
   acc_departures_from: 'Ritten vanaf %{timestamp}',
   acc_detour_card_hint: 'Dubbeltik voor meer info over de omleiding',
   acc_detour_card_impacted_line:
-    'Door %{detourTitle} is de dienstregeling van lijn %{lineNumbers} %{date} gewijzigd',
+    '%{detourTitle}: de dienstregeling van lijn %{lineNumbers} is gewijzigd. %{date}',
   acc_detour_card_impacted_lines:
-    'Door %{detourTitle} is de dienstregeling van lijnen %{lineNumbers} %{date} gewijzigd',
+    '%{detourTitle}: de dienstregeling van lijnen %{lineNumbers} is gewijzigd. %{date}',
   acc_detour_card_stop_not_served_by_line:
-    'Door %{detourTitle} wordt halte %{stopName} %{date} niet bediend door lijn %{lineNumbers}',
+    '%{detourTitle}: halte %{stopName} wordt niet bediend door lijn %{lineNumbers}. %{date}',
   acc_detour_card_stop_not_served_by_lines:
-    'Door %{detourTitle} wordt halte %{stopName} %{date} niet bediend door lijnen %{lineNumbers}',
+    '%{detourTitle}: halte %{stopName} wordt niet bediend door lijnen %{lineNumbers}. %{date}',
   acc_detour_click_more_info_temporary_stops_hint:
     'Dubbeltik voor meer info over vervanghaltes en tijdelijke haltes',
   acc_detour_hide_affected_line: 'Dubbeltik om de getroffen lijn te verbergen',
@@ -359,8 +359,8 @@ export const nl: Texts = {
   acc_route_detail_departure_arrival_stop_article: 'De %{transportType}',
   acc_route_detail_departure_arrival_stop_label:
     'De %{transportType} komt om %{time} aan bij %{translatedStopType} %{name}.',
-  acc_route_detail_departure_early: 'vertrekt %{earlyMinutes} minuten te vroeg.',
-  acc_route_detail_departure_early_single_minute: 'vertrekt 1 minuut te vroeg.',
+  acc_route_detail_departure_early: 'is %{earlyMinutes} minuten te vroeg.',
+  acc_route_detail_departure_early_single_minute: 'is 1 minuut te vroeg.',
   acc_route_detail_departure_late: 'heeft %{lateMinutes} minuten vertraging.',
   acc_route_detail_departure_late_single_minute: 'heeft 1 minuut vertraging.',
   acc_route_detail_end: 'Aankomst om %{arrivalTs}',
@@ -599,7 +599,8 @@ export const nl: Texts = {
   adyen_refusal_24: 'De CVC (veiligheidscode van de kaart) is ongeldig.',
   adyen_refusal_25:
     'We konden je aankoop niet afronden omdat je kaart beperkt is of niet geldig is in dit land',
-  adyen_refusal_26: 'We konden je transactie niet afronden omdat je je abonnement hebt stopgezet.',
+  adyen_refusal_26:
+    'We konden je transactie niet afronden omdat je de toestemming voor deze betalingen hebt ingetrokken.',
   adyen_refusal_27: 'De transactie is geweigerd.',
   adyen_refusal_28: 'Het bedrag dat je met je kaart mag opnemen, is overschreden.',
   adyen_refusal_29: 'Het aantal keer dat je met je kaart geld mag opnemen, is overschreden.',
@@ -818,7 +819,7 @@ export const nl: Texts = {
   digital_travel_deactivate_modal_cancel_button: 'Annuleren',
   digital_travel_deactivate_modal_confirm_button: 'Digitaal opstappen uitschakelen',
   digital_travel_deactivate_modal_description:
-    'Wil je digitaal opstappen uitschakelen?\n\nJe kan een PIVEX-kaart later opnieuw activeren voor digitaal opstappen via het menu rechtsboven (drie puntjes).',
+    'Wil je digitaal opstappen uitschakelen?\n\nJe kunt een PIVEX-kaart later opnieuw activeren voor digitaal opstappen via het menu rechtsboven (drie puntjes).',
   digital_travel_deactivate_modal_title: 'Digitaal opstappen uitschakelen?',
   digital_travel_details_account_label: 'Account',
   digital_travel_details_boarding_stop: 'Opgestapt aan halte',
@@ -1173,7 +1174,7 @@ export const nl: Texts = {
   link_subscription_error_check_input: 'Controleer je PIVEX-nummer en/of je geboortedatum.',
   link_subscription_error_modal_title: 'Controleer je gegevens',
   link_subscription_error_not_found:
-    'We vinden je PIVEX-nummer niet.\n\nHeb je een kaart van QUVA-QUVE, ZERL-ZERC of WOV? Ga dan eerst langs bij een Ravelostore om je kaart te registreren. Is je kaart nieuw, dan wordt ze misschien nog verwerkt. Probeer het morgen opnieuw.',
+    'We vinden je PIVEX-nummer niet.\n\nHeb je een kaart van QUVA, ZERL of WOV? Ga dan eerst langs bij een Ravelostore om je kaart te registreren. Is je kaart nieuw, dan wordt ze misschien nog verwerkt. Probeer het morgen opnieuw.',
   link_subscription_error_pivex_not_unique:
     'We hebben wat extra info nodig om je kaart te vinden. Vul de laatste 13 cijfers van je PIVEX-kaart in.',
   link_subscription_error_unknown:
@@ -1233,22 +1234,23 @@ export const nl: Texts = {
   location_permission: 'Toegang tot locatie',
   location_permission_description:
     'We gebruiken je locatie om haltes in je buurt te tonen, je route te plannen en je te verwittigen wanneer je moet uitstappen.',
-  location_permission_modal_bullet_android: 'Geef de app toegang en kies Altijd toestaan',
-  location_permission_modal_bullet_android_when_in_use: 'Geef de app toegang en kies Bij gebruik van de app',
+  location_permission_modal_bullet_android: "Geef de app toegang en kies 'Altijd toestaan'",
+  location_permission_modal_bullet_android_when_in_use:
+    "Geef de app toegang en kies 'Bij gebruik van de app'",
   location_permission_modal_bullet_generic_bluetooth: 'Zo kunnen we voertuigen in je buurt vinden',
   location_permission_modal_bullet_generic_stop_notification:
     'Zo kunnen we je rit nauwkeurig volgen en je op tijd een persoonlijke haltemelding sturen',
-  location_permission_modal_bullet_ios: 'Geef de app toegang en kies Bij gebruik van app',
+  location_permission_modal_bullet_ios: "Geef de app toegang en kies 'Bij gebruik van app'",
   location_permission_modal_bullet_routeplanner_active_route:
     'Dat is nodig om de routebegeleiding te starten',
   location_permission_modal_change_permission_bullet_android:
-    'Ga naar de locatietoegang van deze app en kies Altijd toestaan',
+    "Ga naar de locatietoegang van deze app en kies 'Altijd toestaan'",
   location_permission_modal_change_permission_bullet_android_in_use:
-    'Ga naar de locatietoegang van deze app en kies Alleen toestaan bij gebruik van de app',
+    "Ga naar de locatietoegang van deze app en kies 'Alleen toestaan bij gebruik van de app'",
   location_permission_modal_change_permission_bullet_ios:
-    'Ga naar de locatietoegang van deze app en kies Altijd',
+    "Ga naar de locatietoegang van deze app en kies 'Altijd'",
   location_permission_modal_change_permission_bullet_ios_in_use:
-    'Ga naar de locatietoegang van deze app en kies Bij gebruik van app',
+    "Ga naar de locatietoegang van deze app en kies 'Bij gebruik van app'",
   location_permission_modal_change_permission_title: 'Pas je locatie-instellingen aan',
   location_permission_modal_consents_bullet: 'Geef de app toegang tot je locatie',
   location_permission_modal_title: 'We hebben toegang tot je locatie nodig',
@@ -1347,15 +1349,15 @@ export const nl: Texts = {
   no_vehicle_location_ride_screen_tram: 'Locatie van de tram niet beschikbaar',
   not_logged_in: 'Je bent niet ingelogd',
   notification: 'melding',
-  notification_permission: 'Toegang tot meldingen',
+  notification_permission: 'Meldingen',
   notification_permission_description:
     'We gebruiken meldingen om je te verwittigen over wijzigingen op je route, je tickets en de halte waar je uitstapt.',
   notification_permission_modal_bullet_routeplanner_active_route:
     'Zo kunnen we je verwittigen wanneer je moet vertrekken, overstappen of uitstappen',
   notification_permission_modal_change_permission_bullet_android:
-    'Ga naar App-meldingen en schakel Meldingen tonen in',
+    "Ga naar App-meldingen en schakel 'Meldingen tonen' in",
   notification_permission_modal_change_permission_bullet_ios:
-    'Ga naar Meldingen en schakel Sta meldingen toe in',
+    "Ga naar Meldingen en schakel 'Sta meldingen toe' in",
   notification_permission_modal_text_stop_notification:
     'We hebben je toestemming nodig om meldingen te sturen. Zonder die toestemming kun je geen haltemeldingen krijgen.',
   notification_permission_modal_title: 'We hebben je toestemming nodig om meldingen te sturen',
@@ -1512,7 +1514,7 @@ export const nl: Texts = {
   remove_route_confirmation_message:
     'Weet je zeker dat je deze favoriete route wilt verwijderen? Dit kun je niet ongedaan maken.',
   remove_route_confirmation_title: 'Route verwijderen',
-  remove_stop_event_active_title: 'Halte buiten dienst',
+  remove_stop_event_active_title: 'Halte afgeschaft',
   remove_stop_event_nearby_stops: 'Haltes in de buurt:',
   reorder_button: 'Volgorde wijzigen',
   replacement_and_temporary_stop_modal_button: 'OK',
@@ -1545,7 +1547,7 @@ export const nl: Texts = {
   route_disrupted: 'Deze route is door een omleiding momenteel niet mogelijk.',
   route_options_error_no_routes_button: 'Opties aanpassen',
   route_options_error_no_routes_description:
-    'We vonden geen routes met deze opties: %{transports}, hoogstens %{maxWalkDistance} meter te voet en %{transfers} overstappen.',
+    'We vonden geen routes met deze opties: %{transports}, wandelafstand %{maxWalkDistance} meter, overstappen: %{transfers}.',
   route_step_title: 'Kaart',
   route_title: 'Route',
   routeplanner_arrival: 'Aankomst',
@@ -1612,8 +1614,8 @@ export const nl: Texts = {
   saldo_checker_button: 'Saldo bekijken',
   saldo_checker_description: 'Vul de 16 tekens van je ticket in. Je vindt ze op de achterkant van je ticket.',
   saldo_checker_general_error: 'Er ging iets mis bij het ophalen van je elektronische kaart.',
-  saldo_checker_remaining_rides_1: 'Er staan nog',
-  saldo_checker_remaining_rides_2: 'ritten op je ticket.',
+  saldo_checker_remaining_rides_1: 'Resterende ritten',
+  saldo_checker_remaining_rides_2: 'op je ticket.',
   saldo_checker_remaining_rides_empty_1: 'Je ticket is',
   saldo_checker_remaining_rides_empty_2: 'opgebruikt.',
   saldo_checker_result_card_no: 'Kaartnummer',
@@ -1882,7 +1884,7 @@ export const nl: Texts = {
   tolvia_show_barcode: 'Barcode tonen',
   tolvia_show_qr_code: 'QR-code tonen',
   tolvia_wallet_full:
-    'Je kan hoogstens 8 Tolvia-tickets hebben. Gebruik er eerst een, dan kan je een nieuw kopen.',
+    'Je kunt hoogstens 8 Tolvia-tickets hebben. Gebruik er eerst een op, dan kun je een nieuw ticket kopen.',
   tolvia_wallet_id: 'Wallet-ID',
   tolvia_wrong_account_buy_description_1: 'Je was eerder op dit toestel ingelogd met een ander account.',
   tolvia_wrong_account_buy_description_2:
@@ -1946,7 +1948,7 @@ export const nl: Texts = {
   voucher_error_limit_reached_for_customer:
     'Je hebt het maximale aantal codes voor deze campagne al ingewisseld',
   voucher_error_max_retries:
-    'Je kunt nu geen code inwisselen omdat je het maximale aantal pogingen (%{maxTries}) hebt bereikt. Probeer het opnieuw over %{minutesLeft} minuten.',
+    'Je kunt nu geen code inwisselen omdat je het maximale aantal pogingen (%{maxTries}) hebt bereikt. Probeer het opnieuw over %{minutesLeft} min.',
   voucher_error_max_vouchers_used_for_campaign: 'Alle codes zijn al gebruikt.',
   voucher_error_not_found: 'Deze code is niet geldig. Probeer het opnieuw (max. 5 pogingen)',
   voucher_error_not_yet_available: 'Deze code is nog niet beschikbaar',
@@ -1996,7 +1998,7 @@ export const nl: Texts = {
   widget_follow_ride_close_button: 'Sluiten',
   widget_follow_ride_description: 'Zie wat de volgende haltes zijn van de tram of bus waarop je zit',
   widget_follow_ride_not_heard:
-    'Je telefoon hoort dit voertuig niet. De volgende halte verschijnt dan soms wat later. Staat bluetooth aan?',
+    'Je smartphone hoort dit voertuig niet. De volgende halte verschijnt dan soms wat later. Staat bluetooth aan?',
   widget_follow_ride_search_button: 'Rit zoeken',
   widget_follow_ride_stop_following: 'Niet meer volgen',
   widget_follow_ride_title: 'Volg je rit',

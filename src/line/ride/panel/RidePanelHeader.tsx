@@ -9,6 +9,7 @@ import { useAppSelector } from '@/store/hooks';
 import { preferencesSelectors } from '@/store/preferences';
 import { timeOf } from '@/signs/departures';
 import { format } from '@/utils/dateUtils';
+import { withColon } from '@/utils/grammar';
 import { getLocaleForLanguage, t } from '@/utils/translate';
 import { CrowdednessIcon } from '@/signs/CrowdednessIcon';
 import { LineBox } from '@/signs/LineBox';
@@ -126,7 +127,7 @@ export const RidePanelHeader = ({
         <Text bold>{t('loading_line')}</Text>
       )}
       {ride?.hasNoLiveTracking && !hasError && <TrackingNotice type="no-tracking" line={line} />}
-      {vehicleNumber && <Text small light>{`${t('vehicle_number')}: ${vehicleNumber}`}</Text>}
+      {vehicleNumber && <Text small light>{`${withColon(t('vehicle_number'))} ${vehicleNumber}`}</Text>}
     </View>
   );
 };
