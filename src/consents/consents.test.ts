@@ -171,6 +171,15 @@ test('an unsent answer never reaches another account', async () => {
   ]);
 });
 
+test('an outside consent service never gets the token of the account', async () => {
+  signIn('ann');
+  await refresh();
+  await answer('GIVEN', offers);
+  const sent = jest.mocked(fetch).mock.calls.map(([, options]) => JSON.stringify(options));
+  expect(receipts.at(-1)?.identifier).toBe('ann');
+  expect(sent.filter(options => options.includes('token of'))).toEqual([]);
+});
+
 test('who signs out while the answers are read does not get the list of the account', async () => {
   signIn('ann');
   beforeAnswer = () => {

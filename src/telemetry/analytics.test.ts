@@ -29,6 +29,7 @@ jest.mock('@/device/analyticsService', () => ({
   start: jest.fn(async () => undefined),
   stop: jest.fn(async () => undefined),
   logEvent: jest.fn(async () => undefined),
+  setUserId: jest.fn(async () => undefined),
 }));
 
 let mockConsent = false;
@@ -99,7 +100,7 @@ test('an error is reported whatever becomes of the report; a lost connection is 
   await expect(captureException(error)).resolves.toBeUndefined();
 });
 
-test('what counts events starts with the consent, and stops when it is withdrawn', () => {
+test('what counts events starts with the consent, and hears nothing once it is withdrawn', async () => {
   intializeServices();
   expect(counting.start).not.toHaveBeenCalled();
   mockConsent = true;
@@ -110,4 +111,13 @@ test('what counts events starts with the consent, and stops when it is withdrawn
   intializeServices();
   expect(counting.stop).toHaveBeenCalledTimes(2);
   expect(reporter.start).toHaveBeenCalledTimes(1);
+
+  await Promise.resolve();
+  jest.mocked(counting.setUserId).mockClear();
+  setUserId('auth0|2');
+  expect(counting.setUserId).not.toHaveBeenCalled();
+  mockConsent = true;
+  intializeServices();
+  await Promise.resolve();
+  expect(jest.mocked(counting.setUserId).mock.calls).toEqual([['auth0|2']]);
 });

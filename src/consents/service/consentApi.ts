@@ -1,4 +1,5 @@
 import { getFreshAccessToken } from '@/account/keychain';
+import { localOrigin } from '@/config/localNetwork';
 import { getConfig, getConsentAxiosConfig } from '@/config/remoteConfig';
 import { forgetReads, read, send } from './client';
 
@@ -31,9 +32,13 @@ const readPurposes = (name: string, path: string, headers: Record<string, string
   });
 };
 
-/** Shows that an account is the traveller's own; a device has no token. */
-const ownership = async () => {
-  const token = await getFreshAccessToken();
+/**
+ * The local network tells an account's answers to its owner alone. Other consent services ask for no token, and whoever
+ * has one can act for the traveller.
+ */
+const ownership = async (address: string) => {
+  const isLocal = Boolean(localOrigin()) && address.startsWith(`${localOrigin()}/`);
+  const token = isLocal && (await getFreshAccessToken());
   return token ? { Authorization: `Bearer ${token}` } : undefined;
 };
 
@@ -57,7 +62,10 @@ export const getDeviceConsents = (identifier: string) =>
   readPurposes('get-consents', 'datasubjects/preferences', { identifier });
 
 export const getAccountConsents = async (identifier: string) =>
-  readPurposes('get-consents', 'datasubjects/preferences', { identifier, ...(await ownership()) });
+  readPurposes('get-consents', 'datasubjects/preferences', {
+    identifier,
+    ...(await ownership(settings().consentBaseUrl)),
+  });
 
 export const getAllConsents = () => readPurposes('get-all-consents', 'preferences');
 
@@ -65,4 +73,9 @@ export const setDeviceConsents = (installationId: string, purposes: ReceiptPurpo
   sendReceipt(installationId, purposes, settings().deviceCollectionPointKey);
 
 export const setAccountConsents = async (userId: string, purposes: ReceiptPurpose[]) =>
-  sendReceipt(userId, purposes, settings().accountCollectionPointKey, await ownership());
+  sendReceipt(
+    userId,
+    purposes,
+    settings().accountCollectionPointKey,
+    await ownership(settings().consentReceiptUrl),
+  );

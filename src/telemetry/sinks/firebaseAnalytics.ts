@@ -6,16 +6,24 @@ import type { EventData } from './eventData';
 const MOST_PARAMETERS = 25;
 
 let isStarted = false;
+let user: string | undefined;
 
 export const init = async () => {
   isStarted = ENABLE_ANALYTICS;
-  if (isStarted) await service.start();
+  if (!isStarted) return;
+  await service.start();
+  // Somebody else may have signed in while it was off.
+  await service.setUserId(user);
 };
 
-/** After the consent was withdrawn. */
-export const stop = () => service.stop();
+/** After the consent was withdrawn the service hears nothing more. */
+export const stop = () => {
+  isStarted = false;
+  return service.stop();
+};
 
 export const setUserId = async (userId?: string) => {
+  user = userId;
   if (isStarted) await service.setUserId(userId);
 };
 
