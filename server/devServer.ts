@@ -2,10 +2,11 @@ import { connect } from 'node:net';
 import { Readable } from 'node:stream';
 import type { ReadableStream } from 'node:stream/web';
 import type { FastifyInstance } from 'fastify';
+import { isOwnHost } from './ownHost';
 
 /** While the app is being written: whatever the local network does not know itself comes fresh from the development server. */
 export const proxyDevServer = async (app: FastifyInstance, { devServer }: { devServer: string }) => {
-  const { hostname, port } = new URL(devServer);
+  const { host, hostname, port } = new URL(devServer);
 
   app.setNotFoundHandler(async (request, reply) => {
     const answer = await fetch(devServer + request.url, {
@@ -15,11 +16,14 @@ export const proxyDevServer = async (app: FastifyInstance, { devServer }: { devS
     return reply.send(answer.body && Readable.fromWeb(answer.body as ReadableStream));
   });
 
-  // It tells of changed files over a socket of its own.
+  // It tells of changed files over a socket of its own, and knows no other name than its own.
   app.server.on('upgrade', (request, socket, head) => {
+    if (!isOwnHost(request.headers.host ?? '')) return void socket.destroy();
     const target = connect(Number(port), hostname, () => {
-      const headers = request.rawHeaders.reduce((text, part, i) => text + part + (i % 2 ? '\r\n' : ': '), '');
-      target.write(`${request.method} ${request.url} HTTP/1.1\r\n${headers}\r\n`);
+      const headers = Object.entries({ ...request.headers, host }).map(
+        ([name, value]) => `${name}: ${value}\r\n`,
+      );
+      target.write(`${request.method} ${request.url} HTTP/1.1\r\n${headers.join('')}\r\n`);
       target.write(head);
       socket.pipe(target).pipe(socket);
     });

@@ -7,6 +7,7 @@ import { serveHistory } from './history';
 import { serveJointTickets } from './jointTickets';
 import { serveMap } from './map';
 import { proxyDevServer } from './devServer';
+import { isOwnHost } from './ownHost';
 import { servePhone } from './phone';
 import { serveServices } from './services';
 import { serveWeb } from './web';
@@ -22,21 +23,31 @@ interface NetworkOptions {
   world?: World;
 }
 
-const isReadable = (url: string) => {
+/** A browser gets the app even at an address that cannot be read. */
+const readable = (url: string) => {
+  const path = url.replace(/\?.*/s, '');
   try {
     // No file has a longer name.
-    return decodeURIComponent(url.replace(/\?.*/s, '')).length < 250;
+    return decodeURIComponent(path).length < 250
+      ? path.replace(/\/+/g, '/') + url.slice(path.length)
+      : '/unreadable';
   } catch {
-    return false;
+    return '/unreadable';
   }
+};
+
+/** Nearly every answer is personal or changes by the minute; files that may be kept say so themselves. */
+const everywhere = {
+  'cache-control': 'no-store',
+  'referrer-policy': 'no-referrer',
+  'x-content-type-options': 'nosniff',
 };
 
 /** The whole company in one process and on one origin. */
 export const createNetwork = async ({ webRoot, devServer, control, world }: NetworkOptions) => {
   const app = fastify({
     forceCloseConnections: true,
-    // A browser gets the app even at an address that cannot be read.
-    rewriteUrl: ({ url = '/' }) => (isReadable(url) ? url : '/unreadable'),
+    rewriteUrl: ({ url = '/' }) => readable(url),
     ajv: { customOptions: { removeAdditional: false, coerceTypes: false } },
   });
   app.setErrorHandler<FastifyError>((error, _, reply) => {
@@ -45,8 +56,12 @@ export const createNetwork = async ({ webRoot, devServer, control, world }: Netw
     return reply.code(statusCode).send({ error: message });
   });
 
-  // Set on the answer itself, for streams are written past the framework.
-  app.addHook('onRequest', async (_, reply) => void reply.raw.setHeader('x-content-type-options', 'nosniff'));
+  app.addHook('onRequest', async ({ host }, reply) => {
+    // Set on the answer itself, for streams are written past the framework.
+    for (const [name, value] of Object.entries(everywhere)) reply.raw.setHeader(name, value);
+    if (isOwnHost(host)) return undefined;
+    return reply.code(403).send({ error: 'This is not a name of the network. PUBLIC_HOST gives it one.' });
+  });
 
   const company = createCompany(world);
   if (control) openControl(app, company);

@@ -9,6 +9,7 @@ test.each([
   ['leaves its folder', '/stop/303011%2F..'],
   ['ends with a broken question', '/ride/a/b?x=%'],
   ['looks like a hidden file', '/.nothing'],
+  ['has a doubled slash', '//stop//303011?x=//'],
   ['is endless', `/stop/${'x'.repeat(5000)}`],
 ])('a browser gets the app at an address that %s, and may guess nothing about its type', async (_, url) => {
   const { statusCode, headers } = await (await network).inject({ url, headers: { accept: 'text/html' } });

@@ -53,7 +53,7 @@ export const serveBeacons = async (app: FastifyInstance, { world, fleet }: Compa
     const vehicles = isChosen ? textIn(query, 'vehicles').split(',') : undefined;
     reply.hijack();
     const stream = reply.raw;
-    stream.writeHead(200, { 'content-type': 'text/event-stream', 'cache-control': 'no-store' });
+    stream.writeHead(200, { 'content-type': 'text/event-stream' });
 
     let timer: ReturnType<typeof setTimeout>;
     const send = () => {

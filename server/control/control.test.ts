@@ -80,8 +80,17 @@ test('the clock stands where it was set', async () => {
 test.each([
   ['a page of another site', { origin: 'http://elsewhere.example' }],
   ['a name that leads here from outside', { host: 'elsewhere.example' }],
-])('%s may change nothing', async (_, headers) => {
-  expect((await post('/control/reset', {}, headers)).statusCode).toBe(403);
+  ['another machine on the same network', { host: '10.0.0.5:4000' }],
+])('%s may change nothing, however it writes the address', async (_, headers) => {
+  for (const url of ['/control/reset', '/%63ontrol/reset', '//control/%72eset'])
+    expect((await post(url, {}, headers)).statusCode).toBe(403);
+});
+
+test('nobody has control through a proxy, which stands on this machine, too', async () => {
+  process.env.PUBLIC_HOST = 'travel.example';
+  const answers = [await post('/control/reset', {}), await post('/%63ontrol/reset', {})];
+  delete process.env.PUBLIC_HOST;
+  expect(answers.map(({ statusCode }) => statusCode)).toEqual([403, 403]);
 });
 
 test('a network without the switch has no control at all', async () => {

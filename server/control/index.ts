@@ -4,14 +4,16 @@ import { originOf } from '../request';
 import { createCommands, type CommandName } from './commands';
 import { createFaults } from './faults';
 import { inputs } from './inputs';
-import { createJournal, pathOf } from './journal';
+import { createJournal } from './journal';
 
-const isControl = (request: FastifyRequest) => /^\/control(\/|$)/.test(pathOf(request));
+/** Asks the route that was found: an address can be written in many ways. */
+const isControl = ({ routeOptions }: FastifyRequest) => routeOptions.url?.startsWith('/control/');
 
-/** This machine only, and no page of another site that happens to be open on it. */
+/** This machine only, and no page of another site that happens to be open on it; through a proxy anybody comes from here. */
 const isFromHere = (request: FastifyRequest) => {
   const { origin } = request.headers;
   return (
+    !process.env.PUBLIC_HOST &&
     /^(127\.|::1$|::ffff:127\.)/.test(request.ip) &&
     /^(localhost|127\.0\.0\.1|\[::1\])$/.test(request.hostname) &&
     (!origin || origin === originOf(request))

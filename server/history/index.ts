@@ -16,7 +16,6 @@ export const serveHistory = async (app: FastifyInstance, company: Company) => {
     if (!tickets.length) return reply.code(404).send({ error: 'There are no such tickets' });
     return reply
       .type('application/pdf')
-      .header('cache-control', 'no-store')
       .send(documentOf(account, tickets, languageFrom(headers['accept-language'] ?? '')));
   });
 };

@@ -34,8 +34,6 @@ export const sendPage = (reply: FastifyReply, { language, title, content, script
   reply
     .type('text/html; charset=utf-8')
     .header('content-security-policy', policy)
-    .header('cache-control', 'no-store')
-    .header('referrer-policy', 'no-referrer')
     .send(
       html`<!doctype html>
         <html lang="${language}">

@@ -38,7 +38,6 @@ export const serveVehicleStream = async (app: FastifyInstance, { world, configur
     const stream = reply.raw;
     stream.writeHead(200, {
       'content-type': 'text/event-stream',
-      'cache-control': 'no-store',
       'x-accel-buffering': 'no',
     });
     let told = 0;

@@ -47,7 +47,7 @@ export const serveContent = async (app: FastifyInstance, { content }: Company) =
   });
 
   // The space has no name while no setting gives it one.
-  const environments = ['/spaces/:space/environments/master', '/spaces//environments/master'];
+  const environments = ['/spaces/:space/environments/master', '/spaces/environments/master'];
   for (const environment of environments) {
     app.get(`${environment}/entries`, request => {
       const version = textIn(request.query, 'fields.appVersion');

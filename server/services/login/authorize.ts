@@ -1,7 +1,6 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { localIds } from '@/config/localNetwork';
 import type { Company } from '../../company';
-import { isTrustedHost } from '../../trustedHosts';
 import { languageFrom } from '../../pages/page';
 import { originOf, textIn } from '../../request';
 import type { Codes } from './codes';
@@ -10,8 +9,7 @@ import { sendAccountList, sendFault, sendReturnPage, sendSignUpForm } from './pa
 /** What is wrong with a request for a login; the app's address is never used before it is known to be the app's. */
 const faultOf = (request: FastifyRequest) => {
   const field = (name: string) => textIn(request.query, name);
-  const ownAddresses = ['ravelo://login/return'];
-  if (isTrustedHost(request.hostname)) ownAddresses.push(`${originOf(request)}/login/return`);
+  const ownAddresses = ['ravelo://login/return', `${originOf(request)}/login/return`];
   if (!ownAddresses.includes(field('redirect_uri'))) return 'This login does not lead back to the app.';
   if (field('client_id') !== localIds.loginClient) return 'This app is not known here.';
   if (field('response_type') !== 'code') return 'Only the response type "code" is answered.';

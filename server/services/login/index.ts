@@ -9,9 +9,7 @@ const refuse = (reply: FastifyReply, error: string, error_description: string) =
   reply.code(403).send({ error, error_description });
 
 const answer = (reply: FastifyReply, tokens?: TokenAnswer) =>
-  tokens
-    ? reply.header('cache-control', 'no-store').send(tokens)
-    : refuse(reply, 'invalid_grant', 'Unknown or invalid refresh token.');
+  tokens ? reply.send(tokens) : refuse(reply, 'invalid_grant', 'Unknown or invalid refresh token.');
 
 /** The identity provider: its page, its tokens, and the backend's own way to renew them. */
 export const serveLogin = async (app: FastifyInstance, company: Company) => {

@@ -1,4 +1,5 @@
 import { createHash } from 'node:crypto';
+import { hostname } from 'node:os';
 import { localIds } from '@/config/localNetwork';
 import { createNetwork } from '../../network';
 import { createWorld } from '../../world';
@@ -21,11 +22,7 @@ afterAll(async () => (await network).close());
 const post = async (url: string, payload: object, headers = {}) =>
   (await network).inject({ method: 'POST', url, payload, headers: { host: 'localhost', ...headers } });
 
-const logIn = async (
-  fields: Record<string, string>,
-  query: Partial<Record<string, string>> = {},
-  host = 'localhost',
-) => {
+const logIn = async (fields: Record<string, string>, query: Partial<Record<string, string>> = {}) => {
   const answer = await (
     await network
   ).inject({
@@ -33,7 +30,7 @@ const logIn = async (
     url: '/authorize',
     query: { ...request, ...query },
     payload: new URLSearchParams(fields).toString(),
-    headers: { host, 'content-type': 'application/x-www-form-urlencoded' },
+    headers: { host: 'localhost', 'content-type': 'application/x-www-form-urlencoded' },
   });
   const code = new URL(answer.headers.location ?? 'none:').searchParams.get('code') ?? '';
   return { ...answer, code };
@@ -99,17 +96,24 @@ test('signing up opens an account, or says what is missing', async () => {
   expect(list.body).toContain('&lt;b&gt;Lou&lt;/b&gt;');
 });
 
-test.each<[string, Partial<Record<string, string>>, string?]>([
+test('a website that leads its own name here reads neither accounts nor post', async () => {
+  const read = async (url: string, host: string) =>
+    (await (await network).inject({ url, query: request, headers: { host } })).statusCode;
+  for (const url of ['/authorize', '/mailbox', '/login/return', '/']) {
+    expect(await read(url, 'elsewhere.example')).toBe(403);
+    expect(await read(url, 'localhost.elsewhere.example:4000')).toBe(403);
+  }
+  const own = `${hostname().split('.')[0]}.local:4000`;
+  for (const host of ['localhost:4000', '192.168.1.20:4000', '[fe80::1]:4000', own, own.toUpperCase()])
+    expect(await read('/mailbox', host)).toBe(200);
+});
+
+test.each<[string, Partial<Record<string, string>>]>([
   ['another site', { redirect_uri: 'https://elsewhere.example/login/return' }],
-  [
-    'a site that calls itself ours',
-    { redirect_uri: 'http://elsewhere.example/login/return' },
-    'elsewhere.example',
-  ],
   ['another app', { client_id: 'unknown' }],
   ['no proof key', { code_challenge: '' }],
-])('a login for %s goes nowhere', async (_, fault, host = 'localhost') => {
-  const answer = await logIn(someone, fault, host);
+])('a login for %s goes nowhere', async (_, fault) => {
+  const answer = await logIn(someone, fault);
   expect(answer.statusCode).toBe(400);
   expect(answer.headers.location).toBeUndefined();
 });
