@@ -8,7 +8,7 @@ const floors = [
   ['config', 'store', 'telemetry'],
   ['backend', 'account', 'navigation', 'content'],
   ['shared', 'map'],
-  ['signs', 'ticketCard', 'profile', 'widgets', 'notifications'],
+  ['signs', 'ticketCard', 'profile', 'widgets', 'notifications', 'transactions'],
   null, // every other folder is a room for something a traveller does
   ['navigator'],
   ['app'],

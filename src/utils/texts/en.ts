@@ -1357,6 +1357,11 @@ export const en = {
   only_one_ticket_at_same_time_error_title: 'You can only activate 1 ticket at a time',
   oops: 'Oops!',
   open_settings: 'Open settings',
+  outcome_unknown_activation:
+    "We don't know whether your last activation went through. Look at your tickets first: going on may cost you another ride.",
+  outcome_unknown_title: 'Did it go through?',
+  outcome_unknown_voucher:
+    "We don't know whether this code was redeemed. Look at your tickets first, and try again later.",
   overwrite_active_route: 'Route guidance already active',
   overwrite_active_route_description:
     'You have already started a route guidance. Do you want to stop this one and start a new guidance?',

@@ -1404,6 +1404,11 @@ export const fr: Texts = {
   only_one_ticket_at_same_time_error_title: 'Vous ne pouvez activer que 1 ticket à la fois',
   oops: 'Oups !',
   open_settings: 'Ouvrir les paramètres',
+  outcome_unknown_activation:
+    "Nous ne savons pas si votre dernière activation a réussi. Regardez d'abord vos tickets : continuer peut vous coûter un trajet de plus.",
+  outcome_unknown_title: 'Est-ce que cela a fonctionné ?',
+  outcome_unknown_voucher:
+    "Nous ne savons pas si ce code a été échangé. Regardez d'abord vos tickets et réessayez plus tard.",
   overwrite_active_route: 'Guidage déjà actif',
   overwrite_active_route_description:
     "Vous avez déjà démarré un guidage. Voulez-vous l'arrêter et en démarrer un nouveau ?",

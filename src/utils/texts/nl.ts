@@ -1376,6 +1376,11 @@ export const nl: Texts = {
   only_one_ticket_at_same_time_error_title: 'Je kunt maar 1 ticket tegelijk activeren',
   oops: 'Oeps!',
   open_settings: 'Instellingen openen',
+  outcome_unknown_activation:
+    'We weten niet of je vorige activering gelukt is. Kijk eerst bij je tickets: als je doorgaat, kost dat misschien nog een rit.',
+  outcome_unknown_title: 'Is het gelukt?',
+  outcome_unknown_voucher:
+    'We weten niet of deze code ingewisseld is. Kijk eerst bij je tickets en probeer het later opnieuw.',
   overwrite_active_route: 'Er is al een routebegeleiding actief',
   overwrite_active_route_description:
     'Je hebt al een routebegeleiding gestart. Wil je die stoppen en een nieuwe starten?',

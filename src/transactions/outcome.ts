@@ -1,0 +1,105 @@
+import type { Transaction } from './store';
+
+export interface ListedTicket {
+  id: string;
+  productId?: string;
+  ridesLeft?: number;
+  /** It came by a code, or through a campaign. */
+  isGift?: boolean;
+}
+
+/** The tickets as the company lists them now. One is missing where it could not be read. */
+export interface TicketLists {
+  /** They wait to be activated. */
+  bought?: readonly ListedTicket[];
+  active?: readonly ListedTicket[];
+}
+
+/** `confirmed`: it has happened, though its ticket is not listed yet. */
+export type Outcome =
+  { is: 'arrived'; tickets: string[] } | { is: 'confirmed' } | { is: 'unknown' } | { is: 'overdue' };
+
+const MINUTE = 60_000;
+/** As long as the texts promise. */
+const USUAL_WAIT = MINUTE;
+/** What is certain to come is waited for, and so is a bank. */
+const LONG_WAIT = 15 * MINUTE;
+
+type Timed = Pick<Transaction, 'at' | 'progress' | 'isAtBank'>;
+
+export const isOverdue = ({ at, progress, isAtBank }: Timed, now = Date.now()) =>
+  progress === 'overdue' || now > at + (progress === 'confirmed' || isAtBank ? LONG_WAIT : USUAL_WAIT);
+
+/** The traveller is told that it is on its way. */
+export const isOnItsWay = ({ progress }: Pick<Transaction, 'progress'>) =>
+  progress === 'sent' || progress === 'confirmed';
+
+export const isActivation = ({ kind }: Pick<Transaction, 'kind'>) =>
+  kind === 'activation' || kind === 'jointValidation';
+
+/** What will be left on a ticket before the next ride is taken: the lists may not know of the last ones yet. */
+export const ridesLeftOn = (
+  { id, ridesLeft = 0 }: ListedTicket,
+  transactions: readonly Pick<Transaction, 'thing' | 'ridesLeft'>[],
+) =>
+  transactions.reduce(
+    (least, { thing, ridesLeft: before }) =>
+      thing === id && before !== undefined ? Math.min(least, before - 1) : least,
+    ridesLeft,
+  );
+
+const hasTakenRide = ({ thing, ridesLeft = 0 }: Transaction, bought: readonly ListedTicket[]) =>
+  (bought.find(({ id }) => id === thing)?.ridesLeft ?? 0) < ridesLeft;
+
+/** Whether this ticket can be what comes of it. */
+const fits = ({ kind, thing, productId = thing }: Transaction, isCodeAwaited: boolean) => {
+  if (kind === 'voucher') return ({ isGift }: ListedTicket) => isGift;
+  // A ticket that was bought through a campaign looks like the gift of a code.
+  return (ticket: ListedTicket) =>
+    ticket.productId === productId && !(kind === 'purchase' && isCodeAwaited && ticket.isGift);
+};
+
+/** What is certain comes first, then what began first. */
+const byClaim = (one: Transaction, other: Transaction) =>
+  Number(other.progress === 'confirmed') - Number(one.progress === 'confirmed') || one.at - other.at;
+
+/**
+ * What has become of each transaction, by the lists alone. A ticket is the proof of one of them: it is of the right kind,
+ * was not listed before, and no other one has claimed it. `isFresh` says that the lists were asked for just now: only those
+ * can tell that something did not come.
+ */
+export const outcomesOf = (
+  transactions: readonly Transaction[],
+  { bought, active }: TicketLists,
+  { isFresh = false, now = Date.now() } = {},
+) => {
+  const outcomes = new Map<string, Outcome>();
+  const claimed = new Set<string>();
+  const isCodeAwaited = transactions.some(({ kind }) => kind === 'voucher');
+
+  for (const transaction of transactions.toSorted(byClaim)) {
+    const { id, before, count = 1, progress } = transaction;
+    const list = isActivation(transaction) ? active : bought;
+    const hasHappened =
+      progress === 'confirmed' ||
+      !isActivation(transaction) ||
+      Boolean(bought && hasTakenRide(transaction, bought));
+    const tickets =
+      (hasHappened &&
+        before &&
+        list
+          ?.filter(fits(transaction, isCodeAwaited))
+          .map(ticket => ticket.id)
+          .filter(ticket => !before.includes(ticket) && !claimed.has(ticket))
+          .slice(0, count)) ||
+      [];
+    tickets.forEach(ticket => claimed.add(ticket));
+
+    if (tickets.length === count) outcomes.set(id, { is: 'arrived', tickets });
+    else if (isActivation(transaction) && hasHappened && progress !== 'confirmed')
+      outcomes.set(id, { is: 'confirmed' });
+    else if (isFresh && list && isOverdue(transaction, now)) outcomes.set(id, { is: 'overdue' });
+    else outcomes.set(id, { is: 'unknown' });
+  }
+  return outcomes;
+};

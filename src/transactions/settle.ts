@@ -1,0 +1,41 @@
+import { outcomesOf, type TicketLists } from './outcome';
+import { tellOverdue } from './question';
+import {
+  changeTransaction,
+  completeTransaction,
+  getTransactions,
+  removeTransaction,
+  type Transaction,
+  type TransactionKind,
+} from './store';
+
+export interface Arrived {
+  transaction: Transaction;
+  tickets: string[];
+}
+
+const giveUp = ({ id, kind, progress }: Transaction) => {
+  if (progress === 'overdue') return;
+  // A closed sheet whose ticket never came was closed in time, and what the company has confirmed needs no check.
+  if (progress !== 'sent') {
+    removeTransaction(id);
+    return;
+  }
+  changeTransaction(id, { progress: 'overdue' });
+  tellOverdue(kind);
+};
+
+/** Compares what is under way with what is listed now, and gives those whose tickets have come. */
+export const settle = (kinds: readonly TransactionKind[], lists: TicketLists, isFresh = false): Arrived[] => {
+  const transactions = getTransactions().filter(({ kind }) => kinds.includes(kind));
+  const outcomes = outcomesOf(transactions, lists, { isFresh });
+  return transactions.flatMap(transaction => {
+    const outcome = outcomes.get(transaction.id)!;
+    if (outcome.is === 'overdue') giveUp(transaction);
+    if (outcome.is === 'confirmed')
+      changeTransaction(transaction.id, { progress: 'confirmed', at: Date.now() });
+    if (outcome.is !== 'arrived') return [];
+    completeTransaction(transaction.id, outcome.tickets);
+    return [{ transaction, tickets: outcome.tickets }];
+  });
+};

@@ -1,0 +1,116 @@
+import { useSyncExternalStore } from 'react';
+import { getAuth0Id, useAuth0Id } from '@/account/keychain';
+import { MMKVStorage } from '@/device/storage';
+import { randomUUID } from '@/utils/uuid';
+
+export type TransactionKind = 'purchase' | 'voucher' | 'activation' | 'jointPurchase' | 'jointValidation';
+
+/**
+ * `sent`: the request that costs went out, and nobody knows what became of it. `confirmed`: the company has said yes.
+ * `cancelled`: the traveller closed the payment sheet, after the bank had been asked. `overdue`: it should have shown in the
+ * lists by now.
+ */
+export type Progress = 'sent' | 'confirmed' | 'cancelled' | 'overdue';
+
+/** What a traveller has begun that costs something. */
+export interface Deed {
+  kind: TransactionKind;
+  /** A product's id, a voucher's (never its code), that of a bought ticket, or of an order. */
+  thing: string;
+  /** How many tickets come of it. */
+  count?: number;
+  /** Of what kind they are, where that is known. */
+  productId?: string;
+}
+
+/** What the lists held when it was sent. */
+export interface Held {
+  /** The tickets where the new ones will come. Missing when nobody knew. */
+  before?: string[];
+  /** On the bought ticket that is activated. */
+  ridesLeft?: number;
+}
+
+export interface Transaction extends Deed, Held {
+  id: string;
+  accountId: string;
+  /** When the last thing became known of it, in milliseconds. */
+  at: number;
+  progress: Progress;
+  /** Its bank may take longer than the company. */
+  isAtBank?: boolean;
+}
+
+const KEY = 'transactions';
+const DAY = 24 * 60 * 60_000;
+
+const listeners = new Set<() => void>();
+const listen = (listener: () => void) => {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+};
+
+let last: { text?: string; transactions: readonly Transaction[] } = { transactions: [] };
+
+/** Read from the disk each time: another page of the browser may have written. The same text gives the same list. */
+const readAll = () => {
+  const text = MMKVStorage.getString(KEY);
+  if (text === last.text) return last.transactions;
+  let transactions: unknown;
+  try {
+    transactions = JSON.parse(text ?? '[]');
+  } catch {
+    // Then nothing can be told of it.
+  }
+  last = { text, transactions: Array.isArray(transactions) ? transactions : [] };
+  return last.transactions;
+};
+
+/** On the disk when it returns: the app may end at any moment. What nobody asks about any more goes. */
+const writeAll = (transactions: readonly Transaction[]) => {
+  const kept = transactions.filter(({ at }) => at > Date.now() - DAY);
+  MMKVStorage.set(KEY, JSON.stringify(kept));
+  listeners.forEach(listener => listener());
+};
+
+const ownedBy = (accountId: string | undefined) => (transaction: Transaction) =>
+  transaction.accountId === accountId;
+
+/** Those of the account that is signed in, the oldest first. */
+export const getTransactions = () => readAll().filter(ownedBy(getAuth0Id()));
+
+export const useTransactions = () => {
+  const accountId = useAuth0Id();
+  return useSyncExternalStore(listen, readAll, readAll).filter(ownedBy(accountId));
+};
+
+/** To be called before the request that costs goes out. */
+export const addTransaction = (deed: Deed & Held) => {
+  const id = randomUUID();
+  const accountId = getAuth0Id() ?? '';
+  writeAll([...readAll(), { ...deed, id, accountId, at: Date.now(), progress: 'sent' }]);
+  return id;
+};
+
+export const changeTransaction = (id: string, changes: Partial<Transaction>) =>
+  writeAll(
+    readAll().map(transaction => (transaction.id === id ? { ...transaction, ...changes } : transaction)),
+  );
+
+export const removeTransaction = (id: string) =>
+  writeAll(readAll().filter(transaction => transaction.id !== id));
+
+/** It has brought these tickets: no other one can count them as its own. */
+export const completeTransaction = (id: string, tickets: readonly string[]) =>
+  writeAll(
+    readAll()
+      .filter(transaction => transaction.id !== id)
+      .map(other => (other.before ? { ...other, before: [...other.before, ...tickets] } : other)),
+  );
+
+/** Does something that empties the store. What costs something is still known afterwards. */
+export const preservingTransactions = (empty: () => void) => {
+  const text = MMKVStorage.getString(KEY);
+  empty();
+  if (text) MMKVStorage.set(KEY, text);
+};

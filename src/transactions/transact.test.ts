@@ -1,0 +1,123 @@
+import { ApolloError } from '@apollo/client/errors';
+import * as keychain from '@/account/keychain';
+import { MMKVStorage } from '@/device/storage';
+import { settle } from './settle';
+import { getTransactions, preservingTransactions } from './store';
+import { transact, type Sending } from './transact';
+
+/** What the traveller answers, by the place of the button. */
+const mockAlert = jest.fn();
+let mockChoice = 0;
+jest.mock('@/device/alert', () => ({
+  showAlert: (_title: string, message: string, buttons?: { onPress?: () => void }[]) => {
+    mockAlert(message);
+    buttons?.[mockChoice]?.onPress?.();
+  },
+}));
+
+const lost = new ApolloError({ networkError: new Error('timeout') });
+const refused = new ApolloError({ graphQLErrors: [{ message: 'No', extensions: { code: 'SOLD_OUT' } }] });
+const broken = new ApolloError({
+  graphQLErrors: [{ message: '', extensions: { code: 'INTERNAL_SERVER_ERROR', status: 500 } }],
+});
+
+const deed = { kind: 'purchase', thing: 'M60' } as const;
+const send = jest.fn();
+const buy = (outcome: unknown) =>
+  transact(deed, async ({ begin }) => {
+    begin({ before: [] });
+    send(getTransactions().map(({ progress }) => progress));
+    if (outcome instanceof Error) throw outcome;
+    return outcome;
+  });
+
+const later = (seconds: number) => jest.setSystemTime(Date.now() + seconds * 1000);
+
+beforeEach(() => {
+  jest.useFakeTimers({ now: Date.parse('2027-01-01T10:00:00Z') });
+  jest.clearAllMocks();
+  MMKVStorage.clearAll();
+  keychain.setAuth0Id('me');
+  mockChoice = 0;
+});
+afterEach(() => jest.useRealTimers());
+
+test('it is written down before it is sent, and confirmed by the answer', async () => {
+  expect(await buy('yes')).toEqual({ is: 'confirmed', answer: 'yes' });
+  expect(send).toHaveBeenCalledWith(['sent']);
+  expect(getTransactions()).toMatchObject([{ ...deed, accountId: 'me', progress: 'confirmed' }]);
+  // Who has one may want another.
+  await buy('yes');
+  expect(send).toHaveBeenCalledTimes(2);
+});
+
+test('a refusal fails and is forgotten, and so does what was never sent', async () => {
+  await expect(buy(refused)).rejects.toBe(refused);
+  await expect(transact(deed, () => Promise.reject(lost))).rejects.toBe(lost);
+  expect(getTransactions()).toEqual([]);
+});
+
+test.each([
+  ['lost answer', lost],
+  ['fault of the server', broken],
+])('after a %s the same thing is not sent again, and later only who insists sends it', async (_, failure) => {
+  expect(await buy(failure)).toEqual({ is: 'unknown' });
+  expect(await buy('yes')).toEqual({ is: 'unknown' });
+  expect([send.mock.calls.length, mockAlert.mock.calls.length]).toEqual([1, 0]);
+
+  later(61);
+  expect(await buy('yes')).toEqual({ is: 'declined' });
+  expect(mockAlert).toHaveBeenCalledWith(expect.stringContaining('Check whether this payment'));
+  mockChoice = 1;
+  expect(await buy('yes')).toEqual({ is: 'confirmed', answer: 'yes' });
+  expect([send.mock.calls.length, getTransactions().length]).toEqual([2, 1]);
+});
+
+test('whoever closes the sheet hears nothing, but is asked before a second payment', async () => {
+  const closed = new Error('closed');
+  const walkAway = async ({ begin, cancel }: Sending) => {
+    begin({ before: [] });
+    cancel();
+    throw closed;
+  };
+  await expect(transact(deed, walkAway)).rejects.toBe(closed);
+  expect(await buy('yes')).toEqual({ is: 'declined' });
+  later(61);
+  mockAlert.mockClear();
+  expect(settle(['purchase'], { bought: [] }, true)).toEqual([]);
+  expect([mockAlert.mock.calls, getTransactions()]).toEqual([[], []]);
+});
+
+test('an answer that comes after its ticket is no failure', async () => {
+  const slow = transact(deed, async ({ begin }) => {
+    begin({ before: [] });
+    expect(settle(['purchase'], { bought: [{ id: 'a', productId: 'M60' }] })).toMatchObject([
+      { tickets: ['a'] },
+    ]);
+    throw lost;
+  });
+  expect(await slow).toEqual({ is: 'unknown' });
+  expect(getTransactions()).toEqual([]);
+});
+
+test('a ticket proves one purchase alone, and what never came is told once', async () => {
+  await buy('yes');
+  await buy(lost);
+  const first = { id: 'a', productId: 'M60' };
+  expect(settle(['purchase'], { bought: [first] })).toHaveLength(1);
+  expect(settle(['purchase'], { bought: [first] })).toEqual([]);
+  later(61);
+  settle(['purchase'], { bought: [first] }, true);
+  settle(['purchase'], { bought: [first] }, true);
+  expect(mockAlert).toHaveBeenCalledTimes(1);
+  expect(settle(['purchase'], { bought: [first, { id: 'b', productId: 'M60' }] }, true)).toHaveLength(1);
+});
+
+test('nobody sees what another account has begun, and emptying the store keeps it', async () => {
+  await buy(lost);
+  keychain.setAuth0Id('somebody else');
+  expect(getTransactions()).toEqual([]);
+  preservingTransactions(MMKVStorage.clearAll);
+  keychain.setAuth0Id('me');
+  expect(getTransactions()).toHaveLength(1);
+});

@@ -1,0 +1,81 @@
+import { isRefusal } from '@/backend/isRefusal';
+import { isOverdue } from './outcome';
+import { asksForAnother } from './question';
+import {
+  addTransaction,
+  changeTransaction,
+  getTransactions,
+  removeTransaction,
+  type Deed,
+  type Held,
+  type Transaction,
+} from './store';
+
+/** What the one who sends the request knows of it. An answer counts whenever it comes, also after the app stopped waiting. */
+export interface Sending {
+  /** Writes it down. To be called right before the request that costs goes out, and not awaited: a phone may stop its timers. */
+  begin: (held: Held) => void;
+  /** The company has said yes. */
+  confirm: (changes?: Pick<Transaction, 'isAtBank'>) => void;
+  /** The bank is asked, and may take its time. */
+  waitForBank: () => void;
+  /** The company has said no: nothing was paid or used up. */
+  refuse: () => void;
+  /** The traveller walked away while the bank was being asked. */
+  cancel: () => void;
+}
+
+/** `unknown`: nobody knows yet, so its ticket is awaited. `declined`: the traveller would rather look first. */
+export type Transacted<Answer> = { is: 'confirmed'; answer: Answer } | { is: 'unknown' } | { is: 'declined' };
+
+const isSame = (deed: Deed) => (other: Transaction) =>
+  other.kind === deed.kind && other.thing === deed.thing && other.progress !== 'confirmed';
+
+const createSending = (deed: Deed) => {
+  let id = '';
+  /** It may have gone through. The record alone can't tell: what has arrived is no longer in it. */
+  let isOpen = false;
+  const change = (changes: Partial<Transaction>) => changeTransaction(id, { at: Date.now(), ...changes });
+  const sending: Sending = {
+    begin: held => {
+      id = addTransaction({ ...deed, ...held });
+      isOpen = true;
+    },
+    confirm: changes => change({ progress: 'confirmed', ...changes }),
+    waitForBank: () => change({ isAtBank: true }),
+    refuse: () => {
+      removeTransaction(id);
+      isOpen = false;
+    },
+    cancel: () => {
+      change({ progress: 'cancelled', isAtBank: false });
+      isOpen = false;
+    },
+  };
+  return { sending, isOpen: () => isOpen };
+};
+
+/**
+ * The one road of everything that costs. While nobody knows what became of it, the same thing sends nothing; later it asks
+ * first. Fails only when the company refused, or when nothing that costs had been sent.
+ */
+export const transact = async <Answer>(
+  deed: Deed,
+  send: (sending: Sending) => Promise<Answer>,
+): Promise<Transacted<Answer>> => {
+  const earlier = getTransactions().filter(isSame(deed));
+  if (earlier.some(one => one.progress === 'sent' && !isOverdue(one))) return { is: 'unknown' };
+  if (earlier.length && !(await asksForAnother(deed.kind))) return { is: 'declined' };
+  earlier.forEach(({ id }) => removeTransaction(id));
+
+  const { sending, isOpen } = createSending(deed);
+  try {
+    const answer = await send(sending);
+    sending.confirm();
+    return { is: 'confirmed', answer };
+  } catch (error) {
+    if (isRefusal(error)) sending.refuse();
+    if (isOpen()) return { is: 'unknown' };
+    throw error;
+  }
+};
