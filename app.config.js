@@ -1,18 +1,24 @@
 const { existsSync } = require('node:fs');
-const { withAndroidManifest, withInfoPlist, withPodfileProperties } = require('expo/config-plugins');
+const { withInfoPlist, withPodfileProperties } = require('expo/config-plugins');
+const {
+  withHeldPushToken,
+  withOtherApps,
+  withPlainHttp,
+  withUploadKey,
+} = require('./scripts/phones/android.cjs');
 
-/** Android tells of another app only when it is named here: the store, and that of flexible transport. */
-const store = {
-  action: [{ $: { 'android:name': 'android.intent.action.VIEW' } }],
-  data: [{ $: { 'android:scheme': 'market' } }],
+const withPlugins = (config, ...plugins) => ({ ...config, plugins: [...config.plugins, ...plugins] });
+
+/** A store takes a build only when its number is higher than all before. */
+const withBuildNumber = config => {
+  const number = process.env.BUILD_NUMBER || '1';
+  if (!/^[1-9]\d*$/.test(number)) throw new Error(`BUILD_NUMBER must be a whole number, not "${number}".`);
+  return {
+    ...config,
+    android: { ...config.android, versionCode: Number(number) },
+    ios: { ...config.ios, buildNumber: number, appleTeamId: process.env.APPLE_TEAM_ID || undefined },
+  };
 };
-const flexibleTransport = { $: { 'android:name': 'example.zappel.app' } };
-
-const withOtherApps = config =>
-  withAndroidManifest(config, mod => {
-    mod.modResults.manifest.queries.push({ intent: [store], package: [flexibleTransport] });
-    return mod;
-  });
 
 /** The website's pages of stops, lines, rides and tickets; their addresses may begin with a language. */
 const pages = ['/haltes', '/rit/', '/lijnen/', '/tickets'].flatMap(path => [`${path}.*`, `/..${path}.*`]);
@@ -53,17 +59,15 @@ const withPush = config =>
 const withCrashReports = config => {
   const { SENTRY_ORG: organization, SENTRY_PROJECT: project } = process.env;
   if (!organization || !project) return config;
-  return {
-    ...config,
-    plugins: [...config.plugins, ['@sentry/react-native/expo', { organization, project }]],
-  };
+  return withPlugins(config, ['@sentry/react-native/expo', { organization, project }]);
 };
+
+const has = file => existsSync(`${__dirname}/${file}`);
 
 /** The files that name the project of the makers' own services: Android's pushes come through it, too. */
 const withGoogleServices = config => {
   const android = './google-services.json';
   const ios = './GoogleService-Info.plist';
-  const has = file => existsSync(`${__dirname}/${file}`);
   const named = {
     ...config,
     android: has(android) ? { ...config.android, googleServicesFile: android } : config.android,
@@ -74,11 +78,41 @@ const withGoogleServices = config => {
     mod.modResults['ios.useFrameworks'] = 'dynamic';
     return mod;
   });
-  return { ...withFrameworks, plugins: [...config.plugins, '@react-native-firebase/app'] };
+  return withPlugins(withFrameworks, '@react-native-firebase/app', [
+    '@react-native-firebase/analytics',
+    { ios: { withoutAdIdSupport: true } },
+  ]);
+};
+
+/** Scripts that come over the air run with all that the app may do, so it takes only signed ones. */
+const withUpdates = config => {
+  const { UPDATES_ADDRESS: url, UPDATES_RUNTIME_VERSION: runtimeVersion = config.version } = process.env;
+  if (!url) return config;
+  const certificate = './updates-certificate.pem';
+  if (!has(certificate)) throw new Error(`UPDATES_ADDRESS needs ${certificate}, which checks the updates.`);
+  return {
+    ...config,
+    runtimeVersion,
+    updates: {
+      url,
+      // The developers' own deployment takes the place of this one for a moment; only a header that is here may change.
+      requestHeaders: { 'expo-channel-name': process.env.EXPO_PUBLIC_BUILD || 'dev' },
+      codeSigningCertificate: certificate,
+      codeSigningMetadata: { keyid: 'main', alg: 'rsa-v1_5-sha256' },
+    },
+  };
 };
 
 module.exports = ({ config }) =>
-  [withWebsite, withPush, withCrashReports, withGoogleServices, withOtherApps].reduce(
-    (result, change) => change(result),
-    config,
-  );
+  [
+    withBuildNumber,
+    withWebsite,
+    withPush,
+    withCrashReports,
+    withGoogleServices,
+    withUpdates,
+    withOtherApps,
+    withHeldPushToken,
+    withPlainHttp,
+    withUploadKey,
+  ].reduce((result, change) => change(result), config);

@@ -29,6 +29,7 @@ await step('lint', async () => {
 });
 await step('unit tests', () => tool('jest', ['--maxWorkers=75%']));
 await step('browser bundle', () => build('web'));
+await step('phone projects', () => run('node', ['scripts/phones.mjs']));
 await step('phone bundles', async () => {
   await build('android');
   await build('ios');

@@ -14,6 +14,16 @@ export type { ReportContext };
 
 const logger = createLogger('sentry');
 
+/** By their names in the phone's own code: the codes of tickets are drawn, maps and documents tell where one goes. */
+const coveredViews = [
+  'RNSVGSvgView',
+  'com.horcrux.svg.SvgView',
+  'MLRNMapView',
+  'org.maplibre.reactnative.components.mapview.MLRNMapView',
+  'RNPDFPdfView',
+  'org.wonday.pdf.PdfView',
+];
+
 let reporter: Promise<typeof Library> | undefined;
 const tags: Record<string, string> = {};
 let user: CrashReporterUser = {};
@@ -24,8 +34,9 @@ const load = async ({ mayReport, ...settings }: CrashReporterSetup) => {
   library.init({
     ...settings,
     enableAppHangTracking: false,
-    // Texts and pictures are covered in it.
+    // Texts and pictures are covered in it without asking.
     attachScreenshot: true,
+    screenshot: { maskedViewClasses: coveredViews },
     // The addresses of requests and the lines of the log may hold a secret.
     maxBreadcrumbs: 0,
     // The app hands over its errors itself, under the id that the traveller sees.

@@ -1,0 +1,70 @@
+const { AndroidConfig, withAndroidManifest, withAppBuildGradle } = require('expo/config-plugins');
+
+const opens = scheme => ({
+  action: [{ $: { 'android:name': 'android.intent.action.VIEW' } }],
+  data: [{ $: { 'android:scheme': scheme } }],
+});
+const flexibleTransport = { $: { 'android:name': 'example.zappel.app' } };
+
+/** Android tells of another app only when it is named here: the store, banking apps, that of flexible transport. */
+const withOtherApps = config =>
+  withAndroidManifest(config, mod => {
+    const [queries] = mod.modResults.manifest.queries;
+    queries.intent.push(opens('market'), opens('bepgenapp'));
+    queries.package = [flexibleTransport];
+    return mod;
+  });
+
+const withApplication = (config, change) =>
+  withAndroidManifest(config, mod => {
+    change(AndroidConfig.Manifest.getMainApplicationOrThrow(mod.modResults));
+    return mod;
+  });
+
+/** Pushes need the traveller's consent, and with them the number under which they find the phone. */
+const withHeldPushToken = config =>
+  withApplication(config, application =>
+    AndroidConfig.Manifest.addMetaDataItemToMainApplication(
+      application,
+      'firebase_messaging_auto_init_enabled',
+      'false',
+    ),
+  );
+
+/** The real services are all enciphered; the local network of a developer's machine may not be. */
+const withPlainHttp = config =>
+  process.env.EXPO_PUBLIC_LOCAL_NETWORK?.startsWith('http:')
+    ? withApplication(config, application => {
+        application.$['android:usesCleartextTraffic'] = 'true';
+      })
+    : config;
+
+const uploadKey = `
+        release {
+            if (findProperty('RAVELO_KEYSTORE')) {
+                storeFile file(findProperty('RAVELO_KEYSTORE'))
+                storePassword findProperty('RAVELO_KEYSTORE_PASSWORD')
+                keyAlias findProperty('RAVELO_KEY_ALIAS')
+                keyPassword findProperty('RAVELO_KEY_PASSWORD')
+            }
+        }`;
+const chosenKey = "(findProperty('RAVELO_KEYSTORE') ? signingConfigs.release : signingConfigs.debug)";
+
+const insert = (text, place, added) => {
+  if (!place.test(text)) throw new Error(`The Android project has no ${place} to sign releases with.`);
+  return text.replace(place, (_, before) => before + added);
+};
+
+/** Gradle reads the key from its own settings, so that no secret comes near the project. */
+const withUploadKey = config =>
+  withAppBuildGradle(config, mod => {
+    const signed = insert(
+      mod.modResults.contents,
+      /(buildTypes \{[^]*release \{[^}]*signingConfig) signingConfigs\.debug/,
+      chosenKey,
+    );
+    mod.modResults.contents = insert(signed, /(signingConfigs \{)/, uploadKey);
+    return mod;
+  });
+
+module.exports = { withHeldPushToken, withOtherApps, withPlainHttp, withUploadKey };
