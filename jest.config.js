@@ -1,3 +1,6 @@
+// Far from the network's own zone, so that a time on the wrong clock shows on every machine.
+process.env.TZ = 'America/Los_Angeles';
+
 const transpiled = [
   '(jest-)?react-native',
   '@react-native(-community)?',

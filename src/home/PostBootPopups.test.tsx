@@ -19,7 +19,7 @@ const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
 
 test('news comes first, then the question how the app is liked, and both wait for the consents', async () => {
   jest.useFakeTimers();
-  store.dispatch(preferencesActions.setLatestAppRatingTimestamp(Date.now() - 180 * 24 * 3_600_000));
+  store.dispatch(preferencesActions.setLatestAppRatingTimestamp(Date.now() - 181 * 24 * 3_600_000));
   store.dispatch(consentsActions._setConsents({ loading: true }));
   renderInTheme(
     <Provider store={store}>
