@@ -40,6 +40,19 @@ const compileEarly = {
   },
 };
 
+/** Asks again for what was lost on the way: see `loadPart.web.js`. */
+const loadAgain = {
+  name: 'load-again',
+  generateBundle: {
+    order: 'post',
+    handler(_, bundle) {
+      for (const file of Object.values(bundle)) {
+        if (file.type === 'chunk') file.code = file.code.replace(/\bimport\((?=[`'"]\.\/)/g, 'loadPart(');
+      }
+    },
+  },
+};
+
 /** The app starts without a connection. What services answer is never kept here: the app does that itself. */
 const offline = serviceWorker({
   manifest: false,
@@ -74,7 +87,7 @@ export default defineConfig(({ command, mode }) => {
   for (const name of secrets) settings[`EXPO_PUBLIC_${name}`] = '';
   const texts = Object.entries(settings).map(([name, text]) => [`process.env.${name}`, JSON.stringify(text)]);
   return {
-    plugins: [react(), requires, compileEarly, offline],
+    plugins: [react(), requires, compileEarly, loadAgain, offline],
     define: {
       __DEV__: String(command === 'serve'),
       // Some libraries call the global object by the name that Metro gives it.

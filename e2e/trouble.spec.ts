@@ -27,6 +27,18 @@ test.describe('with the worker that keeps the app', () => {
   });
 });
 
+test('a part of the app that was lost once comes with the next try', async ({ playwright }) => {
+  // As browsers were until late in 2026: they remember what was lost, and ask for it no more.
+  const remembers = '--disable-features=ModuleMapDoNotCacheFailedFetch';
+  const browser = await playwright.chromium.launch({ args: [remembers] });
+  const page = await browser.newPage();
+  await enter(page);
+  await page.route(/MoreScreen-/, route => route.abort(), { times: 1 });
+  await tab(page, 'More').click();
+  await expect(page.getByText('Settings', { exact: true })).toBeVisible();
+  await browser.close();
+});
+
 test('a board keeps its times when news fails to come, and goes on asking', async ({ page, control }) => {
   await stopTheClock(page, control, MORNING);
   await openStop(page, '303011');

@@ -8,6 +8,9 @@ export type { SyncStatus, SyncSteps } from './types/updates';
 /** Starts the app anew, at its first screen. */
 export const restart = () => reloadAppAsync();
 
+/** Where it can, it goes on at the same screen. */
+export const reload = restart;
+
 /** The new scripts are on the phone after the first return to the app, and run after a later one. */
 const look = async () => {
   const { isAvailable } = await Updates.checkForUpdateAsync();

@@ -1,9 +1,21 @@
-import { untilLoaded } from './lazyWithRetry';
+import { onPartMissing, untilLoaded } from './lazyWithRetry';
 
 jest.mock('@/utils/wait', () => ({ wait: async () => {} }));
+jest.mock('@/device/network', () => ({ NetworkCheck: { getCurrentState: async () => mockIsConnected } }));
+let mockIsConnected = true;
 
-test('a file that cannot be fetched comes with a later try', async () => {
+test.each([
+  ['comes with a later try', 1, true, 0],
+  ['fails to come for long is spoken of', 5, true, 1],
+  ['waits for a connection is not', 5, false, 0],
+])('a file that %s', async (_, failures, isConnected, told) => {
+  mockIsConnected = isConnected;
   jest.spyOn(console, 'warn').mockImplementation();
-  const load = jest.fn(async () => 'board').mockRejectedValueOnce(new TypeError('Failed to fetch'));
+  const tell = jest.fn();
+  onPartMissing(tell);
+  const load = jest.fn(async () => 'board');
+  for (let count = 0; count < failures; count += 1)
+    load.mockRejectedValueOnce(new TypeError('Failed to fetch'));
   expect(await untilLoaded(load)).toBe('board');
+  expect(tell).toHaveBeenCalledTimes(told);
 });

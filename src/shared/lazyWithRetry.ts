@@ -1,19 +1,32 @@
 // oxlint-disable-next-line no-restricted-imports -- for everybody else
 import { lazy, type ComponentType } from 'react';
+import { NetworkCheck } from '@/device/network';
 import { createLogger } from '@/utils/logger';
 import { wait } from '@/utils/wait';
 
 const logger = createLogger('files');
 const RETRY_AFTER = 2000;
 
+/** After the third try, and again every minute: it covers the head of the screen for a moment. */
+const isTimeToTell = (tries: number) => tries % 30 === 3;
+
+let tellOfMissingPart = () => {};
+
+/** What is to be done when a file fails to come although there is a connection: only a new start may help then. */
+export const onPartMissing = (tell: () => void) => {
+  tellOfMissingPart = tell;
+};
+
 /** Without a connection a file of the app cannot come: it is asked for until it does. */
-export const untilLoaded = async <Part>(load: () => Promise<Part>): Promise<Part> => {
+export const untilLoaded = async <Part>(load: () => Promise<Part>, tries = 1): Promise<Part> => {
   try {
     return await load();
   } catch (error) {
     logger.warn('A part of the app could not be loaded', error);
+    const isConnected = await NetworkCheck.getCurrentState();
+    if (isConnected && isTimeToTell(tries)) tellOfMissingPart();
     await wait(RETRY_AFTER);
-    return untilLoaded(load);
+    return untilLoaded(load, isConnected ? tries + 1 : tries);
   }
 };
 

@@ -5,7 +5,9 @@ import { connectBackend } from '@/backend/dependencies';
 import { refreshConsents } from '@/consents/refreshConsents';
 import { navigate } from '@/navigation/navigation';
 import { Screens } from '@/navigation/routeNames';
+import { tellOfMissingPart } from '@/notifications/tellOfMissingPart';
 import { recentsActions } from '@/search/store';
+import { onPartMissing } from '@/shared/lazyWithRetry';
 import { openLink } from '@/shared/openInAppBrowser';
 import { dispatch } from '@/store/storeRef';
 import { connectAirship } from '@/telemetry/airship';
@@ -22,4 +24,5 @@ export const injectDependencies = () => {
   });
   connectLogin({ refreshConsents: () => void dispatch(refreshConsents()) });
   connectAirship({ openMessage: id => navigate(Screens.AIRSHIP_MESSAGE_MODAL, { id }), openLink });
+  onPartMissing(tellOfMissingPart);
 };

@@ -1378,6 +1378,7 @@ export const en = {
     'Due to a technical problem, we were unable to validate your parking ticket. Please try again.\n\nStill not working? Call the helpdesk of the car park via the intercom at the exit.',
   park_and_ride_error_unknown_error_title: 'Validation failed',
   park_and_ride_license_plate: 'Vehicle registration number',
+  part_missing: 'Part of the app did not load. Tap here to load the app again.',
   passage_last_stop_label: 'Final stop of this %{vehicleType}',
   payment_method_delete_error_confirm: 'Understood',
   payment_method_delete_error_description:

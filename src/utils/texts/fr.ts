@@ -1425,6 +1425,7 @@ export const fr: Texts = {
     "À cause d'un problème technique, nous n'avons pas pu valider votre ticket de parking. Réessayez.\n\nToujours pas ? Appelez l'assistance du parking avec l'interphone à la sortie.",
   park_and_ride_error_unknown_error_title: 'Échec de la validation',
   park_and_ride_license_plate: "Plaque d'immatriculation",
+  part_missing: "Une partie de l'app n'a pas été chargée. Touchez ici pour recharger l'app.",
   passage_last_stop_label: 'Terminus de ce %{vehicleType}',
   payment_method_delete_error_confirm: 'Compris',
   payment_method_delete_error_description:

@@ -1397,6 +1397,7 @@ export const nl: Texts = {
     'Door een technisch probleem konden we je parkeerticket niet valideren. Probeer het opnieuw.\n\nLukt het nog altijd niet? Bel dan de helpdesk van de parking via de intercom aan de uitgang.',
   park_and_ride_error_unknown_error_title: 'Valideren mislukt',
   park_and_ride_license_plate: 'Nummerplaat',
+  part_missing: 'Een deel van de app is niet geladen. Tik hier om de app opnieuw te laden.',
   passage_last_stop_label: 'Eindhalte van deze %{vehicleType}',
   payment_method_delete_error_confirm: 'Begrepen',
   payment_method_delete_error_description:
