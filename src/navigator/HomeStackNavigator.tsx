@@ -19,6 +19,7 @@ const others = [
   Screens.ROUTE,
   Screens.MESSAGE_DETAIL,
 ];
+const next = [Screens.LINE_MODAL, Screens.RIDE_MODAL, Screens.EDIT_HOMESCREEN, Screens.ADD_FAVORITE];
 const options = {
   ...withoutHeader(Screens.HOME, Screens.FAVORITES, ...gateScreens),
   [Screens.ROUTE]: { gestureEnabled: false },
@@ -39,7 +40,7 @@ export const HomeStackNavigator = () => {
   const first = hasWidgets ? withWidgets : [Screens.FAVORITES];
   return (
     <>
-      <Stack names={[...first, ...others]} options={options} />
+      <Stack names={[...first, ...others]} options={options} next={next} />
       <Greetings />
     </>
   );

@@ -1,6 +1,6 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { useConsentsQuestion } from '@/consents/useConsentsQuestion';
-import { Stacks } from '@/navigation/routeNames';
+import { Screens, Stacks } from '@/navigation/routeNames';
 import { HomeStackNavigator } from './HomeStackNavigator';
 import { MoreStack } from './MoreStack';
 import { ProductsStack } from './ProductsStack';
@@ -10,6 +10,9 @@ import { SearchStack } from './SearchStack';
 import { createTabs } from './stack/createTabs';
 import { TabBar } from './TabBar';
 import { TicketAtHand } from './TicketAtHand';
+import { usePreloadInSpareTime } from './usePreloadInSpareTime';
+
+const firstScreens = [Screens.SEARCH, Screens.ROUTEPLANNER, Screens.MY_PRODUCTS, Screens.MORE_SCREEN];
 
 const { Navigator, Screen } = createTabs();
 const tabBar = (props: BottomTabBarProps) => <TabBar {...props} />;
@@ -17,6 +20,7 @@ const tabBar = (props: BottomTabBarProps) => <TabBar {...props} />;
 /** The five tabs. Each is made when it is first selected, and then stays. */
 export const MainNavigator = () => {
   useConsentsQuestion(usePreload());
+  usePreloadInSpareTime(firstScreens);
   return (
     <>
       <TicketAtHand />

@@ -57,10 +57,18 @@ const names = [
   Screens.SCAN_VEHICLES,
   Screens.PERSONAL_TRAVEL_INFORMATION,
 ];
+const next = [
+  Screens.SETTINGS,
+  Screens.PROFILE,
+  Screens.HELP_AND_CONTACT,
+  Screens.INBOX,
+  Screens.CONSENTS_SETTINGS,
+  Screens.PAYMENT_METHODS_OVERVIEW,
+];
 const options = {
   ...withoutHeader(Screens.LINK_PAYMENT_METHOD, ...gateScreens),
   [Screens.MORE_SCREEN]: { headerShown: false, gestureEnabled: false },
 };
 
 /** The menu, all that it leads to, and what is opened from there: it stays in this tab. */
-export const MoreStack = () => <Stack names={names} options={options} />;
+export const MoreStack = () => <Stack names={names} options={options} next={next} />;

@@ -20,9 +20,16 @@ const withOwnHeader = [
   Screens.SELECT_PIVEX_CARD,
 ];
 const names = [...withOwnHeader, Screens.BUY_DBS_PRODUCTS, ...detailScreens, Screens.MESSAGE_DETAIL];
+const next = [
+  Screens.BUY_PRODUCTS,
+  Screens.TICKET_DETAILS,
+  Screens.PRODUCTS_HISTORY,
+  Screens.SALDOCHECKER,
+  Screens.LINK_SUBSCRIPTION_INFO,
+];
 const options = withoutHeader(...withOwnHeader);
 
 export const ProductsStack = () => {
   useOpenTolvia();
-  return <Stack names={names} options={options} />;
+  return <Stack names={names} options={options} next={next} />;
 };

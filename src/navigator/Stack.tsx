@@ -5,6 +5,7 @@ import { screenLayout } from './lazyScreen';
 import { ScreensContext } from './ScreensContext';
 import { createStack } from './stack/createStack';
 import { titleOf } from './titles';
+import { usePreloadInSpareTime } from './usePreloadInSpareTime';
 import { useScreenOptions } from './useScreenOptions';
 
 const { Navigator, Screen } = createStack();
@@ -15,10 +16,15 @@ interface Props {
   options?: Partial<Record<ScreenName, StackNavigationOptions>>;
   /** Where the stack opens, if not at the first of the names. */
   initial?: ScreenName;
+  /** Those that its first screen leads to most often. */
+  next?: readonly ScreenName[];
 }
 
+const none: readonly ScreenName[] = [];
+
 /** A stack of screens with the app's headers. */
-export const Stack = ({ names, options, initial }: Props) => {
+export const Stack = ({ names, options, initial, next = none }: Props) => {
+  usePreloadInSpareTime(next);
   const screens = useContext(ScreensContext);
   return (
     <Navigator initialRouteName={initial} screenOptions={useScreenOptions()} screenLayout={screenLayout}>

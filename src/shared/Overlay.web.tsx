@@ -14,6 +14,7 @@ import { addBackButtonListener } from '@/device/backButton';
 import { addKeyboardListener } from '@/device/keyboard';
 import type { OverlayProps } from './dialog/overlayProps';
 import { animate } from './animate';
+import { useIsWide } from './useIsWide';
 
 const fill: CSSProperties = { position: 'absolute', inset: 0 };
 
@@ -77,6 +78,8 @@ const Layer = ({
   const shade = useRef<HTMLDivElement>(null);
   const content = useRef<HTMLDivElement>(null);
   const [keyboard, setKeyboard] = useState(0);
+  // In a wide window it stands in the middle.
+  const isFading = useIsWide() || fades;
   const close = useEffectEvent(() => onClose?.());
   const gone = useEffectEvent(onGone);
 
@@ -113,17 +116,18 @@ const Layer = ({
   }, [isOpen, dimming]);
 
   useLayoutEffect(() => {
-    const below = { transform: fades ? 'none' : 'translateY(48px)', opacity: 0 };
-    const inPlace = { transform: 'none', opacity: 1 };
+    const [away, inPlace] = isFading
+      ? [{ opacity: 0 }, { opacity: 1 }]
+      : [{ transform: 'translateY(100%)' }, { transform: 'none' }];
     const moves = isOpen
-      ? animate(content.current, [below, inPlace], entering)
-      : animate(content.current, [inPlace, below], leaving);
+      ? animate(content.current, [away, inPlace], entering)
+      : animate(content.current, [inPlace, away], leaving);
     const end = isOpen ? undefined : setTimeout(() => gone(), leaving.duration);
     return () => {
       clearTimeout(end);
       moves?.cancel();
     };
-  }, [isOpen, fades]);
+  }, [isOpen, isFading]);
 
   const handlers = {
     onKeyDown: (event: KeyboardEvent<HTMLElement>) => {

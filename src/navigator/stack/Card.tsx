@@ -1,4 +1,3 @@
-import type { StackNavigationOptions } from '@react-navigation/stack';
 import {
   useEffectEvent,
   useLayoutEffect,
@@ -9,11 +8,14 @@ import {
 } from 'react';
 import { useTheme } from 'styled-components/native';
 import { animate } from '@/shared/animate';
-import { DURATION, movementOf } from './movements';
+import { comeIn, DURATION, goOut, isMoving, type Movement } from './movements';
 
 export interface CardProps {
-  options: StackNavigationOptions;
+  /** How it comes and goes. */
+  movement: Movement;
   isOnTop: boolean;
+  /** How the card that lies on it has come. */
+  coveredBy?: Movement;
   /** The stack opened with it. */
   isThereAtFirst: boolean;
   /** It was closed, and is still on its way out. */
@@ -24,20 +26,22 @@ export interface CardProps {
 const look: CSSProperties = { position: 'absolute', inset: 0, flexDirection: 'column' };
 
 /** One screen of a stack with its header. It keeps its state while others cover it. */
-export const Card = ({ options, isOnTop, isThereAtFirst, isLeaving = false, children }: CardProps) => {
+export const Card = ({
+  movement,
+  isOnTop,
+  coveredBy,
+  isThereAtFirst,
+  isLeaving = false,
+  children,
+}: CardProps) => {
   const theme = useTheme();
   const card = useRef<HTMLDivElement>(null);
   /** What was pressed or reached last: who comes back from another screen finds the focus there. */
   const focused = useRef<HTMLElement>(null);
 
   const move = useEffectEvent(() => {
-    const frames = movementOf(options, isLeaving);
-    if (!frames || (isThereAtFirst && !isLeaving)) return;
-    animate(card.current, frames, {
-      duration: DURATION,
-      easing: 'ease-out',
-      fill: isLeaving ? 'forwards' : 'none',
-    });
+    if (isLeaving) goOut(card.current, movement);
+    else if (!isThereAtFirst) comeIn(card.current, movement);
   });
   useLayoutEffect(() => move(), [isLeaving]);
 
@@ -52,19 +56,24 @@ export const Card = ({ options, isOnTop, isThereAtFirst, isLeaving = false, chil
   };
 
   const wasOnTop = useRef(isOnTop);
+  const cover = useRef<Movement>(undefined);
   useLayoutEffect(() => {
     if (wasOnTop.current === isOnTop) return;
     wasOnTop.current = isOnTop;
     isPressed.current = false;
     if (isOnTop) {
+      if (cover.current === 'fade') comeIn(card.current, 'fade');
       // A field would bring the keyboard up with it.
       if (!focused.current?.matches('input, textarea')) focused.current?.focus({ preventScroll: true });
       return;
     }
+    cover.current = coveredBy;
     // Until the next screen has come in it can be seen beneath.
-    animate(card.current, [{ display: 'flex' }, { display: 'flex' }], { duration: DURATION });
-  }, [isOnTop]);
+    if (coveredBy && isMoving(coveredBy))
+      animate(card.current, [{ display: 'flex' }, { display: 'flex' }], { duration: DURATION });
+  }, [isOnTop, coveredBy]);
 
+  if (isLeaving && !isMoving(movement)) return null;
   return (
     <div
       ref={card}

@@ -17,8 +17,10 @@ import type {
   StackNavigationProp,
 } from '@react-navigation/stack';
 import { createContext, useContext, useEffect, useState } from 'react';
+import { useIsWide } from '@/shared/useIsWide';
 import { Card } from './Card';
 import { Header } from './Header';
+import { movementOf } from './movements';
 import { useLeaving } from './useLeaving';
 
 type State = StackNavigationState<ParamListBase>;
@@ -60,13 +62,16 @@ const Stack = (props: Props) => {
   const isOverAnother = useContext(CanGoBackContext);
   const [firstRoutes] = useState(() => state.routes.map(({ key }) => key));
   usePressOnTab(state.key);
+  const isWide = useIsWide();
+  const movements = state.routes.map(({ key }) => movementOf(descriptors[key]!.options, isWide));
   const cards = state.routes.map((route, index) => {
     const { options, navigation: ofScreen, render: renderScreen } = descriptors[route.key]!;
     return (
       <Card
         key={route.key}
         isOnTop={index === state.index}
-        options={options}
+        movement={movements[index]!}
+        coveredBy={movements[index + 1]}
         isThereAtFirst={firstRoutes.includes(route.key)}
       >
         {options.headerShown !== false && (

@@ -1,21 +1,41 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
+import { animate } from '@/shared/animate';
 
 /** Milliseconds for a screen to come or go. */
-export const DURATION = 200;
+export const DURATION = 260;
 
-const inPlace: Keyframe = { opacity: 1, transform: 'none' };
-const entrances: Record<'fade' | 'rise' | 'slide', Keyframe[]> = {
-  fade: [{ opacity: 0 }, { opacity: 1 }],
-  rise: [{ opacity: 0, transform: 'translateY(8%)' }, inPlace],
-  slide: [{ opacity: 0, transform: 'translateX(48px)' }, inPlace],
-};
+export type Movement = 'fade' | 'rise' | 'slide' | 'none';
 
-/** How a screen comes in, or goes back the same way; nothing for one that just stands there. */
+/** How a screen comes and goes. Across a wide window it would travel too far. */
 export const movementOf = (
   { animation, presentation }: StackNavigationOptions,
-  isLeaving: boolean,
-): Keyframe[] | undefined => {
-  if (animation === 'none') return undefined;
-  const kind = animation === 'fade' ? 'fade' : presentation === 'modal' ? 'rise' : 'slide';
-  return isLeaving ? entrances[kind].toReversed() : entrances[kind];
+  isWide: boolean,
+): Movement => {
+  if (animation === 'none') return 'none';
+  if (animation === 'fade' || isWide) return 'fade';
+  return presentation === 'modal' ? 'rise' : 'slide';
+};
+
+/** Screens that move hide what they cover; of those that fade, only one is drawn at a time. */
+export const isMoving = (movement: Movement) => movement === 'rise' || movement === 'slide';
+
+const inPlace: Keyframe = { transform: 'none' };
+const entrances: Record<Exclude<Movement, 'none'>, Keyframe[]> = {
+  fade: [{ opacity: 0.3 }, { opacity: 1 }],
+  rise: [{ transform: 'translateY(100%)' }, inPlace],
+  slide: [{ transform: 'translateX(100%)' }, inPlace],
+};
+
+export const comeIn = (card: HTMLElement | null, movement: Movement) => {
+  if (movement === 'none') return;
+  animate(card, entrances[movement], { duration: DURATION, easing: 'cubic-bezier(0.2, 0.8, 0.2, 1)' });
+};
+
+export const goOut = (card: HTMLElement | null, movement: Movement) => {
+  if (movement === 'none') return;
+  animate(card, entrances[movement].toReversed(), {
+    duration: DURATION,
+    easing: 'cubic-bezier(0.4, 0, 1, 1)',
+    fill: 'forwards',
+  });
 };

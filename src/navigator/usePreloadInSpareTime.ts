@@ -1,0 +1,26 @@
+import { useEffect } from 'react';
+import type { ScreenName } from '@/navigation/routeNames';
+import { useAfterMap } from '@/shared/useAfterFirstScreen';
+import { untilIdle } from '@/utils/untilIdle';
+import { usePreload } from './ScreensContext';
+
+/** Fetches the screens that are likely to be opened next, one at a time and only while nothing else is to be done. */
+export const usePreloadInSpareTime = (names: readonly ScreenName[]) => {
+  const preload = usePreload();
+  const isTime = useAfterMap();
+  useEffect(() => {
+    if (!isTime) return;
+    let isOver = false;
+    const fetchAll = async () => {
+      for (const name of names) {
+        await untilIdle();
+        if (isOver) return;
+        await preload(name);
+      }
+    };
+    void fetchAll();
+    return () => {
+      isOver = true;
+    };
+  }, [isTime, names, preload]);
+};
