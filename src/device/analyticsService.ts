@@ -2,6 +2,7 @@ import { TurboModuleRegistry } from 'react-native';
 import { createLogger } from '@/utils/logger';
 import { logOnce } from '@/utils/logOnce';
 import { untilIdle } from '@/utils/untilIdle';
+import { allowMeasuring } from './facts/measuring';
 
 const logger = createLogger('firebase');
 
@@ -19,6 +20,7 @@ const measure = async (isOn: boolean) => {
 };
 
 export const start = async () => {
+  allowMeasuring(true);
   // Builds without the service's files leave its native part out.
   if (!TurboModuleRegistry.get('NativeRNFBTurboApp')) {
     return logOnce(
@@ -31,6 +33,7 @@ export const start = async () => {
 };
 
 export const stop = async () => {
+  allowMeasuring(false);
   if (service) await measure(false);
 };
 

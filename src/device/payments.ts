@@ -7,6 +7,7 @@ import {
   type PaymentMethodsResponse,
 } from '@adyen/react-native';
 import { NativeEventEmitter, NativeModules, Platform } from 'react-native';
+import { mayMeasure } from './facts/measuring';
 import {
   cancelled,
   resultOf,
@@ -31,6 +32,8 @@ const sheet = AdyenDropIn as typeof AdyenDropIn & {
 
 interface Run {
   config: PaymentSheetConfig;
+  /** Android's side dies when it shall hide a sheet that it never opened; only what comes from a sheet shows that it did. */
+  isOpen: boolean;
   resolve: (result: PaymentSheetResult) => void;
   reject: (error: Error) => void;
 }
@@ -38,9 +41,11 @@ let run: Run | undefined;
 
 const end = (isPaid: boolean, finish: (ended: Run) => void) => {
   const ended = run;
+  // A sheet that was hidden tells of its end once more.
+  if (!ended) return;
   run = undefined;
-  sheet.hide(isPaid);
-  if (ended) finish(ended);
+  if (ended.isOpen) sheet.hide(isPaid);
+  finish(ended);
 };
 
 interface Submission {
@@ -61,6 +66,7 @@ const listen = () => {
   const emitter = new NativeEventEmitter(NativeModules.AdyenDropIn);
   emitter.addListener(Event.onSubmit, ({ paymentData }: Submission) => {
     if (!run) return;
+    run.isOpen = true;
     const { amount, returnUrl } = run.config;
     // What the provider leaves out is as the sheet was opened with.
     tell('PaymentEvent', {
@@ -73,11 +79,11 @@ const listen = () => {
   emitter.addListener(Event.onAdditionalDetails, (details: Record<string, unknown>) =>
     tell('PaymentDetailsEvent', details),
   );
-  emitter.addListener(Event.onError, ({ errorCode, message }: Failure) =>
-    end(false, ({ reject }) =>
-      reject(errorCode === ErrorCode.canceled ? cancelled() : new Error(message ?? errorCode)),
-    ),
-  );
+  emitter.addListener(Event.onError, ({ errorCode, message }: Failure) => {
+    const isCancelled = errorCode === ErrorCode.canceled;
+    if (run && isCancelled) run.isOpen = true;
+    end(false, ({ reject }) => reject(isCancelled ? cancelled() : new Error(message ?? errorCode)));
+  });
 };
 
 /** The provider's names for the places where it runs. */
@@ -102,7 +108,7 @@ export const RNAdyenModule = {
   startPayment: (config: PaymentSheetConfig): Promise<PaymentSheetResult> =>
     new Promise((resolve, reject) => {
       listen();
-      run = { config, resolve, reject };
+      run = { config, isOpen: Platform.OS === 'ios', resolve, reject };
       const { cardOptions, environment, clientKey, amount, countryCode, locale, returnUrl } = config;
       sheet.open(JSON.parse(config.paymentMethodsJsonStr), {
         environment: environments[environment] ?? 'live-eu',
@@ -111,6 +117,7 @@ export const RNAdyenModule = {
         countryCode,
         locale,
         returnUrl: addressOf(returnUrl),
+        analytics: { enabled: mayMeasure() },
         card: {
           showStorePaymentField: cardOptions.showsStorePaymentMethodField,
           holderNameRequired: cardOptions.showsHolderNameField,
