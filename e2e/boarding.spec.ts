@@ -173,6 +173,20 @@ test('a boarding from the home screen is shown, changed and followed, also witho
   await expect.poll(() => readCode(page).catch(() => 'no code')).toBe(code);
 });
 
+test('a boarding that has ended shows no code to who comes back to it', async ({ page, control }) => {
+  const world = await stopTheClock(page, control, MORNING);
+  const ride = ridesUnderWay(world)[0]!;
+  await enterWith(page, control, { inRange: [ride.vehicleNumber] });
+  await button(page, 'Register your boarding').click();
+  await vehicles(page).click();
+  await button(page, 'Confirm').click();
+  await button(page, 'Show QR').waitFor();
+  await control('clock', { now: '2027-01-05T12:20:00+01:00', rate: 0 });
+  await tab(page, 'Search').click();
+  await tab(page, 'Home').click();
+  await expect(button(page, 'Show QR')).toBeHidden();
+});
+
 test('a newcomer confirms an address, links a card, chooses it and boards', async ({ page, control }) => {
   const world = await stopTheClock(page, control, MORNING);
   const ride = ridesUnderWay(world)[0]!;

@@ -57,18 +57,27 @@ const followVehicle = ({ line, tripId, vehicleNumber }: BeaconInfo) =>
     ),
   );
 
-/** Unless the traveller has gone on by themselves. */
-const leaveScan = () => {
-  if (navigationRef.getCurrentRoute()?.name === Screens.SCAN_VEHICLES) navigationRef.goBack();
+/** Unless the traveller has gone on by themselves, be it to look for another vehicle. */
+const prepareToLeave = (entry: Entry) => {
+  const scan = navigationRef.getCurrentRoute();
+  const isScan = entry === 'modal' && scan?.name === Screens.SCAN_VEHICLES;
+  return () => {
+    if (isScan && navigationRef.getCurrentRoute()?.key === scan.key) navigationRef.goBack();
+  };
 };
 
 /** What the screen and the dialog do with the traveller's choice. They show when it fails. */
 export const createHandlers = (notifications: () => Notifications) => {
-  const tell = (state: TravelState, request: DigitalTravelRequest, entry: Entry, isStillWithout: boolean) => [
+  const tell = (
+    state: TravelState,
+    request: DigitalTravelRequest,
+    leaveScan: () => void,
+    isStillWithout: boolean,
+  ) => [
     announceSuccess,
     () => presentBoardingSuccess(notifications(), state, isStillWithout),
     giveSignal,
-    () => entry === 'modal' && leaveScan(),
+    leaveScan,
     () => request.onSucces?.(),
   ];
 
@@ -77,6 +86,7 @@ export const createHandlers = (notifications: () => Notifications) => {
       (request: DigitalTravelRequest, entry: Entry) =>
       async (selection: VehicleSelection): Promise<void> => {
         const card = cardNumber();
+        const leaveScan = prepareToLeave(entry);
         if (!selection.boardingType) throw new Error('Boarding type is required');
         const { selectedBeacon: beacon, selectedBeaconInfo: info } = selection;
         const { vehicleNumber, tripId: rideId, line } = info;
@@ -84,6 +94,7 @@ export const createHandlers = (notifications: () => Notifications) => {
         const coordinate = await findCoordinate();
         const input = boardingInput(request, selection, { cardNumber: card, coordinate });
         const state = await registerBoarding(input);
+        if (!state) return;
         const { id: lineId, numberPublic: lineNumberPublic } = line ?? {};
         await inTurn([
           () => followVehicle(info),
@@ -95,7 +106,7 @@ export const createHandlers = (notifications: () => Notifications) => {
               lineNumberPublic,
               vehicleNumber,
             }),
-          ...tell(state, request, entry, false),
+          ...tell(state, request, leaveScan, false),
         ]);
       },
 
@@ -103,10 +114,12 @@ export const createHandlers = (notifications: () => Notifications) => {
       (request: DigitalTravelRequest, entry: Entry) =>
       async (selection: NotFoundSelection): Promise<void> => {
         const card = cardNumber();
+        const leaveScan = prepareToLeave(entry);
         const coordinate = await findCoordinate();
         void logEvent('PRESS_DIGITALTRAVEL_VEHICLE_NOT_FOUND');
         const input = boardingInput(request, selection, { cardNumber: card, coordinate });
         const state = await registerBoarding(input);
+        if (!state) return;
         const isRevision = input.boardingType === 'REVISION';
         await inTurn([
           () =>
@@ -115,7 +128,7 @@ export const createHandlers = (notifications: () => Notifications) => {
             remindToSearchAgain(notifications()),
           () => void logEvent('DIGITALTRAVEL_CHECK_IN_SUCCESSFUL'),
           () => dispatch(widgetsActions.setFollowYourRideWidgetBeacon()),
-          ...tell(state, request, entry, isRevision),
+          ...tell(state, request, leaveScan, isRevision),
         ]);
       },
 

@@ -21,6 +21,11 @@ jest.mock('@/navigation/navigation', () => ({
   navigationRef: { getCurrentRoute: () => mockRoute(), goBack: () => mockGoBack() },
 }));
 jest.mock('@/backend/apollo');
+const mockAuth0Id = jest.fn();
+jest.mock('@/account/keychain', () => ({
+  ...jest.requireActual('@/account/keychain'),
+  getAuth0Id: () => mockAuth0Id(),
+}));
 jest.mock('@/telemetry/analytics', () => ({ logEvent: jest.fn() }));
 jest.mock('@/device/notifications');
 jest.mock('@/device/sound', () => ({ playCheckIn: jest.fn() }));
@@ -52,9 +57,12 @@ const request: DigitalTravelRequest = { boardingType: 'START', boardingScreen: '
 const select = (changes: Partial<DigitalTravelRequest> = {}, chosen = selection) =>
   handlers.createSelectHandler({ ...request, ...changes }, 'modal')(chosen);
 const sent = () => client.mutate.mock.calls[0][0].variables.input;
+/** What the app holds to be true after each answer. */
+const kept = () => client.writeQuery.mock.calls.map(([{ data }]) => data.travelState);
 
 beforeEach(() => {
   jest.clearAllMocks();
+  mockAuth0Id.mockReturnValue('someone');
   jest.mocked(getApolloClient).mockReturnValue(client as never);
   client.readQuery.mockReturnValue({ travelState: atRest });
   client.mutate.mockResolvedValue({ data: { registerBoardingEvent: onBoard } });
@@ -148,11 +156,34 @@ test('a report that is answered after a boarding has begun changes nothing', asy
   const during = report();
   answer({ data: { registerBoardingEvent: onBoard } });
   await Promise.all([boarding, during]);
-  expect(client.writeQuery).not.toHaveBeenCalled();
+  expect(kept()).toEqual([onBoard, onBoard]);
 
   client.mutate.mockResolvedValueOnce(old);
   await report();
-  expect(client.writeQuery).toHaveBeenCalledTimes(1);
+  expect(kept()).toEqual([onBoard, onBoard, atRest]);
+});
+
+test('of two boardings the last one that the company knows counts, whichever answer comes last', async () => {
+  const first = { ...onBoard, qrCode: 'first' };
+  let answer: (value: unknown) => void = () => undefined;
+  client.mutate.mockReturnValueOnce(new Promise(resolve => (answer = resolve)));
+  client.query.mockResolvedValue({ data: { travelState: onBoard } });
+  const slow = select();
+  await new Promise(setImmediate);
+  await select();
+  answer({ data: { registerBoardingEvent: first } });
+  await expect(slow).resolves.toBeUndefined();
+  expect(kept()).toEqual([onBoard]);
+  expect(manager.presentNotification).toHaveBeenCalledTimes(1);
+});
+
+test('who has signed out meanwhile is not on board any more', async () => {
+  client.mutate.mockImplementationOnce(async () => {
+    mockAuth0Id.mockReturnValue(undefined);
+    return { data: { registerBoardingEvent: onBoard } };
+  });
+  await expect(select()).resolves.toBeUndefined();
+  expect([kept(), manager.presentNotification.mock.calls]).toEqual([[], []]);
 });
 
 test('without a vehicle a first boarding may be followed by a reminder, a revision by comfort', async () => {

@@ -16,6 +16,11 @@ import { isNetworkError } from '@/backend/isNetworkError';
 export const knownTravelState = () =>
   getApolloClient().readQuery<TravelStateQuery>({ query: TravelStateDocument })?.travelState;
 
+type State = TravelStateQuery['travelState'];
+
+const keep = (travelState: State) =>
+  void getApolloClient().writeQuery<TravelStateQuery>({ query: TravelStateDocument, data: { travelState } });
+
 const askTravelState = async () => {
   const answer = await getApolloClient().query<TravelStateQuery>({
     query: TravelStateDocument,
@@ -24,12 +29,11 @@ const askTravelState = async () => {
   return answer.data.travelState;
 };
 
-type State = Awaited<ReturnType<typeof askTravelState>>;
-
 const send = async (input: BoardingEventInput) => {
   const { data } = await getApolloClient().mutate<RegisterBoardingEventMutation>({
     mutation: RegisterBoardingEventDocument,
     variables: { input },
+    fetchPolicy: 'no-cache',
   });
   return data?.registerBoardingEvent;
 };
@@ -41,21 +45,35 @@ const isOtherBoarding = (one: State, other: State) =>
 let begun = 0;
 let awaited = 0;
 
-/** Rejects unless the traveller is on board. When the answer is lost, it is looked up whether they are. */
+/**
+ * Rejects unless the traveller is on board. When the answer is lost, it is looked up whether they are.
+ * Nothing comes back when it is no longer theirs: they have signed out, or boarded another vehicle since.
+ */
 export const registerBoarding = async (input: BoardingEventInput) => {
+  const [traveller, isSecond] = [getAuth0Id(), awaited > 0];
+  const hasLeft = () => getAuth0Id() !== traveller;
   begun += 1;
   awaited += 1;
+  const number = begun;
   const before = knownTravelState();
   let state: State;
   try {
     state = await send(input);
   } catch (error) {
+    if (hasLeft()) return undefined;
     if (!isNetworkError(error)) throw error;
     state = await askTravelState();
     if (!isOtherBoarding(state, before)) throw error;
   } finally {
     awaited -= 1;
   }
+  if (hasLeft()) return undefined;
+  if (isSecond || begun !== number) {
+    // Answers come in any order: only the company knows which of the two boardings was the last.
+    const last = await askTravelState().catch(() => (begun === number ? state : undefined));
+    if (hasLeft() || isOtherBoarding(last, state)) return undefined;
+  }
+  if (state) keep(state);
   if (!state?.isTravelling) throw new Error('The boarding was refused');
   return state;
 };
@@ -71,5 +89,5 @@ export const reportScan = async (input: BeaconScanInput) => {
   const travelState = data?.reportBeaconScan;
   // Beside a boarding, or for somebody who has left since, it tells of the past.
   if (!travelState || isBoarding || begun !== boardings || getAuth0Id() !== traveller) return;
-  getApolloClient().writeQuery<TravelStateQuery>({ query: TravelStateDocument, data: { travelState } });
+  keep(travelState);
 };
