@@ -56,6 +56,7 @@ test('a stop that a detour skips leads to others nearby', async ({ page, control
   const { stops } = examplesIn(await stopTheClock(page, control, MORNING));
   await openStop(page, stops.notServed!.id);
   await press(page, /Important announcement/);
+  await expect(page.getByText(/^\d\d\/\d\d\/2027/).first()).toBeVisible();
   await press(page, 'View alternative stops');
   await control('fault', { on: 'StopAlternatives', answer: 'fail' });
   await press(page, /^Line 12/);

@@ -4,7 +4,7 @@ import { expect, test } from './network';
 
 const openInbox = async (page: Page) => {
   await tab(page, 'More').click();
-  await page.getByRole('button', { name: 'Inbox' }).click();
+  await page.getByRole('button', { name: /^Inbox\s*3$/ }).click();
 };
 
 const chooseOption = async (page: Page, name: string) => {

@@ -45,7 +45,7 @@ test('a ride opened from the board of a stop is followed on the map, stop by sto
   await control('vehicle', { number: ride.vehicleNumber, stopId: later.stop.id });
   await expect(nextStop(page)).toContainText(later.stop.name.nl);
   const questions = await control('journal', { of: 'RidesTimetable' });
-  expect(questions.map(({ fetchReason }) => fetchReason)).toEqual(['INITIAL']);
+  expect(questions).toMatchObject([{ fetchReason: 'INITIAL', body: { input: { includePattern: true } } }]);
 
   const followAgain = page.getByRole('button', { name: 'Follow your ride' });
   await expect(followAgain).toBeHidden();

@@ -62,6 +62,15 @@ test('a board goes on beginning with what leaves next', async ({ page, control }
   await page.clock.runFor(26_000);
   await expect(row(page, `${ride} has departed`)).toBeAttached();
   await expect.poll(() => now.boundingBox()).toEqual(place);
+
+  const chosen = '2027-01-06T06:00:00.000Z';
+  await page.goto(`/stop/303011/${chosen}`);
+  await row(page, /^(bus|tram) /).waitFor();
+  await control('reset', { only: 'journal' });
+  await page.clock.runFor(26_000);
+  await expect
+    .poll(() => control('journal', { of: 'StopTimetable' }))
+    .toMatchObject([{ body: { input: { date: chosen } } }]);
 });
 
 test('stops that are no more say so and lead on', async ({ page, control }) => {

@@ -68,6 +68,10 @@ test.each<[string, () => unknown, string | string[]]>([
 });
 
 test('nobody chooses or unlinks the card of somebody else', () => {
+  desk.linkRead(traveller, plain!.number);
+  desk.chooseForBoarding(traveller, plain!.number);
+  desk.unlink(traveller, traveller.cards![0]!.travelPassUuid);
+  expect(traveller.boardingCard).toBeUndefined();
   const [card] = desk.cardsOf(withCards);
   expect(outcomeOf(() => desk.chooseForBoarding(traveller, card!.number))).toBe(
     'SUBSCRIPTIONS_PIVEX_NOT_FOUND',

@@ -106,6 +106,7 @@ test('a looping ride calls twice at its stop', () => {
   const ride = world.ridesOf(world.lines.find(({ isLoop }) => isLoop)!)[3]!;
   const [first, ...rest] = world.callsOf(ride);
   expect(rest.at(-1)).toMatchObject({ stop: first!.stop, visitNr: 2, isLastStop: true });
+  expect(world.nextPassagesOf(first!.stop, 40).filter(({ isLastStop }) => isLastStop)).toEqual([]);
 });
 
 test('a stop’s list holds the last three departures, and ten before a later moment', () => {

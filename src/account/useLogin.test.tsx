@@ -1,5 +1,5 @@
 import { store } from '@/app/store';
-import { initApollo } from '@/backend/apollo';
+import { getApolloClient, initApollo } from '@/backend/apollo';
 import { connectBackend } from '@/backend/dependencies';
 import { publish } from '@/utils/pubSub';
 import { act, renderHook } from '@testing-library/react-native';
@@ -93,6 +93,10 @@ test('a login keeps the tokens, and proves that it is the one that asked', async
   expect(Object.fromEntries(asked)).toMatchObject({ action: 'signup', prompt: 'login', client_id: 'app' });
   const challenge = createHash('sha256').update(exchanged.code_verifier!).digest('base64url');
   expect([exchanged.code, challenge]).toEqual(['opener', asked.get('code_challenge')]);
+
+  expect(JSON.stringify(getApolloClient().extract())).toContain('ann@');
+  await act(() => logout('USER_TRIGGERED'));
+  expect(JSON.stringify(getApolloClient().extract())).not.toContain('ann@');
 });
 
 test('who sees that they are signed in may close the app at once', async () => {

@@ -1,8 +1,10 @@
+import { renderHook } from '@testing-library/react-native';
 import { Bluetooth } from '@/device/bluetooth';
 import { requestBluetoothPermission } from '@/store/devicePermissions';
 import { syncBeaconsWithBeaconData } from './beaconInfoCache';
 import { BLE } from './BLE';
 import { resumeWithBluetooth, startScanning, stopScanning } from './scanning';
+import { useScanning } from './useScanning';
 
 jest.mock('./beaconInfoCache');
 jest.mock('@/device/alert');
@@ -57,6 +59,13 @@ it('does not scan for who left while the traveller was still asked', async () =>
 });
 
 it('scans once for all, until the last has left, and then forgets what it knew', async () => {
+  const { unmount } = renderHook(() => useScanning('TRIP_CONTEXT'));
+  await jest.advanceTimersByTimeAsync(500);
+  expect(BLE.isScanningNearbyDevices()).toBe(true);
+  unmount();
+  await jest.advanceTimersByTimeAsync(500);
+  expect(BLE.isScanningNearbyDevices()).toBe(false);
+  jest.clearAllMocks();
   await startScanning('SCAN_VEHICLES');
   await startScanning('TRIP_CONTEXT');
   await startScanning('TRIP_CONTEXT');

@@ -21,7 +21,7 @@ const offers = getDefaultConsents(getConfig()).at(-1)!.id;
 /** The consent service: what each subject answered, and each receipt in the order of its arrival. */
 let answers: Record<string, Record<string, string>>;
 let receipts: { identifier: string; given: string[]; withdrawn: string[] }[];
-let isDown = false;
+let isDown: boolean | 'for answers' = false;
 let beforeAnswer: (url: string) => unknown = () => undefined;
 
 const receive = (body: string) => {
@@ -45,7 +45,7 @@ const read = (identifier?: string) => ({
 });
 
 globalThis.fetch = jest.fn(async (url: string, { headers, body }: { headers: any; body?: string }) => {
-  if (isDown) throw new TypeError('Network request failed');
+  if (isDown === true || (isDown && body)) throw new TypeError('Network request failed');
   const answer = body ? {} : read(url.includes('datasubjects') ? headers.identifier : undefined);
   await beforeAnswer(url);
   if (body) receive(body);
@@ -148,6 +148,9 @@ test('an answer that could not be sent outlives the older one of the service, an
   expect(selectors.areConsentsSynced(getState())).toBe(false);
   await refresh();
   expect(selectors.getConsents(getState())).toMatchObject({ loading: false, error: expect.any(String) });
+  expect(statusOf(offers)).toBe('REJECTED');
+  isDown = 'for answers';
+  await refresh();
   expect(statusOf(offers)).toBe('REJECTED');
 
   isDown = false;

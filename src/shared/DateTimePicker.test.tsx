@@ -7,7 +7,13 @@ beforeEach(() => jest.useFakeTimers({ now }));
 afterEach(() => jest.useRealTimers());
 
 const picker = (initialDate: Date, onConfirm: () => void, visible = true) => (
-  <DateTimePicker visible={visible} initialDate={initialDate} onHide={jest.fn()} onConfirm={onConfirm} />
+  <DateTimePicker
+    showTimestampChoiceTabs
+    visible={visible}
+    initialDate={initialDate}
+    onHide={jest.fn()}
+    onConfirm={onConfirm}
+  />
 );
 const press = (label: string) => fireEvent.press(screen.getByLabelText(label));
 
@@ -22,8 +28,9 @@ test('tells how the moment was picked', () => {
   const confirm = jest.fn();
   renderInTheme(picker(new Date('2027-01-05T12:00:00Z'), confirm));
   press('Leaving tomorrow');
+  fireEvent.press(screen.getByRole('tab', { name: 'Arrival' }));
   press('Confirm date and time');
-  expect(confirm).toHaveBeenCalledWith(new Date('2027-01-06T03:00:00Z'), 'tomorrow', 'DEPARTURE');
+  expect(confirm).toHaveBeenCalledWith(new Date('2027-01-06T03:00:00Z'), 'tomorrow', 'ARRIVAL');
 });
 
 test('refuses a moment that has passed until another is picked', () => {

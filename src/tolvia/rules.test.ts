@@ -24,7 +24,7 @@ test.each([
   [60, 0, 1, false],
   [80, 0, 80 / 60, false],
 ])('after %i minutes %i are left', (minutes, minutesLeft, progress, canTransfer) => {
-  const now = new Date(Date.parse(validFrom) + minutes * 60_000);
+  const now = new Date(Date.parse(validFrom) + (minutes + 0.5) * 60_000);
   expect(timeOf({ validFrom, validUntil }, now)).toEqual({ minutesLeft, progress, canTransfer });
   const bundle = { isInUse: true, contractSerialNumber: 'a' };
   expect(isWithinHour(bundle, [{ id: 'a', validFrom }], now)).toBe(canTransfer);
