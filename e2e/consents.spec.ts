@@ -95,6 +95,18 @@ test('no way leads past the question, and after a refusal nothing is measured', 
   expect(await page.evaluate(() => window.phone.lately('asked for permission'))).toEqual([]);
 });
 
+test('the question waits beneath what a link has opened, and holds no dialog back there', async ({
+  page,
+}) => {
+  await start(page);
+  await page.goto('/stop/303011');
+  const picker = page.getByRole('dialog', { name: 'How do you prefer' });
+  await picker.getByRole('button', { name: 'Close' }).click();
+  await expect(picker).toBeHidden();
+  await button(page, 'Close').click();
+  await expect(button(page, 'Accept all')).toBeVisible();
+});
+
 test('what happened before a yes is told in order with its own times, and nothing after a withdrawal', async ({
   page,
   control,

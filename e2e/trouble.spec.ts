@@ -55,6 +55,9 @@ test('a board keeps its times when news fails to come, and goes on asking', asyn
   await page.evaluate(() => window.phone.setOnline(false));
   await expect(offline(page)).toBeVisible();
   await expect(retrieved).toBeVisible();
+  // The cross of the sheet comes before that of the banner.
+  await button(page, 'Close').first().click();
+  await expect(tab(page, 'Home')).toBeVisible();
 });
 
 test('a record that nobody can draw breaks its own screen alone', async ({ page }) => {

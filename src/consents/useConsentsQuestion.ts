@@ -18,7 +18,8 @@ export const useConsentsQuestion = (preload: (screen: ScreenName) => Promise<unk
   const asksAccount = useAppSelector(shouldAskAccountConsents);
   // What a link has opened over the tabs goes ahead, however late the question's file comes.
   const isFocused = useIsFocused();
-  const isItsTurn = useModalBoolean(asksDevice || asksAccount || isShowingConsents);
+  const canAsk = isFocused && (asksDevice || asksAccount);
+  const isItsTurn = useModalBoolean(canAsk || isShowingConsents);
 
   const ask = useEffectEvent(async (screen: Question, signal: AbortSignal) => {
     // With its file at hand the screen guards its ways out from the first moment.
@@ -33,7 +34,7 @@ export const useConsentsQuestion = (preload: (screen: ScreenName) => Promise<unk
   });
 
   const screen = asksDevice ? Screens.DEVICE_CONSENTS : Screens.ACCOUNT_CONSENTS;
-  const mustAsk = isItsTurn && isFocused && (asksDevice || asksAccount);
+  const mustAsk = isItsTurn && canAsk;
   useEffect(() => {
     if (!mustAsk) return;
     const controller = new AbortController();

@@ -1,4 +1,5 @@
 import { Suspense } from 'react';
+import { View } from 'react-native';
 import { Screens, Stacks, type ScreenName, type StackName } from '@/navigation/routeNames';
 import { CloseModalButton } from '@/shared/CloseModalButton';
 import { lazyWithRetry } from '@/shared/lazyWithRetry';
@@ -45,7 +46,10 @@ const Connection = () =>
 /** The stack inside a sheet that lies over the tabs. It opens at its sheet's own screen unless another is named. */
 export const ModalNavigator = ({ route }: { route: { name: string } }) => (
   <>
-    <Stack names={names} options={options} initial={sheets[route.name as StackName]} />
+    {/* A browser's stack fills whatever it stands in, and the banner needs its own room beneath. */}
+    <View style={{ flex: 1 }}>
+      <Stack names={names} options={options} initial={sheets[route.name as StackName]} />
+    </View>
     <Connection />
   </>
 );

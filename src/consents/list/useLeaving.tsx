@@ -61,11 +61,12 @@ export const useLeaving = (mode: Mode, hasChanges: boolean) => {
     [navigation],
   );
 
-  // However it went, nobody has to wait for a question that is gone.
+  // However it went, nobody has to wait for a question that is gone, or that lies beneath what a link has opened.
   useEffect(() => {
     if (mode !== 'ONBOARDING') return;
+    setIsShowingConsents(isFocused);
     return () => setIsShowingConsents(false);
-  }, [mode, setIsShowingConsents]);
+  }, [mode, isFocused, setIsShowingConsents]);
 
   useLayoutEffect(() => {
     if (mode === 'SETTINGS') return;
