@@ -128,6 +128,22 @@ test('cards are read: one that nobody knows, and one of the railway with its reg
   expect((await cards()).map(card => card.number)).toEqual([number]);
 });
 
+test('whose phone reads no cards is told so, and not sent to scan one', async ({ page, control }) => {
+  await enter(page, control, 'without-favorites');
+  await openCards(page);
+  await openForm(page);
+  const { number } = registeredCards.withRegistryNumber!;
+  await page.getByRole('textbox', { name: 'last 5 digits of your pivex card' }).fill(number.slice(-5));
+  const submit = button(page, /^(Continue|Link PIVEX card)$/).last();
+  await pressUntil(submit, dialog(page).getByText('this phone can’t do that'));
+  await expect(button(page, 'Scan card')).toHaveCount(0);
+  await button(page, 'OK').click();
+  await dialog(page).waitFor({ state: 'hidden' });
+
+  await page.evaluate(() => window.phone.setNfc('on'));
+  await pressUntil(submit, button(page, 'Scan card'));
+});
+
 test('a card whose passes are on their way shows them when they are there, and leaves at the second try', async ({
   page,
   control,

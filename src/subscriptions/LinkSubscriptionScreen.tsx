@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { KeyboardAvoidingView, Platform, View } from 'react-native';
+import { isNFCSupported } from '@/device/cardReader';
 import { dismissKeyboard } from '@/device/keyboard';
 import { useNavigate } from '@/navigation/navigation';
 import { Screens } from '@/navigation/routeNames';
@@ -36,12 +37,16 @@ export const LinkSubscriptionScreen = () => {
   const birthday = useProfile().data?.profile?.person?.birthday;
   const [typed, setTyped] = useState(emptyForm);
   const [mustRead, setMustRead] = useState(false);
+  const [canRead, setCanRead] = useState(false);
   const change = (changes: Partial<CardForm>) => setTyped(form => ({ ...form, ...changes }));
 
   const form = { ...typed, birthDate: typed.birthDate ?? (birthday ? new Date(birthday) : undefined) };
   const { link, isLinking, errorCode, isRefused, forgetRefusal } = useLinkByNumber({
     onMoreNeeded: () => change({ isLong: true }),
-    onReadingNeeded: () => setMustRead(true),
+    onReadingNeeded: async () => {
+      setCanRead(await isNFCSupported());
+      setMustRead(true);
+    },
   });
   const inlineError = refusalText(errorCode);
   const { isConnected } = useNetworkInfo();
@@ -115,6 +120,7 @@ export const LinkSubscriptionScreen = () => {
       />
       <LinkSubscriptionNfcDialog
         visible={mustRead}
+        canRead={canRead}
         onHandleCta={() => void readCard()}
         onDialogClose={() => setMustRead(false)}
       />

@@ -7,25 +7,30 @@ import { t } from '@/utils/translate';
 
 interface Props {
   visible: boolean;
+  canRead: boolean;
   onHandleCta: () => void;
   onDialogClose: () => void;
 }
 
-/** Some cards tell who they belong to only when they are read. */
-export const LinkSubscriptionNfcDialog = ({ visible, onHandleCta, onDialogClose }: Props) => (
+/** Some cards tell who they belong to only when they are read, which not every phone can do. */
+export const LinkSubscriptionNfcDialog = ({ visible, canRead, onHandleCta, onDialogClose }: Props) => (
   <Dialog visible={visible} onDialogClose={onDialogClose}>
     <Dialog.Header>
-      <DialogTitle>{t('link_subscription_form_nfc_dialog_title')}</DialogTitle>
+      <DialogTitle>
+        {t(canRead ? 'link_subscription_form_nfc_dialog_title' : 'link_subscription_nfc_error_title')}
+      </DialogTitle>
     </Dialog.Header>
     <Dialog.Content>
       <View style={{ padding: 16 }}>
-        <Text light>{t('link_subcription_form_nfc_dialog_description')}</Text>
+        <Text light>
+          {t(canRead ? 'link_subcription_form_nfc_dialog_description' : 'link_subscription_nfc_missing')}
+        </Text>
       </View>
     </Dialog.Content>
     <Dialog.Footer>
       <View style={{ padding: 16, paddingTop: 0, gap: 8 }}>
-        <Button wide text={t('link_subcription_form_nfc_dialog_cta')} onPress={onHandleCta} />
-        <Button wide type="secondary" text={t('cancel')} onPress={onDialogClose} />
+        {canRead && <Button wide text={t('link_subcription_form_nfc_dialog_cta')} onPress={onHandleCta} />}
+        <Button wide type="secondary" text={t(canRead ? 'cancel' : 'ok')} onPress={onDialogClose} />
       </View>
     </Dialog.Footer>
   </Dialog>

@@ -10,7 +10,7 @@ import { useLinkedCard } from './useLinkedCard';
 
 interface Given {
   onMoreNeeded: () => void;
-  onReadingNeeded: () => void;
+  onReadingNeeded: () => Promise<void>;
 }
 
 /** Links the card that a form describes, and tells why when that is refused. */
@@ -33,7 +33,7 @@ export const useLinkByNumber = ({ onMoreNeeded, onReadingNeeded }: Given) => {
         onMoreNeeded();
       } else if (wayOn === 'read the card') {
         void logEvent('LINK_PIVEX_NRN_NEEDED');
-        onReadingNeeded();
+        await onReadingNeeded();
       } else {
         void logEvent('LINK_PIVEX_FAILURE', { errorCode: code });
         setErrorCode(code);

@@ -1196,6 +1196,8 @@ export const en = {
   link_subscription_nfc_hint_android:
     'Tip: Hold your PIVEX card still for at least 5 seconds for best results.',
   link_subscription_nfc_loading: 'Linking...',
+  link_subscription_nfc_missing:
+    'You can only link this PIVEX card by scanning it with NFC, and this phone can’t do that.',
   link_subscription_nfc_modal_android: 'Hold your PIVEX card against the back of your smartphone.',
   link_subscription_nfc_modal_hint_android:
     'Tip: the scanner may be located at the top or in the middle, depending on the device.',

@@ -1236,6 +1236,8 @@ export const fr: Texts = {
   link_subscription_nfc_hint_android:
     'Conseil : tenez votre carte PIVEX immobile pendant au moins 5 secondes.',
   link_subscription_nfc_loading: 'Association en cours...',
+  link_subscription_nfc_missing:
+    "Vous ne pouvez associer cette carte PIVEX qu'en la scannant par NFC, et ce téléphone ne le peut pas.",
   link_subscription_nfc_modal_android: "Tenez votre carte PIVEX contre l'arrière de votre smartphone.",
   link_subscription_nfc_modal_hint_android:
     "Conseil : selon l'appareil, le lecteur se trouve en haut ou au milieu.",

@@ -1210,6 +1210,8 @@ export const nl: Texts = {
   link_subscription_nfc_hint_android:
     'Tip: hou je PIVEX-kaart minstens 5 seconden stil voor het beste resultaat.',
   link_subscription_nfc_loading: 'Bezig met koppelen...',
+  link_subscription_nfc_missing:
+    'Deze PIVEX-kaart kun je enkel koppelen door ze te scannen met NFC, en dat kan deze telefoon niet.',
   link_subscription_nfc_modal_android: 'Hou je PIVEX-kaart tegen de achterkant van je smartphone.',
   link_subscription_nfc_modal_hint_android:
     'Tip: afhankelijk van je toestel zit de scanner bovenaan of in het midden.',
