@@ -43,7 +43,7 @@ export const createWorld = (seed = 1, clock: Clock = createClock()): World => {
   const board = createBoard(rides, calls, planning, incidents);
   const journeyOf = (ride: Ride): Journey => rides.find(ride.id)!;
   const now = () => clock.now();
-  const planner = createPlanner(land, districts, { network, planning, rides, vehicles });
+  const planner = createPlanner(land, districts, { network, planning, rides, vehicles, calls, clock });
   const streets = listStreets(land, districts);
 
   // Writes out today's timetable, so that the first traveller does not wait for it.

@@ -16,7 +16,7 @@ const zoneClock = new Intl.DateTimeFormat('en-GB', {
 });
 
 /** Boards and timetables ask for the same few days thousands of times. */
-const remembered = <Key, Value>(find: (key: Key) => Value) => {
+export const remembered = <Key, Value>(find: (key: Key) => Value) => {
   const known = new Map<Key, Value>();
   return (key: Key): Value => {
     let value = known.get(key);
@@ -48,6 +48,8 @@ export const instantOrNone = (moment?: Moment) => (moment === undefined ? undefi
 /** The date on the wall at a moment. */
 export const calendarDayOf = (moment: Moment): Day =>
   dayOfNumber(Math.floor((moment + offsetAt(moment)) / DAY));
+
+export const minutesBetween = (start: Moment, end: Moment): number => Math.round((end - start) / MINUTE);
 
 /** "08:15", as the clocks on the street say. */
 export const timeOfDay = (moment: Moment): string =>

@@ -1,7 +1,8 @@
 import type { RouteResult, RouteResultStep } from '@/backend/graphqlOperations';
 import type { Itinerary, Leg, World } from '../../world';
 import type { Records } from '../records';
-import { minutesBetween, writeLeg } from './steps';
+import { minutesBetween } from '../../world/time';
+import { writeLeg } from './steps';
 
 /** A journey from door to door, with a step for each wait. */
 export const writeRoute = (itinerary: Itinerary, world: World, records: Records): RouteResult => {

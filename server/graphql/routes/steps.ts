@@ -17,9 +17,7 @@ import {
 } from '../../world';
 import { isServed, type Records } from '../records';
 import { shortDate } from '../texts';
-import { MINUTE } from '../../world/time';
-
-export const minutesBetween = (start: number, end: number) => Math.round((end - start) / MINUTE);
+import { minutesBetween } from '../../world/time';
 
 interface Surroundings {
   before?: Leg;

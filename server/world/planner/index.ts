@@ -6,7 +6,7 @@ import type { Spot } from './footways';
 import { createGround, type Ground } from './ground';
 import { onOwn } from './legs';
 import { createOwnWays, minutesOf, type OwnWays, type Stroll } from './onOwn';
-import { effortOf, isQuickFor, mix, timeOf } from './ranking';
+import { effortOf, isQuickFor, mix, placesForOthers, soonestOf, timeOf } from './ranking';
 import { createTimetable, type Frame, type Sources } from './timetabled';
 import type { Itinerary, Planner, Question } from './types';
 
@@ -81,20 +81,24 @@ const plan = (means: Means): Itinerary[] => {
     time = isArrival ? found.end / MINUTE - 1 : found.start / MINUTE + 1;
   }
 
+  const inOrder = isArrival ? list.toReversed() : list;
+  if (list.length && !placesForOthers(count)) return inOrder;
+
   const isQuicker = (found: Itinerary) =>
     isWorthRiding(found) && list.every(listed => timeOf(found) < timeOf(listed));
   const begin = (strolls?: Stroll[]) => (strolls?.length ? [onOwn(strolls, minute * MINUTE, isArrival)] : []);
+  const nextOf = (some: Frame[]) => some.flatMap(one => next(minute, one) ?? []);
+  const byVehicle = straightByVehicle(means).flatMap(begin);
+  const withBicycles = framesWithBicycles(means, frame);
   const others = [
     ...begin(walk).filter(isQuickFor(list)),
-    ...straightByVehicle(means).flatMap(begin),
-    ...framesWithBicycles(means, frame)
-      .flatMap(one => next(minute, one) ?? [])
-      .filter(isQuicker),
-    ...[{ ...frame, ignoresDetours: true }]
-      .flatMap(one => next(minute, one) ?? [])
-      .filter(({ isPossible }) => !isPossible),
+    ...byVehicle,
+    ...nextOf(withBicycles).filter(isQuicker),
+    ...nextOf([{ ...frame, ignoresDetours: true }]).filter(one => !one.isPossible && isWorthRiding(one)),
   ];
-  return mix(isArrival ? list.toReversed() : list, others, question);
+  const hurried = [frame, ...withBicycles].map(one => ({ ...one, priceOfAChange: 0 }));
+  const soonest = soonestOf([...list, ...begin(walk), ...byVehicle, ...nextOf(hurried)], isArrival);
+  return mix(inOrder, others, soonest, question);
 };
 
 /** From door to door on something that waits for nobody. */

@@ -3,7 +3,7 @@ import { toCoordinate, type Point } from '../geometry';
 import type { Course } from '../network/course';
 import type { Moment } from '../types';
 import { MINUTE } from '../time';
-import type { Hop } from './connect';
+import type { Halt, Hop } from './connect';
 import { isLeftOut } from './schedule';
 import { minutesOf, type Stroll } from './onOwn';
 import type { Itinerary, Leg, RideLeg } from './types';
@@ -25,8 +25,9 @@ export interface Surroundings {
   change(from: Hop, to: Hop): Stroll[];
 }
 
-export const rideStart = ({ journey, from }: Hop): Moment => journey.momentOf(journey.run.times[from]!);
-export const rideEnd = ({ journey, to }: Hop): Moment => journey.momentOf(journey.run.times[to]!);
+export const timeAt = ({ journey, index }: Halt): Moment => journey.momentOf(journey.run.times[index]!);
+export const rideStart = ({ journey, from }: Hop): Moment => timeAt({ journey, index: from });
+export const rideEnd = ({ journey, to }: Hop): Moment => timeAt({ journey, index: to });
 
 export const withRides = (
   outset: Stroll[],

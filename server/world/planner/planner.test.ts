@@ -113,6 +113,32 @@ test('options are kept', () => {
   expect(ask({ to: { lt: 40.7, ln: -74 } })).toEqual([]);
 });
 
+test('a change that is known to fail is left to the next vehicle', () => {
+  /** Each change with the minutes that are left for it by what boards tell now. */
+  const changesIn = (list: Itinerary[]) =>
+    list.flatMap(({ legs }) =>
+      legs.flatMap((leg, i) => {
+        const next = legs.slice(i + 1).find(({ kind }) => kind === 'ride');
+        if (leg.kind !== 'ride' || next?.kind !== 'ride') return [];
+        const arrival = world.callsOf(leg.ride)[leg.to]!;
+        const departure = world.callsOf(next.ride)[next.from]!;
+        const told = ({ planned, realtime }: typeof arrival, side: 'arrival' | 'departure') =>
+          Math.round(((realtime ?? planned)[side] - planned[side]) / MINUTE) + planned[side] / MINUTE;
+        const walk = legs
+          .slice(i + 1, legs.indexOf(next))
+          .reduce((sum, { start, end }) => sum + end - start, 0);
+        const left = told(departure, 'departure') - told(arrival, 'arrival') - walk / MINUTE;
+        return { rides: [leg.ride.id, next.ride.id], left };
+      }),
+    );
+  const [first] = changesIn(ask());
+  world.interventions.delayRide(first!.rides[0]!, (first!.left + 4) * 60);
+  const changes = changesIn(ask());
+  world.interventions.reset();
+  expect(changes.length).toBeGreaterThan(1);
+  expect(changes.filter(({ left }) => left < 0)).toEqual([]);
+});
+
 test('a cancelled ride is no way to go, a stop left out is shown as such', () => {
   const [{ legs }] = ask() as [Itinerary];
   const ride = legs.find(leg => leg.kind === 'ride')!.ride;

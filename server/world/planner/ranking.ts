@@ -27,19 +27,42 @@ export const timeOf = ({ start, end }: { start: Moment; end: Moment }) => end - 
 export const isQuickFor = (list: Itinerary[]) => (walk: Itinerary) =>
   !list.length || list.some(known => timeOf(walk) <= timeOf(known) * 1.3);
 
+/** The first to arrive, or the last to leave for whoever wants to be there in time; the first of equals. */
+export const soonestOf = (itineraries: Itinerary[], isArrival: boolean): Itinerary | undefined => {
+  const timeFor = ({ start, end }: Itinerary) => (isArrival ? -start : end);
+  return itineraries.toSorted((a, b) => timeFor(a) - timeFor(b))[0];
+};
+
+const byStart = (a: Itinerary, b: Itinerary) => a.start - b.start;
+
+const goesByTimetable = ({ legs, isPossible }: Itinerary) =>
+  isPossible && legs.some(({ kind }) => kind === 'ride');
+
+/** Two of five; the short pages that follow have none. */
+export const placesForOthers = (count: number): number => Math.floor((count - 1) / 2);
+
 /**
  * The app asks for earlier and later journeys by the first and the last of the list. So these two go by the timetable;
- * what begins at any moment, or can't be done because of a detour, stands between them and takes at most two places of
- * five.
+ * what begins at any moment, or can't be done because of a detour, stands between them.
+ * The soonest of all is always there.
  */
-export const mix = (list: Itinerary[], others: Itinerary[], { count, isArrival }: Question): Itinerary[] => {
-  const quickest = others.toSorted(
-    (a, b) => Number(a.isPossible) - Number(b.isPossible) || timeOf(a) - timeOf(b),
-  );
+export const mix = (
+  list: Itinerary[],
+  others: Itinerary[],
+  soonest: Itinerary | undefined,
+  { count, isArrival }: Question,
+): Itinerary[] => {
+  const quickest = others
+    .filter(({ id }) => id !== soonest?.id)
+    .sort((a, b) => Number(a.isPossible) - Number(b.isPossible) || timeOf(a) - timeOf(b));
+  if (soonest && !list.includes(soonest)) quickest.unshift(soonest);
   if (!list.length) return quickest.slice(0, count);
-  const extra = quickest.slice(0, Math.floor((count - 1) / 2));
+  const extra = quickest.slice(0, placesForOthers(count));
   const room = count - extra.length;
   const kept = isArrival ? list.slice(-room) : list.slice(0, room);
-  const between = [...kept.slice(1, -1), ...extra].sort((a, b) => a.start - b.start);
-  return [...kept.slice(0, 1), ...between, ...kept.slice(1).slice(-1)];
+  const all = [...kept, ...extra].sort(byStart);
+  const ends = all.filter(goesByTimetable);
+  const [first, last] = [ends[0]!, ends.at(-1)!];
+  const between = all.filter(one => one !== first && one !== last);
+  return [...new Set([first, ...between, last])];
 };

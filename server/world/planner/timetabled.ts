@@ -1,11 +1,13 @@
+import type { Clock } from '../clock';
 import type { Network } from '../network/network';
 import type { Planning } from '../planning';
+import type { Calls } from '../service/calls';
 import type { Rides } from '../service/rides';
 import type { Vehicles } from '../service/vehicles';
-import { addDays, MINUTE, serviceDayOf } from '../time';
-import { connect, type Hop } from './connect';
+import { addDays, MINUTE, minutesBetween, serviceDayOf } from '../time';
+import { connect, type Delays, type Halt, type Hop } from './connect';
 import { CHANGE, type Ground } from './ground';
-import { rideEnd, rideStart, withRides, type Surroundings } from './legs';
+import { rideEnd, rideStart, timeAt, withRides, type Surroundings } from './legs';
 import { minutesFor, type Feeder } from './onOwn';
 import { trackOf, type Sense } from './schedule';
 import type { Itinerary, Question } from './types';
@@ -15,6 +17,8 @@ export interface Sources {
   planning: Planning;
   rides: Rides;
   vehicles: Vehicles;
+  calls: Calls;
+  clock: Clock;
 }
 
 /** How the traveller comes to the first stop and away from the last, and what else holds for the rides between. */
@@ -23,6 +27,7 @@ export interface Frame {
   ending: Feeder;
   maxRides: number;
   ignoresDetours?: boolean;
+  priceOfAChange?: number;
 }
 
 /** Minutes to get from one vehicle into the next at the same stop. */
@@ -30,7 +35,7 @@ const SAME_STOP = 1;
 
 /** Searches the timetable around one moment; its minutes are counted since 1970. */
 export const createTimetable = (
-  { network, planning, rides, vehicles }: Sources,
+  { network, planning, rides, vehicles, calls, clock }: Sources,
   ground: Ground,
   { moment, isArrival, maxWalk, pace, travelTypes }: Question,
 ) => {
@@ -39,11 +44,12 @@ export const createTimetable = (
   const days = isArrival ? [addDays(today, -1), today] : [today, addDays(today, 1)];
   const lines = ground.lines.filter(({ travelType }) => travelTypes.includes(travelType));
   const services = lines.flatMap(line => days.map(day => ({ line, journeys: rides.ofLine(line.id, day) })));
+  const minutesToChange = (metres: number) => Math.max(SAME_STOP, minutesFor(metres, pace));
   const changes = neighbours.map((near, stop) => [
     { to: stop, minutes: SAME_STOP },
     ...near
       .filter(({ metres }) => metres <= maxWalk)
-      .map(({ to, metres }) => ({ to, minutes: Math.max(SAME_STOP, minutesFor(metres, pace)) })),
+      .map(({ to, metres }) => ({ to, minutes: minutesToChange(metres) })),
   ]);
   const reading = (sense: Sense) => ({
     sense,
@@ -53,29 +59,55 @@ export const createTimetable = (
   const ahead = reading(1);
   const back = reading(-1);
 
-  const stopAt = ({ journey }: Hop, index: number) => numberOf(journey.ride.line.stopIds[index]!);
+  const stopAt = ({ journey }: Pick<Hop, 'journey'>, index: number) =>
+    numberOf(journey.ride.line.stopIds[index]!);
+  const metresBetween = (from: number, to: number) => neighbours[from]!.find(near => near.to === to)?.metres;
   const surroundings: Surroundings = {
     placeOf: ({ journey }, index) =>
       network.places.get(planning.stopIdOn(journey.ride.line.stopIds[index]!, journey.day))!,
     courseOf: ({ journey }) => vehicles.courseOf(journey).course,
     change(before, after) {
       const [from, to] = [stopAt(before, before.to), stopAt(after, after.from)];
-      const near = neighbours[from]!.find(neighbour => neighbour.to === to);
-      if (!near) return [];
+      const metres = metresBetween(from, to);
+      if (metres === undefined) return [];
       const path = footways.reach(spots[from]!, CHANGE).pathTo(spots[to]!);
-      const minutes = Math.max(SAME_STOP, minutesFor(near.metres, pace));
-      return [{ kind: 'walk', metres: near.metres, minutes, path }];
+      return [{ kind: 'walk', metres, minutes: minutesToChange(metres), path }];
     },
   };
 
-  const search = (sense: Sense, minute: number, { outset, ending, ...rest }: Frame) => {
+  /** Minutes, as travellers are told. */
+  const delayAt = ({ journey, index }: Halt, side: 'arrival' | 'departure') => {
+    const { planned, realtime } = calls.one(journey, index, clock.now());
+    return realtime ? minutesBetween(planned[side], realtime[side]) : 0;
+  };
+  const isMissed = (from: Halt, to: Halt): boolean => {
+    const metres = metresBetween(stopAt(from, from.index), stopAt(to, to.index));
+    const minutes = metres === undefined ? 0 : minutesToChange(metres);
+    const spare = minutesBetween(timeAt(from), timeAt(to)) - minutes;
+    return delayAt(from, 'arrival') - delayAt(to, 'departure') > spare;
+  };
+  const delays: Record<Sense, Delays> = {
+    1: { isMissed, lateness: halt => Math.max(0, delayAt(halt, 'arrival')) },
+    [-1]: { isMissed: (from, to) => isMissed(to, from), lateness: () => 0 },
+  };
+
+  /** The best way by the timetable; where delays already break it, the best one that they leave. */
+  const search = (sense: Sense, minute: number, limit: number, { outset, ending, ...rest }: Frame) => {
     const [before, after] = sense > 0 ? [outset, ending] : [ending, outset];
-    return connect(sense > 0 ? ahead : back, {
+    const request = {
       ...rest,
       time: sense * minute,
+      limit: sense * limit,
       before: before.minutes,
       after: after.minutes,
+    };
+    const timetabled = sense > 0 ? ahead : back;
+    const hops = connect(timetabled, request);
+    const isBroken = hops?.some(({ journey, from: index }, i) => {
+      const last = hops[i - 1];
+      return last && isMissed({ journey: last.journey, index: last.to }, { journey, index });
     });
+    return isBroken ? connect(timetabled, { ...request, delays: delays[sense] }) : hops;
   };
   const write = (hops: Hop[], { outset, ending }: Frame): Itinerary => {
     const [first, last] = [hops[0]!, hops.at(-1)!];
@@ -85,21 +117,20 @@ export const createTimetable = (
 
   const timetable = {
     /** The earliest to arrive of those that leave from a minute on; it leaves as late as it can. */
-    from(minute: number, frame: Frame): Itinerary | undefined {
-      const hops = search(1, minute, frame);
+    from(minute: number, frame: Frame, limit = Infinity): Itinerary | undefined {
+      const hops = search(1, minute, limit, frame);
       if (!hops) return undefined;
       const last = hops.at(-1)!;
       const end = rideEnd(last) / MINUTE + frame.ending.minutes[stopAt(last, last.to)]!;
-      return write(search(-1, end, { ...frame, maxRides: hops.length }) ?? hops, frame);
+      return write(search(-1, end, minute, { ...frame, maxRides: hops.length }) ?? hops, frame);
     },
     /** The last to leave of those that arrive by a minute, written as a search from its departure finds it. */
     until(minute: number, frame: Frame): Itinerary | undefined {
-      const hops = search(-1, minute, frame);
+      const hops = search(-1, minute, -Infinity, frame);
       if (!hops) return undefined;
       const first = hops[0]!;
       const start = rideStart(first) / MINUTE - frame.outset.minutes[stopAt(first, first.from)]!;
-      const found = timetable.from(start, frame);
-      return found && found.end <= minute * MINUTE ? found : write(hops, frame);
+      return timetable.from(start, frame, minute) ?? write(hops, frame);
     },
   };
   return timetable;

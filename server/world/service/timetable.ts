@@ -1,6 +1,6 @@
 import type { PlannedLine } from '../network/network';
 import type { Day, TravelType } from '../types';
-import { weekdayOf } from '../time';
+import { remembered, weekdayOf } from '../time';
 
 /** A ride as it stands in the timetable, the same on every day of one kind. */
 export interface Run {
@@ -30,11 +30,11 @@ const FIRST = 4 * 3600;
 const LAST = 25 * 3600;
 const TURN = 6 * 60;
 
-export const dayKindOf = (day: Day): DayKind => {
+export const dayKindOf = remembered((day: Day): DayKind => {
   const weekday = weekdayOf(day);
   if (weekday === 0 || HOLIDAYS.has(day.slice(5))) return 'sunday';
   return weekday === 6 ? 'saturday' : 'weekday';
-};
+});
 
 /** The rides of a line group on one kind of day, in order of departure, shared out among its vehicles. */
 export const planRuns = (lines: PlannedLine[], kind: DayKind): Run[] => {
