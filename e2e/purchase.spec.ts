@@ -57,13 +57,24 @@ test('a newcomer buys a ticket from "Buy now" to the ticket itself', async ({ pa
   await answerLogin(button(page, 'I already have an account'), /Mila Goossens/);
   await button(page, 'Next').click();
   await page.getByRole('checkbox').click();
+  const { preferences: held } = (await control('account', { id }))!;
+  const another = { ...held[0]!, key: 'setOnAnotherPhone' };
+  await control('account', { id, changes: { preferences: [...held, another] } });
   await button(page, 'Next').click();
   await expect(sheet(page)).toContainText('€ 17,00');
+  await control('fault', { on: '/adyen', delay: 2000 });
   await pay(page);
+  // Nobody walks out while the money is moving, however often they try.
+  for (const key of ['Escape', 'Escape', 'Escape']) await page.keyboard.press(key);
+  await expect(sheet(page)).toBeVisible();
   await expect(beingProcessed(page)).toBeVisible();
   await expect(button(page, 'Activate')).toHaveCount(2);
   const { preferences, tickets } = (await control('account', { id }))!;
-  expect(preferences.map(({ key }) => key)).toEqual(['hasVerifiedName', 'hasAcceptedLegalAgreement']);
+  expect(preferences.map(({ key }) => key)).toEqual([
+    'hasVerifiedName',
+    'setOnAnotherPhone',
+    'hasAcceptedLegalAgreement',
+  ]);
   expect(tickets!.map(({ productId }) => productId)).toEqual(['M1D', 'M1D']);
 });
 

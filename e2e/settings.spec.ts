@@ -70,6 +70,12 @@ test('an account ends only by the right word, after a failure at the second atte
   await button(page, 'Delete account').click();
   await expect(page.getByText('There was a problem with deleting your account')).toBeVisible();
   expect(await account()).not.toBeNull();
+  // The second time it works, but the phone never hears of it.
+  await page.route('**/graphql', async route => {
+    if (route.request().postDataJSON().operationName !== 'DeleteProfile') return route.fallback();
+    await route.fetch();
+    return route.abort();
+  });
   await button(page, 'Try Again').click();
   await expect(page.getByText('You are not logged in')).toBeVisible();
   expect(await account()).toBeNull();

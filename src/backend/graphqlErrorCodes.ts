@@ -26,3 +26,8 @@ export const getErrorWithCode = (error: unknown, code: string): GraphQLFormatted
     return undefined;
   }
 };
+
+/** Whether the backend no longer lets the traveller in. */
+export const isLoginRefused = (error: unknown) =>
+  error instanceof ApolloError &&
+  error.graphQLErrors.some(({ extensions }) => [401, 403].includes(Number(extensions?.status)));

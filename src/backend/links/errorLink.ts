@@ -5,9 +5,13 @@ import { startLogout } from './startLogout';
 
 const logger = createLogger('apollo');
 
-/** Signs out when the server refuses the very token that is still held. */
+/**
+ * Signs out when the server refuses the very token that is still held. Whoever asks whether the account is still there
+ * sets `isRefusalExpected`, and sees to the rest.
+ */
 export const errorLink = onError(({ graphQLErrors = [], networkError, operation }) => {
-  const sentToken: string | undefined = operation.getContext().headers?.Authorization;
+  const { headers, isRefusalExpected } = operation.getContext();
+  const sentToken: string | undefined = isRefusalExpected ? undefined : headers?.Authorization;
   for (const entry of graphQLErrors) {
     const { code, status } = entry.extensions ?? {};
     logger.debug('[GraphQL error]:', operation.operationName, code, status);

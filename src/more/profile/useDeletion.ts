@@ -1,6 +1,8 @@
 import { useRef, useState } from 'react';
-import { useDeleteProfileMutation } from '@/backend/graphqlOperations';
-import { containsErrorCode } from '@/backend/graphqlErrorCodes';
+import { getApolloClient } from '@/backend/apollo';
+import { ProfileResultDocument, useDeleteProfileMutation } from '@/backend/graphqlOperations';
+import { containsErrorCode, isLoginRefused } from '@/backend/graphqlErrorCodes';
+import { isNetworkError } from '@/backend/isNetworkError';
 import { dialogClosed } from '@/shared/dialogClosed';
 import { logEvent } from '@/telemetry/analytics';
 import { createLogger } from '@/utils/logger';
@@ -9,6 +11,16 @@ const logger = createLogger('Account deletion');
 
 /** Tickets stand in the way of a deletion; everything else may pass. */
 export type Failure = 'active_contracts' | 'unknown';
+
+/** After a lost answer: nobody is let in any more to an account that is gone. */
+const isAccountGone = () =>
+  getApolloClient()
+    .query({
+      query: ProfileResultDocument,
+      fetchPolicy: 'no-cache',
+      context: { isRefusalExpected: true },
+    })
+    .then(() => false, isLoginRefused);
 
 /** From the question to the end of the account. */
 export const useDeletion = (signOut: () => Promise<void>) => {
@@ -24,7 +36,9 @@ export const useDeletion = (signOut: () => Promise<void>) => {
       await dialogClosed();
       void logEvent('PRESS_ACCOUNT_DELETE');
       // Done is what is not refused, whatever the answer holds.
-      await deleteProfile();
+      await deleteProfile().catch(async error => {
+        if (!isNetworkError(error) || !(await isAccountGone())) throw error;
+      });
     } catch (error) {
       logger.warn('The account was not deleted', error);
       setFailure(containsErrorCode(error, 'CUSTOMER_HAS_ACTIVE_CONTRACTS') ? 'active_contracts' : 'unknown');

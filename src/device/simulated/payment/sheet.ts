@@ -72,6 +72,12 @@ export const openSheet = (config: PaymentSheetConfig, { submit, details }: Ears)
     event.preventDefault();
     leave();
   });
+  // A second Escape in a row closes the dialog in spite of `preventDefault`.
+  dialog.addEventListener('close', () => {
+    if (!dialog.isConnected) return;
+    if (closeButton.disabled) dialog.showModal();
+    else leave();
+  });
 
   showChoices(content, {
     offer,
