@@ -1,47 +1,17 @@
-import type { Page } from '@playwright/test';
-import type { Control } from './control';
 import { answerLogin, enter, tab } from './enter';
 import { findFaults } from './findFaults';
 import { expect, test } from './network';
-
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
-const sheet = (page: Page) => page.getByRole('dialog', { name: 'Test payment' });
-const pay = (page: Page) => sheet(page).getByRole('button', { name: 'Pay' }).click();
-const beingProcessed = (page: Page) => page.getByText('Your purchase is being processed');
-const someone = { givenName: 'Mila', familyName: 'Goossens', email: 'mila@ravelo.example' };
-
-type Kind = 'complete' | 'new' | 'tickets';
-
-/** Lists that lag behind, as in life, but not for long. */
-const openAccount = async (control: Control, kind: Kind) => {
-  await control('tickets', { delay: 5000 });
-  await control('configuration', { activeAndBoughtProductsPollingInterval: 1000 });
-  // Nobody asks for an opinion in between.
-  await control('fault', { on: '/survey', answer: 'fail', times: 'always' });
-  return control('newAccount', { kind, ...someone });
-};
-
-/** Comes in as somebody who has bought before, and opens the shop. */
-const openShop = async (page: Page, control: Control, kind: Kind = 'complete') => {
-  const { id } = await openAccount(control, kind);
-  await page.goto('/');
-  await answerLogin(button(page, 'Sign in').first(), /Mila Goossens/);
-  await button(page, 'Accept all').click();
-  await tab(page, 'Products').click();
-  await button(page, 'Purchase tickets').first().click();
-  const ticketsOf = async (productId: string) =>
-    (await control('account', { id }))!.tickets!.filter(ticket => ticket.productId === productId);
-  return { id, ticketsOf };
-};
-
-/** The tickets that somebody holds already are under the shop. */
-const openHour = (page: Page) =>
-  page.getByText('60 minutes', { exact: true }).filter({ visible: true }).first().click();
-
-const buyHour = async (page: Page) => {
-  await openHour(page);
-  await button(page, /^Purchase 1 60 Minutes/).click();
-};
+import {
+  beingProcessed,
+  button,
+  buyHour,
+  openAccount,
+  openProduct,
+  openShop,
+  openTickets,
+  pay,
+  sheet,
+} from './shopping';
 
 test('a newcomer buys a ticket from "Buy now" to the ticket itself', async ({ page, control }) => {
   const { id } = await openAccount(control, 'new');
@@ -102,7 +72,7 @@ test('ten hasty presses are one order, and a lost answer still brings its ticket
   control,
 }) => {
   const { ticketsOf } = await openShop(page, control);
-  await openHour(page);
+  await openProduct(page, '60 minutes');
   const buyNow = await button(page, /^Purchase 1 60 Minutes/).elementHandle();
   await buyNow!.evaluate(element => {
     for (let press = 0; press < 10; press += 1) (element as HTMLElement).click();
@@ -174,10 +144,7 @@ test('the bank asks once more, on its page or in its app, while the traveller co
 
 test('a payment method is linked, pays three taps later, and is deleted', async ({ page, control }) => {
   const { id } = await openAccount(control, 'complete');
-  await page.goto('/');
-  await answerLogin(button(page, 'Sign in').first(), /Mila Goossens/);
-  await button(page, 'Accept all').click();
-  await tab(page, 'Products').click();
+  await openTickets(page);
   await button(page, 'Link a payment method').click();
   await button(page, 'Link your payment method').click();
   await button(page, 'Link payment method').click();
@@ -253,7 +220,7 @@ for (const colorScheme of ['light', 'dark'] as const) {
   test(`the shop can be read by everybody in the ${colorScheme} theme`, async ({ page, control }) => {
     await page.emulateMedia({ colorScheme });
     await openShop(page, control, 'tickets');
-    await openHour(page);
+    await openProduct(page, '60 minutes');
     await button(page, 'Do you have a code?').click();
     expect(await findFaults(page)).toEqual([]);
     await button(page, /^Purchase 1 60 Minutes/).click();

@@ -65,10 +65,13 @@ export const createVoucherDesk = (clock: Clock, tickets: TicketOffice) => {
       expectNoGuesser(account);
       const campaign = campaignOf(code);
       expectGood(account, campaign);
-      const productId = campaign?.productId ?? tickets.onItsWay(account, code)?.productId;
+      const ticket = campaign?.productId ? undefined : tickets.onItsWay(account, code);
+      const productId = campaign?.productId ?? ticket?.productId;
       if (!productId) throw refuseGuess(account);
       const description: TranslatedValue | null | undefined = products[productId]!.info.name;
-      return { id: code, code, campaignCode: campaign?.campaignCode ?? 'TRANSFER', description };
+      const campaignCode = campaign?.campaignCode ?? 'TRANSFER';
+      // The code is as good as money, so it is no name.
+      return { id: ticket?.id ?? campaignCode, code, campaignCode, description };
     },
 
     redeem(account: Account, code: string) {

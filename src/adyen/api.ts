@@ -86,7 +86,18 @@ const charge = async <Reply>(path: string, accessToken: string, body: unknown) =
   }
 };
 
-/** Fails with a bare code, which goes on to the payment sheet as it is. */
+/** Its message is a bare code, which goes on to the payment sheet as it is. */
+export class ChargeError extends Error {
+  constructor(
+    code: string,
+    /** The server has read the request and said no. Of anything else nobody knows whether it moved money. */
+    readonly isRefusal: boolean,
+  ) {
+    super(code);
+  }
+}
+
+/** Fails with a `ChargeError`. */
 export const sendPayment = async (
   segment: string,
   accessToken: string,
@@ -106,19 +117,19 @@ export const sendPayment = async (
   });
   if (answer?.status === 200) return answer.reply;
   const isStarted = answer?.reply.error?.publicCode === 'I-02';
-  return Promise.reject(
+  throw new ChargeError(
     isStarted ? paymentErrorCodes.PAYMENT_ALREADY_STARTED : paymentErrorCodes.FETCH_PAYMENTS_FAILED,
+    Boolean(answer && answer.status < 500),
   );
 };
 
-/** Fails with a bare code, too. */
+/** Fails with a `ChargeError`, too: by now the bank may have agreed, so no failure is a refusal. */
 export const sendPaymentDetails = async (
   segment: string,
   accessToken: string,
   details: unknown,
 ): Promise<PaymentReply> => {
   const answer = await charge<PaymentReply>(`${segment}/payments/details`, accessToken, details);
-  return answer?.status === 200
-    ? answer.reply
-    : Promise.reject(paymentErrorCodes.FETCH_PAYMENT_DETAILS_FAILED);
+  if (answer?.status === 200) return answer.reply;
+  throw new ChargeError(paymentErrorCodes.FETCH_PAYMENT_DETAILS_FAILED, false);
 };

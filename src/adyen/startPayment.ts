@@ -9,9 +9,11 @@ import { RNAdyenModule, type PaymentSheetConfig, type PaymentSubmission } from '
 import { isInDarkMode } from '@/store/deviceInfo';
 import { preferencesSelectors } from '@/store/preferences';
 import { getState } from '@/store/storeRef';
+import type { Sending } from '@/transactions/transact';
 import { createLogger } from '@/utils/logger';
 import { wait } from '@/utils/wait';
 import {
+  ChargeError,
   getPaymentMethods,
   LINK_PAYMENT_METHOD_ORDER,
   sendPayment,
@@ -25,7 +27,7 @@ import { failureOf, refusalIn } from './outcome';
 const logger = createLogger('src/adyen/index');
 
 /** The sheet loses an answer that comes while iOS still brings the app back to the front. */
-const DETAILS_DELAY = () => (Platform.OS === 'ios' ? 1000 : 0);
+const IOS_DETAILS_DELAY = 1000;
 
 let lastUsedPaymentMethod: string | undefined;
 
@@ -59,6 +61,20 @@ const lacksBankingApp = async ({ action }: PaymentsReply) =>
   Boolean(action.qrCodeData?.startsWith('BEP')) &&
   !(await canOpenURL(action.url ?? '').catch(() => false));
 
+/** Hears how far the payment is, also after its sheet was closed. */
+export type PaymentSending = Omit<Sending, 'begin'> & { begin: () => void };
+
+const report = (
+  { resultCode, action, error }: PaymentsReply,
+  { confirm, waitForBank, refuse }: Partial<PaymentSending>,
+) => {
+  if (error) refuse?.();
+  else if (action || resultCode === 'Received') waitForBank?.();
+  else if (resultCode === 'Authorised') confirm?.();
+  else if (resultCode === 'Pending') confirm?.({ isAtBank: true });
+  else if (resultCode) refuse?.();
+};
+
 /**
  * Carries one payment from its first question to its end: opens the provider's sheet and takes its requests to the
  * server and back. Ends well when the money is there or will be; fails with what the traveller should read.
@@ -68,6 +84,8 @@ export const startPayment = async (
   amount: number,
   options: PaymentOptions = {},
   tolviaOrder?: GaltiroOrder,
+  /** Missing where nothing is charged. */
+  sending: Partial<PaymentSending> = {},
 ): Promise<void> => {
   const token = getAccessToken();
   if (!token) throw new Error('User has to be logged in.');
@@ -79,7 +97,8 @@ export const startPayment = async (
   const tellSheet = (tell: () => void) => {
     if (!isOver) tell();
   };
-  const passError = (code: unknown) => tellSheet(() => RNAdyenModule.passError(String(code)));
+  const passError = (error: unknown) =>
+    tellSheet(() => RNAdyenModule.passError(error instanceof Error ? error.message : String(error)));
 
   /** While money is on its way a closed sheet cancels nothing. */
   let isCharging = false;
@@ -87,20 +106,29 @@ export const startPayment = async (
     lastUsedPaymentMethod = submission.paymentMethod.type;
     logger.info('Sending payment');
     isCharging = amount > 0;
+    sending.begin?.();
     const reply = await sendPayment(segment, token, submission, options, tolviaOrder);
     isCharging = false;
     logger.info('Payment answered');
+    report(reply, sending);
     if (reply.error) passError(reply.error.publicCode ?? 'Unknown /payments error');
-    else if (await lacksBankingApp(reply)) passError(paymentErrorCodes.BANKING_APP_MISSING);
-    else tellSheet(() => RNAdyenModule.passPaymentResponse(reply));
+    else if (await lacksBankingApp(reply)) {
+      sending.refuse?.();
+      passError(paymentErrorCodes.BANKING_APP_MISSING);
+    } else tellSheet(() => RNAdyenModule.passPaymentResponse(reply));
+  };
+  const failCharge = (error: unknown) => {
+    if (error instanceof ChargeError && error.isRefusal) sending.refuse?.();
+    passError(error);
   };
   const sendDetails = async (details: unknown) => {
-    await wait(DETAILS_DELAY());
+    // Android's timers stand still while the sheet is open.
+    if (Platform.OS === 'ios') await wait(IOS_DETAILS_DELAY);
+    if (isOver) return;
     logger.info('Sending payment details');
-    isCharging = amount > 0;
     const reply = await sendPaymentDetails(orderId, token, details);
-    isCharging = false;
     logger.info('Payment details answered');
+    report(reply, sending);
     tellSheet(() => RNAdyenModule.passPaymentDetailsResponse(reply));
   };
 
@@ -109,7 +137,7 @@ export const startPayment = async (
     const methods = await getPaymentMethods(segment, token, amount, language);
     const config = configFor(orderId, amount, methods);
     stops.push(
-      RNAdyenModule.addListener('PaymentEvent', submission => void charge(submission).catch(passError)),
+      RNAdyenModule.addListener('PaymentEvent', submission => void charge(submission).catch(failCharge)),
       RNAdyenModule.addListener('PaymentDetailsEvent', details => void sendDetails(details).catch(passError)),
     );
     const result = await RNAdyenModule.startPayment(config);
@@ -118,8 +146,10 @@ export const startPayment = async (
     if (refusal) throw refusal;
   } catch (error) {
     const failure = failureOf(error);
-    if (!isCharging || !(failure instanceof PaymentCancelledError)) throw failure;
-    throw failureOf(new Error(paymentErrorCodes.FETCH_PAYMENTS_FAILED));
+    if (!(failure instanceof PaymentCancelledError)) throw failure;
+    if (isCharging) throw failureOf(new Error(paymentErrorCodes.FETCH_PAYMENTS_FAILED));
+    sending.cancel?.();
+    throw failure;
   } finally {
     isOver = true;
     stops.forEach(stop => stop());

@@ -1,27 +1,24 @@
 import { productsActions, productsSelectors } from '@/shop/store';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { pendingCount } from './prediction/pendingCount';
-import { usePredictionCheck } from './prediction/usePredictionCheck';
-import { useCachedActiveProducts } from './productsHooks';
+import { useAppSelector } from '@/store/hooks';
+import { useTransactions } from '@/transactions/store';
+import { awaitedTickets } from './prediction/awaitedTickets';
+import { usePrediction } from './prediction/usePrediction';
+import { useTotalActiveTickets } from './productsHooks';
 
-/** Lets go of what stands for activated tickets as soon as the list shows them. */
+const actions = {
+  set: productsActions.setActiveProductsPrediction,
+  reset: productsActions.resetActiveProductsPrediction,
+};
+
+/** Stands for activated tickets until the list shows them. */
 export const ActiveProductsPredictionEffect = () => {
-  const dispatch = useAppDispatch();
-  const prediction = useAppSelector(productsSelectors.getActiveProductsPrediction);
-  const { activeProducts, expiredProducts } = useCachedActiveProducts();
-  // One that ran out meanwhile was still counted among the expected ones.
-  const since = Date.parse(prediction?.lastActivatedTimestamp ?? '');
-  const ended = expiredProducts.filter(({ validUntil }) => Date.parse(validUntil ?? '') > since);
-  const listed = activeProducts.length + ended.length;
-
-  const check = () => {
-    if (!prediction) return;
-    const { lastActivatedTimestamp, expectedActiveProducts: expected } = prediction;
-    const activatingProductsCounter = pendingCount({ since: lastActivatedTimestamp, expected }, listed);
-    if (!activatingProductsCounter) dispatch(productsActions.resetActiveProductsPrediction());
-    else if (activatingProductsCounter !== prediction.activatingProductsCounter)
-      dispatch(productsActions.setActiveProductsPrediction({ ...prediction, activatingProductsCounter }));
+  const awaited = awaitedTickets(useTransactions(), ['activation']);
+  const listed = useTotalActiveTickets();
+  const next = awaited && {
+    lastActivatedTimestamp: awaited.since,
+    activatingProductsCounter: awaited.count,
+    expectedActiveProducts: listed + awaited.count,
   };
-  usePredictionCheck(check, prediction, listed);
+  usePrediction(useAppSelector(productsSelectors.getActiveProductsPrediction), next, actions);
   return null;
 };

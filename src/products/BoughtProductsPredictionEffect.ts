@@ -1,22 +1,23 @@
 import { productsActions, productsSelectors } from '@/shop/store';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { pendingCount } from './prediction/pendingCount';
-import { usePredictionCheck } from './prediction/usePredictionCheck';
+import { useAppSelector } from '@/store/hooks';
+import { useTransactions } from '@/transactions/store';
+import { awaitedTickets } from './prediction/awaitedTickets';
+import { usePrediction } from './prediction/usePrediction';
 
-/** Lets go of what stands for bought tickets as soon as the list shows them; without a list nothing is known. */
+const actions = {
+  set: productsActions.setBoughtProductsPrediction,
+  reset: productsActions.resetBoughtProductsPrediction,
+};
+
+/** Stands for bought tickets until the list shows them. */
 export const BoughtProductsPredictionEffect = () => {
-  const dispatch = useAppDispatch();
-  const prediction = useAppSelector(productsSelectors.getBoughtProductsPrediction);
-  const boughtProducts = useAppSelector(productsSelectors.getBoughtProducts);
-
-  const check = () => {
-    if (!prediction || !boughtProducts) return;
-    const { lastBoughtTimestamp: since, expectedBoughtProducts: expected } = prediction;
-    const boughtProductsCounter = pendingCount({ since, expected }, boughtProducts.length);
-    if (!boughtProductsCounter) dispatch(productsActions.resetBoughtProductsPrediction());
-    else if (boughtProductsCounter !== prediction.boughtProductsCounter)
-      dispatch(productsActions.setBoughtProductsPrediction({ ...prediction, boughtProductsCounter }));
+  const awaited = awaitedTickets(useTransactions(), ['purchase', 'voucher']);
+  const listed = useAppSelector(productsSelectors.getBoughtProducts)?.length ?? 0;
+  const next = awaited && {
+    lastBoughtTimestamp: awaited.since,
+    boughtProductsCounter: awaited.count,
+    expectedBoughtProducts: listed + awaited.count,
   };
-  usePredictionCheck(check, prediction, boughtProducts);
+  usePrediction(useAppSelector(productsSelectors.getBoughtProductsPrediction), next, actions);
   return null;
 };

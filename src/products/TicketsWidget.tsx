@@ -8,12 +8,15 @@ import { SafeTouchable } from '@/shared/SafeTouchable';
 import { Text } from '@/shared/Text';
 import { TitleLoadingSkeleton, WidgetStyles } from '@/shared/WidgetStyles';
 import { TicketSkeleton } from '@/ticketCard/TicketSkeleton';
+import { productsSelectors } from '@/shop/store';
+import { useAppSelector } from '@/store/hooks';
 import { t } from '@/utils/translate';
 import { ActiveTicket } from './active/ActiveTicket';
 import { BoughtTicket } from './bought/BoughtTicket';
 import { ExpiredTicket } from './active/ExpiredTicket';
 import { useActiveProducts } from './active/useActiveProducts';
 import { useBoughtProducts } from './bought/useBoughtProducts';
+import { ActivatingProduct, ProcessingBoughtProduct } from './lists/PendingRow';
 import { TicketsEmpty, TicketsError } from './parts/TicketsEmpty';
 
 const { Container, TitleBar, BarFiller } = WidgetStyles;
@@ -70,6 +73,9 @@ export const TicketsWidget = () => {
   const refresh = () => void Promise.allSettled([refetchBought(), refetchActive()]);
   useHomeScreenRefresh(refresh);
 
+  const isActivating = Boolean(useAppSelector(productsSelectors.getActiveProductsPrediction));
+  const isBuying = Boolean(useAppSelector(productsSelectors.getBoughtProductsPrediction));
+
   // A running ticket shows at once, as last known: an inspector does not wait for a slow network.
   if (!activeProducts.length && (loading || isBoughtProductsLoading)) return <TicketsWidgetSkeleton />;
 
@@ -79,12 +85,17 @@ export const TicketsWidget = () => {
   const shown = () => {
     if (expired) return <ExpiredTicket ticket={expired} />;
     if (active) return <ActiveTicket ticket={active} refreshTickets={refresh} showFollowYourRide={false} />;
+    // Nobody should take the next one in its place.
+    if (isActivating) return null;
     if (bought) return <BoughtTicket ticket={bought} refreshTickets={refresh} source="HOME" />;
-    return errorMessage ? <TicketsError onRetry={refresh} /> : <TicketsEmpty />;
+    if (errorMessage) return <TicketsError onRetry={refresh} />;
+    return isBuying ? null : <TicketsEmpty />;
   };
   return (
     <Container>
       <Title amount={boughtProducts?.length} />
+      {isActivating && <ActivatingProduct />}
+      {isBuying && <ProcessingBoughtProduct />}
       {shown()}
     </Container>
   );

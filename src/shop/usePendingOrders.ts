@@ -1,7 +1,7 @@
 import { formatISO } from 'date-fns';
 import { useSyncExternalStore } from 'react';
 import { MMKVStorage } from '@/device/storage';
-import { wait } from '@/utils/wait';
+import { getTransactions, preservingTransactions, removeTransaction } from '@/transactions/store';
 
 /** A ticket that holds with several companies: paid for, but not in its wallet yet. */
 export interface TolviaPendingOrder {
@@ -47,9 +47,10 @@ const keptUnder = <Order extends TolviaPendingOrder>(key: string) => {
 
 const PENDING = 'tolvia-pending-order-ids';
 const LATE = 'tolvia-late-order-ids';
-const PAYING = 'tolvia-order-being-paid';
 const pending = keptUnder<TolviaPendingOrder>(PENDING);
 const late = keptUnder<LateOrder>(LATE);
+
+const jointPurchases = () => getTransactions().filter(({ kind }) => kind === 'jointPurchase');
 
 const without = <Order extends TolviaPendingOrder>(orders: Order[], transactionId: string) =>
   orders.filter(order => order.transactionId !== transactionId);
@@ -60,8 +61,12 @@ export const addTransactionId = (transactionId: string, quantity?: number) =>
     { type: 'TolviaPendingOrder', transactionId, timestamp: formatISO(new Date()), quantity },
   ]);
 
-export const removeTransactionId = (transactionId: string) =>
+export const removeTransactionId = (transactionId: string) => {
   pending.write(without(pending.read(), transactionId));
+  jointPurchases()
+    .filter(({ orderId }) => orderId === transactionId)
+    .forEach(({ id }) => removeTransaction(id));
+};
 
 /** The traveller hears of it, and nobody waits for it any longer. */
 export const countAsLate = (order: TolviaPendingOrder) => {
@@ -74,41 +79,22 @@ export const markLateOrderAsSeen = (transactionId: string) =>
     late.read().map(order => (order.transactionId === transactionId ? { ...order, isSeen: true } : order)),
   );
 
-/** Remembers what is being paid for, in case the app ends before the answer comes. */
-export const notePayment = (transactionId: string, quantity: number) =>
-  MMKVStorage.set(PAYING, `${transactionId}/${quantity}`);
-export const endPayment = () => MMKVStorage.delete(PAYING);
-
 /** At the start of the app: a payment that was cut off may have gone through, so its ticket is waited for. */
 export const resumeInterruptedPayment = () => {
-  const text = MMKVStorage.getString(PAYING);
-  if (!text) return;
-  endPayment();
-  const [transactionId, quantity] = text.split('/');
-  if (transactionId) addTransactionId(transactionId, Number(quantity) || 1);
+  const known = pending.read().map(({ transactionId }) => transactionId);
+  for (const { progress, orderId, count } of jointPurchases())
+    if (progress === 'sent' && orderId && !known.includes(orderId)) addTransactionId(orderId, count);
 };
 
 /** Does something that empties the store. What was paid for is still known afterwards. */
 export const preservingOrders = (empty: () => void) => {
-  const kept = [PENDING, LATE, PAYING].map(key => [key, MMKVStorage.getString(key)] as const);
-  empty();
+  const kept = [PENDING, LATE].map(key => [key, MMKVStorage.getString(key)] as const);
+  preservingTransactions(empty);
   for (const [key, text] of kept) if (text) MMKVStorage.set(key, text);
 };
 
 export const getPendingOrders = pending.read;
 export const getLateOrders = late.read;
-
-/** After these pauses an order that was paid for has been fetched, unless its companies are out of reach. */
-const LOOK_AGAIN_AFTER = [3000, 3000, 5000];
-
-/** Whether a pending order turned out to be paid for; nothing when that is still unknown. */
-export const hasReachedWallet = async (transactionId: string): Promise<true | undefined> => {
-  for (const pause of LOOK_AGAIN_AFTER) {
-    await wait(pause);
-    if (!pending.read().some(order => order.transactionId === transactionId)) return true;
-  }
-  return undefined;
-};
 
 export const usePendingOrders = () => ({
   pendingOrders: useSyncExternalStore(listen, pending.read, pending.read),

@@ -32,7 +32,7 @@ test.each<[string, Transaction, TicketLists, object, Transaction[]?]>([
   ['its ticket', begun({}), { bought: [old, hour('new')] }, arrived('new')],
   ['nothing new', begun({}), { bought: [old] }, unknown],
   ['a ticket of another kind', begun({}), { bought: [old, hour('new', { productId: 'M1D' })] }, unknown],
-  ['one of two', begun({ count: 2 }), { bought: [old, hour('new')] }, unknown],
+  ['one of two', begun({ count: 2 }), { bought: [old, hour('new')] }, arrived('new')],
   ['no list', begun({}), {}, unknown],
   ['new tickets, but nobody knew the old ones', begun({ before: undefined }), { bought: [old] }, unknown],
   [
@@ -72,7 +72,7 @@ test.each<[string, Partial<Transaction>, number, boolean]>([
   ['lost', {}, 61, true],
   ['confirmed', { progress: 'confirmed' }, 61, false],
   ['at its bank', { isAtBank: true }, 61, false],
-  ['at its bank', { isAtBank: true }, 901, true],
+  ['at its bank', { isAtBank: true }, 301, true],
 ])('one that is %s (%j), after %i seconds', (_, given, seconds, expected) => {
   const transaction = begun({ at: now - seconds * SECOND, ...given });
   expect(isOverdue(transaction, now)).toBe(expected);
@@ -86,7 +86,7 @@ test('lists from before, and none at all, prove nothing that is missing', () => 
 });
 
 test('a ride that is confirmed counts as taken, though the list does not show it yet', () => {
-  expect(ridesLeftOn(ten(3), [])).toBe(3);
-  expect(ridesLeftOn(ten(3), [ride])).toBe(2);
-  expect(ridesLeftOn(ten(1), [ride])).toBe(1);
+  expect(ridesLeftOn('ten', 3, [])).toBe(3);
+  expect(ridesLeftOn('ten', 3, [ride])).toBe(2);
+  expect(ridesLeftOn('ten', 1, [ride])).toBe(1);
 });

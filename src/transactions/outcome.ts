@@ -15,20 +15,26 @@ export interface TicketLists {
   active?: readonly ListedTicket[];
 }
 
-/** `confirmed`: it has happened, though its ticket is not listed yet. */
+/** `arrived`: some or all of its tickets. `confirmed`: it has happened, though its ticket is not listed yet. */
 export type Outcome =
   { is: 'arrived'; tickets: string[] } | { is: 'confirmed' } | { is: 'unknown' } | { is: 'overdue' };
 
-const MINUTE = 60_000;
-/** As long as the texts promise. */
-const USUAL_WAIT = MINUTE;
-/** What is certain to come is waited for, and so is a bank. */
-const LONG_WAIT = 15 * MINUTE;
+/** In minutes. */
+const waits = {
+  /** As long as the texts promise. */
+  usual: 1,
+  /** A traveller who confirms at the bank. */
+  atBank: 5,
+  /** It is certain to come, though the bank may take longer than the company. */
+  confirmed: 15,
+};
 
 type Timed = Pick<Transaction, 'at' | 'progress' | 'isAtBank'>;
 
-export const isOverdue = ({ at, progress, isAtBank }: Timed, now = Date.now()) =>
-  progress === 'overdue' || now > at + (progress === 'confirmed' || isAtBank ? LONG_WAIT : USUAL_WAIT);
+export const isOverdue = ({ at, progress, isAtBank }: Timed, now = Date.now()) => {
+  const kind = progress === 'confirmed' ? progress : isAtBank ? 'atBank' : 'usual';
+  return progress === 'overdue' || now > at + waits[kind] * 60_000;
+};
 
 /** The traveller is told that it is on its way. */
 export const isOnItsWay = ({ progress }: Pick<Transaction, 'progress'>) =>
@@ -39,13 +45,14 @@ export const isActivation = ({ kind }: Pick<Transaction, 'kind'>) =>
 
 /** What will be left on a ticket before the next ride is taken: the lists may not know of the last ones yet. */
 export const ridesLeftOn = (
-  { id, ridesLeft = 0 }: ListedTicket,
+  ticketId: string,
+  listed: number,
   transactions: readonly Pick<Transaction, 'thing' | 'ridesLeft'>[],
 ) =>
   transactions.reduce(
     (least, { thing, ridesLeft: before }) =>
-      thing === id && before !== undefined ? Math.min(least, before - 1) : least,
-    ridesLeft,
+      thing === ticketId && before !== undefined ? Math.min(least, before - 1) : least,
+    listed,
   );
 
 const hasTakenRide = ({ thing, ridesLeft = 0 }: Transaction, bought: readonly ListedTicket[]) =>
@@ -78,7 +85,9 @@ export const outcomesOf = (
   const isCodeAwaited = transactions.some(({ kind }) => kind === 'voucher');
 
   for (const transaction of transactions.toSorted(byClaim)) {
-    const { id, before, count = 1, progress } = transaction;
+    const { id, count = 1, progress } = transaction;
+    // What is certain to come needs no proof.
+    const before = transaction.before ?? (progress === 'confirmed' ? [] : undefined);
     const list = isActivation(transaction) ? active : bought;
     const hasHappened =
       progress === 'confirmed' ||
@@ -95,7 +104,7 @@ export const outcomesOf = (
       [];
     tickets.forEach(ticket => claimed.add(ticket));
 
-    if (tickets.length === count) outcomes.set(id, { is: 'arrived', tickets });
+    if (tickets.length) outcomes.set(id, { is: 'arrived', tickets });
     else if (isActivation(transaction) && hasHappened && progress !== 'confirmed')
       outcomes.set(id, { is: 'confirmed' });
     else if (isFresh && list && isOverdue(transaction, now)) outcomes.set(id, { is: 'overdue' });

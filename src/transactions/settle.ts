@@ -25,7 +25,7 @@ const giveUp = ({ id, kind, progress }: Transaction) => {
   tellOverdue(kind);
 };
 
-/** Compares what is under way with what is listed now, and gives those whose tickets have come. */
+/** Compares what is under way with what is listed now, and tells which tickets have come of what. */
 export const settle = (kinds: readonly TransactionKind[], lists: TicketLists, isFresh = false): Arrived[] => {
   const transactions = getTransactions().filter(({ kind }) => kinds.includes(kind));
   const outcomes = outcomesOf(transactions, lists, { isFresh });
@@ -35,7 +35,7 @@ export const settle = (kinds: readonly TransactionKind[], lists: TicketLists, is
     if (outcome.is === 'confirmed')
       changeTransaction(transaction.id, { progress: 'confirmed', at: Date.now() });
     if (outcome.is !== 'arrived') return [];
-    completeTransaction(transaction.id, outcome.tickets);
+    completeTransaction(transaction, outcome.tickets);
     return [{ transaction, tickets: outcome.tickets }];
   });
 };

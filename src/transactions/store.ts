@@ -29,6 +29,8 @@ export interface Held {
   before?: string[];
   /** On the bought ticket that is activated. */
   ridesLeft?: number;
+  /** How the company calls what was ordered. */
+  orderId?: string;
 }
 
 export interface Transaction extends Deed, Held {
@@ -73,8 +75,10 @@ const writeAll = (transactions: readonly Transaction[]) => {
   listeners.forEach(listener => listener());
 };
 
-const ownedBy = (accountId: string | undefined) => (transaction: Transaction) =>
-  transaction.accountId === accountId;
+const ownedBy =
+  (accountId = '') =>
+  (transaction: Transaction) =>
+    transaction.accountId === accountId;
 
 /** Those of the account that is signed in, the oldest first. */
 export const getTransactions = () => readAll().filter(ownedBy(getAuth0Id()));
@@ -100,12 +104,15 @@ export const changeTransaction = (id: string, changes: Partial<Transaction>) =>
 export const removeTransaction = (id: string) =>
   writeAll(readAll().filter(transaction => transaction.id !== id));
 
-/** It has brought these tickets: no other one can count them as its own. */
-export const completeTransaction = (id: string, tickets: readonly string[]) =>
+/** It has brought these tickets, perhaps not all yet: no other one can count them as its own. */
+export const completeTransaction = ({ id, count = 1 }: Transaction, tickets: readonly string[]) =>
   writeAll(
-    readAll()
-      .filter(transaction => transaction.id !== id)
-      .map(other => (other.before ? { ...other, before: [...other.before, ...tickets] } : other)),
+    readAll().flatMap(other => {
+      const missing = count - tickets.length;
+      const known = other.before && { ...other, before: [...other.before, ...tickets] };
+      if (other.id !== id) return known ?? other;
+      return missing > 0 ? { ...other, ...known, count: missing } : [];
+    }),
   );
 
 /** Does something that empties the store. What costs something is still known afterwards. */

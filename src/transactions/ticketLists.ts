@@ -7,7 +7,9 @@ import {
   type BoughtProduct,
   type BoughtProductsQuery,
 } from '@/backend/graphqlOperations';
-import type { TicketLists } from './outcome';
+import { isNetworkError } from '@/backend/isNetworkError';
+import { wait } from '@/utils/wait';
+import type { ListedTicket, TicketLists } from './outcome';
 
 const boughtTicket = ({ id, productInfo, nrOfTicketsLeft, campaignName, transferredOn }: BoughtProduct) => ({
   id,
@@ -28,6 +30,10 @@ export const heldLists = (): TicketLists => {
   };
 };
 
+const idsOf = (tickets?: readonly ListedTicket[]) => tickets?.map(({ id }) => id);
+export const heldBoughtIds = () => idsOf(heldLists().bought);
+export const heldActiveIds = () => idsOf(heldLists().active);
+
 /** Asks for both lists now, which also renews what the screens show. Fails when one of them does not come. */
 export const askForLists = async () => {
   const client = getApolloClient();
@@ -38,3 +44,17 @@ export const askForLists = async () => {
   );
   return heldLists();
 };
+
+const LONGEST_WAIT = 500;
+
+/**
+ * So that what was listed before is known. The lists held already will do, too, for who would wait long; but without a
+ * network it fails, before anything that costs has been sent.
+ */
+export const renewLists = () =>
+  Promise.race([
+    askForLists().catch(error => {
+      if (isNetworkError(error)) throw error;
+    }),
+    wait(LONGEST_WAIT),
+  ]);

@@ -113,6 +113,14 @@ test('a ticket proves one purchase alone, and what never came is told once', asy
   expect(settle(['purchase'], { bought: [first, { id: 'b', productId: 'M60' }] }, true)).toHaveLength(1);
 });
 
+test('of several tickets each is waited for', async () => {
+  await transact({ ...deed, count: 2 }, async ({ begin }) => begin({ before: [] }));
+  settle(['purchase'], { bought: [{ id: 'a', productId: 'M60' }] });
+  expect(getTransactions()).toMatchObject([{ count: 1, before: ['a'] }]);
+  settle(['purchase'], { bought: ['a', 'b'].map(id => ({ id, productId: 'M60' })) });
+  expect(getTransactions()).toEqual([]);
+});
+
 test('nobody sees what another account has begun, and emptying the store keeps it', async () => {
   await buy(lost);
   keychain.setAuth0Id('somebody else');

@@ -38,6 +38,7 @@ const createSending = (deed: Deed) => {
   const change = (changes: Partial<Transaction>) => changeTransaction(id, { at: Date.now(), ...changes });
   const sending: Sending = {
     begin: held => {
+      if (isOpen) return;
       id = addTransaction({ ...deed, ...held });
       isOpen = true;
     },

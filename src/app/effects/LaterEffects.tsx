@@ -4,6 +4,7 @@ import { ForgetExportEffect } from '@/history/ForgetExportEffect';
 import { ActiveProductsPredictionEffect } from '@/products/ActiveProductsPredictionEffect';
 import { BoughtProductsPredictionEffect } from '@/products/BoughtProductsPredictionEffect';
 import { TicketFailures } from '@/products/TicketFailures';
+import { TransactionsEffect } from '@/products/TransactionsEffect';
 import { ActiveRouteEffect } from '@/route/ActiveRouteEffect';
 import { TolviaEffect } from '@/tolvia/TolviaEffect';
 import { SyncEffect } from '@/widgets/SyncEffect';
@@ -36,6 +37,7 @@ export const LaterEffects = () => (
     <LanguageEffect />
     <ActiveProductsPredictionEffect />
     <BoughtProductsPredictionEffect />
+    <TransactionsEffect />
     <TicketFailures />
     <ForgetExportEffect />
     <ForgetReminderEffect />

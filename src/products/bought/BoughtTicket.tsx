@@ -13,6 +13,8 @@ import { getState } from '@/store/storeRef';
 import { Ticket } from '@/ticketCard/Ticket';
 import { TicketsLeft } from '@/ticketCard/TicketsLeft';
 import { TravellersBadge } from '@/ticketCard/TravellersBadge';
+import { ridesLeftOn } from '@/transactions/outcome';
+import { useTransactions } from '@/transactions/store';
 import { getPropertyForLanguage, t } from '@/utils/translate';
 import { useActivation } from '../activation/useActivation';
 import { ActivateButton } from './ActivateButton';
@@ -32,7 +34,13 @@ interface Props {
 /** A ticket that waits to be activated. */
 export const BoughtTicket = memoised(({ ticket, refreshTickets, source = 'MY_PRODUCTS' }: Props) => {
   const { productInfo, travellers } = ticket;
-  const ridesLeft = ticket.nrOfTicketsLeft ?? 0;
+  const transactions = useTransactions().filter(({ thing }) => thing === ticket.id);
+  const ridesLeft = ridesLeftOn(
+    ticket.id,
+    ticket.nrOfTicketsLeft ?? 0,
+    transactions.filter(({ progress }) => progress === 'confirmed'),
+  );
+  const isUnsettled = transactions.some(({ progress }) => progress === 'sent');
   const { screenReaderEnabled } = useContext(AccessibilityContext);
   const { data } = useProfile({ fetchPolicy: 'cache-only' });
   const { activate } = useActivation({ ticket, source, refreshTickets });
@@ -44,7 +52,7 @@ export const BoughtTicket = memoised(({ ticket, refreshTickets, source = 'MY_PRO
   const close = () => setShown(undefined);
 
   const ask = () => {
-    if (productsSelectors.getIsActivatingProduct(getState())) return;
+    if (isUnsettled || productsSelectors.getIsActivatingProduct(getState())) return;
     if (!data?.profile) setShown('profile');
     else if (ridesLeft > 0) completeSteps(data.profile, () => setShown('question'));
   };
@@ -84,7 +92,11 @@ export const BoughtTicket = memoised(({ ticket, refreshTickets, source = 'MY_PRO
           <BoughtTicketBody ticket={ticket} isExpanded={isExpanded} />
           <View style={{ height: 10 }} />
           <Ticket.BodyFooterButtons>
-            {ticket.isActivatable ? <ActivateButton isActivating={isActivating} onPress={ask} /> : waiting}
+            {ticket.isActivatable ? (
+              <ActivateButton isActivating={isActivating || isUnsettled} onPress={ask} />
+            ) : (
+              waiting
+            )}
           </Ticket.BodyFooterButtons>
         </Ticket.Body>
       </Ticket>

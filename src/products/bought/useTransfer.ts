@@ -8,8 +8,8 @@ import {
 import { share } from '@/device/share';
 import { useNotificationManager } from '@/notifications/useNotificationManager';
 import { dialogClosed } from '@/shared/dialogClosed';
-import { listBoughtTickets } from '@/shop/listBoughtTickets';
 import { logEvent } from '@/telemetry/analytics';
+import { askForLists } from '@/transactions/ticketLists';
 import { getPropertyForLanguage, t } from '@/utils/translate';
 
 const refetchQueries = [{ query: BoughtProductsDocument }];
@@ -86,7 +86,7 @@ export const useTransfer = (ticket: BoughtProduct) => {
       setTransferError(undefined);
       setRevokeError(undefined);
       // The server knows better than the list: somebody may have redeemed the code meanwhile.
-      void listBoughtTickets();
+      askForLists().catch(() => undefined);
     },
   };
 };

@@ -53,7 +53,7 @@ export const ProductsTabContent = ({
   const isLoggedIn = useLoggedIn();
   const isFocused = useIsFocused();
   const { isConnected } = useNetworkInfo();
-  const { DebugView } = useContext(JointTicketsContext);
+  const { DebugView, refresh: refreshJoint } = useContext(JointTicketsContext);
   const { refresh, activeProducts } = useTicketsRefresh(isLoggedIn);
   const { ref, scrollToTop } = useScrollToTop();
   const isAwaiting = useAppSelector(
@@ -72,8 +72,9 @@ export const ProductsTabContent = ({
     if (isFocused && isLoggedIn) reload();
   }, [isFocused, isLoggedIn, reload]);
   useRetryOnReconnect(isConnected, refreshTickets);
+  // The company's own lists are asked for wherever somebody waits.
   useInterval(() => {
-    if (isAwaiting) refreshTickets();
+    if (isAwaiting) refreshJoint();
   }, getActiveAndBoughtProductsPollingInterval(getConfig()));
   useExpiryNotifications(activeProducts);
 

@@ -8,7 +8,6 @@ import {
   type ValidateVoucherByCodeQuery,
   type Voucher,
 } from '@/backend/graphqlOperations';
-import { isNetworkError } from '@/backend/isNetworkError';
 import { useNavigate } from '@/navigation/navigation';
 import { Screens } from '@/navigation/routeNames';
 import { useNotificationManager } from '@/notifications/useNotificationManager';
@@ -17,12 +16,12 @@ import { dialogClosed } from '@/shared/dialogClosed';
 import { preferencesActions } from '@/store/preferences';
 import { dispatch } from '@/store/storeRef';
 import { logEvent } from '@/telemetry/analytics';
+import { heldBoughtIds, renewLists } from '@/transactions/ticketLists';
+import { transact } from '@/transactions/transact';
 import { createLogger } from '@/utils/logger';
 import { t } from '@/utils/translate';
 import { wait } from '@/utils/wait';
-import { watchForTickets } from '../payment/recoverPurchase';
 import { usePurchaseRequirements, type CachedProfile } from '../purchaseRequirements';
-import { useBoughtProductsPrediction } from '../useBoughtProductsPrediction';
 import { getSanitizedVoucherCode } from './code';
 
 const logger = createLogger('VoucherCard');
@@ -37,21 +36,17 @@ const check = async (code: string) => {
   return data.validateVoucherByCode;
 };
 
-/** Uses up the code, once. True when its ticket is listed already: after an answer that got lost, that is the proof. */
-const consume = async (code: Voucher['code']) => {
-  const hasCome = watchForTickets({ count: 1 });
-  try {
+/** Uses up the code, once. Its ticket may be any. */
+const consume = ({ id, code }: Voucher) =>
+  transact({ kind: 'voucher', thing: id }, async ({ begin }) => {
+    await renewLists();
+    begin({ before: heldBoughtIds() });
     await getApolloClient().mutate({
       mutation: ConsumeVoucherByCodeDocument,
       variables: { input: { code } },
       refetchQueries: [{ query: BoughtProductsDocument }],
     });
-    return false;
-  } catch (error) {
-    if (isNetworkError(error) && (await hasCome())) return true;
-    throw error;
-  }
-};
+  });
 
 /** From a typed code to its ticket: who somebody is, what the code gives, and whether they want it. */
 export const useVoucher = () => {
@@ -60,7 +55,6 @@ export const useVoucher = () => {
   const completeSteps = usePurchaseRequirements();
   const navigate = useNavigate();
   const { presentNotification } = useNotificationManager();
-  const { updateBoughtProductsPrediction } = useBoughtProductsPrediction();
   /** From the first question until the traveller has answered the last: one code at a time. */
   const [isBusy, setBusy] = useState(false);
   const [voucher, setVoucher] = useState<Voucher>();
@@ -98,19 +92,25 @@ export const useVoucher = () => {
     next();
   };
 
-  const redeem = async ({ code, campaignCode }: Voucher) => {
+  const redeem = async (given: Voucher) => {
+    const { code, campaignCode } = given;
     setVoucher(undefined);
     try {
-      const isListed = await consume(code);
-      void logEvent('REDEEM_VOUCHER_SUCCESS', { voucherCode: code, campaign: campaignCode });
-      if (!isListed) updateBoughtProductsPrediction(1);
+      const { is } = await consume(given);
+      if (is === 'declined') {
+        setBusy(false);
+        return;
+      }
+      if (is === 'confirmed')
+        void logEvent('REDEEM_VOUCHER_SUCCESS', { voucherCode: code, campaign: campaignCode });
       dispatch(preferencesActions.setCurrentProductsTab('products'));
       await wait(1000);
       navigate(Screens.MY_PRODUCTS);
-      presentNotification({
-        title: t('voucher_card_notification_title'),
-        message: t('voucher_card_notification_message'),
-      });
+      if (is === 'confirmed')
+        presentNotification({
+          title: t('voucher_card_notification_title'),
+          message: t('voucher_card_notification_message'),
+        });
     } catch (failure) {
       // The code may still have its value, so it is told to nobody.
       void logEvent('REDEEM_VOUCHER_FAILURE', { campaign: campaignCode });

@@ -1,23 +1,61 @@
+import { getApolloClient } from '@/backend/apollo';
+import {
+  CreateTolviaOrderDocument,
+  type CreateTolviaOrderMutation,
+  type CreateTolviaOrderMutationVariables,
+} from '@/backend/graphqlOperations';
+import { purchase } from '@/shop/purchase';
+import { addTransactionId } from '@/shop/usePendingOrders';
 import { usePayment } from '@/shop/usePayment';
 import { createLogger } from '@/utils/logger';
-import type { TolviaBuyableProduct } from '../sdk/records';
+import type { TolviaBuyableProduct, TolviaBuyableProductInfo } from '../sdk/records';
 import { createOrderForProduct } from '../sdk/TolviaSDK';
 
 const logger = createLogger('useTolviaCheckoutAction');
 
+const placeOrder = async (
+  { articleCode, price }: TolviaBuyableProductInfo,
+  quantity: number,
+  transactionId: string,
+) => {
+  const { data } = await getApolloClient().mutate<
+    CreateTolviaOrderMutation,
+    CreateTolviaOrderMutationVariables
+  >({
+    mutation: CreateTolviaOrderDocument,
+    variables: {
+      input: {
+        orderLine: { productCode: articleCode, quantity, travellers: 1, unitPrice: price },
+        orderMeta: { totalPrice: price * quantity, transactionId },
+      },
+    },
+  });
+  return data?.createGaltiroOrder;
+};
+
+const buy = async (product: TolviaBuyableProductInfo, quantity: number) => {
+  let transactionId: string | undefined;
+  await purchase({
+    kind: 'jointPurchase',
+    thing: product.id,
+    count: quantity,
+    isFree: false,
+    options: { isTolviaPayment: true },
+    placeOrder: async () => {
+      const { articleCode } = product;
+      ({ transactionId } = await createOrderForProduct({ articleCode, quantity }));
+      return placeOrder(product, quantity, transactionId);
+    },
+  });
+  if (transactionId) addTransactionId(transactionId, quantity);
+};
+
 /** Orders at the partner, then pays here. Ends when the order is paid for and waits for its place in the wallet. */
 export const useTolviaCheckoutAction = () => {
-  const { startPayment, loading } = usePayment();
+  const { pay, loading } = usePayment();
   const checkout = async ({ productInfo }: TolviaBuyableProduct, quantity: number) => {
-    const order = async () => {
-      const { transactionId } = await createOrderForProduct({
-        articleCode: productInfo.articleCode,
-        quantity,
-      });
-      return transactionId;
-    };
     try {
-      await startPayment(productInfo, quantity, 1, { isTolviaPayment: true }, order);
+      await pay(() => buy(productInfo, quantity));
     } catch (error) {
       logger.error('error while checking out', error);
       throw error;

@@ -5,9 +5,9 @@ import {
   getLateOrders,
   getPendingOrders,
   preservingOrders,
-  notePayment,
   resumeInterruptedPayment,
 } from '@/shop/usePendingOrders';
+import { addTransaction } from '@/transactions/store';
 import { syncPendingOrders } from './syncPendingOrders';
 
 const mockLoad = jest.fn();
@@ -61,7 +61,7 @@ test('refreshes that overlap fetch an order once', async () => {
 });
 
 test('neither an app that ended in the middle of a payment nor a reset forgets what was paid', () => {
-  notePayment('cut', 3);
+  addTransaction({ kind: 'jointPurchase', thing: 'T', count: 3, orderId: 'cut' });
   preservingOrders(MMKVStorage.clearAll);
   resumeInterruptedPayment();
   resumeInterruptedPayment();

@@ -1,0 +1,131 @@
+import type { Page, Route } from '@playwright/test';
+import { MORNING } from './clock';
+import type { Control } from './control';
+import { tab } from './enter';
+import { expect, test } from './network';
+import {
+  beingProcessed,
+  button,
+  buyHour,
+  openAccount,
+  openProduct,
+  openShop,
+  openTickets,
+  pay,
+  sheet,
+} from './shopping';
+
+const dialog = (page: Page) => page.getByRole('dialog');
+const HOUR = 3_600_000;
+
+/** The company hears the request, but the phone never hears the answer. */
+const loseAnswer = async (route: Route) => {
+  await route.fetch();
+  await route.abort();
+};
+/** The page will be closed before the answer comes. */
+const holdAnswer = async (route: Route) => void (await route.fetch());
+
+const onOperation = (page: Page, name: string, handle: (route: Route) => Promise<void>) =>
+  page.route('**/graphql', route =>
+    route.request().postDataJSON().operationName === name ? handle(route) : route.fallback(),
+  );
+
+/** Lists that lag behind for longer than anybody waits, until `catchUp`. */
+const slowLists = HOUR / 2;
+const catchUp = (control: Control) =>
+  control('clock', { now: new Date(Date.parse(MORNING) + slowLists + HOUR / 4).toISOString() });
+
+const expectNoFailure = async (page: Page) => {
+  await expect(dialog(page)).toBeHidden();
+  await expect(page.getByText(/not successful|failed|Unknown error/)).toBeHidden();
+};
+
+test('a payment whose bank takes its time is charged once, though its answer is lost and the page closed', async ({
+  page,
+  control,
+}) => {
+  const { ticketsOf } = await openShop(page, control, 'complete', slowLists);
+  await page.route(/\/payments$/, loseAnswer);
+  await openProduct(page, '60 minutes');
+  await button(page, /^Purchase 1 60 Minutes/).click();
+  await sheet(page).getByLabel('Test card').selectOption({ label: '1111: takes a while' });
+  await pay(page);
+  await expect(beingProcessed(page)).toBeVisible();
+  await button(page, 'Purchase tickets').first().click();
+  await buyHour(page);
+  await expect(beingProcessed(page)).toBeVisible();
+  await expectNoFailure(page);
+
+  await page.goto('/');
+  await tab(page, 'Products').click();
+  await expect(beingProcessed(page)).toBeVisible();
+  await expect(page.getByText("You don't have any tickets")).toBeHidden();
+  await catchUp(control);
+  await expect(button(page, 'Activate')).toBeVisible();
+  await expect(beingProcessed(page)).toBeHidden();
+  expect(await ticketsOf('M60')).toHaveLength(1);
+});
+
+test('a sheet that is closed after the bank has agreed still brings its ticket, in silence', async ({
+  page,
+  control,
+}) => {
+  await openShop(page, control);
+  await buyHour(page);
+  await sheet(page).getByLabel('Test card').selectOption({ label: '4444: asks the bank' });
+  await pay(page);
+  const address = await page.locator('iframe[title="Your bank"]').getAttribute('src');
+  await page.request.post(address!, { form: { answer: 'yes' } });
+  await sheet(page).getByRole('button', { name: 'Close' }).click();
+  await tab(page, 'Products').click();
+  await expect(button(page, 'Activate')).toBeVisible();
+  await expectNoFailure(page);
+});
+
+test('a code whose answer is lost is neither called redeemed nor refused before its ticket is there', async ({
+  page,
+  control,
+}) => {
+  await openShop(page, control, 'complete', slowLists);
+  await onOperation(page, 'consumeVoucherByCode', loseAnswer);
+  await button(page, 'Do you have a code?').click();
+  await page.getByLabel('Enter your code here').fill('WELCOME27');
+  await button(page, 'Redeem').click();
+  await dialog(page).getByRole('button', { name: 'Redeem' }).click();
+  await expect(beingProcessed(page)).toBeVisible();
+  await expectNoFailure(page);
+  await expect(page.getByText('successfully redeemed')).toBeHidden();
+  expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toContain('WELCOME27');
+  await catchUp(control);
+  await expect(button(page, 'Activate')).toBeVisible();
+});
+
+test('a ride begun on the home screen is taken once, and its ticket comes there by itself', async ({
+  page,
+  control,
+}) => {
+  const { id } = await openAccount(control, 'tickets', slowLists);
+  await openTickets(page);
+  await button(page, 'Activate').first().waitFor();
+  const [tenRides] = (await control('account', { id }))!.tickets!;
+  await control('account', { id, changes: { tickets: [{ ...tenRides!, rides: [] }] } });
+  await tab(page, 'Home').click();
+  await button(page, 'Edit Home Screen').click();
+  await button(page, 'Add widget Tickets').click();
+  await page.goBack();
+
+  await onOperation(page, 'ActivateProduct', holdAnswer);
+  await button(page, 'Activate').click();
+  await dialog(page).getByRole('button', { name: 'Activate' }).click();
+  const beingActivated = page.getByText('Your ticket is being activated').filter({ visible: true });
+  await expect(beingActivated).toBeVisible();
+  await expect.poll(async () => (await control('account', { id }))!.tickets![0]!.ridesLeft).toBe(2);
+  await page.goto('/');
+  await expect(beingActivated).toBeVisible();
+  await expect(button(page, 'Activate')).toBeHidden();
+  await catchUp(control);
+  await expect(button(page, 'Show QR')).toBeVisible();
+  await expect(beingActivated).toBeHidden();
+  expect(await control('journal', { of: 'ActivateProduct' })).toHaveLength(1);
+});

@@ -1,0 +1,48 @@
+import type { Page } from '@playwright/test';
+import type { Control } from './control';
+import { answerLogin, tab } from './enter';
+
+export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+export const sheet = (page: Page) => page.getByRole('dialog', { name: 'Test payment' });
+export const pay = (page: Page) => sheet(page).getByRole('button', { name: 'Pay' }).click();
+export const beingProcessed = (page: Page) => page.getByText('Your purchase is being processed');
+
+const someone = { givenName: 'Mila', familyName: 'Goossens', email: 'mila@ravelo.example' };
+
+export type Kind = 'complete' | 'new' | 'tickets';
+
+/** Lists that lag behind, as in life, but not for long. */
+export const openAccount = async (control: Control, kind: Kind, delay = 5000) => {
+  await control('tickets', { delay });
+  await control('configuration', { activeAndBoughtProductsPollingInterval: 1000 });
+  // Nobody asks for an opinion in between.
+  await control('fault', { on: '/survey', answer: 'fail', times: 'always' });
+  return control('newAccount', { kind, ...someone });
+};
+
+/** Comes in as Mila, to her tickets. */
+export const openTickets = async (page: Page) => {
+  await page.goto('/');
+  await answerLogin(button(page, 'Sign in').first(), /Mila Goossens/);
+  await button(page, 'Accept all').click();
+  await tab(page, 'Products').click();
+};
+
+/** Comes in as somebody who has bought before, and opens the shop. */
+export const openShop = async (page: Page, control: Control, kind: Kind = 'complete', delay?: number) => {
+  const { id } = await openAccount(control, kind, delay);
+  await openTickets(page);
+  await button(page, 'Purchase tickets').first().click();
+  const ticketsOf = async (productId: string) =>
+    (await control('account', { id }))!.tickets!.filter(ticket => ticket.productId === productId);
+  return { id, ticketsOf };
+};
+
+/** The tickets that somebody holds already are under the shop. */
+export const openProduct = (page: Page, name: string) =>
+  page.getByText(name, { exact: true }).filter({ visible: true }).first().click();
+
+export const buyHour = async (page: Page) => {
+  await openProduct(page, '60 minutes');
+  await button(page, /^Purchase 1 60 Minutes/).click();
+};

@@ -1,0 +1,37 @@
+import { getApolloClient } from '@/backend/apollo';
+import {
+  CreateOrderDocument,
+  type CreateOrderMutation,
+  type CreateOrderMutationVariables,
+  type ProductInfo,
+} from '@/backend/graphqlOperations';
+import { keepPurchase } from '../keepPurchase';
+import { purchase } from '../purchase';
+
+interface OrderRequest {
+  product: ProductInfo;
+  /** How many tickets. */
+  number: number;
+  /** How many people travel on each. */
+  travellers: number;
+}
+
+const placeOrder = async ({ product, number, travellers }: OrderRequest) => {
+  const { data } = await getApolloClient().mutate<CreateOrderMutation, CreateOrderMutationVariables>({
+    mutation: CreateOrderDocument,
+    variables: { input: { orderLine: { productCode: product.id, number, travellers } } },
+  });
+  return data?.createOrder;
+};
+
+export const buyTickets = async (request: OrderRequest) => {
+  const { product, number, travellers } = request;
+  const order = await purchase({
+    kind: 'purchase',
+    thing: product.id,
+    count: number,
+    isFree: product.price === 0,
+    placeOrder: () => placeOrder(request),
+  });
+  if (order) keepPurchase({ product, amount: number, travellers }, order);
+};
