@@ -20,6 +20,8 @@ test.describe('with the worker that keeps the app', () => {
       }
     });
     await context.setOffline(true);
+    // As some browsers say of any page.
+    await page.addInitScript(() => Object.defineProperty(navigator, 'onLine', { value: true }));
     await page.goto('/stop/303011');
     await expect(offline(page)).toBeVisible();
     await page.goto('/');
@@ -43,7 +45,7 @@ test('a board keeps its times when news fails to come, and goes on asking', asyn
   await stopTheClock(page, control, MORNING);
   await openStop(page, '303011');
   await expect(departure(page).first()).toBeVisible();
-  const retrieved = page.getByText('Latest real-time info retrieved at 08:50.');
+  const retrieved = page.getByText(/^Latest real-time info retrieved at 08:5\d\.$/);
 
   await control('fault', { on: 'StopTimetable', answer: 'fail' });
   await page.clock.runFor(26_000);

@@ -1,9 +1,10 @@
 import type { NetworkChange } from './types/network';
+import { reachability } from './network/reachability';
 import { onPhoneChange, phone } from './simulated/phone';
 
 export type { NetworkChange };
 
-const isConnected = () => navigator.onLine && phone.state.isOnline;
+const isConnected = () => reachability.isConnected() && phone.state.isOnline;
 
 export const NetworkCheck = {
   initialize: () => undefined,
@@ -15,13 +16,7 @@ export const NetworkCheck = {
       known = !known;
       listener({ isConnected: known });
     };
-    const stopFollowing = onPhoneChange(look);
-    window.addEventListener('online', look);
-    window.addEventListener('offline', look);
-    return () => {
-      stopFollowing();
-      window.removeEventListener('online', look);
-      window.removeEventListener('offline', look);
-    };
+    const stops = [onPhoneChange(look), reachability.onChange(look)];
+    return () => stops.forEach(stop => stop());
   },
 };

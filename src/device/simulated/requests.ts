@@ -1,6 +1,7 @@
+import { send } from '../network/reachability';
+
 /** While the phone is offline no request of the app leaves the page, as on a real one. */
 export const cutRequests = (isOffline: () => boolean) => {
-  const { fetch } = window;
   window.fetch = (...request) =>
-    isOffline() ? Promise.reject(new TypeError('Failed to fetch')) : fetch(...request);
+    isOffline() ? Promise.reject(new TypeError('Failed to fetch')) : send(...request);
 };
