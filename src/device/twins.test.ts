@@ -28,6 +28,7 @@ interface Sides {
   pageLanguage: [typeof import('./pageLanguage'), typeof import('./pageLanguage.web')];
   payments: [typeof import('./payments'), typeof import('./payments.web')];
   permissions: [typeof import('./permissions'), typeof import('./permissions.web')];
+  pictureInPicture: [typeof import('./pictureInPicture'), typeof import('./pictureInPicture.web')];
   pushService: [typeof import('./pushService'), typeof import('./pushService.web')];
   review: [typeof import('./review'), typeof import('./review.web')];
   screenReader: [typeof import('./screenReader'), typeof import('./screenReader.web')];

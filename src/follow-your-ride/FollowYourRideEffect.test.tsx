@@ -20,6 +20,20 @@ jest.mock('@/notifications/useNotificationManager', () => ({ useNotificationMana
 jest.mock('@/device/useAppState', () => ({ useAppState: () => mockAppState }));
 jest.mock('@/beacons/useScanning', () => ({ useScanning: jest.fn() }));
 jest.mock('@/backend/apollo');
+const mockWindow: string[] = [];
+let mockShrink = (_isSmall: boolean) => {};
+jest.mock('@/device/pictureInPicture', () => ({
+  enablePictureInPictureMode: () => mockWindow.push('may open'),
+  disablePictureInPictureMode: () => mockWindow.push('may not open'),
+  showBeaconLost: () => mockWindow.push('unheard'),
+  showDestinationReached: () => mockWindow.push('reached'),
+  setData: (data: { numberOfStops: number; nextStopName: string }) =>
+    mockWindow.push(`${data.numberOfStops} to go, next ${data.nextStopName}`),
+  addPictureInPictureListener: (listener: typeof mockShrink) => {
+    mockShrink = listener;
+    return () => undefined;
+  },
+}));
 jest.useFakeTimers({ now: new Date('2027-01-05T14:00:00+01:00') });
 
 const stopAt = (id: string) => ({ id, name: `Stop ${id}`, coordinate: { lt: 50, ln: 4 } });
@@ -155,6 +169,29 @@ test('another alarm, or none, leaves nothing of the old one', async () => {
   expect(areas()).toEqual(['The next stop is Stop 103']);
   await act(async () => void store.dispatch(clearActiveStopNotification()));
   expect(areas()).toEqual([]);
+});
+
+test('the small window tells how far the ride is, and the place watches while it is open', async () => {
+  const told = () => mockWindow.splice(0);
+  await hear(102);
+  told();
+  await set();
+  expect(told()).toEqual(['3 to go, next 103', 'may open']);
+  expect(areas()).toEqual([]);
+  await act(async () => mockShrink(true));
+  expect(areas()).toHaveLength(1);
+  await hear();
+  expect(told()).toEqual(['unheard', 'may open']);
+  await hear(999);
+  expect(told()).toEqual(['unheard', 'may open']);
+  await hear(104);
+  expect([rings(), told()[0]]).toEqual([1, '1 to go, next 105']);
+  await hear(105);
+  expect(told()).toEqual(['reached', 'may open']);
+  await act(async () => mockShrink(false));
+  expect([held(), told()]).toEqual([undefined, ['may not open']]);
+  await set({ forceGeolocation: true });
+  expect(told()).toEqual(['may not open']);
 });
 
 const MINUTE = 60_000;

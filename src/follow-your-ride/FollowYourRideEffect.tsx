@@ -21,6 +21,7 @@ import { createLogger } from '@/utils/logger';
 import { activeStopNotificationValidCheck } from './alarm/activeStopNotificationValidCheck';
 import { arrivalOf, dropGeofence, rideOf, setGeofence } from './alarm/geofence';
 import { progressOf } from './alarm/progress';
+import { useSmallWindow } from './alarm/useSmallWindow';
 
 const logger = createLogger('FollowYourRideEffect');
 
@@ -43,7 +44,9 @@ const logArrival = async (alarm: ActiveStopNotification) => {
 /** Wakes the traveller before their stop: by the vehicle's beacon, or by the phone's own place where that is not heard. */
 export const FollowYourRideEffect = () => {
   const alarm = useAppSelector(getActiveStopNotification);
-  const isActive = useAppState() === 'active';
+  // First, for it tells of a ride that the effects below may end.
+  const isSmall = useSmallWindow();
+  const isActive = useAppState() === 'active' && !isSmall;
   const { beacons, isEnabled, isScanning } = useContext(BluetoothContext);
   const { presentNotification, removeNotification } = useNotificationManager();
   useScanning('STOP_NOTIFICATION', isEnabled && Boolean(alarm && !alarm.forceGeolocation));

@@ -1,0 +1,7 @@
+/** A page has no small window. */
+export const enablePictureInPictureMode = (): void => {};
+export const disablePictureInPictureMode = (): void => {};
+export const setData = (): void => {};
+export const showBeaconLost = (): void => {};
+export const showDestinationReached = (): void => {};
+export const addPictureInPictureListener = (): (() => void) => () => undefined;

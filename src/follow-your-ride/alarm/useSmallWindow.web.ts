@@ -1,0 +1,2 @@
+/** Only Android has one. */
+export const useSmallWindow = () => false;
