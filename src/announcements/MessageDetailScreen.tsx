@@ -5,12 +5,13 @@ import { PlainCard } from '@/shared/Card';
 import { Content } from '@/shared/Content';
 import { Markdown } from '@/shared/Markdown';
 import { SceneContainer } from '@/shared/SceneContainer';
+import { columnWidth } from '@/shared/styleUtil';
 import { Text } from '@/shared/Text';
 import { getPropertyForLanguage } from '@/utils/translate';
 
 const MessageCard = styled(PlainCard)`
   width: 92%;
-  max-width: 592px;
+  max-width: ${columnWidth()}px;
 `;
 
 /** A message of the operator in full. */

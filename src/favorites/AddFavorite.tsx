@@ -9,7 +9,7 @@ import { AddFavoriteSearchbox } from '@/shared/AddFavoriteSearchbox';
 import { ErrorNotice } from '@/shared/ErrorNotice';
 import { NonCenteredSceneContainer } from '@/shared/SceneContainer';
 import { useKeyboardState } from '@/shared/sharedHooks';
-import { column } from '@/shared/styleUtil';
+import { columnWith } from '@/shared/styleUtil';
 import { Text } from '@/shared/Text';
 import type { TextInputCommands } from '@/shared/TextInput';
 import { t } from '@/utils/translate';
@@ -50,7 +50,7 @@ export const AddFavorite = ({
         accessibilityLabel={t(texts[mode].label)}
       />
       {hasNothing && !error && (
-        <Text light style={[column, { paddingHorizontal: SIDE }]}>
+        <Text light style={[columnWith(SIDE), { paddingHorizontal: SIDE }]}>
           {t('search_no_results')}
         </Text>
       )}
@@ -60,7 +60,7 @@ export const AddFavorite = ({
         keyExtractor={({ data }) => JSON.stringify([data.__typename, data.id, data.date])}
         renderItem={({ item }) => <SearchResult favoriteMode result={item} query={query} />}
         keyboardShouldPersistTaps="always"
-        contentContainerStyle={[column, { paddingHorizontal: SIDE, paddingBottom: SIDE }]}
+        contentContainerStyle={[columnWith(SIDE), { paddingHorizontal: SIDE, paddingBottom: SIDE }]}
         ListFooterComponent={loading ? <SearchLoadingState /> : null}
       />
     </NonCenteredSceneContainer>

@@ -9,7 +9,7 @@ import type { RouteplannerLocationItemData } from '@/route/types';
 import { LocationModal } from '@/shared/LocationModal';
 import { Search } from '@/shared/moreIcons';
 import { NonCenteredSceneContainer } from '@/shared/SceneContainer';
-import { column } from '@/shared/styleUtil';
+import { columnWith } from '@/shared/styleUtil';
 import { TextInput } from '@/shared/TextInput';
 import { t } from '@/utils/translate';
 
@@ -31,7 +31,7 @@ export const FavoriteLocationAutosuggest = ({
   const placeholder = t('favorite_location_form_address_placeholder');
   return (
     <NonCenteredSceneContainer>
-      <View style={[column, { padding: SIDE }]}>
+      <View style={[columnWith(SIDE), { padding: SIDE }]}>
         <TextInput
           // oxlint-disable-next-line jsx-a11y/no-autofocus -- the screen was opened to type
           autoFocus

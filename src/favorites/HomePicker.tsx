@@ -16,7 +16,7 @@ import { HighlightText } from '@/shared/HighlightText';
 import { LocationMarker } from '@/shared/moreIcons';
 import { SafeTouchable } from '@/shared/SafeTouchable';
 import { NonCenteredSceneContainer } from '@/shared/SceneContainer';
-import { column } from '@/shared/styleUtil';
+import { columnWith } from '@/shared/styleUtil';
 import { TextInput } from '@/shared/TextInput';
 import { createLogger } from '@/utils/logger';
 import { t } from '@/utils/translate';
@@ -92,7 +92,7 @@ export const HomePicker = ({ navigation }: Pick<ScreenProps<typeof Screens.HOME_
 
   return (
     <NonCenteredSceneContainer>
-      <View style={[column, { padding: 26, paddingBottom: 20 }]}>
+      <View style={[columnWith(26), { padding: 26, paddingBottom: 20 }]}>
         <TextInput
           // oxlint-disable-next-line jsx-a11y/no-autofocus -- the screen was opened to type
           autoFocus
@@ -110,7 +110,7 @@ export const HomePicker = ({ navigation }: Pick<ScreenProps<typeof Screens.HOME_
         <ScrollView
           keyboardShouldPersistTaps="handled"
           showsVerticalScrollIndicator={false}
-          contentContainerStyle={[column, { paddingHorizontal: 26, paddingBottom: 20 }]}
+          contentContainerStyle={[columnWith(26), { paddingHorizontal: 26, paddingBottom: 20 }]}
         >
           {addresses.map(
             place =>

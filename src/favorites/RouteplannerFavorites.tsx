@@ -6,14 +6,14 @@ import { useProfile } from '@/profile/useProfile';
 import { Button } from '@/shared/Button';
 import { ListMessage } from '@/shared/ListMessage';
 import { Add } from '@/shared/moreIcons';
-import { column } from '@/shared/styleUtil';
+import { columnWith } from '@/shared/styleUtil';
 import { t } from '@/utils/translate';
 import { FavoriteLocationCard } from './FavoriteLocationCard';
 import { FavoriteRouteCard } from './FavoriteRouteCard';
 import { useRefetchOnLogin } from './lists/useRefetchOnLogin';
 import { addFavorite } from './lists/addFavorite';
 
-const content = { ...column, gap: 12, paddingTop: 20, paddingBottom: 30, paddingHorizontal: 24 };
+const content = { ...columnWith(24), gap: 12, paddingTop: 20, paddingBottom: 30, paddingHorizontal: 24 };
 
 const SignedOut = () => {
   const { login } = useLogin();

@@ -7,7 +7,7 @@ import { Button } from '@/shared/Button';
 import { Row } from '@/shared/layout';
 import { SafeTouchable } from '@/shared/SafeTouchable';
 import { NonCenteredSceneContainer } from '@/shared/SceneContainer';
-import { column } from '@/shared/styleUtil';
+import { columnWith } from '@/shared/styleUtil';
 import { Text } from '@/shared/Text';
 import { logEvent } from '@/telemetry/analytics';
 import { startOfMonthInBelgium } from '@/utils/dateUtils';
@@ -45,7 +45,10 @@ export const ProductsHistoryFilterScreen = ({ navigation, route }: ScreenProps<'
 
   return (
     <NonCenteredSceneContainer>
-      <ScrollView style={{ flex: 1 }} contentContainerStyle={[column, { padding: 24, paddingBottom: 14 }]}>
+      <ScrollView
+        style={{ flex: 1 }}
+        contentContainerStyle={[columnWith(24), { padding: 24, paddingBottom: 14 }]}
+      >
         <Label bold>{t('ticket_history_filter_from_label')}</Label>
         <DateFilter
           date={fromDate}

@@ -9,7 +9,7 @@ import { Screens } from '@/navigation/routeNames';
 import { BottomFloater, FLOATER_HEIGHT } from '@/shared/BottomFloater';
 import { RefreshControlAsync } from '@/shared/RefreshControlAsync';
 import { NonCenteredSceneContainer } from '@/shared/SceneContainer';
-import { column } from '@/shared/styleUtil';
+import { columnWith } from '@/shared/styleUtil';
 import { useHiddenTabBar } from '@/shared/useHiddenTabBar';
 import { useAppSelector } from '@/store/hooks';
 import { preferencesSelectors } from '@/store/preferences';
@@ -85,7 +85,7 @@ export const ProductsHistoryScreen = ({ navigation }: ScreenProps<'ProductsHisto
       />
       <ScrollView
         contentContainerStyle={[
-          column,
+          columnWith(24),
           { paddingTop: 8, paddingBottom: 24 + (isSelecting ? FLOATER_HEIGHT : 0) },
         ]}
         refreshControl={

@@ -3,7 +3,7 @@ import { ScrollView } from 'react-native';
 import type { ScreenProps } from '@/navigation/navigation';
 import { CloseModalButton } from '@/shared/CloseModalButton';
 import { NonCenteredSceneContainer } from '@/shared/SceneContainer';
-import { column } from '@/shared/styleUtil';
+import { columnWith } from '@/shared/styleUtil';
 import { TicketsCollapsibleSection } from '@/ticketCard/TicketsCollapsibleSection';
 import { HistoricalProductUsageCard } from './list/HistoricalProductUsageCard';
 import { MonthHeader, monthName } from './list/MonthHeader';
@@ -13,7 +13,7 @@ export const ProductsHistoryUsageScreen = ({ navigation, route }: ScreenProps<'P
   useLayoutEffect(() => navigation.setOptions({ headerLeft: () => <CloseModalButton /> }), [navigation]);
   return (
     <NonCenteredSceneContainer>
-      <ScrollView contentContainerStyle={[column, { paddingBottom: 16 }]}>
+      <ScrollView contentContainerStyle={[columnWith(24), { paddingBottom: 16 }]}>
         {route.params.usage.map(({ year, months }) => (
           <TicketsCollapsibleSection key={year} expanded title={String(year)}>
             {months?.flatMap(({ month, usage }) => [

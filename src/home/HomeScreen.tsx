@@ -8,11 +8,11 @@ import { HomeScreenContext, useHomeScreenContext } from '@/shared/HomeScreenCont
 import { lazyWithRetry } from '@/shared/lazyWithRetry';
 import { RefreshControlAsync } from '@/shared/RefreshControlAsync';
 import { NonCenteredSceneContainer } from '@/shared/SceneContainer';
-import { column } from '@/shared/styleUtil';
 import { useLatestCallback } from '@/shared/useLatestCallback';
 import { StopPassagesContext } from '@/signs/StopPassages';
 import { wait } from '@/utils/wait';
 import { AccountHome } from './content/AccountHome';
+import { useHomeFrame } from './content/WidgetColumns';
 import { HomeHeader } from './header/HomeHeader';
 import { useWidgets } from './widgets/useWidgets';
 
@@ -21,7 +21,7 @@ const SignedOutHome = lazyWithRetry(async () => (await import('./content/SignedO
 
 /** For so long a refresh shows that something happens, where there is nothing to wait for. */
 const REFRESH_TIME = 750;
-const content = { ...column, padding: 8, gap: 16 };
+const content = { padding: 8, gap: 16 };
 
 /** What the app opens with. */
 export const HomeScreen = () => {
@@ -29,6 +29,7 @@ export const HomeScreen = () => {
   const refreshes = useHomeScreenContext();
   const departures = useContext(StopPassagesContext);
   const widgets = useWidgets();
+  const frame = useHomeFrame();
   const [bannerRoom, setBannerRoom] = useState(0);
   const [login, setLogin] = useState<'never' | 'open' | 'closed'>('never');
   const openLogin = useLatestCallback(() => setLogin('open'));
@@ -48,7 +49,7 @@ export const HomeScreen = () => {
         </AccessibilityFocuser>
         <ScrollView
           showsVerticalScrollIndicator={false}
-          contentContainerStyle={content}
+          contentContainerStyle={[frame, content]}
           refreshControl={<RefreshControlAsync onRefresh={refresh} />}
         >
           {isLoggedIn ? (

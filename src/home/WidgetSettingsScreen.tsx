@@ -7,7 +7,7 @@ import { Button } from '@/shared/Button';
 import { Add } from '@/shared/moreIcons';
 import { NonCenteredSceneContainer } from '@/shared/SceneContainer';
 import { Slider } from '@/shared/Slider';
-import { column } from '@/shared/styleUtil';
+import { columnWith } from '@/shared/styleUtil';
 import { useAppDispatch } from '@/store/hooks';
 import { t } from '@/utils/translate';
 import { widgetsActions } from '@/widgets/store';
@@ -46,7 +46,7 @@ export const WidgetSettingsScreen = ({ route, navigation }: Props) => {
 
   return (
     <NonCenteredSceneContainer>
-      <ScrollView contentContainerStyle={[column, { flexGrow: 1, padding: 16, gap: 24 }]}>
+      <ScrollView contentContainerStyle={[columnWith(16), { flexGrow: 1, padding: 16, gap: 24 }]}>
         <AccessibilityFocuser>
           <RenderDirectionSetting
             title={t(layout.title)}

@@ -7,6 +7,7 @@ import { useNotificationManager } from '@/notifications/useNotificationManager';
 import { ActionSheet } from '@/shared/ActionSheet';
 import { ErrorNotice } from '@/shared/ErrorNotice';
 import { NonCenteredSceneContainer } from '@/shared/SceneContainer';
+import { columnWidth } from '@/shared/styleUtil';
 import { isFeatureEnabledLegacy } from '@/store/featureToggles';
 import { useAppSelector } from '@/store/hooks';
 import { displayMessage } from '@/device/pushService';
@@ -28,7 +29,7 @@ const Separator = styled.View`
 const Column = styled.View`
   flex: 1;
   width: 100%;
-  max-width: 624px;
+  max-width: ${columnWidth()}px;
   align-self: center;
 `;
 

@@ -1,5 +1,5 @@
 /** In a wide window the panel takes so much of the map's left side. */
-const PANEL = 420;
+export const PANEL = 420;
 
 /** The room to keep free around what a map is to show, in pixels. */
 export const edgesBesidePanel = (edge: number, isWide: boolean) => ({

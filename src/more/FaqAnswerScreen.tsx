@@ -7,13 +7,14 @@ import { PlainCard } from '@/shared/Card';
 import { ErrorNotice } from '@/shared/ErrorNotice';
 import { LoadingIndicator } from '@/shared/LoadingIndicator';
 import { NonCenteredSceneContainer } from '@/shared/SceneContainer';
+import { columnWidth } from '@/shared/styleUtil';
 import { logEvent } from '@/telemetry/analytics';
 import { Answer } from './help/Answer';
 import { useContent } from './help/useContent';
 
 const Page = styled.View`
   width: 100%;
-  max-width: 624px;
+  max-width: ${columnWidth(16)}px;
   align-self: center;
   padding: 16px;
 `;

@@ -8,6 +8,7 @@ import { Alert } from '@/shared/Alert';
 import { FAQ, Feedback } from '@/shared/moreIcons';
 import { openInAppBrowser } from '@/shared/openInAppBrowser';
 import { NonCenteredSceneContainer } from '@/shared/SceneContainer';
+import { columnWidth } from '@/shared/styleUtil';
 import { Text } from '@/shared/Text';
 import { isFeatureEnabled } from '@/store/featureToggles';
 import { useAppSelector } from '@/store/hooks';
@@ -18,7 +19,7 @@ import { Questions } from './help/Questions';
 
 const Page = styled.View`
   width: 100%;
-  max-width: 624px;
+  max-width: ${columnWidth(16)}px;
   align-self: center;
   gap: 8px;
   padding: 24px 16px;

@@ -17,6 +17,7 @@ import { AppVersionFooter } from '@/shared/AppVersionFooter';
 import { HeaderPicture } from '@/shared/HeaderPicture';
 import { NonCenteredSceneContainer } from '@/shared/SceneContainer';
 import { contentOffset } from '@/shared/sizes';
+import { columnWidth } from '@/shared/styleUtil';
 import { isFeatureEnabledLegacy } from '@/store/featureToggles';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { preferencesActions } from '@/store/preferences';
@@ -40,7 +41,7 @@ const Band = styled.View`
 const Menu = styled.View`
   flex-grow: 1;
   width: 100%;
-  max-width: 624px;
+  max-width: ${columnWidth(16)}px;
   align-self: center;
   gap: 8px;
   padding: ${contentOffset}px 16px 0;

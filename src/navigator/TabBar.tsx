@@ -4,10 +4,26 @@ import { Animated } from 'react-native';
 import styled from 'styled-components/native';
 import { FLOATER_HEIGHT } from '@/shared/BottomFloater';
 import { TabBarContext } from '@/shared/TabBarContext';
-import { TAB_BAR_HEIGHT } from '@/shared/sizes';
+import { RAIL_WIDTH, TAB_BAR_HEIGHT } from '@/shared/sizes';
+import { useIsWide } from '@/shared/useIsWide';
+import { useSlide } from '@/shared/useSlide';
 import { ConnectionBanner } from './tabBar/ConnectionBanner';
 import { tabs } from './tabBar/tabButtons';
-import { useSlide } from '@/shared/useSlide';
+
+/** In a wide window the tabs stand in a column of their own, left of the screens. */
+const Rail = styled.View<{ $isGone: boolean }>`
+  position: absolute;
+  top: 0;
+  bottom: 0;
+  left: -${RAIL_WIDTH}px;
+  width: ${RAIL_WIDTH}px;
+  padding: 16px 0;
+  gap: 8px;
+  visibility: ${({ $isGone }) => ($isGone ? 'hidden' : 'visible')};
+  border-right-width: 1px;
+  border-right-color: ${({ theme }) => theme.tabBar.tab.default.border};
+  background-color: ${({ theme }) => theme.tabBar.background};
+`;
 
 const Bar = styled(Animated.View)<{ $inLayout: boolean; $isGone: boolean }>`
   ${({ $inLayout }) => !$inLayout && 'position: absolute; left: 0; right: 0; bottom: 0;'}
@@ -20,6 +36,7 @@ const Bar = styled(Animated.View)<{ $inLayout: boolean; $isGone: boolean }>`
 type Props = Pick<BottomTabBarProps, 'state' | 'navigation'>;
 
 export const TabBar = ({ state, navigation }: Props) => {
+  const isWide = useIsWide();
   const { showTabBar, fireTabPressEvent } = useContext(TabBarContext);
   const [restsShown, setRestsShown] = useState(true);
   const progress = useSlide({
@@ -51,6 +68,31 @@ export const TabBar = ({ state, navigation }: Props) => {
     opacity: progress.interpolate({ inputRange: [0, 1], outputRange: [1, 0] }),
     transform: [{ translateY: Animated.multiply(progress, TAB_BAR_HEIGHT) }],
   };
+  const buttons = state.routes.map(({ key, name }, index) => {
+    const Button = tabs[name]?.Button;
+    return (
+      Button && (
+        <Button
+          key={key}
+          routeKey={key}
+          isFocused={index === state.index}
+          tabIndex={index}
+          tabCount={state.routes.length}
+          onPress={press}
+          onLongPress={longPress}
+        />
+      )
+    );
+  });
+  if (isWide)
+    return (
+      <>
+        <ConnectionBanner bottom={showTabBar ? 0 : FLOATER_HEIGHT} takesRoom={showTabBar} />
+        <Rail accessibilityRole="tablist" $isGone={!showTabBar}>
+          {buttons}
+        </Rail>
+      </>
+    );
   return (
     <>
       {/* Without the tabs, a bar to save or cancel stands there. */}
@@ -62,22 +104,7 @@ export const TabBar = ({ state, navigation }: Props) => {
         $inLayout={showTabBar && restsShown}
         $isGone={!showTabBar && !restsShown}
       >
-        {state.routes.map(({ key, name }, index) => {
-          const Button = tabs[name]?.Button;
-          return (
-            Button && (
-              <Button
-                key={key}
-                routeKey={key}
-                isFocused={index === state.index}
-                tabIndex={index}
-                tabCount={state.routes.length}
-                onPress={press}
-                onLongPress={longPress}
-              />
-            )
-          );
-        })}
+        {buttons}
       </Bar>
     </>
   );

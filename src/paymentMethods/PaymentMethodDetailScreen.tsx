@@ -6,7 +6,7 @@ import type { ScreenProps } from '@/navigation/navigation';
 import { Alert } from '@/shared/Alert';
 import { Button } from '@/shared/Button';
 import { SceneContainer } from '@/shared/SceneContainer';
-import { column } from '@/shared/styleUtil';
+import { columnWith } from '@/shared/styleUtil';
 import { Text } from '@/shared/Text';
 import { logEvent } from '@/telemetry/analytics';
 import { t } from '@/utils/translate';
@@ -57,7 +57,7 @@ export const PaymentMethodDetailScreen = ({ navigation, route }: ScreenProps<'Pa
 
   return (
     <SceneContainer>
-      <View style={[column, { flex: 1, padding: 24, justifyContent: 'space-between' }]}>
+      <View style={[columnWith(24), { flex: 1, padding: 24, justifyContent: 'space-between' }]}>
         <CardDetailsContainer>
           <Detail label={t('payment_method_detail_card_number')} value={cardNumber} />
           <Separator />

@@ -6,7 +6,7 @@ import { useNavigate, type ScreenProps } from '@/navigation/navigation';
 import { Screens } from '@/navigation/routeNames';
 import { Button } from '@/shared/Button';
 import { SceneContainer } from '@/shared/SceneContainer';
-import { column } from '@/shared/styleUtil';
+import { columnWith } from '@/shared/styleUtil';
 import { t } from '@/utils/translate';
 import { FailureNote, NoMethodsNote, SignedOutNote } from './parts/Notes';
 import { PaymentMethodRow, PaymentMethodSkeleton } from './parts/PaymentMethodRow';
@@ -63,7 +63,10 @@ export const PaymentMethodsOverviewScreen = ({
 
   return (
     <SceneContainer>
-      <ScrollView style={{ width: '100%' }} contentContainerStyle={[column, { padding: 24, gap: 12 }]}>
+      <ScrollView
+        style={{ width: '100%' }}
+        contentContainerStyle={[columnWith(24), { padding: 24, gap: 12 }]}
+      >
         {list()}
       </ScrollView>
       {dialogs}

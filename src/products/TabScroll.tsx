@@ -2,7 +2,7 @@ import type { ReactNode, Ref } from 'react';
 import { ScrollView } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import { RefreshControlAsync } from '@/shared/RefreshControlAsync';
-import { column } from '@/shared/styleUtil';
+import { columnWith } from '@/shared/styleUtil';
 import { t } from '@/utils/translate';
 
 interface Props {
@@ -28,7 +28,7 @@ export const TabScroll = ({ ref, onRefresh, children }: Props) => {
       ref={ref}
       keyboardShouldPersistTaps="handled"
       refreshControl={control}
-      contentContainerStyle={[column, { flexGrow: 1, paddingVertical: 16 }]}
+      contentContainerStyle={[columnWith(24), { flexGrow: 1, paddingVertical: 16 }]}
     >
       {children}
     </ScrollView>

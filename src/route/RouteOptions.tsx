@@ -9,7 +9,7 @@ import { InfoBlue } from '@/shared/moreIcons';
 import { SafeTouchable } from '@/shared/SafeTouchable';
 import { NonCenteredSceneContainer } from '@/shared/SceneContainer';
 import { Slider } from '@/shared/Slider';
-import { column } from '@/shared/styleUtil';
+import { column, columnWith } from '@/shared/styleUtil';
 import { Text } from '@/shared/Text';
 import { t, type TextKey } from '@/utils/translate';
 import { isSharedOnly } from './options/choice';
@@ -45,7 +45,7 @@ const Footer = styled.View`
   background-color: ${({ theme }) => theme.screen.background};
 `;
 
-const content = { ...column, padding: 24, paddingBottom: 12, gap: 28 };
+const content = { ...columnWith(24), padding: 24, paddingBottom: 12, gap: 28 };
 
 const Titled = ({ title, children }: { title: TextKey; children: ReactNode }) => (
   <Section>

@@ -5,7 +5,7 @@ import type { ScreenProps } from '@/navigation/navigation';
 import { LocationModal } from '@/shared/LocationModal';
 import { NonCenteredSceneContainer } from '@/shared/SceneContainer';
 import { Searchbox } from '@/shared/Searchbox';
-import { column } from '@/shared/styleUtil';
+import { columnWith } from '@/shared/styleUtil';
 import { contentOffset } from '@/shared/sizes';
 import { t } from '@/utils/translate';
 import { Autosuggest } from './Autosuggest';
@@ -13,7 +13,7 @@ import './params';
 import { getCurrentLocationOption } from './routeplannerMappers';
 import type { RouteplannerLocationItemData } from './types';
 
-const head = { ...column, paddingTop: contentOffset, paddingHorizontal: 24, paddingBottom: 16 };
+const head = { ...columnWith(24), paddingTop: contentOffset, paddingHorizontal: 24, paddingBottom: 16 };
 
 /** Finds the place that one of the planner's fields is to hold. */
 export const RoutePlannerAutoSuggestScreen = ({

@@ -1,11 +1,15 @@
-import { useState, type ComponentType } from 'react';
+import { Suspense, useState, type ComponentType } from 'react';
 import { View } from 'react-native';
 import { MessageBanner } from '@/announcements/MessageBanner';
+import type { RouteResult } from '@/backend/graphqlOperations';
+import { PANEL } from '@/map/edgesBesidePanel';
 import { useNavigate, type ScreenProps } from '@/navigation/navigation';
 import { Screens } from '@/navigation/routeNames';
 import { AbsoluteBannerContainer } from '@/shared/AbsoluteBannerContainer';
+import { lazyWithRetry } from '@/shared/lazyWithRetry';
 import { LocationModal } from '@/shared/LocationModal';
 import { NonCenteredSceneContainer } from '@/shared/SceneContainer';
+import { useIsWide } from '@/shared/useIsWide';
 import { useAppSelector } from '@/store/hooks';
 import { ActiveRouteBanner } from './guidance/ActiveRouteBanner';
 import { usePlanner } from './planner/usePlanner';
@@ -14,6 +18,8 @@ import { RouteplannerHeader } from './header/RouteplannerHeader';
 import { RouteResults } from './results/RouteResults';
 import { getActiveRoute } from './store';
 import type { RouteplannerInputType } from './types';
+
+const PlannerMap = lazyWithRetry(async () => (await import('./map/PlannerMap')).PlannerMap);
 
 interface Props extends ScreenProps<'ROUTE_OVERVIEW'> {
   /** The list of favorites, which lives in a room of its own. */
@@ -26,6 +32,8 @@ export const RouteplannerScreen = ({ route, Favorites }: Props) => {
   const planner = usePlanner(route.params);
   const { departure, arrival, params, setParams } = planner;
   const hasActiveRoute = useAppSelector(state => getActiveRoute(state) !== undefined);
+  const isWide = useIsWide();
+  const [journey, setJourney] = useState<RouteResult>();
   const [bannersHeight, setBannersHeight] = useState(0);
 
   const openSuggestions = (currentInputType: RouteplannerInputType) =>
@@ -35,35 +43,45 @@ export const RouteplannerScreen = ({ route, Favorites }: Props) => {
     });
 
   return (
-    <NonCenteredSceneContainer>
-      <RouteplannerHeader
-        departure={departure}
-        arrival={arrival}
-        onPress={openSuggestions}
-        onClear={planner.clear}
-        onSwitch={planner.swap}
-      />
-      <View style={{ flex: 1, marginBottom: bannersHeight }}>
-        {planner.isComplete ? (
-          <RouteResults
-            departureInputState={departure}
-            arrivalInputState={arrival}
-            routeSearchParams={params}
-            setRouteSearchParams={setParams}
-          />
-        ) : (
-          <RecentsFavorites
-            onRecentOrFavoriteLocationSelected={planner.chooseFromList}
-            onRecentRouteSelected={planner.enterRecentRoute}
-            currentInputType={planner.nextField}
-            Favorites={Favorites}
-          />
-        )}
+    <NonCenteredSceneContainer style={isWide && { flexDirection: 'row' }}>
+      <View style={isWide ? { width: PANEL } : { flex: 1 }}>
+        <RouteplannerHeader
+          departure={departure}
+          arrival={arrival}
+          onPress={openSuggestions}
+          onClear={planner.clear}
+          onSwitch={planner.swap}
+        />
+        <View style={{ flex: 1, marginBottom: bannersHeight }}>
+          {planner.isComplete ? (
+            <RouteResults
+              departureInputState={departure}
+              arrivalInputState={arrival}
+              routeSearchParams={params}
+              setRouteSearchParams={setParams}
+              onLookAt={isWide ? setJourney : undefined}
+            />
+          ) : (
+            <RecentsFavorites
+              onRecentOrFavoriteLocationSelected={planner.chooseFromList}
+              onRecentRouteSelected={planner.enterRecentRoute}
+              currentInputType={planner.nextField}
+              Favorites={Favorites}
+            />
+          )}
+        </View>
+        <AbsoluteBannerContainer onHeightChanged={setBannersHeight}>
+          {!hasActiveRoute && <MessageBanner tab="routeplanner" />}
+          <ActiveRouteBanner />
+        </AbsoluteBannerContainer>
       </View>
-      <AbsoluteBannerContainer onHeightChanged={setBannersHeight}>
-        {!hasActiveRoute && <MessageBanner tab="routeplanner" />}
-        <ActiveRouteBanner />
-      </AbsoluteBannerContainer>
+      {isWide && (
+        <View style={{ flex: 1 }}>
+          <Suspense fallback={null}>
+            <PlannerMap route={planner.isComplete ? journey : undefined} />
+          </Suspense>
+        </View>
+      )}
       <LocationModal
         isVisible={planner.isLocationAsked}
         onCloseLocationModal={planner.stopAskingForLocation}

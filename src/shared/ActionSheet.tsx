@@ -7,14 +7,14 @@ import { Overlay } from './Overlay';
 import { useCorrectedSafeAreaInsets } from './dialogLayout';
 import { SafeTouchable } from './SafeTouchable';
 import { Text } from './Text';
+import { useIsWide } from './useIsWide';
 
-const List = styled.View`
+const List = styled.View<{ $isWide: boolean }>`
   width: 100%;
-  max-width: 560px;
+  max-width: ${({ $isWide }) => ($isWide ? 400 : 560)}px;
   max-height: 100%;
-  margin: auto auto 0;
-  border-top-left-radius: 12px;
-  border-top-right-radius: 12px;
+  margin: auto auto ${({ $isWide }) => ($isWide ? 'auto' : 0)};
+  border-radius: ${({ $isWide }) => ($isWide ? '12px' : '12px 12px 0 0')};
   overflow: hidden;
   background-color: ${({ theme }) => theme.modal.background};
 `;
@@ -37,6 +37,7 @@ export const ActionSheet = ({
   destructiveIndex,
 }: ActionSheetProps) => {
   const theme = useTheme();
+  const isWide = useIsWide();
   const { bottom } = useCorrectedSafeAreaInsets();
   const listId = useId();
   const [isOpen, setOpen] = useState(show);
@@ -59,7 +60,7 @@ export const ActionSheet = ({
       labelledBy={listId}
       onClose={() => answer()}
     >
-      <List id={listId} style={{ paddingBottom: bottom }}>
+      <List id={listId} $isWide={isWide} style={{ paddingBottom: bottom }}>
         <ScrollView alwaysBounceVertical={false}>
           {options.map((option, index) => (
             <Option key={option} accessibilityRole="button" onPress={() => answer(option)} $isFirst={!index}>

@@ -2,7 +2,7 @@ import type { Ref } from 'react';
 import { View } from 'react-native';
 import { t } from '@/utils/translate';
 import { Search } from './moreIcons';
-import { column } from './styleUtil';
+import { columnWith } from './styleUtil';
 import { TextInput, type TextInputCommands } from './TextInput';
 
 interface Props {
@@ -23,7 +23,7 @@ export const AddFavoriteSearchbox = ({
   autoFocus = true,
   ...words
 }: Props) => (
-  <View style={[column, { padding: 24 }]}>
+  <View style={[columnWith(24), { padding: 24 }]}>
     <TextInput
       ref={ref}
       {...words}

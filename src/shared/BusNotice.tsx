@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Picture } from './Picture';
-import { column } from './styleUtil';
+import { columnWith } from './styleUtil';
 import { Text } from './Text';
 
 export interface BusNoticeProps {
@@ -14,7 +14,7 @@ export interface BusNoticeProps {
 }
 
 const styles = StyleSheet.create({
-  notice: { ...column, alignItems: 'center', gap: 12, paddingVertical: 16, paddingHorizontal: 24 },
+  notice: { ...columnWith(24), alignItems: 'center', gap: 12, paddingVertical: 16, paddingHorizontal: 24 },
   bus: { width: 128, height: 128 },
   line: { textAlign: 'center' },
 });

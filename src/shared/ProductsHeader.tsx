@@ -16,7 +16,7 @@ import { collapse } from './header/collapse';
 import { HeaderPicture } from './HeaderPicture';
 import { ArrowLeftBlack } from './moreIcons';
 import { productsHeaderDimensions } from './productsHeaderDimensions';
-import { column } from './styleUtil';
+import { columnWith } from './styleUtil';
 import { faceOnly } from './Text';
 
 interface Props {
@@ -118,13 +118,14 @@ export const ProductsHeader = ({
         onScroll={follow}
         onLayout={onScrollLayout}
         contentContainerStyle={[
-          { paddingHorizontal: 24 },
-          contentContainerStyle,
           { paddingTop: maxHeaderHeight },
           !disableContainerStretch && { minHeight: minContentHeight },
         ]}
       >
-        <View ref={a11yOrderRefs[1]} style={[column, { flex: 1 }]}>
+        <View
+          ref={a11yOrderRefs[1]}
+          style={[columnWith(24), { flex: 1, paddingHorizontal: 24 }, contentContainerStyle]}
+        >
           {children}
         </View>
       </Animated.ScrollView>
@@ -132,26 +133,28 @@ export const ProductsHeader = ({
         <HeaderPicture />
       </Ground>
       <Header ref={a11yOrderRefs[0]} style={look.header}>
-        <Toolbar>
-          <ArrowLeftBlack
-            XXL
+        <View style={[columnWith(24), { flex: 1 }]}>
+          <Toolbar>
+            <ArrowLeftBlack
+              XXL
+              accessible
+              accessibilityRole="button"
+              accessibilityLabel={t('acc_navigation_back_label')}
+              accessibilityHint={t('acc_navigation_back_hint')}
+              onPress={onBack ?? (() => navigation?.goBack())}
+            />
+          </Toolbar>
+          <Title
             accessible
-            accessibilityRole="button"
-            accessibilityLabel={t('acc_navigation_back_label')}
-            accessibilityHint={t('acc_navigation_back_hint')}
-            onPress={onBack ?? (() => navigation?.goBack())}
-          />
-        </Toolbar>
-        <Title
-          accessible
-          accessibilityRole="header"
-          accessibilityLabel={title.toLowerCase()}
-          allowFontScaling={false}
-          numberOfLines={1}
-          style={[faceOnly, { fontFamily: family.bold }, look.title]}
-        >
-          {title}
-        </Title>
+            accessibilityRole="header"
+            accessibilityLabel={title.toLowerCase()}
+            allowFontScaling={false}
+            numberOfLines={1}
+            style={[faceOnly, { fontFamily: family.bold }, look.title]}
+          >
+            {title}
+          </Title>
+        </View>
         <BottomLine style={look.line} />
       </Header>
     </Frame>

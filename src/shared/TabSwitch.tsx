@@ -3,7 +3,7 @@ import styled from 'styled-components/native';
 import { t } from '@/utils/translate';
 import { accessibilityProps } from './accessibilityProps';
 import { getSwitchHeight } from './sizes';
-import { column, shadow } from './styleUtil';
+import { columnWith, shadow } from './styleUtil';
 import { Text } from './Text';
 import { Touchable } from './Touchable';
 
@@ -62,7 +62,7 @@ export const TabSwitch = <Id extends string>({
 }: Props<Id>) => (
   <View>
     {headerColor && <Strip $color={headerColor} />}
-    <View style={[column, { height: getSwitchHeight() }]}>
+    <View style={[columnWith(24), { height: getSwitchHeight() }]}>
       <Bar>
         {tabs.map(({ id, title, label, hint }, index) => (
           <Segment

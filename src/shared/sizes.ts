@@ -13,6 +13,8 @@ const topOf = (island: number, notch: number, plain: number) =>
 export const notchSize = isIOS() ? topOf(48, 33, 20) : 0;
 export const contentOffset = isIOS() ? topOf(60, 45, 28) : 20;
 export const TAB_BAR_HEIGHT = isIPhoneX() ? 86 : 56;
+/** Where the tabs stand in a wide window. */
+export const RAIL_WIDTH = 96;
 
 // The tab switch that covers the lower edge of a header image by half.
 export const getSwitchHeight = () => 48 * PixelRatio.getFontScale();

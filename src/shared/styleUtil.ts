@@ -13,8 +13,14 @@ export const remY = (length: number) => `${length * (height / base.height)}px`;
 
 export const shadow = 'box-shadow: 0px 0px 20px rgba(0, 0, 0, 0.1);  elevation: 2;';
 
-/** On a wide screen words and buttons keep a readable width. */
-export const column = { width: '100%', maxWidth: 576, alignSelf: 'center' } as const;
+/** In a wide window the content of all screens stands in one column, between the same edges. */
+const COLUMN = 576;
+
+/** `side` is what a screen leaves free beside its content: in a wide window that lies outside the column. */
+export const columnWidth = (side = 0) => COLUMN + 2 * side;
+export const columnWith = (side: number) =>
+  ({ width: '100%', maxWidth: columnWidth(side), alignSelf: 'center' }) as const;
+export const column = columnWith(0);
 
 /** One of two buttons side by side, which may be narrower than one alone. */
 export const half = { flex: 1, minWidth: 0, paddingHorizontal: 8 };

@@ -8,7 +8,7 @@ import { AddFavoriteSearchbox } from '@/shared/AddFavoriteSearchbox';
 import { Card } from '@/shared/Card';
 import { ErrorNotice } from '@/shared/ErrorNotice';
 import { SceneContainer } from '@/shared/SceneContainer';
-import { column } from '@/shared/styleUtil';
+import { columnWith } from '@/shared/styleUtil';
 import { useLatestCallback } from '@/shared/useLatestCallback';
 import { getLocationWithTimeout, type UserLocation } from '@/store/location';
 import { createLogger } from '@/utils/logger';
@@ -59,7 +59,7 @@ export const BuyDbsProductsScreen = ({ navigation }: ScreenProps<'BuyDbsProducts
         <ScrollView
           keyboardShouldPersistTaps="handled"
           style={{ width: '100%' }}
-          contentContainerStyle={[column, { paddingBottom: 24 }]}
+          contentContainerStyle={[columnWith(24), { paddingBottom: 24 }]}
         >
           <AccessibilityFocuser focusDelay={1000}>
             {loading ? (

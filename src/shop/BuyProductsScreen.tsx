@@ -6,7 +6,7 @@ import type { ScreenProps } from '@/navigation/navigation';
 import { AccessibilityFocuser } from '@/shared/AccessibilityFocuser';
 import { ProductsHeader } from '@/shared/ProductsHeader';
 import { SceneContainer } from '@/shared/SceneContainer';
-import { column } from '@/shared/styleUtil';
+import { columnWith } from '@/shared/styleUtil';
 import { useLatestCallback } from '@/shared/useLatestCallback';
 import { TicketsCollapsibleSection } from '@/ticketCard/TicketsCollapsibleSection';
 import { t } from '@/utils/translate';
@@ -36,7 +36,7 @@ export const BuyProductsScreen = ({ navigation, route }: ScreenProps<'BuyProduct
           contentContainerStyle={{ paddingHorizontal: 0 }}
         >
           <AccessibilityFocuser focusDelay={1000} style={{ width: '100%' }}>
-            <View style={column}>
+            <View style={columnWith(24)}>
               <ProductSections onBought={showTickets} />
               <DbsBuyableSection />
               {JointSection && <JointSection onBought={showTickets} />}

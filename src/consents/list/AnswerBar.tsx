@@ -2,6 +2,7 @@ import { useContext, type ReactNode } from 'react';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import styled from 'styled-components/native';
 import { Button } from '@/shared/Button';
+import { columnWidth } from '@/shared/styleUtil';
 import { t } from '@/utils/translate';
 
 const Bar = styled.View<{ $inset: number }>`
@@ -19,7 +20,7 @@ const Buttons = styled.View`
   flex-wrap: wrap;
   gap: 12px;
   width: 100%;
-  max-width: 560px;
+  max-width: ${columnWidth()}px;
 `;
 
 const Wide = styled(Button)`

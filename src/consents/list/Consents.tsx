@@ -4,6 +4,7 @@ import styled from 'styled-components/native';
 import { getConfig, getConsentCopyConfig } from '@/config/remoteConfig';
 import { PersonalisedNotifications } from '@/shared/moreIcons';
 import { NonCenteredSceneContainer } from '@/shared/SceneContainer';
+import { columnWidth } from '@/shared/styleUtil';
 import { Text } from '@/shared/Text';
 import type { Consent } from '@/store/consents';
 import { logEvent } from '@/telemetry/analytics';
@@ -31,7 +32,7 @@ interface Props {
 
 const Column = styled.View`
   width: 100%;
-  max-width: 592px;
+  max-width: ${columnWidth(16)}px;
   align-self: center;
   padding: 16px;
 `;

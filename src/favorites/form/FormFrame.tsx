@@ -5,7 +5,7 @@ import { Alert } from '@/shared/Alert';
 import { Button } from '@/shared/Button';
 import { TrashRed } from '@/shared/moreIcons';
 import { NonCenteredSceneContainer } from '@/shared/SceneContainer';
-import { column } from '@/shared/styleUtil';
+import { columnWith } from '@/shared/styleUtil';
 import { t, type TextKey } from '@/utils/translate';
 import type { FormSubmit } from './useFormSubmit';
 
@@ -20,7 +20,7 @@ interface Props {
 
 const SIDE = 16;
 const BELOW_BUTTONS = 36;
-const content = { ...column, padding: SIDE };
+const content = { ...columnWith(SIDE), padding: SIDE };
 
 /** Lies over the lower end of the form. */
 const Buttons = styled.View`
@@ -64,7 +64,7 @@ export const FormFrame = ({ children, canSave, saving, deleting, texts }: Props)
         {children}
       </ScrollView>
       <Buttons
-        style={column}
+        style={columnWith(SIDE)}
         pointerEvents="box-none"
         onLayout={({ nativeEvent }) => setButtonsHeight(nativeEvent.layout.height)}
       >

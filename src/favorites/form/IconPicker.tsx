@@ -38,7 +38,7 @@ interface Props {
 export const IconPicker = ({ selected, isEnabled, onSelect }: Props) => {
   const { width } = useWindowDimensions();
   // The form leaves 16 points at each side.
-  const side = (Math.min(width, column.maxWidth) - 32 - (IN_A_ROW - 1) * GAP) / IN_A_ROW;
+  const side = (Math.min(width - 32, column.maxWidth) - (IN_A_ROW - 1) * GAP) / IN_A_ROW;
   return (
     <Grid>
       {types.map(type => {

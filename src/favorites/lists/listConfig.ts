@@ -3,7 +3,7 @@ import type { ComponentType, ReactElement } from 'react';
 import type { Navigate } from '@/navigation/navigation';
 import { getSwitchOffset } from '@/shared/sizes';
 import type { Moves } from '@/shared/SortableList';
-import { column } from '@/shared/styleUtil';
+import { columnWith } from '@/shared/styleUtil';
 import type { TextKey } from '@/utils/translate';
 import type { ListName } from './fetchFavoriteIds';
 
@@ -38,7 +38,7 @@ export interface Source<Item> {
 export const listPadding = (separateScreen: boolean) => {
   const side = separateScreen ? 16 : 24;
   return {
-    ...column,
+    ...columnWith(side),
     paddingHorizontal: side,
     paddingTop: separateScreen ? 16 : getSwitchOffset() + 12,
     paddingBottom: side,

@@ -1,7 +1,9 @@
 import { useState } from 'react';
+import { View } from 'react-native';
 import { useNavigate } from '@/navigation/navigation';
 import { Screens } from '@/navigation/routeNames';
 import { FavoritesErrorState } from '@/shared/FavoritesErrorState';
+import { columnWidth } from '@/shared/styleUtil';
 import { useAppSelector } from '@/store/hooks';
 import { t } from '@/utils/translate';
 import { widgetsSelectors } from '@/widgets/store';
@@ -11,6 +13,7 @@ import { HomeScreenEmpty } from './HomeScreenEmpty';
 import { getDefaultFavoriteLinesConfig, getDefaultFavoriteStopsConfig } from '../widgets/widgetConfigHelpers';
 import { GenericWidget, GenericWidgetSkeleton } from '../widgets/GenericWidget';
 import { useFirstIdle } from './useFirstIdle';
+import { WidgetColumns } from './WidgetColumns';
 import { useWidgetTrackEvent } from './useWidgetTrackEvent';
 import { WidgetSuggestionBanners } from '../suggestions/WidgetSuggestionBanners';
 import type { useWidgets } from '../widgets/useWidgets';
@@ -22,7 +25,13 @@ interface Props extends Omit<ReturnType<typeof useWidgets>, 'refetch'> {
 const Skeletons = ({ configs }: { configs: Props['skeletonData'] }) => {
   const [usual] = useState(() => [getDefaultFavoriteStopsConfig(), getDefaultFavoriteLinesConfig()]);
   const expected = configs?.length ? configs : usual;
-  return expected.map(config => <GenericWidgetSkeleton key={config.id} config={config} />);
+  return (
+    <WidgetColumns>
+      {expected.map(config => (
+        <GenericWidgetSkeleton key={config.id} config={config} />
+      ))}
+    </WidgetColumns>
+  );
 };
 
 /** Draws nothing, and asks for the profile only once there is time for it. */
@@ -44,10 +53,16 @@ export const AccountHome = ({ data, skeletonData, loading, error, onRetry }: Pro
   return (
     <>
       {isCalm && <DailyReport widgets={data} />}
-      {shown === 'widgets' && <WidgetSuggestionBanners />}
-      {data?.map(({ config, result }) => (
-        <GenericWidget key={config.id} config={config} result={result} mayLoad={isCalm} />
-      ))}
+      {shown === 'widgets' && (
+        <View style={{ maxWidth: columnWidth() }}>
+          <WidgetSuggestionBanners />
+        </View>
+      )}
+      <WidgetColumns>
+        {(data ?? []).map(({ config, result }) => (
+          <GenericWidget key={config.id} config={config} result={result} mayLoad={isCalm} />
+        ))}
+      </WidgetColumns>
       {shown === 'widgets' ? (
         <EditButton onPress={() => navigate(Screens.EDIT_HOMESCREEN)} />
       ) : (

@@ -8,10 +8,10 @@ import { memoised } from '@/shared/memoised';
 import { Pencil, User } from '@/shared/homeIcons';
 import { SafeTouchable } from '@/shared/SafeTouchable';
 import { notchSize } from '@/shared/sizes';
-import { column } from '@/shared/styleUtil';
 import { Text } from '@/shared/Text';
 import { getCurrentHourInBelgium } from '@/utils/dateUtils';
 import { t } from '@/utils/translate';
+import { useHomeFrame } from '../content/WidgetColumns';
 import { greetingAt } from './greeting';
 import { NotLoggedInBanner } from './NotLoggedInBanner';
 
@@ -44,6 +44,7 @@ const Edit = styled(SafeTouchable)`
 export const HomeHeader = memoised(({ editButtonEnabled, onLogin }: Props) => {
   const { font } = useTheme();
   const navigate = useNavigate();
+  const frame = useHomeFrame();
   const isLoggedIn = useLoggedIn();
   const greeting = t(greetingAt(getCurrentHourInBelgium()));
   const Icon = isLoggedIn ? Pencil : User;
@@ -54,7 +55,7 @@ export const HomeHeader = memoised(({ editButtonEnabled, onLogin }: Props) => {
         <View pointerEvents="none" style={StyleSheet.absoluteFill}>
           <HeaderPicture />
         </View>
-        <Row style={column}>
+        <Row style={frame}>
           <Text XL bold accessibilityRole="header">
             {greeting}
           </Text>
@@ -72,7 +73,7 @@ export const HomeHeader = memoised(({ editButtonEnabled, onLogin }: Props) => {
           </Edit>
         </Row>
       </Ground>
-      <View style={column}>
+      <View style={frame}>
         <NotLoggedInBanner />
       </View>
     </View>

@@ -1,11 +1,12 @@
 import styled from 'styled-components/native';
 import { PlainCard } from '@/shared/Card';
 import { Picture } from '@/shared/Picture';
+import { columnWidth } from '@/shared/styleUtil';
 import { Text } from '@/shared/Text';
 import { t } from '@/utils/translate';
 
 const Empty = styled(PlainCard)`
-  max-width: 592px;
+  max-width: ${columnWidth()}px;
   padding: 24px 16px 32px;
   align-items: center;
   gap: 8px;

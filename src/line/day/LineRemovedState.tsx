@@ -4,7 +4,7 @@ import { PlannerButton } from '@/announcements/PlannerButton';
 import type { Line } from '@/backend/graphqlOperations';
 import { RemoveFavoriteButton } from '@/profile/RemoveFavoriteButton';
 import { useFavoriteLine } from '@/profile/useFavoriteLine';
-import { column } from '@/shared/styleUtil';
+import { columnWith } from '@/shared/styleUtil';
 import { Text } from '@/shared/Text';
 import { t } from '@/utils/translate';
 
@@ -14,7 +14,7 @@ interface Props {
 }
 
 const styles = StyleSheet.create({
-  content: { ...column, alignItems: 'stretch', gap: 16, padding: 16 },
+  content: { ...columnWith(16), alignItems: 'stretch', gap: 16, padding: 16 },
   text: { textAlign: 'center' },
 });
 

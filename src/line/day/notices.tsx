@@ -1,7 +1,7 @@
 import { ScrollView } from 'react-native';
 import { BusNotice, type BusNoticeProps } from '@/shared/BusNotice';
 import { Button } from '@/shared/Button';
-import { column } from '@/shared/styleUtil';
+import { columnWith } from '@/shared/styleUtil';
 import { Text } from '@/shared/Text';
 import { format, isTodayInBelgium } from '@/utils/dateUtils';
 import { t } from '@/utils/translate';
@@ -55,7 +55,7 @@ export const LineLastInPlanningState = ({ lastInPlanningDate }: { lastInPlanning
 );
 
 export const LineErrorState = ({ onTryAgain }: { onTryAgain: () => void }) => (
-  <ScrollView contentContainerStyle={{ ...column, gap: 16, padding: 16 }}>
+  <ScrollView contentContainerStyle={{ ...columnWith(16), gap: 16, padding: 16 }}>
     <Text style={{ textAlign: 'center' }}>{t('line_timetable_error')}</Text>
     <Button text={t('try_again')} onPress={onTryAgain} />
   </ScrollView>

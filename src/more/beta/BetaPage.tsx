@@ -2,11 +2,12 @@ import type { ReactNode } from 'react';
 import { ScrollView } from 'react-native';
 import styled from 'styled-components/native';
 import { NonCenteredSceneContainer } from '@/shared/SceneContainer';
+import { columnWidth } from '@/shared/styleUtil';
 
 const Column = styled.View`
   flex-grow: 1;
   width: 100%;
-  max-width: 592px;
+  max-width: ${columnWidth(16)}px;
   align-self: center;
   gap: 16px;
   padding: 24px 16px;

@@ -3,6 +3,7 @@ import styled from 'styled-components/native';
 import { PlainCard } from '@/shared/Card';
 import { Row } from '@/shared/layout';
 import { CircularCheck } from '@/shared/moreIcons';
+import { columnWidth } from '@/shared/styleUtil';
 import { Text } from '@/shared/Text';
 
 interface Props {
@@ -18,7 +19,7 @@ interface Props {
 
 export const Blocks = styled.View`
   width: 90%;
-  max-width: 592px;
+  max-width: ${columnWidth()}px;
   gap: 16px;
 `;
 

@@ -1,11 +1,12 @@
 import styled from 'styled-components/native';
+import { columnWidth } from '@/shared/styleUtil';
 import { Text } from '@/shared/Text';
 import { t } from '@/utils/translate';
 import { DotRow } from './DotRow';
 
 const List = styled.View`
   width: 100%;
-  max-width: 560px;
+  max-width: ${columnWidth(24)}px;
   align-self: center;
   gap: 16px;
   padding: 24px;

@@ -9,6 +9,7 @@ import { ClickableCard } from '@/shared/Card';
 import { ArrowRight, Favorite } from '@/shared/icons';
 import { Section } from '@/shared/Section';
 import { TicketPrice } from '@/shared/moreIcons';
+import { columnWidth } from '@/shared/styleUtil';
 import { Text } from '@/shared/Text';
 import { WarningBanner } from '@/shared/WarningBanner';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -18,13 +19,16 @@ import { FavoriteRows } from './FavoriteRows';
 
 const Column = styled.View`
   width: 100%;
-  max-width: 624px;
+  max-width: ${columnWidth(16)}px;
   align-self: center;
   gap: 16px;
   padding-bottom: 24px;
 `;
 
 const Account = styled.View`
+  width: 100%;
+  max-width: ${columnWidth()}px;
+  align-self: center;
   align-items: center;
   gap: 4px;
   padding: 24px;

@@ -9,6 +9,7 @@ import { DateInput } from '@/shared/DateInput';
 import { ErrorNotice } from '@/shared/ErrorNotice';
 import { InputLabel } from '@/shared/InputLabel';
 import { NonCenteredSceneContainer } from '@/shared/SceneContainer';
+import { columnWidth } from '@/shared/styleUtil';
 import { Text } from '@/shared/Text';
 import { TextInput } from '@/shared/TextInput';
 import { useNetworkInfo } from '@/shared/useNetworkInfo';
@@ -25,7 +26,7 @@ interface Props {
 
 const Form = styled.View`
   width: 100%;
-  max-width: 592px;
+  max-width: ${columnWidth(16)}px;
   align-self: center;
   gap: 24px;
   padding: 24px 16px;

@@ -5,6 +5,7 @@ import { Button } from '@/shared/Button';
 import { Markdown } from '@/shared/Markdown';
 import { PersonalisedNotifications } from '@/shared/moreIcons';
 import { NonCenteredSceneContainer } from '@/shared/SceneContainer';
+import { columnWidth } from '@/shared/styleUtil';
 import { Text } from '@/shared/Text';
 import { t } from '@/utils/translate';
 import { Foot } from './Foot';
@@ -18,7 +19,7 @@ const Header = styled.View`
 
 const Words = styled.View`
   width: 100%;
-  max-width: 560px;
+  max-width: ${columnWidth(24)}px;
   align-self: center;
   padding: 0 24px 24px;
 `;

@@ -6,30 +6,34 @@ import { createStyleSheetHook } from '@/shared/createStyleSheetHook';
 import { Glyph } from '@/shared/Glyph';
 import { mdiArrowLeft } from '@/shared/glyphs';
 import { SafeTouchable } from '@/shared/SafeTouchable';
+import { columnWith } from '@/shared/styleUtil';
 import { Text } from '@/shared/Text';
 import { t } from '@/utils/translate';
 
 interface Props {
   options: StackNavigationOptions;
   canGoBack: boolean;
+  /** The screen uses the whole window. */
+  isOverMap: boolean;
 }
 
 const useStyles = createStyleSheetHook('header', ({ header, tabBar }) => ({
   header: {
-    flexDirection: 'row',
-    alignItems: 'center',
     height: 64,
-    paddingLeft: 8,
-    paddingRight: 16,
     backgroundColor: header.background,
     borderBottomWidth: 1,
     borderBottomColor: tabBar.tab.default.border,
   },
+  content: { flex: 1, flexDirection: 'row', alignItems: 'center', paddingLeft: 8, paddingRight: 16 },
   title: { flex: 1, marginLeft: 8, fontSize: 18, color: header.text },
 }));
 
 /** What stands above a screen in the browser. It knows the options that the app's screens set. */
-export const Header = ({ options: { title, headerTitle, headerLeft, headerRight }, canGoBack }: Props) => {
+export const Header = ({
+  options: { title, headerTitle, headerLeft, headerRight },
+  canGoBack,
+  isOverMap,
+}: Props) => {
   const styles = useStyles();
   const navigation = useContext(NavigationContext);
   const back = canGoBack && (
@@ -44,11 +48,13 @@ export const Header = ({ options: { title, headerTitle, headerLeft, headerRight 
   );
   return (
     <View style={styles.header}>
-      {headerLeft ? headerLeft({ canGoBack }) : back}
-      <Text medium role="heading" aria-level={1} numberOfLines={1} style={styles.title}>
-        {typeof headerTitle === 'string' ? headerTitle : title}
-      </Text>
-      {headerRight?.({ canGoBack })}
+      <View style={[styles.content, !isOverMap && columnWith(8)]}>
+        {headerLeft ? headerLeft({ canGoBack }) : back}
+        <Text medium role="heading" aria-level={1} numberOfLines={1} style={styles.title}>
+          {typeof headerTitle === 'string' ? headerTitle : title}
+        </Text>
+        {headerRight?.({ canGoBack })}
+      </View>
     </View>
   );
 };

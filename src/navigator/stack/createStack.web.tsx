@@ -17,6 +17,7 @@ import type {
   StackNavigationProp,
 } from '@react-navigation/stack';
 import { createContext, useContext, useEffect, useState } from 'react';
+import { Screens } from '@/navigation/routeNames';
 import { useIsWide } from '@/shared/useIsWide';
 import { Card } from './Card';
 import { Header } from './Header';
@@ -32,6 +33,17 @@ type Props = DefaultNavigatorOptions<
   StackNavigationEventMap,
   StackNavigationProp<ParamListBase>
 >;
+
+const withMap = new Set<string>([
+  Screens.STOP,
+  Screens.STOP_MODAL,
+  Screens.RIDE,
+  Screens.RIDE_MODAL,
+  Screens.ROUTE,
+  Screens.ROUTE_STEP,
+  Screens.ALTERNATIVE_STOPS,
+  Screens.CHANGE_STOP_LOCATION_MAP,
+]);
 
 /** Whether the stack lies on a screen from which there is a way back. */
 const CanGoBackContext = createContext(false);
@@ -76,7 +88,11 @@ const Stack = (props: Props) => {
       >
         {options.headerShown !== false && (
           <NavigationProvider navigation={ofScreen} route={route}>
-            <Header options={options} canGoBack={index > 0 || isOverAnother} />
+            <Header
+              options={options}
+              canGoBack={index > 0 || isOverAnother}
+              isOverMap={withMap.has(route.name)}
+            />
           </NavigationProvider>
         )}
         <CanGoBackContext value={index > 0}>{renderScreen()}</CanGoBackContext>

@@ -17,6 +17,8 @@ import {
 } from '@react-navigation/native';
 import { useState, type ReactNode } from 'react';
 import { View, type ViewStyle } from 'react-native';
+import { RAIL_WIDTH } from '@/shared/sizes';
+import { useIsWide } from '@/shared/useIsWide';
 
 type State = TabNavigationState<ParamListBase>;
 type Props = DefaultNavigatorOptions<
@@ -45,11 +47,12 @@ const Tabs = ({ tabBar, ...props }: Props) => {
     BottomTabNavigationOptions,
     BottomTabNavigationEventMap
   >(TabRouter, props);
+  const isWide = useIsWide();
   const selected = state.routes[state.index]!.key;
   const [opened, setOpened] = useState([selected]);
   if (!opened.includes(selected)) setOpened([...opened, selected]);
   return render(
-    <View style={{ flex: 1 }}>
+    <View style={{ flex: 1, marginLeft: isWide ? RAIL_WIDTH : 0 }}>
       <View style={scenes}>
         {state.routes.map(
           ({ key }) =>

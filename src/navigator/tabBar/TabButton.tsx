@@ -6,6 +6,7 @@ import { isIOS } from '@/store/deviceInfo';
 import { t } from '@/utils/translate';
 import { TabIcon, type TabIconName } from './TabIcon';
 import { memoised } from '@/shared/memoised';
+import { useIsWide } from '@/shared/useIsWide';
 
 export interface TabButtonProps {
   title: string;
@@ -23,14 +24,15 @@ export interface TabButtonProps {
   accessibilityHintiOS?: string;
 }
 
-const Container = styled(SafeTouchable)<{ $focused: boolean }>`
-  flex: 1;
+const Container = styled(SafeTouchable)<{ $focused: boolean; $isWide: boolean }>`
   align-items: center;
   justify-content: center;
   gap: 2px;
-  border-top-width: 2px;
-  border-top-color: ${({ theme, $focused }) =>
-    $focused ? theme.tabBar.tab.selected.border : theme.tabBar.tab.default.border};
+  ${({ $isWide }) => ($isWide ? 'height: 64px; border-left-width: 4px;' : 'flex: 1; border-top-width: 2px;')}
+  border-color: ${({ theme, $focused, $isWide }) => {
+    if ($focused) return theme.tabBar.tab.selected.border;
+    return $isWide ? 'transparent' : theme.tabBar.tab.default.border;
+  }};
 `;
 
 const Dot = styled.View`
@@ -78,6 +80,7 @@ const hintOf = ({ isFocused, accessibilityHint = '', accessibilityHintiOS }: Tab
 
 export const TabButton = memoised((props: TabButtonProps) => {
   const { title, icon, isFocused, tabIndex, tabCount, routeKey } = props;
+  const isWide = useIsWide();
   const place = t('acc_tab', { currentTabNumber: tabIndex + 1, amountOfTabs: tabCount });
   return (
     <Container
@@ -90,6 +93,7 @@ export const TabButton = memoised((props: TabButtonProps) => {
       onPress={() => props.onPress(routeKey)}
       onLongPress={() => props.onLongPress(routeKey)}
       $focused={isFocused}
+      $isWide={isWide}
     >
       <View>
         <TabIcon name={icon} isActive={isFocused} />

@@ -1,6 +1,7 @@
 import { useContext } from 'react';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import styled from 'styled-components/native';
+import { columnWidth } from '@/shared/styleUtil';
 import { Text } from '@/shared/Text';
 import { colors } from '@/shared/theme';
 import { TAB_BAR_HEIGHT } from '@/shared/sizes';
@@ -10,7 +11,7 @@ import { Slide } from './Slide';
 const Box = styled.View<{ $inset: number }>`
   align-self: center;
   width: 100%;
-  max-width: 592px;
+  max-width: ${columnWidth(16)}px;
   padding: 0 16px ${({ $inset }) => $inset + TAB_BAR_HEIGHT + 12}px;
 `;
 

@@ -6,6 +6,7 @@ import { HeaderPicture } from '@/shared/HeaderPicture';
 import type { Icon } from '@/shared/icons';
 import { BuyTickets, TicketOptions } from '@/shared/moreIcons';
 import { SafeTouchable } from '@/shared/SafeTouchable';
+import { columnWidth } from '@/shared/styleUtil';
 import { Subtitle } from '@/shared/Text';
 import { contentOffset } from '@/shared/sizes';
 import { t } from '@/utils/translate';
@@ -19,8 +20,10 @@ const Content = styled.View`
   flex-direction: row;
   align-items: center;
   gap: 8px;
-  min-height: 40px;
-  margin: ${contentOffset}px 24px 16px;
+  width: 100%;
+  max-width: ${columnWidth(24)}px;
+  align-self: center;
+  padding: ${contentOffset}px 24px 16px;
 `;
 
 const Square = styled(SafeTouchable)`

@@ -1,7 +1,7 @@
 import { FlatList, View } from 'react-native';
 import styled from 'styled-components/native';
 import { SafeTouchable } from '@/shared/SafeTouchable';
-import { column } from '@/shared/styleUtil';
+import { columnWith } from '@/shared/styleUtil';
 import { Text } from '@/shared/Text';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { t } from '@/utils/translate';
@@ -29,7 +29,7 @@ const ClearAll = styled(SafeTouchable)`
 
 const keyOf = ({ type, data }: RecentEntry) => `${type}-${data.id}-${data.createdAt}`;
 const Gap = () => <View style={{ height: 12 }} />;
-const content = { ...column, paddingVertical: 20, paddingHorizontal: 24 };
+const content = { ...columnWith(24), paddingVertical: 20, paddingHorizontal: 24 };
 
 /** The places and journeys that the traveller has used before. */
 export const Recents = ({ onRecentLocationPressed, onRecentRoutePressed, currentInputType }: Props) => {

@@ -19,11 +19,13 @@ interface Props {
   ref?: Ref<RouteMapCommands>;
   route: RouteResult;
   panelState: PanelState;
-  handlePanDrag: () => void;
+  handlePanDrag?: () => void;
+  /** No panel lies over the map's left side. */
+  isUncovered?: boolean;
 }
 
 /** A whole journey, above the panel that tells it step by step. */
-export const RouteMap = ({ ref, route, panelState, handlePanDrag }: Props) => {
+export const RouteMap = ({ ref, route, panelState, handlePanDrag, isUncovered = false }: Props) => {
   const isInDarkMode = useTheme().name === 'dark';
   const map = useRef<MapHandle>(null);
   const region = useRef<MapRegion>(undefined);
@@ -44,9 +46,9 @@ export const RouteMap = ({ ref, route, panelState, handlePanDrag }: Props) => {
 
   useEffect(() => {
     const points = frameRoute(path, { panelState: isWide ? 'CLOSED' : panelState, aspect });
-    const edgePadding = edgesBesidePanel(32, isWide);
+    const edgePadding = edgesBesidePanel(32, isWide && !isUncovered);
     if (points.length) map.current?.fitToCoordinates(points, { edgePadding, animated: true });
-  }, [path, panelState, aspect, isWide]);
+  }, [path, panelState, aspect, isWide, isUncovered]);
 
   useImperativeHandle(ref, () => ({
     moveToUserLocation: position => {

@@ -4,7 +4,7 @@ import { Screens } from '@/navigation/routeNames';
 import { Calendar } from '@/shared/icons';
 import { Options } from '@/shared/moreIcons';
 import { SafeTouchable } from '@/shared/SafeTouchable';
-import { column, width } from '@/shared/styleUtil';
+import { columnWith, width } from '@/shared/styleUtil';
 import { Text } from '@/shared/Text';
 import { getAccessibleDateString, getDateString, getTimeString } from '@/signs/dateTimeStrings';
 import { useAppSelector } from '@/store/hooks';
@@ -34,7 +34,13 @@ const Option = styled(SafeTouchable)`
   background-color: ${({ theme }) => theme.routeplanner.option.background};
 `;
 
-const row = { ...column, flexDirection: 'row', gap: 8, paddingHorizontal: 24, paddingBottom: 12 } as const;
+const row = {
+  ...columnWith(24),
+  flexDirection: 'row',
+  gap: 8,
+  paddingHorizontal: 24,
+  paddingBottom: 12,
+} as const;
 
 /** The word alone would not fit. */
 const isNarrow = width <= 320;

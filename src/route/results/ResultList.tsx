@@ -15,6 +15,7 @@ interface Props {
   routes: Route[];
   searchedFor: Date;
   onPress: (route: Route, showDay: boolean) => void;
+  onLookAt?: (route: Route) => void;
   focusRow?: number;
   isLoadingEarlier: boolean;
   isLoadingLater: boolean;
@@ -37,6 +38,7 @@ export const ResultList = ({
   routes,
   searchedFor,
   onPress,
+  onLookAt,
   focusRow,
   isLoadingEarlier,
   isLoadingLater,
@@ -61,6 +63,7 @@ export const ResultList = ({
         route={item}
         showDay={showDay}
         onPress={onPress}
+        onLookAt={onLookAt}
       />
     );
   };

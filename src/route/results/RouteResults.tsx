@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { View } from 'react-native';
 import type { RouteResult, TimestampChoice } from '@/backend/graphqlOperations';
 import { useNavigate } from '@/navigation/navigation';
@@ -24,6 +24,8 @@ interface Props {
   routeSearchParams: RouteSearchParams;
   /** Takes the moment of what it is given. */
   setRouteSearchParams: (params: RouteSearchParams) => void;
+  /** Told the first journey, then each one that the traveller points at. */
+  onLookAt?: (route?: RouteResult) => void;
 }
 
 const minuteOf = (date: Date) => Math.floor(date.getTime() / 60_000);
@@ -34,6 +36,7 @@ export const RouteResults = ({
   arrivalInputState: arrival,
   routeSearchParams: params,
   setRouteSearchParams: setParams,
+  onLookAt,
 }: Props) => {
   const navigate = useNavigate();
   const dispatch = useAppDispatch();
@@ -42,6 +45,9 @@ export const RouteResults = ({
   const [isPicking, setPicking] = useState(false);
   const { isFavorite: isDepartureFavorite } = useFavoriteRecents(departure.routeplannerLocationItemData);
   const { isFavorite: isArrivalFavorite } = useFavoriteRecents(arrival.routeplannerLocationItemData);
+
+  const first = routes[0];
+  useEffect(() => onLookAt?.(first), [first, onLookAt]);
 
   // The same as long as the question is: a further page then draws its own rows only.
   const open = useCallback(
@@ -85,7 +91,7 @@ export const RouteResults = ({
         <>
           <RealtimeInfoBanner withRefresh timestamp={params.timestamp} onPress={search.refresh} />
           {routes.length ? (
-            <ResultList {...search} searchedFor={params.timestamp} onPress={open} />
+            <ResultList {...search} searchedFor={params.timestamp} onPress={open} onLookAt={onLookAt} />
           ) : (
             <EmptyResults
               ends={ends}

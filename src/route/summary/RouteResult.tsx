@@ -1,3 +1,4 @@
+import { View } from 'react-native';
 import type { RouteResult as Route } from '@/backend/graphqlOperations';
 import { memoised } from '@/shared/memoised';
 import { SafeTouchable, type SafeTouchableProps } from '@/shared/SafeTouchable';
@@ -9,18 +10,23 @@ interface Props extends Pick<SafeTouchableProps, 'ref' | 'importantForAccessibil
   route: Route;
   showDay: boolean;
   onPress: (route: Route, showDay: boolean) => void;
+  /** The pointer or the keyboard has come to it. */
+  onLookAt?: (route: Route) => void;
 }
 
 /** A journey in the list of results. */
-export const RouteResult = memoised(({ route, showDay, onPress, ...props }: Props) => (
-  <SafeTouchable
-    {...props}
-    delayPressIn={100}
-    accessibilityRole="button"
-    accessibilityLabel={getRouteSummaryAccessibilityLabel(route)}
-    accessibilityHint={t('acc_route_summary_tap_for_details')}
-    onPress={() => onPress(route, showDay)}
-  >
-    <RouteSummary isShownInList route={route} showDay={showDay} />
-  </SafeTouchable>
+export const RouteResult = memoised(({ route, showDay, onPress, onLookAt, ...props }: Props) => (
+  <View onPointerEnter={() => onLookAt?.(route)}>
+    <SafeTouchable
+      {...props}
+      delayPressIn={100}
+      accessibilityRole="button"
+      accessibilityLabel={getRouteSummaryAccessibilityLabel(route)}
+      accessibilityHint={t('acc_route_summary_tap_for_details')}
+      onPress={() => onPress(route, showDay)}
+      onFocus={() => onLookAt?.(route)}
+    >
+      <RouteSummary isShownInList route={route} showDay={showDay} />
+    </SafeTouchable>
+  </View>
 ));

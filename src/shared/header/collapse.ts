@@ -1,5 +1,6 @@
 import type { Animated } from 'react-native';
 import { productsHeaderDimensions } from '../productsHeaderDimensions';
+import { columnWidth } from '../styleUtil';
 
 const { maxHeaderHeight, toolbarHeight, screenWidth } = productsHeaderDimensions;
 const room = maxHeaderHeight - toolbarHeight;
@@ -24,7 +25,10 @@ export const collapse = (scroll: Animated.Value, { title, titleFontSize, collaps
     header: { height: whileCollapsing(maxHeaderHeight, toolbarHeight) },
     picture: { height: follow([0, room - 20], [maxHeaderHeight, toolbarHeight]) },
     title: {
-      left: whileCollapsing(24, Math.max(BESIDE_ARROW, screenWidth / 2 - title.length * HALF_LETTER)),
+      left: whileCollapsing(
+        24,
+        Math.max(BESIDE_ARROW, Math.min(screenWidth, columnWidth(24)) / 2 - title.length * HALF_LETTER),
+      ),
       bottom: whileCollapsing(16, 12),
       fontSize: whileCollapsing(titleFontSize, collapsedFontSize),
     },

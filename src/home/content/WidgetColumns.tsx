@@ -1,0 +1,36 @@
+import type { ReactElement } from 'react';
+import { useWindowDimensions, View } from 'react-native';
+import { column } from '@/shared/styleUtil';
+import { useIsWide } from '@/shared/useIsWide';
+
+const ROOM_FOR_THREE = 1300;
+const WIDTH = 480;
+
+const useColumnCount = () => {
+  const { width } = useWindowDimensions();
+  const isWide = useIsWide();
+  if (!isWide) return 1;
+  return width >= ROOM_FOR_THREE ? 3 : 2;
+};
+
+/** What stands between the edges of the home screen: as many columns as the window has room for. */
+export const useHomeFrame = () => {
+  const count = useColumnCount();
+  return count === 1 ? column : { ...column, maxWidth: count * WIDTH };
+};
+
+/** In the traveller's order, from the top of the first column to the end of the last one. */
+export const WidgetColumns = ({ children }: { children: ReactElement[] }) => {
+  const count = useColumnCount();
+  if (count === 1) return children;
+  const length = Math.ceil(children.length / count);
+  return (
+    <View style={{ flexDirection: 'row', gap: 16 }}>
+      {Array.from({ length: count }, (_, index) => (
+        <View key={index} style={{ flex: 1, minWidth: 0, gap: 16 }}>
+          {children.slice(index * length, (index + 1) * length)}
+        </View>
+      ))}
+    </View>
+  );
+};
