@@ -1,5 +1,7 @@
 import type { Page } from '@playwright/test';
 import { stopTheClock } from './clock';
+import { addressOfLine, addressOfRide } from '../server/world/addresses';
+import { examplesIn } from '../server/world/examples';
 import { answerLogin, enter, openStop, tab } from './enter';
 import { expect, test } from './network';
 
@@ -60,6 +62,31 @@ test('a board keeps its times when news fails to come, and goes on asking', asyn
   // The cross of the sheet comes before that of the banner.
   await button(page, 'Close').first().click();
   await expect(tab(page, 'Home')).toBeVisible();
+});
+
+test('a running ride is shown although its line was lost', async ({ page, control }) => {
+  const ride = examplesIn(await stopTheClock(page, control, MORNING)).rides.live!;
+  await control('fault', { on: 'Line', answer: 'fail', times: 2 });
+  await enter(page, addressOfRide(ride));
+  await expect(page.getByTestId('next-stop')).toBeVisible();
+  await page.clock.runFor(50_000);
+  await expect(button(page, 'View the timetable')).toBeVisible();
+});
+
+test('a timetable stays in a tunnel, and is renewed behind it', async ({ page, control }) => {
+  const line = examplesIn(await stopTheClock(page, control, MORNING)).lines.tram!;
+  await enter(page, addressOfLine(line));
+  const stop = page.getByRole('button', { name: /^Stop / }).first();
+  await expect(stop).toBeVisible();
+  await page.evaluate(() => window.phone.setOnline(false));
+  await page.clock.runFor(70_000);
+  await button(page, 'Refresh').click();
+  const retrieved = page.getByText('Latest real-time info retrieved at 08:50.');
+  await expect(retrieved).toBeVisible();
+  await expect(stop).toBeVisible();
+  await page.evaluate(() => window.phone.setOnline(true));
+  await expect(retrieved).toBeHidden();
+  await expect(stop).toBeVisible();
 });
 
 test('a record that nobody can draw breaks its own screen alone', async ({ page }) => {

@@ -9,6 +9,7 @@ import { NonCenteredSceneContainer } from '@/shared/SceneContainer';
 import { ZappelCTACard } from '@/shared/ZappelCTACard';
 import { getDirectionCode, getLineGroupId, getLineId } from '@/signs/getLineGroupId';
 import { LineHeader } from '@/signs/LineHeader';
+import { RetrievedAt } from '@/signs/RetrievedAt';
 import { useOpenRide } from '@/signs/useOpenRide';
 import { useOpenStop } from '@/signs/useOpenStop';
 import { logEvent } from '@/telemetry/analytics';
@@ -54,7 +55,7 @@ const LineDay = ({ route, navigation }: Props) => {
   const { date, line, grid, namedLine } = day;
   const isFlex = params.isFlex || !!line?.isFlex;
   const content = lineScreenState({ ...day, isFlex });
-  const { announcements, unseen, markAllAsRead, complete } = useLineAnnouncements(lineId, timestamp);
+  const { announcements, unseen, markAllAsRead } = useLineAnnouncements({ lineId, timestamp, arrived: grid });
   const banner = (
     <AnnouncementBanner
       line={line}
@@ -103,11 +104,11 @@ const LineDay = ({ route, navigation }: Props) => {
         loading={day.isLoading}
         onRefresh={() => {
           day.refresh();
-          complete();
           void logEvent('PRESS_REFRESH_LINE');
         }}
         onLineDirectionSwitch={otherDirection ? () => switchDirection(otherDirection) : undefined}
       />
+      <RetrievedAt date={day.heldSince} />
       {line && content !== 'loading' && content !== 'timetable' && banner}
       {content === 'removed' && line && <LineRemovedState line={line} date={date} />}
       {content === 'flex' && (

@@ -52,7 +52,11 @@ const Ride = ({ route, navigation }: Props) => {
     const known = rideData?.ridesTimetableV2;
     return known?.passages ? { ...known, passages: extrapolateDepartures(known.passages, minutes) } : known;
   }, [rideData, minutes]);
-  const { announcements, unseen, markAllAsRead } = useLineAnnouncements(lineId, timestamp);
+  const { announcements, unseen, markAllAsRead } = useLineAnnouncements({
+    lineId,
+    timestamp,
+    arrived: answer,
+  });
 
   useEffect(() => {
     keepAwake('ride');
@@ -111,6 +115,7 @@ const Ride = ({ route, navigation }: Props) => {
         error={timetable.error}
         hasError={timetable.hasError}
         isLoading={timetable.isLoading}
+        isWaiting={timetable.isWaiting}
         heldSince={heldSince}
         bannerType={bannerType}
         showRecenterButton={showsRecenter}

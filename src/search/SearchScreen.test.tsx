@@ -95,7 +95,7 @@ test('lists the stops around, finds others, and remembers what was opened', asyn
   expect(screen.getByLabelText('Loading the results')).toBeTruthy();
   await act(() => jest.advanceTimersByTimeAsync(300));
   fireEvent.press(screen.getByRole('button', { name: /^Stop Market/ }));
-  expect(mockNavigate).toHaveBeenCalledWith('Stop', { halteNummer: market.id });
+  expect(mockNavigate).toHaveBeenCalledWith('Stop', { halteNummer: market.id, stop: market });
   await act(() => jest.advanceTimersByTimeAsync(1000));
 
   fireEvent.changeText(field, '');

@@ -84,9 +84,9 @@ export const SearchScreen = ({ route, navigation }: ScreenProps<'Search'>) => {
   }, [isFocused, isSearching, setQuery]);
 
   const openStop = useCallback(
-    ({ id, name }: Stop) => {
-      void logEvent('PRESS_STOP_ON_HOME_MAP', { halteNummer: id, omschrijvingLang: name });
-      navigate(Screens.STOP, { halteNummer: id });
+    (stop: Stop) => {
+      void logEvent('PRESS_STOP_ON_HOME_MAP', { halteNummer: stop.id, omschrijvingLang: stop.name });
+      navigate(Screens.STOP, { halteNummer: stop.id, stop });
     },
     [navigate],
   );

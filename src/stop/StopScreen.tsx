@@ -1,6 +1,7 @@
-import { Suspense, useCallback, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
+import { Suspense, useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { AnnouncementBanner } from '@/announcements/AnnouncementBanner';
 import { AnnouncementsDialog } from '@/announcements/AnnouncementsDialog';
+import { useRefetchLost } from '@/backend/useRefetchLost';
 import type { StopPassage } from '@/backend/graphqlOperations';
 import type { LocationObstacle } from '@/map/LocationDialogs';
 import { prepareMap } from '@/map/prepareMap';
@@ -34,20 +35,27 @@ const StopMap = lazyWithRetry(async () => {
 const LocationDialogs = lazyWithRetry(async () => (await import('@/map/LocationDialogs')).LocationDialogs);
 const RTPickerModal = lazyWithRetry(async () => (await import('./RTPickerModal')).RTPickerModal);
 
+/** A link may be older than the moment that it names: then it means now. */
+const futureMoment = (timestamp?: string) => {
+  const moment = safeParseISO(timestamp);
+  return moment && moment > new Date() ? moment : undefined;
+};
+
 /** One stop: where it lies, and what leaves there. */
 export const StopScreen = ({ route, navigation }: ScreenProps<'Stop'>) => {
   // A press on another stop of the map changes these parameters, and with them the address of the page.
   const { halteNummer: stopId, timestamp, stop: given } = route.params;
   const map = useRef<StopMapCommands>(null);
   const board = useRef<DepartureListCommands>(null);
-  const [date, setDate] = useState(() => safeParseISO(timestamp, new Date()));
-  const [chosenDate, setChosenDate] = useState(() => safeParseISO(timestamp));
+  const [chosenDate, setChosenDate] = useState(() => futureMoment(timestamp));
+  const [date, setDate] = useState(() => chosenDate ?? new Date());
   const [asked, setAsked] = useState(timestamp);
   if (asked !== timestamp) {
     // A link can name another moment for the stop that already shows.
     setAsked(timestamp);
-    setDate(() => safeParseISO(timestamp, new Date()));
-    setChosenDate(() => safeParseISO(timestamp));
+    const moment = futureMoment(timestamp);
+    setChosenDate(moment);
+    setDate(() => moment ?? new Date());
   }
   const [panelState, setPanelState] = useState<PanelState>('HALF');
   const [departures, setDepartures] = useState<StopPassage[]>();
@@ -57,22 +65,20 @@ export const StopScreen = ({ route, navigation }: ScreenProps<'Stop'>) => {
   // Making the map takes as long as everything else together: it follows the departures, unless those are slow.
   const isLate = useAfterFirstScreen();
 
-  const { stop: found, error, refetch } = useStop(stopId, date);
+  const { stop: found, answer } = useStop(stopId, date);
+  useRefetchLost(departures, answer);
   // `given` may belong to the stop that was shown before.
   const stop = [found, given].find(known => known?.id === stopId);
   useStopVisits(stop, departures);
-  const isBoardThere = Boolean((stop || error) && (departures || error || isLate));
+  const [isBoardThere, setBoardThere] = useState(false);
+  // From then on it stays: another stop or day takes nothing away but the departures.
+  if (!isBoardThere && (stop || answer.error) && (departures || answer.error || isLate)) setBoardThere(true);
   const { announcements, unseen, markAllAsRead } = useStopAnnouncements({
     stopId,
     timestamp: chosenDate?.toISOString(),
     skip: !isBoardThere,
+    arrived: departures,
   });
-
-  // Once departures arrive again, the stop's own request that failed is repeated, too.
-  const completeStop = useEffectEvent((found?: StopPassage[]) => {
-    if (found && error) refetch().catch(() => undefined);
-  });
-  useEffect(() => completeStop(departures), [departures]);
 
   useEffect(() => {
     const title = t('stop_title');
@@ -103,7 +109,7 @@ export const StopScreen = ({ route, navigation }: ScreenProps<'Stop'>) => {
           ref={map}
           currentStop={stop}
           panelState={panelState}
-          onStopPress={({ id }) => navigation.setParams({ halteNummer: id })}
+          onStopPress={pressed => navigation.setParams({ halteNummer: pressed.id, stop: pressed })}
           onPanDrag={() => setUserCentered(false)}
         />
       </Suspense>
@@ -127,7 +133,7 @@ export const StopScreen = ({ route, navigation }: ScreenProps<'Stop'>) => {
             analyticsEvent="PRESS_DISRUPTIONS_STOP_BANNER"
           />
         }
-        hasInitialTimestamp={Boolean(timestamp)}
+        hasInitialTimestamp={Boolean(chosenDate)}
         onDateUpdated={setDate}
         onNewDateSelected={setChosenDate}
         onDeparturesUpdate={setDepartures}

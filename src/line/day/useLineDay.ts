@@ -1,25 +1,20 @@
 import { useNavigation } from '@react-navigation/native';
 import { formatISO } from 'date-fns';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useLineQuery, useLineTimetableGridQuery, type LineTimetableGrid } from '@/backend/graphqlOperations';
+import { useLineQuery, useLineTimetableGridQuery } from '@/backend/graphqlOperations';
+import { useLastAnswer } from '@/backend/useLastAnswer';
 import { addAppStateListener, getAppState } from '@/device/appState';
+import { useNetworkInfo } from '@/shared/useNetworkInfo';
+import { useRetryOnReconnect } from '@/shared/useRetryOnReconnect';
 import { safeParseISO, startOfDayInBelgium } from '@/utils/dateUtils';
 
 /** For how many milliseconds a timetable still counts as "now". */
 const FRESH = 60_000;
 
-interface Shown {
-  question: string;
-  grid?: LineTimetableGrid | null;
-}
-
 /** A line and its timetable from a moment on; without a moment, from now on. */
 export const useLineDay = (lineId: string, timestamp?: string) => {
   const [now, setNow] = useState(() => new Date());
-  const [refreshed, setRefreshed] = useState<Shown>();
   const date = safeParseISO(timestamp, now);
-  const question = `${lineId} ${timestamp}`;
-  if (refreshed && refreshed.question !== question) setRefreshed(undefined);
 
   const lineAnswer = useLineQuery({
     variables: { input: { lineId, timestamp: formatISO(startOfDayInBelgium(date)) } },
@@ -32,51 +27,51 @@ export const useLineDay = (lineId: string, timestamp?: string) => {
     notifyOnNetworkStatusChange: true,
   });
 
-  const line = lineAnswer.data?.line;
-  const previous = lineAnswer.previousData?.line;
-  // During a refresh the last timetable stays.
-  const kept = gridAnswer.loading ? refreshed?.grid : undefined;
-  const grid = gridAnswer.data?.lineTimetableGrid ?? kept;
+  const namedLine = useLastAnswer(lineId, lineAnswer.data?.line);
+  const question = `${lineId} ${timestamp}`;
+  const grid = useLastAnswer(question, gridAnswer.data?.lineTimetableGrid);
+  const retrieved = useLastAnswer(question, gridAnswer.data && now);
+  // On another day it may be removed: only its name is sure to stay.
+  const line = lineAnswer.loading ? lineAnswer.data?.line : namedLine;
   const isWaiting = (!line && lineAnswer.loading) || (!grid && gridAnswer.loading);
 
   const refresh = () => {
-    if (!line) void lineAnswer.refetch();
-    setRefreshed({ question, grid });
+    if (!lineAnswer.data?.line) lineAnswer.refetch().catch(() => undefined);
     // A new present moment changes the query, which fetches by itself.
-    if (timestamp) void gridAnswer.refetch();
+    if (timestamp) gridAnswer.refetch().catch(() => undefined);
     else setNow(new Date());
   };
 
   const navigation = useNavigation();
-  const catchUp = useEffectEvent(() => {
+  const catchUp = () => {
     const isLookedAt = getAppState() === 'active' && navigation.isFocused();
-    if (!isLookedAt || Date.now() - now.getTime() <= FRESH) return;
+    const hasLost = lineAnswer.error || gridAnswer.error;
+    if (!isLookedAt || !(hasLost || Date.now() - now.getTime() > FRESH)) return;
     // A chosen day needs no refresh, but its name may have changed from "Tomorrow" to "Today".
-    if (timestamp) setNow(new Date());
+    if (timestamp && !hasLost) setNow(new Date());
     else refresh();
-  });
+  };
+  const comeBack = useEffectEvent(catchUp);
   useEffect(() => {
-    const stops = [addAppStateListener(() => catchUp()), navigation.addListener('focus', () => catchUp())];
+    const stops = [addAppStateListener(() => comeBack()), navigation.addListener('focus', () => comeBack())];
     return () => stops.forEach(stop => stop());
   }, [navigation]);
-
-  const leaveAt = (moment: Date) => {
-    setRefreshed(undefined);
-    setNow(moment);
-  };
+  useRetryOnReconnect(useNetworkInfo().isConnected, catchUp);
 
   return {
     date,
     line,
     grid,
     /** While another day loads, the line keeps its name in the header. */
-    namedLine: line ?? (lineAnswer.loading && previous?.id === lineId ? previous : undefined),
+    namedLine,
+    /** When the timetable came, if no newer one did. */
+    heldSince: gridAnswer.error && grid ? retrieved : undefined,
     isLoading: gridAnswer.loading,
     isWaiting,
     // A link can name a line that does not exist: then there is an answer, but nothing in it.
-    hasFailed: !!gridAnswer.error || (!isWaiting && !(line && grid)),
+    hasFailed: !isWaiting && !(line && grid),
     refresh,
-    /** Shows the day from another present moment on, not a new edition of what is there. */
-    leaveAt,
+    /** Shows the day from another present moment on. */
+    leaveAt: setNow,
   };
 };

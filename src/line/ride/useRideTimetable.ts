@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import {
   RidesTimetableDocument,
-  useLineLazyQuery,
+  useLineQuery,
   type RidesTimetable,
   type RidesTimetableFetchReason,
   type RidesTimetableQuery,
@@ -9,6 +9,7 @@ import {
 } from '@/backend/graphqlOperations';
 import { getErrorWithCode } from '@/backend/graphqlErrorCodes';
 import { useAutoRefreshableQuery } from '@/backend/useAutoRefreshableQuery';
+import { useRefetchLost } from '@/backend/useRefetchLost';
 import { getConfig, getRealtimeRideUpdateInterval } from '@/config/remoteConfig';
 import type { RideScreenParams } from '@/navigation/params';
 import { useRetryOnReconnect } from '@/shared/useRetryOnReconnect';
@@ -25,7 +26,7 @@ export const useRideTimetable = (
   const isLookedAt = useIsLookedAt();
   const hasAsked = useRef(false);
   const [courseAnswer, setCourseAnswer] = useState<RidesTimetable>();
-  const [loadLine, lineAnswer] = useLineLazyQuery({ fetchPolicy: 'no-cache' });
+  const lineAnswer = useLineQuery({ variables: { input: { lineId } }, fetchPolicy: 'no-cache' });
   const { refresh, stopAutoRefresh, loading, error, data, date } = useAutoRefreshableQuery<
     RidesTimetableQuery,
     RidesTimetableQueryVariables
@@ -35,13 +36,13 @@ export const useRideTimetable = (
     withLayoutAnimations: true,
   });
 
+  useRefetchLost(data, lineAnswer);
   const line = lineAnswer.data?.line;
   const ride = data?.ridesTimetableV2;
   // The course on the map is large and does not change, so it is requested only until it has come.
   if (ride?.patternActual && ride !== courseAnswer) setCourseAnswer(ride);
 
   const fetchRide = (fetchReason: RidesTimetableFetchReason) => {
-    if (!line) void loadLine({ variables: { input: { lineId } } });
     void refresh({
       input: {
         lineId,
@@ -79,7 +80,7 @@ export const useRideTimetable = (
     if (ride && isLookedAt) fetchRide('FOCUS');
   });
 
-  const isLoading = loading || lineAnswer.loading;
+  const isWaiting = lineAnswer.loading || (loading && !ride);
   const isOver = getErrorWithCode(error, 'TRIP_NOT_FOUND');
   return {
     line,
@@ -87,9 +88,10 @@ export const useRideTimetable = (
     error,
     patternActual: courseAnswer?.patternActual,
     detourPatterns: courseAnswer?.detourPatterns,
-    isLoading,
-    // A link can name a line or a ride that never was: then there is an answer, but nothing in it.
-    hasError: Boolean(isOver ?? (!ride && error)) || !(isLoading || (line && ride)),
+    isLoading: loading || lineAnswer.loading,
+    isWaiting,
+    // A link can name a ride that never was: then there is an answer, but nothing in it.
+    hasError: Boolean(isOver) || (!ride && (Boolean(error) || !isWaiting)),
     /** When the times came, if they are not followed any more, and how many minutes ago. */
     heldSince: isLive ? undefined : date,
     minutes,

@@ -53,7 +53,7 @@ export const StopSearchResult = ({ result, query, favoriteMode = false }: Props)
   const { isFavorite, loading, onFavoritePress } = useFavoriteStop(stop.id);
   const badges = useValidBadges(stop.badges, 'SEARCH');
   const label = useStopAccessibilityLabel()({ stop, announceAddress: true });
-  const open = useOpenResult(result, query, () => navigate(Screens.STOP, { halteNummer: stop.id }));
+  const open = useOpenResult(result, query, () => navigate(Screens.STOP, { halteNummer: stop.id, stop }));
   const places = getStopDescription(stop, language);
   const isRemovable = !favoriteMode && result.type === 'recent' && !query;
 

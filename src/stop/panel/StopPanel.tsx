@@ -76,10 +76,7 @@ export const StopPanel = ({
   const isFocused = useIsFocused();
   const { screenReaderEnabled } = useContext(AccessibilityContext);
   const showsLastStops = useAppSelector(preferencesSelectors.areLastStopsVisible);
-  const [mode, setMode] = useState<Visualisation>(() =>
-    // A link may be older than the moment that it names.
-    hasInitialTimestamp && date >= new Date() ? 'date' : 'now',
-  );
+  const [mode, setMode] = useState<Visualisation>(hasInitialTimestamp ? 'date' : 'now');
   const [revealed, setRevealed] = useState({ stopId: currentStopId, count: 0 });
   const [position, setPosition] = useState(1);
   /** Magnified, or on a phone held sideways, the header leaves no room for a board: it scrolls away with it. */
@@ -107,8 +104,10 @@ export const StopPanel = ({
   // A moment that was chosen and has passed becomes the present one.
   useInterval(() => {
     if (loading || !isFocused || skip) return;
-    if (mode === 'now') onDateUpdated(new Date());
-    else if (date < new Date()) setMode('now');
+    const now = new Date();
+    if (mode !== 'now' && date >= now) return;
+    setMode('now');
+    onDateUpdated(now);
   }, getRealtimeStopUpdateInterval(getConfig()));
 
   const changeDate = (chosen: Date, chosenMode: Visualisation, reset: boolean) => {

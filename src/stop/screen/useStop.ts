@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { getApolloClient } from '@/backend/apollo';
+import { useLastAnswer } from '@/backend/useLastAnswer';
 import { StopDocument, useStopQuery } from '@/backend/graphqlOperations';
 import { wait } from '@/utils/wait';
 import { getFirstStop, stopVariables } from '../firstStop';
@@ -12,7 +13,7 @@ export const useStop = (stopId: string, date: Date) => {
   const variables = stopVariables(stopId, date);
   const [first] = useState(() => getFirstStop(stopId));
   const [isTakenOver, setTakenOver] = useState(!first);
-  const { data, error, refetch } = useStopQuery({
+  const answer = useStopQuery({
     variables,
     skip: !isTakenOver,
     fetchPolicy: stopId === first?.stopId ? 'cache-first' : 'cache-and-network',
@@ -30,5 +31,7 @@ export const useStop = (stopId: string, date: Date) => {
       .finally(() => setTakenOver(true));
   }, [first]);
 
-  return { stop: (data ?? first?.stop.data)?.stop, error, refetch };
+  // On another day it stays until the record of that day has come.
+  const stop = useLastAnswer(stopId, (answer.data ?? first?.stop.data)?.stop);
+  return { stop, answer };
 };

@@ -1,4 +1,5 @@
 import { useStopAnnouncementsQuery } from '@/backend/graphqlOperations';
+import { useRefetchLost } from '@/backend/useRefetchLost';
 import { getUnseenAnnouncements } from '@/announcements/unseen';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getSeenStopAnnouncements, markStopAnnouncementsSeen } from '../store';
@@ -9,18 +10,21 @@ interface Question {
   timestamp?: string;
   /** Nothing is asked while the board is still on its way. */
   skip: boolean;
+  /** The departures: with each new answer the announcements are asked for again if they were lost. */
+  arrived: unknown;
 }
 
 /** What is announced for a stop, and what of it no stop screen has shown yet. */
-export const useStopAnnouncements = ({ stopId, timestamp, skip }: Question) => {
+export const useStopAnnouncements = ({ stopId, timestamp, skip, arrived }: Question) => {
   const dispatch = useAppDispatch();
   const seenIds = useAppSelector(getSeenStopAnnouncements);
-  const { data } = useStopAnnouncementsQuery({
+  const answer = useStopAnnouncementsQuery({
     variables: { input: { stopId, timestamp } },
     skip,
     fetchPolicy: 'no-cache',
   });
-  const announcements = data?.stopAnnouncements;
+  useRefetchLost(arrived, answer);
+  const announcements = answer.data?.stopAnnouncements;
   const unseen = getUnseenAnnouncements(seenIds, announcements);
   const markAllAsRead = () => dispatch(markStopAnnouncementsSeen((unseen ?? []).map(({ id }) => id)));
   return { announcements, unseen, markAllAsRead };

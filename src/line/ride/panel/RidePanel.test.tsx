@@ -42,6 +42,7 @@ const show = (props: Partial<ComponentProps<typeof RidePanel>>) => {
         ride={ride}
         hasError={false}
         isLoading={false}
+        isWaiting={false}
         showRecenterButton
         onPanelStateChanged={() => {}}
         {...calls}

@@ -38,6 +38,8 @@ interface Props {
   error?: Error;
   hasError: boolean;
   isLoading: boolean;
+  /** There is nothing to show yet. */
+  isWaiting: boolean;
   /** When the times came, if they are not followed any more. */
   heldSince?: Date;
   bannerType?: BannerType;
@@ -74,6 +76,7 @@ export const RidePanel = ({
   error,
   hasError,
   isLoading,
+  isWaiting,
   heldSince,
   bannerType,
   showRecenterButton,
@@ -94,7 +97,6 @@ export const RidePanel = ({
   const [screenHeight, setScreenHeight] = useState(0);
   const [headerHeight, setHeaderHeight] = useState(0);
 
-  const isWaiting = isLoading && !hasError && !(line && ride);
   const passages = (!isWaiting && !hasError && ride?.passages) || noPassages;
   const highlightedIndex = getHighlightedIndex(passages);
   const visiblePart = visibleParts[position ?? 1];
@@ -145,6 +147,7 @@ export const RidePanel = ({
             line={line}
             ride={ride}
             isLoading={isLoading}
+            isWaiting={isWaiting}
             hasError={hasError}
             onPressLine={onPressLine}
             onRefresh={() => onRefresh('REFRESH_BUTTON')}
@@ -152,8 +155,8 @@ export const RidePanel = ({
           />
           <View style={styles.body}>
             {!hasError && <RetrievedAt date={heldSince} />}
-            {isWaiting && <RideScreenSkeleton />}
-            {hasError && !isWaiting && (
+            {isWaiting && !hasError && <RideScreenSkeleton />}
+            {hasError && (
               <RideFailure
                 error={error}
                 hasShown={Boolean(ride)}

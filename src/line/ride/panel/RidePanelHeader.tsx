@@ -20,6 +20,7 @@ interface Props {
   line?: Line | null;
   ride?: RidesTimetable | null;
   isLoading: boolean;
+  isWaiting: boolean;
   hasError: boolean;
   onPressLine: (line: Line, timestamp?: string) => void;
   onRefresh: () => void;
@@ -66,6 +67,7 @@ export const RidePanelHeader = ({
   line,
   ride,
   isLoading,
+  isWaiting,
   hasError,
   onPressLine,
   onRefresh,
@@ -82,7 +84,12 @@ export const RidePanelHeader = ({
     format(firstTime, 'cccccc dd/MM/yyyy', { locale: getLocaleForLanguage(language) });
 
   // The failure below says it all.
-  if (!line && !isLoading) return null;
+  if (!line && !ride && !isWaiting) return null;
+  const destination = (
+    <Text bold style={styles.destination}>
+      {ride?.destination ?? line?.destination}
+    </Text>
+  );
   return (
     <View onLayout={onLayout} style={styles.header}>
       {(day || ride?.isRideCancelled) && (
@@ -99,21 +106,25 @@ export const RidePanelHeader = ({
           )}
         </View>
       )}
-      {line && (ride || !isLoading) ? (
+      {isWaiting ? (
+        <Text bold>{t('loading_line')}</Text>
+      ) : (
         <View style={styles.row}>
-          <SafeTouchable
-            accessibilityRole="button"
-            accessibilityLabel={labelOf(line, vehicleNumber)}
-            accessibilityHint={t('acc_rit_dienstregeling_cta_hint')}
-            onPress={() => onPressLine(line, firstTime)}
-            style={styles.line}
-          >
-            <CrowdednessIcon line={line} occupancy={ride?.crowdedness} enableTooltipOnPress={false} />
-            <LineBox accessible={false} line={line} />
-            <Text bold style={styles.destination}>
-              {ride?.destination ?? line.destination}
-            </Text>
-          </SafeTouchable>
+          {line ? (
+            <SafeTouchable
+              accessibilityRole="button"
+              accessibilityLabel={labelOf(line, vehicleNumber)}
+              accessibilityHint={t('acc_rit_dienstregeling_cta_hint')}
+              onPress={() => onPressLine(line, firstTime)}
+              style={styles.line}
+            >
+              <CrowdednessIcon line={line} occupancy={ride?.crowdedness} enableTooltipOnPress={false} />
+              <LineBox accessible={false} line={line} />
+              {destination}
+            </SafeTouchable>
+          ) : (
+            destination
+          )}
           <SafeTouchable
             accessibilityRole="button"
             accessibilityLabel={t('refresh')}
@@ -123,8 +134,6 @@ export const RidePanelHeader = ({
             <AnimatedRefresh large loading={isLoading} />
           </SafeTouchable>
         </View>
-      ) : (
-        <Text bold>{t('loading_line')}</Text>
       )}
       {ride?.hasNoLiveTracking && !hasError && <TrackingNotice type="no-tracking" line={line} />}
       {vehicleNumber && <Text small light>{`${withColon(t('vehicle_number'))} ${vehicleNumber}`}</Text>}
