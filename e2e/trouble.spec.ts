@@ -58,7 +58,7 @@ test('a board keeps its times when news fails to come, and goes on asking', asyn
 
   await page.evaluate(() => window.phone.setOnline(false));
   await expect(offline(page)).toBeVisible();
-  await expect(retrieved).toBeVisible();
+  await expect(page.getByText('Latest real-time info retrieved at 08:5')).toBeVisible();
   // The cross of the sheet comes before that of the banner.
   await button(page, 'Close').first().click();
   await expect(tab(page, 'Home')).toBeVisible();
