@@ -51,16 +51,21 @@ export const createJointOffice = (
   const ownerOf = (walletId: string) =>
     accounts.all().find(({ galtiroWalletId }) => Boolean(walletId) && galtiroWalletId === walletId);
 
-  const walletOf = (walletId: string): JointWallet => {
-    const owner = ownerOf(walletId);
+  const walletIn = (owner: Account): JointWallet | undefined => {
     const now = clock.now();
     // Laid out when it is first asked for, so that its times are counted from the moment they are seen.
-    if (owner?.kind === 'joint') owner.jointWallet ??= firstWallet(now);
-    const wallet = owner?.jointWallet;
-    if (!wallet) throw new JointRefusal('Unknown wallet', 3);
+    if (owner.kind === 'joint') owner.jointWallet ??= firstWallet(now);
+    const wallet = owner.jointWallet;
+    if (!wallet) return undefined;
     wallet.contracts = wallet.contracts.filter(
       contract => isInUse(contract, now) || (contract.ridesLeft > 0 && contract.expires > now),
     );
+    return wallet;
+  };
+  const walletOf = (walletId: string): JointWallet => {
+    const owner = ownerOf(walletId);
+    const wallet = owner && walletIn(owner);
+    if (!wallet) throw new JointRefusal('Unknown wallet', 3);
     return wallet;
   };
   const give = (wallet: JointWallet, tariffId: number) =>
@@ -91,6 +96,7 @@ export const createJointOffice = (
       owner.jointWallet ??= { contracts: [], orders: [] };
     },
 
+    holdsTickets: (account: Account) => Boolean(walletIn(account)?.contracts.length),
     contractsOf: (walletId: string) => walletOf(walletId).contracts,
     inUse: (walletId: string) =>
       walletOf(walletId).contracts.filter(contract => isInUse(contract, clock.now())),

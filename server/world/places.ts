@@ -80,11 +80,13 @@ export const createPlaces = (streets: Street[], stops: Stop[], lines: Line[], to
 
   return (query, near) => {
     const typed = wordsOf(query.slice(0, 100));
-    const number = typed.length > 1 && /^\d{1,3}$/.test(typed.at(-1)!) ? Number(typed.at(-1)) : undefined;
+    // A postal code is longer.
+    const house = typed.length > 1 ? typed.findIndex(word => /^\d{1,3}$/.test(word)) : -1;
+    const number = house < 0 ? undefined : Number(typed[house]);
     const here: Point = near ? toPoint(near) : [0, 0];
     return entries
       .flatMap(entry => {
-        const wanted = entry.street && number ? typed.slice(0, -1) : typed;
+        const wanted = entry.street && number ? typed.toSpliced(house, 1) : typed;
         if (!wanted.length || !wanted.every(isIn(entry.words))) return [];
         return [{ entry, rank: rankOf(wanted, entry), metres: distance(here, entry.point) }];
       })

@@ -46,8 +46,10 @@ const put = <Item extends Identified>(items: Item[], item: Item) =>
 const itself = (id: string) => id;
 const byId = ({ id }: Identified) => id;
 
+/** What the input leaves out stays as it is. */
 const saveRoute = (account: Account, input: MutationAddFavoriteRouteArgs['input']) => {
-  account.routes = put<Route>(account.routes, input);
+  const held = account.routes.find(({ id }) => id === input.id);
+  account.routes = put<Route>(account.routes, { ...held, ...input });
 };
 
 export const favoriteMutations = {

@@ -78,7 +78,8 @@ export const profileMutations = {
   deleteProfile(_: unknown, __: unknown, context: Context) {
     const account = requireAccount(context);
     const now = context.world.clock.now();
-    if (context.tickets.ticketsOf(account).some(ticket => isStillGood(ticket, now)))
+    const holdsTickets = context.tickets.ticketsOf(account).some(ticket => isStillGood(ticket, now));
+    if (holdsTickets || context.jointTickets.holdsTickets(account))
       throw refuse('There are tickets on this account.', { code: 'CUSTOMER_HAS_ACTIVE_CONTRACTS' });
     context.accounts.close(account.id);
     return true;
