@@ -207,7 +207,7 @@ test('a municipality sells where it lies, and a text message is written ready to
   await page.getByText('Day pass via SMS').click();
   await button(page, 'Send').click();
   const opened = () => page.evaluate(() => window.phone.lately('opened').at(-1)?.text);
-  await expect.poll(opened).toMatch(/^sms:\d*\?body=RVD$/);
+  await expect.poll(opened).toMatch(/^sms:\d+\?body=RVD$/);
 
   await page.getByText('Travel cheaper or for free').click();
   await expect(page.getByText('Village ticket')).toBeVisible();

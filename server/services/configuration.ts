@@ -1,9 +1,12 @@
 import { randomBytes } from 'node:crypto';
 import type { FastifyInstance } from 'fastify';
 import type { RemoteConfig } from '@/config/remoteConfig';
+import { getSMSTickets } from '@/config/remoteConfigGetters';
 import { localIds } from '@/config/localNetwork';
 import type { FeatureToggleId, LegacyFeatureToggleId } from '@/store/featureToggles';
 import { originOf } from '../request';
+import { SMS_NUMBER } from '../tickets/product';
+import { MINUTE } from '../world/time';
 
 const types = ['dev', 'uat', 'prd', 'beta'] as const;
 type ConfigurationType = (typeof types)[number];
@@ -88,6 +91,9 @@ export const createConfiguration = (): Configuration => {
       realtimeStopUpdateIntervalV2: 25_000,
       // Lists show a new ticket after some eight seconds, and its holder stands on the bus.
       activeAndBoughtProductsPollingInterval: 5000,
+      // Whoever has boarded first shows the code and finds a seat.
+      mopinion: { DIGITALTRAVEL_CHECK_IN_SUCCESSFUL: 2 * MINUTE },
+      smsTickets: getSMSTickets(undefined).map(ticket => ({ ...ticket, recipient: SMS_NUMBER })),
       vehicleLocationStreamBaseUrl: origin,
       vehicleLocationStreamKey: streamKey,
       contentfulApiKey: 'local',

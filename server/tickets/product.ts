@@ -13,8 +13,11 @@ export const text = (nl: string, fr: string, en: string): TranslatedValue => ({
   en,
 });
 
+/** Nobody answers there, so that a phone that does send the message pays for nothing. */
+export const SMS_NUMBER = '0000';
+
 const conditions = text(
-  'De algemene reisvoorwaarden gelden. Een ticket dat geactiveerd is, neem je niet terug.',
+  'De algemene reisvoorwaarden gelden. Een ticket dat geactiveerd is, nemen we niet terug.',
   "Les conditions générales de transport s'appliquent. Un ticket activé n'est pas remboursé.",
   'The general conditions of carriage apply. A ticket that has been activated cannot be returned.',
 );

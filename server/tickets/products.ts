@@ -1,4 +1,4 @@
-import { hour, product, text, type Product } from './product';
+import { hour, product, SMS_NUMBER, text, type Product } from './product';
 import { specialProducts } from './specialProducts';
 
 /** Everything that the company sells or sold, by its article code. */
@@ -23,7 +23,11 @@ export const products: Record<string, Product> = Object.fromEntries(
       60,
       {
         price: 300,
-        smsAlternative: text('Stuur RIT naar 4884', 'Envoyez RIT au 4884', 'Text RIT to 4884'),
+        smsAlternative: text(
+          `Stuur RV naar ${SMS_NUMBER}`,
+          `Envoyez RV au ${SMS_NUMBER}`,
+          `Text RV to ${SMS_NUMBER}`,
+        ),
       },
     ),
     product(
