@@ -6,6 +6,7 @@ import type {
 } from '@/backend/graphqlOperations';
 import { addDays, midnightOf, serviceDayOf, type Call } from '../world';
 import { leavingAt } from '../world/service/board';
+import { stopIdsLeftBy } from './announcements/lineEvents';
 import type { Context } from './context';
 import { momentFrom } from './moments';
 import { departureText, isServed } from './records';
@@ -19,8 +20,9 @@ export const gridQueries = {
   lineTimetableGrid(
     _: unknown,
     { input }: QueryLineTimetableGridArgs,
-    { world, records }: Context,
+    context: Context,
   ): LineTimetableGrid | undefined {
+    const { world, records } = context;
     const line = world.line(input.lineId);
     if (!line) return undefined;
     const from = momentFrom(input.date, records.now);
@@ -65,6 +67,8 @@ export const gridQueries = {
         columns: cells.map(call => (call ? cellOf(call) : separator)),
       };
     };
-    return { hasRides: rides.length > 0, rows: (rides[0] ?? []).map(rowOf) };
+    const left = stopIdsLeftBy(line, from, context);
+    const rows = (rides[0] ?? []).map(rowOf).filter((_, index) => !left.includes(line.stopIds[index]!));
+    return { hasRides: rides.length > 0, rows };
   },
 };

@@ -20,7 +20,7 @@ export const createRecords = (world: World, language: Language) => {
   /** A list of departures names the same few lines again and again. */
   const lines = new Map<string, LineRecord>();
 
-  const nameOf = ({ nl, fr }: LocalName) => (language === 'fr' ? fr : nl);
+  const nameOf = (name: LocalName) => name[language] ?? name.nl;
   /** Rides of tomorrow have tomorrow's stops; whatever has run shows them as they are now. */
   const dayOf = ({ day }: Ride) => (day > today ? day : today);
   const skippingDetour = (stop: Stop, day: Day) => {

@@ -404,6 +404,57 @@ test('names come in the language of the reader', async () => {
   expect([await nameFor('nl'), await nameFor('fr')]).toEqual([hub.name.nl, hub.name.fr]);
 });
 
+test('English readers learn why a bus stays away, and read the signs as they are', async () => {
+  const input = { stopId: world.detours()[0]!.stopIds[0]! };
+  const { stopAnnouncements } = (await ask('StopAnnouncements', { input })).data;
+  expect(stopAnnouncements.active[0].title).toMatchObject({
+    nl: 'Werken aan de riolering',
+    en: 'Sewer works',
+  });
+});
+
+test('an address is found as the app itself writes it', async () => {
+  for (const { name, town } of world.streets.slice(0, 20)) {
+    const query = `${name.nl} 4, ${town.postalCode} ${town.name.nl}`;
+    const { routeAutoSuggestions } = (await ask('RouteAutoSuggestions', { input: { query } })).data;
+    expect(routeAutoSuggestions[0]?.address).toBe(query);
+  }
+});
+
+test('the new timetable of a line leaves out the stops that its change removes', async () => {
+  const lineId = world.lines.find(({ state }) => state === 'changed')!.id;
+  const { future } = (await ask('LineAnnouncements', { input: { lineId } })).data.lineAnnouncements;
+  const change = future.find(({ __typename }: any) => __typename === 'ChangeLineEvent');
+  const removed = change.removedStops.map(({ stop }: any) => stop.id);
+  const stopIdsAt = async (date: string) =>
+    (await ask('LineTimetableGrid', { input: { lineId, date } })).data.lineTimetableGrid.rows.map(
+      ({ stopId }: any) => stopId,
+    );
+  const before = await stopIdsAt(now);
+  expect(before).toEqual(expect.arrayContaining(removed));
+  expect(await stopIdsAt(change.timestamp)).toEqual(before.filter((id: string) => !removed.includes(id)));
+});
+
+test('an account with joint tickets that still hold stays', async () => {
+  const owner = company.accounts.all().find(({ kind }) => kind === 'joint')!;
+  const { access_token } = await company.tokens.issue(owner.id);
+  const { errors } = await ask('DeleteProfile', {}, access_token);
+  expect(errors[0].extensions.code).toBe('CUSTOMER_HAS_ACTIVE_CONTRACTS');
+  expect(company.accounts.find(owner.id)).toBe(owner);
+});
+
+test('an update of a favorite route keeps what it leaves out', async () => {
+  const token = await logIn();
+  const { departure, arrival } = route;
+  await ask(
+    'AddFavoriteRoute',
+    { input: { ...route, id: 'kept', transfers: 2, maxWalkDistance: 500 } },
+    token,
+  );
+  const { data } = await ask('UpdateFavoriteRoute', { input: { id: 'kept', departure, arrival } }, token);
+  expect(data.updateFavoriteRoute.routes.at(-1)).toMatchObject({ transfers: 2, maxWalkDistance: 500 });
+});
+
 test('favorites keep their order, and the home screen the later change', async () => {
   const token = await logIn();
   const [first, second] = [stops.plain!.id, stops.new!.id];

@@ -2,8 +2,8 @@ import type { TranslatedValue } from '@/backend/graphqlOperations';
 import type { InLanguages, Language } from '../pages/page';
 import { midnightOf, ZONE, type Day, type LocalName, type Moment } from '../world';
 
-/** A name of the region, for all readers: English ones see what stands on the sign. */
-export const translated = ({ nl, fr }: LocalName): InLanguages => ({ nl, fr, en: nl });
+/** A name of the region, for all readers. */
+export const translated = ({ nl, fr, en = nl }: LocalName): InLanguages => ({ nl, fr, en });
 
 const inAllLanguages = <Made>(make: (language: Language) => Made): Record<Language, Made> => ({
   nl: make('nl'),

@@ -17,6 +17,8 @@ export interface Coordinate {
 export interface LocalName {
   nl: string;
   fr: string;
+  /** Only where it explains something. Others read the Dutch name, as it stands on the sign. */
+  en?: string;
 }
 
 export interface Town {

@@ -19,6 +19,7 @@ const FEW_DAYS = 3;
 /** Metres that somebody walks to another stop. */
 const WALK = 750;
 
+const asOf: InLanguages = { nl: '', fr: 'du ', en: '' };
 const to: InLanguages = { nl: ' tot en met ', fr: ' au ', en: ' to ' };
 
 /** From the beginning of one service day to the end of another. */
@@ -29,7 +30,7 @@ const periodOf = (from: Moment, end: Moment): DetourPeriod => {
     from: new Date(from).toISOString(),
     to: new Date(end).toISOString(),
     label: isOneDay ? shortDate(from) : joined(shortDate(from), ' – ', shortDate(last)),
-    accessibilityLabel: isOneDay ? longDate(from) : joined(longDate(from), to, longDate(last)),
+    accessibilityLabel: isOneDay ? longDate(from) : joined(asOf, longDate(from), to, longDate(last)),
   };
 };
 

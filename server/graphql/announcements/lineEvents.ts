@@ -10,6 +10,7 @@ import {
 } from '../../world';
 import type { InLanguages } from '../../pages/page';
 import type { Context } from '../context';
+import type { Records } from '../records';
 import { alternativesTo } from '../lines';
 import { translated } from '../texts';
 import { bookAhead, cardOf, DAYS_AHEAD, type News } from './cards';
@@ -73,15 +74,30 @@ const removedLine = (line: Line, { world, records }: Context): News => {
   };
 };
 
+/** When lines change that are going to. */
+const changeMoment = ({ now }: Records) => startOfServiceDay(addDays(calendarDayOf(now), DAYS_AHEAD));
+
+/** Stops at which the line no longer calls at a moment, because it has changed by then. */
+export const stopIdsLeftBy = (line: Line, at: Moment, { world, records }: Context): string[] =>
+  world.lineOn(line).isChanged && at >= changeMoment(records) ? line.stopIds.slice(1, 2) : [];
+
 /** The line gets another number and colours, drives on to one stop more and leaves one out. */
-const changedLine = (line: Line, from: Moment, { world, records }: Context): News => {
+const changedLine = (line: Line, context: Context): News => {
+  const { world, records } = context;
+  const from = changeMoment(records);
   const last = world.stop(line.stopIds.at(-1)!)!;
   const beyond = world
     .nearestStops(last.coordinate, 1500)
-    .find(({ stop }) => stop.state === 'plain' && !line.stopIds.includes(stop.id))?.stop;
-  const left = world.stop(line.stopIds[1]!);
-  const changeOf = (stop: Stop | undefined, reason: StopChangeForLineReason): StopChangeForLine[] =>
-    stop ? [{ stop: records.stop(stop), reason, reasonLabel: reasons[reason] }] : [];
+    .map(({ stop }) => stop)
+    .find(({ id, state }) => state === 'plain' && !line.stopIds.includes(id));
+  const left = stopIdsLeftBy(line, from, context).flatMap(id => world.stop(id) ?? []);
+  const changeOf =
+    (reason: StopChangeForLineReason) =>
+    (stop: Stop): StopChangeForLine => ({
+      stop: records.stop(stop),
+      reason,
+      reasonLabel: reasons[reason],
+    });
   const number = `1${line.numberPublic}`;
   const title: InLanguages = { nl: 'Lijn verandert', fr: 'La ligne change', en: 'Line is changing' };
   const description: InLanguages = {
@@ -115,8 +131,8 @@ const changedLine = (line: Line, from: Moment, { world, records }: Context): New
         foregroundBorderColor: backgroundColor,
       },
       newLineDescription: records.nameOf(line.description),
-      addedStops: changeOf(beyond, 'NEWLY_SERVED'),
-      removedStops: changeOf(left, 'NO_LONGER_SERVED'),
+      addedStops: (beyond ? [beyond] : []).map(changeOf('NEWLY_SERVED')),
+      removedStops: left.map(changeOf('NO_LONGER_SERVED')),
     },
   };
 };
@@ -142,10 +158,9 @@ const cancellations = (line: Line, { world, records }: Context): News[] => {
 export const lineNews = (line: Line, context: Context): News[] => {
   const { isRemoved, isNew, isChanged, nextInPlanning } = context.world.lineOn(line);
   if (isRemoved) return [removedLine(line, context)];
-  const nextWeek = startOfServiceDay(addDays(calendarDayOf(context.records.now), DAYS_AHEAD));
   return [
     ...cancellations(line, context),
     ...(isNew ? [newLine(line, nextInPlanning, context)] : []),
-    ...(isChanged ? [changedLine(line, nextWeek, context)] : []),
+    ...(isChanged ? [changedLine(line, context)] : []),
   ];
 };

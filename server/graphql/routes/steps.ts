@@ -16,7 +16,7 @@ import {
   type World,
 } from '../../world';
 import { isServed, type Records } from '../records';
-import { shortDate } from '../texts';
+import { joined, shortDate } from '../texts';
 import { minutesBetween } from '../../world/time';
 
 interface Surroundings {
@@ -122,7 +122,9 @@ const entrance = (
     {
       __typename: 'AccessPointStep',
       type: 'ACCESS_POINT',
-      arrivalName: nl ? records.nameOf({ nl: `Toegang ${nl}`, fr: `Accès ${fr}` }) : undefined,
+      arrivalName: nl
+        ? records.nameOf({ nl: `Toegang ${nl}`, fr: `Accès ${fr}`, en: `Entrance ${nl}` })
+        : undefined,
       arrivalTimestamp: new Date(side === 'before' ? Math.min(neighbour.end, start) : end).toISOString(),
     },
   ];
@@ -162,10 +164,9 @@ const detoursOf = ({ ride }: RideLeg, { world, records }: Surroundings): RouteDe
   return [
     {
       title: records.nameOf(detour.title),
-      description: records.nameOf({
-        nl: `Tot ${shortDate(detour.to).nl}`,
-        fr: `Jusqu'au ${shortDate(detour.to).fr}`,
-      }),
+      description: records.nameOf(
+        joined({ nl: 'Tot ', fr: "Jusqu'au ", en: 'Until ' }, shortDate(detour.to)),
+      ),
       affectedStops: detour.stopIds.map(id => records.stop(world.stop(id)!)),
       affectedLines: detour.lineIds.map(id => records.line(world.line(id)!)),
     },

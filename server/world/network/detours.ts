@@ -33,21 +33,26 @@ export const planDiversions = (network: Network, streets: Way[]): Diversion[] =>
   });
   const works: Works[] = [
     {
-      title: { nl: 'Werken aan de riolering', fr: "Travaux d'égouttage" },
+      title: { nl: 'Werken aan de riolering', fr: "Travaux d'égouttage", en: 'Sewer works' },
       stop: quiet[0],
       fromDay: -3,
       toDay: 12,
     },
-    { title: { nl: 'Jaarmarkt', fr: 'Marché annuel' }, stop: quiet[2], fromDay: 1, toDay: 3 },
-    { title: { nl: 'Kermis', fr: 'Kermesse' }, stop: changed, fromDay: -1, toDay: 2 },
     {
-      title: { nl: 'Nieuwe waterleiding', fr: "Nouvelle conduite d'eau" },
+      title: { nl: 'Jaarmarkt', fr: 'Marché annuel', en: 'Annual market' },
+      stop: quiet[2],
+      fromDay: 1,
+      toDay: 3,
+    },
+    { title: { nl: 'Kermis', fr: 'Kermesse', en: 'Funfair' }, stop: changed, fromDay: -1, toDay: 2 },
+    {
+      title: { nl: 'Nieuwe waterleiding', fr: "Nouvelle conduite d'eau", en: 'New water main' },
       stop: changed,
       fromDay: 5,
       toDay: 19,
     },
     {
-      title: { nl: 'Herstelling van de brug', fr: 'Réparation du pont' },
+      title: { nl: 'Herstelling van de brug', fr: 'Réparation du pont', en: 'Bridge repairs' },
       stop: regional,
       fromDay: -2,
       toDay: 9,
