@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Control } from './control';
-import { answerLogin, tab } from './enter';
+import { answerLogin, leaveOutNews, tab } from './enter';
 import { findFaults } from './findFaults';
 import { expect, test } from './network';
 
@@ -132,4 +132,32 @@ test('what happened before a yes is told in order with its own times, and nothin
   for (const name of ['Search', 'Home']) await tab(page, name).click();
   await page.waitForTimeout(1500);
   expect(await readEvents(control)).toEqual([]);
+});
+
+test('a consent withdrawn in one page of the browser counts in the other', async ({
+  page,
+  context,
+  control,
+}) => {
+  await start(page);
+  await button(page, 'Accept all').click();
+  await tab(page, 'Home').waitFor();
+  const other = await context.newPage();
+  await leaveOutNews(other);
+  await other.goto('/');
+  await tab(other, 'Home').waitFor();
+  await expect.poll(async () => (await readEvents(control)).length).toBeGreaterThan(0);
+
+  await tab(page, 'More').click();
+  await button(page, 'Settings').click();
+  await button(page, 'Edit permissions').click();
+  await button(page, 'Edit preferences').click();
+  await page.getByRole('switch', { name: 'Usage analysis' }).click();
+  await expect.poll(() => readReceipts(control)).toHaveLength(2);
+  await page.waitForTimeout(500);
+  await control('reset', { only: 'journal' });
+  for (const name of ['Search', 'Home']) await tab(other, name).click();
+  await other.waitForTimeout(1500);
+  const screens = (await readEvents(control)).filter(({ name }) => name.startsWith('SCREEN'));
+  expect(screens).toEqual([]);
 });

@@ -1,4 +1,11 @@
-import { applyMiddleware, combineReducers, legacy_createStore as createStore, type Reducer } from 'redux';
+import {
+  applyMiddleware,
+  combineReducers,
+  legacy_createStore as createStore,
+  type Middleware,
+  type Reducer,
+  type UnknownAction,
+} from 'redux';
 import { thunk } from 'redux-thunk';
 import { persistReducer, persistStore } from 'redux-persist';
 import autoMergeLevel2 from 'redux-persist/es/stateReconciler/autoMergeLevel2';
@@ -23,7 +30,7 @@ import { connectTranslation } from '@/utils/translate';
 import { WidgetsReducer } from '@/widgets/store';
 import { findSavedState } from './saved/findSavedState';
 import { sanitizeState } from './saved/sanitizeState';
-import { stateStorage } from './saved/stateStorage';
+import { changeSaved, stateStorage } from './saved/stateStorage';
 
 /** In the order in which the slices are saved. */
 const rootReducer: Reducer<RootState> = combineReducers({
@@ -57,8 +64,15 @@ const reducer = persistReducer<RootState>(
   rootReducer,
 );
 
+/** Who signs out here leaves nothing behind that another page of the browser has saved of them. */
+const signOutSaved: Middleware = () => next => action => {
+  const { type } = action as UnknownAction;
+  if (type === 'LOG_OUT') changeSaved('persist:ravelo', saved => rootReducer(saved as RootState, { type }));
+  return next(action);
+};
+
 // `configureStore` would add 13 KB that no reducer here needs.
-export const store = createStore(reducer, applyMiddleware<AppDispatch>(thunk));
+export const store = createStore(reducer, applyMiddleware<AppDispatch>(thunk, signOutSaved));
 
 setStore({
   getState: store.getState,

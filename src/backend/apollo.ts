@@ -12,9 +12,10 @@ import { timeoutLink } from './links/timeoutLink';
 export { getExtraHeaders, updateAirshipChannelId } from './links/headers';
 
 let client: ApolloClient<NormalizedCacheObject> | undefined;
+let cache: Awaited<ReturnType<typeof openSavedCache>> | undefined;
 
 export const initApollo = async () => {
-  const cache = await openSavedCache();
+  cache = await openSavedCache();
   const httpLink = new HttpLink({
     uri: () => `${getBFFBaseURL()}/graphql`,
     headers: { 'x-correlation-id': correlationId },
@@ -32,3 +33,6 @@ export const getApolloClient = () => client as ApolloClient<NormalizedCacheObjec
 export const resetAppolloClient = async () => {
   await client?.clearStore();
 };
+
+/** What is held from now on goes with this page, and stays out of what others keep for use offline. */
+export const stopSavingAnswers = () => cache?.stopSaving();

@@ -1,16 +1,22 @@
-const open = () => new BroadcastChannel('pages');
+const channels = new Map<string, BroadcastChannel>();
 
-export const broadcastLogin = (news?: string) => {
-  const channel = open();
-  // oxlint-disable-next-line unicorn/require-post-message-target-origin -- a channel never leaves this site
-  channel.postMessage(news);
-  channel.close();
+/** One for each subject: a page would hear itself on a second one. */
+const channelOf = (subject: string) => {
+  const channel = channels.get(subject) ?? new BroadcastChannel(subject);
+  channels.set(subject, channel);
+  return channel;
 };
 
-export const onOtherPage = (listener: (news?: string) => void) => {
-  const channel = open();
-  channel.addEventListener('message', ({ data }) => listener(data));
-  return () => channel.close();
+export const tellOtherPages = (subject: string, news?: string) => {
+  // oxlint-disable-next-line unicorn/require-post-message-target-origin -- a channel never leaves this site
+  channelOf(subject).postMessage(news);
+};
+
+export const onOtherPage = (subject: string, listener: (news?: string) => void) => {
+  const channel = channelOf(subject);
+  const hear = ({ data }: MessageEvent<string | undefined>) => listener(data);
+  channel.addEventListener('message', hear);
+  return () => channel.removeEventListener('message', hear);
 };
 
 export const reloadPage = () => window.location.reload();

@@ -27,3 +27,21 @@ export const stateStorage = {
     return mmkvStorage.setItem(key, text);
   },
 };
+
+/** Changes what other pages of the browser have saved; this one's own state is saved by itself. */
+export const changeSaved = (key: string, change: (slices: object) => object) => {
+  const saved = MMKVStorage.getString(key);
+  if (!saved || saved === known) return;
+  try {
+    const texts = JSON.parse(saved) as Record<string, string>;
+    const { _persist, ...slices } = Object.fromEntries(
+      Object.entries(texts).map(([name, text]) => [name, JSON.parse(text)]),
+    );
+    for (const [name, slice] of Object.entries(change(slices))) {
+      if (name in texts) texts[name] = JSON.stringify(slice);
+    }
+    MMKVStorage.set(key, JSON.stringify(texts));
+  } catch {
+    // What is damaged gives way to this page's own state at its next save.
+  }
+};

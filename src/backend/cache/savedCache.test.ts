@@ -65,6 +65,28 @@ test('nothing of the user stays behind once the cache is emptied, even while it 
   expect(MMKVStorage.getString(KEY) ?? '').not.toContain('ann@example.org');
 });
 
+test('pages of one browser keep the answers of each other, until one of them signs out', async () => {
+  const [one, other] = [await openSavedCache(), await openSavedCache()];
+  const write = (cache: typeof one, field: string) =>
+    cache.writeQuery({ query: gql(`{ ${field} { id } }`), data: { [field]: { id: field } } });
+  const saved = async () => {
+    await jest.advanceTimersByTimeAsync(3000);
+    return Object.keys((await openSavedCache()).extract().ROOT_QUERY ?? {}).filter(
+      key => key !== '__typename',
+    );
+  };
+  write(one, 'bought');
+  await saved();
+  write(other, 'active');
+  await saved();
+  write(one, 'used');
+  expect(await saved()).toEqual(['bought', 'active', 'used']);
+
+  write(other, 'late');
+  await one.reset();
+  expect(await saved()).toEqual([]);
+});
+
 test('a new answer about the profile or a line replaces lists and keeps the rest', async () => {
   const cache = await openSavedCache();
   cache.writeQuery({ query: profileQuery, data: { profile: { ...profile, stops: [stop('1'), stop('2')] } } });

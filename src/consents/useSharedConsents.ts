@@ -1,0 +1,32 @@
+import { useEffect, useRef } from 'react';
+import { onOtherPage, tellOtherPages } from '@/device/otherPages';
+import { consentsActions, getConsents, getUnsyncedLocalConsents } from '@/store/consents';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { forgetReads } from './service/client';
+
+/** What is answered in one tab of the browser counts in all of them. */
+export const useSharedConsents = () => {
+  const dispatch = useAppDispatch();
+  const { data } = useAppSelector(getConsents);
+  const unsent = useAppSelector(getUnsyncedLocalConsents);
+  const shared = useRef<string>(undefined);
+
+  useEffect(() => {
+    const news = JSON.stringify({ data, unsent });
+    if (shared.current && shared.current !== news) tellOtherPages('consents', news);
+    shared.current = news;
+  }, [data, unsent]);
+
+  useEffect(
+    () =>
+      onOtherPage('consents', (news = '{}') => {
+        shared.current = news;
+        const { data, unsent } = JSON.parse(news);
+        // What was read before would bring the old answers back.
+        forgetReads();
+        dispatch(consentsActions.setUnsyncedConsents(unsent));
+        dispatch(consentsActions._setConsents({ data }));
+      }),
+    [dispatch],
+  );
+};
