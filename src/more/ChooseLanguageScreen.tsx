@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { resetAppolloClient } from '@/backend/apollo';
 import { restart } from '@/device/updates';
 import type { ScreenProps } from '@/navigation/navigation';
 import { useNotificationManager } from '@/notifications/useNotificationManager';
@@ -16,12 +15,6 @@ const languages: { value: LanguageCode; key: TextKey }[] = [
   { value: 'nl', key: 'dutch' },
   { value: 'fr', key: 'french' },
 ];
-
-/** Answers kept from before are written in the old language. */
-const startAnew = async () => {
-  await resetAppolloClient().catch(() => undefined);
-  await restart();
-};
 
 /** A new language needs a new start: only then does every screen speak it. */
 export const ChooseLanguageScreen = ({ navigation }: ScreenProps<'ChooseLanguage'>) => {
@@ -65,7 +58,7 @@ export const ChooseLanguageScreen = ({ navigation }: ScreenProps<'ChooseLanguage
         actionButtonText={t('language_changed_restart')}
         actionButtonOnPress={() => {
           setMustRestart(false);
-          void startAnew();
+          void restart();
         }}
       />
     </SettingsPage>
