@@ -14,6 +14,8 @@ export interface DeviceState {
   latestLogoutError?: LogoutError;
   /** The push channel last registered for the signed-in traveller. */
   airshipChannelId?: string;
+  /** Whom the backend may send messages to on that channel, also when its answer was lost. */
+  airshipChannelOwner?: string;
 }
 
 declare module './state' {
@@ -28,6 +30,7 @@ const initialState: DeviceState = {
   latestLogoutReason: undefined,
   latestLogoutError: undefined,
   airshipChannelId: undefined,
+  airshipChannelOwner: undefined,
 };
 
 const { actions, storeField } = fieldActions<DeviceState>()({
@@ -36,6 +39,7 @@ const { actions, storeField } = fieldActions<DeviceState>()({
   setLatestLogoutTimestamp: ['latestLogoutTimestamp', 'SET_LATEST_LOGOUT_TIMESTAMP'],
   setLatestLogoutError: ['latestLogoutError', 'SET_LATEST_LOGOUT_ERROR'],
   setAirshipChannelId: ['airshipChannelId', 'SET_AIRSHIP_CHANNEL_ID'],
+  setAirshipChannelOwner: ['airshipChannelOwner', 'SET_AIRSHIP_CHANNEL_OWNER'],
 });
 
 export const deviceActions = {
@@ -45,7 +49,7 @@ export const deviceActions = {
 
 export const DeviceReducer = (state: DeviceState = initialState, action: UnknownAction): DeviceState =>
   action.type === 'CLEAR_AIRSHIP_CHANNEL_ID'
-    ? { ...state, airshipChannelId: undefined }
+    ? { ...state, airshipChannelId: undefined, airshipChannelOwner: undefined }
     : storeField(state, action);
 
 export const deviceSelectors = {
@@ -54,4 +58,5 @@ export const deviceSelectors = {
   getLatestLogoutTimestamp: (state: RootState) => state.device.latestLogoutTimestamp,
   getLatestLogoutError: (state: RootState) => state.device.latestLogoutError,
   getAirshipChannelId: (state: RootState) => state.device.airshipChannelId,
+  getAirshipChannelOwner: (state: RootState) => state.device.airshipChannelOwner,
 };

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import { useAuth0Id, useLoggedIn } from '@/account/keychain';
 import { BUILD } from '@/config/buildConfig';
 import { useNetworkInfo } from '@/shared/useNetworkInfo';
@@ -7,23 +7,17 @@ import { useAppSelector } from '@/store/hooks';
 import { preferencesSelectors } from '@/store/preferences';
 import { addTagsToGroup, removeTagsFromGroup, setAttribute, setLocale } from '@/device/pushService';
 import { createLogger } from '@/utils/logger';
-import { registerChannel, unregisterChannel, retryUnregistrations } from './push/channel';
+import { giveChannelTo, retryUnregistrations } from './push/channel';
 import { usePushFeatures } from './push/usePushFeatures';
 
 const logger = createLogger('airship');
 
-/** The channel belongs to whoever is signed in. */
 const useChannelOwner = () => {
   const isRunning = useAppSelector(isPushConsentGiven);
   const auth0Id = useAuth0Id();
-  const owner = useRef<string>(undefined);
   useEffect(() => {
     logger.info('User of the channel:', auth0Id);
-    const previous = owner.current;
-    owner.current = auth0Id;
-    if (auth0Id)
-      registerChannel(auth0Id).catch(error => logger.error('The channel could not be read', error));
-    else if (previous) unregisterChannel(previous).catch(() => undefined);
+    giveChannelTo(auth0Id).catch(error => logger.error('The channel could not be read', error));
     // oxlint-disable-next-line react/exhaustive-effect-dependencies -- before it runs the service has no channel
   }, [auth0Id, isRunning]);
 

@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import type { LogoutReason } from '@/backend/authErrors';
+import { isOfThisRun } from '@/account/recordLogout';
 import { useLogin } from '@/account/useLogin';
 import { showAlert } from '@/device/alert';
 import { deviceSelectors } from '@/store/device';
@@ -21,9 +22,8 @@ const wanted: (string | undefined)[] = [
 /** Tells whoever was signed out without asking for it. */
 const useExplanation = (reason?: string, timestamp?: number) => {
   const { login } = useLogin();
-  const [known] = useState(timestamp);
   const explain = useEffectEvent(() => {
-    if (timestamp === known || wanted.includes(reason)) return;
+    if (!isOfThisRun(timestamp) || wanted.includes(reason)) return;
     showAlert(t('logged_out_title'), t('logged_out_description'), [
       { text: t('close'), style: 'cancel' },
       { text: t('login_link'), onPress: () => void login() },

@@ -1,5 +1,5 @@
 import { store } from '../../store';
-import { registerChannel, unregisterChannel, retryUnregistrations } from './channel';
+import { giveChannelTo, retryUnregistrations } from './channel';
 
 const mockMutate = jest.fn<Promise<object>, [{ variables: { input: object } }]>(async () => ({}));
 jest.mock('@/backend/apollo', () => ({
@@ -8,24 +8,44 @@ jest.mock('@/backend/apollo', () => ({
 }));
 jest.mock('@/device/pushService', () => ({ getChannelId: async () => 'channel' }));
 
+beforeEach(async () => {
+  await giveChannelTo();
+  mockMutate.mockClear();
+});
+
 /** What the backend was told since the last look. */
 const told = () => mockMutate.mock.calls.splice(0).map(([{ variables }]) => variables.input);
 const offline = () => mockMutate.mockRejectedValueOnce(Object.assign(new Error(), { networkError: {} }));
 
 test('a channel is registered once for each sign-in', async () => {
-  await registerChannel('ann');
-  await registerChannel('ann');
+  await giveChannelTo('ann');
+  await giveChannelTo('ann');
   expect(told()).toEqual([{ channelId: 'channel' }]);
-  await unregisterChannel('ann');
+  await giveChannelTo();
   expect(told()).toEqual([{ channelId: 'channel', auth0id: 'ann' }]);
-  await registerChannel('bob');
+  await giveChannelTo('bob');
   expect(told()).toEqual([{ channelId: 'channel' }]);
   expect(store.getState().device.airshipChannelId).toBe('channel');
 });
 
-test('who signs out offline is unregistered when the connection is back', async () => {
+test('the channel of a traveller whose sign-out was missed goes to the next one', async () => {
+  await giveChannelTo('ann');
+  told();
+  await giveChannelTo('bob');
+  expect(told()).toEqual([{ channelId: 'channel', auth0id: 'ann' }, { channelId: 'channel' }]);
+});
+
+test('a registration whose answer was lost is taken back too', async () => {
   offline();
-  await unregisterChannel('ann');
+  await giveChannelTo('ann');
+  await giveChannelTo();
+  expect(told().at(-1)).toEqual({ channelId: 'channel', auth0id: 'ann' });
+});
+
+test('who signs out offline is unregistered when the connection is back', async () => {
+  await giveChannelTo('ann');
+  offline();
+  await giveChannelTo();
   offline();
   await retryUnregistrations();
   told();
@@ -36,9 +56,10 @@ test('who signs out offline is unregistered when the connection is back', async 
 });
 
 test('who signed in again meanwhile stays registered', async () => {
+  await giveChannelTo('ann');
   offline();
-  await unregisterChannel('ann');
-  await registerChannel('ann');
+  await giveChannelTo();
+  await giveChannelTo('ann');
   told();
   await retryUnregistrations();
   expect(told()).toEqual([]);

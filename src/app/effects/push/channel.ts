@@ -19,13 +19,16 @@ const makeKnown = (channelId?: string) => {
 };
 
 /** Sends the messages for this traveller to this phone. */
-export const registerChannel = async (auth0id: string) => {
+const registerChannel = async (auth0id: string) => {
   const channelId = await getChannelId();
   const registered = deviceSelectors.getAirshipChannelId(getState());
+  const owner = deviceSelectors.getAirshipChannelOwner(getState());
   logger.info('Channel', channelId, 'registered before:', registered);
   pendingUnregistrations.drop(auth0id);
-  if (channelId && channelId !== registered) {
+  if (channelId && (channelId !== registered || auth0id !== owner)) {
     try {
+      if (auth0id !== owner) dispatch(deviceActions.clearAirshipChannelId());
+      dispatch(deviceActions.setAirshipChannelOwner(auth0id));
       const variables = { input: { channelId } };
       await getApolloClient().mutate({ mutation: RegisterAirshipChannelIdDocument, variables });
       dispatch(deviceActions.setAirshipChannelId(channelId));
@@ -46,12 +49,20 @@ const unregister = async (input: UnregisterAirshipChannelIdInput) => {
 };
 
 /** Keeps the messages of a traveller who signed out away from this phone. */
-export const unregisterChannel = async (auth0id: string) => {
-  const channelId = await getChannelId();
-  makeKnown(channelId);
+const unregisterChannel = async (auth0id: string) => {
+  const current = await getChannelId();
+  makeKnown(current);
+  const channelId = current ?? deviceSelectors.getAirshipChannelId(getState());
   if (!channelId) return;
   dispatch(deviceActions.clearAirshipChannelId());
   await unregister({ channelId, auth0id });
+};
+
+/** The channel belongs to whoever is signed in. Its last owner may have been signed out before anybody noticed. */
+export const giveChannelTo = async (auth0id?: string) => {
+  const owner = deviceSelectors.getAirshipChannelOwner(getState());
+  if (owner && owner !== auth0id) await unregisterChannel(owner);
+  if (auth0id) await registerChannel(auth0id);
 };
 
 /** What could not be said offline is said when the connection is back. */
