@@ -8,6 +8,7 @@ import { useMemo, useRef, useState } from 'react';
 import { useTheme } from 'styled-components/native';
 import { ConsentsProvider } from '@/consents/ConsentsContext';
 import { DigitalTravelProvider } from '@/digital-travel/DigitalTravelProvider';
+import { FeedbackForm } from '@/feedback/FeedbackForm';
 import { Mopinion } from '@/feedback/Mopinion';
 import { FollowYourRideProvider } from '@/follow-your-ride/FollowYourRideProvider';
 import { linking } from '@/navigation/links';
@@ -72,6 +73,7 @@ export const Navigation = () => {
         <>
           <RootStackNavigator />
           <Mopinion />
+          <FeedbackForm />
         </>,
       )}
     </NavigationContainer>

@@ -14,6 +14,7 @@ interface Sides {
   colourScheme: [typeof import('./colourScheme'), typeof import('./colourScheme.web')];
   crashReporter: [typeof import('./crashReporter'), typeof import('./crashReporter.web')];
   facts: [typeof import('./facts'), typeof import('./facts.web')];
+  feedback: [typeof import('./feedback'), typeof import('./feedback.web')];
   files: [typeof import('./files'), typeof import('./files.web')];
   haptics: [typeof import('./haptics'), typeof import('./haptics.web')];
   keepAwake: [typeof import('./keepAwake'), typeof import('./keepAwake.web')];

@@ -31,7 +31,19 @@ export const logOutUser = () => {
   user = undefined;
 };
 
-/** The service's own library cannot be compiled for phones of today: there the website's form takes its place. */
+/** Who writes, and what the app knows of itself. */
+export const getReporter = () => ({ user, attributes });
+
+let openOwnForm: (() => void) | undefined;
+
+/** Phones draw a form themselves where they can send what is written there; the returned function takes it back. */
+export const offerForm = (open: () => void) => {
+  openOwnForm = open;
+  return () => {
+    if (openOwnForm === open) openOwnForm = undefined;
+  };
+};
+
 const openContactForm = async () => {
   const address = getPropertyForLanguage(getContactFormUrl(getConfig()));
   if (address) await openPage(address);
@@ -40,7 +52,7 @@ const openContactForm = async () => {
 /** Asks for a bug report or feedback on a form of the service, which first hears who is asked. */
 export const show = async (colourTheme: 'dark' | 'light') => {
   const origin = localOrigin();
-  if (!origin) return openContactForm();
+  if (!origin) return openOwnForm ? openOwnForm() : openContactForm();
   if (!setup) return;
   const { header, language } = setup;
   await postToCollector('bug-reports', { call: 'show', header, colourTheme, user, attributes });

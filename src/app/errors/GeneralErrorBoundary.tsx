@@ -1,5 +1,6 @@
 import { Component, type PropsWithChildren } from 'react';
 import { handleScriptErrors } from '@/device/scriptErrors';
+import { FeedbackForm } from '@/feedback/FeedbackForm';
 import { ErrorMessage } from '@/shared/ErrorMessage';
 import { fatalErrorHandler, newErrorId, nonFatalErrorHandler } from '@/telemetry/reportFault';
 import { createLogger } from '@/utils/logger';
@@ -39,12 +40,15 @@ export class GeneralErrorBoundary extends Component<PropsWithChildren, State> {
   override render() {
     if (!this.state.hasError) return this.props.children;
     return (
-      <ErrorMessage
-        title={t('fatal_error_title')}
-        message={t('fatal_error_message')}
-        errorCode={this.state.errorId}
-        buttonText={t('fatal_error_button')}
-      />
+      <>
+        <ErrorMessage
+          title={t('fatal_error_title')}
+          message={t('fatal_error_message')}
+          errorCode={this.state.errorId}
+          buttonText={t('fatal_error_button')}
+        />
+        <FeedbackForm />
+      </>
     );
   }
 }

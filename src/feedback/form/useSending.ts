@@ -1,0 +1,41 @@
+import { useState } from 'react';
+import { appVersion } from '@/config/appVersion';
+import { BUILD, SENTRY_DSN } from '@/config/buildConfig';
+import { sendFeedback, type Feedback } from '@/device/feedback';
+import { getReporter } from '@/telemetry/bugReporter';
+import { HttpError } from '@/utils/http';
+import { createLogger } from '@/utils/logger';
+import type { TextKey } from '@/utils/translate';
+
+const logger = createLogger('FeedbackForm');
+const service = { dsn: SENTRY_DSN, release: appVersion, environment: BUILD };
+
+const reasonOf = (error: unknown): TextKey =>
+  error instanceof HttpError && error.response
+    ? 'error_description_server_down'
+    : 'error_description_no_internet';
+
+/** Sends what a traveller has written, and tells how that goes. */
+export const useSending = () => {
+  const [step, setStep] = useState<'writing' | 'sending' | 'sent'>('writing');
+  const [fault, setFault] = useState<TextKey>();
+
+  const send = async (kind: Feedback['kind'], message: string) => {
+    setStep('sending');
+    setFault(undefined);
+    const { user, attributes } = getReporter();
+    try {
+      await sendFeedback(service, { kind, message, from: user, attributes });
+      setStep('sent');
+    } catch (error) {
+      logger.warn('The message was not sent', error);
+      setFault(reasonOf(error));
+      setStep('writing');
+    }
+  };
+  const begin = () => {
+    setStep('writing');
+    setFault(undefined);
+  };
+  return { step, fault, send, begin };
+};
