@@ -1,10 +1,11 @@
+import { Platform } from 'react-native';
 import { store } from '@/app/store';
 import * as keychain from '@/account/keychain';
 import type { PaymentEvents, PaymentReply } from '@/device/payments';
 import { LINK_PAYMENT_METHOD_ORDER } from './api';
 import { PaymentBusyError } from './errors';
 import { payAlone } from './payAlone';
-import { startPayment } from './startPayment';
+import { startPayment, type PaymentSending } from './startPayment';
 
 /** The provider's sheet, as far as the app speaks with it: each test says what the traveller does in it. */
 const mockSheet = {
@@ -148,6 +149,54 @@ test('a sheet that closes while the money is on its way is no cancelled payment'
   };
   expect(await outcomeOf(startPayment('order', 300))).toEqual(['PaymentError', '405', generic]);
 });
+
+const events = () => {
+  const heard: unknown[] = [];
+  const hear = (name: string) => (more?: object) => void heard.push(more ? [name, more] : name);
+  const names = ['begin', 'confirm', 'waitForBank', 'refuse', 'cancel'] as const;
+  const sending = Object.fromEntries(names.map(name => [name, hear(name)])) as unknown as PaymentSending;
+  return { heard, sending };
+};
+
+test.each<[string, Answer, unknown[]]>([
+  ['agreed', { body: { resultCode: 'Authorised' } }, ['confirm']],
+  ['that takes its time', { body: { resultCode: 'Pending' } }, [['confirm', { isAtBank: true }]]],
+  ['a direct debit', { body: { resultCode: 'Received' } }, ['waitForBank']],
+  ['refused', { body: { resultCode: 'Refused', refusalReasonCode: '13' } }, ['refuse']],
+  ['that the server would not send', { status: 400, body: { error: {} } }, ['refuse']],
+  ['whose answer broke', { status: 502, body: 'no JSON' }, []],
+  ['without a banking app', { body: { action: qr } }, ['waitForBank', 'refuse']],
+])('what is known of a payment %s', async (_, answer, expected) => {
+  answers.payments = answer;
+  mockSheet.canOpen = false;
+  const { heard, sending } = events();
+  await outcomeOf(startPayment('order', 300, {}, undefined, sending));
+  expect(heard).toEqual(['begin', ...expected]);
+});
+
+test.each([
+  ['android', 1],
+  ['ios', 0],
+] as const)(
+  'on %s a sheet that closes after the bank has answered lets %i details out',
+  async (os, sentOut) => {
+    jest.replaceProperty(Platform, 'OS', os);
+    jest.useFakeTimers();
+    answers = { ...answers, payments: { body: { action: { type: 'redirect' } } }, details: { body: {} } };
+    const { heard, sending } = events();
+    const outcome = outcomeOf(startPayment('order', 300, {}, undefined, sending));
+    await jest.advanceTimersByTimeAsync(0);
+    // Android's timers stand still from here on.
+    mockSheet.ears.get('PaymentDetailsEvent')!({});
+    mockSheet.end({ code: 'Cancelled' }, true);
+    expect((await outcome)[0]).toBe('PaymentCancelledError');
+    await jest.advanceTimersByTimeAsync(2000);
+    expect(sent.filter(({ path }) => path.endsWith('/details'))).toHaveLength(sentOut);
+    expect(heard).toEqual(['begin', 'waitForBank', 'cancel']);
+    jest.useRealTimers();
+    jest.restoreAllMocks();
+  },
+);
 
 test('linking asks for nothing but to remember the method, and cannot do so by a transfer', async () => {
   answers.payments = { body: { resultCode: 'Authorised' } };

@@ -8,9 +8,17 @@ import { useLatestCallback } from '@/shared/useLatestCallback';
 import { keepPurchase } from '@/shop/keepPurchase';
 import { settle, type Arrived } from '@/transactions/settle';
 import { useTransactions, type TransactionKind } from '@/transactions/store';
-import { askForLists, heldLists } from '@/transactions/ticketLists';
+import { askForLists, heldBoughtProducts, heldLists } from '@/transactions/ticketLists';
 
 const kinds: TransactionKind[] = ['purchase', 'voucher', 'activation'];
+
+/** A purchase whose answer was lost: nobody has taken note of it yet. */
+const keep = ({ transaction: { kind, isNoted, orderId }, tickets }: Arrived) => {
+  const ticket = heldBoughtProducts()?.find(({ id }) => id === tickets[0]);
+  if (kind !== 'purchase' || isNoted || !ticket?.productInfo) return;
+  const { productInfo: product, travellers } = ticket;
+  keepPurchase({ product, amount: tickets.length, travellers: travellers ?? 1 }, { orderId });
+};
 
 /** Asks for the lists while a ticket is on its way, whichever screen is shown, and sees what they tell of it. */
 export const TransactionsEffect = () => {
@@ -18,26 +26,18 @@ export const TransactionsEffect = () => {
     ({ kind, progress }) => kinds.includes(kind) && progress !== 'overdue',
   );
   const isActive = useAppState() === 'active';
-  const bought = useBoughtProductsQuery({ fetchPolicy: 'cache-only' }).data?.boughtProducts;
-  const active = useActiveProductsQuery({ fetchPolicy: 'cache-only' }).data?.activeProducts;
+  const { data: bought } = useBoughtProductsQuery({ fetchPolicy: 'cache-only' });
+  const { data: active } = useActiveProductsQuery({ fetchPolicy: 'cache-only' });
 
-  /** No answer has said so, thus nobody has taken note of it yet. */
-  const keep = ({ transaction, tickets }: Arrived) => {
-    const { kind, progress, orderId } = transaction;
-    const { productInfo, travellers } = bought?.find(({ id }) => id === tickets[0]) ?? {};
-    if (kind !== 'purchase' || progress === 'confirmed' || !productInfo) return;
-    keepPurchase(
-      { product: productInfo, amount: tickets.length, travellers: travellers ?? 1 },
-      { id: orderId },
-    );
-  };
-  const compare = useLatestCallback((isFresh?: boolean) => settle(kinds, heldLists(), isFresh).forEach(keep));
+  const compare = useLatestCallback((hasAsked?: boolean) =>
+    settle(kinds, heldLists(), hasAsked).forEach(keep),
+  );
   useEffect(() => compare(), [bought, active, compare]);
 
   const look = useLatestCallback(async () => {
     if (!isAwaiting || !isActive) return;
-    // Without an answer nothing is known, and the next try comes by itself.
-    if (await askForLists().catch(() => undefined)) compare(true);
+    await askForLists();
+    compare(true);
   });
   useEffect(() => void look(), [isActive, look]);
   useInterval(() => void look(), getActiveAndBoughtProductsPollingInterval(getConfig()));

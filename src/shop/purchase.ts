@@ -73,6 +73,7 @@ export const purchase = async (sale: Sale) => {
       const joint = order.__typename === 'GaltiroOrder' ? order : undefined;
       if (order.orderNeedsPayment)
         await startPayment(order.id, order.amount ?? 0, options, joint, { ...sending, begin });
+      else begin();
       return order;
     });
     if (result.is === 'declined') throw new PaymentCancelledError();

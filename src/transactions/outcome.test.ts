@@ -22,8 +22,8 @@ const ride = begun({ kind: 'activation', thing: 'ten', productId: 'M60', ridesLe
 const ten = (ridesLeft: number) => hour('ten', { ridesLeft });
 const dayTicket = begun({ id: 'other', thing: 'M1D', progress: 'confirmed' });
 
-const outcome = (transaction: Transaction, lists: TicketLists, others: Transaction[] = [], isFresh = true) =>
-  outcomesOf([transaction, ...others], lists, { isFresh, now }).get('this');
+const outcome = (transaction: Transaction, lists: TicketLists, others: Transaction[] = [], hasAsked = true) =>
+  outcomesOf([transaction, ...others], lists, { hasAsked, now }).get('this');
 
 const arrived = (...tickets: string[]) => ({ is: 'arrived', tickets });
 const unknown = { is: 'unknown' };
@@ -79,10 +79,8 @@ test.each<[string, Partial<Transaction>, number, boolean]>([
   expect(outcome(transaction, { bought: [] })).toEqual(expected ? { is: 'overdue' } : unknown);
 });
 
-test('lists from before, and none at all, prove nothing that is missing', () => {
-  const late = begun({ at: now - 100 * SECOND });
-  expect(outcome(late, { bought: [] }, [], false)).toEqual(unknown);
-  expect(outcome(late, {})).toEqual(unknown);
+test('nothing is overdue before the lists were asked for', () => {
+  expect(outcome(begun({ at: now - 100 * SECOND }), { bought: [] }, [], false)).toEqual(unknown);
 });
 
 test('a ride that is confirmed counts as taken, though the list does not show it yet', () => {

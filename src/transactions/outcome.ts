@@ -72,13 +72,13 @@ const byClaim = (one: Transaction, other: Transaction) =>
 
 /**
  * What has become of each transaction, by the lists alone. A ticket is the proof of one of them: it is of the right kind,
- * was not listed before, and no other one has claimed it. `isFresh` says that the lists were asked for just now: only those
- * can tell that something did not come.
+ * was not listed before, and no other one has claimed it. Before anything is overdue the lists have to be asked for: the app
+ * may have slept for hours.
  */
 export const outcomesOf = (
   transactions: readonly Transaction[],
   { bought, active }: TicketLists,
-  { isFresh = false, now = Date.now() } = {},
+  { hasAsked = false, now = Date.now() } = {},
 ) => {
   const outcomes = new Map<string, Outcome>();
   const claimed = new Set<string>();
@@ -107,7 +107,7 @@ export const outcomesOf = (
     if (tickets.length) outcomes.set(id, { is: 'arrived', tickets });
     else if (isActivation(transaction) && hasHappened && progress !== 'confirmed')
       outcomes.set(id, { is: 'confirmed' });
-    else if (isFresh && list && isOverdue(transaction, now)) outcomes.set(id, { is: 'overdue' });
+    else if (hasAsked && isOverdue(transaction, now)) outcomes.set(id, { is: 'overdue' });
     else outcomes.set(id, { is: 'unknown' });
   }
   return outcomes;

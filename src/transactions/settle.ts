@@ -8,6 +8,7 @@ import {
   type Transaction,
   type TransactionKind,
 } from './store';
+import { isAnswerAwaited } from './transact';
 
 export interface Arrived {
   transaction: Transaction;
@@ -26,10 +27,15 @@ const giveUp = ({ id, kind, progress }: Transaction) => {
 };
 
 /** Compares what is under way with what is listed now, and tells which tickets have come of what. */
-export const settle = (kinds: readonly TransactionKind[], lists: TicketLists, isFresh = false): Arrived[] => {
+export const settle = (
+  kinds: readonly TransactionKind[],
+  lists: TicketLists,
+  hasAsked = false,
+): Arrived[] => {
   const transactions = getTransactions().filter(({ kind }) => kinds.includes(kind));
-  const outcomes = outcomesOf(transactions, lists, { isFresh });
+  const outcomes = outcomesOf(transactions, lists, { hasAsked });
   return transactions.flatMap(transaction => {
+    if (isAnswerAwaited(transaction)) return [];
     const outcome = outcomes.get(transaction.id)!;
     if (outcome.is === 'overdue') giveUp(transaction);
     if (outcome.is === 'confirmed')

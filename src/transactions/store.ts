@@ -41,6 +41,8 @@ export interface Transaction extends Deed, Held {
   progress: Progress;
   /** Its bank may take longer than the company. */
   isAtBank?: boolean;
+  /** Whoever began it has had the answer, and taken note of what it brings. */
+  isNoted?: boolean;
 }
 
 const KEY = 'transactions';

@@ -19,30 +19,29 @@ const boughtTicket = ({ id, productInfo, nrOfTicketsLeft, campaignName, transfer
 });
 const activeTicket = ({ id, productInfo }: ActiveProduct) => ({ id, productId: productInfo?.id });
 
+export const heldBoughtProducts = () =>
+  getApolloClient().readQuery<BoughtProductsQuery>({ query: BoughtProductsDocument })?.boughtProducts;
+const heldActiveProducts = () =>
+  getApolloClient().readQuery<ActiveProductsQuery>({ query: ActiveProductsDocument })?.activeProducts;
+
 /** The lists as they were last answered, to whichever screen. */
-export const heldLists = (): TicketLists => {
-  const client = getApolloClient();
-  const bought = client.readQuery<BoughtProductsQuery>({ query: BoughtProductsDocument });
-  const active = client.readQuery<ActiveProductsQuery>({ query: ActiveProductsDocument });
-  return {
-    bought: bought?.boughtProducts?.map(boughtTicket),
-    active: active?.activeProducts?.map(activeTicket),
-  };
-};
+export const heldLists = (): TicketLists => ({
+  bought: heldBoughtProducts()?.map(boughtTicket),
+  active: heldActiveProducts()?.map(activeTicket),
+});
 
 const idsOf = (tickets?: readonly ListedTicket[]) => tickets?.map(({ id }) => id);
 export const heldBoughtIds = () => idsOf(heldLists().bought);
 export const heldActiveIds = () => idsOf(heldLists().active);
 
-/** Asks for both lists now, which also renews what the screens show. Fails when one of them does not come. */
-export const askForLists = async () => {
-  const client = getApolloClient();
-  await Promise.all(
+/** Asks for both lists now, which also renews what the screens show. Never fails: it gives what went wrong. */
+export const askForLists = async (): Promise<unknown[]> => {
+  const answers = await Promise.allSettled(
     [BoughtProductsDocument, ActiveProductsDocument].map(query =>
-      client.query({ query, fetchPolicy: 'network-only' }),
+      getApolloClient().query({ query, fetchPolicy: 'network-only' }),
     ),
   );
-  return heldLists();
+  return answers.flatMap(answer => (answer.status === 'rejected' ? [answer.reason] : []));
 };
 
 const LONGEST_WAIT = 500;
@@ -53,8 +52,9 @@ const LONGEST_WAIT = 500;
  */
 export const renewLists = () =>
   Promise.race([
-    askForLists().catch(error => {
-      if (isNetworkError(error)) throw error;
+    askForLists().then(failures => {
+      const lost = failures.find(isNetworkError);
+      if (lost) throw lost;
     }),
     wait(LONGEST_WAIT),
   ]);

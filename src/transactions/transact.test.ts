@@ -88,16 +88,19 @@ test('whoever closes the sheet hears nothing, but is asked before a second payme
   expect([mockAlert.mock.calls, getTransactions()]).toEqual([[], []]);
 });
 
-test('an answer that comes after its ticket is no failure', async () => {
-  const slow = transact(deed, async ({ begin }) => {
+test('lists tell nothing of what is still being answered, and an answer counts however late it comes', async () => {
+  const lists = { bought: [{ id: 'a', productId: 'M60' }] };
+  let answerLate = () => {};
+  await transact(deed, async ({ begin, confirm }) => {
     begin({ before: [] });
-    expect(settle(['purchase'], { bought: [{ id: 'a', productId: 'M60' }] })).toMatchObject([
-      { tickets: ['a'] },
-    ]);
+    expect(settle(['purchase'], lists)).toEqual([]);
+    answerLate = confirm;
     throw lost;
   });
-  expect(await slow).toEqual({ is: 'unknown' });
-  expect(getTransactions()).toEqual([]);
+  answerLate();
+  expect(settle(['purchase'], lists)).toMatchObject([
+    { tickets: ['a'], transaction: { progress: 'confirmed' } },
+  ]);
 });
 
 test('a ticket proves one purchase alone, and what never came is told once', async () => {

@@ -31,15 +31,20 @@ export type Transacted<Answer> = { is: 'confirmed'; answer: Answer } | { is: 'un
 const isSame = (deed: Deed) => (other: Transaction) =>
   other.kind === deed.kind && other.thing === deed.thing && other.progress !== 'confirmed';
 
+/** The requests that this run of the app waits for: their answer says more than the lists. */
+const awaited = new Set<string>();
+export const isAnswerAwaited = ({ id }: Pick<Transaction, 'id'>) => awaited.has(id);
+
 const createSending = (deed: Deed) => {
   let id = '';
-  /** It may have gone through. The record alone can't tell: what has arrived is no longer in it. */
+  /** It may have gone through. */
   let isOpen = false;
   const change = (changes: Partial<Transaction>) => changeTransaction(id, { at: Date.now(), ...changes });
   const sending: Sending = {
     begin: held => {
       if (isOpen) return;
       id = addTransaction({ ...deed, ...held });
+      awaited.add(id);
       isOpen = true;
     },
     confirm: changes => change({ progress: 'confirmed', ...changes }),
@@ -53,7 +58,12 @@ const createSending = (deed: Deed) => {
       isOpen = false;
     },
   };
-  return { sending, isOpen: () => isOpen };
+  return {
+    sending,
+    isOpen: () => isOpen,
+    note: () => change({ progress: 'confirmed', isNoted: true }),
+    end: () => awaited.delete(id),
+  };
 };
 
 /**
@@ -69,14 +79,16 @@ export const transact = async <Answer>(
   if (earlier.length && !(await asksForAnother(deed.kind))) return { is: 'declined' };
   earlier.forEach(({ id }) => removeTransaction(id));
 
-  const { sending, isOpen } = createSending(deed);
+  const { sending, isOpen, note, end } = createSending(deed);
   try {
     const answer = await send(sending);
-    sending.confirm();
+    note();
     return { is: 'confirmed', answer };
   } catch (error) {
     if (isRefusal(error)) sending.refuse();
     if (isOpen()) return { is: 'unknown' };
     throw error;
+  } finally {
+    end();
   }
 };

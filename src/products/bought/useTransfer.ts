@@ -86,7 +86,7 @@ export const useTransfer = (ticket: BoughtProduct) => {
       setTransferError(undefined);
       setRevokeError(undefined);
       // The server knows better than the list: somebody may have redeemed the code meanwhile.
-      askForLists().catch(() => undefined);
+      void askForLists();
     },
   };
 };

@@ -1,3 +1,4 @@
+import { getLastUsedPaymentMethod } from '@/adyen/startPayment';
 import { getApolloClient } from '@/backend/apollo';
 import {
   CreateOrderDocument,
@@ -33,5 +34,10 @@ export const buyTickets = async (request: OrderRequest) => {
     isFree: product.price === 0,
     placeOrder: () => placeOrder(request),
   });
-  if (order) keepPurchase({ product, amount: number, travellers }, order);
+  if (!order) return;
+  const { id: orderId, amount } = order;
+  keepPurchase(
+    { product, amount: number, travellers },
+    { orderId, amount, paymentMethod: getLastUsedPaymentMethod() },
+  );
 };

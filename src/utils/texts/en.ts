@@ -1364,10 +1364,10 @@ export const en = {
   oops: 'Oops!',
   open_settings: 'Open settings',
   outcome_unknown_activation:
-    "We don't know whether your last activation went through. Look at your tickets first: going on may cost you another ride.",
+    "We don't know whether your activation went through. Check your tickets before you try again: it may cost you a second ride.",
   outcome_unknown_title: 'Did it go through?',
   outcome_unknown_voucher:
-    "We don't know whether this code was redeemed. Look at your tickets first, and try again later.",
+    "We don't know whether your code was redeemed. Check your tickets before you try again.",
   overwrite_active_route: 'Route guidance already active',
   overwrite_active_route_description:
     'You have already started a route guidance. Do you want to stop this one and start a new guidance?',

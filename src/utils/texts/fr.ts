@@ -1411,10 +1411,10 @@ export const fr: Texts = {
   oops: 'Oups !',
   open_settings: 'Ouvrir les paramètres',
   outcome_unknown_activation:
-    "Nous ne savons pas si votre dernière activation a réussi. Regardez d'abord vos tickets : continuer peut vous coûter un trajet de plus.",
+    'Nous ne savons pas si votre activation a réussi. Regardez vos tickets avant de réessayer : cela pourrait vous coûter un deuxième trajet.',
   outcome_unknown_title: 'Est-ce que cela a fonctionné ?',
   outcome_unknown_voucher:
-    "Nous ne savons pas si ce code a été échangé. Regardez d'abord vos tickets et réessayez plus tard.",
+    'Nous ne savons pas si votre code a été échangé. Regardez vos tickets avant de réessayer.',
   overwrite_active_route: 'Guidage déjà actif',
   overwrite_active_route_description:
     "Vous avez déjà démarré un guidage. Voulez-vous l'arrêter et en démarrer un nouveau ?",

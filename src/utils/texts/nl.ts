@@ -1383,10 +1383,10 @@ export const nl: Texts = {
   oops: 'Oeps!',
   open_settings: 'Instellingen openen',
   outcome_unknown_activation:
-    'We weten niet of je vorige activering gelukt is. Kijk eerst bij je tickets: als je doorgaat, kost dat misschien nog een rit.',
+    'We weten niet of je activering gelukt is. Kijk bij je tickets voor je het opnieuw probeert: anders kost het je misschien een tweede rit.',
   outcome_unknown_title: 'Is het gelukt?',
   outcome_unknown_voucher:
-    'We weten niet of deze code ingewisseld is. Kijk eerst bij je tickets en probeer het later opnieuw.',
+    'We weten niet of je code ingewisseld is. Kijk bij je tickets voor je het opnieuw probeert.',
   overwrite_active_route: 'Er is al een routebegeleiding actief',
   overwrite_active_route_description:
     'Je hebt al een routebegeleiding gestart. Wil je die stoppen en een nieuwe starten?',
