@@ -19,7 +19,7 @@ export const forms: Record<string, Form> = {
     title: { nl: 'Vertel het ons', fr: 'Dites-le-nous', en: 'Tell us' },
     rating: {
       nl: 'Hoe tevreden ben je over de app?',
-      fr: "Êtes-vous satisfait de l'application ?",
+      fr: "Êtes-vous satisfait de l'app ?",
       en: 'How happy are you with the app?',
     },
     comment,

@@ -22,7 +22,7 @@ export const letters: Letter[] = [
     },
     text: {
       nl: 'Op vrijdag en zaterdag rijden de trams 1, 4 en 9 een uur langer vanaf het Stadsplein.\n\nJe gewone ticket of abonnement is geldig. In de app zie je bij je halte wanneer de laatste vertrekt.',
-      fr: "Vendredi et samedi, les trams 1, 4 et 9 circulent une heure de plus au départ de la Place de la Ville.\n\nVotre ticket ou abonnement habituel est valable. Consultez l'heure du dernier départ à votre arrêt dans l'application.",
+      fr: "Vendredi et samedi, les trams 1, 4 et 9 circulent une heure de plus au départ de la Place de la Ville.\n\nVotre ticket ou abonnement habituel est valable. Consultez l'heure du dernier départ à votre arrêt dans l'app.",
       en: 'On Friday and Saturday trams 1, 4 and 9 run an hour longer from the Stadsplein.\n\nYour usual ticket or pass is valid. See at your stop in the app when the last one leaves.',
     },
   },
@@ -46,7 +46,7 @@ export const letters: Letter[] = [
     title: { nl: 'Welkom bij Ravelo', fr: 'Bienvenue chez Ravelo', en: 'Welcome to Ravelo' },
     text: {
       nl: 'Fijn dat je met ons reist! Bewaar je haltes en lijnen als favoriet, dan zie je je volgende vertrek zodra je de app opent.',
-      fr: "Merci de voyager avec nous ! Ajoutez vos arrêts et vos lignes à vos favoris : vous verrez votre prochain départ dès l'ouverture de l'application.",
+      fr: "Merci de voyager avec nous ! Ajoutez vos arrêts et vos lignes à vos favoris : vous verrez votre prochain départ dès l'ouverture de l'app.",
       en: 'Good to have you on board! Keep your stops and lines as favorites, and you see your next departure as soon as you open the app.',
     },
   },

@@ -19,7 +19,7 @@ const words: Record<Language, Record<'title' | 'question' | 'test' | 'yes' | 'no
     test: 'Ceci est un test : rien ne sera débité.',
     yes: 'Confirmer',
     no: 'Refuser',
-    done: "C'est fait. Retournez à l'application.",
+    done: "C'est fait. Retournez à l'app.",
   },
   en: {
     title: 'Test bank',

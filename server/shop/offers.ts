@@ -69,7 +69,7 @@ const reasonFor = ({ perDay = USUAL_PER_DAY }: Offer) =>
   perDay === 0
     ? text('Dit ticket is uitverkocht.', 'Ce ticket est épuisé.', 'This ticket is sold out.')
     : text(
-        `Je kan er ${perDay} per dag kopen.`,
+        `Je kunt er ${perDay} per dag kopen.`,
         `Vous pouvez en acheter ${perDay} par jour.`,
         `You can buy ${perDay} of these a day.`,
       );

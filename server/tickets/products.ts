@@ -97,7 +97,7 @@ export const products: Record<string, Product> = Object.fromEntries(
           'There and back to the **Festival of lights**',
         ),
         long: text(
-          'Je kan het ticket activeren vanaf de eerste dag van het feest.',
+          'Je kunt het ticket activeren vanaf de eerste dag van het feest.',
           'Vous pouvez activer le ticket dès le premier jour de la fête.',
           'You can activate the ticket from the first day of the festival on.',
         ),

@@ -18,7 +18,7 @@ export const entries: Entry[] = [
       },
       description: {
         nl: 'Op sommige bussen zijn de betaalterminals buiten dienst. Koop je ticket **in de app** voor je opstapt. We werken aan een oplossing.',
-        fr: "Dans certains bus, les terminaux de paiement sont hors service. Achetez votre ticket **dans l'application** avant de monter. Nous travaillons à une solution.",
+        fr: "Dans certains bus, les terminaux de paiement sont hors service. Achetez votre ticket **dans l'app** avant de monter. Nous travaillons à une solution.",
         en: 'On some buses the payment terminals are out of order. Buy your ticket **in the app** before you get on. We are working on it.',
       },
     },
@@ -55,8 +55,8 @@ export const entries: Entry[] = [
         en: 'Boarding with your phone',
       },
       description: {
-        nl: '1. Zet **bluetooth** aan.\n2. Stap op en open de app.\n3. Kies je voertuig en tik op "Opstappen".\n\nJe hoeft je kaart niet meer te scannen.',
-        fr: "1. Activez le **Bluetooth**.\n2. Montez à bord et ouvrez l'application.\n3. Choisissez votre véhicule et validez.\n\nVous ne devez plus scanner votre carte.",
+        nl: '1. Zet **bluetooth** aan.\n2. Stap op en open de app.\n3. Kies je voertuig en tik op "Bevestigen".\n\nJe hoeft je kaart niet meer te scannen.',
+        fr: "1. Activez le **Bluetooth**.\n2. Montez à bord et ouvrez l'app.\n3. Choisissez votre véhicule et validez.\n\nVous ne devez plus scanner votre carte.",
         en: '1. Switch on **Bluetooth**.\n2. Get on and open the app.\n3. Choose your vehicle and check in.\n\nYou no longer need to scan your card.',
       },
       button: { nl: 'Begrepen', fr: 'Compris', en: 'Got it' },

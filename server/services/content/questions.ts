@@ -25,7 +25,7 @@ const list: Question[] = [
     id: 'faq-buy',
     title: {
       nl: 'Hoe koop ik een ticket in de app?',
-      fr: "Comment acheter un ticket dans l'application ?",
+      fr: "Comment acheter un ticket dans l'app ?",
       en: 'How do I buy a ticket in the app?',
     },
     description: {

@@ -3,8 +3,8 @@ import type { Article } from '../../pages/article';
 export const privacy: Article = {
   title: { nl: 'Je privacy', fr: 'Votre vie privée', en: 'Your privacy' },
   text: {
-    nl: 'We gebruiken je gegevens om je te vervoeren, je tickets te bewaren en je te helpen als er iets misgaat. Voor al de rest vragen we eerst je toestemming.\n\nJe beslist per doel, en je kan je keuze altijd aanpassen in de app onder Meer.',
-    fr: "Nous utilisons vos données pour vous transporter, conserver vos tickets et vous aider en cas de problème. Pour tout le reste, nous demandons d'abord votre accord.\n\nVous décidez pour chaque usage et pouvez changer d'avis à tout moment dans l'application, sous Plus.",
+    nl: 'We gebruiken je gegevens om je te vervoeren, je tickets te bewaren en je te helpen als er iets misgaat. Voor al de rest vragen we eerst je toestemming.\n\nJe beslist per doel, en je kunt je keuze altijd aanpassen in de app onder Meer.',
+    fr: "Nous utilisons vos données pour vous transporter, conserver vos tickets et vous aider en cas de problème. Pour tout le reste, nous demandons d'abord votre accord.\n\nVous décidez pour chaque usage et pouvez changer d'avis à tout moment dans l'app, sous Plus.",
     en: 'We use your data to take you places, to keep your tickets and to help when something goes wrong. For everything else we ask you first.\n\nYou decide for each purpose, and you can change your mind at any time in the app, under More.',
   },
 };
@@ -13,7 +13,7 @@ export const cookies: Article = {
   title: { nl: 'Cookies', fr: 'Cookies', en: 'Cookies' },
   text: {
     nl: 'De app onthoudt op je toestel wat ze nodig heeft om te werken: je taal, je instellingen en je login.\n\nCijfers over het gebruik verzamelen we alleen als je daar toestemming voor geeft.',
-    fr: "L'application garde sur votre appareil ce dont elle a besoin pour fonctionner : votre langue, vos réglages et votre connexion.\n\nNous ne recueillons des statistiques d'utilisation qu'avec votre accord.",
+    fr: "L'app garde sur votre appareil ce dont elle a besoin pour fonctionner : votre langue, vos paramètres et votre connexion.\n\nNous ne recueillons des statistiques d'utilisation qu'avec votre accord.",
     en: 'The app keeps on your device what it needs to work: your language, your settings and your login.\n\nWe only collect figures about its use when you agree.',
   },
 };
@@ -30,8 +30,8 @@ export const crowdedness: Article = {
 export const kelbo: Article = {
   title: { nl: 'Kelbo werd Flex', fr: 'Kelbo est devenu Flex', en: 'Kelbo became Flex' },
   text: {
-    nl: 'De belbus Kelbo rijdt niet meer volgens een vaste dienstregeling. Je reserveert nu een rit met het flexvervoer, tot een half uur voor je vertrekt.\n\nZoek in de app je halte op om te zien in welke flexzone ze ligt.',
-    fr: "Le bus à la demande Kelbo n'a plus d'horaire fixe. Vous réservez désormais un trajet en transport flexible, jusqu'à une demi-heure avant le départ.\n\nCherchez votre arrêt dans l'application pour voir dans quelle zone flex il se trouve.",
+    nl: 'De belbus Kelbo rijdt niet meer volgens een vaste dienstregeling. Je reserveert nu een rit met het flexvervoer, tot een half uur voor je vertrekt.\n\nZoek in de app je halte op om te zien in welk flexgebied ze ligt.',
+    fr: "Le bus à la demande Kelbo n'a plus d'horaire fixe. Vous réservez désormais un trajet en transport flexible, jusqu'à une demi-heure avant le départ.\n\nCherchez votre arrêt dans l'app pour voir dans quelle zone flex il se trouve.",
     en: 'The on-demand bus Kelbo no longer has a fixed timetable. You now book a ride with the flexible transport, up to half an hour before you leave.\n\nLook up your stop in the app to see which flex area it lies in.',
   },
 };
@@ -40,7 +40,7 @@ export const terms: Article = {
   title: { nl: 'Verkoopsvoorwaarden', fr: 'Conditions de vente', en: 'Terms of sale' },
   text: {
     nl: 'Een ticket uit de app is geldig vanaf het moment dat je het activeert, voor de duur die erop staat. Activeer het voor je opstapt.\n\nHet ticket staat op jouw naam en op één toestel. Je toont het wanneer een controleur erom vraagt.\n\nEen ticket dat je niet hebt geactiveerd, betalen we binnen een jaar terug.',
-    fr: "Un ticket de l'application est valable dès son activation, pour la durée indiquée. Activez-le avant de monter.\n\nLe ticket est à votre nom et sur un seul appareil. Vous le présentez à la demande d'un contrôleur.\n\nUn ticket non activé est remboursé dans l'année.",
+    fr: "Un ticket de l'app est valable dès son activation, pour la durée indiquée. Activez-le avant de monter.\n\nLe ticket est à votre nom et sur un seul appareil. Vous le présentez à la demande d'un contrôleur.\n\nUn ticket non activé est remboursé dans l'année.",
     en: 'A ticket from the app is valid from the moment you activate it, for as long as it says. Activate it before you get on.\n\nThe ticket is in your name and on one device. You show it when an inspector asks.\n\nWe refund a ticket that you have not activated within a year.',
   },
 };
@@ -120,7 +120,7 @@ export const testersGroup: Article = {
   title: { nl: 'De testers van Ravelo', fr: 'Les testeurs de Ravelo', en: 'The testers of Ravelo' },
   text: {
     nl: 'Deel hier je ideeën voor de app met andere testers en met de makers.',
-    fr: "Partagez ici vos idées pour l'application avec les autres testeurs et avec l'équipe.",
+    fr: "Partagez ici vos idées pour l'app avec les autres testeurs et avec l'équipe.",
     en: 'Share your ideas for the app here, with other testers and with its makers.',
   },
 };
@@ -142,7 +142,7 @@ export const storePage: Article = {
   title: { nl: 'Ravelo in de Play Store', fr: 'Ravelo dans le Play Store', en: 'Ravelo in the Play Store' },
   text: {
     nl: 'Hier installeer je de app, word je lid van het testprogramma of verlaat je het weer.',
-    fr: "Installez ici l'application, rejoignez le programme de test ou quittez-le.",
+    fr: "Installez ici l'app, rejoignez le programme de test ou quittez-le.",
     en: 'Install the app here, join the testing programme or leave it again.',
   },
 };

@@ -17,7 +17,7 @@ Drie Linden|Trois Tilleuls; Vier Winden|Quatre Vents; De Zwaan|Le Cygne; De Goud
 Kerkhof|Cimetière; Watertoren|Château d'Eau; Molenhoek|Coin du Moulin; Heuvelrug|Crête; Kazerne|Caserne
 Vliegplein|Champ d'Aviation; Rozengaard|Roseraie; Hof ter Eiken|Clos des Chênes
 Oude Statie|Ancienne Gare; Steenbakkerij|Briqueterie; Papiermolen|Moulin à Papier; Glasblazerij|Verrerie
-Weverij|Tissage; Ijskelder|Glacière; Hippodroom|Hippodrome; Velodroom|Vélodrome; Sint-Jozef|Saint-Joseph
+Weverij|Tissage; IJskelder|Glacière; Hippodroom|Hippodrome; Velodroom|Vélodrome; Sint-Jozef|Saint-Joseph
 Sint-Godelieve|Sainte-Godelieve; Vogelenzang|Chant d'Oiseau; Lange Haag|Longue Haie
 Zeven Bunder|Sept Bonniers; Koekoek|Coucou; Kattenberg|Mont aux Chats; Wolvenhoek|Coin du Loup
 Bosrand|Orée du Bois; Beekdal|Vallée du Ruisseau; Hazenveld|Champ du Lièvre

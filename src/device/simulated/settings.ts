@@ -30,10 +30,10 @@ const words = {
     done: 'Klaar',
   },
   fr: {
-    title: 'Réglages',
+    title: 'Paramètres',
     message:
-      "Une page web ne peut pas ouvrir les réglages de votre navigateur. Ceux-ci remplacent les réglages d'un téléphone.",
-    location: "Position quand l'application est ouverte",
+      "Une page web ne peut pas ouvrir les paramètres de votre navigateur. Ceux-ci remplacent les paramètres d'un téléphone.",
+    location: "Position quand l'app est ouverte",
     locationAlways: 'Position toujours',
     notifications: 'Notifications',
     bluetooth: 'Bluetooth',

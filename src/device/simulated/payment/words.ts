@@ -46,7 +46,7 @@ export const words = {
     code: 'Code de sécurité',
     remember: 'Retenir pour la prochaine fois',
     pay: 'Payer',
-    link: 'Lier',
+    link: 'Associer',
     busy: 'Un instant…',
     close: 'Fermer',
     bank: 'Votre banque',

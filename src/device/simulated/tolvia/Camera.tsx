@@ -11,12 +11,12 @@ const words = {
     far: 'A bus far outside it',
   },
   nl: {
-    title: 'Een webpagina heeft zo geen camera. Scan:',
+    title: "Een webpagina heeft zo'n camera niet. Scan:",
     city: 'Een tram in de stad',
     far: 'Een bus ver daarbuiten',
   },
   fr: {
-    title: "Une page web n'a pas une telle caméra. Scannez :",
+    title: "Une page web n'a pas ce type de caméra. Scannez :",
     city: 'Un tram en ville',
     far: 'Un bus loin de la ville',
   },
