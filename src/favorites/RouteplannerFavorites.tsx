@@ -4,6 +4,7 @@ import { useLogin } from '@/account/useLogin';
 import { useNavigate } from '@/navigation/navigation';
 import { useProfile } from '@/profile/useProfile';
 import { Button } from '@/shared/Button';
+import { FavoritesErrorState } from '@/shared/FavoritesErrorState';
 import { ListMessage } from '@/shared/ListMessage';
 import { Add } from '@/shared/moreIcons';
 import { columnWith } from '@/shared/styleUtil';
@@ -12,8 +13,12 @@ import { FavoriteLocationCard } from './FavoriteLocationCard';
 import { FavoriteRouteCard } from './FavoriteRouteCard';
 import { useRefetchOnLogin } from './lists/useRefetchOnLogin';
 import { addFavorite } from './lists/addFavorite';
+import { times } from './lists/times';
+import { FavoriteLocationSkeleton } from './skeletons';
 
 const content = { ...columnWith(24), gap: 12, paddingTop: 20, paddingBottom: 30, paddingHorizontal: 24 };
+
+const placeholders = times(3, <FavoriteLocationSkeleton />);
 
 const SignedOut = () => {
   const { login } = useLogin();
@@ -32,7 +37,7 @@ const SignedOut = () => {
 export const RouteplannerFavorites = () => {
   const navigate = useNavigate();
   const isLoggedIn = useLoggedIn();
-  const { data, refetch } = useProfile();
+  const { data, error, refetch } = useProfile();
   useRefetchOnLogin(() => refetch().catch(() => undefined));
 
   const { locations, routes } = data?.profile ?? {};
@@ -45,6 +50,15 @@ export const RouteplannerFavorites = () => {
   }
   return (
     <ScrollView contentContainerStyle={content}>
+      {!data && !error && placeholders}
+      {!data && error && (
+        <FavoritesErrorState
+          text={t('widget_favorite_locations_error_description')}
+          buttonText={t('try_again')}
+          onPress={() => void refetch().catch(() => undefined)}
+          bottomMargin={0}
+        />
+      )}
       {data && !locations?.length && !routes?.length && (
         <ListMessage message={t('routeplanner_favorites_empty')} />
       )}

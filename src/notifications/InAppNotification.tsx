@@ -69,9 +69,7 @@ const BannerView = ({ heading, text, onPress, onLongPress }: Banner) => {
 /** Shows the app's own notifications and confirmations while the traveller looks at the app. */
 export const InAppNotification = () => (
   <>
-    <Slide content={banner.useShown()} from="top">
-      {shown => <BannerView {...shown} />}
-    </Slide>
+    <Slide content={banner.useShown()}>{shown => <BannerView {...shown} />}</Slide>
     <Snackbar />
   </>
 );

@@ -41,6 +41,7 @@ import {
   mdiCloseCircle,
   mdiCrosshairsGps,
   mdiCrosshairsOff,
+  mdiCreditCardOutline,
   mdiCurrencyEur,
   mdiDirectionsFork,
   mdiDoorOpen,
@@ -80,7 +81,6 @@ import {
   mdiTicketAccount,
   mdiTicketOutline,
   mdiTicketPercent,
-  mdiTicketPercentOutline,
   mdiTransitConnectionVariant,
   mdiWalk,
   mdiWeatherNight,
@@ -158,6 +158,7 @@ export const NoGPS = inkTinted(mdiCrosshairsOff, 'neutral300');
 export const OnlyStanding = plain(mdiAccountGroup, amber);
 export const Options = ink(mdiDotsHorizontal);
 export const PartlyCloudy = plain(mdiWeatherPartlyCloudy, grey);
+export const PaymentCard = ink(mdiCreditCardOutline);
 export const PersonalisedNotifications = ink(mdiBellCogOutline);
 export const Phone = inkTinted(mdiPhone, 'white');
 export const Pin = ink(mdiPinOutline);
@@ -193,7 +194,7 @@ export const ThumbsUpGreen = plain(mdiThumbUp, green);
 export const ThumbUp = plain(mdiThumbUpOutline, grey);
 export const TicketGeneral = plain(mdiTicketOutline, grey);
 export const TicketHolder = ink(mdiCardAccountDetailsOutline);
-export const TicketOptions = inkTinted(mdiTicketPercentOutline, 'white');
+export const TicketOptions = inkTinted(mdiDotsVertical, 'white');
 export const TicketPrice = ink(mdiCurrencyEur);
 export const TicketReceived = inkTinted(mdiTicketAccount, 'white');
 export const TimetableChanged = plain(mdiCalendarClock, blue);

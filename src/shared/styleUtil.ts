@@ -7,8 +7,11 @@ export const height = screenHeight;
 
 const base = isIPhone5() ? { width: 320, height: 568 } : { width: 375, height: 667 };
 
+/** No phone is wider: beyond it a window has room for more, not for larger things. */
+const WIDEST = 480;
+
 /** A length drawn for a phone of usual size, scaled to this window. */
-export const remX = (length: number) => `${length * (width / base.width)}px`;
+export const remX = (length: number) => `${length * (Math.min(width, height, WIDEST) / base.width)}px`;
 export const remY = (length: number) => `${length * (height / base.height)}px`;
 
 export const shadow = 'box-shadow: 0px 0px 20px rgba(0, 0, 0, 0.1);  elevation: 2;';

@@ -123,13 +123,13 @@ export const DepartureRow = ({
               />
             </View>
             {line && (
-              <View {...decorative}>
+              // The badge gives its own style to two views, which would dim it twice.
+              <View {...decorative} style={dimmed(opacity)}>
                 <LineBox
                   line={line}
                   cancelled={isSkipped(departure)}
                   showFavorite={false}
                   showState={false}
-                  style={dimmed(opacity)}
                 />
               </View>
             )}

@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated } from 'react-native';
 import type { MovingProps } from './movingProps';
 
-/** Comes in from an edge of the screen, and tells when it has left again. */
-export const Moving = ({ isShown, from, onGone, children }: MovingProps) => {
+/** Comes in from the top of the screen, and tells when it has left again. */
+export const Moving = ({ isShown, onGone, children }: MovingProps) => {
   const [progress] = useState(() => new Animated.Value(0));
   const leave = useEffectEvent(onGone);
   useEffect(() => {
@@ -18,12 +18,11 @@ export const Moving = ({ isShown, from, onGone, children }: MovingProps) => {
     return () => animation.stop();
   }, [isShown, progress]);
 
-  const away = from === 'top' ? -160 : 160;
-  const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [away, 0] });
+  const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [-160, 0] });
   return (
     <Animated.View
       pointerEvents="box-none"
-      style={{ position: 'absolute', left: 0, right: 0, [from]: 0, zIndex: 1, transform: [{ translateY }] }}
+      style={{ position: 'absolute', left: 0, right: 0, top: 0, zIndex: 1, transform: [{ translateY }] }}
     >
       {children}
     </Animated.View>

@@ -3,12 +3,12 @@ import { View } from 'react-native';
 import type { MovingProps } from './movingProps';
 
 /** The browser moves it by itself, so that the first screen need not bring the library for movements. */
-export const Moving = ({ isShown, from, onGone, children }: MovingProps) => {
+export const Moving = ({ isShown, onGone, children }: MovingProps) => {
   const view = useRef<View>(null);
   const leave = useEffectEvent(onGone);
   useLayoutEffect(() => {
     const element = view.current as unknown as HTMLElement;
-    const frames = [{ transform: `translateY(${from === 'top' ? -100 : 100}%)` }, { transform: 'none' }];
+    const frames = [{ transform: 'translateY(-100%)' }, { transform: 'none' }];
     const movement = element.animate(isShown ? frames : frames.toReversed(), {
       duration: 250,
       easing: 'ease-in-out',
@@ -16,13 +16,13 @@ export const Moving = ({ isShown, from, onGone, children }: MovingProps) => {
     });
     if (!isShown) movement.onfinish = () => leave();
     return () => movement.cancel();
-  }, [isShown, from]);
+  }, [isShown]);
 
   return (
     <View
       ref={view}
       pointerEvents="box-none"
-      style={{ position: 'absolute', left: 0, right: 0, [from]: 0, zIndex: 1 }}
+      style={{ position: 'absolute', left: 0, right: 0, top: 0, zIndex: 1 }}
     >
       {children}
     </View>

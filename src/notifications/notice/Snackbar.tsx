@@ -4,15 +4,17 @@ import styled from 'styled-components/native';
 import { columnWidth } from '@/shared/styleUtil';
 import { Text } from '@/shared/Text';
 import { colors } from '@/shared/theme';
-import { TAB_BAR_HEIGHT } from '@/shared/sizes';
 import { snackbar } from './notices';
 import { Slide } from './Slide';
+
+/** Below the header: at the foot of a screen stand the buttons that it would cover. */
+const BELOW_HEADER = 72;
 
 const Box = styled.View<{ $inset: number }>`
   align-self: center;
   width: 100%;
   max-width: ${columnWidth(16)}px;
-  padding: 0 16px ${({ $inset }) => $inset + TAB_BAR_HEIGHT + 12}px;
+  padding: ${({ $inset }) => $inset + BELOW_HEADER}px 16px 0;
 `;
 
 const Message = styled(Text)`
@@ -24,11 +26,11 @@ const Message = styled(Text)`
 `;
 
 export const Snackbar = () => {
-  const bottom = useContext(SafeAreaInsetsContext)?.bottom ?? 0;
+  const top = useContext(SafeAreaInsetsContext)?.top ?? 0;
   return (
-    <Slide content={snackbar.useShown()} from="bottom">
+    <Slide content={snackbar.useShown()}>
       {text => (
-        <Box $inset={bottom} pointerEvents="none">
+        <Box $inset={top} pointerEvents="none">
           <Message neutral250 numberOfLines={10}>
             {text}
           </Message>

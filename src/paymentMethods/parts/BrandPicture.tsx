@@ -1,5 +1,6 @@
 import styled from 'styled-components/native';
 import type { StoredPaymentMethodBrand } from '@/backend/graphqlOperations';
+import { PaymentCard } from '@/shared/moreIcons';
 import { Text } from '@/shared/Text';
 
 interface Sign {
@@ -42,17 +43,19 @@ const Plate = styled.View<{ $ground: string }>`
   background-color: ${({ $ground }) => $ground};
 `;
 
-/** What brand a payment method is of; the box stays empty for one that nobody knows. */
+/** What brand a payment method is of. */
 export const BrandPicture = ({ brand }: { brand?: string | null }) => {
   const sign = getIconForPaymentMethodTypeIcon(brand);
   return (
     <PaymentMethodContainer aria-hidden>
-      {sign && (
+      {sign ? (
         <Plate $ground={sign.ground}>
           <Text bold white allowFontScaling={false} style={{ fontSize: 11, lineHeight: 14 }}>
             {sign.text}
           </Text>
         </Plate>
+      ) : (
+        <PaymentCard large />
       )}
     </PaymentMethodContainer>
   );
