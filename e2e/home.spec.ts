@@ -120,7 +120,10 @@ test('what could not be fetched says so, and comes with the next try', async ({ 
   await expect(failed).toHaveCount(3);
 });
 
-test('without a connection the home screen stays as it was', async ({ page, control }) => {
+test('without a connection the home screen stays as it was, and can be arranged', async ({
+  page,
+  control,
+}) => {
   await openAccount(control);
   await signIn(page, /Fien/);
   await expect.poll(() => widgets(page)).toHaveLength(5);
@@ -131,4 +134,11 @@ test('without a connection the home screen stays as it was', async ({ page, cont
   await page.reload();
   await expect.poll(() => widgets(page)).toEqual(before);
   await expect(page.getByRole('button', { name: /^Stop / }).first()).toBeVisible();
+
+  await button(page, 'Edit Home Screen').click();
+  await button(page, `Remove widget ${before[0]}`).click();
+  await button(page, 'Add widget Tickets').click();
+  await button(page, 'Remove widget Tickets').waitFor();
+  await page.goBack();
+  await expect.poll(() => widgets(page)).toEqual(before.slice(1));
 });

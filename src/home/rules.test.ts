@@ -4,7 +4,7 @@ import { greetingAt } from './header/greeting';
 import { homeContentOf } from './content/homeContent';
 import { isReportDue, reportOf } from './content/widgetReport';
 import { amountOf, widgetState } from './widgets/favoriteWidgetConfig';
-import { widgetsToShow } from './widgets/shownWidgets';
+import { settle, widgetsToShow } from './widgets/shownWidgets';
 
 test.each([
   [3, 'good_evening'],
@@ -60,12 +60,13 @@ test('widgets come in the order of the home screen, each with its own answer', (
   } as NonNullable<WidgetsQuery['widgets']>;
   const unknown = { id: 'x', type: 'LATER_WIDGET' } as never;
   const configs = [stops('b'), boarding, unknown, tickets, stops('new'), stops('a')];
-  const shown = widgetsToShow(configs, answer, ['FAVORITE_STOPS_WIDGET', 'TICKETS_WIDGET']);
-  expect(shown.map(({ config, result: { id } }) => [config.id, id])).toEqual([
-    ['b', 'b'],
-    ['t', 't'],
-    ['a', 'a'],
-  ]);
+  const widgets = widgetsToShow(configs, answer, ['FAVORITE_STOPS_WIDGET', 'TICKETS_WIDGET']);
+  const shown = (isLoading: boolean, hasFailed: boolean) =>
+    settle(widgets, { isLoading, hasFailed }).map(({ config, result }) => [config.id, result?.id]);
+  const [first, second, last] = ['b', 't', 'a'].map(id => [id, id]);
+  expect(shown(false, false)).toEqual([first, second, last]);
+  expect(shown(true, false)).toEqual([first, second, ['new', undefined], last]);
+  expect(shown(false, true)).toEqual([first, second, ['new', 'new'], last]);
 });
 
 test('the daily report counts favorites and names every stored widget', () => {

@@ -1,7 +1,8 @@
-import type { DocumentNode } from '@apollo/client/core';
+import type { DocumentNode, InMemoryCache } from '@apollo/client/core';
 import { getApolloClient } from '@/backend/apollo';
 import { createLogger } from '@/utils/logger';
 import { syncWithServer } from '@/widgets/SyncEffect';
+import { bringToWidgets } from './favorite/bringToWidgets';
 
 const logger = createLogger('favorites');
 
@@ -14,8 +15,9 @@ const refreshWidgets = async () => {
 
 /** Adds, changes or removes favorites. The answer brings the new list to everything that shows it. */
 export const changeFavorites = async (mutation: DocumentNode, variables: object) => {
-  const answer = await getApolloClient().mutate({ mutation, variables });
-  // That is how it is now, whether or not the home screen can show it yet.
+  const client = getApolloClient();
+  const answer = await client.mutate({ mutation, variables });
+  bringToWidgets(client.cache as InMemoryCache);
   await refreshWidgets().catch(error => logger.warn('The widgets could not be refreshed', error));
   void syncWithServer({ onlyIfNotEdited: true });
   return answer;

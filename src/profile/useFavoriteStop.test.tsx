@@ -21,6 +21,7 @@ jest.mock('./favoriteIds', () => ({ useIsMarkedFavorite: () => mockAccount.isFav
 jest.mock('@/backend/apollo', () => ({
   getApolloClient: () => ({
     mutate: mockMutate,
+    cache: { extract: () => ({}) },
     getObservableQueries: () => new Map([['1', { queryName: 'Widgets', refetch: mockRefetch }]]),
   }),
 }));

@@ -7,6 +7,7 @@ import {
 } from '@/backend/graphqlOperations';
 import { getConfig, getRealtimeStopUpdateInterval } from '@/config/remoteConfig';
 import { useNetworkInfo } from '@/shared/useNetworkInfo';
+import { useRetryOnReconnect } from '@/shared/useRetryOnReconnect';
 import { useIsLookedAt } from '@/navigation/useIsLookedAt';
 import { getFirstPassages, takeFirstPassages } from './firstPassages';
 import { createPassagesPoll } from './passages/poll';
@@ -37,6 +38,7 @@ export const StopPassagesProvider = ({ children }: { children?: ReactNode }) => 
   const [poll] = useState(() =>
     createPassagesPoll({ fetchPassages, getInterval: () => getRealtimeStopUpdateInterval(getConfig()) }),
   );
+  useRetryOnReconnect(useNetworkInfo().isConnected, poll.refresh);
   return <StopPassagesContext.Provider value={poll}>{children}</StopPassagesContext.Provider>;
 };
 

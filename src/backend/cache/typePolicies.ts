@@ -1,4 +1,4 @@
-import type { FieldPolicy, TypePolicies } from '@apollo/client/cache';
+import type { FieldPolicy, FieldReadFunction, TypePolicies } from '@apollo/client/cache';
 import type { StoreObject } from '@apollo/client/utilities';
 
 /** A newly written value takes the place of the cached one whole. */
@@ -12,16 +12,34 @@ const mergeMembers = (existing: StoreObject | undefined, incoming: StoreObject) 
   ...incoming,
 });
 
+/** "favoriteStopsWidgets" holds records of the type "FavoriteStopsWidgetResult". */
+const typeIn = (list: string) => `${list[0]!.toUpperCase()}${list.slice(1, -1)}Result`;
+
+/** A home screen that was arranged anew shows the widgets that are known from before; a list drops those that are not. */
+const composeWidgets: FieldReadFunction = (answer, { args, canRead, toReference }) => {
+  if (answer || !args) return answer;
+  const asked = Object.entries<{ id: string }[]>(args.input);
+  const lists = asked.map(([list, widgets]) => {
+    const known = widgets.map(({ id }) => toReference({ __typename: typeIn(list), id }));
+    return [list, known.filter(canRead)] as const;
+  });
+  const isKnown = lists.some(([, known]) => known.length) || asked.every(([, widgets]) => !widgets.length);
+  return isKnown ? { __typename: 'WidgetsResult', ...Object.fromEntries(lists) } : undefined;
+};
+
 export const typePolicies: TypePolicies = {
   Query: {
-    fields: replaced(
-      'search',
-      'boughtProducts',
-      'productSections',
-      'activeProducts',
-      'productHistory',
-      'storedPaymentMethods',
-    ),
+    fields: {
+      ...replaced(
+        'search',
+        'boughtProducts',
+        'productSections',
+        'activeProducts',
+        'productHistory',
+        'storedPaymentMethods',
+      ),
+      widgets: composeWidgets,
+    },
   },
   StoredPaymentMethodList: { keyFields: ['customerId'], merge: pickIncoming },
   StoredPaymentMethod: { keyFields: false },

@@ -48,7 +48,7 @@ interface Props extends ShownWidget {
 
 export const GenericWidget = memoised(({ config, result, mayLoad }: Props) => {
   const { Widget, isFirst } = registry[config.type];
-  if (!isFirst && !mayLoad) return <GenericWidgetSkeleton config={config} />;
+  if (!result || !(isFirst || mayLoad)) return <GenericWidgetSkeleton config={config} />;
   return (
     <Suspense fallback={<GenericWidgetSkeleton config={config} />}>
       <Widget config={config} result={result} refetch={() => refetch(config)} />

@@ -21,9 +21,12 @@ export interface WidgetProps<Name extends Field = Field> {
   refetch: () => void;
 }
 
-export type ShownWidget = Omit<WidgetProps, 'refetch'>;
+export interface ShownWidget extends Pick<WidgetProps, 'config'> {
+  /** Absent as long as the server has not answered for it. */
+  result?: WidgetProps['result'];
+}
 
-/** In the order of the home screen, those that the server answered. */
+/** In the order of the home screen. */
 export const widgetsToShow = (
   configs: WidgetConfig[],
   answer: Answer,
@@ -31,7 +34,14 @@ export const widgetsToShow = (
 ): ShownWidget[] =>
   configs.flatMap(config => {
     if (!types.includes(config.type)) return [];
-    const results: ShownWidget['result'][] = answer[fieldOf[config.type]] ?? [];
-    const result = results.find(({ id }) => id === config.id);
-    return result ? [{ config, result }] : [];
+    const results: WidgetProps['result'][] = answer[fieldOf[config.type]] ?? [];
+    return [{ config, result: results.find(({ id }) => id === config.id) }];
+  });
+
+/** What was added a moment ago has a placeholder until it comes, or says that it failed to. */
+export const settle = (widgets: ShownWidget[], state: { isLoading: boolean; hasFailed: boolean }) =>
+  widgets.flatMap((widget): ShownWidget[] => {
+    if (widget.result || state.isLoading) return [widget];
+    const { config } = widget;
+    return state.hasFailed ? [{ config, result: { ...config, error: 'GENERIC_ERROR' } }] : [];
   });

@@ -7,7 +7,7 @@ import { getState } from '@/store/storeRef';
 import { getWidgetsInput } from '@/widgets/getWidgetsInput';
 import { widgetsSelectors } from '@/widgets/store';
 import { syncWithServer } from '@/widgets/SyncEffect';
-import { widgetsToShow } from './shownWidgets';
+import { settle, widgetsToShow } from './shownWidgets';
 import { useWidgetTypes } from './useWidgetTypes';
 
 const { getLastSyncedAt, getWidgetConfigs } = widgetsSelectors;
@@ -37,6 +37,17 @@ export const useWidgets = () => {
     const current = getWidgetConfigs(getState());
     if (current) await ask({ input: getWidgetsInput(current) });
   };
+
+  const known = useMemo(
+    () => (configs && answer ? widgetsToShow(configs, answer, types) : undefined),
+    [configs, answer, types],
+  );
+  // After the list was changed the phone shows what it knows from before, and asks for the rest.
+  const isIncomplete = known?.some(({ result }) => !result) ?? false;
+  const complete = useEffectEvent(askAnew);
+  useEffect(() => {
+    if (isIncomplete) complete().catch(() => undefined);
+  }, [isIncomplete, configs]);
 
   const end = (hasFailed: boolean) => {
     setSyncFailed(hasFailed);
@@ -78,10 +89,10 @@ export const useWidgets = () => {
   return {
     error: Boolean(error) || hasSyncFailed,
     loading: isLoggedIn && (isBusy || (loading && !answer)),
-    /** Nothing as long as the server has not answered for this list. */
+    /** Nothing as long as the server has not answered. */
     data: useMemo(
-      () => (configs && answer ? widgetsToShow(configs, answer, types) : undefined),
-      [configs, answer, types],
+      () => known && settle(known, { isLoading: loading, hasFailed: Boolean(error) }),
+      [known, loading, error],
     ),
     skeletonData: configs,
     refetch,

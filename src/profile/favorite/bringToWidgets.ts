@@ -1,0 +1,24 @@
+import type { ApolloCache, NormalizedCacheObject, Reference } from '@apollo/client/core';
+
+const stopOnWidget = (stop: Reference) => ({ __typename: 'StopWithPassages', stop, passages: null });
+
+/** Where a widget's favorites stand in the profile. */
+const lists: Record<string, string> = {
+  FavoriteStopsWidgetResult: 'stops',
+  FavoriteLinesWidgetResult: 'lineGroups',
+  FavoriteLocationsWidgetResult: 'locations',
+  FavoriteRoutesWidgetResult: 'routes',
+};
+
+/** Lets the widgets that the phone knows show the favorites that the profile holds now. */
+export const bringToWidgets = (cache: ApolloCache<NormalizedCacheObject>) => {
+  const records = Object.entries(cache.extract());
+  const profile = records.find(([, record]) => record?.__typename === 'Profile')?.[1];
+  for (const [id, record] of records) {
+    const list = lists[record?.__typename ?? ''];
+    const favorites = list && (profile?.[list] as Reference[] | null | undefined);
+    if (!favorites) continue;
+    const data = list === 'stops' ? favorites.map(stopOnWidget) : favorites;
+    cache.modify({ id, fields: { data: () => data } });
+  }
+};
