@@ -12,7 +12,8 @@ interface Used {
 }
 
 const laidOut = (now: number, ticket: NewTicket, { rides, licensePlate }: Used = { rides: [] }) => {
-  const held = createTicket(now, { boughtAt: now - 3 * DAY, ...ticket });
+  // Listed for long: whoever asks first has read the clock before.
+  const held = createTicket(now, { boughtAt: now - 3 * DAY, listedAt: now - DAY, ...ticket });
   for (const ago of rides) Object.assign(startRide(held, now - ago), { licensePlate });
   return held;
 };

@@ -2,11 +2,13 @@ import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client/core';
 import { ApolloProvider } from '@apollo/client/react';
 import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
+import type { UnknownAction } from 'redux';
 import { store } from '@/app/store';
 import type { ActiveProduct, BoughtProduct } from '@/backend/graphqlOperations';
 import { HomeScreenContext, useHomeScreenContext } from '@/shared/HomeScreenContext';
 import { ModalManagerProvider } from '@/shared/ModalManager';
 import { renderInTheme } from '@/shared/testing/inTheme';
+import { productsActions } from '@/shop/store';
 import { TicketsWidget } from './TicketsWidget';
 
 let mockHeld: Held = {};
@@ -105,6 +107,36 @@ test.each<[string, Held, string | RegExp]>([
   expect(screen.getByText(shown)).toBeTruthy();
   expect(screen.queryByText('Second')).toBeNull();
   if (held.boughtProducts?.length) expect(screen.getByText('Show all (2)')).toBeTruthy();
+});
+
+test.each<[string, string, Held, UnknownAction]>([
+  [
+    'an activation, with no other ticket to activate',
+    'Your ticket is being activated',
+    { boughtProducts: [bought('Second')] },
+    productsActions.setActiveProductsPrediction({
+      lastActivatedTimestamp: '',
+      activatingProductsCounter: 1,
+      expectedActiveProducts: 1,
+    }),
+  ],
+  [
+    'a purchase, with no other one to make',
+    'Your purchase is being processed',
+    { boughtProducts: [] },
+    productsActions.setBoughtProductsPrediction({
+      lastBoughtTimestamp: '',
+      boughtProductsCounter: 1,
+      expectedBoughtProducts: 1,
+    }),
+  ],
+])('stands for %s', async (_, shown, held, begin) => {
+  store.dispatch(begin);
+  await show(held);
+  expect(screen.getByText(shown)).toBeTruthy();
+  expect(screen.queryByText(/^Second$|You don't have any tickets/)).toBeNull();
+  screen.unmount();
+  store.dispatch({ type: 'LOG_OUT' });
 });
 
 test('is pulled down together with the home screen, for as long as it is there', async () => {
