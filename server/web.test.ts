@@ -15,3 +15,18 @@ test.each([
   const { statusCode, headers } = await (await network).inject({ url, headers: { accept: 'text/html' } });
   expect([statusCode, headers['x-content-type-options']]).toEqual([200, 'nosniff']);
 });
+
+test('no browser keeps a personal answer, and no other site learns where somebody came from', async () => {
+  const answers = [
+    { url: '/', headers: { accept: 'text/html' } },
+    { url: '/mailbox' },
+    { url: '/graphql', method: 'POST', payload: { query: '{ __typename }' } },
+  ] as const;
+  const kept: unknown[] = [];
+  for (const question of answers) {
+    const { headers } = await (await network).inject(question);
+    expect(headers['referrer-policy']).toBe('no-referrer');
+    kept.push(headers['cache-control']);
+  }
+  expect(kept).toEqual(['no-cache', 'no-store', 'no-store']);
+});

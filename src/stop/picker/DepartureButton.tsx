@@ -4,7 +4,9 @@ import { createStyleSheetHook } from '@/shared/createStyleSheetHook';
 import { SafeTouchable } from '@/shared/SafeTouchable';
 import type { DepartureProps } from '@/signs/DepartureRow';
 import { decorative } from '@/signs/decorative';
-import { sampleDeparture } from './sampleDeparture';
+import { useAppSelector } from '@/store/hooks';
+import { preferencesSelectors } from '@/store/preferences';
+import { sampleDepartures } from './sampleDeparture';
 
 interface Props {
   /** The way of writing a departure that is offered. */
@@ -22,6 +24,7 @@ const useStyles = createStyleSheetHook('departurebutton', ({ realtimePickerModal
 /** A sample to choose. It is no button inside: it lies under one. */
 export const DepartureButton = ({ Row, label, isSelected, onPress }: Props) => {
   const styles = useStyles();
+  const language = useAppSelector(preferencesSelectors.getCurrentLanguage);
   return (
     <SafeTouchable
       accessibilityRole="button"
@@ -33,7 +36,7 @@ export const DepartureButton = ({ Row, label, isSelected, onPress }: Props) => {
     >
       <View {...decorative}>
         <Row
-          departure={sampleDeparture}
+          departure={sampleDepartures[language]}
           hideDebug
           accessible={false}
           importantForAccessibility="no-hide-descendants"

@@ -1,12 +1,13 @@
 import type { StopPassage } from '@/backend/graphqlOperations';
 import { UNKNOWN_LINE_OBJECT } from '@/signs/sampleLines';
+import type { LanguageCode } from '@/utils/translate';
 
 const start = Date.now();
 const at = (time: number) => new Date(time).toISOString();
 const both = (time: number) => ({ arrival: at(time), departure: at(time) });
 
 /** Two minutes late, counted from the start of the app, so that the example stays the same all along. */
-export const sampleDeparture: StopPassage = {
+const sample = (destination: string, description: string): StopPassage => ({
   __typename: 'StopPassage',
   line: {
     ...UNKNOWN_LINE_OBJECT,
@@ -19,8 +20,8 @@ export const sampleDeparture: StopPassage = {
     travelType: 'bus',
     lineType: 'RAVELO',
     date: at(start),
-    description: 'Harbour - Market Square - Station',
-    destination: 'Station Platform 2',
+    description,
+    destination,
     colors: {
       backgroundColor: '#995511',
       backgroundBorderColor: '#995511',
@@ -34,4 +35,10 @@ export const sampleDeparture: StopPassage = {
   rideId: 'mock',
   serverTime: at(start),
   isLastStop: false,
+});
+
+export const sampleDepartures: Record<LanguageCode, StopPassage> = {
+  nl: sample('Station perron 2', 'Haven - Markt - Station'),
+  fr: sample('Gare quai 2', 'Port - Place du Marché - Gare'),
+  en: sample('Station Platform 2', 'Harbour - Market Square - Station'),
 };
