@@ -1,8 +1,9 @@
 import { useRef, type ReactElement } from 'react';
-import { LayoutAnimation, Platform, type StyleProp, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 import DragList, { type DragListRenderItemInfo } from 'react-native-draglist';
 import { useTheme } from 'styled-components/native';
 import { hapticStartDrag } from './haptics';
+import { useSlidingRows } from './motion/useSlidingRows';
 import { Touchable } from './Touchable';
 import { useLatestCallback } from './useLatestCallback';
 
@@ -23,6 +24,9 @@ interface Props<Item> {
   onHold?: (isHeld: boolean) => void;
 }
 
+/** An item that is dragged lies above its neighbours. */
+const lifted = { borderRadius: 8, boxShadow: '0px 6px 20px rgba(0, 0, 0, 0.35)' } as const;
+
 const keyOf = ({ id }: { id: string }) => id;
 
 const moved = <Item,>(items: Item[], from: number, to: number) => {
@@ -41,14 +45,14 @@ export const SortableList = <Item extends { id: string }>({
   onHold,
 }: Props<Item>) => {
   const backgroundColor = useTheme().screen.background;
+  const { rowRef, slide } = useSlidingRows(items);
   const isDragging = useRef(false);
   const move = useLatestCallback((id: string, by: 1 | -1) => {
     const from = items.findIndex(item => item.id === id);
-    if (Platform.OS === 'ios') {
-      LayoutAnimation.configureNext(LayoutAnimation.create(300, 'easeInEaseOut', 'scaleXY'));
-    }
     const next = moved(items, from, from + by);
-    if (next !== items) onChange(next);
+    if (next === items) return;
+    slide();
+    onChange(next);
   });
   const remove = useLatestCallback((id: string) => onChange(items.filter(item => item.id !== id)));
 
@@ -56,6 +60,7 @@ export const SortableList = <Item extends { id: string }>({
   const renderRow = useLatestCallback(
     ({ item, isActive, onDragStart, onDragEnd }: DragListRenderItemInfo<Item>) => (
       <Touchable
+        ref={rowRef(item.id)}
         accessible={false}
         tabIndex={-1}
         activeOpacity={1}
@@ -72,8 +77,8 @@ export const SortableList = <Item extends { id: string }>({
             if (!isDragging.current) onHold?.(false);
           }, 0)
         }
-        // Without a background the items below would show through.
-        style={isActive && { opacity: 0.9, backgroundColor }}
+        // Without a background they would show through each other as they pass.
+        style={[{ backgroundColor }, isActive && lifted]}
       >
         {renderItem(item, {
           onIncrement: () => move(item.id, -1),

@@ -1,0 +1,32 @@
+import { useCallback, useLayoutEffect, useRef } from 'react';
+import type { View } from 'react-native';
+import { animate } from '../animate';
+
+const topOf = (row: HTMLElement) => row.getBoundingClientRect().top;
+
+/** Each row is set back to where it stood, and moves from there to its new place. */
+export const useSlidingRows = (items: readonly unknown[]) => {
+  const rows = useRef(new Map<string, HTMLElement>());
+  const tops = useRef(new Map<string, number>());
+
+  const rowRef = useCallback(
+    (id: string) => (view: View | null) => {
+      if (view) rows.current.set(id, view as unknown as HTMLElement);
+      else rows.current.delete(id);
+    },
+    [],
+  );
+  const slide = useCallback(() => {
+    tops.current = new Map([...rows.current].map(([id, row]) => [id, topOf(row)]));
+  }, []);
+  useLayoutEffect(() => {
+    for (const [id, row] of rows.current) {
+      const way = (tops.current.get(id) ?? topOf(row)) - topOf(row);
+      const frames = [{ transform: `translateY(${way}px)` }, { transform: 'none' }];
+      if (way) animate(row, frames, { duration: 250, easing: 'ease-in-out' });
+    }
+    tops.current.clear();
+  }, [items]);
+
+  return { rowRef, slide };
+};
