@@ -1,51 +1,41 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import {
   BinaryBitmap,
-  GlobalHistogramBinarizer,
+  DecodeHintType,
   HybridBinarizer,
   QRCodeReader,
   RGBLuminanceSource,
   type Reader,
 } from '@zxing/library';
 
-/** The screen, seen from closer by. */
-const look = async (page: Page, png: string, scale: number) => {
-  const { width, height, light } = await page.evaluate(
-    async ([data, factor]) => {
-      const image = new Image();
-      image.src = `data:image/png;base64,${data}`;
-      await image.decode();
-      const canvas = Object.assign(document.createElement('canvas'), {
-        width: image.width * factor,
-        height: image.height * factor,
-      });
-      const board = canvas.getContext('2d')!;
-      board.drawImage(image, 0, 0, canvas.width, canvas.height);
-      const pixels = board.getImageData(0, 0, canvas.width, canvas.height).data;
-      return {
-        width: canvas.width,
-        height: canvas.height,
-        light: Array.from({ length: pixels.length / 4 }, (_, pixel) => pixels[pixel * 4 + 1]!),
-      };
-    },
-    [png, scale] as const,
-  );
-  return new RGBLuminanceSource(Uint8ClampedArray.from(light), width, height);
-};
+/** A drawing, the only one that is black in every theme, or a picture that came with the ticket. */
+const CODE = 'svg:has(> path[fill="#000000"]), img[src^="data:image/jpeg"]';
 
-/** What an inspector's scanner reads from the screen. Like a hand, it comes closer until it can. */
-export const readCode = async (page: Page, reader: Reader = new QRCodeReader()) => {
-  const png = (await page.screenshot({ scale: 'css' })).toString('base64');
-  let failure: unknown;
-  for (const scale of [1, 1.5, 2, 3]) {
-    const source = await look(page, png, scale);
-    for (const Binarizer of [HybridBinarizer, GlobalHistogramBinarizer]) {
-      try {
-        return reader.decode(new BinaryBitmap(new Binarizer(source))).getText();
-      } catch (error) {
-        failure = error;
-      }
-    }
-  }
-  throw failure;
+/** The picture holds the code alone. Told nothing, the library searches it, and misses about every fiftieth code. */
+const hints = new Map([[DecodeHintType.PURE_BARCODE, true]]);
+
+/** What an inspector's scanner reads from the screen, or from a part of it. */
+export const readCode = async (place: Page | Locator, reader: Reader = new QRCodeReader()) => {
+  const code = place.locator(CODE).last();
+  const png = (await code.screenshot({ scale: 'css' })).toString('base64');
+  const { width, height, light } = await code.evaluate(async (drawn, data) => {
+    const image = new Image();
+    image.src = `data:image/png;base64,${data}`;
+    await image.decode();
+    // A picture has a blank edge, in whose round corners the page behind it shows.
+    const edge = drawn.matches('img') ? 12 : 0;
+    const width = image.width - 2 * edge;
+    const height = image.height - 2 * edge;
+    const context = Object.assign(document.createElement('canvas'), { width, height }).getContext('2d')!;
+    context.drawImage(image, -edge, -edge);
+    const { data: dots } = context.getImageData(0, 0, width, height);
+    return {
+      width,
+      height,
+      // Grey enough: a code is black on white.
+      light: Array.from({ length: dots.length / 4 }, (__, dot) => dots[4 * dot]!),
+    };
+  }, png);
+  const source = new RGBLuminanceSource(Uint8ClampedArray.from(light), width, height);
+  return reader.decode(new BinaryBitmap(new HybridBinarizer(source)), hints).getText();
 };

@@ -1,14 +1,8 @@
 import { readFile } from 'node:fs/promises';
-import type { Locator, Page } from '@playwright/test';
-import {
-  BinaryBitmap,
-  DecodeHintType,
-  HybridBinarizer,
-  QRCodeReader,
-  RGBLuminanceSource,
-} from '@zxing/library';
+import type { Page } from '@playwright/test';
 import { answerLogin, enter, tab } from './enter';
 import { expect, test } from './network';
+import { readCode } from './readCode';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last();
 
@@ -25,30 +19,6 @@ const openHistory = async (page: Page) => {
   await button(page, 'I know enough').click();
 };
 
-/** What a scanner reads from the screen. */
-const scan = async (code: Locator) => {
-  const picture = (await code.screenshot()).toString('base64');
-  const { width, height, light } = await code.page().evaluate(async data => {
-    const image = new Image();
-    image.src = `data:image/png;base64,${data}`;
-    await image.decode();
-    const canvas = document.createElement('canvas');
-    Object.assign(canvas, { width: image.width, height: image.height });
-    const context = canvas.getContext('2d')!;
-    context.drawImage(image, 0, 0);
-    const { data: dots } = context.getImageData(0, 0, image.width, image.height);
-    // Grey enough: a code is black on white.
-    return {
-      width: image.width,
-      height: image.height,
-      light: Array.from({ length: dots.length / 4 }, (_, dot) => dots[4 * dot]!),
-    };
-  }, picture);
-  const source = new RGBLuminanceSource(Uint8ClampedArray.from(light), width, height);
-  const hints = new Map([[DecodeHintType.TRY_HARDER, true]]);
-  return new QRCodeReader().decode(new BinaryBitmap(new HybridBinarizer(source)), hints).getText();
-};
-
 test("an inspector's device reads the server's code from the screen", async ({ page, control }) => {
   await openTickets(page);
   await button(page, 'Show QR').click();
@@ -60,14 +30,14 @@ test("an inspector's device reads the server's code from the screen", async ({ p
   const codes = (await control('account', { id }))?.tickets?.flatMap(({ rides }) =>
     rides.map(ride => ride.code),
   );
-  const read = await scan(code.locator('svg').first());
+  const read = await readCode(code);
   expect(codes).toContain(read);
   expect(page.url()).not.toContain(read);
   await expect.poll(() => page.evaluate(() => window.phone.lately('brightness').at(-1)?.text)).toBe('1');
 
   await code.click();
   const large = page.getByRole('img', { name: /^QR code of your/ });
-  expect(await scan(large.locator('svg').first())).toBe(read);
+  expect(await readCode(large)).toBe(read);
   await page.keyboard.press('Escape');
   await expect(large).toHaveCount(0);
 });
