@@ -149,7 +149,66 @@ test('a payment whose answer is lost still brings its ticket, once and without a
   expect((await wallet()).contracts).toHaveLength(1);
 });
 
-test('nothing of it loads before the tickets are opened, and without its software it stays away', async ({
+test('an activation whose answer is lost is looked up, and tickets that cannot be fetched are not denied', async ({
+  page,
+  control,
+}) => {
+  const wallet = await openTickets(page, control, 'joint');
+  await expect(button(page, 'I’m transferring')).toHaveCount(2);
+  await page.route('**/createValidation', async route => {
+    await route.fetch();
+    await route.abort();
+  });
+  await button(page, 'Activate').last().click();
+  await choose(page, 'QUVE', 'Confirm and activate');
+  await expect(page.getByText('QUVE', { exact: true })).toBeVisible();
+  await expect(dialog(page)).toBeHidden();
+  expect((await wallet()).contracts.at(-1)!.ridesLeft).toBe(0);
+
+  await expect(button(page, 'Activate')).toHaveCount(1);
+  await control('fault', { on: '/joint-tickets/getInUseTariffList', answer: 'fail', times: 'always' });
+  await tab(page, 'Home').click();
+  await tab(page, 'Products').click();
+  await expect(page.getByText('Your activated Tolvia tickets can’t be fetched right now.')).toBeVisible();
+  await expect(page.getByText('You currently do not have any tickets activated.')).toBeHidden();
+  await expect(button(page, 'Activate')).toHaveCount(1);
+  await control('reset', { only: 'faults' });
+  await expect(button(page, 'I’m transferring')).toHaveCount(3);
+});
+
+test('an order is waited for once it is being paid, and by its buyer alone', async ({ page, control }) => {
+  await openTickets(page, control);
+  await openShop(page);
+  await button(page, 'Buy now').filter({ visible: true }).click();
+  await page.getByRole('dialog', { name: 'Test payment' }).waitFor();
+  await page.goto('/');
+  await tab(page, 'Products').click();
+  await expect(page.getByText("You don't have any tickets.")).toBeVisible();
+  await expect(page.getByText('Your purchase is being processed')).toBeHidden();
+
+  await openShop(page);
+  await control('fault', { on: '/joint-tickets/loadTariff', answer: 'fail', times: 'always' });
+  await buy(page);
+  await expect(page.getByText('Your purchase is being processed')).toBeVisible();
+  await expect(page.getByText("You don't have any tickets.")).toBeHidden();
+  await page.goto('/gallery');
+  await button(page, 'Sign out').click();
+  await page.getByText('Signed out', { exact: true }).waitFor();
+  await control('newAccount', {
+    ...someone,
+    kind: 'complete',
+    givenName: 'Bas',
+    email: 'bas@ravelo.example',
+  });
+  await page.goto('/');
+  await tab(page, 'Products').click();
+  await answerLogin(button(page, 'Log in'), /Bas Goossens/);
+  await expect(page.getByText(/You were previously logged in on this device/)).toBeVisible();
+  await expect(page.getByText('Your purchase is being processed')).toBeHidden();
+  await expect(page.getByText("You don't have any tickets.")).toBeHidden();
+});
+
+test('nothing of it loads before tickets are opened; later its number is on the tab, but not without its software', async ({
   page,
   control,
 }) => {
@@ -165,9 +224,12 @@ test('nothing of it loads before the tickets are opened, and without its softwar
   await tab(page, 'Products').click();
   await expect(button(page, 'Show QR code')).toBeVisible();
   expect(loaded).not.toEqual([]);
+  await page.goto('/');
+  await expect(tab(page, 'Products')).toContainText('2');
 
   await page.evaluate(() => window.phone.change({ hasTolvia: false }));
   await page.reload();
+  await tab(page, 'Products').click();
   await button(page, 'Purchase tickets').first().click();
   await expect(page.getByText('Day pass via SMS')).toBeVisible();
   await expect(page.getByText('Tolvia and Tolvia XL')).toBeHidden();
@@ -235,6 +297,8 @@ test('another account on the same phone can show what is there, but neither use 
   await enlarge(page);
   await expect.poll(() => codeShown(page)).toContain('TOLVIA/3/');
   await closeCode(page);
+  await expect(page.getByText('Contract ID')).toBeVisible();
+  await expect(page.getByText('Noor Claes')).toBeHidden();
   await button(page, 'Close').first().click();
 
   await button(page, 'Purchase tickets').first().click();

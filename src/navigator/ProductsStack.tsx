@@ -1,5 +1,5 @@
 import { Screens } from '@/navigation/routeNames';
-import { useOpenTolvia } from '@/tolvia/TolviaProvider';
+import { useOpenTolvia } from '@/tolvia/visits';
 import { detailScreens, gateScreens } from './details';
 import { Stack } from './Stack';
 import { withoutHeader } from './withoutHeader';

@@ -18,6 +18,7 @@ import { useActiveProducts } from './active/useActiveProducts';
 import { useBoughtProducts } from './bought/useBoughtProducts';
 import { ActivatingProduct, ProcessingBoughtProduct } from './lists/PendingRow';
 import { TicketsEmpty, TicketsError } from './parts/TicketsEmpty';
+import { useIsBuying } from './productsHooks';
 
 const { Container, TitleBar, BarFiller } = WidgetStyles;
 
@@ -74,7 +75,7 @@ export const TicketsWidget = () => {
   useHomeScreenRefresh(refresh);
 
   const isActivating = Boolean(useAppSelector(productsSelectors.getActiveProductsPrediction));
-  const isBuying = Boolean(useAppSelector(productsSelectors.getBoughtProductsPrediction));
+  const isBuying = useIsBuying();
 
   // A running ticket shows at once, as last known: an inspector does not wait for a slow network.
   if (!activeProducts.length && (loading || isBoughtProductsLoading)) return <TicketsWidgetSkeleton />;

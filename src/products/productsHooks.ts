@@ -4,6 +4,7 @@ import { useLoggedIn } from '@/account/keychain';
 import { useActiveProductsQuery } from '@/backend/graphqlOperations';
 import { useIsFocused } from '@/navigation/useIsFocused';
 import { TabBarContext } from '@/shared/TabBarContext';
+import { JointTicketsContext } from '@/shop/jointTickets';
 import { productsSelectors } from '@/shop/store';
 import { useAppSelector } from '@/store/hooks';
 import { mostBoughtProduct } from './lists/mostBoughtProduct';
@@ -19,6 +20,13 @@ export const useCachedActiveProducts = () => {
 
 /** Of this operator alone: tickets that hold in several cities are counted by those who show them. */
 export const useTotalActiveTickets = () => useCachedActiveProducts().activeProducts.length;
+
+/** Tickets are on their way. */
+export const useIsBuying = () => {
+  const isAwaited = Boolean(useAppSelector(productsSelectors.getBoughtProductsPrediction));
+  const { hasPendingOrders } = useContext(JointTicketsContext);
+  return isAwaited || hasPendingOrders;
+};
 
 /** What to offer for another purchase. */
 export const useMostBoughtProduct = () => {

@@ -25,6 +25,7 @@ export interface TolviaValue {
   buyableProducts: TolviaBuyableProduct[];
   boughtTickets: TolviaBoughtTicket[];
   activeTickets: TolviaActiveTicket[];
+  activeTicketsAre: JointTickets['activeTicketsAre'];
   /** The open wallet belongs to another account than the one that is signed in. */
   isIdOutOfSync: boolean;
   /** The open wallet is known to be the traveller's own: only then may something happen to what is in it. */
@@ -54,6 +55,7 @@ export const switchedOff: TolviaValue = {
   buyableProducts: [],
   boughtTickets: [],
   activeTickets: [],
+  activeTicketsAre: 'known',
   isIdOutOfSync: false,
   isOwnWallet: false,
   setLanguage: nothing,

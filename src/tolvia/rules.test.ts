@@ -9,7 +9,7 @@ test.each([
   ['a limit that was read while the wallet was full', ['a', 'b'], [], [], 0, 1],
   ['one place left', ['a', 'b', 'c', 'd', 'e', 'f', 'g'], [], [], 5, 1],
   ['a contract in use counts once', ['a', 'b', 'c', 'd', 'e', 'f', 'g'], ['a'], [], 5, 1],
-  ['what is paid for needs its place', ['a', 'b'], ['c'], [{ quantity: 4 }, {}], 5, 0],
+  ['what is paid for needs its place', ['a', 'b'], ['c'], [{ count: 4 }, {}], 5, 0],
 ])('room in the wallet: %s', (_, held, active, pendingOrders, limit, most) => {
   const activeTickets = active.map(id => ({ id }));
   expect(mostToBuy({ boughtTickets: bought(...held), activeTickets, pendingOrders }, limit)).toBe(most);
@@ -29,4 +29,5 @@ test.each([
   const bundle = { isInUse: true, contractSerialNumber: 'a' };
   expect(isWithinHour(bundle, [{ id: 'a', validFrom }], now)).toBe(canTransfer);
   expect(isWithinHour(bundle, [], now)).toBe(false);
+  expect(isWithinHour(bundle, undefined, now)).toBe(true);
 });

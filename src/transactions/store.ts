@@ -43,10 +43,14 @@ export interface Transaction extends Deed, Held {
   isAtBank?: boolean;
   /** Whoever began it has had the answer, and taken note of what it brings. */
   isNoted?: boolean;
+  /** The traveller has read that it is overdue. */
+  isSeen?: boolean;
 }
 
 const KEY = 'transactions';
 const DAY = 24 * 60 * 60_000;
+/** The companies of a joint ticket may hand it over weeks later. */
+const memoryOf = ({ kind }: Transaction) => (kind === 'jointPurchase' ? 30 * DAY : DAY);
 
 const listeners = new Set<() => void>();
 const listen = (listener: () => void) => {
@@ -72,7 +76,7 @@ const readAll = () => {
 
 /** On the disk when it returns: the app may end at any moment. What nobody asks about any more goes. */
 const writeAll = (transactions: readonly Transaction[]) => {
-  const kept = transactions.filter(({ at }) => at > Date.now() - DAY);
+  const kept = transactions.filter(transaction => transaction.at > Date.now() - memoryOf(transaction));
   MMKVStorage.set(KEY, JSON.stringify(kept));
   listeners.forEach(listener => listener());
 };

@@ -73,6 +73,23 @@ test.each([
   expect([send.mock.calls.length, getTransactions().length]).toEqual([2, 1]);
 });
 
+test("a joint order that the traveller goes on without is still fetched, and stands in nobody's way", async () => {
+  const jointly = () =>
+    transact({ kind: 'jointPurchase', thing: '2001' }, async ({ begin }) => {
+      begin({ orderId: 'order' });
+      throw lost;
+    });
+  await jointly();
+  later(61);
+  mockChoice = 1;
+  await jointly();
+  expect(getTransactions()).toMatchObject([
+    { orderId: 'order', progress: 'overdue', isSeen: true },
+    { orderId: 'order', progress: 'sent' },
+  ]);
+  expect(mockAlert).toHaveBeenCalledTimes(1);
+});
+
 test('whoever closes the sheet hears nothing, but is asked before a second payment', async () => {
   const closed = new Error('closed');
   const walkAway = async ({ begin, cancel }: Sending) => {

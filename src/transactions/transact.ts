@@ -35,6 +35,12 @@ const isSame = (deed: Deed) => (other: Transaction) =>
 const awaited = new Set<string>();
 export const isAnswerAwaited = ({ id }: Pick<Transaction, 'id'>) => awaited.has(id);
 
+/** The traveller goes on without it. A joint order that was paid for after all still comes, but nobody asks about it again. */
+const letGo = ({ id, kind }: Transaction) =>
+  kind === 'jointPurchase'
+    ? changeTransaction(id, { progress: 'overdue', isSeen: true, thing: id })
+    : removeTransaction(id);
+
 const createSending = (deed: Deed) => {
   let id = '';
   /** It may have gone through. */
@@ -77,7 +83,7 @@ export const transact = async <Answer>(
   const earlier = getTransactions().filter(isSame(deed));
   if (earlier.some(one => one.progress === 'sent' && !isOverdue(one))) return { is: 'unknown' };
   if (earlier.length && !(await asksForAnother(deed.kind))) return { is: 'declined' };
-  earlier.forEach(({ id }) => removeTransaction(id));
+  earlier.forEach(letGo);
 
   const { sending, isOpen, note, end } = createSending(deed);
   try {

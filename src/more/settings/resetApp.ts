@@ -3,9 +3,10 @@ import { errorFacts } from '@/account/errorFacts';
 import { resetAppolloClient } from '@/backend/apollo';
 import { MMKVStorage } from '@/device/storage';
 import { restart } from '@/device/updates';
-import { preservingOrders } from '@/shop/usePendingOrders';
 import { stopSaving } from '@/store/storeRef';
 import { logEvent } from '@/telemetry/analytics';
+import { preservingEarlierOrders } from '@/tolvia/earlierOrders';
+import { preservingTransactions } from '@/transactions/store';
 
 /** Starts the app anew as if it had just been installed. The account stays, signed out. */
 export const resetApp = async () => {
@@ -16,7 +17,7 @@ export const resetApp = async () => {
   } catch (error) {
     void logEvent('LOGOUT_WHILE_RESET_FAILED', errorFacts(error));
   }
-  preservingOrders(MMKVStorage.clearAll);
+  preservingTransactions(() => preservingEarlierOrders(MMKVStorage.clearAll));
   await resetAppolloClient();
   await restart();
 };

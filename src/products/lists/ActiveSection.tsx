@@ -2,15 +2,16 @@ import { useContext } from 'react';
 import { JointTicketsContext } from '@/shop/jointTickets';
 import { productsActions, productsSelectors } from '@/shop/store';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { EmptyCard } from '@/ticketCard/EmptyCard';
 import { TicketsCollapsibleSection } from '@/ticketCard/TicketsCollapsibleSection';
 import { t } from '@/utils/translate';
 import { ActiveTicket } from '../active/ActiveTicket';
 import { ExpiredTicket } from '../active/ExpiredTicket';
 import { useCachedActiveProducts } from '../productsHooks';
-import { EmptyCard } from './EmptyCard';
 import { ActivatingProduct } from './PendingRow';
 
-const spokenTitle = (activeTicketsCounter: number) => {
+const spokenTitle = (activeTicketsCounter?: number) => {
+  if (activeTicketsCounter === undefined) return t('active_tickets');
   if (!activeTicketsCounter) return t('acc_products_tickets_active_none');
   return activeTicketsCounter === 1
     ? t('acc_products_tickets_active_single_ticket')
@@ -23,15 +24,18 @@ export const ActiveSection = ({ refreshTickets }: { refreshTickets: () => void }
   const joint = useContext(JointTicketsContext);
   const { activeProducts, expiredProducts } = useCachedActiveProducts();
   const isActivating = Boolean(useAppSelector(productsSelectors.getActiveProductsPrediction));
-  const isEmpty = !isActivating && !activeProducts.length && !expiredProducts.length && !joint.activeCount;
+  const isKnown = joint.activeTicketsAre === 'known';
+  const count = activeProducts.length + joint.activeCount;
+  const isEmpty = !isActivating && !count && !expiredProducts.length && isKnown;
+  const shownCount = isKnown ? count : undefined;
   return (
     <TicketsCollapsibleSection
       title={t('active_tickets')}
-      count={activeProducts.length + joint.activeCount}
+      count={shownCount}
       highlightCountValueIfPositive
       expanded={useAppSelector(productsSelectors.getIsActiveProductsExpanded)}
       onExpandedChange={isOpen => dispatch(productsActions.setIsActiveProductsExpanded(isOpen))}
-      accessibilityLabel={spokenTitle(activeProducts.length)}
+      accessibilityLabel={spokenTitle(shownCount)}
       accessibilityHintExpanded={t('acc_products_tickets_hide_active')}
       accessibilityHintCollapsed={t('acc_products_tickets_show_active')}
     >

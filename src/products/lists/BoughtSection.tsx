@@ -3,14 +3,14 @@ import { JointTicketsContext } from '@/shop/jointTickets';
 import { productsActions, productsSelectors } from '@/shop/store';
 import { usePayment } from '@/shop/usePayment';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { EmptyCard } from '@/ticketCard/EmptyCard';
 import { TicketsCollapsibleSection } from '@/ticketCard/TicketsCollapsibleSection';
 import { t } from '@/utils/translate';
 import { BoughtTicket } from '../bought/BoughtTicket';
 import { BuyTicketsButton } from './BuyTicketsButton';
-import { useMostBoughtProduct } from '../productsHooks';
+import { useIsBuying, useMostBoughtProduct } from '../productsHooks';
 import { SaldoCheckerBanner } from '../saldo/SaldoCheckerBanner';
 import { BoughtSectionError } from './BoughtSectionError';
-import { EmptyCard } from './EmptyCard';
 import { ProcessingBoughtProduct } from './PendingRow';
 import { TicketBundleBuyMoreCard } from './TicketBundleBuyMoreCard';
 import { TicketBundleRebuyCard } from './TicketBundleRebuyCard';
@@ -34,11 +34,13 @@ export const BoughtSection = ({ refreshTickets, onErrorRetry }: Props) => {
   const hasFailed = Boolean(useAppSelector(productsSelectors.getBoughtProductsError));
   const held = useAppSelector(productsSelectors.getBoughtProducts);
   const isLoading = useAppSelector(productsSelectors.getIsBoughtProductsLoading);
-  const isBuying = Boolean(useAppSelector(productsSelectors.getBoughtProductsPrediction));
+  const isBuying = useIsBuying();
   const usual = useMostBoughtProduct();
   const payment = usePayment();
   const boughtProducts = (!hasFailed && held) || [];
   const count = boughtProducts.length + joint.boughtCount;
+  const hasNone = !hasFailed && !count;
+  const isEmpty = hasNone && !usual && !isBuying;
   return (
     <TicketsCollapsibleSection
       title={t('my_tickets')}
@@ -46,19 +48,25 @@ export const BoughtSection = ({ refreshTickets, onErrorRetry }: Props) => {
       expanded={useAppSelector(productsSelectors.getIsBoughtProductsExpanded)}
       onExpandedChange={isOpen => dispatch(productsActions.setIsBoughtProductsExpanded(isOpen))}
       loading={isLoading}
-      accessibilityLabel={spokenTitle(boughtProducts.length)}
+      accessibilityLabel={spokenTitle(count)}
       accessibilityHintExpanded={t('acc_products_tickets_hide_bought')}
       accessibilityHintCollapsed={t('acc_products_tickets_show_bought')}
     >
-      {(isBuying || joint.hasPendingOrders) && <ProcessingBoughtProduct />}
+      {isBuying && <ProcessingBoughtProduct />}
       {hasFailed && <BoughtSectionError isLoading={isLoading} onRetry={onErrorRetry} />}
-      {!hasFailed && !count && (usual || isBuying) && (
+      {hasNone && !isEmpty && (
         <>
           {usual && !isBuying && <TicketBundleRebuyCard purchase={usual} payment={payment} />}
           <TicketBundleBuyMoreCard />
         </>
       )}
-      {!hasFailed && !count && !usual && !isBuying && (
+      {isEmpty && joint.BoughtNotice && (
+        <>
+          <joint.BoughtNotice />
+          <TicketBundleBuyMoreCard />
+        </>
+      )}
+      {isEmpty && !joint.BoughtNotice && (
         <EmptyCard text={t('no_tickets')}>
           <BuyTicketsButton />
         </EmptyCard>

@@ -1,7 +1,7 @@
 import { Button } from '@/shared/Button';
 import { Markdown } from '@/shared/Markdown';
+import { EmptyCard } from '@/ticketCard/EmptyCard';
 import { t } from '@/utils/translate';
-import { EmptyCard } from './EmptyCard';
 
 interface Props {
   isLoading: boolean;

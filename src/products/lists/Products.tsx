@@ -15,16 +15,18 @@ interface Props {
 /** Everything that a traveller holds. */
 export const Products = ({ scrollToTop, refreshTickets }: Props) => {
   const dispatch = useAppDispatch();
-  const activeCount = useTotalActiveTickets() + useContext(JointTicketsContext).activeCount;
+  const joint = useContext(JointTicketsContext);
+  const activeCount = useTotalActiveTickets() + joint.activeCount;
+  const hasFailed = joint.activeTicketsAre === 'failed';
   const prediction = useAppSelector(productsSelectors.getActiveProductsPrediction);
   const boughtProducts = useAppSelector(productsSelectors.getBoughtProducts);
 
-  // Who has just activated a ticket, or holds a running one, has come to show it.
+  // Who has just activated a ticket, or may hold a running one, has come to show it.
   useEffect(() => {
-    if (!activeCount && !prediction) return;
+    if (!activeCount && !prediction && !hasFailed) return;
     scrollToTop();
     dispatch(productsActions.setIsActiveProductsExpanded(true));
-  }, [activeCount, prediction, scrollToTop, dispatch]);
+  }, [activeCount, prediction, hasFailed, scrollToTop, dispatch]);
 
   useEffect(() => registerTicketPresence(boughtProducts), [boughtProducts]);
 

@@ -40,17 +40,20 @@ export const useActivationFlow = (refresh: () => Promise<void>) => {
     latestScan.current = scan;
     const isLatest = () => latestScan.current === scan;
     const scanner = setTimeout(() => isLatest() && setScanning(true), BEFORE_SCANNER);
+    const onAnswer = () => {
+      clearTimeout(scanner);
+      if (isLatest()) setScanning(false);
+    };
     let failure: unknown;
     try {
-      await validate({ ...contract, pto: 'WOV' });
+      await validate({ ...contract, pto: 'WOV', onAnswer });
     } catch (error) {
       failure = error;
     }
-    clearTimeout(scanner);
+    // Where nothing was sent, there was no answer either.
+    onAnswer();
     if (!failure) void refresh();
-    if (!isLatest()) return;
-    setScanning(false);
-    if (!failure) return;
+    if (!failure || !isLatest()) return;
     await wait(AFTER_SCANNER);
     if (isLatest()) setAlert(isZoneError(failure) ? 'zone' : 'failure');
   };

@@ -2,13 +2,23 @@ import { useState } from 'react';
 import { useEncryptPrivateInfoMutation } from '@/backend/graphqlOperations';
 import { useProfile } from '@/profile/useProfile';
 import { useLatestCallback } from '@/shared/useLatestCallback';
+import { tellOverdue } from '@/transactions/question';
+import { transact, type Sending } from '@/transactions/transact';
 import type { PTO } from '../sdk/operators';
-import { activateTolviaBoughtTicket, getRaveloPublicKey, getZERLPublicKey } from '../sdk/TolviaSDK';
+import {
+  activateTolviaBoughtTicket,
+  getRaveloPublicKey,
+  getZERLPublicKey,
+  isZoneError,
+} from '../sdk/TolviaSDK';
+import { lookUpValidation } from './validations';
 
 interface ActivationRequest {
   contractSerialNumber: string;
   tariffId: number;
   pto: PTO;
+  /** The partner's software has ended, well or not. What became of it may still have to be looked up. */
+  onAnswer?: () => void;
 }
 
 /** Two companies want to know whose ticket it is: the backend writes the names so that they alone can read them. */
@@ -34,12 +44,28 @@ export const useTolviaActivateAction = () => {
     };
   };
 
-  const activate = useLatestCallback(async ({ pto, ...contract }: ActivationRequest) => {
+  const validate = async ({ pto, onAnswer, ...contract }: ActivationRequest, { begin, refuse }: Sending) => {
+    const readKey = publicKeys[pto];
+    const names = readKey && (await writeNames(readKey));
+    // This one costs nothing before a vehicle's code is scanned, and who closes the scanner may open it again.
+    if (pto !== 'WOV') begin({});
+    try {
+      await activateTolviaBoughtTicket({ type: pto, ...contract, ...names }).finally(onAnswer);
+    } catch (error) {
+      begin({});
+      const isActive = !isZoneError(error) && (await lookUpValidation(contract.contractSerialNumber, pto));
+      if (isActive) return;
+      if (isActive === false) refuse();
+      throw error;
+    }
+  };
+
+  const activate = useLatestCallback(async (request: ActivationRequest) => {
     setState({ loading: true });
     try {
-      const readKey = publicKeys[pto];
-      const names = readKey && (await writeNames(readKey));
-      await activateTolviaBoughtTicket({ type: pto, ...contract, ...names });
+      const deed = { kind: 'jointValidation', thing: request.contractSerialNumber } as const;
+      const { is } = await transact(deed, sending => validate(request, sending));
+      if (is === 'unknown') tellOverdue(deed.kind);
       setState({ loading: false });
     } catch (error) {
       setState({ loading: false, error });

@@ -23,7 +23,8 @@ import { OneAtATimeNotice, WrongAccountNotice } from './Notice';
 /** A joint ticket that waits to be activated. */
 export const TolviaBoughtTicketCard = memoised(({ boughtProduct }: { boughtProduct: TolviaBoughtTicket }) => {
   const { contractSerialNumber, tariffId, nrOfTicketsLeft, expires, productInfo } = boughtProduct;
-  const { activeTickets, isIdOutOfSync, isOwnWallet, isActivatingContract, activate } = useTolvia();
+  const tolvia = useTolvia();
+  const { isIdOutOfSync, isOwnWallet, isActivatingContract, activate } = tolvia;
   const { screenReaderEnabled } = useContext(AccessibilityContext);
   const [isUnfolded, setUnfolded] = useState(false);
   const [shown, setShown] = useState<'options' | 'refusal'>();
@@ -31,7 +32,10 @@ export const TolviaBoughtTicketCard = memoised(({ boughtProduct }: { boughtProdu
   useRerenderInterval(15_000);
 
   const isExpanded = isUnfolded || screenReaderEnabled;
-  const isBusy = isWithinHour(boughtProduct, activeTickets);
+  const isBusy = isWithinHour(
+    boughtProduct,
+    tolvia.activeTicketsAre === 'known' ? tolvia.activeTickets : undefined,
+  );
   const canActivate = !isIdOutOfSync && !isBusy;
   const start = () => activate(contractSerialNumber, tariffId);
   const until = (pattern: string) =>

@@ -1,23 +1,16 @@
 import { useState } from 'react';
-import styled from 'styled-components/native';
 import { useLoggedIn } from '@/account/keychain';
 import { useLogin } from '@/account/useLogin';
 import { Button } from '@/shared/Button';
-import { Markdown } from '@/shared/Markdown';
 import { User } from '@/shared/moreIcons';
 import { Text } from '@/shared/Text';
 import { TicketsCollapsibleSection } from '@/ticketCard/TicketsCollapsibleSection';
 import { t } from '@/utils/translate';
 import { useTolvia } from '../TolviaContext';
+import { Card } from './Card';
 import { Logos } from './Logos';
 import { TolviaBuyableProductCard } from './TolviaBuyableProductCard';
-
-const Card = styled.View`
-  gap: 16px;
-  padding: 24px 16px;
-  border-radius: 12px;
-  background-color: ${({ theme }) => theme.tolvia.card.background};
-`;
+import { WrongAccount } from './WrongAccount';
 
 const SignIn = () => {
   const { login, loading } = useLogin();
@@ -41,25 +34,6 @@ const SignIn = () => {
     </Card>
   );
 };
-
-const centred = { textAlign: 'center' } as const;
-
-const WrongAccount = () => (
-  <Card>
-    <Markdown
-      paragraphMargin={0}
-      style={centred}
-      color="tolvia.card.text"
-      content={t('tolvia_wrong_account_buy_description_1')}
-    />
-    <Markdown
-      paragraphMargin={0}
-      style={centred}
-      color="tolvia.card.text"
-      content={t('tolvia_wrong_account_buy_description_2')}
-    />
-  </Card>
-);
 
 export const TolviaBuyProductsHeader = () => (
   <Card>

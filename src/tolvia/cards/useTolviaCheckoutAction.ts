@@ -5,7 +5,6 @@ import {
   type CreateTolviaOrderMutationVariables,
 } from '@/backend/graphqlOperations';
 import { purchase } from '@/shop/purchase';
-import { addTransactionId } from '@/shop/usePendingOrders';
 import { usePayment } from '@/shop/usePayment';
 import { createLogger } from '@/utils/logger';
 import type { TolviaBuyableProduct, TolviaBuyableProductInfo } from '../sdk/records';
@@ -30,12 +29,12 @@ const placeOrder = async (
       },
     },
   });
-  return data?.createGaltiroOrder;
+  // Under this name it is fetched into the wallet.
+  return data?.createGaltiroOrder && { ...data.createGaltiroOrder, transactionId };
 };
 
-const buy = async (product: TolviaBuyableProductInfo, quantity: number) => {
-  let transactionId: string | undefined;
-  await purchase({
+const buy = (product: TolviaBuyableProductInfo, quantity: number) =>
+  purchase({
     kind: 'jointPurchase',
     thing: product.id,
     count: quantity,
@@ -43,19 +42,19 @@ const buy = async (product: TolviaBuyableProductInfo, quantity: number) => {
     options: { isTolviaPayment: true },
     placeOrder: async () => {
       const { articleCode } = product;
-      ({ transactionId } = await createOrderForProduct({ articleCode, quantity }));
+      const { transactionId } = await createOrderForProduct({ articleCode, quantity });
       return placeOrder(product, quantity, transactionId);
     },
   });
-  if (transactionId) addTransactionId(transactionId, quantity);
-};
 
 /** Orders at the partner, then pays here. Ends when the order is paid for and waits for its place in the wallet. */
 export const useTolviaCheckoutAction = () => {
   const { pay, loading } = usePayment();
   const checkout = async ({ productInfo }: TolviaBuyableProduct, quantity: number) => {
     try {
-      await pay(() => buy(productInfo, quantity));
+      await pay(async () => {
+        await buy(productInfo, quantity);
+      });
     } catch (error) {
       logger.error('error while checking out', error);
       throw error;

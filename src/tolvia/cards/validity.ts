@@ -15,12 +15,13 @@ export const timeOf = ({ validFrom, validUntil }: Times, now = new Date()) => {
   };
 };
 
-/** A ride of this bundle is under way, and its hour is not over: the next one cannot begin. */
+/** A ride of this bundle is under way, and its hour is not over, or nobody can tell: the next one cannot begin. */
 export const isWithinHour = (
   { isInUse, contractSerialNumber }: Pick<TolviaBoughtTicket, 'isInUse' | 'contractSerialNumber'>,
-  activeTickets: Pick<TolviaActiveTicket, 'id' | 'validFrom'>[],
+  activeTickets: Pick<TolviaActiveTicket, 'id' | 'validFrom'>[] | undefined,
   now = new Date(),
 ) => {
+  if (!activeTickets) return isInUse;
   const validFrom = activeTickets.find(({ id }) => id === contractSerialNumber)?.validFrom;
   return isInUse && Boolean(validFrom) && differenceInMinutes(now, validFrom!) < TRANSFER_MINUTES;
 };

@@ -1,4 +1,4 @@
-import type { TolviaPendingOrder } from '@/shop/usePendingOrders';
+import type { Order } from '../orders/orders';
 import type { TolviaActiveTicket, TolviaBoughtTicket } from '../sdk/records';
 
 /** A wallet holds no more contracts. */
@@ -8,7 +8,7 @@ interface Held {
   activeTickets: Pick<TolviaActiveTicket, 'id'>[];
   boughtTickets: Pick<TolviaBoughtTicket, 'contractSerialNumber'>[];
   /** Paid for, and on their way into the wallet. */
-  pendingOrders: Pick<TolviaPendingOrder, 'quantity'>[];
+  pendingOrders: Pick<Order, 'count'>[];
 }
 
 /** How many more the traveller may buy, so that everything paid for finds its place. */
@@ -20,7 +20,7 @@ export const mostToBuy = (
     ...activeTickets.map(({ id }) => id),
     ...boughtTickets.map(({ contractSerialNumber }) => contractSerialNumber),
   ]);
-  const awaited = pendingOrders.reduce((sum, { quantity = 1 }) => sum + quantity, 0);
+  const awaited = pendingOrders.reduce((sum, { count = 1 }) => sum + count, 0);
   const room = Math.max(0, MOST_CONTRACTS - held.size - awaited);
   return Math.min(room, Math.max(1, orderAmountLimit));
 };

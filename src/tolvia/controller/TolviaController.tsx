@@ -8,7 +8,8 @@ import { WOVQRCodeScannerModal } from '../activation/WOVQRCodeScannerModal';
 import { TolviaActiveSection } from '../cards/TolviaActiveSection';
 import { TolviaBoughtSection } from '../cards/TolviaBoughtSection';
 import { TolviaBuyableSection } from '../cards/TolviaBuyableSection';
-import { LateOrderNotice } from './LateOrderNotice';
+import { WrongAccount } from '../cards/WrongAccount';
+import { LateOrderNotice } from '../orders/LateOrderNotice';
 import { useTolviaController } from './useTolviaController';
 import { TolviaDebugView } from '../cards/TolviaDebugView';
 import type { TolviaState } from '../TolviaContext';
@@ -24,20 +25,22 @@ const OpenController = ({ onChange }: Props) => {
   // Who is signed out sees no tickets, so none are counted.
   const activeCount = isLoggedIn ? value.activeTickets.length : 0;
   const boughtCount = isLoggedIn ? value.boughtTickets.length : 0;
-  const { hasPendingOrders, refresh } = value;
+  const { hasPendingOrders, activeTicketsAre, isIdOutOfSync, refresh } = value;
   /** Stays the same while only the room's own screens have something new to show. */
   const tickets = useMemo(
     (): JointTickets => ({
       activeCount,
       boughtCount,
       hasPendingOrders,
+      activeTicketsAre,
       refresh: () => void refresh(),
       ActiveSection: TolviaActiveSection,
       BoughtSection: TolviaBoughtSection,
+      BoughtNotice: isIdOutOfSync ? WrongAccount : undefined,
       DebugView: TolviaDebugView,
       BuyableSection: TolviaBuyableSection,
     }),
-    [activeCount, boughtCount, hasPendingOrders, refresh],
+    [activeCount, boughtCount, hasPendingOrders, activeTicketsAre, isIdOutOfSync, refresh],
   );
   const tell = useEffectEvent(onChange);
   useEffect(() => tell({ tolvia: value, tickets }), [value, tickets]);

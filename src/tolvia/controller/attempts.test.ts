@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { MMKVStorage } from '@/device/storage';
-import { WALLET_ID_KEY } from '../sdk/TolviaSDK';
+import { WALLET_ID_KEY } from '../sdk/walletIdKey';
 import { useTolviaConnectAction } from './useTolviaConnectAction';
 import { isInstalled, useTolviaInitializeAction } from './useTolviaInitializeAction';
 

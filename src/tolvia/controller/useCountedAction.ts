@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useLatestCallback } from '@/shared/useLatestCallback';
+import { useVisits } from '../visits';
 
 interface State<Result> {
   result?: Result;
@@ -40,7 +41,10 @@ interface Attempts {
   attempt: () => void;
 }
 
-/** The first attempt comes at once, each further one some time after the one before has ended. */
+/**
+ * The first attempt comes at once, each further one some time after the one before has ended. When they are used up, each
+ * look at the tickets is worth one more.
+ */
 export const useAttempts = ({ isDue, loading, nbOfRetries, most, interval, attempt }: Attempts) => {
   const start = useEffectEvent(attempt);
   useEffect(() => {
@@ -48,4 +52,10 @@ export const useAttempts = ({ isDue, loading, nbOfRetries, most, interval, attem
     const timer = setTimeout(() => start(), nbOfRetries ? interval : 0);
     return () => clearTimeout(timer);
   }, [isDue, loading, nbOfRetries, most, interval]);
+
+  const visits = useVisits();
+  const startAgain = useEffectEvent(() => {
+    if (isDue && nbOfRetries >= most) attempt();
+  });
+  useEffect(() => startAgain(), [visits]);
 };

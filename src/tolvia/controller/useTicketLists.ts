@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { useLatestCallback } from '@/shared/useLatestCallback';
-import { usePendingOrders } from '@/shop/usePendingOrders';
 import { createLogger } from '@/utils/logger';
+import { syncPendingOrders } from '../orders/syncPendingOrders';
 import { getActiveTickets, getBoughtProducts, getBuyableTolviaProducts } from '../sdk/TolviaSDK';
-import { syncPendingOrders } from './syncPendingOrders';
+import { forgetValidations } from '../activation/validations';
 
 const logger = createLogger('TolviaSDK.useBoughtProducts');
 
@@ -11,19 +11,26 @@ interface State<Item> {
   items: Item[];
   loading: boolean;
   error?: string;
+  /** The last answer was one: an empty list is empty indeed. */
+  isKnown: boolean;
 }
 
 /** A list that reports its own failure. What was shown stays unless somebody could be misled by it. */
 const useList = <Item>(load: () => Promise<Item[]>, { emptiesOnFailure = false } = {}) => {
-  const [state, setState] = useState<State<Item>>({ items: [], loading: false });
+  const [state, setState] = useState<State<Item>>({ items: [], loading: false, isKnown: false });
   const refresh = useLatestCallback(async () => {
-    setState(({ items }) => ({ items, loading: true }));
+    setState(before => ({ ...before, loading: true }));
     try {
       const items = await load();
-      setState({ items, loading: false });
+      setState({ items, loading: false, isKnown: true });
     } catch (error) {
       const { message } = error as Error;
-      setState(({ items }) => ({ items: emptiesOnFailure ? [] : items, loading: false, error: message }));
+      setState(({ items }) => ({
+        items: emptiesOnFailure ? [] : items,
+        loading: false,
+        error: message,
+        isKnown: false,
+      }));
     }
   });
   return { ...state, refresh };
@@ -35,17 +42,21 @@ export const useTolviaBuyableProducts = () => {
 };
 
 export const useTolviaBoughtTickets = () => {
-  const { pendingOrders } = usePendingOrders();
   const { items: boughtTickets, ...list } = useList(async () => {
     await syncPendingOrders().catch(error => logger.warn('error syncing', error));
     const tickets = await getBoughtProducts();
     return tickets.toSorted((one, other) => one.expires.localeCompare(other.expires));
   });
-  return { ...list, boughtTickets, pendingOrders };
+  return { ...list, boughtTickets };
 };
 
 /** An inspector must not be shown a ticket that may no longer hold. */
 export const useTolviaActiveTickets = () => {
-  const { items: activeTickets, ...list } = useList(getActiveTickets, { emptiesOnFailure: true });
+  const load = async () => {
+    const tickets = await getActiveTickets();
+    forgetValidations();
+    return tickets;
+  };
+  const { items: activeTickets, ...list } = useList(load, { emptiesOnFailure: true });
   return { ...list, activeTickets };
 };

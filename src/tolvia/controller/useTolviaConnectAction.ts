@@ -4,8 +4,8 @@ import {
   createOrConnectUser,
   INTERVAL_IN_MS_BETWEEN_CONNECT_RETRIES,
   MAX_CONNECT_RETRIES,
-  WALLET_ID_KEY,
 } from '../sdk/TolviaSDK';
+import { WALLET_ID_KEY } from '../sdk/walletIdKey';
 import { useAttempts, useCountedAction } from './useCountedAction';
 
 const listeners = new Set<() => void>();

@@ -1,10 +1,13 @@
 import { useEffect, useState } from 'react';
+import { useAppState } from '@/device/useAppState';
 import { isSame } from '@/shared/memoised';
 import { useLatestCallback } from '@/shared/useLatestCallback';
-import { resumeInterruptedPayment } from '@/shop/usePendingOrders';
 import { useAppSelector } from '@/store/hooks';
 import { preferencesSelectors } from '@/store/preferences';
+import { isOnItsWay } from '@/transactions/outcome';
 import { useActivationFlow } from '../activation/useActivationFlow';
+import { takeOverEarlierOrders } from '../earlierOrders';
+import { useOrders } from '../orders/orders';
 import type { TolviaValue } from '../TolviaContext';
 import { getErrorMessage, setTolviaLanguage } from '../sdk/TolviaSDK';
 import { useTolviaActiveTickets, useTolviaBoughtTickets, useTolviaBuyableProducts } from './useTicketLists';
@@ -14,6 +17,7 @@ import { useTolviaWalletId } from './useTolviaWalletId';
 
 const AFTER_LANGUAGE = 500;
 const WHILE_PENDING = 2500;
+const AFTER_FAILURE = 5000;
 
 /** Keeps what the phone knows of the joint ticket in step with the partner's software. */
 export const useTolviaController = () => {
@@ -34,7 +38,6 @@ export const useTolviaController = () => {
   });
   const flow = useActivationFlow(refresh);
 
-  useEffect(resumeInterruptedPayment, []);
   useEffect(() => {
     const timer = setTimeout(() => {
       setTolviaLanguage(language);
@@ -47,14 +50,29 @@ export const useTolviaController = () => {
     if (isInitialized) void refresh();
   }, [isInitialized, walletId, refresh]);
 
-  const { pendingOrders } = boughts;
+  const isOwnWallet = Boolean(walletId) && walletId === profileWalletId;
   useEffect(() => {
-    if (!pendingOrders.length) return undefined;
+    if (isOwnWallet) takeOverEarlierOrders();
+  }, [isOwnWallet]);
+
+  const orders = useOrders();
+  const isAwaiting = orders.some(({ progress }) => progress !== 'overdue');
+  useEffect(() => {
+    if (!isAwaiting) return undefined;
     const timer = setInterval(() => void refresh(), WHILE_PENDING);
     return () => clearInterval(timer);
-  }, [pendingOrders, refresh]);
+  }, [isAwaiting, refresh]);
 
-  const isOwnWallet = Boolean(walletId) && walletId === profileWalletId;
+  // Without a wallet there is nothing to list.
+  const hasFailed = Boolean(profileWalletId && walletId && actives.error);
+  const isActive = useAppState() === 'active';
+  const refreshActive = actives.refresh;
+  useEffect(() => {
+    if (!hasFailed || !isActive) return undefined;
+    const timer = setInterval(() => void refreshActive(), AFTER_FAILURE);
+    return () => clearInterval(timer);
+  }, [hasFailed, isActive, refreshActive]);
+
   const activate = useLatestCallback((contractSerialNumber: string, tariffId: number) => {
     if (isOwnWallet) flow.activate(contractSerialNumber, tariffId);
   });
@@ -79,7 +97,7 @@ export const useTolviaController = () => {
     activate,
     isActivatingContract: flow.isActivatingContract,
     refresh,
-    hasPendingOrders: pendingOrders.length > 0,
+    hasPendingOrders: orders.some(isOnItsWay),
     init,
     reconnect,
     isInstalling: installation.loading,
@@ -89,6 +107,7 @@ export const useTolviaController = () => {
     buyableProducts: buyables.buyableProducts,
     boughtTickets: boughts.boughtTickets,
     activeTickets: actives.activeTickets,
+    activeTicketsAre: hasFailed ? 'failed' : !walletId || actives.isKnown ? 'known' : 'awaited',
     isIdOutOfSync: Boolean(profileWalletId && walletId) && profileWalletId !== walletId,
     isOwnWallet,
     setLanguage,

@@ -23,17 +23,20 @@ const Plain = ({ label, value = '' }: { label: string; value?: string }) => (
 
 export const TicketFacts = ({ ticket }: { ticket: TolviaActiveTicket }) => {
   const { id, activatedForPto, validFrom, validUntil, price, nrOfTicketsInProduct } = ticket;
-  const { walletId } = useTolvia();
+  const { walletId, isOwnWallet } = useTolvia();
   const profile = useProfile({ fetchPolicy: 'cache-only' }).data?.profile;
   const isTrain = activatedForPto === 'ZERL';
   const rows = [
     isTrain && <Fact key="class" icon={icons.Ticket} label={t('class')} value={t('second_class')} />,
-    <Fact
-      key="holder"
-      icon={icons.TicketHolder}
-      label={t('ticket_details_account_label')}
-      value={profile?.displayName ?? ''}
-    />,
+    // Of a ticket that somebody else has left on this phone, the account is not known.
+    isOwnWallet && (
+      <Fact
+        key="holder"
+        icon={icons.TicketHolder}
+        label={t('ticket_details_account_label')}
+        value={profile?.displayName ?? ''}
+      />
+    ),
     <Fact
       key="from"
       icon={icons.ValidFrom}

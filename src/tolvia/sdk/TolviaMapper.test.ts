@@ -39,6 +39,20 @@ test.each([
   expect(parseTolviaDate(written).toISOString()).toBe(moment);
 });
 
+test('in the hour that the end of summer time repeats, a ticket has just been activated', () => {
+  const read = (now: string, written: string) => {
+    jest.useFakeTimers({ now: Date.parse(now) });
+    const moment = parseTolviaDate(written).toISOString();
+    jest.useRealTimers();
+    return moment;
+  };
+  const [first, second] = ['Oct 31, 2027 02:30:00 AM', 'Oct 31, 2027 02:40:00 AM'];
+  expect(read('2027-10-31T00:31:00Z', first)).toBe('2027-10-31T00:30:00.000Z');
+  expect(read('2027-10-31T01:41:00Z', second)).toBe('2027-10-31T01:40:00.000Z');
+  // An hour later the first one is over.
+  expect(read('2027-10-31T01:41:00Z', first)).toBe('2027-10-31T00:30:00.000Z');
+});
+
 test.each([['2024-03-05'], [null], [undefined]])('of %s nothing is known, so it is now', written => {
   expect(Math.abs(parseTolviaDate(written).getTime() - Date.now())).toBeLessThan(1000);
 });

@@ -1,6 +1,7 @@
-import { addMinutes, isValid, parse, subHours } from 'date-fns';
+import { addHours, addMinutes, isValid, parse, subHours } from 'date-fns';
 import { enUS } from 'date-fns/locale/en-US';
 import { Platform } from 'react-native';
+import { format } from '@/utils/dateUtils';
 import { createLogger } from '@/utils/logger';
 import { network } from '@/utils/networkClock';
 import { truthy } from '@/utils/truthy';
@@ -29,6 +30,26 @@ export const UNKNOWN_CODE = 'unknown-qr-contents';
 const FIRST_DAY_OF_APPLE = Date.UTC(2001, 0, 1);
 const patterns = ['LLL d, yyyy hh:mm:ss a', 'LLL d, yyyy HH:mm:ss'];
 
+/** The partner's clock may be a little ahead. */
+const TOLERANCE = 30_000;
+const repeatedMoments = new Map<string, Date>();
+
+/**
+ * The end of summer time repeats an hour, so that a time in it has two meanings. What is read for the first time has just
+ * happened, and stays what it was.
+ */
+const latestMeaning = (text: string, reading: Date) => {
+  const clock = format(reading, 'HH:mm');
+  const meanings = [-1, 0, 1]
+    .map(hours => addHours(reading, hours))
+    .filter(moment => format(moment, 'HH:mm') === clock);
+  if (meanings.length < 2) return reading;
+  const known = repeatedMoments.get(text);
+  const moment = known ?? meanings.findLast(one => +one < Date.now() + TOLERANCE) ?? reading;
+  repeatedMoments.set(text, moment);
+  return moment;
+};
+
 /** A text is a time on the network's clocks, a number counts seconds from the first day of 2001. */
 export const parseTolviaDate = (date: TolviaDate): Date => {
   if (typeof date === 'number') return new Date(FIRST_DAY_OF_APPLE + date * 1000);
@@ -38,8 +59,11 @@ export const parseTolviaDate = (date: TolviaDate): Date => {
   }
   const readings = patterns.map(pattern => parse(date, pattern, new Date(), { ...network, locale: enUS }));
   const reading = readings.find(isValid);
-  if (!reading) logger.warn('failed to parse... falling back to current time/date');
-  return new Date(reading?.getTime() ?? Date.now());
+  if (!reading) {
+    logger.warn('failed to parse... falling back to current time/date');
+    return new Date();
+  }
+  return latestMeaning(date, new Date(reading.getTime()));
 };
 
 const articleOf = ({ tariffId, articles }: Pick<Tariff, 'tariffId' | 'articles'>) => {

@@ -2,6 +2,7 @@ import { Platform } from 'react-native';
 import { documentsDirectory } from '@/device/files';
 import { MMKVStorage } from '@/device/storage';
 import * as bridge from './TolviaSDK';
+import { WALLET_ID_KEY } from './walletIdKey';
 
 /** The partner's software, as far as each test lets it answer. */
 const mockSdk: Record<string, jest.Mock> = {};
@@ -93,11 +94,11 @@ test.each([
 test('a reset deletes what it can, forgets the wallet and keeps what was paid for', async () => {
   const at = (name: string) => `${documentsDirectory}/${name}`;
   mockFiles = ['TVC-stuck', 'TVC-user', 'default.realm', 'tickets.pdf'].map(at);
-  MMKVStorage.set(bridge.WALLET_ID_KEY, 'wallet');
+  MMKVStorage.set(WALLET_ID_KEY, 'wallet');
   MMKVStorage.set('tolvia-pending-order-ids', '[1]');
   await bridge.resetTolviaSdk();
   expect(mockFiles).toEqual(['TVC-stuck', 'tickets.pdf'].map(at));
-  expect(MMKVStorage.getString(bridge.WALLET_ID_KEY)).toBeUndefined();
+  expect(MMKVStorage.getString(WALLET_ID_KEY)).toBeUndefined();
   expect(MMKVStorage.getString('tolvia-pending-order-ids')).toBe('[1]');
   expect(mockRestart).toHaveBeenCalled();
 });

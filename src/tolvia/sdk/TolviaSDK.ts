@@ -11,6 +11,7 @@ import {
   tariffListToTolviaBuyableProducts,
 } from './TolviaMapper';
 import type { TolviaBuyableProduct } from './records';
+import { WALLET_ID_KEY } from './walletIdKey';
 
 const logger = createLogger('TolviaSDK');
 
@@ -18,8 +19,6 @@ export const MAX_INSTALL_RETRIES = 7;
 export const INTERVAL_IN_MS_BETWEEN_INSTALL_RETRIES = 10_000;
 export const MAX_CONNECT_RETRIES = 7;
 export const INTERVAL_IN_MS_BETWEEN_CONNECT_RETRIES = 10_000;
-
-export const WALLET_ID_KEY = 'tolvia.SDKWalletID';
 
 /** Nothing where the step failed: the others may work all the same. */
 const attempt = async <Result>(step: string, action: () => Promise<Result>): Promise<Result | undefined> => {

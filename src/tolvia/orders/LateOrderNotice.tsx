@@ -1,16 +1,17 @@
 import { Alert } from '@/shared/Alert';
-import { markLateOrderAsSeen, usePendingOrders } from '@/shop/usePendingOrders';
+import { changeTransaction } from '@/transactions/store';
 import { t } from '@/utils/translate';
+import { useOrders } from './orders';
 
 /** Nothing that was paid for goes without a word. One order at a time, until each has been read. */
 export const LateOrderNotice = () => {
-  const order = usePendingOrders().lateOrders.find(({ isSeen }) => !isSeen);
-  const close = () => order && markLateOrderAsSeen(order.transactionId);
+  const order = useOrders().find(({ progress, isSeen }) => progress === 'overdue' && !isSeen);
+  const close = () => order && changeTransaction(order.id, { isSeen: true });
   return (
     <Alert
       visible={Boolean(order)}
       title={t('tolvia_late_order_title')}
-      description={order && t('tolvia_late_order_description', { number: order.transactionId })}
+      description={order && t('tolvia_late_order_description', { number: order.orderId })}
       useMarkdownDescription
       cancelButtonOnPress={close}
       actionButtonText={t('ok')}

@@ -1,0 +1,42 @@
+import { isOverdue } from '@/transactions/outcome';
+import { getTransactions, removeTransaction } from '@/transactions/store';
+import { isAnswerAwaited } from '@/transactions/transact';
+import { wait } from '@/utils/wait';
+import type { PTO } from '../sdk/operators';
+import type { TolviaActiveTicket } from '../sdk/records';
+import { getActiveTickets } from '../sdk/TolviaSDK';
+
+type Listed = Pick<TolviaActiveTicket, 'id' | 'activatedForPto' | 'validUntil'>;
+
+/** Whether the ticket may be ridden with this company. */
+export const holdsWith = (
+  tickets: readonly Listed[],
+  contractSerialNumber: string,
+  pto: PTO,
+  now = Date.now(),
+) =>
+  tickets.some(
+    ({ id, activatedForPto, validUntil }) =>
+      id === contractSerialNumber && activatedForPto === pto && now < Date.parse(validUntil),
+  );
+
+const LOOK_AGAIN_AFTER = 3000;
+const LONGEST_SEARCH = 60_000;
+
+/** After a failure that proves nothing: whether the ticket was activated all the same. Nothing when nobody can tell. */
+export const lookUpValidation = async (contractSerialNumber: string, pto: PTO) => {
+  const end = Date.now() + LONGEST_SEARCH;
+  for (;;) {
+    const tickets = await getActiveTickets().catch(() => undefined);
+    if (tickets) return holdsWith(tickets, contractSerialNumber, pto);
+    if (Date.now() > end) return undefined;
+    await wait(LOOK_AGAIN_AFTER);
+  }
+};
+
+/** The tickets in use have been listed: what was activated before stands among them, or never will. */
+export const forgetValidations = () =>
+  getTransactions()
+    .filter(transaction => transaction.kind === 'jointValidation' && !isAnswerAwaited(transaction))
+    .filter(transaction => transaction.progress === 'confirmed' || isOverdue(transaction))
+    .forEach(({ id }) => removeTransaction(id));

@@ -1,0 +1,14 @@
+import { isOnItsWay } from '@/transactions/outcome';
+import { getTransactions, useTransactions, type Transaction } from '@/transactions/store';
+
+/** Joint tickets whose payment was begun, until they are in the wallet. */
+export type Order = Transaction & { orderId: string };
+
+const isOrder = (transaction: Transaction): transaction is Order =>
+  transaction.kind === 'jointPurchase' && Boolean(transaction.orderId);
+
+export const getOrders = () => getTransactions().filter(isOrder);
+export const useOrders = () => useTransactions().filter(isOrder);
+
+/** Those that the traveller is told to wait for. */
+export const usePendingOrders = () => useOrders().filter(isOnItsWay);
