@@ -112,7 +112,8 @@ export const startPayment = async (
     logger.info('Payment answered');
     report(reply, sending);
     if (reply.error) passError(reply.error.publicCode ?? 'Unknown /payments error');
-    else if (await lacksBankingApp(reply)) {
+    else if (reply.action && (isOver || (await lacksBankingApp(reply)))) {
+      // Nobody can answer the bank.
       sending.refuse?.();
       passError(paymentErrorCodes.BANKING_APP_MISSING);
     } else tellSheet(() => RNAdyenModule.passPaymentResponse(reply));

@@ -5,6 +5,8 @@ import { getActiveAndBoughtProductsPollingInterval } from '@/config/remoteConfig
 import { useAppState } from '@/device/useAppState';
 import { useInterval } from '@/shared/sharedHooks';
 import { useLatestCallback } from '@/shared/useLatestCallback';
+import { useNetworkInfo } from '@/shared/useNetworkInfo';
+import { useRetryOnReconnect } from '@/shared/useRetryOnReconnect';
 import { keepPurchase } from '@/shop/keepPurchase';
 import { settle, type Arrived } from '@/transactions/settle';
 import { useTransactions, type TransactionKind } from '@/transactions/store';
@@ -40,6 +42,7 @@ export const TransactionsEffect = () => {
     compare(true);
   });
   useEffect(() => void look(), [isActive, look]);
+  useRetryOnReconnect(useNetworkInfo().isConnected, look);
   useInterval(() => void look(), getActiveAndBoughtProductsPollingInterval(getConfig()));
   return null;
 };

@@ -1,4 +1,5 @@
 import { isRefusal } from '@/backend/isRefusal';
+import { createLogger } from '@/utils/logger';
 import { isOverdue } from './outcome';
 import { asksForAnother } from './question';
 import {
@@ -10,6 +11,8 @@ import {
   type Held,
   type Transaction,
 } from './store';
+
+const logger = createLogger('transactions');
 
 /** What the one who sends the request knows of it. An answer counts whenever it comes, also after the app stopped waiting. */
 export interface Sending {
@@ -92,8 +95,9 @@ export const transact = async <Answer>(
     return { is: 'confirmed', answer };
   } catch (error) {
     if (isRefusal(error)) sending.refuse();
-    if (isOpen()) return { is: 'unknown' };
-    throw error;
+    if (!isOpen()) throw error;
+    logger.info(`Nobody knows what became of the ${deed.kind}`, (error as Error).name);
+    return { is: 'unknown' };
   } finally {
     end();
   }
