@@ -1,4 +1,5 @@
 import { useContext } from 'react';
+import { useWindowDimensions } from 'react-native';
 import { FollowYourRideContext } from '@/follow-your-ride/FollowYourRideContext';
 import { createStyleSheetHook } from '@/shared/createStyleSheetHook';
 import { ArrowRight } from '@/shared/icons';
@@ -13,18 +14,25 @@ const useStyles = createStyleSheetHook('followridepill', ({ searchScreen }) => (
   pill: {
     flexDirection: 'row',
     alignItems: 'center',
+    flexShrink: 1,
     gap: 8,
-    height: 44,
+    minHeight: 44,
     paddingHorizontal: 14,
     borderRadius: 22,
     backgroundColor: searchScreen.followYourRideButton.background,
     boxShadow: '0px 2px 8px rgba(0, 0, 0, 0.25)',
   },
+  round: { paddingHorizontal: 8 },
+  words: { flexShrink: 1, color: colors.darkBlue },
 }));
+
+/** Below this width, as in a page that is magnified to twice its size, the words would cover the map. */
+const LEAST_WIDTH = 280;
 
 /** For who sits in a vehicle already. */
 export const FollowRidePill = ({ disabled }: { disabled?: boolean }) => {
   const styles = useStyles();
+  const hasWords = useWindowDimensions().width >= LEAST_WIDTH;
   const { onGoToScanVehiclesScreen } = useContext(FollowYourRideContext);
   return (
     <SafeTouchable
@@ -35,13 +43,17 @@ export const FollowRidePill = ({ disabled }: { disabled?: boolean }) => {
         void logEvent('PRESS_FOLLOWYOURRIDE_VIA_SEARCH');
         onGoToScanVehiclesScreen('modal');
       }}
-      style={styles.pill}
+      style={[styles.pill, !hasWords && styles.round]}
     >
       <FollowRide tintColor={colors.darkBlue} style={{ width: 28, height: 28 }} />
-      <Text medium style={{ color: colors.darkBlue }}>
-        {t('follow_your_ride')}
-      </Text>
-      <ArrowRight tintColor={colors.darkBlue} style={{ width: 16, height: 16 }} />
+      {hasWords && (
+        <>
+          <Text medium style={styles.words}>
+            {t('follow_your_ride')}
+          </Text>
+          <ArrowRight tintColor={colors.darkBlue} style={{ width: 16, height: 16 }} />
+        </>
+      )}
     </SafeTouchable>
   );
 };

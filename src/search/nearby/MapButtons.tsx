@@ -1,7 +1,7 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { LocationButton } from '@/map/LocationButton';
 import { DistanceCirclesButton } from '../map/DistanceCirclesButton';
-import { FollowRidePill } from './FollowRidePill';
 
 export interface MapButtonsProps {
   onMyLocationPressed: () => void;
@@ -13,6 +13,8 @@ export interface MapButtonsProps {
 interface Props extends MapButtonsProps {
   disabled?: boolean;
   style?: StyleProp<ViewStyle>;
+  /** Stands at the other edge. */
+  children?: ReactNode;
 }
 
 const styles = StyleSheet.create({
@@ -23,8 +25,9 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'flex-end',
     justifyContent: 'space-between',
+    gap: 16,
   },
-  column: { gap: 16 },
+  column: { gap: 16, marginLeft: 'auto' },
 });
 
 /** The buttons that float over the map of stops. */
@@ -35,9 +38,10 @@ export const MapButtons = ({
   areDistanceCirclesEnabled,
   disabled,
   style,
+  children,
 }: Props) => (
   <View pointerEvents="box-none" style={[styles.row, style]}>
-    <FollowRidePill disabled={disabled} />
+    {children}
     <View pointerEvents="box-none" style={styles.column}>
       <DistanceCirclesButton
         areDistanceCirclesEnabled={areDistanceCirclesEnabled}

@@ -7,6 +7,7 @@ import type { SheetIndex } from '@/shared/Sheet';
 import { SheetFollower } from '@/shared/SheetFollower';
 import { Text } from '@/shared/Text';
 import { t } from '@/utils/translate';
+import { FollowRidePill } from './FollowRidePill';
 import { MapButtons, type MapButtonsProps } from './MapButtons';
 
 interface Props extends MapButtonsProps {
@@ -72,7 +73,9 @@ export const NearbyStopsHandle = ({
               pointerEvents={isHighest ? 'none' : 'box-none'}
               style={styles.aboveSheet}
             >
-              <MapButtons {...buttons} disabled={isHighest} style={styles.buttons} />
+              <MapButtons {...buttons} disabled={isHighest} style={styles.buttons}>
+                <FollowRidePill disabled={isHighest} />
+              </MapButtons>
             </SheetFollower>
           </>
         )
