@@ -63,9 +63,9 @@ describe('the personal data', () => {
     expect(findErrors(ann, { ...ann, givenName: 'Anna' })).toEqual({});
   });
 
-  test('what nobody touched is left out, blanks are cut, and preferences are never sent', () => {
-    expect(toInput({ ...ann, givenName: ' Anna ' })).toEqual({ givenName: 'Anna', birthday: null });
-    expect(toInput({ ...ann, familyName: '' })).toMatchObject({ familyName: '' });
+  test('what nobody touched is left out, for another phone may have changed it, and blanks are cut', () => {
+    expect(toInput(ann, { ...ann, givenName: ' Anna ' })).toEqual({ givenName: 'Anna' });
+    expect(toInput(ann, { ...ann, familyName: '' })).toEqual({ familyName: '' });
     expect([hasChanged(ann, { ...ann }), hasChanged(ann, { ...ann, givenName: 'Ann ' })]).toEqual([
       false,
       true,

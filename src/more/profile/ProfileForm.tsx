@@ -40,7 +40,7 @@ const names = [
 /** Who the traveller is. What is typed outlives a failed attempt, and what the account learns meanwhile. */
 export const ProfileForm = ({ profile: { person, email }, onSaved }: Props) => {
   const { isConnected } = useNetworkInfo();
-  const known: PersonalData = person ?? {};
+  const [known] = useState<PersonalData>(person ?? {});
   const [held, setHeld] = useState(known);
   const [errors, setErrors] = useState<ReturnType<typeof findErrors>>({});
   const [update, { loading, error }] = useUpdateProfileMutation();
@@ -51,7 +51,7 @@ export const ProfileForm = ({ profile: { person, email }, onSaved }: Props) => {
     setErrors(found);
     if (found.givenName || found.familyName) return;
     try {
-      await update({ variables: { input: toInput(held) } });
+      await update({ variables: { input: toInput(known, held) } });
     } catch {
       // The form says so.
       return;

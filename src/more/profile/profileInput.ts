@@ -19,12 +19,12 @@ export const findErrors = (
   ...(isMissing(known.familyName, held.familyName) && { familyName: 'verify_name_no_lastname_entered' }),
 });
 
-export const hasChanged = (known: PersonalData, held: PersonalData) =>
-  (['givenName', 'familyName', 'birthday'] as const).some(name => known[name] !== held[name]);
-
-/** A name that is missing on both sides is left out. */
-export const toInput = ({ givenName, familyName, birthday }: PersonalData): UpdateProfileInput => ({
-  ...(typeof givenName === 'string' && { givenName: givenName.trim() }),
-  ...(typeof familyName === 'string' && { familyName: familyName.trim() }),
-  birthday,
+/** Only what was changed here: the rest may have been saved anew on another phone. */
+export const toInput = (known: PersonalData, held: PersonalData): UpdateProfileInput => ({
+  ...(held.givenName !== known.givenName && { givenName: held.givenName?.trim() }),
+  ...(held.familyName !== known.familyName && { familyName: held.familyName?.trim() }),
+  ...(held.birthday !== known.birthday && { birthday: held.birthday }),
 });
+
+export const hasChanged = (known: PersonalData, held: PersonalData) =>
+  Object.keys(toInput(known, held)).length > 0;
