@@ -49,6 +49,7 @@ export const Navigation = () => {
     [theme],
   );
   const start = () => {
+    saveNavigationState(navigationRef.getRootState());
     // The first screen is no change of state, so it is reported here. The welcome page reports itself.
     if (navigationRef.getCurrentRoute()?.name !== Screens.ONBOARDING)
       reportScreen(navigationRef.getRootState());

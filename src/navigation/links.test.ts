@@ -140,4 +140,12 @@ test('a reload finds the way back to where it was, but no record, code or questi
     routes: [{ name: Screens.MAIN, state: { index: 1, routes: kept } }],
   });
   expect(reopenableState({ routes: [{ name: Screens.DEVICE_CONSENTS }] } as never).routes).toEqual([]);
+
+  const form = (params: object) => ({
+    name: Stacks.FAVORITE_LOCATION_FORM,
+    state: { routes: [{ name: Screens.FAVORITE_LOCATION_FORM, params }] },
+  });
+  const reopened = (sheet: object) => reopenableState({ routes: [{ name: Screens.MAIN }, sheet] } as never);
+  expect(reopened(form({ mode: 'add' })).routes.at(-1)).toEqual(form({ mode: 'add' }));
+  expect(reopened(form({ mode: 'edit', location: {} })).routes).toEqual([{ name: Screens.MAIN }]);
 });

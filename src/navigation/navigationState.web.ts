@@ -1,4 +1,6 @@
 import type { NavigationState } from '@react-navigation/native';
+import { preferencesSelectors } from '@/store/preferences';
+import { getState } from '@/store/storeRef';
 import { reopenableState, type Place } from './links/place';
 
 const KEPT_UNDER = 'place';
@@ -18,6 +20,8 @@ export const saveNavigationState = (state?: NavigationState): void => {
 };
 
 export const restoreNavigationState = (): Place | undefined => {
+  // After a reset the welcome comes first, wherever the traveller was before.
+  if (!preferencesSelectors.isAppTourCompleted(getState())) return undefined;
   try {
     const [visit] = performance.getEntriesByType('navigation') as PerformanceNavigationTiming[];
     const [at, place] = JSON.parse(sessionStorage.getItem(KEPT_UNDER) ?? '[]') as [string?, Place?];

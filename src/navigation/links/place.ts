@@ -12,12 +12,17 @@ export interface Place {
 /** These ask by themselves when they have to. */
 const asking: string[] = [Screens.ONBOARDING, Screens.DEVICE_CONSENTS, Screens.ACCOUNT_CONSENTS];
 
+const emptyForm = (params: { mode?: unknown }) => (params.mode === 'add' ? { mode: 'add' } : undefined);
+
 /** A screen opens again by itself if all that it needs may stand in an address, or if it needs nothing. */
 const reopen = ({ name, params = {}, state }: Route): Place['routes'][number] | undefined => {
   if (asking.includes(name)) return undefined;
-  // What a stack was opened with shows in its state.
-  if (state) return { name, state: reopenableState(state) };
-  const known = tableParams(name, params);
+  if (state) {
+    // What a stack was opened with shows in its state. An empty one would open its first screen without what that needs.
+    const inner = reopenableState(state);
+    return inner.routes.length ? { name, state: inner } : undefined;
+  }
+  const known = tableParams(name, params) ?? emptyForm(params);
   if (known) return { name, params: known };
   const needs = Object.values(params).some(value => value !== undefined);
   return needs ? undefined : { name };
