@@ -1,4 +1,4 @@
-import { getAccessToken } from '@/account/keychain';
+import { getAccessToken, getFreshAccessToken } from '@/account/keychain';
 import { bffBaseHeaders, getBFFBaseURL } from '@/backend/bffBaseUrl';
 import type { ProductHistoryItem, ProductHistoryYear, ProductInfo } from '@/backend/graphqlOperations';
 import { deleteFile, documentsDirectory, downloadFile } from '@/device/files';
@@ -82,7 +82,16 @@ export const deleteExport = () => deleteFile(exportPath);
 /** Writes the chosen tickets into a document, in the place of the last one, and answers with its path. */
 export const downloadPDF = async (ids: readonly string[]): Promise<string> => {
   const url = `${getBFFBaseURL()}/products/history/pdf?ids=${encodeURIComponent(ids.join(','))}`;
-  await downloadFile(url, exportPath, { Authorization: `Bearer ${getAccessToken()}`, ...bffBaseHeaders });
+  const download = (token?: string) =>
+    downloadFile(url, exportPath, { Authorization: `Bearer ${token}`, ...bffBaseHeaders });
+  const held = getAccessToken();
+  try {
+    await download(held);
+  } catch (error) {
+    const renewed = await getFreshAccessToken();
+    if (renewed === held) throw error;
+    await download(renewed);
+  }
   if (getAccessToken()) return exportPath;
   await deleteExport();
   throw new Error('Signed out before the document came');

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { getFreshAccessToken } from '@/account/keychain';
 import { LINK_PAYMENT_METHOD_ORDER } from '@/adyen/api';
 import { PaymentError } from '@/adyen/errors';
 import { payAlone } from '@/adyen/payAlone';
@@ -36,6 +37,8 @@ export const useLinkPaymentMethod = () => {
       setError(false);
       setLoading(true);
       try {
+        // The last attempt may have been refused for a token that had run out.
+        if (error) await getFreshAccessToken();
         await link();
       } catch (failure) {
         setError(true);
