@@ -2,7 +2,7 @@ const channels = new Map<string, BroadcastChannel>();
 
 /** One for each subject: a page would hear itself on a second one. */
 const channelOf = (subject: string) => {
-  const channel = channels.get(subject) ?? new BroadcastChannel(subject);
+  const channel = channels.get(subject) ?? new BroadcastChannel(`pages/${subject}`);
   channels.set(subject, channel);
   return channel;
 };
