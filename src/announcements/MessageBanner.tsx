@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { Platform } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
 import { moreActions, moreSelectors, type MessageTab } from '@/content/store';
 import { useNavigate } from '@/navigation/navigation';
@@ -63,8 +64,9 @@ export const MessageBanner = ({ tab }: { tab: MessageTab }) => {
     navigate(Screens.MESSAGE_DETAIL, { message });
   };
   return (
-    <Banner>
-      <AccessibilityFocuser style={{ flex: 1 }}>
+    // A keyboard stays where it is: there the news is only said.
+    <Banner accessibilityLiveRegion="polite">
+      <AccessibilityFocuser disabled={Platform.OS === 'web'} style={{ flex: 1 }}>
         <Message
           accessibilityRole="button"
           accessibilityLabel={`${t('acc_emergency_message_label')} ${title}`}

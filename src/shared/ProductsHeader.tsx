@@ -47,6 +47,7 @@ const Frame = styled.View`
 
 const Ground = styled(Animated.View)`
   position: absolute;
+  z-index: 1;
   top: 0;
   width: 100%;
   overflow: hidden;
@@ -55,6 +56,7 @@ const Ground = styled(Animated.View)`
 
 const Header = styled(Animated.View)`
   position: absolute;
+  z-index: 1;
   top: 0;
   width: 100%;
 `;
@@ -110,25 +112,6 @@ export const ProductsHeader = ({
 
   return (
     <Frame style={style}>
-      <Animated.ScrollView
-        ref={ref}
-        keyboardShouldPersistTaps="handled"
-        scrollEnabled={scrollEnabled}
-        scrollEventThrottle={16}
-        onScroll={follow}
-        onLayout={onScrollLayout}
-        contentContainerStyle={[
-          { paddingTop: maxHeaderHeight },
-          !disableContainerStretch && { minHeight: minContentHeight },
-        ]}
-      >
-        <View
-          ref={a11yOrderRefs[1]}
-          style={[columnWith(24), { flex: 1, paddingHorizontal: 24 }, contentContainerStyle]}
-        >
-          {children}
-        </View>
-      </Animated.ScrollView>
       <Ground style={look.picture} pointerEvents="none">
         <HeaderPicture />
       </Ground>
@@ -157,6 +140,25 @@ export const ProductsHeader = ({
         </View>
         <BottomLine style={look.line} />
       </Header>
+      <Animated.ScrollView
+        ref={ref}
+        keyboardShouldPersistTaps="handled"
+        scrollEnabled={scrollEnabled}
+        scrollEventThrottle={16}
+        onScroll={follow}
+        onLayout={onScrollLayout}
+        contentContainerStyle={[
+          { paddingTop: maxHeaderHeight },
+          !disableContainerStretch && { minHeight: minContentHeight },
+        ]}
+      >
+        <View
+          ref={a11yOrderRefs[1]}
+          style={[columnWith(24), { flex: 1, paddingHorizontal: 24 }, contentContainerStyle]}
+        >
+          {children}
+        </View>
+      </Animated.ScrollView>
     </Frame>
   );
 };

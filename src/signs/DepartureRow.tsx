@@ -112,7 +112,7 @@ export const DepartureRow = ({
         )}
         <View pointerEvents="box-none" style={styles.content}>
           <View pointerEvents="box-none" style={styles.line}>
-            <View importantForAccessibility={isCrowdSilent ? 'no-hide-descendants' : 'auto'}>
+            <View {...(isCrowdSilent && decorative)}>
               <CrowdednessIcon
                 line={line}
                 occupancy={occupancy}

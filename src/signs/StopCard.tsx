@@ -1,5 +1,5 @@
 import { useContext } from 'react';
-import { useWindowDimensions, View, type LayoutChangeEvent } from 'react-native';
+import { Platform, useWindowDimensions, View, type LayoutChangeEvent } from 'react-native';
 import type { Stop } from '@/backend/graphqlOperations';
 import { useIsMarkedFavorite } from '@/profile/favoriteIds';
 import { AccessibilityContext } from '@/shared/AccessibilityContext';
@@ -26,6 +26,9 @@ import { getNumberAndDescription, getStopDescription } from './getStopDescriptio
 import { StopIcon } from './StopIcon';
 import { getStopPassagesAccessibleLabel, useStopAccessibilityLabel } from './stopLabels';
 import { useStopPassages } from './StopPassages';
+
+/** No page knows whether it is being read aloud: there one button says all, and looks as it does on phones. */
+const speaksAll = Platform.OS === 'web';
 
 interface Props {
   stop: Stop;
@@ -107,6 +110,8 @@ const Card = ({
     : getNumberAndDescription(stop.id, stop, language);
   const descriptionLines = showAsWidget ? 1 : isEditing ? 2 : Math.floor(2 * fontScale);
 
+  const label = getLabel({ stop, announceBadge, announceLines, announceDistance, stopDistanceReference });
+
   const open = () => {
     const event = { stopId: stop.id };
     if (isFavorite) void logEvent(showAsWidget ? 'PRESS_HOMESCREEN_FAVSTOPS_STOP' : 'PRESS_STOP_VRDN', event);
@@ -140,13 +145,9 @@ const Card = ({
       <View style={styles.card}>
         <SafeTouchable
           {...touchable}
-          accessibilityLabel={getLabel({
-            stop,
-            announceBadge,
-            announceLines,
-            announceDistance,
-            stopDistanceReference,
-          })}
+          accessibilityLabel={
+            speaksAll && passages ? `${label} ${getStopPassagesAccessibleLabel(stop, passages)}` : label
+          }
           style={styles.content}
         >
           <View style={styles.header}>

@@ -1,5 +1,5 @@
 import { useContext, type ReactNode } from 'react';
-import { View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import styled from 'styled-components/native';
 import { AccessibilityContext } from '@/shared/AccessibilityContext';
 import { SafeTouchable } from '@/shared/SafeTouchable';
@@ -7,11 +7,15 @@ import { FakeCards } from './parts/FakeCards';
 import { ticketParts } from './parts/ticketParts';
 import { PromotionalBanner, useBanner } from './parts/PromotionalBanner';
 
+const isBrowser = Platform.OS === 'web';
+
 interface Props {
   /** A picture of the editors that looks over the card. */
   bannerImageAssetId?: string | null;
   /** How many rides the ticket stands for: it then lies on a small stack. */
   nbOfCardsInBackground?: number;
+  /** What a browser calls the card, which is a button there. */
+  name?: string;
   /** Never called while a screen reader runs: each control in the card is then reached on its own. */
   onPress?: () => void;
   expired?: boolean;
@@ -32,6 +36,7 @@ const ProductCardContainer = styled.View<{ $expired: boolean; $isCollapsed: bool
 const Card = ({
   bannerImageAssetId,
   nbOfCardsInBackground = 0,
+  name,
   onPress,
   expired = false,
   isCollapsed = false,
@@ -41,12 +46,22 @@ const Card = ({
   const address = useBanner(bannerImageAssetId);
   const card = (
     <ProductCardContainer $expired={expired} $isCollapsed={isCollapsed}>
+      {isBrowser && name && onPress && (
+        // Beneath everything, for keys and readers: the card itself holds further buttons, so it can't be one.
+        <SafeTouchable
+          accessibilityRole="button"
+          accessibilityLabel={name}
+          accessibilityState={{ expanded: !isCollapsed }}
+          onPress={onPress}
+          style={StyleSheet.absoluteFill}
+        />
+      )}
       {children}
     </ProductCardContainer>
   );
   const pressable =
     onPress && !screenReaderEnabled ? (
-      <SafeTouchable activeOpacity={1} onPress={onPress}>
+      <SafeTouchable activeOpacity={1} tabIndex={isBrowser ? -1 : undefined} onPress={onPress}>
         {card}
       </SafeTouchable>
     ) : (

@@ -1,4 +1,5 @@
 import {
+  useEffect,
   useEffectEvent,
   useLayoutEffect,
   useRef,
@@ -44,6 +45,18 @@ export const Card = ({
     else if (!isThereAtFirst) comeIn(card.current, movement);
   });
   useLayoutEffect(() => move(), [isLeaving]);
+
+  // Who reads or presses keys begins at its heading, unless the screen has set the focus itself.
+  useEffect(() => {
+    if (isThereAtFirst || isLeaving) return;
+    const timer = setTimeout(() => {
+      const heading = card.current?.querySelector<HTMLElement>('h1, [role=heading]');
+      if (!heading || document.activeElement !== document.body) return;
+      heading.tabIndex = -1;
+      heading.focus({ preventScroll: true });
+    }, DURATION);
+    return () => clearTimeout(timer);
+  }, [isThereAtFirst, isLeaving]);
 
   const isPressed = useRef(false);
   /** The second half of a hasty double tap was meant for the screen that the first half has left. */

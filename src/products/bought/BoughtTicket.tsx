@@ -75,6 +75,7 @@ export const BoughtTicket = memoised(({ ticket, refreshTickets, source = 'MY_PRO
       <Ticket
         nbOfCardsInBackground={ridesLeft}
         isCollapsed={!isExpanded}
+        name={getPropertyForLanguage(productInfo?.name) ?? ''}
         onPress={source === 'HOME' ? () => setShown('information') : toggle}
       >
         <Ticket.Header>

@@ -18,13 +18,14 @@ interface Props {
   Favorites: ComponentType;
 }
 
-/** Goes on behind the switch. */
+/** Goes on behind the switch, which comes before it for those who listen. */
 const Lists = styled.View`
   position: absolute;
   top: ${() => getSwitchHeight() - 8}px;
   bottom: 0;
   left: 0;
   right: 0;
+  z-index: -1;
 `;
 
 /** What can be chosen without typing, below the planner's fields. */
@@ -38,18 +39,7 @@ export const RecentsFavorites = ({
   const dispatch = useAppDispatch();
   const [shown, setShown] = useState(remembered);
   return (
-    <View style={{ flex: 1 }}>
-      <Lists>
-        {shown === 'FAVORITES' ? (
-          <Favorites />
-        ) : (
-          <Recents
-            onRecentLocationPressed={onRecentOrFavoriteLocationSelected}
-            onRecentRoutePressed={onRecentRouteSelected}
-            currentInputType={currentInputType}
-          />
-        )}
-      </Lists>
+    <View style={{ flex: 1, zIndex: 0 }}>
       <TabSwitch
         headerColor={useTheme().routeplanner.header.background}
         tabs={[
@@ -72,6 +62,17 @@ export const RecentsFavorites = ({
           dispatch(setLastSelectedTab(tab));
         }}
       />
+      <Lists>
+        {shown === 'FAVORITES' ? (
+          <Favorites />
+        ) : (
+          <Recents
+            onRecentLocationPressed={onRecentOrFavoriteLocationSelected}
+            onRecentRoutePressed={onRecentRouteSelected}
+            currentInputType={currentInputType}
+          />
+        )}
+      </Lists>
     </View>
   );
 };

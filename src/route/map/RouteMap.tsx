@@ -4,6 +4,7 @@ import { useTheme } from 'styled-components/native';
 import type { RouteResult } from '@/backend/graphqlOperations';
 import { Map, type MapCoordinate, type MapHandle, type MapRegion } from '@/map/MapView';
 import { edgesBesidePanel } from '@/map/edgesBesidePanel';
+import { accessibilityProps } from '@/shared/accessibilityProps';
 import type { PanelState } from '@/shared/panelStates';
 import { useIsWide } from '@/shared/useIsWide';
 import { decodePolylineToCoords } from './polyline';
@@ -61,8 +62,10 @@ export const RouteMap = ({ ref, route, panelState, handlePanDrag, isUncovered = 
   return (
     // The panel says all of it in words.
     <View
-      accessibilityElementsHidden
-      importantForAccessibility="no-hide-descendants"
+      {...accessibilityProps({
+        accessibilityElementsHidden: true,
+        importantForAccessibility: 'no-hide-descendants',
+      })}
       style={StyleSheet.absoluteFill}
       onLayout={({ nativeEvent: { layout } }) => {
         // A screen below another one measures nothing, and must look the same when it comes back.

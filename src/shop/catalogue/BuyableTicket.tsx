@@ -25,12 +25,17 @@ interface Props {
   onBought: () => void;
 }
 
-const Header = ({ ticket }: { ticket: BuyableProduct }) => {
-  const { productInfo, minTravellersLimit, maxTravellersLimit, promotion } = ticket;
-  const isGroup = minTravellersLimit !== maxTravellersLimit;
-  const price = localPriceFormatterCents(
-    (productInfo?.price ?? 0) * (isGroup ? 1 : (minTravellersLimit ?? 1)),
+const isForGroup = ({ minTravellersLimit, maxTravellersLimit }: BuyableProduct) =>
+  minTravellersLimit !== maxTravellersLimit;
+
+const priceOf = (ticket: BuyableProduct) =>
+  localPriceFormatterCents(
+    (ticket.productInfo?.price ?? 0) * (isForGroup(ticket) ? 1 : (ticket.minTravellersLimit ?? 1)),
   );
+
+const Header = ({ ticket }: { ticket: BuyableProduct }) => {
+  const { productInfo, promotion } = ticket;
+  const price = priceOf(ticket);
   const offer = getPropertyForLanguage(promotion?.description);
   const before = promotion?.originalPrice;
   return (
@@ -38,7 +43,7 @@ const Header = ({ ticket }: { ticket: BuyableProduct }) => {
       <Ticket.HeaderTitle>{getPropertyForLanguage(productInfo?.name)}</Ticket.HeaderTitle>
       <Ticket.HeaderRight>
         <TicketText bold accessibilityLabel={price}>
-          {isGroup ? `${price} ${t('per_person_abbreviation')}` : price}
+          {isForGroup(ticket) ? `${price} ${t('per_person_abbreviation')}` : price}
         </TicketText>
       </Ticket.HeaderRight>
       {(offer || before != null) && (
@@ -93,6 +98,7 @@ export const BuyableTicket = memoised(({ ticket, onBought }: Props) => {
         bannerImageAssetId={promotion?.imageId}
         nbOfCardsInBackground={productInfo.nrOfTickets ?? 0}
         isCollapsed={!isExpanded}
+        name={`${getPropertyForLanguage(productInfo.name) ?? ''}, ${priceOf(ticket)}`}
         onPress={() => setIsExpanded(!isOpen)}
       >
         <Header ticket={ticket} />
