@@ -40,11 +40,10 @@ test('a version that is no longer supported shows the update page from the next 
 
 test('an error that nobody expected leads back into the app', async ({ page }) => {
   await enter(page);
-  await page.evaluate(() => {
-    setTimeout(() => {
-      throw new Error('Something broke');
-    });
-  });
+  await page.route('/assets/broken.js', route =>
+    route.fulfill({ contentType: 'text/javascript', body: 'throw new Error("Something broke")' }),
+  );
+  await page.addScriptTag({ url: '/assets/broken.js' }).catch(() => undefined);
   await expect(page.getByText(/^error code: \w+geh$/)).toBeVisible();
   await expect(home(page)).toBeHidden();
   await page.getByRole('button', { name: 'Restart app' }).click();
