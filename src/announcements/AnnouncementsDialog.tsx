@@ -1,7 +1,5 @@
 import { Suspense, useEffect, useState } from 'react';
-import { useIsFocused } from '@/navigation/useIsFocused';
 import { lazyWithRetry } from '@/shared/lazyWithRetry';
-import { useModalBoolean } from '@/shared/useModalBoolean';
 import { isFeatureEnabledLegacy } from '@/store/featureToggles';
 import { useAppSelector } from '@/store/hooks';
 import { preferencesSelectors } from '@/store/preferences';
@@ -24,18 +22,14 @@ export const AnnouncementsDialog = (props: PopupProps) => {
     return () => clearTimeout(timer);
   }, []);
 
-  // A screen that somebody has left behind stays quiet until they come back.
-  const isFocused = useIsFocused();
-  const mayShow = announcements.length > 0 && isSwitchedOn && isWanted && isFocused && !!(stop || line);
-  const isItsTurn = useModalBoolean(isReady && mayShow);
-  const isOpen = mayShow && isItsTurn;
+  const isWaiting = isReady && announcements.length > 0 && isSwitchedOn && isWanted && !!(stop || line);
   // It leaves with what it showed, and keeps the second half of a hasty double press from what lies below.
   const [shown, setShown] = useState<PopupProps>();
-  if (isOpen && shown !== props) setShown(props);
+  if (isWaiting && shown !== props) setShown(props);
   return (
     shown && (
       <Suspense fallback={null}>
-        <PopupSheet {...shown} isOpen={isOpen} onHidden={() => setShown(undefined)} />
+        <PopupSheet {...shown} isWaiting={isWaiting} onHidden={() => setShown(undefined)} />
       </Suspense>
     )
   );

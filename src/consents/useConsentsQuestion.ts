@@ -2,7 +2,7 @@ import { useContext, useEffect, useEffectEvent } from 'react';
 import { useNavigate } from '@/navigation/navigation';
 import { useIsFocused } from '@/navigation/useIsFocused';
 import { Screens, type ScreenName } from '@/navigation/routeNames';
-import { useModalBoolean } from '@/shared/useModalBoolean';
+import { useTurn } from '@/shared/useModalBoolean';
 import { consentsActions, shouldAskAccountConsents, shouldAskDeviceConsents } from '@/store/consents';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { ConsentsContext } from './ConsentsContext';
@@ -19,7 +19,7 @@ export const useConsentsQuestion = (preload: (screen: ScreenName) => Promise<unk
   // What a link has opened over the tabs goes ahead, however late the question's file comes.
   const isFocused = useIsFocused();
   const canAsk = isFocused && (asksDevice || asksAccount);
-  const isItsTurn = useModalBoolean(canAsk || isShowingConsents);
+  const isItsTurn = useTurn(canAsk || isShowingConsents);
 
   const ask = useEffectEvent(async (screen: Question, signal: AbortSignal) => {
     // With its file at hand the screen guards its ways out from the first moment.

@@ -1,7 +1,13 @@
+import { NavigationContext } from '@react-navigation/native';
 import { act, render, screen } from '@testing-library/react-native';
+import type { ContextType } from 'react';
 import { Text } from 'react-native';
+import { showAlert } from '@/device/alert';
 import { ModalManagerProvider } from './ModalManager';
+import { showSystemAlert, SystemAlerts } from './showSystemAlert';
 import { useIsModalShown, useModalBoolean } from './useModalBoolean';
+
+jest.mock('@/device/alert');
 
 const Modal = ({ name, visible }: { name: string; visible: boolean }) =>
   useModalBoolean(visible) && <Text>{name}</Text>;
@@ -48,4 +54,36 @@ test('hides at once when the one that waited is withdrawn meanwhile', () => {
   wait(300);
   screen.rerender(page(''));
   expect(shown()).toEqual([]);
+});
+
+test('beneath another screen a dialog neither shows nor holds the others back', () => {
+  const beneath = { isFocused: () => false, addListener: () => () => undefined };
+  render(
+    <ModalManagerProvider>
+      <NavigationContext value={beneath as unknown as ContextType<typeof NavigationContext>}>
+        <Modal visible name="A" />
+      </NavigationContext>
+      <Modal visible name="B" />
+    </ModalManagerProvider>,
+  );
+  expect(shown()).toEqual(['B']);
+});
+
+test('an alert of the system waits for its turn, and lets the next one follow', () => {
+  const dialogs = (isOpen: boolean) => (
+    <ModalManagerProvider>
+      <Modal name="A" visible={isOpen} />
+      <SystemAlerts />
+    </ModalManagerProvider>
+  );
+  render(dialogs(true));
+  act(() => showSystemAlert('You have been logged out'));
+  act(() => showSystemAlert('Another'));
+  expect(showAlert).not.toHaveBeenCalled();
+  screen.rerender(dialogs(false));
+  wait(500);
+  const titles = () => jest.mocked(showAlert).mock.calls.map(([title]) => title);
+  expect(titles()).toEqual(['You have been logged out']);
+  act(() => jest.mocked(showAlert).mock.calls[0]![2]![0]!.onPress!());
+  expect(titles()).toEqual(['You have been logged out', 'Another']);
 });

@@ -1,6 +1,7 @@
 import { useDeferredValue, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Animated, Easing, Modal, Platform, Pressable, StyleSheet } from 'react-native';
 import { SafeAreaView, type Edge } from 'react-native-safe-area-context';
+import { useIsFocused } from '@/navigation/useIsFocused';
 import type { OverlayProps } from './dialog/overlayProps';
 
 // A modal of Android reaches under the system's buttons. What stands in it keeps clear of the status bar by itself.
@@ -36,7 +37,9 @@ const Layer = ({ dimming, fades, onClose, children }: OverlayProps) => {
 
 /** A layer over everything, for what must be answered first. */
 export const Overlay = (props: OverlayProps) => {
-  const { isOpen, onClose, onHidden } = props;
+  const { onClose, onHidden } = props;
+  // It belongs to its screen, and never lies over the next one.
+  const isOpen = useIsFocused() && props.isOpen;
   // One step late, because an iPhone shows no second modal before the first has gone.
   const isDue = useDeferredValue(isOpen, false);
   const wasOpen = useRef(false);

@@ -12,6 +12,7 @@ import { createPortal } from 'react-dom';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { addBackButtonListener } from '@/device/backButton';
 import { addKeyboardListener } from '@/device/keyboard';
+import { useIsFocused } from '@/navigation/useIsFocused';
 import type { OverlayProps } from './dialog/overlayProps';
 import { animate } from './animate';
 import { useIsWide } from './useIsWide';
@@ -165,12 +166,14 @@ const Layer = ({
 
 /** The browser's own modal dialog, so that nothing below it can be reached or read. */
 export const Overlay = (props: OverlayProps) => {
-  const { isOpen, onHidden } = props;
+  const { onHidden } = props;
+  // It belongs to its screen, and never lies over the next one.
+  const isOpen = useIsFocused() && props.isOpen;
   const [isMounted, setMounted] = useState(isOpen);
   if (isOpen && !isMounted) setMounted(true);
   const leave = () => {
     setMounted(false);
     onHidden?.();
   };
-  return isMounted && createPortal(<Layer {...props} onGone={leave} />, document.body);
+  return isMounted && createPortal(<Layer {...props} isOpen={isOpen} onGone={leave} />, document.body);
 };

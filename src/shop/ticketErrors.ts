@@ -1,4 +1,5 @@
 import { useSyncExternalStore } from 'react';
+import { isLoggedIn } from '@/account/keychain';
 
 /** A ticket that could not be activated, or the reason why one could not be bought. */
 type Failure = 'activation' | { purchase: string };
@@ -16,7 +17,8 @@ const getFailure = () => failure;
  * and whoever waits for an answer walks on. Without a failure nothing is told any longer.
  */
 export const reportTicketError = (next?: Failure) => {
-  failure = next;
+  // Who was signed out by it reads that instead.
+  failure = isLoggedIn() ? next : undefined;
   listeners.forEach(listener => listener());
 };
 

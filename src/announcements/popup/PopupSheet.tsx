@@ -1,4 +1,4 @@
-import { useContext, useId, useRef, useState, type ComponentProps } from 'react';
+import { useContext, useId, useRef, useState } from 'react';
 import { View } from 'react-native';
 import styled from 'styled-components/native';
 import { AccessibilityContext } from '@/shared/AccessibilityContext';
@@ -7,6 +7,7 @@ import { Close } from '@/shared/icons';
 import { Overlay } from '@/shared/Overlay';
 import { SafeTouchable } from '@/shared/SafeTouchable';
 import { Text } from '@/shared/Text';
+import { useModalBoolean } from '@/shared/useModalBoolean';
 import { t } from '@/utils/translate';
 import type { ChangeEvent, Subject } from '../changes/kinds';
 import { CardControls } from './CardControls';
@@ -19,6 +20,12 @@ export interface PopupProps extends Subject {
   announcements: ChangeEvent[];
   /** Called by every way of closing. */
   onMarkAllAsRead: () => void;
+}
+
+interface Props extends PopupProps {
+  /** It would like to show, when no other dialog does. */
+  isWaiting: boolean;
+  onHidden: () => void;
 }
 
 const CloseButton = styled(SafeTouchable)`
@@ -40,14 +47,9 @@ const HideLink = styled(SafeTouchable)`
 `;
 
 /** What changes, card by card, over the lower part of the screen. */
-export const PopupSheet = ({
-  announcements,
-  stop,
-  line,
-  onMarkAllAsRead,
-  isOpen,
-  onHidden,
-}: PopupProps & Pick<ComponentProps<typeof Overlay>, 'isOpen' | 'onHidden'>) => {
+export const PopupSheet = ({ announcements, stop, line, onMarkAllAsRead, isWaiting, onHidden }: Props) => {
+  // Only now that its file is here: meanwhile the traveller may have opened something else.
+  const isItsTurn = useModalBoolean(isWaiting);
   const { screenReaderEnabled } = useContext(AccessibilityContext);
   const insets = useCorrectedSafeAreaInsets();
   const titleId = useId();
@@ -70,7 +72,12 @@ export const PopupSheet = ({
   ));
   return (
     // Neither the back button nor a press beside it closes what somebody should have read.
-    <Overlay isOpen={isOpen} onHidden={onHidden} dimming={screenReaderEnabled ? 0 : 0.6} labelledBy={titleId}>
+    <Overlay
+      isOpen={isWaiting && isItsTurn}
+      onHidden={onHidden}
+      dimming={screenReaderEnabled ? 0 : 0.6}
+      labelledBy={titleId}
+    >
       <View
         pointerEvents="box-none"
         onAccessibilityEscape={close}

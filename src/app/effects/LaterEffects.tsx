@@ -7,6 +7,7 @@ import { TicketFailures } from '@/products/TicketFailures';
 import { TransactionsEffect } from '@/products/TransactionsEffect';
 import { ActiveRouteEffect } from '@/route/ActiveRouteEffect';
 import { TolviaEffect } from '@/tolvia/TolviaEffect';
+import { SystemAlerts } from '@/shared/showSystemAlert';
 import { SyncEffect } from '@/widgets/SyncEffect';
 import { AirshipDataEffect } from './AirshipDataEffect';
 import { AppStateChangeEffect } from './AppStateChangeEffect';
@@ -42,5 +43,6 @@ export const LaterEffects = () => (
     <ForgetExportEffect />
     <ForgetReminderEffect />
     <TolviaEffect />
+    <SystemAlerts />
   </>
 );

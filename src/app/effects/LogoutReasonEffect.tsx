@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import type { LogoutReason } from '@/backend/authErrors';
 import { isOfThisRun } from '@/account/recordLogout';
 import { useLogin } from '@/account/useLogin';
-import { showAlert } from '@/device/alert';
+import { showSystemAlert } from '@/shared/showSystemAlert';
 import { deviceSelectors } from '@/store/device';
 import { useAppSelector } from '@/store/hooks';
 import { createLogger } from '@/utils/logger';
@@ -24,7 +24,7 @@ const useExplanation = (reason?: string, timestamp?: number) => {
   const { login } = useLogin();
   const explain = useEffectEvent(() => {
     if (!isOfThisRun(timestamp) || wanted.includes(reason)) return;
-    showAlert(t('logged_out_title'), t('logged_out_description'), [
+    showSystemAlert(t('logged_out_title'), t('logged_out_description'), [
       { text: t('close'), style: 'cancel' },
       { text: t('login_link'), onPress: () => void login() },
     ]);

@@ -1,6 +1,5 @@
 import { useContext, useEffect, useRef, useState, type RefObject } from 'react';
 import { StyleSheet, View, type AccessibilityRole } from 'react-native';
-import { useIsFocused } from '@/navigation/useIsFocused';
 import { AccessibilityContext } from '@/shared/AccessibilityContext';
 import { Close } from '@/shared/icons';
 import { SafeTouchable } from '@/shared/SafeTouchable';
@@ -46,12 +45,11 @@ const Hint = (props: HintProps) => (
 /** Floats above a panel: boards, and shows the code from then on. */
 export const BoardingButton = ({ isBoarded, progress, isDimmed, label, role, onPress, hint }: Props) => {
   const { screenReaderEnabled } = useContext(AccessibilityContext);
-  const isFocused = useIsFocused();
   const anchor = useRef<View>(null);
   const [isHintOpen, setHintOpen] = useState(false);
 
   const { wasClosed, isDue, delay } = hint;
-  const isHintsTurn = useModalBoolean(isDue && !wasClosed && !isBoarded && isFocused && !screenReaderEnabled);
+  const isHintsTurn = useModalBoolean(isDue && !wasClosed && !isBoarded && !screenReaderEnabled);
   useEffect(() => {
     if (!isHintsTurn) return;
     const timer = setTimeout(() => setHintOpen(true), delay);
