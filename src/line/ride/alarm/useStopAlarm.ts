@@ -88,7 +88,7 @@ export const useStopAlarm = ({ passages, line, followed }: Ride) => {
     dispatch(clearActiveStopNotification());
     // Android's two messages would lie over each other when somebody changes their mind at once.
     if (isIOS()) tell('inactive');
-    else setTimeout(() => tell('inactive'), 1000);
+    else setTimeout(() => !getActiveStopNotification(getState()) && tell('inactive'), 1000);
   });
 
   return {
