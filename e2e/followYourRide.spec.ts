@@ -148,6 +148,24 @@ for (const [way, change, byPlace] of ways) {
   });
 }
 
+test('the alarm is seen and heard above an open dialog, and leads away from it', async ({
+  page,
+  control,
+}) => {
+  const { leftBefore } = await setAlarm(page, control);
+  await page
+    .getByRole('button', { name: /^No personal stop alert/ })
+    .last()
+    .click();
+  const question = page.getByRole('dialog', { name: 'Personal stop alert is already active' });
+  await expect(question).toBeVisible();
+  await control('clock', { now: new Date(leftBefore + 5000).toISOString() });
+  await expect(question.locator('[aria-live=polite]').last()).toContainText('The next stop is');
+  // Held: that leads to the ride.
+  await page.getByRole('button', { name: /The next stop is/ }).click({ delay: 1000 });
+  await expect(question).toBeHidden();
+});
+
 test('an alarm that was taken back does not ring', async ({ page, control }) => {
   const { stop, goal, moveTo } = await setAlarm(page, control);
   await expect(async () => {

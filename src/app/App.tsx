@@ -7,6 +7,7 @@ import { keepSplash } from '@/device/splash';
 import { followUpdates } from '@/device/updates';
 import { InAppNotification } from '@/notifications/InAppNotification';
 import { init as initNotifications } from '@/notifications/notificationManager';
+import { OnTop } from '@/shared/OnTop';
 import { Effects } from './effects/Effects';
 import { Navigation } from './Navigation';
 import { PersistGateLoader } from './PersistGateLoader';
@@ -38,9 +39,10 @@ const Root = () => {
   return (
     <Providers theme={theme}>
       <View role="main" style={room}>
-        <Navigation />
-        <InAppNotification />
-        <Effects />
+        <OnTop content={<InAppNotification />}>
+          <Navigation />
+          <Effects />
+        </OnTop>
       </View>
     </Providers>
   );

@@ -1,18 +1,21 @@
 import type { AlertButton, AlertOptions } from 'react-native';
 import type { AlertLook } from './types/alert';
+import { wayOut } from './alert/wayOut';
 import { openDialog, styleDialogs } from './simulated/dialog';
 
 export type { AlertButton, AlertLook, AlertOptions };
 
 export const styleAlerts = (look: AlertLook): void => styleDialogs(look);
 
-/** Closes by a button, or by Escape when it is cancelable, as on Android. */
+/** Closes by a button, and by Escape or the back button as on Android. */
 export const showAlert = (
   title: string,
   message?: string,
   buttons: AlertButton[] = [{ text: 'OK' }],
-  { cancelable = false, onDismiss }: AlertOptions = {},
+  options?: AlertOptions,
 ): void => {
+  const button = wayOut(buttons);
+  const { cancelable, onDismiss } = options ?? { cancelable: Boolean(button), onDismiss: button?.onPress };
   const onEscape = cancelable ? () => onDismiss?.() : undefined;
   const { addButton } = openDialog({ role: 'alertdialog', title, message, onEscape });
   const shown = buttons.map(({ text = 'OK', onPress, style }) => {

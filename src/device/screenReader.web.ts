@@ -18,19 +18,21 @@ export const addScreenReaderListener = (listener: (isEnabled: boolean) => void) 
 
 let region: HTMLElement | undefined;
 
-const openRegion = () => {
+const createRegion = () => {
   const element = document.createElement('div');
   element.setAttribute('aria-live', 'polite');
   Object.assign(element.style, { position: 'absolute', width: '1px', height: '1px', overflow: 'hidden' });
   element.style.clipPath = 'inset(50%)';
-  document.body.append(element);
   return element;
 };
 
 /** Read out by a real screen reader too, if one runs. */
 export const announceForAccessibility = (text: string) => {
   recordAction('announced', text);
-  const element = (region ??= openRegion());
+  const element = (region ??= createRegion());
+  // While a dialog is open, nothing outside of it is read out.
+  const place = [...document.querySelectorAll('dialog[open]')].at(-1) ?? document.body;
+  if (element.parentNode !== place) place.append(element);
   // Only a change is read out, so the same text said twice needs a moment of silence between.
   element.textContent = '';
   setTimeout(() => {

@@ -1,5 +1,6 @@
 import { navigate } from '@/navigation/navigation';
 import { Screens, Stacks } from '@/navigation/routeNames';
+import { uncover } from '@/shared/uncover';
 import { logEvent } from '@/telemetry/analytics';
 import { DIGITAL_TRAVEL_REVISION_ID } from './ids';
 
@@ -18,7 +19,7 @@ export const isRevision = ({ id }: UserInfo) => Number(id) === DIGITAL_TRAVEL_RE
 
 export const openRevision = () => {
   void logEvent('PRESS_DT_REVISION_NOTIFICATION');
-  navigate(Stacks.PRODUCTS, { screen: Screens.MY_PRODUCTS, params: { openRevision: true } });
+  uncover(() => navigate(Stacks.PRODUCTS, { screen: Screens.MY_PRODUCTS, params: { openRevision: true } }));
 };
 
 /** Leads to what the notification is about. Many are about nothing that has a screen: they only open the app. */
@@ -27,10 +28,10 @@ export const openNotification = (info: UserInfo) => {
   if (stopId) {
     void logEvent('PRESS_RECOMMENDATION_NOTIFICATION', { type: 'schrapping' });
     const params = { screen: Screens.STOP, params: { halteNummer: stopId } } as const;
-    navigate({ name: Stacks.STOP_MODAL, params });
+    uncover(() => navigate({ name: Stacks.STOP_MODAL, params }));
   } else if (type === 'stopNotification' && tripId && lineId) {
     void logEvent('FOLLOW_YOUR_RIDE_NOTIFICATION');
     const ride = { mode: 'follow_your_ride', rideId: tripId, vehicleId: vehicleNumber, lineId } as const;
-    navigate(Stacks.MORE, { screen: Screens.RIDE, params: ride });
+    uncover(() => navigate(Stacks.MORE, { screen: Screens.RIDE, params: ride }));
   } else if (isRevision(info)) openRevision();
 };

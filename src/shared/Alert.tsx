@@ -75,7 +75,12 @@ export const Alert = ({
   forceAccept = false,
   ...dialog
 }: Props) => (
-  <Dialog {...dialog} showClose={!forceAccept} onDialogClose={cancelButtonOnPress}>
+  <Dialog
+    {...dialog}
+    showClose={!forceAccept}
+    mustBeAnswered={forceAccept}
+    onDialogClose={cancelButtonOnPress}
+  >
     <Dialog.Header>
       <Heading>
         <AccessibilityFocuser>

@@ -32,6 +32,8 @@ export interface DialogProps {
   backdropClose?: boolean;
   /** Logged each time the dialog shows. */
   onOpenEvent?: string;
+  /** Not even a tapped notification closes it. */
+  mustBeAnswered?: boolean;
   /** Asked to close: by its button, a press beside it, the back button or the screen reader. */
   onDialogClose?: () => void;
   onModalHide?: () => void;
@@ -88,6 +90,7 @@ export const Dialog = ({
   allowHeaderBehindClose = false,
   backdropClose = false,
   onOpenEvent,
+  mustBeAnswered,
   onDialogClose,
   onModalHide,
   children,
@@ -114,6 +117,7 @@ export const Dialog = ({
       isOpen={isShown}
       dimming={screenReaderEnabled ? 0 : dimming}
       labelledBy={nameId}
+      mustBeAnswered={mustBeAnswered}
       onClose={onDialogClose}
       onHidden={onModalHide}
     >

@@ -1,8 +1,10 @@
-import { useDeferredValue, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useContext, useDeferredValue, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Animated, Easing, Modal, Platform, Pressable, StyleSheet } from 'react-native';
 import { SafeAreaView, type Edge } from 'react-native-safe-area-context';
 import { useIsFocused } from '@/navigation/useIsFocused';
 import type { OverlayProps } from './dialog/overlayProps';
+import { OnTopContext } from './OnTop';
+import { useCover } from './uncover';
 
 // A modal of Android reaches under the system's buttons. What stands in it keeps clear of the status bar by itself.
 const covered: Edge[] = Platform.OS === 'android' ? ['right', 'bottom', 'left'] : [];
@@ -31,15 +33,17 @@ const Layer = ({ dimming, fades, onClose, children }: OverlayProps) => {
           {children}
         </Animated.View>
       </SafeAreaView>
+      {useContext(OnTopContext)}
     </>
   );
 };
 
 /** A layer over everything, for what must be answered first. */
 export const Overlay = (props: OverlayProps) => {
-  const { onClose, onHidden } = props;
+  const { mustBeAnswered, onClose, onHidden } = props;
   // It belongs to its screen, and never lies over the next one.
   const isOpen = useIsFocused() && props.isOpen;
+  useCover(isOpen, mustBeAnswered, onClose);
   // One step late, because an iPhone shows no second modal before the first has gone.
   const isDue = useDeferredValue(isOpen, false);
   const wasOpen = useRef(false);

@@ -15,6 +15,7 @@ import { addKeyboardListener } from '@/device/keyboard';
 import { useIsFocused } from '@/navigation/useIsFocused';
 import type { OverlayProps } from './dialog/overlayProps';
 import { animate } from './animate';
+import { useCover } from './uncover';
 import { useIsWide } from './useIsWide';
 
 const fill: CSSProperties = { position: 'absolute', inset: 0 };
@@ -166,9 +167,10 @@ const Layer = ({
 
 /** The browser's own modal dialog, so that nothing below it can be reached or read. */
 export const Overlay = (props: OverlayProps) => {
-  const { onHidden } = props;
+  const { mustBeAnswered, onClose, onHidden } = props;
   // It belongs to its screen, and never lies over the next one.
   const isOpen = useIsFocused() && props.isOpen;
+  useCover(isOpen, mustBeAnswered, onClose);
   const [isMounted, setMounted] = useState(isOpen);
   if (isOpen && !isMounted) setMounted(true);
   const leave = () => {

@@ -1,4 +1,5 @@
 import type { AlertLook } from '../alert';
+import { addBackButtonListener } from '../backButton';
 
 interface Given {
   role: 'dialog' | 'alertdialog';
@@ -54,15 +55,23 @@ export const openDialog = ({ role, title, message, onEscape }: Given) => {
   const content = add(dialog, 'div');
   const buttons = add(dialog, 'div', '', { display: 'flex', flexWrap: 'wrap', justifyContent: 'flex-end' });
 
+  const escape = () => {
+    if (!onEscape) return;
+    close();
+    onEscape();
+  };
+  const stopListening = addBackButtonListener(() => {
+    escape();
+    return true;
+  });
   const close = () => {
+    stopListening();
     dialog.close();
     dialog.remove();
   };
   dialog.addEventListener('cancel', event => {
     event.preventDefault();
-    if (!onEscape) return;
-    close();
-    onEscape();
+    escape();
   });
   dialog.showModal();
 

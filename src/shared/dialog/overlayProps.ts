@@ -10,6 +10,8 @@ export interface OverlayProps {
   labelledBy?: string;
   /** Asked to close: by the back button, by Escape, by the screen reader's gesture or by a press beside the content. */
   onClose?: () => void;
+  /** Not even a tapped notification closes it. */
+  mustBeAnswered?: boolean;
   onHidden?: () => void;
   /** Lies at the bottom; made anew each time it opens. */
   children?: ReactNode;

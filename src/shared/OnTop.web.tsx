@@ -1,0 +1,32 @@
+import { useLayoutEffect, useRef, useState, type ReactNode } from 'react';
+import { createPortal } from 'react-dom';
+
+const createHost = () => {
+  const host = document.createElement('div');
+  host.style.display = 'contents';
+  return host;
+};
+
+/** While a dialog is open, a page lets nothing outside of it be pressed or read: the content moves into the latest one. */
+export const OnTop = ({ content, children }: { content: ReactNode; children: ReactNode }) => {
+  const home = useRef<HTMLDivElement>(null);
+  const [host] = useState(createHost);
+  useLayoutEffect(() => {
+    const settle = () => {
+      const place = [...document.querySelectorAll('dialog[open]')].at(-1) ?? home.current;
+      if (host.parentNode !== place) place?.append(host);
+    };
+    settle();
+    // Dialogs stand at the end of the page while they are open, the system's as well.
+    const observer = new MutationObserver(settle);
+    observer.observe(document.body, { childList: true });
+    return () => observer.disconnect();
+  }, [host]);
+  return (
+    <>
+      {children}
+      <div ref={home} style={{ display: 'contents' }} />
+      {createPortal(content, host)}
+    </>
+  );
+};
