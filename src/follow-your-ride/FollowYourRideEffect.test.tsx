@@ -11,7 +11,7 @@ import {
   setActiveStopNotification,
   type ActiveStopNotification,
 } from '@/notifications/stopAlarm';
-import { getGeofences } from '@/route/geofencingStore';
+import { getGeofences, setEarlierVisits } from '@/route/geofencingStore';
 import { FollowYourRideEffect } from './FollowYourRideEffect';
 
 const mockManager = { presentNotification: jest.fn(), removeNotification: jest.fn() };
@@ -144,6 +144,25 @@ test('the place watches while the beacon does not: silent, frozen, switched off,
   expect(areas()).toEqual([]);
   await switchApp('background');
   expect(areas()).toEqual(watched);
+});
+
+test.each([
+  ['what it has named since wakes the traveller', 0, [1, []]],
+  ['what it named before the alarm was set does not', -1, [0, ['The next stop is Stop 105']]],
+])('a beacon that froze at the stop before: %s', async (_, later, expected) => {
+  await set();
+  await hear(104, { updateState: 'FROZEN', stopChangePerformed: alarm.timestamp + later });
+  expect([rings(), areas()]).toEqual(expected);
+});
+
+test('where the ride has called before, the place follows every visit, heard or not', async () => {
+  await hear(102);
+  await set({ callsBefore: 1 });
+  const visits = () => getGeofences(store.getState()).map(({ earlierVisits }) => earlierVisits);
+  store.dispatch(setEarlierVisits(getGeofences(store.getState())[0]!.id, { toCome: 0, isThere: true }));
+  await switchApp('background');
+  await switchApp('active');
+  expect(visits()).toEqual([{ toCome: 0, isThere: true }]);
 });
 
 test('an alarm that rang in the background is over when the traveller comes back', async () => {

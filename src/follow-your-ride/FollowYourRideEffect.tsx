@@ -1,6 +1,5 @@
 import { useContext, useEffect, useEffectEvent, useRef } from 'react';
 import { BluetoothContext } from '@/beacons/BluetoothContext';
-import { findVehicle } from '@/beacons/useBeaconOf';
 import { useScanning } from '@/beacons/useScanning';
 import { useAppState } from '@/device/useAppState';
 import { STOP_NOTIFICATION_START_ID } from '@/notifications/ids';
@@ -19,7 +18,7 @@ import { dispatch, getState } from '@/store/storeRef';
 import { logEvent } from '@/telemetry/analytics';
 import { createLogger } from '@/utils/logger';
 import { activeStopNotificationValidCheck } from './alarm/activeStopNotificationValidCheck';
-import { arrivalOf, dropGeofence, rideOf, setGeofence } from './alarm/geofence';
+import { arrivalOf, dropGeofence, needsPlace, rideOf, setGeofence } from './alarm/geofence';
 import { progressOf } from './alarm/progress';
 import { useSmallWindow } from './alarm/useSmallWindow';
 
@@ -71,7 +70,7 @@ export const FollowYourRideEffect = () => {
   useEffect(() => {
     const current = readAlarm();
     if (!isActive || !current) return;
-    if (!current.forceGeolocation) dropGeofence();
+    if (!needsPlace(current)) dropGeofence();
     void activeStopNotificationValidCheck(current);
   }, [isActive]);
 
@@ -79,12 +78,12 @@ export const FollowYourRideEffect = () => {
     const current = readAlarm();
     if (!current || current.hasShownNotification) return;
     const isWaitingForScan = isActive && isEnabled && !isScanning;
-    if (isWaitingForScan && !current.forceGeolocation) return;
-    const vehicle = isEnabled ? findVehicle(beacons, current.vehicleNumber) : undefined;
-    const isHeard = vehicle && !current.forceGeolocation;
-    const progress = isHeard ? progressOf(current, vehicle.visibleStop) : 'unknown';
+    if (isWaitingForScan && !needsPlace(current)) return;
+    const vehicle = beacons.find(({ vehicleNumber }) => vehicleNumber === current.vehicleNumber);
+    const isHeard = vehicle && isEnabled && !current.forceGeolocation;
+    const progress = isHeard ? progressOf(current, vehicle) : 'unknown';
     // An iPhone lets nobody listen for long in the background.
-    const isBeaconEnough = progress === 'ahead' && isActive;
+    const isBeaconEnough = progress === 'ahead' && isActive && !needsPlace(current);
     if (progress === 'due') ring(current);
     else if (progress === 'past') dispatch(clearActiveStopNotification());
     else if (isBeaconEnough) dropGeofence();

@@ -8,6 +8,8 @@ export interface ActiveStopNotification {
   previousStop: Stop;
   /** A ride can call at one stop more than once. */
   visitNr: number;
+  /** How many earlier calls at the same stop were yet to come when the alarm was set; absent when this is the first. */
+  callsBefore?: number;
   vehicleNumber: string;
   tripId: string;
   lineId: string;

@@ -1,6 +1,13 @@
 import type { UnknownAction } from 'redux';
 import type { RootState } from '@/store/state';
 
+/** Visits to a place that come before the one that counts. */
+export interface EarlierVisits {
+  toCome: number;
+  /** Whether the phone is there now; absent until it has said where it is. */
+  isThere?: boolean;
+}
+
 /** A point near which the traveller is told to get off. */
 export interface Geofence {
   /** 0 counts as none. */
@@ -9,6 +16,8 @@ export interface Geofence {
   area: { latitude: number; longitude: number };
   content: { title: string; message: string };
   pushData?: { vehicleNumber: string; tripId: string; lineId: string };
+  /** For a stop where the ride calls more than once. */
+  earlierVisits?: EarlierVisits;
   dateAdded: number;
 }
 
@@ -28,13 +37,18 @@ const initialState: GeofencingState = { areas: [] };
 
 export const addGeofences = (areas: NewGeofence[]) =>
   ({ type: 'geofencing/ADD_GEOFENCES', payload: areas }) as const;
+export const setEarlierVisits = (id: number, earlierVisits: EarlierVisits) =>
+  ({ type: 'geofencing/SET_EARLIER_VISITS', payload: { id, earlierVisits } }) as const;
 export const removeGeofenceById = (id: number) =>
   ({ type: 'geofencing/REMOVE_GEOFENCE_BY_ID', payload: id }) as const;
 export const removeActiveRouteGeofences = () =>
   ({ type: 'geofencing/REMOVE_GEOFENCES_BY_TYPE', payload: 'route' }) as const;
 
 type GeofencingAction = ReturnType<
-  typeof addGeofences | typeof removeGeofenceById | typeof removeActiveRouteGeofences
+  | typeof addGeofences
+  | typeof setEarlierVisits
+  | typeof removeGeofenceById
+  | typeof removeActiveRouteGeofences
 >;
 
 /** What was saved by an earlier version may hold anything. */
@@ -54,6 +68,10 @@ export const geofencingReducer = (state = initialState, unknownAction: UnknownAc
   switch (action.type) {
     case 'geofencing/ADD_GEOFENCES':
       return { areas: withAreas(state.areas, action.payload) };
+    case 'geofencing/SET_EARLIER_VISITS': {
+      const { id, earlierVisits } = action.payload;
+      return { areas: state.areas.map(area => (area.id === id ? { ...area, earlierVisits } : area)) };
+    }
     case 'geofencing/REMOVE_GEOFENCE_BY_ID':
       return { areas: state.areas.filter(({ id }) => id !== action.payload) };
     case 'geofencing/REMOVE_GEOFENCES_BY_TYPE':

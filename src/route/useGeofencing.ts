@@ -15,14 +15,20 @@ import { dispatch, getState } from '@/store/storeRef';
 import { distanceBetween } from '@/utils/distanceBetween';
 import { createLogger } from '@/utils/logger';
 import { t } from '@/utils/translate';
-import { getGeofences, removeGeofenceById, type Geofence } from './geofencingStore';
+import { getGeofences, removeGeofenceById, setEarlierVisits, type Geofence } from './geofencingStore';
+import { followVisits } from './guidance/followVisits';
 import { getActiveRoute, resetActiveRoute } from './store';
 
 const logger = createLogger('useGeofence');
 
-/** The areas that a position lies in; `radius` in metres. */
-export const areasAt = (position: Position, areas: Geofence[], radius: number) =>
-  areas.filter(({ area }) => distanceBetween(position, area) * 1000 <= radius);
+/** Whether the traveller has come where an area tells them to get off; `radius` in metres. */
+const isReached = ({ id, area, earlierVisits }: Geofence, position: Position, radius: number) => {
+  const metres = distanceBetween(position, area) * 1000;
+  if (!earlierVisits) return metres <= radius;
+  const visits = followVisits(earlierVisits, metres, radius);
+  if (visits && visits !== earlierVisits) dispatch(setEarlierVisits(id, visits));
+  return !visits;
+};
 
 /** Trains and metros have no areas: after the last bus the journey may still go on. */
 const goesOnByRail = () =>
@@ -47,11 +53,9 @@ export const useGeofencing = () => {
     keepLocation(position);
     const areas = getGeofences(getState());
     const isLastOfRoute = areas.filter(({ type }) => type === 'route').length === 1;
-    for (const { id, type, content, pushData } of areasAt(
-      position,
-      areas,
-      getStopNotificationGeofenceRadius(getConfig()),
-    )) {
+    const radius = getStopNotificationGeofenceRadius(getConfig());
+    const reached = areas.filter(area => isReached(area, position, radius));
+    for (const { id, type, content, pushData } of reached) {
       presentNotification({ ...content, userInfo: { type, ...pushData } });
       dispatch(removeGeofenceById(id));
       if (type === 'stopNotification') dispatch(clearActiveStopNotification());

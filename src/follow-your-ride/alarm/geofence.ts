@@ -18,15 +18,25 @@ export const rideOf = ({ vehicleNumber, tripId, lineId }: ActiveStopNotification
   lineId,
 });
 
+/** Where the ride has called at the stop before, the area tells the calls apart only if it sees them all. */
+export const needsPlace = ({ forceGeolocation, callsBefore }: ActiveStopNotification) =>
+  forceGeolocation || callsBefore !== undefined;
+
 /** The phone's own place watches where the vehicle's beacon cannot. */
 export const setGeofence = (alarm: ActiveStopNotification) => {
-  const { coordinate } = alarm.stop;
+  const { stop, callsBefore } = alarm;
+  const { coordinate } = stop;
   if (alarm.hasShownNotification || !coordinate || isSet()) return;
   const area = { latitude: coordinate.lt, longitude: coordinate.ln };
-  const content = arrivalOf(alarm);
-  dispatch(
-    addGeofences([{ id: GEOFENCE_ID, type: 'stopNotification', area, content, pushData: rideOf(alarm) }]),
-  );
+  const geofence = {
+    id: GEOFENCE_ID,
+    type: 'stopNotification',
+    area,
+    content: arrivalOf(alarm),
+    pushData: rideOf(alarm),
+    earlierVisits: callsBefore === undefined ? undefined : { toCome: callsBefore },
+  } as const;
+  dispatch(addGeofences([geofence]));
 };
 
 export const dropGeofence = () => {

@@ -1,3 +1,4 @@
+import type { Beacon } from '@/beacons/parseBeacon';
 import type { ActiveStopNotification } from '@/notifications/stopAlarm';
 
 /** "due" from the stop before the traveller's own up to that one itself. */
@@ -14,10 +15,16 @@ export const positionsOf = (
 };
 
 /** How near a vehicle is to the stop of the alarm. A beacon may fall silent just where it matters, and be heard late. */
-export const progressOf = (alarm: ActiveStopNotification, visibleStop: number): Progress => {
+export const progressOf = (
+  alarm: ActiveStopNotification,
+  { visibleStop, updateState, stopChangePerformed }: Beacon,
+): Progress => {
   const positions = positionsOf(alarm, visibleStop);
   if (!positions) return 'unknown';
   const { current, target } = positions;
-  if (current < target - 1) return 'ahead';
-  return current <= target ? 'due' : 'past';
+  const isDue = current === target - 1 || current === target;
+  // Frozen, it tells of the past. Only a stop that it has named since the alarm was set is news.
+  if (updateState === 'FROZEN') return isDue && stopChangePerformed >= alarm.timestamp ? 'due' : 'unknown';
+  if (isDue) return 'due';
+  return current < target ? 'ahead' : 'past';
 };

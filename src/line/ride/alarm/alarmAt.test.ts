@@ -33,6 +33,17 @@ it.each([
   expect(alarm.pearlcord.map(({ stopId }) => stopId)).not.toContain('c-');
 });
 
+it.each([
+  ['the only call', 0, 2, undefined],
+  ['the first of two', 0, 1, undefined],
+  ['the second, the first yet to come', 0, 3, 1],
+  ['the second, the first just made', 2, 3, 0],
+  ['the second, nobody knowing where the vehicle is', -1, 3, 0],
+])('counts the calls before the one that is meant: %s', (_, next, index, expected) => {
+  const passages = ride('a b c b d').map((call, place) => ({ ...call, isHighlighted: place === next }));
+  expect(alarmAt(passages[index]!, { passages, followed })!.callsBefore).toBe(expected);
+});
+
 it('wakes nobody before the first served stop', () => expect(alarmIn('a- b c', 1)).toBeUndefined());
 
 it('shows a bell only where the alarm can still ring', () => {

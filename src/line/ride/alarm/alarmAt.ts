@@ -1,6 +1,7 @@
 import type { Line, RidePassage } from '@/backend/graphqlOperations';
 import type { ActiveStopNotification } from '@/notifications/stopAlarm';
 import { isSkipped } from '@/signs/departures';
+import { getHighlightedIndex } from '../../rideVehicleUtils';
 
 /** The vehicle that the traveller sits in. */
 export interface FollowedRide {
@@ -38,6 +39,13 @@ export const bellAt = (
   return index === 0 || index < nextIndex || isReachedNext ? 'none' : 'off';
 };
 
+const callsBefore = (served: RidePassage[], place: number) => {
+  const next = getHighlightedIndex(served);
+  const earlier = served.slice(0, place).filter(({ stop }) => stop?.id === served[place]?.stop?.id);
+  if (!earlier.length) return undefined;
+  return next < 0 ? 0 : earlier.filter(call => served.indexOf(call) >= next).length;
+};
+
 /** The alarm for one call of a ride; nothing when no served stop lies before it. */
 export const alarmAt = (
   passage: RidePassage,
@@ -54,6 +62,7 @@ export const alarmAt = (
     stop,
     previousStop,
     visitNr: passage.visitNr,
+    callsBefore: callsBefore(served, place),
     vehicleNumber: followed.vehicleNumber,
     tripId: followed.rideId,
     lineId: line?.id ?? 'unknown',
