@@ -21,9 +21,9 @@ import { t } from '@/utils/translate';
 import { DigitalTravelVehicleNotFoundModal } from './DigitalTravelVehicleNotFoundModal';
 import type { Beacon } from './parseBeacon';
 import { BluetoothOff } from './scan/BluetoothOff';
+import { findAgain, itemOf, type ListItem } from './scan/items';
 import { ScanFooter } from './scan/ScanFooter';
 import { ScanVehiclesView } from './scan/ScanVehiclesView';
-
 import { useVehicles } from './scan/useVehicles';
 import { VehicleList } from './scan/VehicleList';
 
@@ -38,10 +38,10 @@ export const ScanVehiclesScreen = ({ route: { params }, navigation }: ScreenProp
   const { beacons, beaconData, hasError, isEnabled, items, isSearching } = useVehicles(params);
   const [openedAt] = useState(Date.now);
 
-  const [selectedKey, setSelectedKey] = useState<string>();
-  const selected = items.find(({ key }) => key === selectedKey);
+  const [chosen, setChosen] = useState<ListItem>();
+  const selected = chosen && findAgain(items, chosen);
   // Whoever leaves the list is no choice any more, also when they come back.
-  if (selectedKey && !selected) setSelectedKey(undefined);
+  if (chosen && !selected) setChosen(undefined);
 
   const [isSending, setIsSending] = useState(false);
   const [hasFailed, setHasFailed] = useState(false);
@@ -109,7 +109,7 @@ export const ScanVehiclesScreen = ({ route: { params }, navigation }: ScreenProp
   const onPress = useLatestCallback((beacon: Beacon | undefined, info: BeaconInfo) => {
     if (!isDigitalTravel) follow(beacon, info);
     else if (!params.withConfirm || screenReaderEnabled) void board(beacon, info);
-    else setSelectedKey(beacon?.vehicleNumber ?? info.tripId ?? undefined);
+    else setChosen(itemOf(items, { beacon, info }));
   });
 
   const confirmNotFound = async () => {
@@ -140,7 +140,7 @@ export const ScanVehiclesScreen = ({ route: { params }, navigation }: ScreenProp
         <VehicleList
           items={items}
           hasError={hasError}
-          selectedKey={selectedKey}
+          selectedKey={selected?.key}
           mode={mode}
           onPress={onPress}
         />

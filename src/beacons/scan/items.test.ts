@@ -1,7 +1,7 @@
 import type { Stop, StopPassage } from '@/backend/graphqlOperations';
 import type { BeaconData } from '../beaconInfoCache';
 import type { Beacon } from '../parseBeacon';
-import { listVehicles } from './items';
+import { findAgain, itemOf, listVehicles } from './items';
 
 const heard = ['2101', '2102', '2103', '2104'].map(vehicleNumber => ({ vehicleNumber }) as Beacon);
 const known = (vehicleNumber: string, lineId: string) =>
@@ -27,7 +27,7 @@ const keys = (...given: Parameters<typeof listVehicles>) => listVehicles(...give
 it.each([
   ['every vehicle with a ride', {}, ['2101', '2102', '2103']],
   ['at a stop those of its lines', { stop }, ['2101', '2103']],
-  ['what is no departure first, then each departure once', { stop, departures }, ['2103', 'a', '2101', 'c']],
+  ['what is no departure first, then each departure once', { stop, departures }, ['2103', 'a', 'b', 'c']],
 ])('lists %s', (_, place, expected) => expect(keys(heard, data, place)).toEqual(expected));
 
 it('tells a departure whose vehicle is heard from the others', () =>
@@ -37,3 +37,18 @@ it('tells a departure whose vehicle is heard from the others', () =>
     true,
     false,
   ]));
+
+const near = (numbers: string[], known = departures) =>
+  listVehicles(
+    heard.filter(({ vehicleNumber }) => numbers.includes(vehicleNumber)),
+    data,
+    { stop, departures: known },
+  );
+it.each([
+  ['comes into range', near([]), near(['2101'])],
+  ['falls silent', near(['2101']), near([])],
+  ['turns out to be a departure', near(['2101'], []), near(['2101'])],
+])('finds what was chosen again when its vehicle %s', (_, before, after) => {
+  const pressed = before.find(({ info }) => info.vehicleNumber === '2101')!;
+  expect(findAgain(after, itemOf(before, pressed)!)?.key).toBe('b');
+});

@@ -28,12 +28,22 @@ export const listVehicles = (
   const isDeparture = ({ key }: ListItem) => departures.some(({ vehicleNumber }) => vehicleNumber === key);
   return [
     ...vehicles.filter(vehicle => !isDeparture(vehicle)),
-    ...departures.map(
-      (departure): ListItem =>
-        vehicles.find(({ key }) => key === departure.vehicleNumber) ?? {
-          key: departure.rideId,
-          info: getBeaconInfoFromDeparture(departure),
-        },
-    ),
+    ...departures.map((departure): ListItem => {
+      const vehicle = vehicles.find(({ key }) => key === departure.vehicleNumber);
+      // Its own key, heard or not: what was chosen stays chosen.
+      return { info: getBeaconInfoFromDeparture(departure), ...vehicle, key: departure.rideId };
+    }),
   ];
 };
+
+/** The item behind a card that was pressed. */
+export const itemOf = (items: ListItem[], pressed: Omit<ListItem, 'key'>) =>
+  items.find(
+    ({ beacon, info }) =>
+      beacon?.vehicleNumber === pressed.beacon?.vehicleNumber && info.tripId === pressed.info.tripId,
+  );
+
+/** An item in a newer list, where its vehicle may have become a departure. */
+export const findAgain = (items: ListItem[], { key, beacon }: ListItem) =>
+  items.find(item => item.key === key) ??
+  items.find(item => beacon && item.beacon?.vehicleNumber === beacon.vehicleNumber);
