@@ -8,11 +8,11 @@ import { getLocationFailsafe } from '@/store/location';
 import { registerTicketActivity } from '@/telemetry/airship';
 import { logEvent } from '@/telemetry/analytics';
 import { heldBoughtIds, renewLists } from '@/transactions/ticketLists';
-import type { Deed } from '@/transactions/store';
+import type { TransactionRequest } from '@/transactions/store';
 import { transact } from '@/transactions/transact';
 import { t } from '@/utils/translate';
 
-export interface Sale extends Deed {
+export interface Sale extends TransactionRequest {
   count: number;
   /** Then its order alone brings the ticket. */
   isFree: boolean;
@@ -59,12 +59,12 @@ const nameOf = (order?: Order | GaltiroOrder | null) =>
 
 /** From a press to an order that is paid for. Gives no order while nobody knows whether it is. */
 export const purchase = async (sale: Sale) => {
-  const { isFree, placeOrder, options, ...deed } = sale;
+  const { isFree, placeOrder, options, ...request } = sale;
   let order: Order | GaltiroOrder | null | undefined;
   registerTicketActivity();
   void logOpening(sale.thing);
   try {
-    const result = await transact(deed, async sending => {
+    const result = await transact(request, async sending => {
       const begin = () => sending.begin({ before: heldBoughtIds(), orderId: nameOf(order) });
       await renewLists();
       if (isFree) begin();

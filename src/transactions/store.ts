@@ -1,5 +1,6 @@
 import { useSyncExternalStore } from 'react';
 import { getAuth0Id, useAuth0Id } from '@/account/keychain';
+import { onOtherPage, tellOtherPages } from '@/device/otherPages';
 import { MMKVStorage } from '@/device/storage';
 import { randomUUID } from '@/utils/uuid';
 
@@ -12,8 +13,8 @@ export type TransactionKind = 'purchase' | 'voucher' | 'activation' | 'jointPurc
  */
 export type Progress = 'sent' | 'confirmed' | 'cancelled' | 'overdue';
 
-/** What a traveller has begun that costs something. */
-export interface Deed {
+/** What a traveller wants that costs something. */
+export interface TransactionRequest {
   kind: TransactionKind;
   /** A product's id, a voucher's (never its code), that of a bought ticket, or of an order. */
   thing: string;
@@ -33,7 +34,7 @@ export interface Held {
   orderId?: string;
 }
 
-export interface Transaction extends Deed, Held {
+export interface Transaction extends TransactionRequest, Held {
   id: string;
   accountId: string;
   /** When the last thing became known of it, in milliseconds. */
@@ -55,7 +56,11 @@ const memoryOf = ({ kind }: Transaction) => (kind === 'jointPurchase' ? 30 * DAY
 const listeners = new Set<() => void>();
 const listen = (listener: () => void) => {
   listeners.add(listener);
-  return () => void listeners.delete(listener);
+  const leave = onOtherPage(KEY, listener);
+  return () => {
+    listeners.delete(listener);
+    leave();
+  };
 };
 
 let last: { text?: string; transactions: readonly Transaction[] } = { transactions: [] };
@@ -79,6 +84,7 @@ const writeAll = (transactions: readonly Transaction[]) => {
   const kept = transactions.filter(transaction => transaction.at > Date.now() - memoryOf(transaction));
   MMKVStorage.set(KEY, JSON.stringify(kept));
   listeners.forEach(listener => listener());
+  tellOtherPages(KEY);
 };
 
 const ownedBy =
@@ -95,10 +101,10 @@ export const useTransactions = () => {
 };
 
 /** To be called before the request that costs goes out. */
-export const addTransaction = (deed: Deed & Held) => {
+export const addTransaction = (request: TransactionRequest & Held) => {
   const id = randomUUID();
   const accountId = getAuth0Id() ?? '';
-  writeAll([...readAll(), { ...deed, id, accountId, at: Date.now(), progress: 'sent' }]);
+  writeAll([...readAll(), { ...request, id, accountId, at: Date.now(), progress: 'sent' }]);
   return id;
 };
 

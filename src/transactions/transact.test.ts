@@ -21,10 +21,10 @@ const broken = new ApolloError({
   graphQLErrors: [{ message: '', extensions: { code: 'INTERNAL_SERVER_ERROR', status: 500 } }],
 });
 
-const deed = { kind: 'purchase', thing: 'M60' } as const;
+const request = { kind: 'purchase', thing: 'M60' } as const;
 const send = jest.fn();
 const buy = (outcome: unknown) =>
-  transact(deed, async ({ begin }) => {
+  transact(request, async ({ begin }) => {
     begin({ before: [] });
     send(getTransactions().map(({ progress }) => progress));
     if (outcome instanceof Error) throw outcome;
@@ -45,7 +45,7 @@ afterEach(() => jest.useRealTimers());
 test('it is written down before it is sent, and confirmed by the answer', async () => {
   expect(await buy('yes')).toEqual({ is: 'confirmed', answer: 'yes' });
   expect(send).toHaveBeenCalledWith(['sent']);
-  expect(getTransactions()).toMatchObject([{ ...deed, accountId: 'me', progress: 'confirmed' }]);
+  expect(getTransactions()).toMatchObject([{ ...request, accountId: 'me', progress: 'confirmed' }]);
   // Who has one may want another.
   await buy('yes');
   expect(send).toHaveBeenCalledTimes(2);
@@ -53,7 +53,7 @@ test('it is written down before it is sent, and confirmed by the answer', async 
 
 test('a refusal fails and is forgotten, and so does what was never sent', async () => {
   await expect(buy(refused)).rejects.toBe(refused);
-  await expect(transact(deed, () => Promise.reject(lost))).rejects.toBe(lost);
+  await expect(transact(request, () => Promise.reject(lost))).rejects.toBe(lost);
   expect(getTransactions()).toEqual([]);
 });
 
@@ -97,7 +97,7 @@ test('whoever closes the sheet hears nothing, but is asked before a second payme
     cancel();
     throw closed;
   };
-  await expect(transact(deed, walkAway)).rejects.toBe(closed);
+  await expect(transact(request, walkAway)).rejects.toBe(closed);
   expect(await buy('yes')).toEqual({ is: 'declined' });
   later(61);
   mockAlert.mockClear();
@@ -108,7 +108,7 @@ test('whoever closes the sheet hears nothing, but is asked before a second payme
 test('lists tell nothing of what is still being answered, and an answer counts however late it comes', async () => {
   const lists = { bought: [{ id: 'a', productId: 'M60' }] };
   let answerLate = () => {};
-  await transact(deed, async ({ begin, confirm }) => {
+  await transact(request, async ({ begin, confirm }) => {
     begin({ before: [] });
     expect(settle(['purchase'], lists)).toEqual([]);
     answerLate = confirm;
@@ -134,7 +134,7 @@ test('a ticket proves one purchase alone, and what never came is told once', asy
 });
 
 test('of several tickets each is waited for', async () => {
-  await transact({ ...deed, count: 2 }, async ({ begin }) => begin({ before: [] }));
+  await transact({ ...request, count: 2 }, async ({ begin }) => begin({ before: [] }));
   settle(['purchase'], { bought: [{ id: 'a', productId: 'M60' }] });
   expect(getTransactions()).toMatchObject([{ count: 1, before: ['a'] }]);
   settle(['purchase'], { bought: ['a', 'b'].map(id => ({ id, productId: 'M60' })) });

@@ -7,7 +7,7 @@ import {
   changeTransaction,
   getTransactions,
   removeTransaction,
-  type Deed,
+  type TransactionRequest,
   type Held,
   type Transaction,
 } from './store';
@@ -31,8 +31,8 @@ export interface Sending {
 /** `unknown`: nobody knows yet, so its ticket is awaited. `declined`: the traveller would rather look first. */
 export type Transacted<Answer> = { is: 'confirmed'; answer: Answer } | { is: 'unknown' } | { is: 'declined' };
 
-const isSame = (deed: Deed) => (other: Transaction) =>
-  other.kind === deed.kind && other.thing === deed.thing && other.progress !== 'confirmed';
+const isSame = (request: TransactionRequest) => (other: Transaction) =>
+  other.kind === request.kind && other.thing === request.thing && other.progress !== 'confirmed';
 
 /** The requests that this run of the app waits for: their answer says more than the lists. */
 const awaited = new Set<string>();
@@ -44,7 +44,7 @@ const letGo = ({ id, kind }: Transaction) =>
     ? changeTransaction(id, { progress: 'overdue', isSeen: true, thing: id })
     : removeTransaction(id);
 
-const createSending = (deed: Deed) => {
+const createSending = (request: TransactionRequest) => {
   let id = '';
   /** It may have gone through. */
   let isOpen = false;
@@ -52,7 +52,7 @@ const createSending = (deed: Deed) => {
   const sending: Sending = {
     begin: held => {
       if (isOpen) return;
-      id = addTransaction({ ...deed, ...held });
+      id = addTransaction({ ...request, ...held });
       awaited.add(id);
       isOpen = true;
     },
@@ -80,15 +80,15 @@ const createSending = (deed: Deed) => {
  * first. Fails only when the company refused, or when nothing that costs had been sent.
  */
 export const transact = async <Answer>(
-  deed: Deed,
+  request: TransactionRequest,
   send: (sending: Sending) => Promise<Answer>,
 ): Promise<Transacted<Answer>> => {
-  const earlier = getTransactions().filter(isSame(deed));
+  const earlier = getTransactions().filter(isSame(request));
   if (earlier.some(one => one.progress === 'sent' && !isOverdue(one))) return { is: 'unknown' };
-  if (earlier.length && !(await asksForAnother(deed.kind))) return { is: 'declined' };
+  if (earlier.length && !(await asksForAnother(request.kind))) return { is: 'declined' };
   earlier.forEach(letGo);
 
-  const { sending, isOpen, note, end } = createSending(deed);
+  const { sending, isOpen, note, end } = createSending(request);
   try {
     const answer = await send(sending);
     note();
@@ -96,7 +96,7 @@ export const transact = async <Answer>(
   } catch (error) {
     if (isRefusal(error)) sending.refuse();
     if (!isOpen()) throw error;
-    logger.info(`Nobody knows what became of the ${deed.kind}`, (error as Error).name);
+    logger.info(`Nobody knows what became of the ${request.kind}`, (error as Error).name);
     return { is: 'unknown' };
   } finally {
     end();

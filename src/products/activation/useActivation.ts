@@ -71,8 +71,8 @@ export const useActivation = ({ ticket, source, refreshTickets }: Activation) =>
       latitude: 0,
       longitude: 0,
     }));
-    const deed = { kind: 'activation', thing: ticket.id, productId: ticket.productInfo?.id } as const;
-    const result = await transact(deed, ({ begin }) => {
+    const request = { kind: 'activation', thing: ticket.id, productId: ticket.productInfo?.id } as const;
+    const result = await transact(request, ({ begin }) => {
       const listed = heldLists().bought?.find(({ id }) => id === ticket.id)?.ridesLeft;
       const ridesLeft = ridesLeftOn(ticket.id, listed ?? ticket.nrOfTicketsLeft ?? 0, getTransactions());
       begin({ before: heldActiveIds(), ridesLeft });

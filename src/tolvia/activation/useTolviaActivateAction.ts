@@ -63,9 +63,9 @@ export const useTolviaActivateAction = () => {
   const activate = useLatestCallback(async (request: ActivationRequest) => {
     setState({ loading: true });
     try {
-      const deed = { kind: 'jointValidation', thing: request.contractSerialNumber } as const;
-      const { is } = await transact(deed, sending => validate(request, sending));
-      if (is === 'unknown') tellOverdue(deed.kind);
+      const validation = { kind: 'jointValidation', thing: request.contractSerialNumber } as const;
+      const { is } = await transact(validation, sending => validate(request, sending));
+      if (is === 'unknown') tellOverdue(validation.kind);
       setState({ loading: false });
     } catch (error) {
       setState({ loading: false, error });
