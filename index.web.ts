@@ -1,11 +1,20 @@
+import type { ComponentType } from 'react';
 import { AppRegistry } from 'react-native';
 import { App } from './src/app/App';
-import { GalleryPage, isGalleryAddress } from './src/app/GalleryPage';
+import { isDeveloperBuild } from './src/config/buildConfig';
 import { keepApp } from './src/app/start/keepApp';
 import './scripts/lib/loadPart.web';
 
-AppRegistry.registerComponent('main', () => (isGalleryAddress() ? GalleryPage : App));
-AppRegistry.runApplication('main', { rootTag: document.getElementById('root') });
+/** A page for developers that travellers never get. */
+const isGallery = isDeveloperBuild && window.location.pathname === '/gallery';
+
+const run = (Page: ComponentType) => {
+  AppRegistry.registerComponent('main', () => Page);
+  AppRegistry.runApplication('main', { rootTag: document.getElementById('root') });
+};
+
+if (isGallery) void import('./src/app/GalleryPage').then(({ GalleryPage }) => run(GalleryPage));
+else run(App);
 
 // The first screen goes ahead.
 if (!__DEV__) setTimeout(keepApp, 3000);

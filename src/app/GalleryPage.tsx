@@ -1,10 +1,8 @@
 import { Suspense } from 'react';
 import { ApolloProvider } from '@apollo/client/react/context';
-import { Platform } from 'react-native';
 import { Provider } from 'react-redux';
 import { PersistGate } from 'redux-persist/integration/react';
 import { getApolloClient } from '@/backend/apollo';
-import { isDeveloperBuild } from '@/config/buildConfig';
 import type { Example } from '@/shared/Gallery';
 import { lazyWithRetry } from '@/shared/lazyWithRetry';
 import { useStart } from './start/useStart';
@@ -41,10 +39,6 @@ const Gallery = lazyWithRetry(async () => {
     </ApolloProvider>
   );
 });
-
-/** The address of a page for developers that travellers never get. */
-export const isGalleryAddress = () =>
-  Platform.OS === 'web' && isDeveloperBuild && window.location.pathname === '/gallery';
 
 const Page = () => {
   const { isBooted, hasWords } = useStart();

@@ -2,6 +2,7 @@
 import { lazy, type ComponentType } from 'react';
 import { NetworkCheck } from '@/device/network';
 import { createLogger } from '@/utils/logger';
+import { untilAllTexts } from '@/utils/translate';
 import { wait } from '@/utils/wait';
 
 const logger = createLogger('files');
@@ -20,7 +21,8 @@ export const onPartMissing = (tell: () => void) => {
 /** Without a connection a file of the app cannot come: it is asked for until it does. */
 export const untilLoaded = async <Part>(load: () => Promise<Part>, tries = 1): Promise<Part> => {
   try {
-    return await load();
+    const [part] = await Promise.all([load(), untilAllTexts()]);
+    return part;
   } catch (error) {
     logger.warn('A part of the app could not be loaded', error);
     const isConnected = await NetworkCheck.getCurrentState();

@@ -96,3 +96,14 @@ it('writes dates in the language, English when it is not one of ours', async () 
   connect('fr');
   expect(getLocaleForCurrent()).toBe(frenchDates);
 });
+
+it('begins with what the first screens say, and has every text before any other part of the app shows', async () => {
+  jest.resetModules();
+  jest.doMock('./texts/first/nl', () => ({ nl: { today: nl.today } }));
+  // oxlint-disable-next-line typescript/consistent-type-imports -- as at a start
+  const start: typeof import('./translate') = require('./translate');
+  await start.loadFirstTexts('nl');
+  expect([start.t('today'), start.t('tomorrow')]).toEqual([nl.today, 'tomorrow']);
+  await start.untilAllTexts();
+  expect(start.t('tomorrow')).toBe(nl.tomorrow);
+});

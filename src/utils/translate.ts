@@ -27,17 +27,21 @@ type Source = {
 const locales: Partial<Record<string, Locale>> = { en: enUS };
 
 const tables: Record<LanguageCode, () => Promise<Texts>> = {
-  nl: async () => {
-    const [{ nl }, dates] = await Promise.all([import('./texts/nl'), import('date-fns/locale/nl')]);
-    locales.nl = dates.nl;
-    return nl;
-  },
-  fr: async () => {
-    const [{ fr }, dates] = await Promise.all([import('./texts/fr'), import('date-fns/locale/fr')]);
-    locales.fr = dates.fr;
-    return fr;
-  },
+  nl: async () => (await import('./texts/nl')).nl,
+  fr: async () => (await import('./texts/fr')).fr,
   en: async () => (await import('./texts/en')).en,
+};
+
+/** In the browser these hold no more than the first screens say: `scripts/lib/firstTexts.mjs` sees to it. */
+const firstTables: typeof tables = {
+  nl: async () => (await import('./texts/first/nl')).nl,
+  fr: async () => (await import('./texts/first/fr')).fr,
+  en: async () => (await import('./texts/first/en')).en,
+};
+
+const fetchDates = async (language: LanguageCode) => {
+  if (language === 'nl') locales.nl = (await import('date-fns/locale/nl')).nl;
+  if (language === 'fr') locales.fr = (await import('date-fns/locale/fr')).fr;
 };
 
 let source: Source = {
@@ -45,6 +49,7 @@ let source: Source = {
   getCurrentLanguage: () => undefined,
 };
 let texts: Partial<Texts> = {};
+let hasAllTexts = false;
 let locale: LanguageCode = 'en';
 
 /** Hands in, once at start, what the texts depend on but cannot reach from here. */
@@ -52,16 +57,18 @@ export const connectTranslation = (given: Source) => {
   source = given;
 };
 
-/** The languages that have arrived. */
+/** The languages that have arrived as a whole. */
 const known: Partial<Record<LanguageCode, Texts>> = {};
-const fetchTexts = async (language: LanguageCode) => (known[language] ??= await tables[language]());
-
-/** Has every language at hand, so that one that is chosen shows at once. */
-export const fetchLanguages = () => Promise.all((Object.keys(tables) as LanguageCode[]).map(fetchTexts));
+const fetchTexts = async (language: LanguageCode) => {
+  if (known[language]) return known[language];
+  const [table] = await Promise.all([tables[language](), fetchDates(language)]);
+  return (known[language] = table);
+};
 
 export const setTexts = (language: LanguageCode, table: Texts) => {
   locale = language;
   texts = table;
+  hasAllTexts = true;
 };
 
 /**
@@ -72,6 +79,23 @@ export const loadLanguage = async (language: LanguageCode) => {
   locale = language;
   const table = await fetchTexts(language);
   if (locale === language) setTexts(language, table);
+};
+
+/** For the start: what the first screens say. */
+export const loadFirstTexts = async (language: LanguageCode) => {
+  locale = language;
+  const [table] = await Promise.all([firstTables[language](), fetchDates(language)]);
+  if (locale === language && !hasAllTexts) texts = table;
+};
+
+/** For each part of the app that is fetched later, since it may say anything. */
+export const untilAllTexts = async () => {
+  while (!hasAllTexts) await loadLanguage(locale);
+};
+
+/** Has every language at hand, so that one that is chosen shows at once. */
+export const fetchLanguages = async () => {
+  await Promise.all([untilAllTexts(), ...(Object.keys(tables) as LanguageCode[]).map(fetchTexts)]);
 };
 
 export const i18n = {

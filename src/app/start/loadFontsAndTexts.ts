@@ -1,7 +1,7 @@
 import { prepareLook } from '@/shared/prepareLook';
 import { createLogger } from '@/utils/logger';
 import { retry } from '@/utils/retry';
-import { loadLanguage, type LanguageCode } from '@/utils/translate';
+import { loadFirstTexts, type LanguageCode } from '@/utils/translate';
 
 const logger = createLogger('App');
 
@@ -11,5 +11,5 @@ const logger = createLogger('App');
  */
 export const loadFontsAndTexts = async (language: LanguageCode) => {
   const look = prepareLook().catch(error => logger.warn('The fonts could not be loaded', error));
-  await Promise.all([look, retry(() => loadLanguage(language), 2000, Infinity)]);
+  await Promise.all([look, retry(() => loadFirstTexts(language), 2000, Infinity)]);
 };

@@ -17,9 +17,10 @@ export const useStart = () => {
 
   useEffect(() => {
     isMountedRef.current = true;
-    preloadFirstScreen();
     const state = getState();
+    // Says first in which language the parts below will speak.
     void loadFontsAndTexts(preferencesSelectors.getCurrentLanguage(state)).then(() => setHasWords(true));
+    preloadFirstScreen();
     void boot(state.preferences, () => setMustUpdate(true)).then(() => setIsBooted(true));
     return () => {
       isMountedRef.current = false;
