@@ -54,6 +54,16 @@ const loadAgain = {
   },
 };
 
+/** Half of the app says texts: to exchange all of that in a running page breaks it, so a changed text opens the page anew. */
+const changedTexts = {
+  name: 'changed-texts',
+  hotUpdate({ file }) {
+    if (!file.includes('/src/utils/texts/')) return undefined;
+    this.environment.hot.send({ type: 'full-reload' });
+    return [];
+  },
+};
+
 /** The app starts without a connection. What services answer is never kept here: the app does that itself. */
 const offline = serviceWorker({
   manifest: false,
@@ -88,7 +98,7 @@ export default defineConfig(({ command, mode }) => {
   for (const name of secrets) settings[`EXPO_PUBLIC_${name}`] = '';
   const texts = Object.entries(settings).map(([name, text]) => [`process.env.${name}`, JSON.stringify(text)]);
   return {
-    plugins: [react(), requires, firstTexts, compileEarly, loadAgain, offline],
+    plugins: [react(), requires, firstTexts, changedTexts, compileEarly, loadAgain, offline],
     define: {
       __DEV__: String(command === 'serve'),
       // Some libraries call the global object by the name that Metro gives it.
