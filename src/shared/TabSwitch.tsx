@@ -3,7 +3,7 @@ import styled from 'styled-components/native';
 import { t } from '@/utils/translate';
 import { accessibilityProps } from './accessibilityProps';
 import { getSwitchHeight } from './sizes';
-import { columnWith, shadow } from './styleUtil';
+import { columnWith, isMagnified, shadow } from './styleUtil';
 import { Text } from './Text';
 import { Touchable } from './Touchable';
 
@@ -36,7 +36,7 @@ const Strip = styled.View<{ $color: string }>`
 const Bar = styled.View`
   flex: 1;
   flex-direction: row;
-  margin: 0 24px;
+  margin: 0 ${isMagnified ? 8 : 24}px;
   padding: 4px;
   border-radius: 8px;
   background-color: ${({ theme }) => theme.tabSwitch.background};
@@ -44,7 +44,7 @@ const Bar = styled.View`
 `;
 
 const Segment = styled(Touchable)<{ $isSelected: boolean }>`
-  flex: 1;
+  flex: ${isMagnified ? '1 0 auto' : 1};
   align-items: center;
   justify-content: center;
   border-radius: 8px;

@@ -10,6 +10,9 @@ const base = isIPhone5() ? { width: 320, height: 568 } : { width: 375, height: 6
 /** No phone is wider: beyond it a window has room for more, not for larger things. */
 const WIDEST = 480;
 
+/** A page magnified to twice its size is half as wide as a phone. */
+export const isMagnified = width < 300;
+
 /** A length drawn for a phone of usual size, scaled to this window. */
 export const remX = (length: number) => `${length * (Math.min(width, height, WIDEST) / base.width)}px`;
 export const remY = (length: number) => `${length * (height / base.height)}px`;

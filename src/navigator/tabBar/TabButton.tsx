@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import styled from 'styled-components/native';
 import { SafeTouchable } from '@/shared/SafeTouchable';
+import { isMagnified } from '@/shared/styleUtil';
 import { Text } from '@/shared/Text';
 import { isIOS } from '@/store/deviceInfo';
 import { t } from '@/utils/translate';
@@ -106,6 +107,7 @@ export const TabButton = memoised((props: TabButtonProps) => {
         color={isFocused ? 'tabBar.tab.selected.text' : 'tabBar.tab.default.text'}
         allowFontScaling={false}
         numberOfLines={1}
+        style={isMagnified && { fontSize: 8 }}
       >
         {title}
       </Text>

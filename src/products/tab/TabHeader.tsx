@@ -17,7 +17,7 @@ const Header = styled.View`
 `;
 
 const Content = styled.View`
-  flex-direction: row;
+  flex-flow: row wrap;
   align-items: center;
   gap: 8px;
   width: 100%;
@@ -56,7 +56,7 @@ export const TabHeader = ({ onBuy, onOptions }: Props) => (
       <HeaderPicture />
     </View>
     <Content>
-      <AccessibilityFocuser style={{ flex: 1 }}>
+      <AccessibilityFocuser style={{ flexGrow: 1 }}>
         <Subtitle bold accessibilityRole="header" allowFontScaling={false}>
           {t('my_products_title')}
         </Subtitle>
