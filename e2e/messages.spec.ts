@@ -43,12 +43,15 @@ test('a link in a message opens outside of it, and nothing in it runs', async ({
       body: `<html><head></head><body><script>parent.document.title = 'taken'</script>
         <img src="data:," onerror="parent.document.title = 'taken'">
         <a href="javascript:parent.document.title = 'taken'">Run</a>
+        <a href="ravelo://inbox/welcome">Once more</a>
         <a href="ravelo://stop/303011">To the stop</a></body></html>`,
     }),
   );
   await enter(page, '/inbox/welcome');
   const letter = page.frameLocator('iframe');
   await letter.getByText('Run').click();
+  // The message itself, not the list that lies beneath.
+  await letter.getByText('Once more').click();
   await letter.getByText('To the stop').click();
   await expect(page).toHaveURL(/\/stop\/303011/);
   await expect(page).not.toHaveTitle('taken');

@@ -54,7 +54,7 @@ const Nothing = ({
 
 /** The messages that the operator sent to this phone. */
 export const InboxScreen = ({ route, navigation }: ScreenProps<'Inbox'>) => {
-  const msgId = route.params?.msgId;
+  const { params } = route;
   const inbox = useInbox();
   const { presentMessage } = useNotificationManager();
   const [isSheetOpen, setSheetOpen] = useState(false);
@@ -67,10 +67,12 @@ export const InboxScreen = ({ route, navigation }: ScreenProps<'Inbox'>) => {
     navigation.setOptions({ headerRight: hasOptions ? button : undefined });
   }, [navigation, hasOptions]);
 
+  // A link that is followed again brings the same id in new parameters.
   useEffect(() => {
+    const msgId = params?.msgId;
     if (!msgId) return;
     showMessage(msgId).catch(() => logger.debug(`Message with msgId "${msgId}" (from deep link) not found.`));
-  }, [msgId]);
+  }, [params]);
 
   // Already here when a message is opened, so that it also opens without a connection.
   useEffect(() => void import('./AirshipMessageScreen').catch(() => undefined), []);

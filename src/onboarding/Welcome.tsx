@@ -40,7 +40,7 @@ const Reasons = styled(Text)`
 /** Offers an account to a new traveller. Whatever ends it marks the tour as completed, which opens the tabs. */
 export const Welcome = () => {
   const dispatch = useAppDispatch();
-  const { login } = useLogin();
+  const { login, loading, isLogin, isNewAccount } = useLogin();
 
   // Whoever is signed in has arrived, also when their profile cannot be loaded just now.
   const enter = (event: string, options?: { isSignup: boolean }) => async () => {
@@ -64,6 +64,7 @@ export const Welcome = () => {
           wide
           text={t('new_account_button')}
           accessibilityLabel={t('acc_onboarding_new_account_label')}
+          loading={loading && isNewAccount}
           onPress={enter('ONBOARDING_REGISTER_PRESS', { isSignup: true })}
         />
         <Button
@@ -71,6 +72,7 @@ export const Welcome = () => {
           type="secondary"
           text={t('sign_in_button')}
           accessibilityLabel={t('acc_onboarding_login_label')}
+          loading={loading && isLogin}
           onPress={enter('ONBOARDING_LOGIN_PRESS')}
         />
         <Row content="center">

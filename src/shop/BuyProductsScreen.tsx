@@ -1,4 +1,4 @@
-import { useContext, useRef } from 'react';
+import { useContext, useRef, useState } from 'react';
 import { View, type ScrollView } from 'react-native';
 import { useLeaveOnLogout } from '@/account/useLeaveOnLogout';
 import { SMS_TICKET_TYPES } from '@/config/appConstants';
@@ -26,7 +26,11 @@ export const BuyProductsScreen = ({ navigation, route }: ScreenProps<'BuyProduct
   const showTickets = useLatestCallback(() => navigation.popToTop());
   const { BuyableSection: JointSection } = useContext(JointTicketsContext);
   const scrollView = useRef<ScrollView>(null);
-  const sku = route.params?.sku;
+  const { params } = route;
+  const sku = params?.sku;
+  // A link that is followed again brings its voucher in new parameters: the card begins anew with it.
+  const [link, setLink] = useState({ params, count: 0 });
+  if (link.params !== params) setLink({ params, count: link.count + 1 });
   return (
     <SharedExpandedStateProvider>
       <SceneContainer>
@@ -52,6 +56,7 @@ export const BuyProductsScreen = ({ navigation, route }: ScreenProps<'BuyProduct
                 ))}
               </TicketsCollapsibleSection>
               <VoucherCard
+                key={link.count}
                 scrollViewRef={scrollView}
                 voucher={sku?.startsWith(VOUCHER) ? sku.slice(VOUCHER.length) : undefined}
               />

@@ -1,10 +1,13 @@
-import { getAuth0Config } from '@/config/remoteConfig';
+import { getAuth0Config, getConfigType, refreshConfig } from '@/config/remoteConfig';
 import { subscribe } from '@/utils/pubSub';
-import { wait } from '@/utils/wait';
 import { createProviderClient, type ProviderClient } from './client';
 
 const REQUEST_TIMEOUT = 30_000;
-const CONFIG_TIMEOUT = 2000;
+
+let tellConfigured = () => {};
+const isConfigured = new Promise<void>(resolve => {
+  tellConfigured = resolve;
+});
 
 let held: { domain: string; clientId: string; client: ProviderClient } | undefined;
 
@@ -12,11 +15,13 @@ subscribe('remote-config', (_topic, config) => {
   const { domain, clientId } = getAuth0Config(config);
   if (held?.domain === domain && held.clientId === clientId) return;
   held = { domain, clientId, client: createProviderClient(domain, clientId, REQUEST_TIMEOUT) };
+  tellConfigured();
 });
 
 /** The one client of the identity provider, made from each published configuration that names another. */
 export const getAuth0Instance = async (): Promise<ProviderClient> => {
-  if (!held) await wait(CONFIG_TIMEOUT);
+  // On a first visit somebody may want to sign in before any has come. If none can be fetched, the built-in one counts.
+  if (!held) await Promise.race([isConfigured, refreshConfig(getConfigType())]);
   if (held) return held.client;
   throw new Error('No Auth0 client object available. This can happen if the remote config never resolves.');
 };
