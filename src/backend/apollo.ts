@@ -8,6 +8,7 @@ import { correlationId } from './links/headers';
 import { recentsUpdaterLink } from './links/recentsUpdaterLink';
 import { requestLogger } from './links/requestLogger';
 import { timeoutLink } from './links/timeoutLink';
+import { travelStateLink } from './links/travelStateLink';
 
 export { getExtraHeaders, updateAirshipChannelId } from './links/headers';
 
@@ -22,7 +23,15 @@ export const initApollo = async () => {
   });
   client = new ApolloClient({
     cache,
-    link: from([requestLogger, recentsUpdaterLink, errorLink, authLink, timeoutLink, httpLink]),
+    link: from([
+      requestLogger,
+      recentsUpdaterLink,
+      travelStateLink,
+      errorLink,
+      authLink,
+      timeoutLink,
+      httpLink,
+    ]),
   });
 };
 
