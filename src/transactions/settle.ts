@@ -15,10 +15,10 @@ export interface Arrived {
   tickets: string[];
 }
 
-const giveUp = ({ id, kind, progress }: Transaction) => {
+const giveUp = ({ id, kind, progress, isAtBank }: Transaction) => {
   if (progress === 'overdue') return;
-  // A closed sheet whose ticket never came was closed in time, and what the company has confirmed needs no check.
-  if (progress !== 'sent') {
+  // A closed sheet whose ticket never came was closed in time. What is paid for needs no check, unless its bank said no.
+  if (progress === 'cancelled' || (progress === 'confirmed' && !isAtBank)) {
     removeTransaction(id);
     return;
   }

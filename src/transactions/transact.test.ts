@@ -133,6 +133,22 @@ test('a ticket proves one purchase alone, and what never came is told once', asy
   expect(settle(['purchase'], { bought: [first, { id: 'b', productId: 'M60' }] }, true)).toHaveLength(1);
 });
 
+test.each([
+  ['was promised by a bank alone', true, 1],
+  ['is paid for', false, 0],
+])('a purchase that stays away though it %s', async (_, isAtBank, alerts) => {
+  await transact(request, async ({ begin, confirm }) => {
+    begin({ before: [] });
+    confirm({ isAtBank });
+  });
+  later(14 * 60);
+  settle(['purchase'], { bought: [] }, true);
+  expect([getTransactions().length, mockAlert.mock.calls.length]).toEqual([1, 0]);
+  later(2 * 60);
+  settle(['purchase'], { bought: [] }, true);
+  expect([getTransactions().length, mockAlert.mock.calls.length]).toEqual([alerts, alerts]);
+});
+
 test('of several tickets each is waited for', async () => {
   await transact({ ...request, count: 2 }, async ({ begin }) => begin({ before: [] }));
   settle(['purchase'], { bought: [{ id: 'a', productId: 'M60' }] });

@@ -56,7 +56,7 @@ const createSending = (request: TransactionRequest) => {
       awaited.add(id);
       isOpen = true;
     },
-    confirm: changes => change({ progress: 'confirmed', ...changes }),
+    confirm: ({ isAtBank = false } = {}) => change({ progress: 'confirmed', isAtBank }),
     waitForBank: () => change({ isAtBank: true }),
     refuse: () => {
       removeTransaction(id);
