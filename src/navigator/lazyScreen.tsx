@@ -1,8 +1,10 @@
-import { Suspense, useEffect, useState, type ComponentType, type ReactNode } from 'react';
+import { Suspense, useState, type ComponentType, type ReactNode } from 'react';
+import { reload } from '@/device/updates';
 import { ErrorNotice } from '@/shared/ErrorNotice';
 import { lazyWithRetry, untilLoaded } from '@/shared/lazyWithRetry';
 import { LoadingIndicator } from '@/shared/LoadingIndicator';
 import { SceneContainer } from '@/shared/SceneContainer';
+import { useIsPast } from '@/shared/useIsPast';
 import { useNetworkInfo } from '@/shared/useNetworkInfo';
 import { ScreenBoundary } from './ScreenBoundary';
 
@@ -26,17 +28,19 @@ export const screen = (load: () => Promise<ScreenComponent>): ScreenComponent =>
   return Object.assign(Screen, { preload: start });
 };
 
-/** Most screens load in a blink: only a long wait shows an indicator, and offline why it takes so long. */
+/**
+ * Most screens load in a blink: only a long wait shows an indicator, and offline why it takes so long. A screen that
+ * still isn't there then may need a new start.
+ */
 const Loading = () => {
   const { isConnected } = useNetworkInfo();
-  const [isLong, setIsLong] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setIsLong(true), 300);
-    return () => clearTimeout(timer);
-  }, []);
+  const isLong = useIsPast(300);
+  const isTooLong = useIsPast(15_000) && isConnected;
   return (
     <SceneContainer style={{ justifyContent: 'center' }}>
-      {isLong && (isConnected ? <LoadingIndicator /> : <ErrorNotice />)}
+      {isLong && isConnected && !isTooLong && <LoadingIndicator />}
+      {isLong && !isConnected && <ErrorNotice />}
+      {isTooLong && <ErrorNotice error="unknown" retry={reload} retriesOnReconnect={false} />}
     </SceneContainer>
   );
 };

@@ -1,15 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useIsPast } from './useIsPast';
 
 const FIRST_SCREEN = 1000;
-
-const useIsPast = (delay: number) => {
-  const [isPast, setIsPast] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setIsPast(true), delay);
-    return () => clearTimeout(timer);
-  }, [delay]);
-  return isPast;
-};
 
 /** Turns true a second after mounting: for parts that can wait, so that the screen's texts render sooner. */
 export const useAfterFirstScreen = () => useIsPast(FIRST_SCREEN);
