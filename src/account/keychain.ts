@@ -4,6 +4,7 @@ import { captureException } from '@/telemetry/analytics';
 import { createLogger } from '@/utils/logger';
 import { readClaims } from '@/utils/jwt';
 import { type LogoutReason, TokenUndefinedError } from '@/backend/authErrors';
+import { createListeners } from '@/utils/createListeners';
 import { refresh } from './provider/refresh';
 import { recordLogout } from './recordLogout';
 
@@ -14,13 +15,8 @@ type Name = (typeof names)[number];
 
 /** What every reader sees; the secure store is its mirror, read once at the start. */
 let held: Partial<Record<Name, string>> = {};
-const listeners = new Set<() => void>();
-
-export const onLoginChange = (listener: () => void) => {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-};
-const callListeners = () => listeners.forEach(listener => listener());
+const listeners = createListeners();
+export const onLoginChange = listeners.add;
 
 export const getAuth0Id = () => held.auth0Id;
 export const getAccessToken = () => held.accessToken;
@@ -40,7 +36,7 @@ const hold = (name: Name, value: string | undefined, label: string = name) => {
   }
   logger.info(name === 'auth0Id' ? `Setting auth0id to ${value}` : `Setting ${label}`);
   held = { ...held, [name]: value };
-  if (name === 'auth0Id' || name === 'accessToken') callListeners();
+  if (name === 'auth0Id' || name === 'accessToken') listeners.call();
   return value;
 };
 
@@ -113,7 +109,7 @@ export const reset = async (reason: LogoutReason, error?: unknown) => {
   recordLogout(reason, error);
   try {
     held = {};
-    callListeners();
+    listeners.call();
     for (const name of names) void secureStore.removeItem(name);
     logger.info('Keychain clear success');
   } catch {

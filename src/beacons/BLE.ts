@@ -11,6 +11,7 @@ import { isEmulator } from '@/device/facts';
 import { isAndroid } from '@/store/deviceInfo';
 import { logEvent } from '@/telemetry/analytics';
 import { createLogger } from '@/utils/logger';
+import { createListeners } from '@/utils/createListeners';
 import { beaconLog } from './scanner/beaconLog';
 import { emulateVehicle } from './scanner/emulator';
 import { frozenSinceOf, isStillThere, mergeReadings } from './scanner/merge';
@@ -39,8 +40,8 @@ let stopEmulator: (() => void) | undefined;
 
 const beaconListeners = createRegistry<Beacon>();
 const listListeners = createRegistry<Beacon[]>();
-const stateListeners = createRegistry<boolean>();
-const scanningListeners = createRegistry<boolean>();
+const stateListeners = createListeners<boolean>();
+const scanningListeners = createListeners<boolean>();
 const tellList = throttle(() => listListeners.tell(beacons), LIST_PERIOD);
 
 const publish = (beacon: Beacon) => {
@@ -79,7 +80,7 @@ const hear = (frame: BeaconFrame) => {
 const followAdapter = (state: AdapterState) => {
   isEnabled = state === 'poweredOn' || isEmulator();
   initState = 'INITIALISED';
-  stateListeners.tell(isEnabled);
+  stateListeners.call(isEnabled);
 };
 
 const prune = () => {
@@ -98,11 +99,11 @@ const restartScan = () => {
 };
 
 const listenTo =
-  (registry: ReturnType<typeof createRegistry<boolean>>, read: () => boolean) =>
+  (listeners: ReturnType<typeof createListeners<boolean>>, read: () => boolean) =>
   (callback: (value: boolean) => void) => {
-    const id = registry.add(callback);
+    const stop = listeners.add(callback);
     callback(read());
-    return () => registry.remove(id);
+    return stop;
   };
 
 const isBluetoothEnabled = () => isEnabled;
@@ -142,7 +143,7 @@ export const BLE = {
     }
     beaconLog.begin();
     isScanning = true;
-    scanningListeners.tell(true);
+    scanningListeners.call(true);
     if (isEmulator()) {
       stopEmulator = emulateVehicle(beacon => {
         beacons = [beacon];
@@ -165,7 +166,7 @@ export const BLE = {
     isScanning = false;
     beacons = [];
     tellList();
-    scanningListeners.tell(false);
+    scanningListeners.call(false);
   },
 
   /** Hears every reading at once. */

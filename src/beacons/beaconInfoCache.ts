@@ -7,7 +7,7 @@ import {
   type BeaconInfoQuery,
   type BeaconInfoQueryVariables,
 } from '@/backend/graphqlOperations';
-import { createRegistry } from './scanner/registry';
+import { createListeners } from '@/utils/createListeners';
 import type { Beacon } from './parseBeacon';
 
 export type VehicleDataState = 'LOADING' | 'SUCCESS' | 'BEACON_INFO_NOT_FOUND' | 'ERROR';
@@ -22,8 +22,8 @@ export interface BeaconDataEntry {
 export type BeaconData = Map<string, BeaconDataEntry>;
 
 const entries: BeaconData = new Map();
-const listeners = createRegistry<BeaconData>();
-const callBeaconDataListeners = () => listeners.tell(entries);
+const listeners = createListeners<BeaconData>();
+const callBeaconDataListeners = () => listeners.call(entries);
 
 const ask = async (beacon: Beacon): Promise<Omit<BeaconDataEntry, 'beacon'>> => {
   const { vehicleNumber, journey, block, beaconStop, line, zone } = beacon;
@@ -94,9 +94,9 @@ export const useBeaconData = () => {
   const [beaconData, setBeaconData] = useState<BeaconData>(entries);
   useEffect(() => {
     const copy = (data: BeaconData) => setBeaconData(new Map(data));
-    const id = listeners.add(copy);
+    const stop = listeners.add(copy);
     copy(entries);
-    return () => listeners.remove(id);
+    return stop;
   }, []);
   // That a vehicle has no ride is an answer, too.
   const hasError = [...beaconData.values()].some(({ status }) => status === 'ERROR');

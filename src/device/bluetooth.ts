@@ -1,15 +1,13 @@
 import { startActivityAsync } from 'expo-intent-launcher';
 import { Linking, Platform } from 'react-native';
 import { BleManager, ScanMode, State, type Device } from 'react-native-ble-plx';
+import { createEventEmitter } from '@/utils/createEventEmitter';
 import { openSettings } from './permissions';
-import type { AdapterState, RadioEvents as Events } from './types/bluetooth';
+import type { AdapterState, RadioEvents } from './types/bluetooth';
 
 export type { AdapterState };
 
-type Listeners = { [Name in keyof Events]: Set<(event: Events[Name]) => void> };
-const listeners: Listeners = { beacon: new Set(), state: new Set() };
-const tell = <Name extends keyof Events>(name: Name, event: Events[Name]) =>
-  listeners[name].forEach(listener => listener(event));
+const { addListener, emit } = createEventEmitter<RadioEvents>();
 
 /** Its length, the type of what a maker may fill as it likes, the maker's number and 22 bytes. */
 const FRAME_LENGTH = 26;
@@ -30,16 +28,16 @@ let manager: BleManager | undefined;
 
 const hear = (_: unknown, device: Device | null) => {
   const message = device && messageOf(device);
-  if (message) tell('beacon', { message, rssi: device.rssi ?? undefined });
+  if (message) emit('beacon', { message, rssi: device.rssi ?? undefined });
 };
 
-const tellState = (state: State) => tell('state', state === State.PoweredOn ? 'poweredOn' : 'poweredOff');
+const tellState = (state: State) => emit('state', state === State.PoweredOn ? 'poweredOn' : 'poweredOff');
 
 export const Bluetooth = {
   /** Tells the state of the adapter, now and whenever it changes. */
   initBluetooth: (): void => {
     if (manager) {
-      manager.state().then(tellState, () => tell('state', 'poweredOff'));
+      manager.state().then(tellState, () => emit('state', 'poweredOff'));
       return;
     }
     manager = new BleManager();
@@ -53,10 +51,7 @@ export const Bluetooth = {
   stopDeviceScan: (): void => {
     manager?.stopDeviceScan().catch(() => undefined);
   },
-  addListener: <Name extends keyof Events>(name: Name, listener: (event: Events[Name]) => void) => {
-    listeners[name].add(listener);
-    return () => void listeners[name].delete(listener);
-  },
+  addListener,
 };
 
 /** Android puts the question to the traveller; iOS leaves the switch to its settings. */

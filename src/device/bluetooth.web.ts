@@ -1,15 +1,15 @@
-import type { AdapterState, RadioEvents as Events } from './types/bluetooth';
+import type { AdapterState, RadioEvents } from './types/bluetooth';
 import { getCurrentPosition, type Position } from './location';
 import { wait } from '@/utils/wait';
+import { createEventEmitter } from '@/utils/createEventEmitter';
 import { recordAction, onPhoneChange, phone } from './simulated/phone';
 
 export type { AdapterState };
 
-type Listeners = { [Name in keyof Events]: Set<(event: Events[Name]) => void> };
-const listeners: Listeners = { beacon: new Set(), state: new Set() };
+const { addListener, emit } = createEventEmitter<RadioEvents>();
 
 const stateOfAdapter = (): AdapterState => (phone.state.isBluetoothOn ? 'poweredOn' : 'poweredOff');
-const tellState = () => listeners.state.forEach(listener => listener(stateOfAdapter()));
+const tellState = () => emit('state', stateOfAdapter());
 
 const mayScan = () => phone.state.isBluetoothOn && phone.state.permissions.bluetooth === 'granted';
 
@@ -40,8 +40,7 @@ const listen = () => {
 
   const hear = ({ data }: MessageEvent<string>) => {
     if (!mayScan()) return;
-    const frame = JSON.parse(data) as Events['beacon'];
-    listeners.beacon.forEach(listener => listener(frame));
+    emit('beacon', JSON.parse(data) as RadioEvents['beacon']);
   };
   const tune = async () => {
     const { state } = phone;
@@ -87,10 +86,7 @@ export const Bluetooth = {
     stopListening?.();
     stopListening = undefined;
   },
-  addListener: <Name extends keyof Events>(name: Name, listener: (event: Events[Name]) => void) => {
-    listeners[name].add(listener);
-    return () => void listeners[name].delete(listener);
-  },
+  addListener,
 };
 
 export const requestToEnable = async (): Promise<void> => {

@@ -1,3 +1,4 @@
+import { createListeners } from '@/utils/createListeners';
 import { openSettings } from './permissions';
 import { onPhoneChange, phone } from './simulated/phone';
 import type { CardData } from './types/cardReader';
@@ -10,11 +11,10 @@ export const isNFCEnabled = async (): Promise<boolean> => phone.state.nfc === 'o
 export const goToNFCSetting = (): Promise<void> => openSettings();
 
 const READING_TIME = 800;
-const listeners = new Set<(data?: CardData) => void>();
+const listeners = createListeners<CardData | undefined>();
 let stopWaiting: (() => void) | undefined;
 
-const finish = (card: string) =>
-  setTimeout(() => listeners.forEach(listener => listener({ ExtractedJson: card })), READING_TIME);
+const finish = (card: string) => setTimeout(() => listeners.call({ ExtractedJson: card }), READING_TIME);
 
 export const scanCard = (): void => {
   stopWaiting?.();
@@ -28,7 +28,4 @@ export const scanCard = (): void => {
   if (!read()) stopWaiting = onPhoneChange(read);
 };
 
-export const addCardListener = (listener: (data?: CardData) => void): (() => void) => {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-};
+export const addCardListener = listeners.add;

@@ -1,3 +1,4 @@
+import { createListeners } from '@/utils/createListeners';
 import { phone, recordAction } from './simulated/phone';
 
 const opensInTab = (url: string) => /^https?:/i.test(url);
@@ -6,7 +7,7 @@ const opensHere = (url: string) => /^ravelo:/i.test(url);
 /** The payment sheet itself leads there. */
 const opensInBankingApp = (url: string) => /^bepgenapp:/i.test(url) && phone.state.hasBankingApp;
 
-const listeners = new Set<(url: string) => void>();
+const listeners = createListeners<string>();
 
 export const canOpenURL = async (url: string): Promise<boolean> =>
   opensInTab(url) || opensElsewhere(url) || opensHere(url) || opensInBankingApp(url);
@@ -15,14 +16,11 @@ export const openURL = async (url: string): Promise<void> => {
   recordAction('opened', url);
   if (opensInTab(url)) window.open(url, '_blank', 'noopener');
   else if (opensElsewhere(url)) window.location.assign(url);
-  else if (opensHere(url)) listeners.forEach(listener => listener(url));
+  else if (opensHere(url)) listeners.call(url);
   else throw new Error('A browser cannot open this kind of address');
 };
 
 // Links from outside are addresses here; the app's own scheme is known to nobody but the app.
-export const addLinkListener = (listener: (url: string) => void) => {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-};
+export const addLinkListener = listeners.add;
 
 export const getInitialURL = async (): Promise<string | null> => null;

@@ -7,6 +7,7 @@ import {
   type PaymentMethodsResponse,
 } from '@adyen/react-native';
 import { NativeEventEmitter, NativeModules, Platform } from 'react-native';
+import { createEventEmitter } from '@/utils/createEventEmitter';
 import { mayMeasure } from './facts/measuring';
 import {
   cancelled,
@@ -20,10 +21,7 @@ import {
 
 export type * from './types/payments';
 
-type Listeners = { [Name in keyof PaymentEvents]: Set<(event: PaymentEvents[Name]) => void> };
-const listeners: Listeners = { PaymentEvent: new Set(), PaymentDetailsEvent: new Set() };
-const tell = <Name extends keyof PaymentEvents>(name: Name, event: PaymentEvents[Name]) =>
-  listeners[name].forEach(listener => listener(event));
+const { addListener, emit } = createEventEmitter<PaymentEvents>();
 
 /** The package's types leave out how it opens. */
 const sheet = AdyenDropIn as typeof AdyenDropIn & {
@@ -69,7 +67,7 @@ const listen = () => {
     run.isOpen = true;
     const { amount, returnUrl } = run.config;
     // What the provider leaves out is as the sheet was opened with.
-    tell('PaymentEvent', {
+    emit('PaymentEvent', {
       amount,
       returnUrl: addressOf(returnUrl),
       storePaymentMethod: false,
@@ -77,7 +75,7 @@ const listen = () => {
     });
   });
   emitter.addListener(Event.onAdditionalDetails, (details: Record<string, unknown>) =>
-    tell('PaymentDetailsEvent', details),
+    emit('PaymentDetailsEvent', details),
   );
   emitter.addListener(Event.onError, ({ errorCode, message }: Failure) => {
     const isCancelled = errorCode === ErrorCode.canceled;
@@ -129,11 +127,5 @@ export const RNAdyenModule = {
   passError: (text: string): void => end(false, ({ reject }) => reject(new Error(text))),
   /** The provider's sheet follows the app's state by itself. */
   applicationBecameActive: (): void => {},
-  addListener: <Name extends keyof PaymentEvents>(
-    name: Name,
-    listener: (event: PaymentEvents[Name]) => void,
-  ) => {
-    listeners[name].add(listener);
-    return () => void listeners[name].delete(listener);
-  },
+  addListener,
 };

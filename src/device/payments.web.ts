@@ -1,14 +1,10 @@
+import { createEventEmitter } from '@/utils/createEventEmitter';
 import type { openSheet } from './simulated/payment/sheet';
 import type { PaymentEvents, PaymentReply, PaymentSheetConfig, PaymentSheetResult } from './types/payments';
 
 export type * from './types/payments';
 
-type Listeners = { [Name in keyof PaymentEvents]: Set<(event: PaymentEvents[Name]) => void> };
-const listeners: Listeners = { PaymentEvent: new Set(), PaymentDetailsEvent: new Set() };
-const tell =
-  <Name extends keyof PaymentEvents>(name: Name) =>
-  (event: PaymentEvents[Name]) =>
-    listeners[name].forEach(listener => listener(event));
+const { addListener, emit } = createEventEmitter<PaymentEvents>();
 
 type Sheet = ReturnType<typeof openSheet>;
 let sheet: Sheet | undefined;
@@ -17,7 +13,10 @@ let sheet: Sheet | undefined;
 export const RNAdyenModule = {
   startPayment: async (config: PaymentSheetConfig): Promise<PaymentSheetResult> => {
     const { openSheet: open } = await import('./simulated/payment/sheet');
-    sheet = open(config, { submit: tell('PaymentEvent'), details: tell('PaymentDetailsEvent') });
+    sheet = open(config, {
+      submit: event => emit('PaymentEvent', event),
+      details: event => emit('PaymentDetailsEvent', event),
+    });
     return sheet.result;
   },
   passPaymentResponse: (reply: PaymentReply): void => sheet?.goOn(reply),
@@ -25,11 +24,5 @@ export const RNAdyenModule = {
   passError: (text: string): void => sheet?.fail(text),
   /** The bank's page tells this one by itself. */
   applicationBecameActive: (): void => {},
-  addListener: <Name extends keyof PaymentEvents>(
-    name: Name,
-    listener: (event: PaymentEvents[Name]) => void,
-  ) => {
-    listeners[name].add(listener);
-    return () => void listeners[name].delete(listener);
-  },
+  addListener,
 };

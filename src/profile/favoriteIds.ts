@@ -3,6 +3,7 @@ import { useLoggedIn } from '@/account/keychain';
 import { getApolloClient } from '@/backend/apollo';
 import { gql } from '@/backend/gql';
 import { isPresent } from '@/utils/typeGuards';
+import { createListeners } from '@/utils/createListeners';
 
 type Kind = 'stops' | 'lineGroups';
 type Ids = ReadonlySet<string>;
@@ -32,7 +33,7 @@ const none: Ids = new Set();
 /** Places are known by what they are called: the one that was found is another record than the one that was kept. */
 let favorites: Record<Kind | 'placeNames', Ids> = { stops: none, lineGroups: none, placeNames: none };
 let watched: unknown;
-const listeners = new Set<() => void>();
+const listeners = createListeners();
 
 const idsOf = (list: { id: string }[] | null | undefined): Ids => new Set(list?.map(({ id }) => id));
 
@@ -57,32 +58,27 @@ const current = () => {
             result?.profile?.locations?.flatMap(({ name, alias }) => [name, alias]).filter(isPresent),
           ),
         };
-        listeners.forEach(listener => listener());
+        listeners.call();
       },
     });
   }
   return favorites;
 };
 
-const listen = (listener: () => void) => {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-};
-
 // The cache is not even looked at for somebody who has no profile.
 export const useIsMarkedFavorite = (kind: Kind, id?: string | null) => {
   const isLoggedIn = useLoggedIn();
-  return useSyncExternalStore(listen, () => isLoggedIn && !!id && current()[kind].has(id));
+  return useSyncExternalStore(listeners.add, () => isLoggedIn && !!id && current()[kind].has(id));
 };
 
 /** Whether one of the favorite places is called so, by the map or by the traveller. */
 export const useIsFavoritePlace = (name?: string) => {
   const isLoggedIn = useLoggedIn();
-  return useSyncExternalStore(listen, () => isLoggedIn && !!name && current().placeNames.has(name));
+  return useSyncExternalStore(listeners.add, () => isLoggedIn && !!name && current().placeNames.has(name));
 };
 
 /** The ids of all favorites, the same set until one comes or goes. */
 export const useFavoriteIds = (kind: Kind): Ids => {
   const isLoggedIn = useLoggedIn();
-  return useSyncExternalStore(listen, () => (isLoggedIn ? current()[kind] : none));
+  return useSyncExternalStore(listeners.add, () => (isLoggedIn ? current()[kind] : none));
 };

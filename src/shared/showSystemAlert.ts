@@ -1,5 +1,6 @@
 import { useEffect, useSyncExternalStore } from 'react';
 import { showAlert, type AlertButton } from '@/device/alert';
+import { createListeners } from '@/utils/createListeners';
 import { useModalBoolean } from './useModalBoolean';
 
 interface SystemAlert {
@@ -9,16 +10,12 @@ interface SystemAlert {
 }
 
 let waiting: SystemAlert[] = [];
-const listeners = new Set<() => void>();
-const listen = (listener: () => void) => {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-};
+const listeners = createListeners();
 const getFirst = () => waiting[0];
 
 const change = (alerts: SystemAlert[]) => {
   waiting = alerts;
-  listeners.forEach(listener => listener());
+  listeners.call();
 };
 
 /**
@@ -45,7 +42,7 @@ const show = (alert: SystemAlert) => {
 
 /** Stands once in the app, and takes the place in the queue of dialogs for each alert. */
 export const SystemAlerts = () => {
-  const first = useSyncExternalStore(listen, getFirst, getFirst);
+  const first = useSyncExternalStore(listeners.add, getFirst, getFirst);
   const isItsTurn = useModalBoolean(first !== undefined);
   useEffect(() => {
     if (first && isItsTurn) show(first);

@@ -1,15 +1,12 @@
 import { useSyncExternalStore } from 'react';
 import { isLoggedIn } from '@/account/keychain';
+import { createListeners } from '@/utils/createListeners';
 
 /** A ticket that could not be activated, or the reason why one could not be bought. */
 type Failure = 'activation' | { purchase: string };
 
 let failure: Failure | undefined;
-const listeners = new Set<() => void>();
-const listen = (listener: () => void) => {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-};
+const listeners = createListeners();
 const getFailure = () => failure;
 
 /**
@@ -19,7 +16,7 @@ const getFailure = () => failure;
 export const reportTicketError = (next?: Failure) => {
   // Who was signed out by it reads that instead.
   failure = isLoggedIn() ? next : undefined;
-  listeners.forEach(listener => listener());
+  listeners.call();
 };
 
-export const useTicketError = () => useSyncExternalStore(listen, getFailure, getFailure);
+export const useTicketError = () => useSyncExternalStore(listeners.add, getFailure, getFailure);

@@ -1,22 +1,19 @@
 import { useEffect, useSyncExternalStore } from 'react';
 import { useIsFocused } from '@/navigation/useIsFocused';
+import { createListeners } from '@/utils/createListeners';
 
 let visits = 0;
-const listeners = new Set<() => void>();
-const listen = (listener: () => void) => {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-};
+const listeners = createListeners();
 const read = () => visits;
 
 /** From the first time on, the joint tickets are there. */
 export const openTolvia = () => {
   visits += 1;
-  listeners.forEach(listener => listener());
+  listeners.call();
 };
 
 /** How often somebody has come to look at tickets. */
-export const useVisits = () => useSyncExternalStore(listen, read, read);
+export const useVisits = () => useSyncExternalStore(listeners.add, read, read);
 
 /** For the screens around tickets. */
 export const useOpenTolvia = () => {

@@ -3,6 +3,7 @@ import { getAuth0Id, useAuth0Id } from '@/account/keychain';
 import { onOtherPage, tellOtherPages } from '@/device/otherPages';
 import { MMKVStorage } from '@/device/storage';
 import { randomUUID } from '@/utils/uuid';
+import { createListeners } from '@/utils/createListeners';
 
 export type TransactionKind = 'purchase' | 'voucher' | 'activation' | 'jointPurchase' | 'jointValidation';
 
@@ -53,14 +54,10 @@ const DAY = 24 * 60 * 60_000;
 /** The companies of a joint ticket may hand it over weeks later. */
 const memoryOf = ({ kind }: Transaction) => (kind === 'jointPurchase' ? 30 * DAY : DAY);
 
-const listeners = new Set<() => void>();
+const listeners = createListeners();
 const listen = (listener: () => void) => {
-  listeners.add(listener);
-  const leave = onOtherPage(KEY, listener);
-  return () => {
-    listeners.delete(listener);
-    leave();
-  };
+  const stops = [listeners.add(listener), onOtherPage(KEY, listener)];
+  return () => stops.forEach(stop => stop());
 };
 
 let last: { text?: string; transactions: readonly Transaction[] } = { transactions: [] };
@@ -83,7 +80,7 @@ const readAll = () => {
 const writeAll = (transactions: readonly Transaction[]) => {
   const kept = transactions.filter(transaction => transaction.at > Date.now() - memoryOf(transaction));
   MMKVStorage.set(KEY, JSON.stringify(kept));
-  listeners.forEach(listener => listener());
+  listeners.call();
   tellOtherPages(KEY);
 };
 

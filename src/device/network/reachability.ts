@@ -1,8 +1,9 @@
+import { createListeners } from '@/utils/createListeners';
 const TIMEOUT = 5000;
 const ASK_AGAIN_AFTER = 5000;
 
 const { fetch } = window;
-const listeners = new Set<() => void>();
+const listeners = createListeners();
 let isConnected = navigator.onLine;
 let isAsking = false;
 let nextTry: ReturnType<typeof setTimeout>;
@@ -24,7 +25,7 @@ const ask = async () => {
     nextTry = setTimeout(ask, ASK_AGAIN_AFTER);
   }
   isAsking = false;
-  listeners.forEach(listener => listener());
+  listeners.call();
 };
 
 window.addEventListener('online', ask);
@@ -33,10 +34,7 @@ if (!isConnected) void ask();
 
 export const reachability = {
   isConnected: () => isConnected,
-  onChange: (listener: () => void) => {
-    listeners.add(listener);
-    return () => void listeners.delete(listener);
-  },
+  onChange: listeners.add,
 };
 
 /** Sends a request, and has a second look at the connection when its outcome speaks against what is known. */

@@ -1,4 +1,5 @@
 import { useSyncExternalStore } from 'react';
+import { createListeners } from '@/utils/createListeners';
 
 const SHOWN_FOR = 5000;
 
@@ -6,23 +7,19 @@ const SHOWN_FOR = 5000;
 export const createNotice = <Content>() => {
   let shown: Content | undefined;
   let timer: ReturnType<typeof setTimeout> | undefined;
-  const listeners = new Set<() => void>();
+  const listeners = createListeners();
 
   const set = (content?: Content) => {
     clearTimeout(timer);
     shown = content;
     if (content !== undefined) timer = setTimeout(set, SHOWN_FOR);
-    listeners.forEach(listener => listener());
-  };
-  const listen = (listener: () => void) => {
-    listeners.add(listener);
-    return () => void listeners.delete(listener);
+    listeners.call();
   };
   const getShown = () => shown;
 
   return {
     show: (content: Content) => set(content),
     hide: () => set(),
-    useShown: () => useSyncExternalStore(listen, getShown, getShown),
+    useShown: () => useSyncExternalStore(listeners.add, getShown, getShown),
   };
 };

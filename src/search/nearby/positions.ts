@@ -2,15 +2,14 @@ import { watchPosition, type Position } from '@/device/location';
 import { keepLocation } from '@/store/location';
 import { distanceBetween } from '@/utils/distanceBetween';
 import { createLogger } from '@/utils/logger';
+import { createListeners } from '@/utils/createListeners';
 
 const logger = createLogger('Location utils');
-
-type Listener = (position: Position) => void;
 
 /** In metres: other stops are near after such a distance, not before. */
 const STEP = 50;
 
-const listeners = new Set<Listener>();
+const listeners = createListeners<Position>();
 let watch: Promise<() => void> | undefined;
 let lastTold: Position | undefined;
 
@@ -18,14 +17,11 @@ const tell = (position: Position) => {
   if (lastTold && distanceBetween(lastTold, position) * 1000 < STEP) return;
   lastTold = position;
   keepLocation(position);
-  listeners.forEach(listener => listener(position));
+  listeners.call(position);
 };
 
 /** Tells each place from which the stops around should be looked for anew, while somebody has the updates started. */
-export const onNearbyStopsLocation = (listener: Listener) => {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-};
+export const onNearbyStopsLocation = listeners.add;
 
 /** Does no harm when they run already. */
 export const startNearbyStopsLocations = () => {

@@ -1,5 +1,6 @@
 import { useSyncExternalStore } from 'react';
 import { MMKVStorage } from '@/device/storage';
+import { createListeners } from '@/utils/createListeners';
 import {
   createOrConnectUser,
   INTERVAL_IN_MS_BETWEEN_CONNECT_RETRIES,
@@ -8,15 +9,11 @@ import {
 import { WALLET_ID_KEY } from '../sdk/walletIdKey';
 import { useAttempts, useCountedAction } from './useCountedAction';
 
-const listeners = new Set<() => void>();
-const listen = (listener: () => void) => {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-};
+const { add: listen, call: callListeners } = createListeners();
 const read = () => MMKVStorage.getString(WALLET_ID_KEY);
 const write = (walletId: string) => {
   MMKVStorage.set(WALLET_ID_KEY, walletId);
-  listeners.forEach(listener => listener());
+  callListeners();
 };
 
 /** Says whose tickets the phone holds: only who has just opened that wallet may write it. */
