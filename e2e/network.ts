@@ -1,23 +1,8 @@
-import { spawn } from 'node:child_process';
 import { test as base } from '@playwright/test';
 import { beginInTheMorning, MORNING } from './clock';
 import { connectControl, type Control } from './control';
 import { leaveOutNews } from './enter';
-
-const startNetwork = async () => {
-  const child = spawn('node_modules/.bin/tsx', ['server/main.ts'], {
-    env: { ...process.env, PORT: '0', CONTROL: 'true' },
-    stdio: ['ignore', 'pipe', 'inherit'],
-  });
-  const address = await new Promise<string>((resolve, reject) => {
-    child.stdout.on('data', data => {
-      const found = /http:\/\/\S+/.exec(String(data));
-      if (found) resolve(found[0]);
-    });
-    child.on('exit', () => reject(new Error('The local network did not start')));
-  });
-  return { address, stop: () => child.kill() };
-};
+import { startNetwork } from './startNetwork';
 
 interface OfJourney {
   /** Whether the news of this version waits at the end of the way in, as it does for travellers. */
