@@ -19,7 +19,7 @@ export const usePayment = () => {
   const [error, setError] = useState(false);
   useForeground(loading, 400);
 
-  /** Buys in another way, while nobody else can pay. */
+  /** For tickets that are bought in another way. Nobody else can pay meanwhile. */
   const pay = (buy: () => Promise<void>) =>
     payAlone(async () => {
       dispatch(productsActions.setIsBuyingProduct(true));

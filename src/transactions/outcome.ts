@@ -55,8 +55,12 @@ export const ridesLeftOn = (
     listed,
   );
 
-const hasTakenRide = ({ thing, ridesLeft = 0 }: Transaction, bought: readonly ListedTicket[]) =>
-  (bought.find(({ id }) => id === thing)?.ridesLeft ?? 0) < ridesLeft;
+/** An activation is known by the ticket that it takes a ride from. */
+const canHaveHappened = (transaction: Transaction, { bought }: TicketLists) => {
+  const { thing, progress, ridesLeft = 0 } = transaction;
+  if (!isActivation(transaction) || progress === 'confirmed') return true;
+  return Boolean(bought && (bought.find(({ id }) => id === thing)?.ridesLeft ?? 0) < ridesLeft);
+};
 
 /** Whether this ticket can be what comes of it. */
 const fits = ({ kind, thing, productId = thing }: Transaction, isCodeAwaited: boolean) => {
@@ -64,6 +68,17 @@ const fits = ({ kind, thing, productId = thing }: Transaction, isCodeAwaited: bo
   // A ticket that was bought through a campaign looks like the gift of a code.
   return (ticket: ListedTicket) =>
     ticket.productId === productId && !(kind === 'purchase' && isCodeAwaited && ticket.isGift);
+};
+
+/** The tickets that can come of it, and were not listed before. What is certain to come needs no such proof. */
+const newTickets = (transaction: Transaction, { bought, active }: TicketLists, isCodeAwaited: boolean) => {
+  const { progress, before = progress === 'confirmed' ? [] : undefined } = transaction;
+  const listed = isActivation(transaction) ? active : bought;
+  if (!before || !listed) return [];
+  return listed
+    .filter(fits(transaction, isCodeAwaited))
+    .map(({ id }) => id)
+    .filter(id => !before.includes(id));
 };
 
 /** What is certain comes first, then what began first. */
@@ -77,38 +92,22 @@ const byClaim = (one: Transaction, other: Transaction) =>
  */
 export const outcomesOf = (
   transactions: readonly Transaction[],
-  { bought, active }: TicketLists,
+  lists: TicketLists,
   { hasAsked = false, now = Date.now() } = {},
 ) => {
-  const outcomes = new Map<string, Outcome>();
   const claimed = new Set<string>();
-  const isCodeAwaited = transactions.some(({ kind }) => kind === 'voucher');
+  const isCodeAwaited = transactions.some(one => one.kind === 'voucher' && isOnItsWay(one));
 
-  for (const transaction of transactions.toSorted(byClaim)) {
-    const { id, count = 1, progress } = transaction;
-    // What is certain to come needs no proof.
-    const before = transaction.before ?? (progress === 'confirmed' ? [] : undefined);
-    const list = isActivation(transaction) ? active : bought;
-    const hasHappened =
-      progress === 'confirmed' ||
-      !isActivation(transaction) ||
-      Boolean(bought && hasTakenRide(transaction, bought));
-    const tickets =
-      (hasHappened &&
-        before &&
-        list
-          ?.filter(fits(transaction, isCodeAwaited))
-          .map(ticket => ticket.id)
-          .filter(ticket => !before.includes(ticket) && !claimed.has(ticket))
-          .slice(0, count)) ||
-      [];
-    tickets.forEach(ticket => claimed.add(ticket));
-
-    if (tickets.length) outcomes.set(id, { is: 'arrived', tickets });
-    else if (isActivation(transaction) && hasHappened && progress !== 'confirmed')
-      outcomes.set(id, { is: 'confirmed' });
-    else if (hasAsked && isOverdue(transaction, now)) outcomes.set(id, { is: 'overdue' });
-    else outcomes.set(id, { is: 'unknown' });
-  }
-  return outcomes;
+  const outcomeOf = (transaction: Transaction): Outcome => {
+    const hasHappened = canHaveHappened(transaction, lists);
+    const tickets = (hasHappened ? newTickets(transaction, lists, isCodeAwaited) : [])
+      .filter(id => !claimed.has(id))
+      .slice(0, transaction.count ?? 1);
+    tickets.forEach(id => claimed.add(id));
+    if (tickets.length) return { is: 'arrived', tickets };
+    if (isActivation(transaction) && hasHappened && transaction.progress !== 'confirmed')
+      return { is: 'confirmed' };
+    return { is: hasAsked && isOverdue(transaction, now) ? 'overdue' : 'unknown' };
+  };
+  return new Map(transactions.toSorted(byClaim).map(one => [one.id, outcomeOf(one)]));
 };

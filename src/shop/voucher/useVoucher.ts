@@ -36,7 +36,7 @@ const check = async (code: string) => {
   return data.validateVoucherByCode;
 };
 
-/** Uses up the code, once. Its ticket may be any. */
+/** Uses up the code, once. */
 const consume = ({ id, code }: Voucher) =>
   transact({ kind: 'voucher', thing: id }, async ({ begin }) => {
     await renewLists();
