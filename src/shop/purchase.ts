@@ -1,8 +1,7 @@
 import { ApolloError } from '@apollo/client/errors';
-import type { PaymentOptions } from '@/adyen/api';
 import { PaymentCancelledError, PaymentError, paymentErrorCodes } from '@/adyen/errors';
-import { getLastUsedPaymentMethod, startPayment } from '@/adyen/startPayment';
-import type { GaltiroOrder, Order } from '@/backend/graphqlOperations';
+import { getLastUsedPaymentMethod, startPayment, type PaymentSending } from '@/adyen/startPayment';
+import type { Order } from '@/backend/graphqlOperations';
 import { containsErrorCode } from '@/backend/graphqlErrorCodes';
 import { getLocationFailsafe } from '@/store/location';
 import { registerTicketActivity } from '@/telemetry/airship';
@@ -12,20 +11,28 @@ import type { TransactionRequest } from '@/transactions/store';
 import { transact } from '@/transactions/transact';
 import { t } from '@/utils/translate';
 
-export interface Sale extends TransactionRequest {
+export interface PlacedOrder extends Pick<Order, 'id' | 'amount' | 'orderNeedsPayment'> {
+  /** Under it the tickets are handed over, where not under the order's id. */
+  transactionId?: string | null;
+}
+
+export interface Sale<Placed extends PlacedOrder = PlacedOrder> extends TransactionRequest {
   count: number;
   /** Then its order alone brings the ticket. */
   isFree: boolean;
-  placeOrder: () => Promise<Order | GaltiroOrder | null | undefined>;
-  options?: PaymentOptions;
+  placeOrder: () => Promise<Placed | null | undefined>;
+  pay?: (order: Placed, sending: PaymentSending) => Promise<void>;
 }
+
+const payOrder = ({ id, amount }: PlacedOrder, sending: PaymentSending) =>
+  startPayment(id, amount ?? 0, {}, undefined, sending);
 
 const logOpening = async (code: string) => {
   const { longitude, latitude } = await getLocationFailsafe().catch(() => ({ longitude: 0, latitude: 0 }));
   void logEvent('OPEN_BUY_TICKET', { longitude, latitude, code });
 };
 
-const logFailure = (error: unknown, { thing, count }: Sale, orderId = 'unknown') => {
+const logFailure = (error: unknown, { thing, count }: TransactionRequest, orderId = 'unknown') => {
   const { name, message, refusalReasonCode, originalMessage } = error as PaymentError;
   void logEvent('PAYMENT_FAIL', {
     sku: thing,
@@ -53,26 +60,21 @@ const asPaymentError = (error: unknown) => {
 const orderFailed = () =>
   new PaymentError(t('adyen_refusal_modal_generic_description'), paymentErrorCodes.ORDER_CREATION_FAILED);
 
-/** Of a ticket that holds with several companies it is their own service that hands it over, under a name of its own. */
-const nameOf = (order?: Order | GaltiroOrder | null) =>
-  order?.__typename === 'GaltiroOrder' ? (order.transactionId ?? undefined) : order?.id;
-
 /** From a press to an order that is paid for. Gives no order while nobody knows whether it is. */
-export const purchase = async (sale: Sale) => {
-  const { isFree, placeOrder, options, ...request } = sale;
-  let order: Order | GaltiroOrder | null | undefined;
+export const purchase = async <Placed extends PlacedOrder>(sale: Sale<Placed>) => {
+  const { isFree, placeOrder, pay = payOrder, ...request } = sale;
+  let order: Placed | null | undefined;
   registerTicketActivity();
   void logOpening(sale.thing);
   try {
     const result = await transact(request, async sending => {
-      const begin = () => sending.begin({ before: heldBoughtIds(), orderId: nameOf(order) });
+      const begin = () =>
+        sending.begin({ before: heldBoughtIds(), orderId: order?.transactionId ?? order?.id });
       await renewLists();
       if (isFree) begin();
       order = await placeOrder();
       if (!order?.id) throw orderFailed();
-      const joint = order.__typename === 'GaltiroOrder' ? order : undefined;
-      if (order.orderNeedsPayment)
-        await startPayment(order.id, order.amount ?? 0, options, joint, { ...sending, begin });
+      if (order.orderNeedsPayment) await pay(order, { ...sending, begin });
       else begin();
       return order;
     });

@@ -1,3 +1,4 @@
+import { startPayment } from '@/adyen/startPayment';
 import { getApolloClient } from '@/backend/apollo';
 import {
   CreateTolviaOrderDocument,
@@ -29,8 +30,7 @@ const placeOrder = async (
       },
     },
   });
-  // Under this name it is fetched into the wallet.
-  return data?.createGaltiroOrder && { ...data.createGaltiroOrder, transactionId };
+  return data?.createGaltiroOrder;
 };
 
 const buy = (product: TolviaBuyableProductInfo, quantity: number) =>
@@ -39,12 +39,14 @@ const buy = (product: TolviaBuyableProductInfo, quantity: number) =>
     thing: product.id,
     count: quantity,
     isFree: false,
-    options: { isTolviaPayment: true },
     placeOrder: async () => {
       const { articleCode } = product;
       const { transactionId } = await createOrderForProduct({ articleCode, quantity });
-      return placeOrder(product, quantity, transactionId);
+      const order = await placeOrder(product, quantity, transactionId);
+      return order && { ...order, transactionId };
     },
+    pay: (order, sending) =>
+      startPayment(order.id, order.amount ?? 0, { isTolviaPayment: true }, order, sending),
   });
 
 /** Orders at the partner, then pays here. Ends when the order is paid for and waits for its place in the wallet. */
