@@ -199,7 +199,7 @@ test('a newcomer confirms an address, links a card, chooses it and boards', asyn
   await control('account', { id, changes: { emailVerified: true, person } });
   await check.click();
 
-  await page.getByText('Link your PIVEX card').click();
+  await page.getByRole('button', { name: 'Link your PIVEX card' }).click();
   await button(page, 'Continue').click();
   await page.getByLabel(/^last 5 digits/i).fill('04122');
   await button(page, 'Continue').click();

@@ -91,7 +91,7 @@ test('shows the stops around the traveller, and others when they walk on', async
   await page.getByRole('slider').press('End');
 
   const cards = page.getByRole('button', { name: /Stop number/ });
-  await expect(cards.first()).toHaveAccessibleName(new RegExp(`${start!.id}$`));
+  await expect(cards.first()).toHaveAccessibleName(new RegExp(`Stop number ${start!.id}\\b`));
   await expect(
     cards
       .first()
@@ -100,7 +100,7 @@ test('shows the stops around the traveller, and others when they walk on', async
   ).toBeVisible();
 
   await standAt(next);
-  await expect(cards.first()).toHaveAccessibleName(new RegExp(`${next.id}$`));
+  await expect(cards.first()).toHaveAccessibleName(new RegExp(`Stop number ${next.id}\\b`));
   await standAt({ coordinate: { lt: 50.5, ln: 3.1 } });
   await expect(page.getByText(/^No stops were found near you/)).toBeVisible();
 });
