@@ -2,6 +2,7 @@ import react from '@vitejs/plugin-react';
 import { defineConfig, loadEnv } from 'vite';
 import { VitePWA as serviceWorker } from 'vite-plugin-pwa';
 import { firstTexts } from './scripts/lib/firstTexts.mjs';
+import { splitOperations } from './scripts/lib/splitOperations.mjs';
 
 const inBrowser = file => `${import.meta.dirname}/scripts/lib/${file}`;
 
@@ -98,7 +99,7 @@ export default defineConfig(({ command, mode }) => {
   for (const name of secrets) settings[`EXPO_PUBLIC_${name}`] = '';
   const texts = Object.entries(settings).map(([name, text]) => [`process.env.${name}`, JSON.stringify(text)]);
   return {
-    plugins: [react(), requires, firstTexts, changedTexts, compileEarly, loadAgain, offline],
+    plugins: [react(), requires, firstTexts, splitOperations, changedTexts, compileEarly, loadAgain, offline],
     define: {
       __DEV__: String(command === 'serve'),
       // Some libraries call the global object by the name that Metro gives it.
