@@ -1,20 +1,19 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { Coordinate } from '@/backend/graphqlOperations';
 import { Map, type MapHandle } from '@/map/MapView';
 import type { ScreenProps } from '@/navigation/navigation';
 import { openGoogleMapsUrl } from '@/shared/externalApps';
 import { NonCenteredSceneContainer } from '@/shared/SceneContainer';
+import { toPlace } from '@/signs/places';
 import { SimpleStopBar } from './parts/SimpleStopBar';
 
-const placeOf = ({ lt, ln }: Coordinate) => ({ latitude: lt, longitude: ln });
 const edgePadding = { top: 96, right: 96, bottom: 96, left: 96 };
 
 /** From where to where a stop moves. */
 export const ChangeStopLocationMapScreen = ({ route }: ScreenProps<'ChangeStopLocationMap'>) => {
   const { stop } = route.params;
-  const from = placeOf(route.params.oldLocation);
-  const to = placeOf(route.params.newLocation);
+  const from = toPlace(route.params.oldLocation);
+  const to = toPlace(route.params.newLocation);
   const map = useRef<MapHandle>(null);
   const showBoth = useEffectEvent(() => map.current?.fitToCoordinates([from, to], { edgePadding }));
   useEffect(() => void showBoth(), []);

@@ -1,7 +1,6 @@
 import { useImperativeHandle, useRef, useState } from 'react';
 import styled, { useTheme } from 'styled-components/native';
 import { useAppSelector } from '@/store/hooks';
-import { isLocationConsentGiven } from '@/store/consents';
 import { getLocation } from '@/store/location';
 import { preferencesSelectors } from '@/store/preferences';
 import { t } from '@/utils/translate';
@@ -13,6 +12,7 @@ import { NativeMap } from './canvas/NativeMap';
 import type { MapHandle, MapRegion, MapViewProps } from './canvas/types';
 import { SafeTouchable } from '@/shared/SafeTouchable';
 import { Text } from '@/shared/Text';
+import { mayLocate } from '@/store/locationReady';
 
 export type {
   FitOptions,
@@ -80,8 +80,8 @@ export const Map = ({
   onPanDrag,
   ...props
 }: Props) => {
+  const isAllowed = useAppSelector(mayLocate);
   const hasPermission = useAppSelector(preferencesSelectors.hasLocationPermission);
-  const hasConsent = useAppSelector(isLocationConsentGiven);
   const showsZoomLevel = useAppSelector(preferencesSelectors.getEnableDebugZoomLevelView);
   const theme = useTheme();
   const map = useRef<MapHandle>(null);
@@ -92,7 +92,7 @@ export const Map = ({
   useImperativeHandle(ref, () => map.current!);
 
   const centerOnTraveller = async () => {
-    if (!hasConsent || !hasPermission) return setObstacle('not-allowed');
+    if (!isAllowed) return setObstacle('not-allowed');
     setCentered(true);
     try {
       const { latitude, longitude } = await getLocation();
@@ -113,7 +113,7 @@ export const Map = ({
       <NativeMap
         {...props}
         ref={map}
-        currentLocationEnabled={hasConsent && hasPermission}
+        currentLocationEnabled={isAllowed}
         onRegionChange={reported => {
           region.current = reported;
           onRegionChange?.(reported);

@@ -1,12 +1,12 @@
 import {
   SuggestionType,
-  type Coordinate,
   type FavoriteRouteFragmentFragment,
   type Location,
   type RouteAutoSuggestion,
 } from '@/backend/graphqlOperations';
 import { t } from '@/utils/translate';
 import { randomUUID } from '@/utils/uuid';
+import { HERE, isHere, placeOf } from '@/signs/places';
 import type {
   Position,
   RouteInput,
@@ -16,9 +16,6 @@ import type {
   RouteplannerLocationItemData,
   RouteSearchParams,
 } from './types';
-
-const positionOf = (coordinate?: Coordinate | null): Position | undefined =>
-  coordinate ? { latitude: coordinate.lt, longitude: coordinate.ln } : undefined;
 
 export const getCurrentLocationOption = (): RouteplannerLocationItemData => ({
   id: 'current_location',
@@ -37,7 +34,7 @@ export const mapRouteAutoSuggest = ({
   title: address || name || '',
   type: type ?? undefined,
   isCurrentLocation: false,
-  location: positionOf(coordinate),
+  location: placeOf({ coordinate }),
 });
 
 export const mapFavLocationToRouteplannerLocationItemData = ({
@@ -52,7 +49,7 @@ export const mapFavLocationToRouteplannerLocationItemData = ({
   alias: alias ?? undefined,
   type: type ?? 'ADRES',
   isCurrentLocation: false,
-  location: positionOf(coordinate),
+  location: placeOf({ coordinate }),
 });
 
 const mapRouteEnd = (
@@ -64,8 +61,8 @@ const mapRouteEnd = (
     id: `${route.id}-${end}`,
     title: name ?? '',
     type: type ?? 'ADRES',
-    isCurrentLocation: coordinate?.lt === -1,
-    location: positionOf(coordinate),
+    isCurrentLocation: isHere(coordinate),
+    location: placeOf({ coordinate }),
   };
 };
 
@@ -102,9 +99,7 @@ export const getSuggestionTypeForString = (text?: string | null): SuggestionType
 
 const routeInputEnd = (field: RouteplannerInputState, position?: Position): RouteInputEnd => ({
   name: field.isCurrentLocation ? t('current_location') : (field.textValue ?? ''),
-  coordinate: field.isCurrentLocation
-    ? { lt: -1, ln: -1 }
-    : { lt: position?.latitude ?? -1, ln: position?.longitude ?? -1 },
+  coordinate: position && !field.isCurrentLocation ? { lt: position.latitude, ln: position.longitude } : HERE,
   type: getSuggestionTypeForString(field.routeplannerLocationItemData?.type),
 });
 

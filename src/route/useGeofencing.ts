@@ -6,15 +6,14 @@ import { watchPosition, type Position } from '@/device/location';
 import { presentLocalNotification } from '@/device/notifications';
 import { clearActiveStopNotification } from '@/notifications/stopAlarm';
 import { useNotificationManager } from '@/notifications/useNotificationManager';
-import { isLocationConsentGiven } from '@/store/consents';
 import { isIOS } from '@/store/deviceInfo';
 import { useAppSelector } from '@/store/hooks';
 import { keepLocation } from '@/store/location';
-import { preferencesSelectors } from '@/store/preferences';
 import { dispatch, getState } from '@/store/storeRef';
 import { distanceBetween } from '@/utils/distanceBetween';
 import { createLogger } from '@/utils/logger';
 import { t } from '@/utils/translate';
+import { mayLocate } from '@/store/locationReady';
 import { getGeofences, removeGeofenceById, setEarlierVisits, type Geofence } from './geofencingStore';
 import { followVisits } from './guidance/followVisits';
 import { getActiveRoute, resetActiveRoute } from './store';
@@ -42,12 +41,7 @@ export const useGeofencing = () => {
   const { presentNotification } = useNotificationManager();
   const [isBooted, setBooted] = useState(false);
   const [hasFailed, setFailed] = useState(false);
-  const shouldFollow = useAppSelector(
-    state =>
-      getGeofences(state).length > 0 &&
-      isLocationConsentGiven(state) &&
-      preferencesSelectors.hasLocationPermission(state),
-  );
+  const shouldFollow = useAppSelector(state => getGeofences(state).length > 0 && mayLocate(state));
 
   const arrive = useEffectEvent((position: Position) => {
     keepLocation(position);

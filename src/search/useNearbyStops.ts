@@ -1,10 +1,9 @@
 import { useCallback, useContext, useEffect, useRef, useState } from 'react';
-import { isLocationConsentGiven } from '@/store/consents';
 import { useAppSelector } from '@/store/hooks';
 import { getLocation } from '@/store/location';
-import { preferencesSelectors } from '@/store/preferences';
 import { createLogger } from '@/utils/logger';
 import { fetchNearbyStops, fetchNearbyStopsWithPassages } from '@/stop/fetchNearbyStops';
+import { mayLocate } from '@/store/locationReady';
 import { onNearbyStopsLocation } from './nearby/positions';
 import { NearbyStopsContext } from './NearbyStops';
 
@@ -40,9 +39,7 @@ const useNearbyStopsInternal = <Item>(
   fetchClosestStopGroup: boolean,
   fetchStops: Fetcher<Item>,
 ) => {
-  const isAllowed = useAppSelector(
-    state => preferencesSelectors.hasLocationPermission(state) && isLocationConsentGiven(state),
-  );
+  const isAllowed = useAppSelector(mayLocate);
   const { startAutoUpdate, stopAutoUpdate } = useContext(NearbyStopsContext);
   const [isAutoUpdating, setAutoUpdating] = useState(false);
   const [found, setFound] = useState<Found<Item>>({ loading: true, hasLocationError: false });

@@ -1,6 +1,7 @@
 import type { RouteInput, Transport } from '@/backend/graphqlOperations';
 import type { RouteplannerLocationItemData } from '@/route/types';
 import { t } from '@/utils/translate';
+import { HERE } from '@/signs/places';
 
 type Place = RouteplannerLocationItemData;
 
@@ -14,8 +15,7 @@ export const hasPlace = (end?: Place): end is Place =>
 
 const endInput = ({ isCurrentLocation, title, location, type }: Place) => ({
   name: isCurrentLocation ? t('current_location') : title,
-  coordinate:
-    isCurrentLocation || !location ? { lt: -1, ln: -1 } : { lt: location.latitude, ln: location.longitude },
+  coordinate: isCurrentLocation || !location ? HERE : { lt: location.latitude, ln: location.longitude },
   type,
 });
 

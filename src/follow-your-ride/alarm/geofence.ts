@@ -2,6 +2,7 @@ import type { ActiveStopNotification } from '@/notifications/stopAlarm';
 import { addGeofences, getGeofences, removeGeofenceById } from '@/route/geofencingStore';
 import { dispatch, getState } from '@/store/storeRef';
 import { t } from '@/utils/translate';
+import { placeOf } from '@/signs/places';
 
 const GEOFENCE_ID = 102938;
 
@@ -25,9 +26,8 @@ export const needsPlace = ({ forceGeolocation, callsBefore }: ActiveStopNotifica
 /** The phone's own place watches where the vehicle's beacon cannot. */
 export const setGeofence = (alarm: ActiveStopNotification) => {
   const { stop, callsBefore } = alarm;
-  const { coordinate } = stop;
-  if (alarm.hasShownNotification || !coordinate || isSet()) return;
-  const area = { latitude: coordinate.lt, longitude: coordinate.ln };
+  const area = placeOf(stop);
+  if (alarm.hasShownNotification || !area || isSet()) return;
   const geofence = {
     id: GEOFENCE_ID,
     type: 'stopNotification',

@@ -2,6 +2,7 @@ import type { Coordinate, RouteResultStep, RouteStation, RouteStop } from '@/bac
 import { getLocation } from '@/store/location';
 import { distanceBetween } from '@/utils/distanceBetween';
 import { createLogger } from '@/utils/logger';
+import { isHere, toPlace } from '@/signs/places';
 import type { RouteInput } from '../types';
 
 type Point = Pick<Coordinate, 'lt' | 'ln'>;
@@ -24,11 +25,9 @@ export interface ClosestStop {
 
 const logger = createLogger('RoutePanel/utils');
 
-const positionOf = ({ lt, ln }: Point) => ({ latitude: lt, longitude: ln });
-
 /** In metres, as the crow flies. */
 export const getDistanceBetweenCoords = (from: Point, to: Point) =>
-  distanceBetween(positionOf(from), positionOf(to)) * 1000;
+  distanceBetween(toPlace(from), toPlace(to)) * 1000;
 
 interface Candidate extends Omit<ClosestStop, 'distance'> {
   coordinate: Point;
@@ -87,7 +86,7 @@ export const getClosestStop = async (
     const { latitude, longitude } = await getLocation();
     const here = { lt: latitude, ln: longitude };
     const endOf = ({ coordinate }: RouteInput['departure']) =>
-      coordinate.ln === -1 ? (startedAt ?? coordinate) : coordinate;
+      isHere(coordinate) ? (startedAt ?? coordinate) : coordinate;
     const candidates: Candidate[] = [
       ...steps.flatMap(stopsOf),
       { index: steps.length, type: 'departureStop', coordinate: endOf(departure) },

@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { showAlert } from '@/device/alert';
 import { useNotificationManager } from '@/notifications/useNotificationManager';
-import { isLocationConsentGiven } from '@/store/consents';
 import { isIOS } from '@/store/deviceInfo';
 import { useAppSelector } from '@/store/hooks';
 import { getLocation, type UserLocation } from '@/store/location';
@@ -11,6 +10,7 @@ import { dispatch, getState } from '@/store/storeRef';
 import { logEvent } from '@/telemetry/analytics';
 import { t } from '@/utils/translate';
 import { randomUUID } from '@/utils/uuid';
+import { isLocationReady } from '@/store/locationReady';
 import {
   getActiveRoute,
   resetActiveRoute,
@@ -22,10 +22,7 @@ import type { ActiveRoute } from '../types';
 /** What the phone has to allow before it can lead the way, in the order in which it is asked for. */
 const needs = {
   location: (state: RootState) =>
-    isLocationConsentGiven(state) &&
-    preferencesSelectors.hasLocationPermission(state) &&
-    preferencesSelectors.hasLocationAlwaysPermission(state) &&
-    preferencesSelectors.getIsLocationEnabled(state),
+    isLocationReady(state) && preferencesSelectors.hasLocationAlwaysPermission(state),
   notifications: preferencesSelectors.hasNotificationPermission,
 };
 type Need = keyof typeof needs;

@@ -3,9 +3,8 @@ import styled, { useTheme } from 'styled-components/native';
 import { Close, ArrowRight } from '@/shared/icons';
 import { memoised } from '@/shared/memoised';
 import { SafeTouchable } from '@/shared/SafeTouchable';
-import { isLocationConsentGiven } from '@/store/consents';
-import { preferencesSelectors } from '@/store/preferences';
 import { getState } from '@/store/storeRef';
+import { mayLocate } from '@/store/locationReady';
 import { placeA11yProps, removeWords } from './placeA11yProps';
 import { PlaceIcon } from '../PlaceIcon';
 import { fullNameOf, PlaceName } from '../PlaceName';
@@ -47,9 +46,6 @@ const Remove = styled(SafeTouchable)`
   padding-right: 16px;
 `;
 
-const canLocate = () =>
-  isLocationConsentGiven(getState()) && preferencesSelectors.hasLocationPermission(getState());
-
 /** A place in a list. */
 export const RouteplannerLocationItem = memoised(
   ({
@@ -66,7 +62,7 @@ export const RouteplannerLocationItem = memoised(
     const marks = useFavoriteRecents(data);
 
     const press = () => {
-      if (!data.isCurrentLocation || canLocate()) onPress?.(data);
+      if (!data.isCurrentLocation || mayLocate(getState())) onPress?.(data);
       else showLocationPermissionModal?.();
     };
 

@@ -7,6 +7,7 @@ import { LocationModal } from '@/shared/LocationModal';
 import { memoised } from '@/shared/memoised';
 import { NotificationsModal } from '@/shared/NotificationsModal';
 import { t } from '@/utils/translate';
+import { isHere } from '@/signs/places';
 import { RealtimeInfoBanner } from '../summary/RealtimeInfoBanner';
 import { Spacer } from '../steps/betweenRides';
 import { StepRow, type StepPresses } from '../steps/StepRow';
@@ -49,7 +50,7 @@ export const RoutePanelContent = memoised((props: RoutePanelContentProps) => {
 
   const endRow = (type: 'start' | 'end', place: RouteInputEnd, timestamp: RouteTime, isFavorite: boolean) => {
     const closestType = type === 'start' ? 'departureStop' : 'arrivalStop';
-    const isCurrentLocation = place.coordinate.ln === -1;
+    const isCurrentLocation = isHere(place.coordinate);
     return (
       <StartEndStep
         type={type}

@@ -5,8 +5,8 @@ import { asOneElement } from '@/shared/accessibilityProps';
 import { createStyleSheetHook } from '@/shared/createStyleSheetHook';
 import { Text } from '@/shared/Text';
 import { t } from '@/utils/translate';
+import { clockTime } from '@/signs/departures';
 import { getRoutePlannerIcon } from '../icons/getRoutePlannerIcon';
-import { clockTime } from '../steps/clockTime';
 import { HORIZONTAL_STEP_MARGIN, TimelineContainer } from '../timeline/Timeline';
 
 interface Props {

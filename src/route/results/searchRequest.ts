@@ -6,6 +6,7 @@ import type {
 } from '@/backend/graphqlOperations';
 import { translateRouteTransport } from '@/signs/vehicleTypeTranslation';
 import { randomUUID } from '@/utils/uuid';
+import { HERE, toPlace } from '@/signs/places';
 import { ALL_POSSIBLE_ROUTE_TRANSPORTS } from '../routeplannerConstants';
 import type {
   Position,
@@ -71,7 +72,7 @@ const recentEnd = (
   id,
   isCurrentLocation,
   title: isCurrentLocation ? 'current_location' : textValue,
-  location: isCurrentLocation ? { latitude: -1, longitude: -1 } : position,
+  location: isCurrentLocation ? toPlace(HERE) : position,
   type: isCurrentLocation ? undefined : routeplannerLocationItemData?.type,
 });
 

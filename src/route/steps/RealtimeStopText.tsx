@@ -3,7 +3,7 @@ import { createStyleSheetHook } from '@/shared/createStyleSheetHook';
 import { Text } from '@/shared/Text';
 import { Radar } from '@/signs/Radar';
 import { t } from '@/utils/translate';
-import { clockTime } from './clockTime';
+import { clockTime } from '@/signs/departures';
 import type { GenericStepStop } from './stops';
 
 const useStyles = createStyleSheetHook('realtimestoptext', () => ({

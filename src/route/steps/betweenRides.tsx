@@ -10,11 +10,11 @@ import { Bicycle } from '@/shared/icons';
 import { AccessIcon, Clock, Walk } from '@/shared/moreIcons';
 import { Text } from '@/shared/Text';
 import { t } from '@/utils/translate';
+import { clockTime } from '@/signs/departures';
 import { getAccessibleDuration, getAccessibleWalkOrBike } from '../words/spokenLabels';
 import { getDistanceText, getDurationText } from '../words/stepTexts';
 import { HORIZONTAL_STEP_MARGIN, TimelineContainer } from '../timeline/Timeline';
 import { TimelineDots } from '../timeline/TimelineDots';
-import { clockTime } from './clockTime';
 import { DottedRow } from './DottedRow';
 import { StepCard } from './StepCard';
 

@@ -8,7 +8,6 @@ import {
 } from '@/notifications/stopAlarm';
 import { useNotificationManager } from '@/notifications/useNotificationManager';
 import { useLatestCallback } from '@/shared/useLatestCallback';
-import { isLocationConsentGiven } from '@/store/consents';
 import { isIOS } from '@/store/deviceInfo';
 import { useAppSelector } from '@/store/hooks';
 import { preferencesSelectors } from '@/store/preferences';
@@ -16,15 +15,14 @@ import type { RootState } from '@/store/state';
 import { dispatch, getState } from '@/store/storeRef';
 import { t } from '@/utils/translate';
 import { widgetsActions } from '@/widgets/store';
+import { mayLocate } from '@/store/locationReady';
 import { alarmAt, isAlarmAt, type FollowedRide } from './alarmAt';
 
 /** Until the dialog before has closed. */
 const PAUSE = 750;
 
 const mayKnowPlace = (state: RootState) =>
-  isLocationConsentGiven(state) &&
-  preferencesSelectors.hasLocationPermission(state) &&
-  preferencesSelectors.hasLocationAlwaysPermission(state);
+  mayLocate(state) && preferencesSelectors.hasLocationAlwaysPermission(state);
 
 interface Ride {
   passages: RidePassage[];
