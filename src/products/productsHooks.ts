@@ -15,7 +15,7 @@ export const useShouldShowLogin = () => !useLoggedIn();
 /** The running tickets as they were last known; it asks the server nothing. */
 export const useCachedActiveProducts = () => {
   const { data } = useActiveProductsQuery({ fetchPolicy: 'cache-only' });
-  return useActiveProducts(data?.activeProducts);
+  return { ...useActiveProducts(data?.activeProducts), isFetched: Boolean(data?.activeProducts) };
 };
 
 /** Of this operator alone: tickets that hold in several cities are counted by those who show them. */

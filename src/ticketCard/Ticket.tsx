@@ -1,8 +1,9 @@
 import { useContext, type ReactNode } from 'react';
-import { Platform, StyleSheet, View } from 'react-native';
+import { Platform, View } from 'react-native';
 import styled from 'styled-components/native';
 import { AccessibilityContext } from '@/shared/AccessibilityContext';
 import { SafeTouchable } from '@/shared/SafeTouchable';
+import { CardContext } from './parts/CardContext';
 import { FakeCards } from './parts/FakeCards';
 import { ticketParts } from './parts/ticketParts';
 import { PromotionalBanner, useBanner } from './parts/PromotionalBanner';
@@ -14,7 +15,7 @@ interface Props {
   bannerImageAssetId?: string | null;
   /** How many rides the ticket stands for: it then lies on a small stack. */
   nbOfCardsInBackground?: number;
-  /** What a browser calls the card, which is a button there. */
+  /** What a browser calls the button that the card's title is there. */
   name?: string;
   /** Never called while a screen reader runs: each control in the card is then reached on its own. */
   onPress?: () => void;
@@ -46,17 +47,11 @@ const Card = ({
   const address = useBanner(bannerImageAssetId);
   const card = (
     <ProductCardContainer $expired={expired} $isCollapsed={isCollapsed}>
-      {isBrowser && name && onPress && (
-        // Beneath everything, for keys and readers: the card itself holds further buttons, so it can't be one.
-        <SafeTouchable
-          accessibilityRole="button"
-          accessibilityLabel={name}
-          accessibilityState={{ expanded: !isCollapsed }}
-          onPress={onPress}
-          style={StyleSheet.absoluteFill}
-        />
-      )}
-      {children}
+      <CardContext
+        value={isBrowser && name && onPress ? { name, isExpanded: !isCollapsed, onPress } : undefined}
+      >
+        {children}
+      </CardContext>
     </ProductCardContainer>
   );
   const pressable =

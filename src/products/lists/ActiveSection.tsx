@@ -22,9 +22,9 @@ const spokenTitle = (activeTicketsCounter?: number) => {
 export const ActiveSection = ({ refreshTickets }: { refreshTickets: () => void }) => {
   const dispatch = useAppDispatch();
   const joint = useContext(JointTicketsContext);
-  const { activeProducts, expiredProducts } = useCachedActiveProducts();
+  const { activeProducts, expiredProducts, isFetched } = useCachedActiveProducts();
   const isActivating = Boolean(useAppSelector(productsSelectors.getActiveProductsPrediction));
-  const isKnown = joint.activeTicketsAre === 'known';
+  const isKnown = isFetched && joint.activeTicketsAre === 'known';
   const count = activeProducts.length + joint.activeCount;
   const isEmpty = !isActivating && !count && !expiredProducts.length && isKnown;
   const shownCount = isKnown ? count : undefined;

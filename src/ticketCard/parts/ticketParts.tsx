@@ -1,10 +1,12 @@
-import type { ComponentType, ReactNode } from 'react';
+import { useContext, type ComponentType, type ReactNode } from 'react';
 import type { StyleProp, ViewProps, ViewStyle } from 'react-native';
 import styled from 'styled-components/native';
 import { asOneElement } from '@/shared/accessibilityProps';
 import { Collapsible } from '@/shared/Collapsible';
+import { SafeTouchable } from '@/shared/SafeTouchable';
 import { Text, type TextProps } from '@/shared/Text';
 import { TicketSeperatorLine } from '../TicketSeperatorLine';
+import { CardContext } from './CardContext';
 
 const Header = styled.View`
   width: 100%;
@@ -14,16 +16,32 @@ const Header = styled.View`
   padding: 0 16px 8px;
 `;
 
-const HeaderTitle = ({ color, accessibilityLabel, ...props }: TextProps) => (
-  <Text
-    {...props}
-    {...(accessibilityLabel && asOneElement(accessibilityLabel))}
-    XL
-    bold
-    color={color ?? 'ticketComponent.default.text'}
-    style={{ flex: 1, paddingTop: 4, marginRight: 8 }}
-  />
-);
+const HeaderTitle = ({ color, accessibilityLabel, ...props }: TextProps) => {
+  const card = useContext(CardContext);
+  const title = (
+    <Text
+      {...props}
+      {...(accessibilityLabel && asOneElement(accessibilityLabel))}
+      XL
+      bold
+      color={color ?? 'ticketComponent.default.text'}
+      style={{ flex: 1, paddingTop: 4, marginRight: 8 }}
+    />
+  );
+  if (!card) return title;
+  return (
+    <SafeTouchable
+      activeOpacity={1}
+      accessibilityRole="button"
+      accessibilityLabel={card.name}
+      accessibilityState={{ expanded: card.isExpanded }}
+      onPress={card.onPress}
+      style={{ flex: 1, flexDirection: 'row' }}
+    >
+      {title}
+    </SafeTouchable>
+  );
+};
 
 const HeaderRight = styled.View`
   align-items: flex-end;
