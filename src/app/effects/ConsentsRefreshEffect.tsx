@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
 import { refreshConsents } from '@/consents/refreshConsents';
-import { useSharedConsents } from '@/consents/useSharedConsents';
 import { isAnalyticsConsentGiven, isPushConsentGiven } from '@/store/consents';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getCachedEvents, intializeServices, resetCachedEvents, sendEvent } from '@/telemetry/analytics';
@@ -28,7 +27,6 @@ export const ConsentsRefreshEffect = () => {
     logger.info('Refreshing consents');
     void dispatch(refreshConsents());
   }, [dispatch]);
-  useSharedConsents();
 
   const mayMeasure = useAppSelector(isAnalyticsConsentGiven);
   const mayPush = useAppSelector(isPushConsentGiven);

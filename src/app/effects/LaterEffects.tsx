@@ -1,3 +1,4 @@
+import { SharedConsentsEffect } from '@/consents/SharedConsentsEffect';
 import { ForgetReminderEffect } from '@/digital-travel/ForgetReminderEffect';
 import { FollowYourRideEffect } from '@/follow-your-ride/FollowYourRideEffect';
 import { ForgetExportEffect } from '@/history/ForgetExportEffect';
@@ -31,6 +32,7 @@ export const LaterEffects = () => (
     <GeofencingEffect />
     <FollowYourRideEffect />
     <RemoteConfigEffect />
+    <SharedConsentsEffect />
     <AirshipDataEffect />
     <LogoutReasonEffect />
     <EmailVerifiedEffect />

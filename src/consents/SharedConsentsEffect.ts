@@ -5,7 +5,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { forgetReads } from './service/client';
 
 /** What is answered in one tab of the browser counts in all of them. */
-export const useSharedConsents = () => {
+export const SharedConsentsEffect = () => {
   const dispatch = useAppDispatch();
   const { data } = useAppSelector(getConsents);
   const unsent = useAppSelector(getUnsyncedLocalConsents);
@@ -19,7 +19,8 @@ export const useSharedConsents = () => {
 
   useEffect(
     () =>
-      onOtherPage('consents', (news = '{}') => {
+      onOtherPage('consents', news => {
+        if (!news) return;
         shared.current = news;
         const { data, unsent } = JSON.parse(news);
         // What was read before would bring the old answers back.
@@ -29,4 +30,5 @@ export const useSharedConsents = () => {
       }),
     [dispatch],
   );
+  return null;
 };
