@@ -45,7 +45,7 @@ const openDepartures = async ({ page, tools }, address, row = ROW) => {
 export const firstDepartures = async tools => {
   const { time, script } = await openDepartures(tools, ORDINARY);
   return {
-    'KB of script before the first departures (at most 400)': script,
+    'KB of script, by brotli, before the first departures (at most 320)': script,
     'ms until they can be read (at most 900)': time,
   };
 };
@@ -75,7 +75,7 @@ export const firstAtHome = async ({ page, slowDown }) => {
   await tools.send('Network.clearBrowserCache');
   const { time, script } = await openDepartures({ page: next, tools }, '/', ON_CARD);
   return {
-    'KB of script before the home screen shows its first departures': script,
+    'KB of script, by brotli, before the home screen shows its first departures': script,
     'ms until they can be read (at most 900)': time,
   };
 };
