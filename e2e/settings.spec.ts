@@ -4,6 +4,7 @@ import type { Control } from './control';
 import { answerLogin, enter, tab } from './enter';
 import { findFaults } from './findFaults';
 import { expect, test } from './network';
+import { openAccount, openTickets } from './shopping';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
 const toggle = (page: Page, name: string) => page.getByRole('switch', { name });
@@ -133,6 +134,22 @@ test('another language restarts the app, which then speaks it everywhere', async
   await button(page, /^Langue/).click();
   await button(page, /^Français/).click();
   await expect(button(page, /^Langue/)).toBeVisible();
+});
+
+test('who chooses another language without a connection keeps their tickets', async ({ page, control }) => {
+  await openAccount(control, 'tickets');
+  await openTickets(page);
+  await expect(button(page, 'Show QR')).toBeVisible();
+  await tab(page, 'More').click();
+  await button(page, 'Settings').click();
+  await button(page, /^Language/).click();
+  const kept = () => page.evaluate(() => localStorage.getItem('store/graphql-cache'));
+  await expect.poll(kept).toContain('activeProducts');
+  await page.route(/\/graphql$/, route => route.abort());
+  await button(page, /^French/).click();
+  await page.getByRole('dialog').getByRole('button').click();
+  await tab(page, 'Produits').click();
+  await expect(button(page, 'Afficher le QR')).toBeVisible();
 });
 
 test('questions are answered in every language, also when one text is missing or the service fails', async ({
