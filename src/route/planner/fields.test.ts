@@ -31,6 +31,7 @@ test('a field shows the alias and keeps the place; a cleared one keeps nothing',
     routeplannerLocationItemData: market,
   });
   expect(clear(fromMarket, 'DEPARTURE')).toEqual(empty);
+  expect(fill(empty, 'DEPARTURE', { ...market, alias: '' }, true).departure.textValue).toBe(market.title);
   // A stored route marks wherever the traveller is with -1, -1: no place to search from later.
   const stored = { ...here, location: { latitude: -1, longitude: -1 } };
   expect(fill(empty, 'ARRIVAL', stored, false).arrival.value).toBeUndefined();

@@ -21,7 +21,8 @@ const fieldWith = (place: RouteplannerLocationItemData): RouteplannerInputState 
     ? currentLocation
     : {
         isCurrentLocation: false,
-        textValue: place.alias ?? place.title,
+        // An own name that was taken away again is an empty one.
+        textValue: place.alias || place.title,
         value: place.location,
         routeplannerLocationItemData: place,
       };

@@ -1,4 +1,4 @@
-import { useContext, useEffect, useRef, type ReactElement } from 'react';
+import { useContext, useEffect, useMemo, useRef, type ReactElement } from 'react';
 import { FlatList, View, type ListRenderItemInfo } from 'react-native';
 import type { RouteResult as Route } from '@/backend/graphqlOperations';
 import { setAccessibilityFocus } from '@/device/screenReader';
@@ -10,6 +10,7 @@ import { isSameDayInBelgium } from '@/utils/dateUtils';
 import { t } from '@/utils/translate';
 import { getActiveRoute } from '../store';
 import { RouteResult } from '../summary/RouteResult';
+import { keysOf } from './keysOf';
 
 interface Props {
   routes: Route[];
@@ -28,9 +29,6 @@ const FOCUS_AFTER = 500;
 /** For the banner that leads back to the journey being followed. */
 const BANNER = 60;
 
-const keyOf = ({ id, departureTimestamp, arrivalTimestamp }: Route) =>
-  [id, departureTimestamp, arrivalTimestamp].join('_');
-
 const Gap = () => <View style={{ height: 12 }} />;
 
 /** Journeys one below the other, with the way to earlier and later ones. */
@@ -48,6 +46,7 @@ export const ResultList = ({
   const { screenReaderEnabled } = useContext(AccessibilityContext);
   const hasActiveRoute = useAppSelector(state => getActiveRoute(state) !== undefined);
   const focused = useRef<View>(null);
+  const keys = useMemo(() => keysOf(routes), [routes]);
   useEffect(() => {
     const timer = setTimeout(() => screenReaderEnabled && setAccessibilityFocus(focused), FOCUS_AFTER);
     return () => clearTimeout(timer);
@@ -71,7 +70,7 @@ export const ResultList = ({
   return (
     <FlatList
       data={routes}
-      keyExtractor={keyOf}
+      keyExtractor={(_, index) => keys[index]!}
       renderItem={renderRow}
       ItemSeparatorComponent={Gap}
       contentContainerStyle={[column, hasActiveRoute && { paddingBottom: BANNER }]}

@@ -39,12 +39,13 @@ export const initialLists = (
   ),
 });
 
-/** What the phone itself knows of a text, the favorites first. */
-export const knownMatches = ({ favorites, recents }: Known, query: string): Places =>
-  [...favorites, ...recents].filter(({ title }) => matches(title, query));
+/** Each place where it stands first. */
+const onceEach = (places: Places): Places =>
+  places.filter(({ id }, index) => places.findIndex(place => place.id === id) === index);
 
-/** The server's answer below what the phone knows; nothing shows twice. */
-export const withAnswer = (known: Places, answer: Places): Places => [
-  ...known,
-  ...answer.filter(({ id }) => !known.some(place => place.id === id)),
-];
+/** What the phone itself knows of a text, the favorites first: one that was used lately is no second place. */
+export const knownMatches = ({ favorites, recents }: Known, query: string): Places =>
+  onceEach([...favorites, ...recents].filter(({ title }) => matches(title, query)));
+
+/** The server's answer below what the phone knows. */
+export const withAnswer = (known: Places, answer: Places): Places => onceEach([...known, ...answer]);

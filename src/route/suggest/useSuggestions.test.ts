@@ -15,7 +15,11 @@ const mockLocations = [place('gym', 'Marketgym', 50)];
 jest.mock('@/profile/useProfile', () => ({
   useProfile: () => ({ data: { profile: { locations: mockLocations } } }),
 }));
-const mockRecents = [recent('r', 'Marketplace', 52), recent('other', 'The same hall', 50)];
+const mockRecents = [
+  recent('gym', 'Marketgym', 50),
+  recent('r', 'Marketplace', 52),
+  recent('other', 'The same hall', 50),
+];
 jest.mock('@/store/hooks', () => ({ useAppSelector: (select: () => unknown) => select() }));
 jest.mock('@/store/locationReady', () => ({ mayLocate: () => false }));
 jest.mock('../store', () => ({ getRecentLocations: () => mockRecents }));
