@@ -17,6 +17,9 @@ export const systemVersion: number | string = Platform.Version;
 
 export const androidApiLevel = Platform.OS === 'android' ? Platform.Version : 0;
 
+/** Whether apps come from Apple's store. */
+export const hasAppStore = () => Platform.OS === 'ios';
+
 export const isTablet = Platform.OS === 'ios' && Platform.isPad;
 export const isTelevision = Platform.isTV;
 

@@ -12,6 +12,11 @@ export const systemVersion: number | string = browserVersion;
 /** Rules that ask for the level treat a browser as a present-day Android phone. */
 export const androidApiLevel = 36;
 
+/** An iPad calls itself a Mac, but no Mac has a touch screen. */
+export const hasAppStore = () =>
+  /iPhone|iPad/.test(navigator.userAgent) ||
+  (/Macintosh/.test(navigator.userAgent) && navigator.maxTouchPoints > 1);
+
 export const isTablet = false;
 export const isTelevision = false;
 export const barsHeight = 0;

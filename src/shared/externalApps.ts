@@ -1,7 +1,7 @@
 import { DIRECTIONS_ADDRESS } from '@/config/buildConfig';
+import { hasAppStore } from '@/device/facts';
 import { canOpenURL, openURL } from '@/device/links';
 import { openPackage } from '@/device/packages';
-import { isIOS } from '@/store/deviceInfo';
 import { logEvent } from '@/telemetry/analytics';
 import { createLogger } from '@/utils/logger';
 
@@ -19,7 +19,7 @@ const ZAPPEL = {
 export const openZappelApp = async () => {
   void logEvent('PRESS_OPEN_ZAPPEL_APP');
   try {
-    if (isIOS()) await openURL((await canOpenURL(ZAPPEL.scheme)) ? ZAPPEL.scheme : ZAPPEL.appStore);
+    if (hasAppStore()) await openURL((await canOpenURL(ZAPPEL.scheme)) ? ZAPPEL.scheme : ZAPPEL.appStore);
     else if (!openPackage(ZAPPEL.packageId)) await openURL(ZAPPEL.playStore);
   } catch (error) {
     logger.error('Could not open Zappel-app', error);

@@ -105,6 +105,16 @@ test('shows the next departures instead of the lines, or that there are none', (
   expect(screen.getByText('No service (anymore) today')).toBeTruthy();
 });
 
+test.each([
+  ['gone', true, 1],
+  ['served as ever', false, 0],
+])('the compact form has badges only for a stop that is gone: %s', (_, isRemoved, count) => {
+  const label = { en: 'Told by a badge', fr: '', nl: '' };
+  const badges = [{ label, accessibilityLabel: label, badgeType: 'RED' as const }];
+  show(<StopCard showAsWidget stop={{ ...stop, isRemoved, badges }} onPress={open} />);
+  expect(screen.queryAllByText('Told by a badge')).toHaveLength(count);
+});
+
 test('gives a screen reader the departures apart', () => {
   mockPassages.mockReturnValue([departure]);
   show(<StopCard showPassages stop={stop} onPress={open} />, true);

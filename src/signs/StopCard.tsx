@@ -45,7 +45,7 @@ interface Props {
   /** Tells how far it is from this stop instead. */
   stopDistanceReference?: Stop | null;
   bottomMargin?: number;
-  /** The compact form of the home screen. */
+  /** The compact form of the home screen: without badges, unless the stop is gone. */
   showAsWidget?: boolean;
   showInCarousel?: boolean;
   showFavorite?: boolean;
@@ -104,7 +104,8 @@ const Card = ({
   const name = stop.name ?? '';
   const announceLines = !showAsWidget && !isLive;
   const announceDistance = (showDistance || !!stopDistanceReference) && isPresent(stop.distance);
-  const announceBadge = !showAsWidget && !isEditing && badges.length > 0;
+  const isPlain = showAsWidget && !stop.isRemoved;
+  const announceBadge = !isPlain && !isEditing && badges.length > 0;
   const description = showAsWidget
     ? getStopDescription(stop, language)
     : getNumberAndDescription(stop.id, stop, language);
