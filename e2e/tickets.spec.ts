@@ -122,8 +122,14 @@ test('a ticket is passed on with a code, which can be withdrawn', async ({ page,
   await button(dialog(page), 'Pass on').click();
   await expect(resend).toHaveCount(2);
   const { transferCode } = (await tickets())[2]!;
-  const shared = () => page.evaluate(() => window.phone.lately('shared')[0]?.text);
-  await expect.poll(shared).toContain(transferCode);
+  // This browser has no share sheet: the code is copied, and shown.
+  const copied = () => page.evaluate(() => window.phone.lately('copied').map(({ text }) => text));
+  await expect(page.getByRole('alertdialog', { name: /^Copied/ })).toContainText(transferCode!);
+  await button(page, 'OK').click();
+  await resend.first().click();
+  await expect(page.getByRole('alertdialog', { name: /^Copied/ })).toContainText(transferCode!);
+  expect(await copied()).toHaveLength(2);
+  await button(page, 'OK').click();
 
   await button(page, 'Withdraw code').first().click();
   await button(dialog(page), 'Withdraw code').click();
@@ -141,7 +147,8 @@ test('a parked car is let out by its plate, and a used ticket is put away', asyn
   });
   const validate = button(page, 'Validate parking ticket');
   await validate.click();
-  await dialog(page).getByRole('textbox').fill('2-xyz-789');
+  await expect(dialog(page).getByRole('textbox')).toBeFocused();
+  await page.keyboard.type('2-xyz-789');
   await button(dialog(page), 'Validate').click();
   await expect(page.getByText('Your vehicle registration number has not been found')).toBeVisible();
   await button(dialog(page), 'OK').click();

@@ -1,3 +1,5 @@
+import { t } from '@/utils/translate';
+import { showAlert } from './alert';
 import { copyText } from './clipboard';
 import { getFileUri } from './files';
 import type { Shareable, ShareAnswer } from './types/share';
@@ -5,16 +7,29 @@ import { recordAction } from './simulated/phone';
 
 export type { Shareable, ShareAnswer };
 
-/** Browsers without a share sheet get the text on the clipboard, ready to be pasted anywhere. */
+/** In the place of a share sheet: the text, copied already where the browser allows it. */
+const showCopied = async (message: string): Promise<ShareAnswer> => {
+  const isCopied = await copyText(message);
+  await new Promise<void>(resolve => {
+    const close = { text: t('ok'), onPress: () => resolve() };
+    showAlert(t(isCopied ? 'share_copied_title' : 'share_to_copy_title'), message, [close], {
+      cancelable: true,
+      onDismiss: resolve,
+    });
+  });
+  return 'shared';
+};
+
 export const share = async ({ message, title }: Shareable): Promise<ShareAnswer> => {
   recordAction('shared', message);
-  if (!navigator.share) return (await copyText(message)) ? 'shared' : 'dismissed';
+  if (!navigator.share) return showCopied(message);
   try {
     await navigator.share({ title, text: message });
     return 'shared';
   } catch (error) {
     if (error instanceof DOMException && error.name === 'AbortError') return 'dismissed';
-    throw error;
+    // Some browsers open their sheet only right after a press, and the text may have come later.
+    return showCopied(message);
   }
 };
 

@@ -51,7 +51,8 @@ export const openDialog = ({ role, title, message, onEscape }: Given) => {
   dialog.setAttribute('role', role);
   dialog.setAttribute('aria-label', title);
   add(dialog, 'h2', title, { margin: '0 0 8px', font: `18px/1.3 ${look.boldFontFamily}` });
-  if (message) add(dialog, 'p', message, { margin: '0 0 8px', whiteSpace: 'pre-wrap' });
+  if (message)
+    add(dialog, 'p', message, { margin: '0 0 8px', whiteSpace: 'pre-wrap', overflowWrap: 'anywhere' });
   const content = add(dialog, 'div');
   const buttons = add(dialog, 'div', '', { display: 'flex', flexWrap: 'wrap', justifyContent: 'flex-end' });
 

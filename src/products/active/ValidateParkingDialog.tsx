@@ -1,16 +1,15 @@
 import { useState } from 'react';
 import { KeyboardAvoidingView, Platform } from 'react-native';
-import { useTheme } from 'styled-components/native';
 import { containsErrorCode } from '@/backend/graphqlErrorCodes';
 import { ActiveProductsDocument, useValidateLicensePlateMutation } from '@/backend/graphqlOperations';
 import { dismissKeyboard } from '@/device/keyboard';
 import { Alert } from '@/shared/Alert';
 import { dialogClosed } from '@/shared/dialogClosed';
 import { Markdown } from '@/shared/Markdown';
-import { TextInput } from '@/shared/TextInput';
 import { productsActions, productsSelectors } from '@/shop/store';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { t } from '@/utils/translate';
+import { PlateField } from './PlateField';
 
 interface Props {
   visible: boolean;
@@ -31,7 +30,6 @@ export const ValidateParkingDialog = ({
   onDialogClose,
   onValidationConfirmed,
 }: Props) => {
-  const theme = useTheme();
   const dispatch = useAppDispatch();
   const savedPlate = useAppSelector(productsSelectors.getSavedLicensePlate);
   const [validate, { loading }] = useValidateLicensePlateMutation({
@@ -91,19 +89,7 @@ export const ValidateParkingDialog = ({
       >
         <KeyboardAvoidingView behavior={Platform.OS === 'ios' ? 'padding' : undefined}>
           <Markdown light content={t('park_and_ride_confirm_parking_ticket_description')} />
-          <TextInput
-            useDefaultStyle
-            // oxlint-disable-next-line jsx-a11y/no-autofocus -- the dialog is there for this field alone
-            autoFocus
-            autoCapitalize="characters"
-            autoCorrect={false}
-            keyboardType={Platform.OS === 'android' ? 'visible-password' : undefined}
-            accessibilityLabel={t('park_and_ride_confirm_parking_ticket_placeholder')}
-            placeholder={t('park_and_ride_confirm_parking_ticket_placeholder')}
-            value={plate ?? ''}
-            onChangeText={text => setPlate(text.toUpperCase())}
-            containerStyle={{ marginTop: 16, borderWidth: 1, borderColor: theme.input.border }}
-          />
+          <PlateField plate={plate ?? ''} onChange={setPlate} />
         </KeyboardAvoidingView>
       </Alert>
       <Alert

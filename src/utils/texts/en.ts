@@ -1676,10 +1676,12 @@ export const en = {
   settings_walking_slow: 'Slow (2-3 km/h)',
   settings_walking_speed_description: 'We use your walking speed to work out which connections you can make.',
   settings_walking_speed_title: 'Walking speed',
+  share_copied_title: 'Copied: paste it into a message',
   share_planned_ride_message_copy:
     'I have a ride planned on %{date} with line %{lineNumberPublic} %{lineDescription}. Follow my ride via Ravelo: %{url}',
   share_ride_message_copy:
     "I'm on my way with line %{lineNumberPublic} %{lineDescription}. Follow my journey via Ravelo: %{url}",
+  share_to_copy_title: 'Copy this into a message',
   shared_bicycle: 'Shared bike',
   shared_scooter_and_bicycle: 'shared bicycle or scooter',
   shared_step: 'Shared scooter',

@@ -1723,10 +1723,12 @@ export const fr: Texts = {
   settings_walking_speed_description:
     'Votre vitesse de marche nous permet de calculer quelles correspondances sont possibles.',
   settings_walking_speed_title: 'Vitesse de marche',
+  share_copied_title: 'Copié : collez-le dans un message',
   share_planned_ride_message_copy:
     "J'ai prévu un trajet le %{date} avec la ligne %{lineNumberPublic} %{lineDescription}. Suivez mon trajet via Ravelo : %{url}",
   share_ride_message_copy:
     'Je suis en route avec la ligne %{lineNumberPublic} %{lineDescription}. Suivez mon trajet via Ravelo : %{url}',
+  share_to_copy_title: 'Copiez ceci dans un message',
   shared_bicycle: 'Vélo partagé',
   shared_scooter_and_bicycle: 'vélo ou trottinette partagés',
   shared_step: 'Trottinette partagée',

@@ -1691,10 +1691,12 @@ export const nl: Texts = {
   settings_walking_slow: 'Traag (2-3 km/u)',
   settings_walking_speed_description: 'Met je wandelsnelheid berekenen we welke aansluitingen je kunt halen.',
   settings_walking_speed_title: 'Wandelsnelheid',
+  share_copied_title: 'Gekopieerd: plak het in een bericht',
   share_planned_ride_message_copy:
     'Op %{date} neem ik lijn %{lineNumberPublic} %{lineDescription}. Volg mijn rit via Ravelo: %{url}',
   share_ride_message_copy:
     'Ik ben onderweg met lijn %{lineNumberPublic} %{lineDescription}. Volg mijn rit via Ravelo: %{url}',
+  share_to_copy_title: 'Kopieer dit in een bericht',
   shared_bicycle: 'Deelfiets',
   shared_scooter_and_bicycle: 'deelfiets of deelstep',
   shared_step: 'Deelstep',
