@@ -165,6 +165,24 @@ test('a card whose passes are on their way shows them when they are there, and l
   await expect.poll(async () => (await cards()).length).toBe(5);
 });
 
+test('the choice of a card to board with knows what was unlinked elsewhere', async ({ page, control }) => {
+  const { account, cards } = await enter(page, control, 'cards');
+  await openCards(page);
+  await page.getByText('Card being created').waitFor();
+  const choose = async () => {
+    await page.getByRole('button', { name: 'More', exact: true }).nth(1).click();
+    await button(page, 'Travel with another PIVEX card').click();
+  };
+  await choose();
+  await expect(page.getByRole('radio')).toHaveCount(6);
+  await page.goBack();
+  const { id } = await account();
+  await control('account', { id, changes: { cards: (await cards()).slice(1) } });
+  await choose();
+  await expect(page.getByRole('radio')).toHaveCount(5);
+  await expect(page.getByRole('radio').first()).toBeChecked();
+});
+
 for (const colorScheme of ['light', 'dark'] as const) {
   test(`smart cards can be read by everybody in the ${colorScheme} theme`, async ({ page, control }) => {
     await page.emulateMedia({ colorScheme });

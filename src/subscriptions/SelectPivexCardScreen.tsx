@@ -30,19 +30,27 @@ const Bottom = styled.View`
 /** Which of the linked cards to board with digitally. */
 export const SelectPivexCardScreen = () => {
   const navigate = useNavigate();
-  const { data } = useSubscriptionsByCardQuery();
+  // Cards are linked and unlinked elsewhere, too.
+  const { data, refetch } = useSubscriptionsByCardQuery({ fetchPolicy: 'cache-and-network' });
   const [link] = useLinkTravelPivexCardIdMutation({ refetchQueries: useCardLists() });
   const [picked, setPicked] = useState<string>();
   const cards = data?.subscriptionsByCard;
 
-  // Once there is a choice, it is the traveller's: a renewed list changes it no more.
-  const first = cards?.find(card => card.digitalTravelAllowed)?.internalPivexNumber;
-  const isThere = cards?.some(card => card.internalPivexNumber === picked);
-  if (!isThere && first) setPicked(first);
+  // Once there is a choice, it is the traveller's: a renewed list changes it only when that card is gone.
+  const allowed = cards?.filter(card => card.digitalTravelAllowed) ?? [];
+  const first = allowed[0]?.internalPivexNumber ?? undefined;
+  const isThere = allowed.some(card => card.internalPivexNumber === picked);
+  if (!isThere && picked !== first) setPicked(first);
 
   const linkPicked = async () => {
     if (!picked) return;
-    await link({ variables: { input: { pivexCardNumber: picked } } });
+    try {
+      await link({ variables: { input: { pivexCardNumber: picked } } });
+    } catch (error) {
+      // The card may have gone meanwhile.
+      void refetch().catch(() => undefined);
+      throw error;
+    }
     void logEvent('DIGITAL_TRAVEL_ONBOARDING_SUCCESS');
     navigate(Screens.MY_PRODUCTS, { activateDigitalTravelSuccessRedirect: true });
   };
