@@ -1,5 +1,6 @@
-import { Suspense, useEffect, useState } from 'react';
+import { Suspense, useState } from 'react';
 import { lazyWithRetry } from '@/shared/lazyWithRetry';
+import { useIsPast } from '@/shared/useIsPast';
 import { isFeatureEnabledLegacy } from '@/store/featureToggles';
 import { useAppSelector } from '@/store/hooks';
 import { preferencesSelectors } from '@/store/preferences';
@@ -16,11 +17,7 @@ export const AnnouncementsDialog = (props: PopupProps) => {
   const { announcements, stop, line } = props;
   const isSwitchedOn = useAppSelector(isFeatureEnabledLegacy('show_announcement_popups'));
   const isWanted = useAppSelector(preferencesSelectors.getShowAnnouncementsPopups);
-  const [isReady, setReady] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setReady(true), READY_AFTER);
-    return () => clearTimeout(timer);
-  }, []);
+  const isReady = useIsPast(READY_AFTER);
 
   const isWaiting = isReady && announcements.length > 0 && isSwitchedOn && isWanted && !!(stop || line);
   // It leaves with what it showed, and keeps the second half of a hasty double press from what lies below.

@@ -1,6 +1,6 @@
 import { Suspense, useCallback, useMemo, useState, type PropsWithChildren } from 'react';
 import { lazyWithRetry, untilLoaded } from '@/shared/lazyWithRetry';
-import { useAfterMap } from '@/shared/useAfterFirstScreen';
+import { useAfterMap } from '@/shared/startOrder';
 import { BluetoothContext, idleScan, type ScanState, type ScanReason } from './BluetoothContext';
 
 // The first screens need none of it.

@@ -10,5 +10,5 @@ ConsentsContext.displayName = 'ConsentsContext';
 export const ConsentsProvider = ({ children }: { children?: ReactNode }) => {
   const [isShowingConsents, setIsShowingConsents] = useState(false);
   const value = useMemo(() => ({ isShowingConsents, setIsShowingConsents }), [isShowingConsents]);
-  return <ConsentsContext.Provider value={value}>{children}</ConsentsContext.Provider>;
+  return <ConsentsContext value={value}>{children}</ConsentsContext>;
 };

@@ -42,7 +42,7 @@ export const HomeScreen = () => {
   };
 
   return (
-    <HomeScreenContext.Provider value={refreshes}>
+    <HomeScreenContext value={refreshes}>
       <NonCenteredSceneContainer style={{ paddingBottom: bannerRoom }}>
         <AccessibilityFocuser>
           <HomeHeader editButtonEnabled={!isLoggedIn || Boolean(widgets.data)} onLogin={openLogin} />
@@ -69,6 +69,6 @@ export const HomeScreen = () => {
           </Suspense>
         )}
       </NonCenteredSceneContainer>
-    </HomeScreenContext.Provider>
+    </HomeScreenContext>
   );
 };

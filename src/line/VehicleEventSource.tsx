@@ -39,7 +39,7 @@ VehicleEventSourceContext.displayName = 'VehicleEventSourceContext';
 
 export const VehicleEventSourceProvider = ({ children }: { children?: ReactNode }) => {
   const [streams] = useState(createVehicleStreams);
-  return <VehicleEventSourceContext.Provider value={streams}>{children}</VehicleEventSourceContext.Provider>;
+  return <VehicleEventSourceContext value={streams}>{children}</VehicleEventSourceContext>;
 };
 
 export const useVehicleEventSource = () => useContext(VehicleEventSourceContext);

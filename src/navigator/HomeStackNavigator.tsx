@@ -1,6 +1,6 @@
 import { Suspense } from 'react';
 import { Screens } from '@/navigation/routeNames';
-import { useAfterFirstScreen } from '@/shared/useAfterFirstScreen';
+import { useAfterFirstScreen } from '@/shared/startOrder';
 import { isFeatureEnabled } from '@/store/featureToggles';
 import { useAppSelector } from '@/store/hooks';
 import { detailScreens, gateScreens, widgetSettingsScreens } from './details';

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { Screens, Stacks, type ScreenName, type StackName } from '@/navigation/routeNames';
 import { CloseModalButton } from '@/shared/CloseModalButton';
 import { lazyWithRetry } from '@/shared/lazyWithRetry';
-import { useAfterMap } from '@/shared/useAfterFirstScreen';
+import { useAfterMap } from '@/shared/startOrder';
 import { detailScreens } from './details';
 import { Stack } from './Stack';
 

@@ -4,7 +4,7 @@ import { followOwnLinks } from '@/navigation/links';
 import { Screens, Stacks, type ScreenName } from '@/navigation/routeNames';
 import { useIsFocused } from '@/navigation/useIsFocused';
 import { CloseModalButton } from '@/shared/CloseModalButton';
-import { useAfterMap } from '@/shared/useAfterFirstScreen';
+import { useAfterMap } from '@/shared/startOrder';
 import { FadePreset } from './FadePreset';
 import { screenLayout } from './lazyScreen';
 import { ModalNavigator, sheets } from './ModalNavigator';

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { Screens } from '@/navigation/routeNames';
 import { useTotalActiveTickets } from '@/products/productsHooks';
-import { useAfterMap } from '@/shared/useAfterFirstScreen';
+import { useAfterMap } from '@/shared/startOrder';
 import { usePreload } from './ScreensContext';
 
 const TicketScreen = () => {

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import type { ScreenName } from '@/navigation/routeNames';
-import { useAfterMap } from '@/shared/useAfterFirstScreen';
+import { useAfterMap } from '@/shared/startOrder';
 import { untilIdle } from '@/utils/untilIdle';
 import { usePreload } from './ScreensContext';
 

@@ -25,5 +25,5 @@ NearbyStopsContext.displayName = 'NearbyStopsContext';
 /** Follows the traveller as long as some list of nearby stops is looked at. */
 export const NearbyStopsProvider = ({ children }: { children?: ReactNode }) => {
   const [autoUpdate] = useState(createAutoUpdate);
-  return <NearbyStopsContext.Provider value={autoUpdate}>{children}</NearbyStopsContext.Provider>;
+  return <NearbyStopsContext value={autoUpdate}>{children}</NearbyStopsContext>;
 };

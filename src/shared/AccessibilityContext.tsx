@@ -14,5 +14,5 @@ export const AccessibilityProvider = ({ children }: { children?: ReactNode }) =>
   }, []);
 
   const value = useMemo(() => ({ screenReaderEnabled }), [screenReaderEnabled]);
-  return <AccessibilityContext.Provider value={value}>{children}</AccessibilityContext.Provider>;
+  return <AccessibilityContext value={value}>{children}</AccessibilityContext>;
 };

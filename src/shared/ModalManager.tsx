@@ -52,5 +52,5 @@ export const ModalManagerProvider = ({ children }: { children?: ReactNode }) => 
     };
   }, [activeModal]);
 
-  return <ModalManagerContext.Provider value={manager}>{children}</ModalManagerContext.Provider>;
+  return <ModalManagerContext value={manager}>{children}</ModalManagerContext>;
 };

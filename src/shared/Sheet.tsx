@@ -67,7 +67,7 @@ export const Sheet = ({
   }));
 
   return (
-    <PartsContext.Provider value={parts}>
+    <PartsContext value={parts}>
       <BottomSheet
         ref={sheet}
         // As one accessible element the sheet would hide its content from screen readers.
@@ -89,6 +89,6 @@ export const Sheet = ({
       >
         {children}
       </BottomSheet>
-    </PartsContext.Provider>
+    </PartsContext>
   );
 };

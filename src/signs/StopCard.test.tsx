@@ -35,7 +35,7 @@ const departure: StopPassage = {
 const show = (card: ReactElement, screenReaderEnabled = false) =>
   renderInTheme(
     <Provider store={store}>
-      <AccessibilityContext.Provider value={{ screenReaderEnabled }}>{card}</AccessibilityContext.Provider>
+      <AccessibilityContext value={{ screenReaderEnabled }}>{card}</AccessibilityContext>
     </Provider>,
   );
 

@@ -95,7 +95,7 @@ test('a refresh by hand empties the cards and asks at once', () => {
 test('a card shows its departures for thirty seconds, and never those of another stop', async () => {
   const { answer, ...poll } = startPoll();
   const wrapper = ({ children }: { children: ReactNode }) => (
-    <StopPassagesContext.Provider value={poll}>{children}</StopPassagesContext.Provider>
+    <StopPassagesContext value={poll}>{children}</StopPassagesContext>
   );
   const { result, rerender } = renderHook(useStopPassages, { wrapper, initialProps: { stopId: '1' } });
   const wait = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));

@@ -39,7 +39,7 @@ export const StopPassagesProvider = ({ children }: { children?: ReactNode }) => 
     createPassagesPoll({ fetchPassages, getInterval: () => getRealtimeStopUpdateInterval(getConfig()) }),
   );
   useRetryOnReconnect(useNetworkInfo().isConnected, poll.refresh);
-  return <StopPassagesContext.Provider value={poll}>{children}</StopPassagesContext.Provider>;
+  return <StopPassagesContext value={poll}>{children}</StopPassagesContext>;
 };
 
 /** For how long departures may be shown after they came. */

@@ -9,7 +9,7 @@ import type { ScreenProps } from '@/navigation/navigation';
 import { lazyWithRetry } from '@/shared/lazyWithRetry';
 import type { PanelState } from '@/shared/panelStates';
 import { NonCenteredSceneContainer } from '@/shared/SceneContainer';
-import { useAfterFirstScreen } from '@/shared/useAfterFirstScreen';
+import { useAfterFirstScreen } from '@/shared/startOrder';
 import { getLocation } from '@/store/location';
 import { isLocationReady } from '@/store/locationReady';
 import { getState } from '@/store/storeRef';

@@ -1,6 +1,6 @@
 import { Suspense } from 'react';
 import { lazyWithRetry } from '@/shared/lazyWithRetry';
-import { useAfterFirstScreen } from '@/shared/useAfterFirstScreen';
+import { useAfterFirstScreen } from '@/shared/startOrder';
 import { ConsentsRefreshEffect } from './ConsentsRefreshEffect';
 
 const LaterEffects = lazyWithRetry(async () => (await import('./LaterEffects')).LaterEffects);

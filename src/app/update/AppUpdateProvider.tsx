@@ -30,5 +30,5 @@ export const AppUpdateProvider = ({ children }: PropsWithChildren) => {
     return { ...answer, shouldUpdate };
   }, [answer]);
 
-  return <AppUpdateContext.Provider value={value}>{children}</AppUpdateContext.Provider>;
+  return <AppUpdateContext value={value}>{children}</AppUpdateContext>;
 };

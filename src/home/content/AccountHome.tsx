@@ -12,7 +12,7 @@ import { homeContentOf } from './homeContent';
 import { HomeScreenEmpty } from './HomeScreenEmpty';
 import { getDefaultFavoriteLinesConfig, getDefaultFavoriteStopsConfig } from '../widgets/widgetConfigHelpers';
 import { GenericWidget, GenericWidgetSkeleton } from '../widgets/GenericWidget';
-import { useFirstIdle } from './useFirstIdle';
+import { useFirstIdle } from '@/shared/startOrder';
 import { WidgetColumns } from './WidgetColumns';
 import { useWidgetTrackEvent } from './useWidgetTrackEvent';
 import { WidgetSuggestionBanners } from '../suggestions/WidgetSuggestionBanners';

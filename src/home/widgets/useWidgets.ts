@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { useLoggedIn } from '@/account/keychain';
 import { useWidgetsQuery } from '@/backend/graphqlOperations';
-import { useAfterMap } from '@/shared/useAfterFirstScreen';
+import { useAfterMap } from '@/shared/startOrder';
 import { useAppSelector } from '@/store/hooks';
 import { getState } from '@/store/storeRef';
 import { getWidgetsInput } from '@/widgets/getWidgetsInput';

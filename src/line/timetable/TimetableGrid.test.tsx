@@ -28,14 +28,14 @@ const row: LineTimetableRow = {
 
 const show = (screenReaderEnabled = false) =>
   renderInTheme(
-    <AccessibilityContext.Provider value={{ screenReaderEnabled }}>
+    <AccessibilityContext value={{ screenReaderEnabled }}>
       <TimetableGrid
         line={{ ...UNKNOWN_LINE_OBJECT, id: '30121' }}
         rows={[row, { ...row, columns: [] }]}
         onPressStop={openStop}
         onPressRide={openRide}
       />
-    </AccessibilityContext.Provider>,
+    </AccessibilityContext>,
   );
 
 const ride = { lineId: '30121', stopId: '303011' };

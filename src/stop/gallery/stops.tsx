@@ -67,7 +67,7 @@ const large: Stop = {
 
 /** Cards whose departures never change. */
 const withPassages = (list: StopPassage[] | undefined, card: ReactElement) => (
-  <StopPassagesContext.Provider
+  <StopPassagesContext
     value={{
       registerPassagesListener: (_, onPassagesUpdate) => {
         onPassagesUpdate(list);
@@ -78,7 +78,7 @@ const withPassages = (list: StopPassage[] | undefined, card: ReactElement) => (
     }}
   >
     {card}
-  </StopPassagesContext.Provider>
+  </StopPassagesContext>
 );
 
 const wide = (element: ReactElement) => <View style={{ width: '100%' }}>{element}</View>;
@@ -110,9 +110,7 @@ export const stopPartExamples: Example[] = [
       'another day': header(small, { date: later, visualisation: 'date' }),
       loading: header(undefined),
       'with a screen reader': (
-        <AccessibilityContext.Provider value={{ screenReaderEnabled: true }}>
-          {header(large)}
-        </AccessibilityContext.Provider>
+        <AccessibilityContext value={{ screenReaderEnabled: true }}>{header(large)}</AccessibilityContext>
       ),
     },
   },

@@ -156,7 +156,7 @@ export const StopPanel = ({
   );
 
   return (
-    <StopPanelContext.Provider value={context}>
+    <StopPanelContext value={context}>
       <PanelSheet
         name="StopPanel"
         index={1}
@@ -193,6 +193,6 @@ export const StopPanel = ({
           />
         </LiveContext>
       </PanelSheet>
-    </StopPanelContext.Provider>
+    </StopPanelContext>
   );
 };

@@ -7,7 +7,7 @@ import { memoised } from '@/shared/memoised';
 import { PanelHandle } from '@/shared/PanelHandle';
 import type { SheetIndex } from '@/shared/Sheet';
 import { SheetFollower } from '@/shared/SheetFollower';
-import { useAfterFirstScreen } from '@/shared/useAfterFirstScreen';
+import { useAfterFirstScreen } from '@/shared/startOrder';
 import { useIsWide } from '@/shared/useIsWide';
 import { isFeatureEnabled } from '@/store/featureToggles';
 import { useAppSelector } from '@/store/hooks';

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useIsPast } from '@/shared/useIsPast';
 import type { TolviaActiveTicket } from '../sdk/records';
 import { UNKNOWN_CODE } from '../sdk/TolviaMapper';
 import { useQuvaBarcode } from './useQuvaBarcode';
@@ -16,11 +16,7 @@ export interface TicketCode {
 export const useTicketCode = ({ id, activatedForPto, code }: TolviaActiveTicket): TicketCode => {
   const isLive = activatedForPto === 'QUVA';
   const barcode = useQuvaBarcode(isLive ? id : undefined);
-  const [isLate, setLate] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setLate(true), TIMEOUT);
-    return () => clearTimeout(timer);
-  }, []);
+  const isLate = useIsPast(TIMEOUT);
   if (isLive) return { type: 'AZTEC', value: barcode || undefined, isMissing: !barcode && isLate };
   const value = code?.data && code.data !== UNKNOWN_CODE ? code.data : undefined;
   return { type: code?.scanType ?? 'QRCODE', value, isMissing: !value };

@@ -125,7 +125,7 @@ export const RidePanel = ({
   };
 
   return (
-    <RidePanelContext.Provider value={context}>
+    <RidePanelContext value={context}>
       <View
         pointerEvents="box-none"
         style={StyleSheet.absoluteFill}
@@ -206,6 +206,6 @@ export const RidePanel = ({
           style={styles.down}
         />
       </View>
-    </RidePanelContext.Provider>
+    </RidePanelContext>
   );
 };

@@ -1,9 +1,10 @@
-import { useEffect, useState, type Ref } from 'react';
+import type { Ref } from 'react';
 import { View } from 'react-native';
 import type { LineColors, RidePassage } from '@/backend/graphqlOperations';
 import { createStyleSheetHook } from '@/shared/createStyleSheetHook';
 import { SafeTouchable } from '@/shared/SafeTouchable';
 import { Text } from '@/shared/Text';
+import { useIsPast } from '@/shared/useIsPast';
 import { Badge } from '@/signs/Badge';
 import { LineBoxRow } from '@/signs/LineBoxRow';
 import { getRideAccessibilityLabel } from '@/signs/departureAccessibilityLabels';
@@ -56,11 +57,7 @@ const useStyles = createStyleSheetHook('ridedeparture', ({ rideScreen, font, fol
 
 /** Starts the pulse half a second late, so that the times of a new list render first. */
 const DelayedRadar = () => {
-  const [isShown, setShown] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setShown(true), 500);
-    return () => clearTimeout(timer);
-  }, []);
+  const isShown = useIsPast(500);
   return isShown && <Radar style={{ marginTop: 2, marginBottom: 0 }} />;
 };
 
