@@ -15,7 +15,7 @@ import { isDev, shouldPurgeStore } from '@/config/appConstants';
 import { moreReducer } from '@/content/store';
 import { LineReducer } from '@/line/store';
 import { FollowYourRideReducer } from '@/notifications/stopAlarm';
-import { geofencingReducer } from '@/route/geofencingStore';
+import { geofencingReducer } from '@/notifications/geofencingStore';
 import { RouteplannerReducer } from '@/route/store';
 import { SmartSearch } from '@/search/store';
 import { ProductsReducer } from '@/shop/store';

@@ -11,7 +11,7 @@ import {
   setActiveStopNotification,
   type ActiveStopNotification,
 } from '@/notifications/stopAlarm';
-import { getGeofences, setEarlierVisits } from '@/route/geofencingStore';
+import { getGeofences, setEarlierVisits } from '@/notifications/geofencingStore';
 import { FollowYourRideEffect } from './FollowYourRideEffect';
 
 const mockManager = { presentNotification: jest.fn(), removeNotification: jest.fn() };

@@ -8,7 +8,7 @@ import { preferencesSelectors } from '@/store/preferences';
 import { isAtleastOneHourAgo, safeParseISO } from '@/utils/dateUtils';
 import { createLogger } from '@/utils/logger';
 import { t } from '@/utils/translate';
-import { removeActiveRouteGeofences } from './geofencingStore';
+import { removeActiveRouteGeofences } from '@/notifications/geofencingStore';
 import { addGeofencesForActiveRoute } from './guidance/routeAreas';
 import { getActiveRoute, resetActiveRoute } from './store';
 

@@ -11,7 +11,7 @@ import {
 } from '@/notifications/stopAlarm';
 import { preferencesActions } from '@/store/preferences';
 import { ActiveRouteEffect } from './ActiveRouteEffect';
-import { addGeofences, getGeofences } from './geofencingStore';
+import { addGeofences, getGeofences } from '@/notifications/geofencingStore';
 import { sampleRoute, sampleRouteInput } from './gallery/sampleRoute';
 import { getActiveRoute, resetActiveRoute, setActiveRoute } from './store';
 import { useGeofencing } from './useGeofencing';

@@ -14,7 +14,12 @@ import { distanceBetween } from '@/utils/distanceBetween';
 import { createLogger } from '@/utils/logger';
 import { t } from '@/utils/translate';
 import { mayLocate } from '@/store/locationReady';
-import { getGeofences, removeGeofenceById, setEarlierVisits, type Geofence } from './geofencingStore';
+import {
+  getGeofences,
+  removeGeofenceById,
+  setEarlierVisits,
+  type Geofence,
+} from '@/notifications/geofencingStore';
 import { followVisits } from './guidance/followVisits';
 import { getActiveRoute, resetActiveRoute } from './store';
 

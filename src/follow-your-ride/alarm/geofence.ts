@@ -1,5 +1,5 @@
 import type { ActiveStopNotification } from '@/notifications/stopAlarm';
-import { addGeofences, getGeofences, removeGeofenceById } from '@/route/geofencingStore';
+import { addGeofences, getGeofences, removeGeofenceById } from '@/notifications/geofencingStore';
 import { dispatch, getState } from '@/store/storeRef';
 import { t } from '@/utils/translate';
 import { placeOf } from '@/signs/places';

@@ -1,4 +1,4 @@
-import type { EarlierVisits } from '../geofencingStore';
+import type { EarlierVisits } from '@/notifications/geofencingStore';
 import { followVisits } from './followVisits';
 
 const RADIUS = 320;

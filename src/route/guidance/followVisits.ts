@@ -1,4 +1,4 @@
-import type { EarlierVisits } from '../geofencingStore';
+import type { EarlierVisits } from '@/notifications/geofencingStore';
 
 /** At the edge of an area each wavering fix would else count as a visit of its own. */
 const EDGE = 1.25;

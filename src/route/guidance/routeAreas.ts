@@ -1,7 +1,7 @@
 import type { AppThunk } from '@/store/state';
 import type { RouteResult } from '@/backend/graphqlOperations';
 import { t } from '@/utils/translate';
-import { addGeofences, removeActiveRouteGeofences, type NewGeofence } from '../geofencingStore';
+import { addGeofences, removeActiveRouteGeofences, type NewGeofence } from '@/notifications/geofencingStore';
 import { decodePolylineToCoords } from '../map/polyline';
 
 /** From 1: an id of 0 counts as none. */
