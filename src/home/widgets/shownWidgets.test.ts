@@ -1,0 +1,25 @@
+import type { WidgetsQuery } from '@/backend/graphqlOperations';
+import type { WidgetConfig } from '@/widgets/widgetTypes';
+import { settle, widgetsToShow } from './shownWidgets';
+
+const stops = (id: string): WidgetConfig => ({ id, type: 'FAVORITE_STOPS_WIDGET', numberOfStops: 9 });
+const tickets: WidgetConfig = { id: 't', type: 'TICKETS_WIDGET' };
+const boarding: WidgetConfig = { id: 'd', type: 'DIGITAL_TRAVEL_WIDGET' };
+
+test('widgets come in the order of the home screen, each with its own answer', () => {
+  const result = (id: string) => ({ id, type: 'any' });
+  const answer = {
+    favoriteStopsWidgets: [result('a'), result('b'), result('t')],
+    ticketsWidgets: [result('t')],
+    digitalTravelWidgets: [result('d')],
+  } as NonNullable<WidgetsQuery['widgets']>;
+  const unknown = { id: 'x', type: 'LATER_WIDGET' } as never;
+  const configs = [stops('b'), boarding, unknown, tickets, stops('new'), stops('a')];
+  const widgets = widgetsToShow(configs, answer, ['FAVORITE_STOPS_WIDGET', 'TICKETS_WIDGET']);
+  const shown = (isLoading: boolean, hasFailed: boolean) =>
+    settle(widgets, { isLoading, hasFailed }).map(({ config, result }) => [config.id, result?.id]);
+  const [first, second, last] = ['b', 't', 'a'].map(id => [id, id]);
+  expect(shown(false, false)).toEqual([first, second, last]);
+  expect(shown(true, false)).toEqual([first, second, ['new', undefined], last]);
+  expect(shown(false, true)).toEqual([first, second, ['new', 'new'], last]);
+});
