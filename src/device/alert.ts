@@ -1,5 +1,5 @@
 import { Alert, type AlertButton, type AlertOptions } from 'react-native';
-import { wayOut } from './alert/wayOut';
+import { cancelButton } from './parts/cancelButton';
 import type { AlertLook } from './types/alert';
 
 export type { AlertLook };
@@ -15,7 +15,7 @@ export const showAlert = (
   title: string,
   message?: string,
   buttons?: AlertButton[],
-  options: AlertOptions | undefined = closing(wayOut(buttons)),
+  options: AlertOptions | undefined = closing(cancelButton(buttons)),
 ): void => Alert.alert(title, message, buttons, options);
 
 /** Alerts of the browser take the app's look; phones draw their own. */

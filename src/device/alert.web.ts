@@ -1,6 +1,6 @@
 import type { AlertButton, AlertOptions } from 'react-native';
 import type { AlertLook } from './types/alert';
-import { wayOut } from './alert/wayOut';
+import { cancelButton } from './parts/cancelButton';
 import { openDialog, styleDialogs } from './simulated/dialog';
 
 export type { AlertButton, AlertLook, AlertOptions };
@@ -14,7 +14,7 @@ export const showAlert = (
   buttons: AlertButton[] = [{ text: 'OK' }],
   options?: AlertOptions,
 ): void => {
-  const button = wayOut(buttons);
+  const button = cancelButton(buttons);
   const { cancelable, onDismiss } = options ?? { cancelable: Boolean(button), onDismiss: button?.onPress };
   const onEscape = cancelable ? () => onDismiss?.() : undefined;
   const { addButton } = openDialog({ role: 'alertdialog', title, message, onEscape });

@@ -1,5 +1,5 @@
 import type { NetworkChange } from './types/network';
-import { reachability } from './network/reachability';
+import { reachability } from './parts/reachability';
 import { onPhoneChange, phone } from './simulated/phone';
 
 export type { NetworkChange };

@@ -4,6 +4,6 @@ import { untilIdle } from '@/utils/untilIdle';
 export const setPageLanguage = (language: string): void => {
   document.documentElement.lang = language;
   void untilIdle()
-    .then(() => import('./translation/standIns'))
+    .then(() => import('./parts/translatedTexts'))
     .catch(() => undefined);
 };

@@ -2,7 +2,7 @@ import type * as Library from '@ua/react-native-airship';
 import { createLogger } from '@/utils/logger';
 import { logOnce } from '@/utils/logOnce';
 import { untilIdle } from '@/utils/untilIdle';
-import { addListener, displayMessage, emit } from './push/events';
+import { addListener, displayMessage, emit } from './parts/pushEvents';
 import type { PushFeature, PushMessage, PushSettings } from './types/pushService';
 
 export { addListener, displayMessage };

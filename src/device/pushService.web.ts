@@ -3,7 +3,7 @@ import { localOrigin } from '@/utils/localOrigin';
 import { postToCollector } from '@/utils/postToCollector';
 import { randomUUID } from '@/utils/uuid';
 import { addAppStateListener } from './appState';
-import { addListener, displayMessage, emit } from './push/events';
+import { addListener, displayMessage, emit } from './parts/pushEvents';
 import { MMKVStorage } from './storage';
 import type { PushFeature, PushMessage, PushSettings } from './types/pushService';
 

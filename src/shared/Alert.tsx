@@ -1,7 +1,7 @@
 import type { ReactElement, ReactNode } from 'react';
 import styled from 'styled-components/native';
 import { AccessibilityFocuser } from './AccessibilityFocuser';
-import { AlertButton } from './alert/AlertButton';
+import { AlertButton } from './parts/AlertButton';
 import { Dialog, type DialogProps } from './Dialog';
 import { Markdown } from './Markdown';
 import { Text } from './Text';

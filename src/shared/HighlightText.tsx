@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 import { View, type StyleProp, type TextProps, type TextStyle } from 'react-native';
-import { splitFragments } from './highlight/fragments';
+import { splitFragments } from './parts/highlightFragments';
 import { faceOnly, Text } from './Text';
 
 type Passed =

@@ -14,7 +14,7 @@ import { DIALOG_CLOSE_MS } from './dialogClosed';
 import { BulletList } from './BulletList';
 import { isSame } from './memoised';
 import { PermissionDialog } from './PermissionDialog';
-import { locationStep, type LocationPermissionType } from './permissions/locationStep';
+import { locationStep, type LocationPermissionType } from './parts/locationStep';
 
 interface Props {
   permissionType?: LocationPermissionType;

@@ -12,7 +12,7 @@ import {
 } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
 import { t } from '@/utils/translate';
-import { collapse } from './header/collapse';
+import { collapseHeader } from './parts/collapseHeader';
 import { HeaderPicture } from './HeaderPicture';
 import { ArrowLeftBlack } from './moreIcons';
 import { productsHeaderDimensions } from './productsHeaderDimensions';
@@ -102,7 +102,7 @@ export const ProductsHeader = ({
   const navigation = useContext(NavigationContext);
   const [scroll] = useState(() => new Animated.Value(0));
   const look = useMemo(
-    () => collapse(scroll, { title, titleFontSize, collapsedFontSize }),
+    () => collapseHeader(scroll, { title, titleFontSize, collapsedFontSize }),
     [scroll, title, titleFontSize, collapsedFontSize],
   );
   const follow = (event: NativeSyntheticEvent<NativeScrollEvent>) => {

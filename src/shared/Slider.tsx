@@ -7,7 +7,7 @@ import { t, type TextKey } from '@/utils/translate';
 import { accessibilityProps } from './accessibilityProps';
 import { Glyph } from './Glyph';
 import { mdiMinus, mdiPlus } from './glyphs';
-import { Track } from './slider/Track';
+import { SliderTrack } from './parts/SliderTrack';
 import { Text } from './Text';
 
 interface Props {
@@ -101,7 +101,7 @@ export const Slider = ({ steps, value, onSlideComplete, units = '', accessibilit
         </Text>
         {button(mdiPlus, position + 1, accessibility.plusButtonLabel, accessibility.plusButtonHint)}
       </StepperContainer>
-      <Track
+      <SliderTrack
         length={steps.length}
         position={position}
         onSlide={select}

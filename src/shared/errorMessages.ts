@@ -1,5 +1,5 @@
 import type { TextKey } from '@/utils/translate';
-import { errorTexts } from './errors/errorTexts';
+import { errorTexts } from './parts/errorTexts';
 
 /** An error code, or a record with it. The public code is the server's own, for the customer service. */
 export type UserFacingError = string | { code?: string; publicCode?: string };

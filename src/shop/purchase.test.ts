@@ -5,7 +5,7 @@ import type { PaymentSending } from '@/adyen/startPayment';
 import type { ProductInfo } from '@/backend/graphqlOperations';
 import { MMKVStorage } from '@/device/storage';
 import { getTransactions } from '@/transactions/store';
-import { buyTickets } from './payment/buyTickets';
+import { buyTickets } from './parts/buyTickets';
 import { productsSelectors } from './store';
 
 const mockOrder = jest.fn();

@@ -4,7 +4,7 @@ import { useForeground } from '@/adyen/useForeground';
 import type { ProductInfo } from '@/backend/graphqlOperations';
 import { dispatch } from '@/store/storeRef';
 import { wait } from '@/utils/wait';
-import { buyTickets } from './payment/buyTickets';
+import { buyTickets } from './parts/buyTickets';
 import { productsActions } from './store';
 
 /** Until then the buttons stay as they are: the screen is about to go. */

@@ -1,4 +1,4 @@
-import { send } from '../network/reachability';
+import { send } from '../parts/reachability';
 
 /** While the phone is offline no request of the app leaves the page, as on a real one. */
 export const cutRequests = (isOffline: () => boolean) => {

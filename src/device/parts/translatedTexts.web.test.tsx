@@ -1,6 +1,6 @@
 import { act } from 'react';
 import { createRoot } from 'react-dom/client';
-import './standIns';
+import './translatedTexts';
 
 /** As browsers do it: the text goes, and elements with other words come in its place. */
 const translate = async (page: HTMLElement) => {

@@ -1,4 +1,4 @@
-import { splitFragments } from './fragments';
+import { splitFragments } from './highlightFragments';
 
 /** Bold pieces in stars, highlighted ones in brackets. */
 const draw = (text: string, marks: Parameters<typeof splitFragments>[1]) =>

@@ -27,7 +27,7 @@ const round = (size: number) => ({
 const line = { position: 'absolute' as const, top: HEIGHT / 2 - 2, left: 0, height: 4, borderRadius: 2 };
 
 /** The thumb jumps to a finger and follows it from step to step. Screen readers use the buttons instead. */
-export const Track = ({ length, position, onSlide, onSlideEnd }: Props) => {
+export const SliderTrack = ({ length, position, onSlide, onSlideEnd }: Props) => {
   const { min, max } = useTheme().routeplanner.routeOptions.track;
   const [width, setWidth] = useState(0);
   const last = Math.max(1, length - 1);
