@@ -21,10 +21,10 @@ export class ApiInterceptorError extends Error {
   }
 }
 
-/** Stands for a failure without any answer. */
+/** The status of a request that got no answer. */
 const NO_ANSWER = 418;
 
-/** The last step of every failed request of the operator's API. */
+/** Converts every error of the operator's API. */
 export const defaultErrorInterceptor = (error: {
   message?: string;
   response?: { status?: number };

@@ -6,7 +6,7 @@ import {
   WEBSITE_ADDRESS,
 } from './buildConfig';
 
-/** For developers: no forced update, and with `shouldPurgeStore` a clean state at each start. */
+/** For developers: skips forced updates and, with `shouldPurgeStore`, clears the state at each start. */
 export const isDev: boolean = false;
 export const shouldPurgeStore: boolean = false;
 

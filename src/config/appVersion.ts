@@ -1,2 +1,2 @@
-/** The release. A test holds it equal to the version in package.json and app.json, which no bundle carries. */
+/** A constant, since package.json is not bundled. A test compares it with package.json and app.json. */
 export const appVersion = '28.14.8';

@@ -1,6 +1,6 @@
 import { earlierStorage, MMKVStorage } from '@/device/storage';
 
-/** Takes over, once, what an earlier version of the app kept in the asynchronous store; `flag` remembers it. */
+/** Migrates a record from the asynchronous storage of earlier versions, once; `flag` marks it as done. */
 export const moveEarlierRecord = async (key: string, flag: string) => {
   if (MMKVStorage.getBoolean(flag)) return;
   const text = await earlierStorage.getItem(key);

@@ -1,6 +1,6 @@
 export { localOrigin } from '@/utils/localOrigin';
 
-/** Names that the app and the local network agree on; they open nothing. */
+/** Ids that the app and the local network share. They are no secrets. */
 export const localIds = {
   loginClient: 'ravelolocalnetworkravelolocalnet',
   preferenceCentre: '5b0d7f0e-6f5e-4f0e-9c1b-3d1a52c40001',

@@ -51,7 +51,7 @@ test('a chosen type and its document last over a restart', async () => {
   fetchMock.mockResolvedValue(answer('{"lastSupportedVersion":"9.0.0"}'));
   const first = load();
   const change = first.setConfigType('uat');
-  // The forced-update check reads on at once: it must still see the document of before.
+  // The check for a forced update reads at once: it must still get the old document.
   expect(first.getConfigType()).toBe('prd');
   await change;
   expect(fetchMock.mock.calls[0]![0]).toBe('https://api.test/mobile-app/uat.json');

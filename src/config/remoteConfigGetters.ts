@@ -14,8 +14,8 @@ import {
 type Document = RemoteConfig | null | undefined;
 
 /**
- * A value that is missing, or that the app could not work with, gives the default; any other replaces the default whole.
- * `optional` names the fields that it may lack.
+ * Returns the default when the value is missing or has the wrong structure; else the value replaces the default as a
+ * whole. `optional` lists the fields that may be missing.
  */
 const getter =
   <Key extends keyof RemoteConfig>(
@@ -34,7 +34,7 @@ type Amount = {
   [Key in keyof RemoteConfig]-?: number extends RemoteConfig[Key] ? Key : never;
 }[keyof RemoteConfig];
 
-/** The longest time that a timer can wait; asked for more, it would not wait at all. */
+/** The longest delay of a timer; a longer one would fire at once. */
 const LONGEST = 2 ** 31 - 1;
 
 const amount =
@@ -44,7 +44,7 @@ const amount =
     return typeof value === 'number' && value >= least && value <= LONGEST ? value : standard;
   };
 
-/** Milliseconds between two questions to a server, which must not be asked without pause. */
+/** In milliseconds. At least a second, so that no server is polled without pause. */
 const interval = (key: Amount, standard: number) => amount(key, standard, 1000);
 
 export const getBffEndpoints = getter('bffEndpoints', BFF_ENDPOINTS, anyField);
@@ -71,7 +71,7 @@ export const getActivateTicketFailedInformationURL = getter(
 export const getRealtimeStopUpdateInterval = interval('realtimeStopUpdateIntervalV2', 45_000);
 export const getRealtimeRideUpdateInterval = interval('realtimeRideUpdateIntervalV2', 45_000);
 export const getVehicleLocationStreamBaseUrl = getter('vehicleLocationStreamBaseUrl', VEHICLE_STREAM_ADDRESS);
-/** The local network makes a new key at each start and hands it out here. */
+/** The local network creates a new key at each start and sends it here. */
 export const getVehicleLocationStreamKey = getter('vehicleLocationStreamKey', VEHICLE_STREAM_KEY);
 export const getVehicleLocationMaxAgeInSeconds = amount('vehicleLocationMaxAgeInSeconds', 90);
 export const getVehicleLocationBeforeDepartureInSeconds = amount(

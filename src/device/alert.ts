@@ -6,11 +6,11 @@ export type { AlertLook };
 
 export type { AlertButton, AlertOptions };
 
-/** By the back button of Android, unless told otherwise. */
+/** Android's back button closes an alert unless its options say otherwise. */
 const closing = (button?: AlertButton): AlertOptions | undefined =>
   button && { cancelable: true, onDismiss: () => button.onPress?.() };
 
-/** The phone's own alert. Without buttons it has one that closes it. */
+/** The system's alert. Without `buttons` it has an OK button. */
 export const showAlert = (
   title: string,
   message?: string,
@@ -18,5 +18,5 @@ export const showAlert = (
   options: AlertOptions | undefined = closing(cancelButton(buttons)),
 ): void => Alert.alert(title, message, buttons, options);
 
-/** Alerts of the browser take the app's look; phones draw their own. */
+/** Only the browser's alerts need the app's theme. */
 export const styleAlerts = (_look: AlertLook): void => undefined;

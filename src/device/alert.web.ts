@@ -7,7 +7,7 @@ export type { AlertButton, AlertLook, AlertOptions };
 
 export const styleAlerts = (look: AlertLook): void => styleDialogs(look);
 
-/** Closes by a button, and by Escape or the back button as on Android. */
+/** Closed by its buttons, by Escape and by the simulated back button. */
 export const showAlert = (
   title: string,
   message?: string,

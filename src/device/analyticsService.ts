@@ -13,7 +13,7 @@ const load = async () => {
 };
 let service: ReturnType<typeof load> | undefined;
 
-/** Besides the events of the app the service counts visits by itself, so it runs only while the traveller agrees. */
+/** The service also collects data by itself, so it only runs with the traveller's consent. */
 const measure = async (isOn: boolean) => {
   const { analytics, setAnalyticsCollectionEnabled } = await service!;
   await setAnalyticsCollectionEnabled(analytics, isOn);
@@ -21,7 +21,7 @@ const measure = async (isOn: boolean) => {
 
 export const start = async () => {
   allowMeasuring(true);
-  // Builds without the service's files leave its native part out.
+  // Builds without the service's configuration files have no native module.
   if (!TurboModuleRegistry.get('NativeRNFBTurboApp')) {
     return logOnce(
       logger,

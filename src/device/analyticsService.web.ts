@@ -2,7 +2,7 @@ import { postToCollector } from '@/utils/postToCollector';
 
 const tell = (call: string, data: object) => postToCollector('firebase', { call, ...data });
 
-/** The local network measures nothing by itself. */
+/** The local network collects nothing by itself. */
 export const start = async () => {};
 export const stop = async () => {};
 

@@ -1,6 +1,6 @@
 import { BackHandler } from 'react-native';
 
-/** Handlers are asked from the newest to the oldest until one answers that it took the press. */
+/** The newest handler is called first; the first that returns true handles the press. */
 export const addBackButtonListener = (handler: () => boolean) => {
   const subscription = BackHandler.addEventListener('hardwareBackPress', handler);
   return () => subscription.remove();

@@ -13,8 +13,8 @@ onPhonePress('back', () => {
   if (!isTaken()) history.back();
 });
 
-// The browser's own Back, where the browser tells of it before it goes. The app's steps through its history are
-// not `userInitiated`, and one who insists always gets away: the second press in a row cannot be held.
+// The browser's own Back button, where the browser reports it in time. The app's own steps through its history are
+// not `userInitiated`. Browsers only allow one press to be cancelled: the second in a row always works.
 window.navigation?.addEventListener('navigate', event => {
   const { navigationType, userInitiated, cancelable, destination } = event;
   if (navigationType !== 'traverse' || !userInitiated || !cancelable) return;

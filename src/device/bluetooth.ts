@@ -9,16 +9,16 @@ export type { AdapterState };
 
 const { addListener, emit } = createEventEmitter<RadioEvents>();
 
-/** Its length, the type of what a maker may fill as it likes, the maker's number and 22 bytes. */
+/** Length byte, type byte, two bytes for the manufacturer and 22 bytes of data. */
 const FRAME_LENGTH = 26;
 const OF_ITS_MAKER = 0xff;
 
 const hex = (byte: number) => byte.toString(16).padStart(2, '0');
 
-/** The advertisement as it went through the air. The library leaves out length and type, on both systems alike. */
+/** The advertisement as it was sent: the library removes its length and type bytes, on both systems. */
 const messageOf = (device: Device): string | undefined => {
   const data = atob(device.manufacturerData ?? '');
-  // Headphones, watches and other phones advertise, too.
+  // Other devices, such as headphones and watches, advertise too.
   if (data.length + 2 !== FRAME_LENGTH) return undefined;
   const bytes = [FRAME_LENGTH - 1, OF_ITS_MAKER, ...Array.from(data, character => character.charCodeAt(0))];
   return bytes.map(hex).join('');
@@ -34,7 +34,7 @@ const hear = (_: unknown, device: Device | null) => {
 const tellState = (state: State) => emit('state', state === State.PoweredOn ? 'poweredOn' : 'poweredOff');
 
 export const Bluetooth = {
-  /** Tells the state of the adapter, now and whenever it changes. */
+  /** Reports the adapter's state, now and after each change. */
   initBluetooth: (): void => {
     if (manager) {
       manager.state().then(tellState, () => emit('state', 'poweredOff'));
@@ -44,7 +44,7 @@ export const Bluetooth = {
     manager.onStateChange(tellState, true);
   },
   startDeviceScan: (): void => {
-    // Each frame of a vehicle counts, not only its first.
+    // Every frame is needed, not only the first of each vehicle.
     const options = { allowDuplicates: true, scanMode: ScanMode.LowLatency };
     manager?.startDeviceScan(null, options, hear).catch(() => undefined);
   },
@@ -54,9 +54,9 @@ export const Bluetooth = {
   addListener,
 };
 
-/** Android puts the question to the traveller; iOS leaves the switch to its settings. */
+/** Android shows a dialog; on iOS the traveller has to use the settings. */
 export const requestToEnable = async (): Promise<void> => {
   if (Platform.OS === 'android') await startActivityAsync('android.bluetooth.adapter.action.REQUEST_ENABLE');
-  // This address is no promise of iOS.
+  // An undocumented address, which iOS may stop supporting.
   else await Linking.openURL('App-Prefs:Bluetooth').catch(() => openSettings());
 };

@@ -13,10 +13,10 @@ const tellState = () => emit('state', stateOfAdapter());
 
 const mayScan = () => phone.state.isBluetoothOn && phone.state.permissions.bluetooth === 'granted';
 
-/** A browser may look for its place for long, and the air is full meanwhile. */
+/** A browser can take long to find its position; then the vehicles come without it. */
 const SEARCH = 1000;
 
-/** Who moves less still hears the same vehicles. */
+/** In degrees. After smaller moves the same vehicles are in range. */
 const STEP = 0.0002;
 const hasMoved = (one: Position | null, other: Position | null) =>
   !one ||
@@ -24,7 +24,7 @@ const hasMoved = (one: Position | null, other: Position | null) =>
   Math.abs(one.latitude - other.latitude) > STEP ||
   Math.abs(one.longitude - other.longitude) > STEP;
 
-/** What the phone would hear: the vehicles that are set, or those around its position. */
+/** The beacons in range: those set in the simulated phone, or those near its position. */
 const addressOf = async () => {
   const { vehiclesInRange, position } = phone.state;
   if (vehiclesInRange) return `/beacons?vehicles=${vehiclesInRange.join()}`;
@@ -32,7 +32,10 @@ const addressOf = async () => {
   return place ? `/beacons?lt=${place.latitude}&ln=${place.longitude}` : '/beacons';
 };
 
-/** No page can listen to beacons. The simulated vehicles send it their frames by another way, enciphered as on the road. */
+/**
+ * Pages can't receive beacons. The local network sends the frames of its vehicles as an event stream, encrypted like
+ * real ones.
+ */
 const listen = () => {
   let source: EventSource | undefined;
   let tunedTo: typeof phone.state | undefined;
@@ -76,7 +79,7 @@ export const Bluetooth = {
       known = stateOfAdapter();
       tellState();
     });
-    // A phone needs a moment, too, to ask its adapter.
+    // As on a phone, the adapter's state comes a moment later.
     setTimeout(tellState);
   },
   startDeviceScan: (): void => {

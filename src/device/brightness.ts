@@ -6,6 +6,6 @@ export const getBrightness = (): Promise<number> => getBrightnessAsync();
 
 export const setBrightness = (brightness: number): Promise<void> => setBrightnessAsync(brightness);
 
-/** Android lights the app by itself, and can follow the phone's setting again; an iPhone has one light for all. */
+/** Android has a brightness per app, which can be reset; on iOS the old value is set again. */
 export const giveBackBrightness = (before: number): Promise<void> =>
   Platform.OS === 'ios' ? setBrightnessAsync(before) : restoreSystemBrightnessAsync();

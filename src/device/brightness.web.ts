@@ -5,7 +5,7 @@ let brightness = OF_THE_PHONE;
 
 export const getBrightness = async (): Promise<number> => brightness;
 
-// No page can light the screen: the simulated phone tells what it would have done.
+// Pages can't change the brightness: it is only recorded in the simulated phone.
 export const setBrightness = async (to: number): Promise<void> => {
   brightness = to;
   recordAction('brightness', to);

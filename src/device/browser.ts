@@ -8,11 +8,11 @@ export const openPage = async (url: string, options: BrowserOptions = {}): Promi
   void (await openBrowserAsync(url, options));
 
 export const closePage = async (): Promise<void> => {
-  // Android's page belongs to the browser and closes itself: there this always fails.
+  // Always rejects on Android, where the page belongs to the browser and closes itself.
   await Promise.resolve(dismissBrowser()).catch(() => undefined);
 };
 
-/** Shows a login page until it leads back to `redirectUrl`, and answers with the address it led to. */
+/** Opens a login page, and returns the address to which it redirects in the end. */
 export const openLogin = async (url: string, redirectUrl: string): Promise<LoginAnswer> => {
   const answer = await openAuthSessionAsync(url, redirectUrl);
   return answer.type === 'success' ? { type: 'success', url: answer.url } : { type: 'cancel' };

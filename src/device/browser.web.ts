@@ -12,7 +12,7 @@ export const openPage = async (url: string, _options: BrowserOptions = {}): Prom
   if (!/^https?:/i.test(url)) throw new Error('Only web pages can be opened');
   recordAction('opened', url);
   page = window.open(url, '_blank');
-  // The page must not reach back into the app.
+  // Keeps the page from accessing the app through `window.opener`.
   if (page) page.opener = null;
 };
 
@@ -21,7 +21,7 @@ export const closePage = async (): Promise<void> => {
   page = null;
 };
 
-/** Where a window is, or nothing while it shows another site. */
+/** The window's address; undefined while it shows another site. */
 const addressOf = (login: Window) => {
   try {
     return login.location.href;
@@ -32,7 +32,7 @@ const addressOf = (login: Window) => {
 
 const openWindow = (url: string) => window.open(url, 'login', 'popup,width=420,height=720');
 
-/** A browser may refuse a window that no press has asked for: then a press is asked for. */
+/** Browsers block windows that open without a press: this asks for one. */
 const openWindowByPress = (url: string) =>
   new Promise<Window | null>(resolve => {
     showAlert(t('login_link'), undefined, [
@@ -42,8 +42,8 @@ const openWindowByPress = (url: string) =>
   });
 
 /**
- * Opens the login in a window of its own, which has to come back to an address of this site. The page there tells
- * its address on the channel "login"; one that stays silent is found by looking.
+ * Opens the login in a new window, which must return to an address of this site. The page there sends its address on
+ * the channel "login"; if it doesn't, polling finds the address.
  */
 export const openLogin = async (url: string, redirectUrl: string): Promise<LoginAnswer> => {
   recordAction('opened', 'login');
@@ -61,7 +61,7 @@ export const openLogin = async (url: string, redirectUrl: string): Promise<Login
       look(addressOf(login));
       if (!login.closed) return;
       clearInterval(watch);
-      // What the page said just before it closed may still be on its way.
+      // The page's message may arrive just after it has closed.
       setTimeout(() => resolve({ type: 'cancel' }), LOOK_EVERY);
     }, LOOK_EVERY);
   });

@@ -4,8 +4,8 @@ import type { CardData } from './types/cardReader';
 export type { CardData };
 
 /**
- * The app's own module that reads the files of a smart card over NFC. Each read ends with the event "CardData". A build
- * without it counts as a phone without NFC, and card numbers are typed.
+ * A native module that reads a smart card by NFC. Each read ends with the event "CardData". In a build without the
+ * module the app behaves as on a phone without NFC, and card numbers are typed.
  */
 interface PivexReader extends NativeModule {
   scan: () => void;
@@ -35,7 +35,7 @@ export const isNFCEnabled = async (): Promise<boolean> =>
     .catch(() => false)) ?? false;
 export const goToNFCSetting = async (): Promise<void> => modules()?.utils.goToNFCSetting();
 
-/** Starts one read. Nobody can stop it; one can only stop listening. */
+/** Starts a read, which can't be cancelled. */
 export const scanCard = (): void => modules()?.reader.scan();
 
 export const addCardListener = (listener: (data?: CardData) => void): (() => void) => {

@@ -5,7 +5,7 @@ import type { CardData } from './types/cardReader';
 
 export type { CardData };
 
-/** No page can read a card. The simulated phone can be given a reader, and a card to lie on it. */
+/** Pages can't read smart cards: the reader and the card are set in the simulated phone. */
 export const isNFCSupported = async (): Promise<boolean> => phone.state.nfc !== 'none';
 export const isNFCEnabled = async (): Promise<boolean> => phone.state.nfc === 'on';
 export const goToNFCSetting = (): Promise<void> => openSettings();

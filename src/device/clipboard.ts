@@ -1,4 +1,4 @@
 import { setStringAsync } from 'expo-clipboard';
 
-/** Answers whether the text now lies on the clipboard. */
+/** Returns whether the text was copied. */
 export const copyText = (text: string): Promise<boolean> => setStringAsync(text).catch(() => false);

@@ -1,6 +1,6 @@
 import { recordAction } from './simulated/phone';
 
-/** For pages without https, where the clipboard's own interface is missing. */
+/** For pages without https, which have no `navigator.clipboard`. */
 const copyBySelection = (text: string) => {
   const field = document.createElement('textarea');
   field.value = text;

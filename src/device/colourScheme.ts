@@ -1,5 +1,5 @@
 import { Appearance } from 'react-native';
 
-/** Puts the phone's own parts, such as keyboard and pickers, into the colours that the traveller chose. */
+/** Sets the colour scheme of system parts such as the keyboard and pickers. */
 export const setScheme = (scheme: 'auto' | 'light' | 'dark') =>
   Appearance.setColorScheme(scheme === 'auto' ? 'unspecified' : scheme);

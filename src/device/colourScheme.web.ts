@@ -1,4 +1,4 @@
-/** Scroll bars and the page behind the app follow. */
+/** Affects scroll bars and the page's background. */
 export const setScheme = (scheme: 'auto' | 'light' | 'dark') => {
   document.documentElement.style.colorScheme = scheme === 'auto' ? 'light dark' : scheme;
 };

@@ -14,7 +14,10 @@ export type { ReportContext };
 
 const logger = createLogger('sentry');
 
-/** By their names in the phone's own code: the codes of tickets are drawn, maps and documents tell where one goes. */
+/**
+ * Native class names of the views that are masked: codes of tickets are vector drawings, maps and documents show
+ * where the traveller goes.
+ */
 const coveredViews = [
   'RNSVGSvgView',
   'com.horcrux.svg.SvgView',
@@ -34,12 +37,12 @@ const load = async ({ mayReport, ...settings }: CrashReporterSetup) => {
   library.init({
     ...settings,
     enableAppHangTracking: false,
-    // Texts and pictures are covered in it without asking.
+    // Texts and pictures are masked by default.
     attachScreenshot: true,
     screenshot: { maskedViewClasses: coveredViews },
-    // The addresses of requests and the lines of the log may hold a secret.
+    // Request addresses and log lines could contain secrets.
     maxBreadcrumbs: 0,
-    // The app hands over its errors itself, under the id that the traveller sees.
+    // The app reports its own errors, with the id that the traveller sees.
     integrations: usual => usual.filter(({ name }) => name !== 'ReactNativeErrorHandlers'),
     beforeSend: event => (mayReport() ? event : null),
   });
@@ -49,7 +52,7 @@ const load = async ({ mayReport, ...settings }: CrashReporterSetup) => {
   return library;
 };
 
-/** Starts with the traveller's consent alone, since crashes of the phone's own code are sent without asking again. */
+/** Only called with the traveller's consent, since native crashes are sent automatically. */
 export const start = (setup: CrashReporterSetup) => {
   if (reporter || !setup.mayReport()) return;
   if (setup.dsn) reporter = load(setup);
@@ -66,7 +69,7 @@ export const setUser = (given: CrashReporterUser) => {
   void reporter?.then(library => library.setUser(given));
 };
 
-/** Answers with the id of the report. */
+/** Returns the id of the report. */
 export const capture = async (error: unknown, context: ReportContext = {}): Promise<string | undefined> => {
   const library = await reporter;
   const { level, ...others } = context;
@@ -80,5 +83,5 @@ interface NativeReporter extends TurboModule {
   crash: () => void;
 }
 
-/** Brings the whole app down, to see whether its crashes are reported. The library does so only once it was started. */
+/** Crashes the app, to test the reports. Does nothing until the reporter has been started. */
 export const crash = () => TurboModuleRegistry.get<NativeReporter>('RNSentry')?.crash();

@@ -49,7 +49,7 @@ export const capture = async (error: unknown, context: ReportContext = {}): Prom
   return id;
 };
 
-/** Brings the whole app down, to see whether its crashes are reported. */
+/** Crashes the app, to test the reports. */
 export const crash = () => {
   setTimeout(() => {
     throw new Error('Crash asked for by a developer');

@@ -8,7 +8,7 @@ import type { DeviceSpecs } from './types/facts';
 
 export type { DeviceSpecs };
 
-/** Of the installed app. */
+/** The build number of the installed app. */
 export const buildNumber = nativeBuildVersion ?? '0';
 export const bundleIdentifier = applicationId ?? 'unknown';
 
@@ -25,15 +25,15 @@ export const isTelevision = Platform.isTV;
 
 const insets = initialWindowMetrics?.insets ?? { top: 0, bottom: 0 };
 
-/** How much of the window's height Android's own bars cover. The app has the rest. */
+/** The height of Android's system bars, which the app can't use. */
 export const barsHeight = Platform.OS === 'android' ? insets.top + insets.bottom : 0;
 
-// Held upright: 20 points without a notch, 44 to 50 with one, 59 and more with a Dynamic Island.
+// In portrait: 20 points without a notch, 44 to 50 with one, 59 and more with a Dynamic Island.
 const topInset = Platform.OS === 'ios' && !isTablet ? insets.top : 0;
 export const hasDynamicIsland = topInset >= 55;
 export const hasNotch = topInset >= 40;
 
-/** Codes such as "nl", the most wanted language first. */
+/** Codes such as "nl", in the order of preference. */
 export const getPreferredLanguages = (): string[] =>
   getLocales().flatMap(({ languageCode }) => languageCode ?? []);
 
@@ -44,7 +44,7 @@ export const getDeviceSpecs = async (): Promise<DeviceSpecs> => ({
 
 export const isEmulator = (): boolean => !Device.isDevice;
 
-/** Android's own id of this phone for this app; fails where there is none. */
+/** Android's id for this app on this phone; rejects where there is none. */
 export const getDeviceId = async (): Promise<string> => {
   const id = getAndroidId();
   if (!id) throw new Error('This phone has no id');

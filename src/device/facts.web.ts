@@ -9,7 +9,7 @@ export const buildNumber = 'web';
 export const bundleIdentifier = 'web';
 export const systemVersion: number | string = browserVersion;
 
-/** Rules that ask for the level treat a browser as a present-day Android phone. */
+/** A browser counts as a current Android phone. */
 export const androidApiLevel = 36;
 
 /** An iPad calls itself a Mac, but no Mac has a touch screen. */
@@ -32,7 +32,7 @@ const specs: Record<typeof phone.state.power, DeviceSpecs> = {
   low: { cpuCount: 4, cpuFrequency: 1400, totalMemory: 2e9 },
 };
 
-/** A page learns too little of the machine to judge it, so a switch decides. */
+/** A page can't measure the device, so the simulated phone has a switch for it. */
 export const getDeviceSpecs = async (): Promise<DeviceSpecs> => specs[phone.state.power];
 
 export const isEmulator = (): boolean => false;

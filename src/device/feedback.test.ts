@@ -1,6 +1,6 @@
 import { sendFeedback } from './feedback';
 
-// The library's core alone, in the form that needs no translation, which would take longer than all other tests.
+// Only the library's core, in its CommonJS form: compiling the rest would take longer than all other tests.
 jest.mock('@sentry/react-native', () => {
   const core = jest.requireActual('../../node_modules/@sentry/core/build/cjs/index.js');
   return { ...core, ReactNativeClient: class extends core.Client {} };

@@ -5,7 +5,7 @@ export type { Feedback };
 
 const TIMEOUT = 20_000;
 
-/** The service's own format: a line for each part. */
+/** The service's envelope format: one line per part. */
 const post = (address: string, [head, items]: readonly [unknown, readonly (readonly unknown[])[]]) =>
   request(address, {
     method: 'POST',
@@ -14,8 +14,8 @@ const post = (address: string, [head, items]: readonly [unknown, readonly (reado
   });
 
 /**
- * Ends once the service has the message, and fails when it doesn't get it. Travellers may write without letting the app
- * report its crashes, so the crash reporter is neither asked nor started.
+ * Resolves when the service has received the message, else rejects. Works without consent for crash reports, so it
+ * doesn't use the crash reporter.
  */
 export const sendFeedback = async (
   service: FeedbackService,

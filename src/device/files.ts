@@ -1,23 +1,23 @@
 import { Directory, File, Paths } from 'expo-file-system';
 import { randomUUID } from '@/utils/uuid';
 
-/** Paths are plain absolute ones, without "file://" and without a slash at their end. */
+/** Absolute paths, without "file://" and without a trailing slash. */
 const pathOf = (uri: string) => decodeURI(uri.replace(/^file:\/\//, '').replace(/\/$/, ''));
 const uriOf = (path: string) => `file://${encodeURI(path)}`;
 
 export const documentsDirectory = pathOf(Paths.document.uri);
 export const temporaryDirectory = pathOf(Paths.cache.uri);
 
-/** What an image or a document view takes to show the file. */
+/** The address to use for an image or a document view. */
 export const getFileUri = async (path: string): Promise<string> => uriOf(path);
 
-/** Replaces an earlier file, once all of it has come; fails unless the server answers that all is well. */
+/** Replaces an existing file only after a complete download; rejects for any status but success. */
 export const downloadFile = async (
   url: string,
   path: string,
   headers: Record<string, string> = {},
 ): Promise<void> => {
-  // Android writes straight into the file, which would stay there in part when the connection breaks.
+  // To a temporary file first: Android would leave a partial file when the connection breaks.
   const coming = new File(Paths.cache, randomUUID());
   try {
     await File.downloadFileAsync(url, coming, { headers });
@@ -28,7 +28,7 @@ export const downloadFile = async (
   }
 };
 
-/** Begins the file when there is none yet. */
+/** Creates the file if necessary. */
 export const appendToFile = async (path: string, text: string): Promise<void> => {
   const file = new File(uriOf(path));
   if (!file.exists) file.create({ intermediates: true });
@@ -42,13 +42,13 @@ export const doesFileExist = async (path: string): Promise<boolean> => Paths.inf
 export const makeDirectory = async (path: string): Promise<void> =>
   new Directory(uriOf(path)).create({ intermediates: true, idempotent: true });
 
-/** Paths of everything that lies directly in a directory; nothing when there is no such directory. */
+/** The paths of a directory's entries; empty if it doesn't exist. */
 export const listFiles = async (path: string): Promise<string[]> => {
   const directory = new Directory(uriOf(path));
   return directory.exists ? directory.list().map(entry => pathOf(entry.uri)) : [];
 };
 
-/** Deletes a file or a whole directory, if it is there. */
+/** Deletes a file or a directory with its contents, if it exists. */
 export const deleteFile = async (path: string): Promise<void> => {
   const info = Paths.info(uriOf(path));
   if (info.exists) (info.isDirectory ? new Directory(uriOf(path)) : new File(uriOf(path))).delete();

@@ -1,7 +1,7 @@
 export const documentsDirectory = '/documents';
 export const temporaryDirectory = '/temporary';
 
-// A cache keeps any answer under any address, which is just what a small file system needs.
+// The Cache API serves as a small file system.
 const open = () => caches.open('files');
 const addressOf = (path: string) => `/files${encodeURI(path)}`;
 const pathOf = (url: string) => decodeURI(new URL(url).pathname.slice('/files'.length));
@@ -38,7 +38,7 @@ export const readFile = async (path: string): Promise<string> => (await read(pat
 export const doesFileExist = async (path: string): Promise<boolean> =>
   (await allPaths()).some(other => other === path || other.startsWith(`${path}/`));
 
-/** Directories are there as soon as something lies in them. */
+/** Directories exist as soon as they contain a file. */
 export const makeDirectory = async (_path: string): Promise<void> => undefined;
 
 export const listFiles = async (path: string): Promise<string[]> => {

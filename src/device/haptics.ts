@@ -13,7 +13,10 @@ const effects: Record<Haptic, () => Promise<void>> = {
   effectDoubleClick: () => Haptics.performAndroidHapticsAsync(Haptics.AndroidHaptics.Confirm),
 };
 
-/** The "effect" patterns exist on Android alone. A phone without haptics stays still unless it may vibrate. */
+/**
+ * The "effect" patterns only exist on Android. A phone without haptics vibrates only if `enableVibrateFallback` is
+ * set.
+ */
 export const playHaptic = (haptic: Haptic, { enableVibrateFallback = false } = {}) => {
   effects[haptic]().catch(() => {
     if (enableVibrateFallback) vibrate(50);

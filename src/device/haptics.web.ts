@@ -3,6 +3,6 @@ import { recordAction } from './simulated/phone';
 
 export type { Haptic };
 
-// A page can only rattle the whole phone, which is no feedback for a fingertip.
+// Pages can only make the whole phone vibrate, which is too strong for feedback on a press.
 export const playHaptic = (haptic: Haptic, _options?: { enableVibrateFallback?: boolean }) =>
   recordAction('haptic', haptic);

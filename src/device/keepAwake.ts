@@ -1,6 +1,6 @@
 import { activateKeepAwakeAsync, deactivateKeepAwake } from 'expo-keep-awake';
 
-/** The screen stays on until every reason has been taken back. */
+/** Keeps the screen on until every reason has been released. */
 export const keepAwake = (reason: string) => {
   activateKeepAwakeAsync(reason).catch(() => undefined);
 };

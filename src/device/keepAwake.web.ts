@@ -7,7 +7,7 @@ const take = () => {
   lock = navigator.wakeLock?.request('screen').catch(() => undefined);
 };
 
-// The browser lets go whenever the page is hidden.
+// The browser releases the lock whenever the page is hidden.
 document.addEventListener('visibilitychange', () => {
   if (document.visibilityState === 'visible' && reasons.size > 0) take();
 });

@@ -2,7 +2,7 @@ import { Keyboard } from 'react-native';
 
 export const dismissKeyboard = () => Keyboard.dismiss();
 
-/** Tells how much of the window the keyboard covers, once it has come to rest; 0 when it has gone. */
+/** Calls the listener with the height that the keyboard covers, after its animation; 0 when it is closed. */
 export const addKeyboardListener = (listener: (height: number) => void) => {
   const subscriptions = [
     Keyboard.addListener('keyboardDidShow', event => listener(event.endCoordinates.height)),
@@ -11,5 +11,5 @@ export const addKeyboardListener = (listener: (height: number) => void) => {
   return () => subscriptions.forEach(subscription => subscription.remove());
 };
 
-/** Whether the focus has just been moved with the Tab key: only passing by, perhaps. */
+/** Whether the focus was just moved with the Tab key, which is only possible in a browser. */
 export const isWalkingByKey = () => false;

@@ -1,4 +1,4 @@
-/** Less than this is a browser's own bar coming or going. */
+/** Smaller changes come from the browser's own bars. */
 const SMALLEST_KEYBOARD = 80;
 
 export const dismissKeyboard = () => {

@@ -4,7 +4,7 @@ import { phone, recordAction } from './simulated/phone';
 const opensInTab = (url: string) => /^https?:/i.test(url);
 const opensElsewhere = (url: string) => /^(mailto|tel|sms):/i.test(url);
 const opensHere = (url: string) => /^ravelo:/i.test(url);
-/** The payment sheet itself leads there. */
+/** The simulated payment sheet opens such links. */
 const opensInBankingApp = (url: string) => /^bepgenapp:/i.test(url) && phone.state.hasBankingApp;
 
 const listeners = createListeners<string>();
@@ -20,7 +20,7 @@ export const openURL = async (url: string): Promise<void> => {
   else throw new Error('A browser cannot open this kind of address');
 };
 
-// Links from outside are addresses here; the app's own scheme is known to nobody but the app.
+// In a browser, links into the app are ordinary addresses; only the app itself uses its own scheme.
 export const addLinkListener = listeners.add;
 
 export const getInitialURL = async (): Promise<string | null> => null;

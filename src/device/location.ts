@@ -7,7 +7,7 @@ export type { Position, WatchOptions };
 const BACKGROUND_TASK = 'positions';
 const backgroundListeners = new Set<(position: Position) => void>();
 
-/** The app has dialogs of its own for a phone that does not tell where it is: Android must not add another each time. */
+/** The app has its own dialogs for disabled location services; Android would add another one to each request. */
 const exact = { accuracy: Location.Accuracy.High, mayShowUserSettingsDialog: false };
 
 const positionOf = ({ coords }: Location.LocationObject): Position => ({
@@ -21,19 +21,19 @@ const stopWhenUnheard = async () => {
   await Location.stopLocationUpdatesAsync(BACKGROUND_TASK).catch(() => undefined);
 };
 
-// The system may start the app for this task alone, so it has to be known as soon as this file is loaded.
+// Must be defined when this file is loaded: the system may start the app only for this task.
 TaskManager.defineTask<{ locations?: Location.LocationObject[] }>(BACKGROUND_TASK, async ({ data }) => {
   const latest = data?.locations?.at(-1);
   if (latest) backgroundListeners.forEach(listener => listener(positionOf(latest)));
-  // The task outlives an app that was closed meanwhile, and would go on for nobody.
+  // The task survives a restart of the app, after which there are no listeners.
   await stopWhenUnheard();
 });
 
-/** One fresh fix. Fails without permission, without location services, or when the phone finds no position. */
+/** Reads a new position. Rejects without permission, without location services or without a result. */
 export const getCurrentPosition = async (): Promise<Position> =>
   positionOf(await Location.getCurrentPositionAsync(exact));
 
-/** Follows the phone until the function it answers with is called. */
+/** Calls the listener with each new position until the returned function is called. */
 export const watchPosition = async (
   listener: (position: Position) => void,
   { distance = 10, inBackground }: WatchOptions = {},

@@ -5,8 +5,8 @@ import { onPhoneChange, phone } from './simulated/phone';
 export type { Position, WatchOptions };
 
 /**
- * While a page is followed its browser speaks only when it has moved, and leaves everybody else who asks without an
- * answer until then. So the last thing it said holds for them, too.
+ * While a position is watched, some browsers answer other requests only after the next move. So those get the watch's
+ * last position.
  */
 let lastFix: Position | undefined;
 let followers = 0;
@@ -28,13 +28,13 @@ export const getCurrentPosition = async (): Promise<Position> => {
     navigator.geolocation.getCurrentPosition(
       position => resolve(note(position)),
       error => reject(refusal(error)),
-      // A fix of a moment ago will do; some browsers keep silent when asked again so soon.
+      // Some browsers don't answer a second request that comes soon after the first: accept a recent position.
       { enableHighAccuracy: true, timeout: 20_000, maximumAge: 10_000 },
     ),
   );
 };
 
-/** A page is followed only while it is open, whatever is asked for. */
+/** Only works while the page is open, even with `inBackground`. */
 export const watchPosition = async (
   listener: (position: Position) => void,
   _options: WatchOptions = {},
@@ -53,7 +53,7 @@ export const watchPosition = async (
     const { position, hasLocationServices } = phone.state;
     if (!hasLocationServices) return leaveBrowser();
     const hasMoved = position !== known;
-    // What the listener does may change the phone again.
+    // Set before the listener runs, since the listener may change the simulated phone again.
     known = position;
     if (position) {
       leaveBrowser();

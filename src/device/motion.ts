@@ -9,5 +9,5 @@ AccessibilityInfo.isReduceMotionEnabled()
   .catch(() => undefined);
 AccessibilityInfo.addEventListener('reduceMotionChanged', note);
 
-/** Whether the traveller has asked the phone for less motion. */
+/** The phone's setting for reduced motion. */
 export const prefersLessMotion = (): boolean => wantsLess;

@@ -5,9 +5,8 @@ export type { NetworkChange };
 
 let isOnline = true;
 
-/** Whether the phone is online. */
 export const NetworkCheck = {
-  /** Called once at start, so that the first screen that asks need not wait. */
+  /** Called once at start, so that the first screens needn't wait for the state. */
   initialize: () => void NetworkCheck.getCurrentState(),
   getCurrentState: async (): Promise<boolean> => {
     const state = await getNetworkStateAsync().catch(() => undefined);

@@ -19,7 +19,7 @@ test('is offline when the app’s own address is silent, whatever the browser sa
   await request();
   expect(mockSend).toHaveBeenCalledTimes(1);
 
-  // One service that fails is no lost connection.
+  // When a single service fails, the phone is still online.
   reachable = /^\/$/;
   await request();
   await jest.advanceTimersByTimeAsync(60_000);

@@ -6,7 +6,7 @@ export type { LocalNotification, NotificationLook, ScheduledNotification };
 
 let look: NotificationLook | undefined;
 
-// Without this a reminder that falls due while the app is open would not be seen.
+// Without a handler, reminders that fall due while the app is open would not be shown.
 Notifications.setNotificationHandler({
   handleNotification: async () => ({
     shouldShowBanner: true,
@@ -31,7 +31,7 @@ const notificationOf = ({
   userInfo: content.data,
 });
 
-/** Says once, at start, under which Android channel and in which colour the app's notifications appear. */
+/** Sets the Android channel and the colour of all notifications; called once at start. */
 export const createNotificationChannel = async (given: NotificationLook): Promise<boolean> => {
   look = given;
   const channel = await Notifications.setNotificationChannelAsync(given.channelId, {
@@ -44,11 +44,11 @@ export const createNotificationChannel = async (given: NotificationLook): Promis
 const schedule = (notification: LocalNotification, trigger: Notifications.NotificationTriggerInput) =>
   Notifications.scheduleNotificationAsync({ ...requestOf(notification), trigger });
 
-/** Shows a notification at once and answers with its id. */
+/** Returns the notification's id. */
 export const presentLocalNotification = (notification: LocalNotification): Promise<string> =>
   schedule(notification, Platform.OS === 'android' && look ? { channelId: look.channelId } : null);
 
-/** Replaces an earlier one with the same id. */
+/** Replaces a scheduled notification with the same id. */
 export const scheduleLocalNotification = (notification: LocalNotification, date: Date): Promise<string> =>
   schedule(notification, {
     type: Notifications.SchedulableTriggerInputTypes.DATE,
@@ -59,7 +59,7 @@ export const scheduleLocalNotification = (notification: LocalNotification, date:
 export const cancelScheduledNotification = (id: string | number): Promise<void> =>
   Notifications.cancelScheduledNotificationAsync(String(id));
 
-/** Takes an already shown notification away. */
+/** Removes a notification that is already shown. */
 export const removeDeliveredNotification = (id: string | number): Promise<void> =>
   Notifications.dismissNotificationAsync(String(id));
 
@@ -73,10 +73,10 @@ export const addNotificationTapListener = (listener: (notification: ScheduledNot
   return () => subscription.remove();
 };
 
-/** The notification whose tap started the app. */
+/** The notification that started the app by a tap. */
 export const getInitialNotification = async (): Promise<ScheduledNotification | null> => {
   const response = Notifications.getLastNotificationResponse();
-  // An update restarts the app without a tap.
+  // After an update the app restarts, and would find the same tap again.
   Notifications.clearLastNotificationResponse();
   return response ? notificationOf(response.notification.request) : null;
 };

@@ -1,7 +1,7 @@
 /* oxlint-disable typescript/consistent-type-imports -- the module is loaded anew with each page */
 const minutes = 60_000;
 
-/** Opens the page anew: only what the browser keeps is still there. */
+/** Loads the page again: only stored data remains. */
 const openPage = () => {
   jest.resetModules();
   const notifications: typeof import('./notifications') = require('./notifications');

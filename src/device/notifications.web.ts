@@ -4,7 +4,7 @@ import { recordAction, onPhoneTap, phone, type Reminder } from './simulated/phon
 
 export type { LocalNotification, NotificationLook, ScheduledNotification };
 
-// Browsers hold a timer for at most 24 days.
+// Browsers limit a timer to 24 days, so longer ones are set again each day.
 const LONGEST_WAIT = 24 * 60 * 60 * 1000;
 const timers = new Map<string, ReturnType<typeof setTimeout>>();
 
@@ -21,7 +21,7 @@ const notificationOf = ({ id, title, message, userInfo }: Reminder): ScheduledNo
 const without = <Item extends { id: string }>(items: Item[], id: string | number) =>
   items.filter(item => item.id !== String(id));
 
-/** The browser's own notification, beside the one in the simulated phone's list. */
+/** Shows the browser's own notification, besides the one in the simulated phone. */
 const showInBrowser = ({ id, title, message }: ScheduledNotification) => {
   if (!('Notification' in window) || Notification.permission !== 'granted') return;
   try {
@@ -32,7 +32,7 @@ const showInBrowser = ({ id, title, message }: ScheduledNotification) => {
       phone.tapNotification(id);
     });
   } catch {
-    // Android's browsers leave this to service workers.
+    // Browsers on Android only allow this in service workers.
   }
 };
 
@@ -64,7 +64,7 @@ export const presentLocalNotification = async (notification: LocalNotification):
   return shown.id;
 };
 
-/** Comes only while a page of the app is open: nothing of it runs after that. */
+/** Only shown while a page of the app is open. */
 export const scheduleLocalNotification = async (
   notification: LocalNotification,
   date: Date,
@@ -91,12 +91,12 @@ export const addNotificationTapListener = (listener: (notification: ScheduledNot
 
 export const getInitialNotification = async (): Promise<ScheduledNotification | null> => {
   const { openedBy } = phone.state;
-  // Once told, a reload is an ordinary start again.
+  // Cleared after it was read, so that a reload counts as a normal start.
   if (openedBy) phone.change({ openedBy: null });
   return openedBy;
 };
 
-// What fell due while no page was open is past: a late "time to leave" would only mislead.
+// Reminders that fell due while no page was open are dropped: a late "time to leave" would mislead.
 const [waiting, missed] = [true, false].map(isAhead =>
   phone.state.reminders.filter(({ due }) => due > Date.now() === isAhead),
 );

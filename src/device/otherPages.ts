@@ -1,4 +1,4 @@
-/** A phone shows the app once; in a browser it may be open in several pages, which tell each other what changes. */
+/** Only a browser can have the app open several times; its pages tell each other about changes. */
 export const tellOtherPages = (_subject: string, _news?: string) => {};
 
 export const onOtherPage = (_subject: string, _listener: (news?: string) => void) => () => {};

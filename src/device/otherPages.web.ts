@@ -1,6 +1,6 @@
 const channels = new Map<string, BroadcastChannel>();
 
-/** One for each subject: a page would hear itself on a second one. */
+/** One channel per subject: messages on a second one would also reach the page that sent them. */
 const channelOf = (subject: string) => {
   const channel = channels.get(subject) ?? new BroadcastChannel(`pages/${subject}`);
   channels.set(subject, channel);

@@ -1,6 +1,6 @@
 import { openApplication } from 'expo-intent-launcher';
 
-/** Starts another app of an Android phone; false where it is not installed. */
+/** Starts another Android app; false if it isn't installed. */
 export const openPackage = (id: string): boolean => {
   try {
     openApplication(id);

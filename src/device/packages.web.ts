@@ -1,2 +1,2 @@
-/** A browser knows nothing of the apps beside it. */
+/** Pages can't start apps. */
 export const openPackage = (_id: string): boolean => false;

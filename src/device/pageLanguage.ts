@@ -1,2 +1,2 @@
-/** A phone's screen reader takes the phone's language. */
+/** On a phone, the screen reader uses the system's language. */
 export const setPageLanguage = (_language: string): void => undefined;

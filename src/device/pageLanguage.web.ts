@@ -1,6 +1,6 @@
 import { untilIdle } from '@/utils/untilIdle';
 
-/** Screen readers choose their voice by it, and browsers where to break words and what to translate. */
+/** Used by screen readers for their voice, and by browsers for hyphenation and translation. */
 export const setPageLanguage = (language: string): void => {
   document.documentElement.lang = language;
   void untilIdle()

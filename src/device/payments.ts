@@ -23,14 +23,16 @@ export type * from './types/payments';
 
 const { addListener, emit } = createEventEmitter<PaymentEvents>();
 
-/** The package's types leave out how it opens. */
+/** `open` is missing in the library's types. */
 const sheet = AdyenDropIn as typeof AdyenDropIn & {
   open: (methods: PaymentMethodsResponse, configuration: Configuration) => void;
 };
 
 interface Run {
   config: PaymentSheetConfig;
-  /** Android's side dies when it shall hide a sheet that it never opened; only what comes from a sheet shows that it did. */
+  /**
+   * Android crashes when a sheet is hidden that was never opened; only an event from the sheet proves that it was.
+   */
   isOpen: boolean;
   resolve: (result: PaymentSheetResult) => void;
   reject: (error: Error) => void;
@@ -39,7 +41,7 @@ let run: Run | undefined;
 
 const end = (isPaid: boolean, finish: (ended: Run) => void) => {
   const ended = run;
-  // A sheet that was hidden tells of its end once more.
+  // The library reports the end again after the sheet was hidden.
   if (!ended) return;
   run = undefined;
   if (ended.isOpen) sheet.hide(isPaid);
@@ -66,7 +68,7 @@ const listen = () => {
     if (!run) return;
     run.isOpen = true;
     const { amount, returnUrl } = run.config;
-    // What the provider leaves out is as the sheet was opened with.
+    // Fields that the provider omits are as the sheet was opened with.
     emit('PaymentEvent', {
       amount,
       returnUrl: addressOf(returnUrl),
@@ -84,7 +86,7 @@ const listen = () => {
   });
 };
 
-/** The provider's names for the places where it runs. */
+/** The provider's names of its environments. */
 const environments: Record<string, 'test' | 'live-eu' | 'live-us' | 'live-au'> = {
   test: 'test',
   europe: 'live-eu',
@@ -101,7 +103,7 @@ const goOn = (reply: PaymentReply) => {
   end(isPaid, ({ resolve }) => resolve(resultOf(reply)));
 };
 
-/** The payment provider's sheet, over the app. One payment at a time. */
+/** The payment provider's sheet. Only one payment at a time. */
 export const RNAdyenModule = {
   startPayment: (config: PaymentSheetConfig): Promise<PaymentSheetResult> =>
     new Promise((resolve, reject) => {
@@ -125,7 +127,7 @@ export const RNAdyenModule = {
   passPaymentResponse: goOn,
   passPaymentDetailsResponse: goOn,
   passError: (text: string): void => end(false, ({ reject }) => reject(new Error(text))),
-  /** The provider's sheet follows the app's state by itself. */
+  /** The library follows the app's state by itself. */
   applicationBecameActive: (): void => {},
   addListener,
 };

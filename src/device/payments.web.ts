@@ -9,7 +9,10 @@ const { addListener, emit } = createEventEmitter<PaymentEvents>();
 type Sheet = ReturnType<typeof openSheet>;
 let sheet: Sheet | undefined;
 
-/** The provider has no sheet for a page that isn't its own: this one pays in the local network alone, and says so. */
+/**
+ * The provider's sheet only works on the operator's own website. This one simulates a payment in the local network,
+ * and says so.
+ */
 export const RNAdyenModule = {
   startPayment: async (config: PaymentSheetConfig): Promise<PaymentSheetResult> => {
     const { openSheet: open } = await import('./simulated/payment/sheet');
@@ -22,7 +25,7 @@ export const RNAdyenModule = {
   passPaymentResponse: (reply: PaymentReply): void => sheet?.goOn(reply),
   passPaymentDetailsResponse: (reply: PaymentReply): void => sheet?.goOn(reply),
   passError: (text: string): void => sheet?.fail(text),
-  /** The bank's page tells this one by itself. */
+  /** Not needed: the bank's page sends a message itself. */
   applicationBecameActive: (): void => {},
   addListener,
 };

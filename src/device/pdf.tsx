@@ -2,11 +2,11 @@ import Document from 'react-native-pdf';
 import { StyleSheet } from 'react-native';
 
 interface Props {
-  /** Of a file that the app has written. */
+  /** A file that the app has saved. */
   path: string;
 }
 
-/** Fills its parent with the pages of a document. */
+/** Shows the pages of a PDF; fills its parent. */
 export const Pdf = ({ path }: Props) => (
   <Document source={{ uri: `file://${encodeURI(path)}` }} style={StyleSheet.absoluteFill} />
 );

@@ -5,7 +5,7 @@ interface Props {
   path: string;
 }
 
-/** The browser's own viewer, without its tools. */
+/** The browser's own viewer, without its toolbar. */
 export const Pdf = ({ path }: Props) => {
   const [address, setAddress] = useState<string>();
   useEffect(() => {

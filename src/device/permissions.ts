@@ -34,18 +34,18 @@ const permissions: Record<PhonePermission, Permission[]> =
         bluetooth: [ANDROID.BLUETOOTH_SCAN, ANDROID.BLUETOOTH_CONNECT],
       };
 
-/** Of two that belong together the first that is missing decides. */
+/** The status of two permissions that are needed together: the first that isn't granted decides. */
 const joined = (asked: Permission[], statuses: Partial<Record<Permission, PermissionStatus>>) =>
   asked.map(permission => statuses[permission]).find(status => status && status !== 'granted') ?? 'granted';
 
 export const checkPermission = async (permission: PhonePermission): Promise<PermissionStatus> =>
   joined(permissions[permission], await checkMultiple(permissions[permission]));
 
-// Android overlooks who asks for the exact position and not for the rough one as well.
+// Android ignores a request for the exact position unless the approximate one is requested, too.
 const alsoAsked = (permission: PhonePermission) =>
   Platform.OS === 'android' && permission === 'location' ? [ANDROID.ACCESS_COARSE_LOCATION] : [];
 
-/** Shows the system's question. */
+/** Shows the system's dialog. */
 export const requestPermission = async (permission: PhonePermission): Promise<PermissionStatus> => {
   const asked = permissions[permission];
   return joined(asked, await requestMultiple([...asked, ...alsoAsked(permission)]));
@@ -56,7 +56,7 @@ export const checkNotifications = (): Promise<NotificationPermission> => checkNo
 export const requestNotifications = (): Promise<NotificationPermission> =>
   requestNotificationsOfPhone(['alert', 'badge', 'sound']);
 
-/** Whether the app may ring at an exact minute. Only newer Androids ever refuse it. */
+/** Whether reminders can be exact to the minute; only newer versions of Android can refuse it. */
 export const canScheduleExactAlarms = async (): Promise<boolean> =>
   Platform.OS !== 'android' || canSchedule();
 
@@ -64,11 +64,11 @@ export const areLocationServicesOn = (): Promise<boolean> => hasServicesEnabledA
 
 const openLocationServices = async () => {
   if (Platform.OS === 'android') await startActivityAsync(ActivityAction.LOCATION_SOURCE_SETTINGS);
-  // This address is no promise of iOS; the app's own settings lead there, too.
+  // An undocumented address, which iOS may stop supporting; the app's own settings are the fallback.
   else await Linking.openURL('App-Prefs:LOCATION_SERVICES').catch(() => openSettingsOfPhone());
 };
 
-/** The app's page in the system's settings, Android's page for exact alarms, or the switch for all location services. */
+/** Opens the app's page in the system's settings, Android's page for exact alarms, or the location services. */
 export const openSettings = (page: SettingsPage = 'application'): Promise<void> => {
   if (page === 'location') return openLocationServices();
   return openSettingsOfPhone(Platform.OS === 'android' ? page : 'application');

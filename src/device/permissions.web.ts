@@ -19,11 +19,12 @@ const askBrowser = async (permission: SimulatedPermission): Promise<PermissionSt
   if (!navigator.geolocation) return 'unavailable';
   const answer = await navigator.permissions?.query({ name: 'geolocation' }).catch(() => undefined);
   const status = statuses[answer?.state ?? 'prompt'];
-  // Some browsers forget a "yes" with the page, or never tell of it, and ask again when a position is read.
+  // Some browsers forget a granted permission with the page, or don't report it, and ask again when a position is
+  // read.
   return status === 'denied' && serviceStorage.getBoolean(LOCATION_WAS_ALLOWED) ? 'granted' : status;
 };
 
-/** Lets the browser put its own question, if it has one. */
+/** Lets the browser ask, if it has this permission. */
 const questionOfBrowser = async (permission: SimulatedPermission): Promise<PermissionStatus> => {
   if (permission === 'notifications' && 'Notification' in window) await Notification.requestPermission();
   if (permission === 'location' && navigator.geolocation) {
@@ -38,7 +39,7 @@ const questionOfBrowser = async (permission: SimulatedPermission): Promise<Permi
   return askBrowser(permission);
 };
 
-/** A position or an answer given to the simulated phone makes the question its own; else the browser has it. */
+/** A position or an answer that is set in the simulated phone replaces the browser's own permission. */
 const isSimulated = (permission: SimulatedPermission) => {
   const { permissions, answers, position } = phone.state;
   const isUnknownToBrowser = permission === 'locationAlways' || permission === 'bluetooth';
@@ -74,7 +75,7 @@ export const canScheduleExactAlarms = async (): Promise<boolean> => phone.state.
 
 export const areLocationServicesOn = async (): Promise<boolean> => phone.state.hasLocationServices;
 
-/** No page can open the browser's settings, so the simulated phone shows its own. */
+/** Pages can't open the browser's settings, so the simulated phone shows its own. */
 export const openSettings = async (page: SettingsPage = 'application'): Promise<void> => {
   recordAction('opened settings', page);
   const { showSettings } = await import('./simulated/settings');

@@ -1,8 +1,9 @@
 import { NativeEventEmitter, NativeModules, type NativeModule } from 'react-native';
 
 /**
- * The app's own module that leaves a small window behind when the traveller goes to another app, as Android alone lets it.
- * Each time the window comes or goes it sends the event "PictureInPictureChanged". A build without it leaves none.
+ * A native module that keeps a small window open when the traveller switches to another app; only Android supports
+ * it. Each time the window opens or closes it sends the event "PictureInPictureChanged". Does nothing in a build
+ * without the module.
  */
 interface PictureInPicture extends NativeModule {
   enablePictureInPictureMode: () => void;

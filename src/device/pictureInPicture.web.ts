@@ -1,4 +1,4 @@
-/** A page has no small window. */
+/** Not available in a browser. */
 export const enablePictureInPictureMode = (): void => {};
 export const disablePictureInPictureMode = (): void => {};
 export const setData = (): void => {};

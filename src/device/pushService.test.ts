@@ -25,7 +25,7 @@ jest.mock('@ua/react-native-airship', () => {
 });
 
 const settle = () => new Promise(resolve => setTimeout(resolve, 5));
-/** What the service heard since the last look. */
+/** The calls to the service since the last check. */
 const heard = async () => {
   await settle();
   return mockSaid.splice(0);
@@ -54,7 +54,7 @@ test('the service hears no more than it is allowed, and then the latest word on 
     ],
   ]);
 
-  // As one choice, though the app makes two.
+  // Sent to the service as one change, though the app makes two.
   void push.enableFeatures(['message_center']);
   void push.disableFeatures(['analytics']);
   expect(await heard()).toEqual([

@@ -12,7 +12,7 @@ type Service = (typeof Library)['default'];
 
 const logger = createLogger('airship');
 
-/** Holds nothing until the service was asked to start, and nothing where it could not. */
+/** Undefined until the service is started; resolves to undefined where it can't be. */
 let service: Promise<Service | undefined> | undefined;
 
 const passOn = ({ default: airship, EventType }: typeof Library) => {
@@ -37,23 +37,23 @@ const load = async ({ appKey, appSecret, site, android, urlAllowList }: PushSett
     site,
     android: { notificationConfig: android },
     urlAllowList,
-    // Each waits for the consent that it needs.
+    // All off at first: each feature needs its own consent.
     enabledFeatures: [],
   });
-  // The app shows the messages itself.
+  // The app has its own screens for messages.
   airship.messageCenter.setAutoLaunchDefaultMessageCenter(false);
   passOn(library);
   return airship;
 };
 
-/** What the app allows the service to do. Until it has said so, the choices of the last run hold. */
+/** The features that the app has enabled. Until the first call, those of the last run apply. */
 const allowed = new Set<PushFeature>();
 let settleFeatures = () => {};
 const areFeaturesSettled = new Promise<void>(resolve => {
   settleFeatures = resolve;
 });
 
-/** Who the traveller is goes with any of the three; messages over the app need the leave to write. */
+/** Every feature needs tags and the contact. Messages over the app are enabled together with the message centre. */
 const featuresOf = (chosen: ReadonlySet<PushFeature>) =>
   [
     ...chosen,
@@ -61,7 +61,10 @@ const featuresOf = (chosen: ReadonlySet<PushFeature>) =>
     ...(chosen.has('message_center') ? ['in_app_automation'] : []),
   ] as Library.Feature[];
 
-/** What the service should know but may not hear yet, for it forgets what it hears too soon: the latest word on each subject. */
+/**
+ * Calls that must wait until a feature is enabled, since the service drops what comes earlier; only the latest call
+ * per subject is kept.
+ */
 const unsaid = new Map<string, (airship: Service) => Promise<unknown>>();
 let mayHear = false;
 
@@ -88,7 +91,7 @@ const apply = async () => {
   mayHear = allowed.size > 0;
   await catchUp();
 };
-/** Several choices of one moment reach the service as one: a feature that is off for a moment loses what it knew. */
+/** Combines several changes into one: the service deletes its data when a feature is off even for a moment. */
 const applyFeatures = () => {
   if (!isWaiting) {
     isWaiting = true;
@@ -118,7 +121,7 @@ export const takeOff = (settings: PushSettings) => {
   areFeaturesSettled.then(applyFeatures).catch(error => logger.info('The push service refused', error));
 };
 
-/** The service names a phone when it first may do something. */
+/** Available once the service has registered the phone. */
 export const getChannelId = async () => (await (await service)?.channel.waitForChannelId()) ?? undefined;
 
 export const getNamedUserId = async () => (await (await service)?.contact.getNamedUserId()) ?? undefined;

@@ -15,19 +15,19 @@ let channelId: string | undefined;
 
 export const getChannelId = async () => channelId;
 
-/** After its last feature was forbidden the service hears no more. */
+/** Set after the last feature was disabled: nothing more is sent. */
 let isSilent = false;
 
-/** What a phone tells about itself is sent while the service runs; a lost word is not worth an error. */
+/** Only sent while the service runs; failures are ignored. */
 const tell = async (call: string, data: object = {}) => {
   if (channelId && !isSilent) await postToCollector('push', { channelId, call, ...data });
 };
 
-/** What the service should know of this phone but may not hear yet: the latest word on each subject. */
+/** Calls that must wait until a feature is enabled; only the latest call per subject is kept. */
 const unsaid = new Map<string, () => void>();
 
 const LOCALE = 'push-locale';
-/** Messages come in the language that the service was told last: a new one is worth waiting for. */
+/** Messages come in the language that was sent last, so fetching them waits for this. */
 let localeTold = Promise.resolve();
 
 const mention = (
@@ -68,7 +68,7 @@ export const resetContact = () => {
   mention('resetContact');
 };
 
-/** What the app allows the service to do. Until it has said so, nobody can tell whether there are messages. */
+/** The features that the app has enabled. Until the first call the number of messages is unknown. */
 const features = new Set<PushFeature>();
 let settleFeatures = () => {};
 const areFeaturesSettled = new Promise<void>(resolve => {
@@ -85,7 +85,7 @@ export const getMessages = async (): Promise<PushMessage[]> => {
   return JSON.parse(text) as PushMessage[];
 };
 
-/** Tells the listeners how many messages there are now. */
+/** Fetches the messages and tells the listeners their number. */
 const refreshMessages = async () => {
   const messages = await getMessages();
   const messageUnreadCount = messages.filter(message => !message.isRead).length;
@@ -118,7 +118,7 @@ export const addCustomEvent = (name: string, properties: object) =>
   tell('addCustomEvent', { name, properties });
 export const trackScreen = (screen: string) => tell('trackScreen', { screen });
 
-/** Those that this run of the app has set. */
+/** Only tags that were set in this run. */
 const tags = new Set<string>();
 export const getTags = async () => [...tags];
 export const addTag = (tag: string) => {
@@ -137,7 +137,7 @@ export const setAttribute = (name: string, value: string | number | Date) =>
 export const removeAttribute = (name: string) => mention('removeAttribute', { name });
 export const setLocale = (language: string) => mention('setLocale', { language });
 
-/** The messages come and go with the leave to fetch them. */
+/** Messages are only available while their feature is enabled. */
 const changeFeatures = async (
   call: string,
   changed: PushFeature[],

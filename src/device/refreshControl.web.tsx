@@ -7,7 +7,7 @@ export type { RefreshControlProps };
 const PULL_TO_REFRESH = 72;
 const ROOM_WHILE_REFRESHING = 48;
 
-/** Whether everything between the finger and the list's frame stands at its top. */
+/** Whether every scrollable element between the touched one and the list is scrolled to its top. */
 const isAtTop = (touched: unknown, frame: unknown) => {
   let element = touched instanceof Element ? touched : null;
   while (element && element !== frame) {
@@ -19,7 +19,7 @@ const isAtTop = (touched: unknown, frame: unknown) => {
 
 const heightOf = ({ touches }: GestureResponderEvent['nativeEvent']) => touches[0]?.pageY ?? 0;
 
-/** Pulling a list down in a browser. A `ScrollView` puts itself inside as the child. */
+/** Pull to refresh in a browser. `ScrollView` passes itself as the child. */
 export const RefreshControl = ({
   refreshing,
   onRefresh,

@@ -12,7 +12,7 @@ export const addScreenReaderListener = (listener: (isEnabled: boolean) => void) 
 
 export const announceForAccessibility = (text: string) => AccessibilityInfo.announceForAccessibility(text);
 
-/** Moves the screen reader's focus to the view behind the ref; nothing happens while the view is not there. */
+/** Moves the screen reader's focus to a view; does nothing while the view isn't mounted. */
 export const setAccessibilityFocus = ({ current }: Focusable) => {
   if (current) AccessibilityInfo.sendAccessibilityEvent(current, 'focus');
 };

@@ -3,7 +3,7 @@ import { recordAction, onPhoneChange, phone } from './simulated/phone';
 
 export type { Focusable };
 
-// No page can find out whether a screen reader runs: only the switch tells.
+// Pages can't detect a screen reader, so the simulated phone has a switch for it.
 export const isScreenReaderEnabled = async (): Promise<boolean> => phone.state.hasScreenReader;
 
 export const addScreenReaderListener = (listener: (isEnabled: boolean) => void) => {
@@ -26,14 +26,14 @@ const createRegion = () => {
   return element;
 };
 
-/** Read out by a real screen reader too, if one runs. */
+/** Uses a live region, so that real screen readers read it, too. */
 export const announceForAccessibility = (text: string) => {
   recordAction('announced', text);
   const element = (region ??= createRegion());
-  // While a dialog is open, nothing outside of it is read out.
+  // While a dialog is open, screen readers ignore everything outside it.
   const place = [...document.querySelectorAll('dialog[open]')].at(-1) ?? document.body;
   if (element.parentNode !== place) place.append(element);
-  // Only a change is read out, so the same text said twice needs a moment of silence between.
+  // Screen readers only read changes, so the same text must disappear for a moment first.
   element.textContent = '';
   setTimeout(() => {
     element.textContent = text;
@@ -41,7 +41,7 @@ export const announceForAccessibility = (text: string) => {
 };
 
 export const setAccessibilityFocus = ({ current }: Focusable) => {
-  // Under react-native-web the view behind a ref is the page's own element.
+  // With react-native-web, a view's ref is its DOM element.
   const element = current as unknown;
   if (!(element instanceof HTMLElement)) return;
   if (element.tabIndex < 0) element.tabIndex = -1;

@@ -4,6 +4,6 @@ interface ErrorUtils {
   setGlobalHandler: (handler: Handler) => void;
 }
 
-/** From now on every script error that nothing else caught comes here, and the system does nothing about it. */
+/** Passes every uncaught script error to the handler, in place of the system's own reaction. */
 export const handleScriptErrors = (handler: Handler) =>
   (globalThis as unknown as { ErrorUtils: ErrorUtils }).ErrorUtils.setGlobalHandler(handler);

@@ -3,7 +3,7 @@ import { handleScriptErrors } from './scriptErrors';
 test.each([
   [`${location.origin}/assets/start-app-1a2b.js`, true],
   ['chrome-extension://abcdef/content.js', false],
-  // A script that was written into the page.
+  // An inline script.
   [`${location.origin}/stop/303011`, false],
   ['', false],
 ])('an error in "%s" is fatal: %s', (filename, isFatal) => {

@@ -2,7 +2,8 @@ import * as SecureStore from 'expo-secure-store';
 import { keepInOrder } from './secureStore/order';
 import { serviceStorage } from './storage';
 
-// The system may wake the app in a pocket, while the phone is locked. Copies on other phones are of no use.
+// Also readable while the phone is locked, when the system starts the app in the background; never copied to another
+// phone.
 const options = { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY };
 
 export const secureStore = keepInOrder(

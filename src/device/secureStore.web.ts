@@ -2,7 +2,7 @@ import { openCipher } from './secureStore/cipher';
 import { keepInOrder, type SecureStore } from './secureStore/order';
 import { serviceStorage } from './storage';
 
-/** Without a database or a cipher (an address without https, some private windows) nothing outlives the page. */
+/** Without a database or encryption (a page without https, some private windows) values last as long as the page. */
 const holdInMemory = (): SecureStore => {
   const held = new Map<string, string>();
   return {
@@ -15,7 +15,7 @@ const holdInMemory = (): SecureStore => {
 let opened: Promise<SecureStore> | undefined;
 const open = () => (opened ??= openCipher().catch(holdInMemory));
 
-// Opening takes a while, and the start waits for it: where nothing was ever stored there is nothing to read.
+// Set once something was stored: until then the start can skip opening the database, which is slow.
 const USED = 'secure-store-used';
 const isUsed = () => serviceStorage.getBoolean(USED) === true;
 

@@ -5,12 +5,12 @@ import type { Shareable, ShareAnswer } from './types/share';
 
 export type { Shareable, ShareAnswer };
 
-/** Opens the system's share sheet. Android always answers "shared". */
+/** Opens the system's share sheet. On Android the answer is always "shared". */
 export const share = async ({ message, title }: Shareable): Promise<ShareAnswer> => {
   const { action } = await Share.share({ message, title }, { dialogTitle: title, subject: title });
   return action === Share.dismissedAction ? 'dismissed' : 'shared';
 };
 
-/** The same for a file that the app has written. */
+/** Shares a file that the app has saved. */
 export const shareFile = async (path: string, { mimeType, title }: { mimeType: string; title?: string }) =>
   shareAsync(await getFileUri(path), { mimeType, dialogTitle: title });

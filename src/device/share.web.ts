@@ -33,7 +33,7 @@ export const share = async ({ message, title }: Shareable): Promise<ShareAnswer>
   }
 };
 
-/** A browser saves the file where the traveller keeps downloads. */
+/** Downloads the file. */
 export const shareFile = async (
   path: string,
   _options: { mimeType: string; title?: string },

@@ -2,7 +2,7 @@ import { createAudioPlayer, type AudioPlayer } from 'expo-audio';
 
 let player: AudioPlayer | undefined;
 
-/** Two short tones. The volume goes from 0 to 1. */
+/** Two short tones. `volume` is from 0 to 1. */
 export const playCheckIn = (volume: number) => {
   try {
     player ??= createAudioPlayer(require('./sounds/checkin.wav'));
@@ -10,6 +10,6 @@ export const playCheckIn = (volume: number) => {
     void player.seekTo(0);
     player.play();
   } catch {
-    // Who hears nothing still sees and feels it.
+    // The traveller still sees and feels the signal.
   }
 };

@@ -1,6 +1,6 @@
 import { recordAction } from './simulated/phone';
 
-/** Each with its pitch, its beginning and its length, in seconds. */
+/** Pitch, start and duration, in seconds. */
 const tones = [
   [1047, 0, 0.09],
   [1568, 0.09, 0.16],
@@ -10,7 +10,7 @@ let audio: AudioContext | undefined;
 
 export const playCheckIn = (volume: number) => {
   recordAction('sound', 'checkin');
-  // Browsers keep quiet until the page was touched once.
+  // Browsers don't play sounds before the first press in a page.
   if (!navigator.userActivation?.hasBeenActive) return;
   audio ??= new AudioContext();
   for (const [pitch, after, length] of tones) {

@@ -1,6 +1,6 @@
 import { hideAsync, preventAutoHideAsync } from 'expo-splash-screen';
 
-/** The picture that the phone shows while an app loads stays until `hideSplash`. */
+/** Keeps the splash screen until `hideSplash` is called. */
 export const keepSplash = (): void => {
   preventAutoHideAsync().catch(() => undefined);
 };

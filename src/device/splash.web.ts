@@ -1,3 +1,3 @@
-// A browser shows an empty page, in the colours of the system.
+// A browser has no splash screen.
 export const keepSplash = () => {};
 export const hideSplash = () => {};

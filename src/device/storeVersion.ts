@@ -12,12 +12,12 @@ const askAppStore = async (): Promise<StoreVersion | undefined> => {
   return app && { version: app.version, url: app.trackViewUrl };
 };
 
-/** This store answers no questions, but the app's page holds the version among its data. */
+/** The Play Store has no interface for this, but its page of the app contains the version. */
 const askPlayStore = async (): Promise<StoreVersion | undefined> => {
   const url = `https://play.google.com/store/apps/details?id=${bundleIdentifier}&hl=en`;
   const version = /\[\[\["(\d+(?:\.\d+)+)"\]\]/.exec(await read(url))?.[1];
   return version ? { version, url } : undefined;
 };
 
-/** The latest version that the phone's store offers; fails or answers nothing when the store does not tell. */
+/** The latest version in the phone's store. Rejects or returns undefined when it can't be found. */
 export const findStoreVersion = Platform.OS === 'ios' ? askAppStore : askPlayStore;

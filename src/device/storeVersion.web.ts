@@ -3,7 +3,7 @@ import type { StoreVersion } from './types/storeVersion';
 
 export type { StoreVersion };
 
-/** A page is always the newest one, unless the simulated phone has a store with another. */
+/** A page is always up to date, unless the simulated phone has another version in its store. */
 export const findStoreVersion = async (): Promise<StoreVersion | undefined> => {
   const { storeVersion } = phone.state;
   return storeVersion ? { version: storeVersion, url: window.location.origin } : undefined;

@@ -12,10 +12,10 @@ export type * from './types/tolvia';
 
 const native = () => (NativeModules as { Tolvia?: TolviaSdk & NativeModule }).Tolvia;
 
-/** The partner's software is built into some versions of the app only. */
+/** The partner's software is only part of some builds. */
 export const isTolviaAvailable = () => Boolean(native());
 
-/** Every call fails on a phone without the software. */
+/** Every call rejects in a build without the software. */
 export const Tolvia = new Proxy({} as TolviaSdk, {
   get:
     (_, name: keyof TolviaSdk) =>
@@ -40,9 +40,9 @@ export const tolviaEventEmitter = {
 
 const makeCamera = () => requireNativeComponent<ViewProps>('TolviaCamera');
 let camera: ReturnType<typeof makeCamera> | undefined;
-/** Made late: without the software there is none, and a second one of the same name is refused. */
+/** Created on first use: it doesn't exist in a build without the software, and can't be registered twice. */
 const getCamera = () => (camera ??= makeCamera());
 
-/** Reads the code in a vehicle for the validation that waits for it. */
+/** Scans the code in a vehicle for the current validation. */
 export const TolviaCamera = (props: Pick<ViewProps, 'style'>) =>
   isTolviaAvailable() ? createElement(getCamera(), props) : null;

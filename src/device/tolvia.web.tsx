@@ -5,7 +5,10 @@ import type { TolviaEvents, TolviaLanguage, TolviaSdk } from './types/tolvia';
 
 export type * from './types/tolvia';
 
-/** No page can hold the partner's software: this one asks a service of the local network, and loads when it is called. */
+/**
+ * The partner's software doesn't run in a page: this one uses a service of the local network, and is loaded on the
+ * first call.
+ */
 const load = () => import('./simulated/tolvia/sdk');
 
 export const isTolviaAvailable = () => phone.state.hasTolvia;

@@ -1,4 +1,4 @@
 import { AccessibilityInfo } from 'react-native';
 
-/** Whether the traveller wants nothing to shine through. Only iPhones have this setting. */
+/** The setting "Reduce transparency", which only iOS has. */
 export const isTransparencyReduced = (): Promise<boolean> => AccessibilityInfo.isReduceTransparencyEnabled();

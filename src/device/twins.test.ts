@@ -54,14 +54,14 @@ type Differing = {
     : never;
 }[keyof Sides];
 
-// The type check fails here when a browser side no longer fits its phone side, and names it.
+// The type check fails here, and names the module, when the browser's version doesn't fit the phone's.
 const differing: Record<Differing, true> = {};
 
 it('has a browser side of the same form for every service of the phone', () => {
   const files = readdirSync(__dirname).filter(file => /\.tsx?$/.test(file) && !file.includes('.test.'));
   const browserSides = files.filter(file => file.includes('.web.')).map(file => file.split('.')[0]);
   const phoneSides = files.filter(file => !file.includes('.web.')).map(file => file.split('.')[0]);
-  // `useAppState` builds on the two sides of `appState`.
+  // `useAppState` uses `appState`, which has both versions.
   expect(phoneSides.filter(name => name !== 'useAppState')).toEqual(browserSides);
   expect(differing).toEqual({});
 });

@@ -5,13 +5,13 @@ import type { SyncSteps } from './types/updates';
 
 export type { SyncStatus, SyncSteps } from './types/updates';
 
-/** Starts the app anew, at its first screen. */
+/** Restarts the app at its first screen. */
 export const restart = () => reloadAppAsync();
 
-/** Where it can, it goes on at the same screen. */
+/** On a phone the same as `restart`; a browser stays at the same address. */
 export const reload = restart;
 
-/** The new scripts are on the phone after the first return to the app, and run after a later one. */
+/** Downloads an update if there is one. It is installed when the traveller returns another time. */
 const look = async () => {
   const { isAvailable } = await Updates.checkForUpdateAsync();
   if (isAvailable) await Updates.fetchUpdateAsync();
@@ -19,14 +19,14 @@ const look = async () => {
 };
 
 /**
- * Looks for new scripts whenever the traveller comes back. They are put in use only after a long absence, in
- * milliseconds, so that nobody loses what they were doing.
+ * Checks for updates whenever the app returns to the foreground. They are only installed after an absence of this
+ * many milliseconds, so that travellers don't lose what they were doing.
  */
 export const followUpdates = (absence: number) => {
   let hasUpdate = false;
   let leftAt = Infinity;
   const comeBack = async () => {
-    // `restart` would run the same scripts again.
+    // `restart` would run the old scripts again.
     if (hasUpdate && Date.now() - leftAt >= absence) await Updates.reloadAsync();
     else hasUpdate = (await look()) || hasUpdate;
   };
@@ -38,7 +38,7 @@ export const followUpdates = (absence: number) => {
 
 let isSyncing = false;
 
-/** Puts the newest scripts of another deployment in use at once, when whoever asked for them agrees. */
+/** Installs the latest scripts of another deployment, after a confirmation. */
 export const syncFrom = async (deployment: string, { onStatus, onProgress, mayInstall }: SyncSteps) => {
   if (isSyncing) return onStatus('SYNC_IN_PROGRESS');
   isSyncing = true;

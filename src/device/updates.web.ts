@@ -2,12 +2,12 @@ import type { SyncSteps } from './types/updates';
 
 export type { SyncStatus, SyncSteps } from './types/updates';
 
-// An address may hold what made the app fail, so a new start begins where the app itself would.
+// The current address may be the cause of the error, so the app starts at its first screen.
 export const restart = async () => window.location.replace('/');
 
 export const reload = async () => window.location.reload();
 
-/** Every page that loads is the newest one. */
+/** A loaded page is always up to date. */
 export const followUpdates = (_absence: number) => () => {};
 
 export const syncFrom = async (_deployment: string, { onStatus }: SyncSteps) => {

@@ -1,5 +1,5 @@
 import { useSyncExternalStore } from 'react';
 import { addAppStateListener, getAppState } from './appState';
 
-/** "active" while the traveller looks at the app. */
+/** "active" while the app is in the foreground. */
 export const useAppState = () => useSyncExternalStore(addAppStateListener, getAppState, getAppState);

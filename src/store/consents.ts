@@ -15,11 +15,11 @@ interface ConsentsData {
 export interface ConsentsState {
   consents: ConsentsData;
   synced: boolean;
-  /** Names this installation at the consent service; it never changes. */
+  /** Identifies this installation at the consent service; never changes. */
   installationId: string;
   shouldAskDeviceConsents: boolean;
   shouldAskAccountConsents: boolean;
-  /** Answers that the consent service has not received yet, one for each purpose. */
+  /** Answers that are not yet sent to the consent service, one per purpose. */
   unsyncedConsents: UnsyncedConsent[];
   hasAskedConsents: boolean;
 }
@@ -57,10 +57,10 @@ type ConsentsAction =
 
 const purposes = () => getConsentPermissionConfig(getConfig());
 
-/** Whether the purpose is answered for this installation; the others are answered for an account. */
+/** Whether the answer is stored per device; others are stored per account. */
 export const isDeviceConsent = ({ id }: { id: string }) => purposes().deviceConsentIds.includes(id);
 
-/** Answers of an account, also those still to be sent, must not reach the next one that signs in. */
+/** At sign-out: the answers of an account, including unsent ones, must not pass to the next account. */
 const keepDeviceConsents = (state: ConsentsState): ConsentsState => ({
   ...state,
   consents: { ...state.consents, data: (state.consents.data ?? []).filter(isDeviceConsent) },
@@ -113,7 +113,7 @@ export const isLocationConsentRejected = (state: RootState) =>
   someHave(getConsents(state).data, purposes().locationConsentIds, 'REJECTED');
 export const isNotificationConsentGiven = (state: RootState) =>
   someHave(getConsents(state).data, purposes().notificationsConsentIds, 'GIVEN');
-/** Without either the push service has nothing to do, and hears nothing of this phone. */
+/** Without either consent the push service is not started. */
 export const isPushConsentGiven = (state: RootState) =>
   isNotificationConsentGiven(state) || isAnalyticsConsentGiven(state);
 export const isPersonalizedTravelConsentGiven = (state: RootState) => {

@@ -1,6 +1,6 @@
 import type { RootState } from './state';
 
-/** A selector for a value that is made from others: the same one comes back until one of those changes. */
+/** A memoised selector: the same result until one of its inputs changes. */
 export const createSelector = <const Inputs extends readonly unknown[], Result>(
   read: (state: RootState) => Inputs,
   make: (...inputs: Inputs) => Result,

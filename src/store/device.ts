@@ -2,19 +2,19 @@ import type { UnknownAction } from 'redux';
 import type { RootState } from './state';
 import { fieldActions } from './fieldActions';
 
-/** Why the phone was signed out; never a token, nor anything of the request. */
+/** Why the traveller was signed out; never a token or any part of a request. */
 type LogoutError = Record<string, unknown>;
 
-/** What belongs to this installation rather than to the signed-in traveller: signing out keeps it. */
+/** State of the installation, not of the account: it is kept after signing out. */
 export interface DeviceState {
   newDeviceId?: string;
   /** Seconds since 1970. */
   latestLogoutTimestamp?: number;
   latestLogoutReason?: string;
   latestLogoutError?: LogoutError;
-  /** The push channel last registered for the signed-in traveller. */
+  /** The push channel that was last registered for the account. */
   airshipChannelId?: string;
-  /** Whom the backend may send messages to on that channel, also when its answer was lost. */
+  /** The account that the backend has for that channel, also when the answer to the registration was lost. */
   airshipChannelOwner?: string;
 }
 

@@ -23,7 +23,7 @@ export const version = systemVersion;
 
 let deviceId: string | undefined;
 
-/** Keeps the id for this run; the device slice has the lasting copy. */
+/** For this run only; the device slice stores it. */
 export const setDeviceId = (id: string) => {
   deviceId = id;
 };
@@ -42,7 +42,7 @@ export const calculateDeviceClass = async (): Promise<DeviceClass> => {
   return cpuFrequency >= 2000 && totalMemory >= 4e9 ? 'medium' : 'low';
 };
 
-/** How much the phone can take; ask at the moment of use, for it is "low" until the start has worked it out. */
+/** "low" until it is computed during the start, so read it when it is needed. */
 export let deviceClass: DeviceClass = 'low';
 
 export const initDeviceClass = async () => {

@@ -28,7 +28,7 @@ type AskedFlag =
 const logger = createLogger('Permissions');
 const isGranted = (status: PermissionStatus) => status === 'granted';
 
-/** Android would go on answering "denied", though it shows its question no more than once or twice. */
+/** Android reports "denied" even when it will no longer show its dialog, which it does once or twice only. */
 const askedOnce = (status: PermissionStatus, flag: AskedFlag): PermissionStatus =>
   !isIOS() && preferencesSelectors[flag](getState()) && !isGranted(status) ? 'blocked' : status;
 
@@ -52,7 +52,7 @@ const asksForBluetooth = iosSupportsRuntimeBluetoothPermission || androidSupport
 const checkBluetooth = async (): Promise<PermissionStatus> =>
   asksForBluetooth ? check('bluetooth', 'hasAndroidRequestedBluetoothPermission') : 'granted';
 
-/** On iOS the traveller may allow notifications and still switch off every way to see or hear them. */
+/** On iOS notifications can be allowed while alerts, sounds and badges are all switched off. */
 const mayNotify = ({ status, settings }: NotificationPermission) =>
   isGranted(status) && (!isIOS() || Boolean(settings.alert || settings.badge || settings.sound));
 
@@ -60,7 +60,7 @@ export const openSettings = (page?: phone.SettingsPage) => {
   phone.openSettings(page).catch(error => logger.warn('The settings could not be opened', error));
 };
 
-/** Only "denied" leaves a question to ask; everything else, "granted" too, is changed in the settings. */
+/** Only after "denied" can the system ask again; anything else is changed in the settings. */
 const canAsk = (status: PermissionStatus) => {
   if (status === 'denied') return true;
   openSettings();
@@ -84,7 +84,7 @@ export const requestLocationAlwaysPermission = async (): Promise<boolean> => {
   if (!androidSupportsLocationAlwaysPermission) return requestLocationPermission();
   if (!canAsk(await checkLocationAlways())) return false;
   if (!isGranted(await checkLocation())) {
-    // The background is a second question, which the traveller has to ask for again.
+    // Permission for the background is asked for separately, after this one.
     await requestLocationPermission();
     return false;
   }
@@ -96,7 +96,7 @@ export const requestLocationAlwaysPermission = async (): Promise<boolean> => {
   return granted;
 };
 
-/** Answers whether the question was put, not what came of it: that is in the preferences. */
+/** Returns whether the system asked; the outcome is in the preferences. */
 export const requestNotificationsPermissions = async (): Promise<boolean> => {
   const { status } = await checkNotifications();
   if (!isIOS() && !androidSupportsNotificationPermission) {
@@ -153,7 +153,7 @@ const updateBluetooth = async () => {
   logger.debug('Bluetooth permission response =', status);
 };
 
-/** Without exact alarms the app promises no reminder that would come late. */
+/** Without exact alarms reminders could come late, so the app offers none. */
 const updateExactAlarms = async () => {
   const isAllowed = await phone.canScheduleExactAlarms();
   dispatch(actions.setHasScheduleExactAlarmPermission(isAllowed));
@@ -169,7 +169,7 @@ const updateExactAlarms = async () => {
   }
 };
 
-/** Reads every permission anew into the preferences: at start, and whenever the traveller comes back to the app. */
+/** Copies every permission into the preferences: at start and whenever the app returns to the foreground. */
 export const updatePermissions = async () => {
   await updateLocation();
   await updateNotifications();

@@ -6,7 +6,7 @@ export * from './toggles/definitions';
 
 type Selector = (state: RootState) => boolean;
 
-/** One id always gives the same selector, so that components need not subscribe anew at each render. */
+/** Returns the same selector for the same id, so that components don't subscribe anew at each render. */
 const remembered = <Id extends string>(make: (id: Id) => Selector) => {
   const selectors = new Map<Id, Selector>();
   return (id: Id): Selector => {
@@ -16,7 +16,7 @@ const remembered = <Id extends string>(make: (id: Id) => Selector) => {
   };
 };
 
-/** A toggle that nobody has stored counts as on. */
+/** An unknown toggle counts as on. */
 export const isFeatureEnabled = remembered<FeatureToggleId>(id => state => {
   const toggle = state.preferences.featureTogglesV2[id];
   if (toggle?.id !== id) return true;
@@ -29,7 +29,7 @@ export const isFeatureEnabledLegacy = remembered<LegacyFeatureToggleId>(id => st
   return isDeveloperBuild ? toggle.enabledLocally : toggle.enabledRemotely;
 });
 
-/** The table decides which toggles there are; what is stored of them wins over the table's values. */
+/** The definitions decide which toggles exist; stored values override the defaults. */
 export const renewToggles = <Toggle extends object>(
   table: Record<string, Toggle>,
   stored: Record<string, Toggle> | undefined,

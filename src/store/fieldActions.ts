@@ -10,8 +10,8 @@ type Creators<State, Rows extends Record<string, Row<State>>> = {
 };
 
 /**
- * For the many actions that do nothing but store their payload in one field of a slice: a table of
- * `creator: [field, action type]` gives the creators and the step of the reducer that answers them.
+ * Action creators and reducer for actions that only store their payload in one field. Takes a table of `creator:
+ * [field, action type]`.
  */
 export const fieldActions =
   <State extends object>() =>

@@ -30,20 +30,20 @@ const recordOf = ({ latitude, longitude, accuracy }: Position): UserLocation => 
   accuracy,
 });
 
-/** A clock that was set back must not keep an old fix fresh. */
+/** After the phone's clock was set back, an old position must not count as fresh. */
 const isFresh = () => {
   const age = Date.now() - foundAt;
   return age >= 0 && age < FRESH_FOR;
 };
 
-/** Whoever is told by the phone that the traveller has moved hands it in, so that nobody goes on from the old place. */
+/** Stores a position that came from somewhere else than `getLocation`, such as a watch. */
 export const keepLocation = (position: Position): UserLocation => {
   last = { ...recordOf(position), accuracy: position.accuracy ?? 0 };
   foundAt = Date.now();
   return last;
 };
 
-/** A new fix, whatever the traveller has allowed: ask `getLocation` unless that is already known. */
+/** Reads a new position without checking consent or permission; `getLocation` checks both. */
 export const getCurrentLocation = async () => recordOf(await getCurrentPosition());
 
 const locate = async (): Promise<UserLocation> => {
@@ -64,7 +64,10 @@ const locate = async (): Promise<UserLocation> => {
   return keepLocation(await getCurrentPosition());
 };
 
-/** Where the traveller is, no older than a minute. Fails with the reason, or answers with the last known place. */
+/**
+ * The position, at most a minute old. Rejects with the reason, or with `failsafe` resolves to the last known
+ * position.
+ */
 export const getLocation = async (failsafe = false): Promise<UserLocation> => {
   try {
     return await locate();
@@ -77,11 +80,11 @@ export const getLocation = async (failsafe = false): Promise<UserLocation> => {
 
 export const getLocationFailsafe = () => getLocation(true);
 
-/** The same for whoever cannot wait until a phone has found itself: then, too, the last known place has to do. */
+/** Like `getLocation` with `failsafe`, but waits for a new position no longer than this. */
 export const getLocationSoon = (milliseconds: number): Promise<UserLocation> =>
   Promise.race([getLocationFailsafe(), wait(milliseconds).then(() => last)]);
 
-/** What is found after the time is up still counts for whoever asks next. */
+/** A position that arrives after the timeout is still kept for the next caller. */
 export const getLocationWithTimeout = async (milliseconds: number): Promise<UserLocation> => {
   let timer: ReturnType<typeof setTimeout> | undefined;
   const timeout = new Promise<never>((_, reject) => {
@@ -90,7 +93,7 @@ export const getLocationWithTimeout = async (milliseconds: number): Promise<User
   return Promise.race([getLocation(), timeout]).finally(() => clearTimeout(timer));
 };
 
-/** Asked each time the app comes to the front, since the traveller may have switched them elsewhere. */
+/** Called whenever the app returns to the foreground: the switch is in the phone's settings. */
 export const updateLocationServicesEnabled = async () => {
   dispatch(preferencesActions.setIsLocationEnabled(await areLocationServicesOn()));
 };

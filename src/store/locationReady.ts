@@ -3,11 +3,11 @@ import { useAppSelector } from './hooks';
 import { preferencesSelectors } from './preferences';
 import type { RootState } from './state';
 
-/** Whether the traveller lets the app know where they are; the phone itself may still not look. */
+/** Consent and permission are given. The phone's location services may still be off. */
 export const mayLocate = (state: RootState) =>
   isLocationConsentGiven(state) && preferencesSelectors.hasLocationPermission(state);
 
-/** Whether the traveller has allowed everything that it takes to find them. */
+/** Consent and permission are given and the location services are on. */
 export const isLocationReady = (state: RootState) =>
   mayLocate(state) && preferencesSelectors.getIsLocationEnabled(state);
 

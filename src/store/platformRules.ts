@@ -1,7 +1,7 @@
 import { androidApiLevel, isEmulator, systemVersion } from '@/device/facts';
 import { Platform } from 'react-native';
 
-// What this phone asks its owner about; fixed for the run.
+// Which permissions this kind of phone asks for.
 const isIOS = Platform.OS === 'ios';
 
 export const androidSupportsNotificationPermission = !isIOS && androidApiLevel >= 33;

@@ -29,7 +29,7 @@ export const preferencesReducer = (
   const special = action as SpecialAction | { type: 'BOOT' };
   switch (special.type) {
     case 'preferences/SET_CURRENT_LANGUAGE':
-      // Before the language is stored: who hears of the new state translates at once.
+      // Before the state changes, since its subscribers translate at once.
       i18n.locale = special.payload;
       return settings.storeField(state, action);
     case 'preferences/HAS_SEEN_UPDATE_MESSAGE_FOR_VERSION': {

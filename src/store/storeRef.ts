@@ -8,7 +8,7 @@ interface HeldStore {
 
 let held: HeldStore | undefined;
 
-/** `app/` hands the store down when it is made; a test may hand in any part of one. */
+/** Called by `app/` when the store is created; a test may pass any part of one. */
 export const setStore = (store: HeldStore) => {
   held = store;
 };
@@ -24,5 +24,5 @@ export const getState = () => store().getState();
 
 export const dispatch = ((action: Parameters<AppDispatch>[0]) => store().dispatch(action)) as AppDispatch;
 
-/** From now on nothing of the state is saved: for a reset, which clears the key-value store and restarts. */
+/** Before a reset, which clears the storage and restarts the app. */
 export const stopSaving = () => store().stopSaving?.();

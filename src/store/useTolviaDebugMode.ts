@@ -14,6 +14,6 @@ const setEnabled = (value: boolean) => {
   listeners.call();
 };
 
-/** Whether developers see what the joint city ticket does behind the screens. */
+/** Shows developers the state of the joint city ticket's software. */
 export const useTolviaDebugMode = () =>
   [useSyncExternalStore(listeners.add, isEnabled, isEnabled), setEnabled] as const;

@@ -1,7 +1,7 @@
 import type { UnknownAction } from 'redux';
 import type { RootState } from './state';
 
-/** The news that the traveller saw last. */
+/** The last news that was shown. */
 export interface WhatsNewSeen {
   appVersion: string;
   changelogVersion: number;

@@ -7,21 +7,21 @@ const logger = createLogger('airship');
 interface Connections {
   /** Opens the screen that shows one message. */
   openMessage: (id: string) => void;
-  /** Follows a link if it is of a kind that the app opens; fails otherwise. */
+  /** Rejects for a link that the app doesn't open. */
   openLink: (address: string) => Promise<void>;
 }
 let connections: Connections | undefined;
 
-/** Hands in, once at start, what lies on a higher floor. */
+/** Called once at start: injects what lies on a higher floor. */
 export const connectAirship = (given: Connections) => {
   connections = given;
 };
 
-/** "https://*.ravelo.example/*" for a website at https://www.ravelo.example. */
+/** For example "https://*.ravelo.example/*" for https://www.ravelo.example. */
 const ownAddresses = (website: string) =>
   website.startsWith('https://') ? [website.replace(/^https:\/\/(www\.)?([^/]+).*$/, 'https://*.$2/*')] : [];
 
-/** Never what a push holds: its link can carry the code of a voucher. */
+/** Only the names of the fields are logged: a push can contain a link with a voucher code. */
 const fieldsOf = (push: unknown) => Object.keys(push ?? {}).join(', ');
 
 const listen = (onNotificationOpened: () => void) => {
@@ -55,7 +55,7 @@ let isListening = false;
 
 export const init = async (onNotificationOpened: () => void) => {
   logger.debug('Init Airship');
-  // Started anew after each change of consent, but each event is handled once.
+  // Runs after every change of consent, but the listeners must be added only once.
   if (!isListening) listen(onNotificationOpened);
   isListening = true;
   service.takeOff({
@@ -101,7 +101,7 @@ export const registerTicketActivity = () => {
 
 let ticketCount = -1;
 
-/** Keeps what the service knows of the traveller's tickets in step; only a new number of them counts. */
+/** Updates the tag that tells whether the traveller has tickets, when their number changes. */
 export const registerTicketPresence = (tickets?: readonly { expires?: string | null }[] | null) => {
   const count = tickets?.length ?? 0;
   if (count === ticketCount) return;

@@ -22,7 +22,7 @@ const logger = createLogger('analytics');
 
 type Sink = (tag: string, data: EventData) => unknown;
 
-/** Each gets every event, in this order. */
+/** Every event goes to all of these, in this order. */
 const sinks: Sink[] = [
   firebase.captureEvent,
   eventHub.captureEvent,
@@ -36,7 +36,7 @@ interface HeldEvent {
   tag: string;
   data: EventData;
 }
-/** What was recorded before the traveller agreed; it is lost when the app ends. */
+/** Recorded before consent was given; lost when the app ends. */
 let heldEvents: HeldEvent[] = [];
 
 export const getCachedEvents = () => heldEvents;
@@ -46,7 +46,7 @@ export const resetCachedEvents = () => {
 
 const mayMeasure = () => isAnalyticsConsentGiven(getState());
 
-/** Hands an error to the crash reporter. Whatever becomes of the report, the caller has trouble enough. */
+/** Sends an error to the crash reporter. Never throws. */
 export const captureException = async (error: unknown, context?: sentry.ReportContext) => {
   if ((error as { code?: unknown } | null | undefined)?.code === 'no-internet') return;
   try {
@@ -56,7 +56,7 @@ export const captureException = async (error: unknown, context?: sentry.ReportCo
   }
 };
 
-/** Hands an event to the sinks. Nothing leaves the phone once the consent is withdrawn. */
+/** Sends an event to all services, if there is consent. */
 export const sendEvent = async (tag: string, data: EventData = {}) => {
   try {
     if (!mayMeasure()) return;
@@ -64,11 +64,11 @@ export const sendEvent = async (tag: string, data: EventData = {}) => {
     logger.debug(data);
     for (const sink of sinks) Promise.resolve(sink(tag, data)).catch(error => console.error(error));
   } catch {
-    // An event is never worth the traveller's trouble.
+    // Analytics must never cause an error for the traveller.
   }
 };
 
-/** Records an event: it is sent now with the traveller's consent, and held until then without it. */
+/** Sends an event if there is consent; else keeps it until there is. */
 export const logEvent = async (tag: string, data: object = {}) => {
   try {
     const event = buildEventData(data);

@@ -14,7 +14,7 @@ let setup: Setup | undefined;
 const attributes: Record<string, string> = {};
 let user: { email: string; name: string } | undefined;
 
-/** Opens only when the app asks; it greets nobody and reports no crashes. */
+/** Only opens its form on request; crash reports are sent by another service. */
 export const start = (given: Setup) => {
   if (given.token) setup = given;
 };
@@ -31,12 +31,12 @@ export const logOutUser = () => {
   user = undefined;
 };
 
-/** Who writes, and what the app knows of itself. */
+/** The user and the attributes that are sent with a report. */
 export const getReporter = () => ({ user, attributes });
 
 let openOwnForm: (() => void) | undefined;
 
-/** Phones draw a form themselves where they can send what is written there; the returned function takes it back. */
+/** Registers the app's own form, for phones, where the service has none. Returns the function that unregisters it. */
 export const offerForm = (open: () => void) => {
   openOwnForm = open;
   return () => {
@@ -49,7 +49,7 @@ const openContactForm = async () => {
   if (address) await openPage(address);
 };
 
-/** Asks for a bug report or feedback on a form of the service, which first hears who is asked. */
+/** Opens the form for a bug report or feedback, after telling the service who the user is. */
 export const show = async (colourTheme: 'dark' | 'light') => {
   const origin = localOrigin();
   if (!origin) return openOwnForm ? openOwnForm() : openContactForm();

@@ -2,7 +2,7 @@ import { deleteFile, doesFileExist, readFile, temporaryDirectory } from '@/devic
 import { BUILD } from '@/utils/buildFlavour';
 import { wait } from '@/utils/wait';
 
-/** Earlier versions wrote their log to this file; this one only clears it away. */
+/** Earlier versions logged to this file; it is only deleted. */
 const file = `${temporaryDirectory}/logs.txt`;
 deleteFile(file).catch(error => console.error(error));
 

@@ -5,14 +5,14 @@ import { addTag, init } from './sentry';
 
 const logger = createLogger('ErrorHandler');
 
-/** Short enough to be read out on the phone; the ending tells where the error was caught. */
+/** Short enough to be read out on the phone. The ending tells which handler caught the error. */
 export const newErrorId = (ending: 'geh' | 'cdc') => randomUUID().replaceAll('-', '').slice(0, 10) + ending;
 
-/** The reported error can be found by the id that the traveller sees. */
+/** The id that the traveller sees is sent with the report, so that it can be found. */
 const report = (text: string) => (error: unknown, errorId: string) => {
   const { name, message } = error instanceof Error ? error : { name: 'Error', message: String(error) };
   logger.error(text, name, message, errorId);
-  // An error may come before the services were started.
+  // The error may have happened before the services were started.
   init();
   addTag('errorId', errorId);
   void captureException(error);

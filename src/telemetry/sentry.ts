@@ -10,7 +10,7 @@ export type { ReportContext } from '@/device/crashReporter';
 
 const logger = createLogger('sentry');
 
-/** Matched anywhere in an error's message, or in "Type: message". */
+/** Patterns are searched in the error's message and in "Type: message". */
 const ignoreErrors = [
   'Network Error',
   /timeout of \d+ms exceeded/,
@@ -22,7 +22,7 @@ const ignoreErrors = [
   'Non-Error exception captured',
   'Could not refresh auth0 tokens.',
   'OutOfMemory',
-  // What the GraphQL client calls a query that a sign-out has overtaken; a release names only its number.
+  // The GraphQL client's error for queries that were running at a sign-out; release builds only log its number.
   'Store reset while query was in flight',
   'QueryManager stopped while query was in flight',
   /full error text at \S+%22message%22%3A(35|42)\b/,

@@ -4,7 +4,7 @@ import { request } from '@/utils/http';
 
 interface Deployment {
   deploymentId: string;
-  /** Asked before a form opens; a failure counts as a yes. */
+  /** Asked before a form opens; when it rejects, the form opens. */
   askForConfirmation: (formKey: string) => Promise<boolean>;
   getLanguage: () => string;
 }
@@ -13,7 +13,7 @@ type Forms = Partial<Record<string, string>>;
 
 let current: (Deployment & { forms?: Promise<Forms> }) | undefined;
 
-/** Lets the service offer its forms until the returned function is called. */
+/** Enables the forms until the returned function is called. */
 export const deploy = (deployment: Deployment) => {
   const deployed = { ...deployment };
   current = deployed;
@@ -22,13 +22,13 @@ export const deploy = (deployment: Deployment) => {
   };
 };
 
-/** Which form follows which event. */
+/** Which form belongs to which event. */
 const readForms = async ({ deploymentId }: Deployment): Promise<Forms> => {
   const address = `${localOrigin()}/survey/${encodeURIComponent(deploymentId)}/forms`;
   return JSON.parse((await request(address, { timeout: 10_000 })).text);
 };
 
-/** Tells the service that something happened, after which it may want to ask about it. */
+/** Reports an event, which may open the form that belongs to it. */
 export const event = async (name: string) => {
   const deployment = current;
   if (!deployment || !localOrigin()) return;
@@ -36,7 +36,7 @@ export const event = async (name: string) => {
   const formKey = await deployment.forms.then(
     forms => forms[name],
     () => {
-      // Asked for again at the next event.
+      // Requested again at the next event.
       deployment.forms = undefined;
     },
   );

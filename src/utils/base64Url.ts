@@ -1,4 +1,4 @@
-/** Base64 that may stand in an address. */
+/** Base64 for use in URLs: other characters for "+" and "/", no padding. */
 export const base64Url = (bytes: Uint8Array) =>
   btoa(String.fromCharCode(...bytes))
     .replaceAll('+', '-')

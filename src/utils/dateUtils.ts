@@ -18,10 +18,10 @@ import { t } from './translate';
 /** An instant, or an ISO 8601 text or milliseconds that name one. */
 export type Moment = Date | string | number;
 
-/** The date library answers with dates that carry the zone; the app passes plain instants around. */
+/** Results of date-fns carry a time zone; the app uses plain dates. */
 const plain = (date: Date) => new Date(date.getTime());
 
-/** Nothing for a date that cannot be read: one wrong record must not take its whole screen away. */
+/** Empty for an invalid date, so that one bad record doesn't break its whole screen. */
 export const format = (date: Moment, pattern: string, options?: FormatOptions) =>
   isValid(new Date(date)) ? formatDate(date, pattern, { ...options, in: network.in }) : '';
 
@@ -36,20 +36,20 @@ export const isTomorrowInBelgium = (date: Moment) =>
 
 export const getCurrentHourInBelgium = () => getHours(new Date(), network);
 
-/** Four o'clock, also on the days on which the clocks change. */
+/** The service day begins at 04:00, also on the days on which the clocks change. */
 export const getStartOfExploitationDay = (date: Moment) =>
   plain(setHours(startOfDay(date, network), 4, network));
 
 export const isAtleastOneHourAgo = (date: Moment) => differenceInMinutes(new Date(), date) >= 60;
 
 let datePickerOffset: number | undefined;
-/** Stays what it was at the first call, so that an open picker does not jump when the clocks change. */
+/** Kept from the first call on, so that an open picker doesn't jump when the clocks change. */
 export const getDatePickerOffset = () => {
   datePickerOffset ??= networkOffset(new Date());
   return datePickerOffset;
 };
 
-/** For times that arrive in links, where they may be percent-encoded, cut or made up. */
+/** For times from links, which may be percent-encoded, truncated or invalid. */
 export function safeParseISO(text: string | null | undefined, fallback: Date): Date;
 export function safeParseISO(text: string | null | undefined, fallback?: Date): Date | undefined;
 export function safeParseISO(text: string | null | undefined, fallback?: Date) {
@@ -62,7 +62,7 @@ export function safeParseISO(text: string | null | undefined, fallback?: Date) {
   }
 }
 
-/** `seconds` is the whole duration; `hours` and `minutes` are the same duration, split. */
+/** `seconds` is the total duration; `hours` and `minutes` are the same duration, split. */
 export const accessibilityReadHoursMinutesSeconds = (hours: number, minutes: number, seconds: number) => {
   if (seconds === 1) return t('acc_time_second');
   if (seconds < 60) return t('acc_time_seconds', { seconds: Math.max(0, seconds) });

@@ -6,7 +6,7 @@ interface Place {
 const EARTH_RADIUS = 6371;
 const radians = (degrees: number) => (degrees * Math.PI) / 180;
 
-/** As the crow flies, in kilometres. */
+/** In a straight line, in kilometres. */
 export const distanceBetween = (a: Place, b: Place) => {
   const half = (from: number, to: number) => Math.sin(radians(to - from) / 2) ** 2;
   const chord =

@@ -11,7 +11,7 @@ const joined = (first: Uint8Array, second: Uint8Array) => {
   return bytes;
 };
 
-/** HMAC-SHA256 of a text. The key is the text itself, as UTF-8, whatever it may encode. */
+/** HMAC-SHA256 of a text. The key is used as UTF-8, even if it looks like Base64 or hexadecimal. */
 export const hmacSha256 = async (key: string, text: string): Promise<Uint8Array> => {
   const encoder = new TextEncoder();
   const keyBytes = new Uint8Array(encoder.encode(key));

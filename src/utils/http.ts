@@ -4,7 +4,7 @@ interface Answer {
   text: string;
 }
 
-/** A request that failed: refused with a status, or without any answer. It holds nothing of what was sent. */
+/** A request that failed, with a status or without any answer. Contains nothing of the request itself. */
 export class HttpError extends Error {
   override readonly name = 'HttpError';
 
@@ -18,11 +18,11 @@ export class HttpError extends Error {
 
 interface RequestOptions extends RequestInit {
   timeout: number;
-  /** Gives a refusal like any other answer, for callers that read why. */
+  /** Returns answers with an error status instead of throwing, for callers that read the reason. */
   answersRefusals?: boolean;
 }
 
-/** Sends a request and reads its whole answer within the given time. */
+/** Sends a request and reads the whole answer; the timeout covers both. */
 export const request = async (
   address: string,
   { timeout, answersRefusals = false, ...init }: RequestOptions,

@@ -1,11 +1,11 @@
 interface Claims {
   /** The user's id at the identity provider. */
   sub?: string;
-  /** The moment of expiry, in seconds since 1970. */
+  /** In seconds since 1970. */
   exp?: number;
 }
 
-/** Reads the payload of a JSON Web Token. The signature is the server's to check. */
+/** Reads the payload of a JSON Web Token without checking the signature, which is the server's task. */
 export const readClaims = (token: string): Claims | undefined => {
   try {
     const payload = (token.split('.')[1] ?? '').replaceAll('-', '+').replaceAll('_', '/');

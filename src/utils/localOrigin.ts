@@ -1,6 +1,6 @@
 /**
- * Where the local network answers: in a browser it is the page's own origin, on a phone a setting names it.
- * Every address of a service starts from here until a setting says otherwise.
+ * The origin of the local network: in a browser the page's own, on a phone the one from the settings. The default for
+ * every service without an address of its own.
  */
 export const localOrigin = (): string =>
   process.env.EXPO_PUBLIC_LOCAL_NETWORK || (typeof document === 'undefined' ? '' : window.location.origin);

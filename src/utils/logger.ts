@@ -7,7 +7,7 @@ export type Logger = Record<Level, Write>;
 
 const write = (level: Level, name: string, values: unknown[]) => {
   const time = new Date();
-  // The caller goes on first, and so does the screen; neither hears of a line that could not be written.
+  // Logging never delays the caller or the screen, and its own failures are ignored.
   void untilIdle()
     .then(() => console[level](formLine(time, level, name, values, BUILD === 'dev')))
     .catch(failure => console.error(failure));
@@ -20,6 +20,6 @@ export const createLogger = (name: string): Logger => ({
   error: (...values) => write('error', name, values),
 });
 
-/** Every level is always written; these two stay for callers that switch loggers on and off. */
+/** All levels are always logged; these two exist for callers that switch loggers on and off. */
 export const enableAll = () => {};
 export const disableAll = () => {};

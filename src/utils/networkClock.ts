@@ -1,17 +1,17 @@
 import { tz, tzOffset } from '@date-fns/tz';
 
-/** The network runs on the clock of one zone, whatever zone the phone is set to. */
+/** All times are shown in the operator's time zone, whatever the phone's is. */
 const NETWORK_ZONE = 'Europe/Brussels';
 
 const DAY = 24 * 60 * 60 * 1000;
 
-/** When Europe changes its clocks: on the last Sunday of a month, at one o'clock in Greenwich. */
+/** Europe changes its clocks on the last Sunday of a month, at 01:00 UTC. */
 const lastSunday = (year: number, month: number) => {
   const end = new Date(Date.UTC(year, month + 1, 0, 1));
   return end.getTime() - end.getUTCDay() * DAY;
 };
 
-/** Minutes by which the network's clock is ahead of Greenwich. */
+/** The offset of the operator's time zone from UTC, in minutes. */
 export const networkOffset = (moment: Date) => {
   const year = moment.getUTCFullYear();
   const isSummer = +moment >= lastSunday(year, 2) && +moment < lastSunday(year, 9);
@@ -20,7 +20,7 @@ export const networkOffset = (moment: Date) => {
 
 let isZoneKnown: boolean | undefined;
 
-/** Not every phone's script engine can reckon in time zones. Where it cannot, the offset of each moment has to do. */
+/** Some phones' script engines know no time zones: there the offset is computed by hand. */
 const inNetworkZone = (value: Date | string | number) => {
   const moment = new Date(value);
   isZoneKnown ??= !Number.isNaN(tzOffset(NETWORK_ZONE, new Date()));
@@ -28,7 +28,7 @@ const inNetworkZone = (value: Date | string | number) => {
   return tz(zone)(moment);
 };
 
-/** Whether the phone's clock changes when the network's does, this year and the next. */
+/** Whether the phone's clock has the same offset as the operator's, this year and the next. */
 const isPhoneOnNetworkTime = () => {
   const year = new Date().getUTCFullYear();
   const changes = [year, year + 1].flatMap(one => [lastSunday(one, 2), lastSunday(one, 9)]);
@@ -38,8 +38,8 @@ const isPhoneOnNetworkTime = () => {
 };
 
 /**
- * Lets the date library reckon on the network's clock. Where the phone's own clock is the same, that one does it: to
- * look up its first time zone takes a browser so long that the first departures would be late.
+ * Options for date-fns to use the operator's time zone. Where the phone has the same one, plain dates do: a browser's
+ * first time zone lookup is slow enough to delay the first departures.
  */
 export const network = {
   get in() {

@@ -5,8 +5,8 @@ import { untilIdle } from './untilIdle';
 const last = new Map<string, Promise<unknown>>();
 
 /**
- * The clients of the outside services speak to the local network, which keeps what it was told. Without one
- * they stay silent. What a service is told arrives in the order in which it was said, and never holds up the screen.
+ * Stands in for the analytics, push and survey services: posts to the local network, which records it. Does nothing
+ * without a local network. Requests are sent one by one, in order, when the app is idle.
  */
 export const postToCollector = async (name: string, body: object) => {
   const origin = localOrigin();

@@ -1,4 +1,4 @@
-/** What is told to whoever listens. Each topic is declared where it is published. */
+/** The payload of each topic, declared where the topic is published. */
 // oxlint-disable-next-line typescript/no-empty-object-type -- filled by declaration merging
 export interface Topics {}
 type Topic = keyof Topics;
@@ -23,7 +23,7 @@ export const publish = <T extends Topic>(topic: T, data: Topics[T]) => {
     try {
       subscriber.callback(topic, data);
     } catch (error) {
-      // One subscriber's fault is not the publisher's, nor the other subscribers'.
+      // An error in one subscriber must not affect the publisher or the other subscribers.
       console.error(error);
     }
   }

@@ -3,7 +3,7 @@ import { wait } from './wait';
 
 const logger = createLogger('retryUtil');
 
-/** Runs the operation up to `retries` + 1 times; in the end it fails with a plain text. */
+/** Runs the operation up to `retries` + 1 times, then throws a plain text. */
 export const retry = async <Result>(
   operation: () => Promise<Result>,
   delayMs = 1000,
@@ -19,7 +19,7 @@ export const retry = async <Result>(
   }
 };
 
-/** For an operation that fails by throwing; a promise that it returns goes to the caller as it is. */
+/** Retries when the operation throws; a promise that it returns is passed on, not awaited. */
 export const retrySyncFn = async <Result>(
   operation: () => Result,
   attempts = 3,

@@ -11,7 +11,7 @@ type English = typeof en;
 type Names<Text> = Text extends `${string}%{${infer Name}}${infer Rest}` ? Name | Names<Rest> : never;
 type Values<Name extends string> = Readonly<Record<Name, string | number>>;
 
-/** A value for each placeholder of the text. Which ones a computed key needs, nobody knows: it may bring any. */
+/** The values for a text's placeholders. For a computed key they can't be checked: any are accepted. */
 type ValuesFor<Key extends TextKey> = TextKey extends Key
   ? [values?: Values<string>]
   : [Names<English[Key]>] extends [never]
@@ -23,7 +23,7 @@ type Source = {
   getCurrentLanguage: () => LanguageCode | undefined;
 };
 
-/** How dates are written comes with the texts of a language. */
+/** Date formats are loaded with the texts of their language. */
 const locales: Partial<Record<string, Locale>> = { en: enUS };
 
 const tables: Record<LanguageCode, () => Promise<Texts>> = {
@@ -32,7 +32,7 @@ const tables: Record<LanguageCode, () => Promise<Texts>> = {
   en: async () => (await import('./texts/en')).en,
 };
 
-/** In the browser these hold no more than the first screens say: `scripts/lib/firstTexts.mjs` sees to it. */
+/** In a browser these are reduced to the texts of the first screens by `scripts/lib/firstTexts.mjs`. */
 const firstTables: typeof tables = {
   nl: async () => (await import('./texts/first/nl')).nl,
   fr: async () => (await import('./texts/first/fr')).fr,
@@ -52,12 +52,12 @@ let texts: Partial<Texts> = {};
 let hasAllTexts = false;
 let locale: LanguageCode = 'en';
 
-/** Hands in, once at start, what the texts depend on but cannot reach from here. */
+/** Called once at start: injects what lies on a higher floor. */
 export const connectTranslation = (given: Source) => {
   source = given;
 };
 
-/** The languages that have arrived as a whole. */
+/** Languages whose texts are loaded completely. */
 const known: Partial<Record<LanguageCode, Texts>> = {};
 const fetchTexts = async (language: LanguageCode) => {
   if (known[language]) return known[language];
@@ -72,8 +72,8 @@ export const setTexts = (language: LanguageCode, table: Texts) => {
 };
 
 /**
- * Fetches a language's texts and shows them from then on; the old ones stay until then. Of two languages chosen
- * shortly after each other the last one wins, whichever arrives first.
+ * Loads a language and then shows it; the old texts stay until then. When two are chosen quickly, the last one wins,
+ * whichever is loaded first.
  */
 export const loadLanguage = async (language: LanguageCode) => {
   locale = language;
@@ -81,19 +81,19 @@ export const loadLanguage = async (language: LanguageCode) => {
   if (locale === language) setTexts(language, table);
 };
 
-/** For the start: what the first screens say. */
+/** Loads only the texts of the first screens. */
 export const loadFirstTexts = async (language: LanguageCode) => {
   locale = language;
   const [table] = await Promise.all([firstTables[language](), fetchDates(language)]);
   if (locale === language && !hasAllTexts) texts = table;
 };
 
-/** For each part of the app that is fetched later, since it may say anything. */
+/** Awaited before any later part of the app opens, since it may use any text. */
 export const untilAllTexts = async () => {
   while (!hasAllTexts) await loadLanguage(locale);
 };
 
-/** Has every language at hand, so that one that is chosen shows at once. */
+/** Loads all languages, so that a change of language shows at once. */
 export const fetchLanguages = async () => {
   await Promise.all([untilAllTexts(), ...(Object.keys(tables) as LanguageCode[]).map(fetchTexts)]);
 };
@@ -105,22 +105,22 @@ export const i18n = {
   set locale(language: LanguageCode) {
     const table = known[language];
     if (table) setTexts(language, table);
-    // Offline in a browser the old texts stay; the next start fetches the chosen ones.
+    // When this fails (a browser offline) the old texts stay until the next start.
     else loadLanguage(language).catch(() => undefined);
   },
 };
 
-/** The text of a key in the language shown, its placeholders filled in. */
+/** The text in the current language, with its placeholders filled in. */
 export const t = <Key extends TextKey>(key: Key, ...[values]: ValuesFor<Key>): string => {
   if (isDeveloperBuild && source.shouldShowTranslationKeys()) return key;
   const given: Partial<Values<string>> = values ?? {};
   return (texts[key] ?? key).replace(/%\{(\w+)\}/g, (_, name: string) => String(given[name] ?? ''));
 };
 
-/** For keys made from data, such as a bank's refusal code. */
+/** For keys that are composed from data, such as a bank's refusal code. */
 export const hasTranslationForKey = (key: string): key is TextKey => Object.hasOwn(texts, key);
 
-/** A server's text, or anything else kept by language, in the traveller's language. */
+/** Picks the current language from a server's text, or from any other value by language. */
 export const getPropertyForLanguage = <Value extends { readonly [Language in LanguageCode]?: unknown }>(
   value: Value | null | undefined,
 ): Value[LanguageCode] | '' => (value ? value[source.getCurrentLanguage() ?? 'en'] : '');

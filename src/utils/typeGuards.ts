@@ -1,11 +1,10 @@
-/** Neither missing nor null. */
 export const isPresent = <T>(value: T | null | undefined): value is T =>
   value !== undefined && value !== null;
 
-/** Not missing; an explicit null counts as defined. */
+/** Null passes. */
 export const isDefined = <T>(value: T | undefined): value is T => value !== undefined;
 
-/** Not null; a missing value counts as filled. */
+/** Undefined passes. */
 export const isFilled = <T>(value: T | null): value is T => value !== null;
 
 type WithPresent<T, K extends keyof T> = T & { [P in K]-?: NonNullable<T[P]> };

@@ -1,4 +1,4 @@
-/** Waits until the screen has nothing else to do, though never much longer than a second. */
+/** Resolves when the script engine is idle, after a second at the latest. */
 export const untilIdle = () =>
   new Promise<void>(resolve => {
     if (typeof requestIdleCallback === 'function') requestIdleCallback(() => resolve(), { timeout: 1000 });

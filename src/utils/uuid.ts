@@ -1,6 +1,6 @@
 import { getRandomValues } from 'expo-crypto';
 
-/** A random UUID, version 4. Browsers make their own only for pages that came over https or from this machine. */
+/** A random UUID, version 4. `crypto.randomUUID` is missing on pages without https. */
 export const randomUUID = () => {
   const bytes = getRandomValues(new Uint8Array(16));
   bytes[6] = (bytes[6]! & 0x0f) | 0x40;

@@ -1,4 +1,3 @@
-/** Of the statuses with which a request can fail. */
 export const reasonPhrases: Partial<Record<number, string>> = {
   300: 'Multiple Choices',
   304: 'Not Modified',

@@ -30,7 +30,7 @@ const parseObject = (text: string) => {
   }
 };
 
-/** A network's login page answers too: only JSON without any parameter in its content type counts. */
+/** The login page of a public Wi-Fi also answers with status 200, so the content type must be exactly JSON. */
 export const dataFormatInterceptor = (answer: { headers: Headers; text: string }): RemoteConfig => {
   const isJson = answer.headers.get('content-type') === 'application/json';
   const document = isJson ? parseObject(answer.text) : undefined;

@@ -22,7 +22,7 @@ export interface ConsentServiceSettings {
   prefCenterId: string;
 }
 
-/** Which purposes gate what, and which are consents of the device rather than of the account. */
+/** Which consent is needed for what, and which consents are stored per device instead of per account. */
 export interface ConsentPurposes {
   locationConsentIds: string[];
   notificationsConsentIds: string[];
@@ -48,12 +48,12 @@ export interface EventHubSettings {
   eventhubPath: string;
   shareAccessName: string;
   shareAccessKey: string;
-  /** Seconds. */
+  /** In seconds. */
   interval: number;
 }
 
 export interface SmsTicket {
-  /** With the euro sign and a decimal comma. */
+  /** With euro sign and decimal comma. */
   price: string;
   recipient: string;
   smsContent: string;
@@ -61,14 +61,14 @@ export interface SmsTicket {
   description: InLanguages;
 }
 
-/** Which versions of the app a feature is released in; both bounds count. */
+/** The versions of the app that have the feature, both bounds included. */
 interface ReleasedFeature {
   enabled: boolean;
   minVersion?: string;
   maxVersion?: string;
 }
 
-/** What the operator tunes without a new release. A document may lack any of it. */
+/** What the operator can change without a new release. Every field may be missing. */
 export interface RemoteConfig {
   bffEndpoints?: Partial<Record<string, string>> | null;
   auth0?: LoginSettings | null;
@@ -108,6 +108,6 @@ export interface RemoteConfig {
   tolviaPendingOrderExpiryInMinutes?: number | null;
   lastSupportedVersion?: string;
   featureToggles?: Partial<Record<string, ReleasedFeature>>;
-  /** "enable" and the id of a legacy toggle with a capital first letter. */
+  /** "enable" and the id of a legacy toggle, capitalised. */
   [legacyToggle: `enable${string}`]: boolean | undefined;
 }

@@ -3,7 +3,7 @@ import type { RemoteConfig } from './document';
 import { consentCopy, smsTickets } from './offers';
 import { consentService, contactForm, crowdednessPage, eventHub, login } from './services';
 
-/** Stands in for a document until one was fetched. */
+/** Used until a document has been fetched. */
 export const fallbackRemoteConfig: RemoteConfig = {
   bffEndpoints: { D: BFF_ENDPOINTS.D, A: BFF_ENDPOINTS.A, P: BFF_ENDPOINTS.P },
   auth0: login,

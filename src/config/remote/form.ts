@@ -2,8 +2,8 @@ const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
 /**
- * Whether a value from afar has the form of the built-in one: the same kinds, all the way down, and none of the fields
- * missing but the `optional` ones. What the built-in value leaves open may be anything.
+ * Whether a remote value has the same structure as the built-in one: the same types at every level, and all fields
+ * except the `optional` ones. Where the built-in value is empty, anything passes.
  */
 export const hasFormOf = (
   model: unknown,

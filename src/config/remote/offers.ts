@@ -10,7 +10,7 @@ const consent = (purpose: keyof typeof CONSENT_IDS, name: InLanguages): Consent 
   status: 'NOT_ASKED',
 });
 
-/** Shown when the consent service has never been reached. */
+/** Shown until the consent service has answered for the first time. */
 export const consents: Consent[] = [
   consent('travelInformation', {
     en: 'Tailored travel information',
@@ -46,7 +46,7 @@ const copyIn = (language: keyof InLanguages): ConsentCopy => ({
 
 export const consentCopy: InLanguages<ConsentCopy> = { nl: copyIn('nl'), fr: copyIn('fr'), en: copyIn('en') };
 
-/** The single ticket and the day pass, at the given prices and fee for each message (in euros). */
+/** Prices and fee are in euros; the fee is charged per message. */
 export const smsTickets = (
   single: string,
   day: string,

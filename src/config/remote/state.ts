@@ -11,7 +11,7 @@ declare module '@/utils/pubSub' {
   }
 }
 
-/** Milliseconds after which a fetched document is stale: at once. */
+/** In milliseconds. Zero: every refresh fetches again. */
 const MAX_AGE = 0;
 
 const logger = createLogger('Remote Config Interface');
@@ -21,7 +21,7 @@ let state: RemoteConfigState = {
   cfgs: { prd: { cfg: fallbackRemoteConfig }, beta: { cfg: fallbackRemoteConfig } },
 };
 
-/** The current document, always from memory. Ask anew each time a value is needed. */
+/** The current document, from memory. Call it each time a value is needed, since the document changes. */
 export const getConfig = (): RemoteConfig => {
   const document = state.cfgs[state.name]?.cfg;
   if (!document) logger.error(`No config was found for "${state.name}"`);
@@ -78,7 +78,7 @@ export const retrieveCachedConfig = async () => {
   }
 };
 
-/** Fetches the given type, or every stale type that has an entry. Announces and saves whatever came of it. */
+/** Fetches the given type, or every stale type that is stored, then publishes and saves the result. */
 export const refreshConfig = async (type?: string) => {
   if (type !== undefined) await fetchType(type);
   else {
@@ -91,7 +91,7 @@ export const refreshConfig = async (type?: string) => {
   save();
 };
 
-/** The type becomes current after its fetch, whether that worked or not. */
+/** Switches to the type after its fetch, whether that succeeded or not. */
 export const setConfigType = async (type: string) => {
   logger.info(`Setting remote config to ${type}`);
   if (isStale(type)) await refreshConfig(type);

@@ -1,6 +1,6 @@
 let isAllowed = false;
 
-/** Whether the traveller lets libraries count by themselves what is done with them. */
+/** Whether libraries may collect usage data by themselves. */
 export const mayMeasure = () => isAllowed;
 
 export const allowMeasuring = (isNowAllowed: boolean) => {

@@ -4,10 +4,10 @@ const PROCESSORS = 'file:///sys/devices/system/cpu';
 
 const read = (path: string) => new File(`${PROCESSORS}/${path}`).text();
 
-/** "0-7" or "0,2-3": the last number is that of the last core. */
+/** The last number of a range such as "0-7" or "0,2-3". */
 const lastCoreIn = (range: string) => Number(range.trim().match(/\d+$/)?.[0]);
 
-/** Number of cores and the frequency of the fastest one, as Android's kernel tells them. */
+/** The number of cores and the highest frequency, from Android's kernel. */
 export const readProcessor = async () => {
   const lastCore = lastCoreIn(await read('possible'));
   const cores = Array.from({ length: lastCore + 1 }, (_, core) => core);

@@ -1,5 +1,5 @@
 import type { AlertButton } from 'react-native';
 
-/** The button that the back button stands for: the one that cancels, or the only one. */
+/** The button that Android's back button triggers: the one that cancels, or the only one. */
 export const cancelButton = (buttons: AlertButton[] = [{}]): AlertButton | undefined =>
   buttons.find(({ style }) => style === 'cancel') ?? (buttons.length === 1 ? buttons[0] : undefined);

@@ -3,5 +3,5 @@ import type { PushEvents } from '../types/pushService';
 
 export const { addListener, emit } = createEventEmitter<PushEvents>();
 
-/** Asks to see a message: the app shows it, for the service's own message center stays closed. */
+/** Asks the app to show a message on its own screen, instead of the service's message centre. */
 export const displayMessage = (messageId?: string) => emit('displayMessageCenter', { messageId });

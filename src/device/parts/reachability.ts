@@ -9,15 +9,15 @@ let isAsking = false;
 let nextTry: ReturnType<typeof setTimeout>;
 
 /**
- * Browsers call themselves online in a network without a way out, and some without any network. So the app's own
- * address is asked once a request has failed, and from then on until it answers.
+ * `navigator.onLine` is unreliable: it is true in a network without internet access, and false in some browsers that
+ * are online. So after a failed request the app's own address is polled until it answers.
  */
 const ask = async () => {
   if (isAsking) return;
   isAsking = true;
   clearTimeout(nextTry);
   try {
-    // The service worker answers no such request from what it keeps.
+    // The service worker never answers a HEAD request from its cache.
     await fetch('/', { method: 'HEAD', cache: 'no-store', signal: AbortSignal.timeout(TIMEOUT) });
     isConnected = true;
   } catch {
@@ -37,7 +37,7 @@ export const reachability = {
   onChange: listeners.add,
 };
 
-/** Sends a request, and has a second look at the connection when its outcome speaks against what is known. */
+/** Like `fetch`. Checks the connection when the result contradicts the known state. */
 export const send: typeof fetch = async (...request) => {
   try {
     const answer = await fetch(...request);

@@ -1,12 +1,13 @@
 /**
- * A browser that translates the page puts `<font>` elements in the place of texts. React knows nothing of it: it goes on
- * to change and remove the texts that it made, and fails when they aren't there. This leads it to what stands there now.
+ * A browser that translates the page replaces text nodes by `<font>` elements. React still changes and removes its
+ * own text nodes, which fails when they are no longer in the page. This directs React's calls to the elements that
+ * replaced them.
  */
 const standIns = new WeakMap<Node, ChildNode>();
 
 const isStandIn = (node: Node | null): node is HTMLElement => node?.nodeName === 'FONT';
 
-/** The child of the parent that is the node, contains it or stands in its place. */
+/** The parent's child that is the node, contains it or replaced it. */
 const findIn = (parent: Node, node: Node | null) => {
   let found = node;
   while (found && found.parentNode !== parent) found = found.parentNode ?? standIns.get(found) ?? null;
@@ -29,7 +30,7 @@ const leadReact = () => {
 
 const observer = new MutationObserver(records => {
   for (const { type, target, addedNodes, removedNodes, previousSibling, nextSibling } of records) {
-    // The text has changed while something stood in its place: it comes back, and the browser translates it anew.
+    // React changed a text that had been replaced: put it back, and the browser translates it again.
     if (type === 'characterData' && !target.isConnected) standIns.get(target)?.replaceWith(target);
     const standIn = removedNodes.length && [...addedNodes, previousSibling, nextSibling].find(isStandIn);
     if (!standIn) continue;

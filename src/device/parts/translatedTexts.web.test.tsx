@@ -2,7 +2,7 @@ import { act } from 'react';
 import { createRoot } from 'react-dom/client';
 import './translatedTexts';
 
-/** As browsers do it: the text goes, and elements with other words come in its place. */
+/** As browsers do: removes the text and inserts elements with the translation. */
 const translate = async (page: HTMLElement) => {
   const walker = document.createTreeWalker(page, NodeFilter.SHOW_TEXT);
   const texts: Text[] = [];

@@ -15,10 +15,7 @@ const openDatabase = () => {
   return settled(request);
 };
 
-/**
- * Keeps texts enciphered in the browser's database, beside a key that the browser uses for scripts but never
- * shows them.
- */
+/** Stores encrypted texts in IndexedDB, beside the key, which scripts can use but not export. */
 export const openCipher = async () => {
   const database = await openDatabase();
   const items = (mode: IDBTransactionMode) => database.transaction('items', mode).objectStore('items');
@@ -29,7 +26,7 @@ export const openCipher = async () => {
       'encrypt',
       'decrypt',
     ]);
-    // Another tab may be starting too: `add` keeps the first key of all.
+    // Another tab may create a key at the same time: `add` keeps the first one.
     await settled(items('readwrite').add(fresh, KEY)).catch(() => undefined);
     return (await readKey()) ?? fresh;
   };

@@ -1,7 +1,7 @@
 import type { KeyValueStore } from '../storage/stores';
 import { keepInOrder } from './order';
 
-/** A keychain whose removals fail while it is locked, and what the phone remembers beside it. */
+/** A keychain that can't remove anything while it is locked, and the storage beside it. */
 const createPhone = () => {
   const items = new Map<string, string>();
   const marks = new Map<string, string | boolean>();
@@ -9,7 +9,7 @@ const createPhone = () => {
   const keychain = {
     getItem: async (key: string) => items.get(key) ?? null,
     setItem: async (key: string, value: string) => {
-      // A slow write must not overtake the removal that was asked for after it.
+      // A slow write must not overtake a removal that was requested after it.
       await new Promise(resolve => setTimeout(resolve, 5));
       items.set(key, value);
     },

@@ -5,7 +5,7 @@ import type { KeyValueStore } from '../storage/stores';
 export interface SecureStore {
   getItem: (key: string) => Promise<string | null>;
   setItem: (key: string, value: string) => Promise<void>;
-  /** Never fails: what cannot be removed now counts as gone, and is removed later. */
+  /** Never rejects. A value that can't be removed now is treated as removed, and removed later. */
   removeItem: (key: string) => Promise<void>;
 }
 
@@ -13,8 +13,8 @@ const logger = createLogger('Secure store');
 const markOf = (key: string) => `unremoved/${key}`;
 
 /**
- * Lets every call take effect in the order in which it was made, and sees each removal through: `marks` remembers
- * those that failed, until a later try or the next start has finished them.
+ * Runs all calls in order, and repeats failed removals. `marks` stores which ones are left, for the next try or the
+ * next start.
  */
 export const keepInOrder = (store: SecureStore, marks: KeyValueStore, retryAfter = 1000): SecureStore => {
   let last: Promise<unknown> = Promise.resolve();
@@ -25,7 +25,7 @@ export const keepInOrder = (store: SecureStore, marks: KeyValueStore, retryAfter
   };
   const isUnremoved = (key: string) => marks.getBoolean(markOf(key)) === true;
   const finishRemoval = async (key: string) => {
-    // A value set since then has taken the place of the one to remove.
+    // A newer value has replaced the one that should be removed.
     if (!isUnremoved(key)) return;
     await store.removeItem(key);
     marks.delete(markOf(key));
@@ -45,7 +45,8 @@ export const keepInOrder = (store: SecureStore, marks: KeyValueStore, retryAfter
       }),
     removeItem: async key => {
       const mark = () => marks.set(markOf(key), true);
-      // At once, for the app may be closed before its turn comes; and again then, for an earlier `setItem` unmarks.
+      // Marked at once, since the app may be closed before this call's turn; and again then, since an earlier
+      // `setItem` clears the mark.
       mark();
       void inTurn(async () => mark());
       await retry(() => inTurn(() => finishRemoval(key)), retryAfter).catch(() =>

@@ -32,7 +32,7 @@ export const add = <Tag extends keyof HTMLElementTagNameMap>(
   return element;
 };
 
-/** A dialog over the whole page: what lies under it can be neither reached nor read. */
+/** A modal dialog over the whole page. */
 export const openDialog = ({ role, title, message, onEscape }: Given) => {
   const font = `16px/1.4 ${look.fontFamily}`;
   const dialog = add(document.body, 'dialog', '', {

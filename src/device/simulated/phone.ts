@@ -7,45 +7,45 @@ export type SimulatedPermission = 'location' | 'locationAlways' | 'notifications
 type Answer = 'granted' | 'denied';
 export type Reminder = ScheduledNotification & { due: number };
 
-/** The switches of the phone that a browser stands for. What is null or absent is as the browser has it. */
+/** The state of the simulated phone. Null or a missing value means: as the browser has it. */
 export interface PhoneState {
   position: Position | null;
   permissions: Partial<Record<SimulatedPermission, PermissionStatus>>;
-  /** What the traveller will answer to the system's question. */
+  /** The answers to the system's permission dialogs. */
   answers: Partial<Record<SimulatedPermission, Answer>>;
   hasLocationServices: boolean;
   isBluetoothOn: boolean;
-  /** Vehicles whose beacons the phone hears, the nearest first; null for those around its position. */
+  /** Vehicles whose beacons are in range, nearest first; null for those near the position. */
   vehiclesInRange: string[] | null;
-  /** Pages cannot read cards, so the phone has no NFC until it is given some. */
+  /** Pages can't read cards, so the phone has no NFC by default. */
   nfc: 'none' | 'off' | 'on';
-  /** The card that lies on the phone, as a reader would write it; empty for one that cannot be read. */
+  /** The content of the smart card on the phone; empty for an unreadable card. */
   cardOnReader: string | null;
-  /** Whether the software of the joint ticket's companies is there. */
+  /** Whether the joint city ticket's software is available. */
   hasTolvia: boolean;
-  /** Whether that software may use the camera. */
+  /** Whether that software has access to the camera. */
   hasCamera: boolean;
   canScheduleExactAlarms: boolean;
   hasScreenReader: boolean;
   isOnline: boolean;
   isInBackground: boolean;
-  /** The phone's settings lie over the app, which is in the background then, too. */
+  /** The phone's settings are open; the app is in the background then. */
   isInSettings: boolean;
   power: 'high' | 'medium' | 'low';
   languages: string[] | null;
   hasStoreReview: boolean;
-  /** Whether an app of the traveller's bank is there to pay with. */
+  /** Whether a banking app for payments is installed. */
   hasBankingApp: boolean;
-  /** What the store offers, such as "29.0.0"; empty for this version. */
+  /** The version in the store, such as "29.0.0"; empty for the current one. */
   storeVersion: string;
-  /** On the lock screen, until tapped or taken away. */
+  /** Shown on the lock screen until tapped or removed. */
   notifications: ScheduledNotification[];
   reminders: Reminder[];
   /** The notification whose tap started the app. */
   openedBy: ScheduledNotification | null;
 }
 
-/** Something that a real phone would have shown, said or done. */
+/** Something that a real phone would have shown, said or done, such as a vibration. */
 export type Action = { at: number; kind: string; text: string };
 export type Press = 'back' | 'refresh';
 
@@ -84,7 +84,7 @@ const readKept = (): Partial<PhoneState> => {
   }
 };
 
-// A page that loads is in the foreground, whatever was simulated before.
+// A page starts in the foreground, whatever was simulated before.
 let state: PhoneState = { ...asNew, ...readKept(), isInBackground: false, isInSettings: false };
 let actions: Action[] = [];
 const events = new EventTarget();
@@ -101,7 +101,7 @@ const change = (changes: Partial<PhoneState>) => {
   try {
     localStorage.setItem(KEPT_UNDER, JSON.stringify(state));
   } catch {
-    // Then the switches last as long as the page.
+    // Without storage the state lasts as long as the page.
   }
   tell('change');
 };
@@ -115,17 +115,17 @@ export const recordAction = (kind: string, text: string | number | number[] = ''
   tell('change');
 };
 
-/** `window.phone`: the switches, for the page /phone, for journeys and for the curious. */
+/** `window.phone`: used by the page /phone and by the tests in a browser. */
 export const phone = {
   get state() {
     return state;
   },
-  /** What the phone did lately, the oldest first; of one kind when asked. */
+  /** Recent actions, oldest first, optionally of one kind. */
   lately: (kind?: string) => actions.filter(action => !kind || action.kind === kind),
   onChange: onPhoneChange,
   change,
   setPosition: (position: Position | null) => change({ position }),
-  /** Without a status the browser decides again. */
+  /** Without a status the browser's own permission applies. */
   setPermission: (permission: SimulatedPermission, status?: PermissionStatus) =>
     change({ permissions: { ...state.permissions, [permission]: status } }),
   answerNext: (permission: SimulatedPermission, answer: Answer) =>
@@ -141,14 +141,14 @@ export const phone = {
   setInBackground: (isInBackground: boolean) => change({ isInBackground }),
   setPower: (power: PhoneState['power']) => change({ power }),
   setLanguages: (languages: string[] | null) => change({ languages }),
-  /** Taps a shown notification. As on a phone, that also brings the app to the front. */
+  /** Taps a shown notification, which also brings the app to the foreground. */
   tapNotification: (id: string | number) => {
     const tapped = state.notifications.find(notification => notification.id === String(id));
     if (!tapped) return;
     change({ notifications: state.notifications.filter(other => other !== tapped), isInBackground: false });
     tell('tap', tapped);
   },
-  /** Starts the app anew by a tap on a shown notification. */
+  /** Restarts the app by a tap on a shown notification. */
   startFromNotification: (id: string | number) => {
     const openedBy = state.notifications.find(notification => notification.id === String(id));
     if (!openedBy) return;

@@ -1,6 +1,6 @@
 import { send } from '../parts/reachability';
 
-/** While the phone is offline no request of the app leaves the page, as on a real one. */
+/** Makes all requests fail while the simulated phone is offline. */
 export const cutRequests = (isOffline: () => boolean) => {
   window.fetch = (...request) =>
     isOffline() ? Promise.reject(new TypeError('Failed to fetch')) : send(...request);

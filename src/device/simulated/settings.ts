@@ -48,13 +48,16 @@ const isSpoken = (code: string): code is keyof typeof words => code in words;
 
 const allow = (permission: SimulatedPermission) => (isAllowed: boolean) => {
   phone.setPermission(permission, isAllowed ? 'granted' : 'denied');
-  // The browser has the last word on notifications outside the page.
+  // Notifications outside the page also need the browser's permission.
   if (permission === 'notifications' && isAllowed && 'Notification' in window) {
     void Notification.requestPermission();
   }
 };
 
-/** The settings of the simulated phone. The app is in the background meanwhile, and looks again when it returns. */
+/**
+ * The settings of the simulated phone. Meanwhile the app is in the background, and checks its permissions when it
+ * returns.
+ */
 export const showSettings = (isAllowed: Record<SimulatedPermission, boolean>) => {
   const text = words[getPreferredLanguages().find(isSpoken) ?? 'en'];
   const rows: [string, boolean, (isOn: boolean) => void][] = [

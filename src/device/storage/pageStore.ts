@@ -2,7 +2,7 @@ import type { KeyValueStore } from './stores';
 
 type Page = Pick<Storage, 'getItem' | 'setItem' | 'removeItem'> & { keys: () => string[] };
 
-/** Some browsers refuse local storage in private windows. */
+/** Some browsers throw here in private windows. */
 const findStorage = () => {
   try {
     return window.localStorage;
@@ -11,7 +11,7 @@ const findStorage = () => {
   }
 };
 
-/** What finds no place in the browser's storage, because there is none or it is full, is remembered until the page closes. */
+/** Local storage, with a fallback in memory for when it is missing or full. */
 const open = (): Page => {
   const storage = findStorage();
   const held = new Map<string, string>();
@@ -24,7 +24,7 @@ const open = (): Page => {
         storage.setItem(key, value);
         held.delete(key);
       } catch {
-        // What is stored from before stays for the next visit: better old than nothing.
+        // The old stored value is kept for the next visit: better old than none.
       }
     },
     removeItem: key => {
@@ -37,7 +37,7 @@ const open = (): Page => {
 
 export const page = open();
 
-/** Texts lie as they are under "NAME/KEY", booleans under "NAME?KEY". */
+/** Texts are stored under "NAME/KEY", booleans under "NAME?KEY". */
 export const createPageStore = (name: string): KeyValueStore => {
   const text = (key: string) => `${name}/${key}`;
   const flag = (key: string) => `${name}?${key}`;

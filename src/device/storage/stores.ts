@@ -6,7 +6,7 @@ export interface KeyValueStore {
   clearAll: () => void;
 }
 
-/** The asynchronous store of earlier versions. */
+/** The asynchronous storage of earlier versions. */
 export interface EarlierStore {
   getItem: (key: string) => Promise<string | null>;
   removeItem: (key: string) => Promise<void>;
@@ -14,7 +14,7 @@ export interface EarlierStore {
 
 interface Given {
   app: KeyValueStore;
-  /** What the phone's services remember about themselves; a reset of the app leaves it alone. */
+  /** Data of the device services, which a reset of the app keeps. */
   services: KeyValueStore;
   earlier: EarlierStore;
 }
@@ -22,7 +22,7 @@ interface Given {
 const EARLIER_STORE_CLOSED = 'earlier-store-closed';
 
 export const joinStores = ({ app, services, earlier }: Given) => ({
-  /** The app's one key-value store. */
+  /** The key-value store of the app. */
   MMKVStorage: {
     ...app,
     clearAll: () => {
@@ -31,7 +31,7 @@ export const joinStores = ({ app, services, earlier }: Given) => ({
     },
   } satisfies KeyValueStore,
 
-  /** The same store for libraries that expect promises. Its work is done before it returns. */
+  /** The same store for libraries that expect promises; it still writes synchronously. */
   mmkvStorage: {
     setItem: async (key: string, value: string) => {
       app.set(key, value);
@@ -41,7 +41,7 @@ export const joinStores = ({ app, services, earlier }: Given) => ({
     removeItem: async (key: string) => app.delete(key),
   },
 
-  /** Once the app was reset this store counts as empty, or what earlier versions left there would come back. */
+  /** Empty after a reset of the app, which would else restore the data of an earlier version. */
   earlierStorage: {
     getItem: async key => (services.getBoolean(EARLIER_STORE_CLOSED) ? null : earlier.getItem(key)),
     removeItem: key => earlier.removeItem(key),

@@ -3,6 +3,6 @@ export interface AlertLook {
   text: string;
   accent: string;
   fontFamily: string;
-  /** Of titles and of what an alert suggests: a browser would thicken the other one, badly. */
+  /** For titles and the main button. A font file of its own, since browsers render synthetic bold badly. */
   boldFontFamily: string;
 }

@@ -1,4 +1,4 @@
-/** What a read brings: the card as JSON text, or nothing when it could not be read. */
+/** The result of a read: the card as JSON, or nothing when it couldn't be read. */
 export interface CardData {
   ExtractedJson?: string | null;
 }

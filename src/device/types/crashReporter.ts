@@ -9,9 +9,9 @@ export interface CrashReporterSetup {
   release: string;
   dist: string;
   environment: string;
-  /** Matched anywhere in an error's message, or in "Type: message". */
+  /** Patterns are searched in the error's message and in "Type: message". */
   ignoreErrors: (string | RegExp)[];
-  /** Asked for each report. */
+  /** Called for each report. */
   mayReport: () => boolean;
 }
 
@@ -20,7 +20,7 @@ export interface CrashReporterUser {
   email?: string;
 }
 
-/** What is reported of an error: fields of its own may hold a request. */
+/** Only these fields are reported: an error's other fields may contain a request. */
 export const factsOf = (error: unknown): { name: string; message: string; stack?: string } => {
   if (!(error instanceof Error)) return { name: 'Error', message: String(error) };
   const { name, message, stack } = error;

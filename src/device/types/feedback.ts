@@ -2,7 +2,7 @@ export interface Feedback {
   kind: 'bug' | 'feedback';
   message: string;
   from?: { email: string; name: string };
-  /** What the app knows of itself and of the traveller. */
+  /** Facts about the app and the user. */
   attributes: Record<string, string>;
 }
 

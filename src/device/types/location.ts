@@ -6,8 +6,8 @@ export interface Position {
 }
 
 export interface WatchOptions {
-  /** Metres to move before the next position is told. */
+  /** Minimum distance in metres between two positions. */
   distance?: number;
-  /** Goes on while the app is in the background; Android shows this notification meanwhile. */
+  /** Continues in the background; Android then shows this notification. */
   inBackground?: { title: string; body: string };
 }

@@ -2,7 +2,7 @@ export interface LocalNotification {
   id?: string | number;
   title?: string;
   message: string;
-  /** Comes back when the traveller taps the notification. */
+  /** Passed to the app when the notification is tapped. */
   userInfo?: Record<string, unknown>;
 }
 

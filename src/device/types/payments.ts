@@ -4,10 +4,9 @@ export interface Money {
   currency: 'EUR';
 }
 
-/** What the payment provider's sheet opens with. */
 export interface PaymentSheetConfig {
   darkmode: boolean;
-  /** The server's list of ways to pay, as it came. */
+  /** The server's list of payment methods, unchanged. */
   paymentMethodsJsonStr: string;
   environment: string;
   clientKey: string;
@@ -19,10 +18,10 @@ export interface PaymentSheetConfig {
   cardOptions: { showsStorePaymentMethodField: boolean; showsHolderNameField: boolean };
 }
 
-/** How a payment ended; the refusal only where there was one. */
+/** The outcome of a payment, with the reason if it was refused. */
 export type PaymentSheetResult = [resultCode: string, refusalReason?: string, refusalReasonCode?: string];
 
-/** Only what the sheet itself reads is known of an answer. */
+/** Only the fields that the sheet reads. */
 export interface PaymentReply {
   resultCode?: string;
   refusalReason?: string;
@@ -45,18 +44,17 @@ export interface PaymentSubmission {
 }
 
 export interface PaymentEvents {
-  /** The traveller has chosen how to pay, and filled it in. */
+  /** The traveller has filled in a payment method. */
   PaymentEvent: PaymentSubmission;
-  /** A bank or another app has answered. */
+  /** The answer of a bank or of another app. */
   PaymentDetailsEvent: Record<string, unknown>;
 }
 
-/** The way out of an answer that ends a payment. */
 export const resultOf = ({
   resultCode = '',
   refusalReason,
   refusalReasonCode,
 }: PaymentReply): PaymentSheetResult => [resultCode, refusalReason, refusalReasonCode];
 
-/** The sheet was closed by the traveller. */
+/** The error for a sheet that the traveller has closed. */
 export const cancelled = () => Object.assign(new Error('Cancelled'), { code: 'Cancelled' });

@@ -6,7 +6,7 @@ export interface TolviaBasket {
 
 export type TolviaLanguage = 'nl' | 'fr' | 'en';
 
-/** The partner's own names, odd spellings included. Lists and records come as JSON text. */
+/** The partner's own names, misspelt ones too. Lists and records are JSON texts. */
 export interface TolviaSdk {
   setCredentials: () => Promise<unknown>;
   getServiceList: () => Promise<string>;
@@ -47,7 +47,7 @@ export interface TolviaEvents {
   QUVE_BARCODE_UPDATE: { contract: string; value: string };
 }
 
-/** How the partner's errors are told apart: by their code and by what stands in their message. */
+/** The partner's errors are distinguished by their code and by their message. */
 export interface TolviaError extends Error {
   code?: string;
 }

@@ -11,7 +11,7 @@ export type SyncStatus =
 
 export interface SyncSteps {
   onStatus: (status: SyncStatus) => void;
-  /** How much of the update has arrived, from 0 to 1. */
+  /** Called with the downloaded part, from 0 to 1. */
   onProgress: (part: number) => void;
   mayInstall: () => Promise<boolean>;
 }

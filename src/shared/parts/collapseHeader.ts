@@ -17,7 +17,10 @@ interface Title {
 }
 
 /** How the header looks for each position of the content below it. */
-export const collapseHeader = (scroll: Animated.Value, { title, titleFontSize, collapsedFontSize }: Title) => {
+export const collapseHeader = (
+  scroll: Animated.Value,
+  { title, titleFontSize, collapsedFontSize }: Title,
+) => {
   const follow = (inputRange: number[], outputRange: number[]) =>
     scroll.interpolate({ inputRange, outputRange, extrapolate: 'clamp' });
   const whileCollapsing = (from: number, to: number) => follow([0, room - 24], [from, to]);

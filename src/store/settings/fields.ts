@@ -101,7 +101,7 @@ export const settings = fieldsOfPreferences({
   setIsLocationEnabled: ['isLocationEnabled', 'preferences/SET_IS_LOCATION_ENABLED'],
 });
 
-/** Earlier versions set these; their values are still kept. */
+/** No longer set by the app; stored values are kept. */
 export const retired = fieldsOfPreferences({
   hasShownActiveRouteModal: ['hasShownActiveRouteModal', 'preferences/SET_HAS_SHOWN_ACTIVE_ROUTE_MODAL'],
   hasShownStartStopNotificationExplanation: [

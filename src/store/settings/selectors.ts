@@ -11,7 +11,7 @@ const field =
   (state: RootState): PreferencesState[Name] =>
     state.preferences[name];
 
-/** Phones that never ask for Bluetooth count as having allowed it. */
+/** Where the system has no Bluetooth permission it counts as granted. */
 const bluetoothFlag =
   (name: 'hasBluetoothPermission' | 'isBluetoothPermissionPopupShown') => (state: RootState) =>
     androidSupportsRuntimeBluetoothPermission || iosSupportsRuntimeBluetoothPermission

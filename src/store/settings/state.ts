@@ -12,7 +12,7 @@ export interface PreferencesState {
   hasShownActiveRouteModal: boolean;
   hasShownStartStopNotificationExplanation: boolean;
   hasLocationPermission: boolean;
-  /** Android asks once only: from then on a refusal counts as blocked. */
+  /** After Android has asked once, a refusal counts as permanent. */
   hasAndroidRequestedLocationPermission: boolean;
   hasLocationAlwaysPermission: boolean;
   hasAndroidRequestedLocationAlwaysPermission: boolean;
@@ -27,12 +27,12 @@ export interface PreferencesState {
   isPermissionsBarVisible: boolean;
   featureToggles: Record<string, LegacyFeatureToggle>;
   featureTogglesV2: Record<string, FeatureToggle>;
-  /** Only false switches to clock times. */
+  /** False shows clock times; true and undefined show minutes. */
   showDeparturesInMinutes?: boolean;
   hasShownRtPickerModal: boolean;
   hasTouchedPermissionBar: boolean;
   hasTouchedCrowdedness: boolean;
-  /** Which backend a developer chose; "L" is the address in `localBackendIP`. */
+  /** The backend chosen by a developer; "L" is the address in `localBackendIP`. */
   backendForFrontendEnv: 'D' | 'A' | 'S' | 'P' | 'L';
   localBackendIP: string;
   hasBluetoothPermission: boolean;
@@ -54,7 +54,7 @@ export interface PreferencesState {
   hasAlreadyClosedDigitalTravelTooltipStopScreen: boolean;
   hasAlreadyClosedDigitalTravelTooltipRideScreen: boolean;
   nrOfDigitalTravelBannerDismisses: number;
-  /** Milliseconds, like every time here. */
+  /** In milliseconds, like every timestamp here. */
   digitalTravelBannerDismissedTimestamp?: number;
   hasDismissedDigitalTravelTips: boolean;
   latestAppRatingTimestamp: number;

@@ -6,7 +6,7 @@ export interface FeatureToggle {
 
 export interface LegacyFeatureToggle {
   id: string;
-  /** The text that names the toggle in the developer settings. */
+  /** The name in the developer settings. */
   label: string;
   enabledLocally: boolean;
   enabledRemotely: boolean;

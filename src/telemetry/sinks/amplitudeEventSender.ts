@@ -2,7 +2,7 @@ import { AMPLITUDE_ADDRESS, AMPLITUDE_KEY } from '@/config/buildConfig';
 import { request } from '@/utils/http';
 import type { EventData } from './eventData';
 
-/** What travellers say about how busy it is. */
+/** Only feedback on crowdedness goes to this service. */
 const feedback = ['OCCUPANCY_FEEDBACK', 'PRESS_CROWDEDNESS_STOP_VALID', 'PRESS_CROWDEDNESS_STOP_INVALID'];
 
 export const captureEvent = (type: string, properties: EventData) => {

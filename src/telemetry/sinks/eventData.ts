@@ -6,12 +6,12 @@ export type EventData = Record<string, unknown>;
 
 const context: { uuid?: string } = {};
 
-/** From the first call on every event has the key "uuid", though it may hold nothing. */
+/** After the first call every event has a "uuid", even if it is undefined. */
 export const setEventUser = (userId?: string) => {
   context.uuid = userId;
 };
 
-/** Nested keys are joined by "-" and every value becomes a text; null and what has no fields add nothing. */
+/** Joins nested keys by "-" and converts values to texts; skips null and empty objects. */
 export const flattenObject = (data: object): Record<string, string> =>
   Object.fromEntries(
     Object.entries(data).flatMap(([key, value]: [string, unknown]) => {
@@ -24,7 +24,7 @@ export const flattenObject = (data: object): Record<string, string> =>
 export const buildEventData = (data: object): EventData => ({
   timestamp: formatISO(new Date()),
   deviceId: getDeviceId(),
-  // The system's version: the app's travels with the requests.
+  // The version of the system; the app's version is sent with the request.
   version: systemVersion,
   ...context,
   ...flattenObject(data),

@@ -11,9 +11,9 @@ import { createSharedAccessToken } from './sharedAccessSignature';
 
 const KEY = '@events_buffer';
 const MOVED = '@events_buffer/migration-12072021';
-/** The hub refuses requests above a megabyte, which a long time offline would reach. */
+/** The hub refuses requests above one megabyte, which could be reached after a long time offline. */
 const MOST_AT_ONCE = 500;
-/** Where the hub is never reached, behind an ad blocker for instance, the oldest events give way. */
+/** When the hub can't be reached (an ad blocker, for instance) the oldest events are dropped. */
 const MOST_KEPT = 1000;
 
 const readBuffer = (): EventData[] => {
@@ -54,7 +54,7 @@ const takeIn = async (event: EventData) => {
   const hub = getEventHub(getConfig());
   if (!isDue(events[0]!, hub.interval)) return;
   try {
-    // The consent may have been withdrawn while this event waited for the one before it.
+    // Checked for each event: consent may have been withdrawn while the one before was being sent.
     while (events.length && isAnalyticsConsentGiven(getState())) {
       await upload(events.slice(0, MOST_AT_ONCE), hub);
       events = events.slice(MOST_AT_ONCE);
@@ -68,8 +68,8 @@ const takeIn = async (event: EventData) => {
 let latest: Promise<void> = Promise.resolve();
 
 /**
- * Keeps the event and sends all that are kept once the oldest is old enough. One event after the other, the
- * sending included, so that none is lost or sent twice.
+ * Stores the event, and sends all stored ones once the oldest is old enough. Calls run one after another, so that no
+ * event is lost or sent twice.
  */
 export const captureEvent = async (tag: string, data: EventData) => {
   if (!ENABLE_ANALYTICS || !getEventHub(getConfig()).shareAccessKey) return;

@@ -2,7 +2,7 @@ import { ENABLE_ANALYTICS } from '@/config/buildConfig';
 import * as service from '@/device/analyticsService';
 import type { EventData } from './eventData';
 
-/** The service takes no more parameters with an event. */
+/** The service's limit of parameters per event. */
 const MOST_PARAMETERS = 25;
 
 let isStarted = false;
@@ -12,11 +12,11 @@ export const init = async () => {
   isStarted = ENABLE_ANALYTICS;
   if (!isStarted) return;
   await service.start();
-  // Somebody else may have signed in while it was off.
+  // Another account may have signed in while the service was off.
   await service.setUserId(user);
 };
 
-/** After the consent was withdrawn the service hears nothing more. */
+/** Called when consent is withdrawn. */
 export const stop = () => {
   isStarted = false;
   return service.stop();

@@ -14,7 +14,7 @@ subscribe('remote-config', (_, config) => {
   delays = getMopinionDelays(config);
 });
 
-/** Tells the survey service of an event a little later, when the traveller has seen what came of it. */
+/** Delayed, so that a survey doesn't cover the result of what the traveller just did. */
 export const captureEvent = (name: string) => {
   if (!MOPINION_ID || !isFeatureEnabledLegacy('mopinion')(getState())) return;
   setTimeout(() => {

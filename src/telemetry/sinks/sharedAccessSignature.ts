@@ -2,7 +2,7 @@ import { hmacSha256 } from '@/utils/hmac';
 
 const VALIDITY_IN_SECONDS = 604_800;
 
-/** The token that lets this phone send to one resource for a week. */
+/** A token that allows sending to one resource for a week. */
 export const createSharedAccessToken = async (address: string, policy: string, key: string) => {
   if (!address || !policy || !key) throw new Error('missing required parameter');
   const resource = encodeURIComponent(address);

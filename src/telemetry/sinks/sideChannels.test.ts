@@ -56,7 +56,7 @@ test('a survey follows its event after the delay, and opens when the traveller a
   const askForConfirmation = jest.fn<Promise<boolean>, [string]>().mockResolvedValue(false);
   const remove = deploy({ deploymentId: 'surveys', askForConfirmation, getLanguage: () => 'nl' });
   mopinion.captureEvent('PAID');
-  // What counts is whether surveys are on when the event happens.
+  // Whether surveys are on is checked when the event happens, not when it is sent.
   isOn = false;
   mopinion.captureEvent('PAID');
   await jest.advanceTimersByTimeAsync(2999);

@@ -3,7 +3,7 @@ export type Level = (typeof levels)[number];
 
 const colours: Record<Level, number> = { debug: 32, info: 94, warn: 93, error: 91 };
 
-/** Errors of requests carry headers, tokens and answers in fields of their own: none of those is written. */
+/** Request errors carry headers, tokens and answers in extra fields: only the usual fields are logged. */
 const errorRecord = (error: Error) => {
   const { code, status } = error as { code?: unknown; status?: unknown };
   const plain = (value: unknown) => (typeof value === 'object' ? undefined : value);

@@ -11,7 +11,7 @@ const showPage = (parent: HTMLElement, text: Words, address: string, language: s
   frame.src = page.href;
 };
 
-/** The second step: at the traveller's bank, or in its app. `onDone` is called once the bank has its answer. */
+/** The second step, on the page or in the app of the traveller's bank. `onDone` is called after the bank's answer. */
 export const showBank = (
   parent: HTMLElement,
   { type, url = '', qrCodeData = '', paymentData }: PaymentAction,

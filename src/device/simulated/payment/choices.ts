@@ -2,7 +2,7 @@ import type { PaymentSubmission } from '../../types/payments';
 import { add } from '../dialog';
 import type { Words } from './words';
 
-/** What the local network answers to the question for ways to pay. */
+/** The local network's answer to the request for payment methods. */
 export interface Offer {
   paymentMethods?: { type: string; name: string }[];
   storedPaymentMethods?: { id: string; type: string; name: string; lastFour?: string }[];
@@ -35,7 +35,7 @@ const addField = (
   return input;
 };
 
-/** A test card is chosen by what becomes of it; another number can be typed. */
+/** Offers a test card for each outcome; another number can be typed. */
 const addCardForm = (parent: HTMLElement, text: Words, cards: NonNullable<Offer['testCards']>) => {
   const form = add(parent, 'div');
   form.className = 'card';
@@ -51,7 +51,7 @@ const addCardForm = (parent: HTMLElement, text: Words, cards: NonNullable<Offer[
   });
   return {
     form,
-    // The test provider takes the fields in the clear when they begin with this word.
+    // The test provider accepts unencrypted fields that begin with this word.
     read: () => {
       const [month, year] = expiry.value.split('/');
       return {
@@ -64,7 +64,7 @@ const addCardForm = (parent: HTMLElement, text: Words, cards: NonNullable<Offer[
   };
 };
 
-/** All ways to pay, those that are remembered first. The first one is chosen already. */
+/** Shows all payment methods, stored ones first, with the first one selected. */
 export const showChoices = (parent: HTMLElement, { offer, text, payText, canRemember, onPay }: Given) => {
   const { paymentMethods = [], storedPaymentMethods = [], testCards = [] } = offer;
   const form = add(parent, 'form');

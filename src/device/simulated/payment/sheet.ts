@@ -23,7 +23,7 @@ const readOffer = (text: string): Offer => {
   return typeof offer === 'object' && offer ? offer : {};
 };
 
-/** Opens the sheet, and gives what the app can tell it. */
+/** Opens the sheet, and returns the functions by which the app continues it. */
 export const openSheet = (config: PaymentSheetConfig, { submit, details }: Ears) => {
   const { amount, locale, darkmode, returnUrl, cardOptions } = config;
   const offer = readOffer(config.paymentMethodsJsonStr);
@@ -53,7 +53,7 @@ export const openSheet = (config: PaymentSheetConfig, { submit, details }: Ears)
     dialog.close();
     dialog.remove();
   };
-  // While a charge is under way nobody can walk out: the money may be moving.
+  // The sheet can't be closed while a payment is being processed.
   const setCharging = (isCharging: boolean) => {
     closeButton.disabled = isCharging;
     closeButton.style.visibility = isCharging ? 'hidden' : '';
@@ -72,7 +72,7 @@ export const openSheet = (config: PaymentSheetConfig, { submit, details }: Ears)
     event.preventDefault();
     leave();
   });
-  // A second Escape in a row closes the dialog in spite of `preventDefault`.
+  // Browsers close a dialog on the second Escape in a row, in spite of `preventDefault`.
   dialog.addEventListener('close', () => {
     if (!dialog.isConnected) return;
     if (closeButton.disabled) dialog.showModal();

@@ -1,6 +1,6 @@
 import { look } from '../dialog';
 
-/** Striped like a building site, so that nobody takes it for the real thing. */
+/** Striped, so that it can't be mistaken for a real payment. */
 export const sheetStyle = () => `
 .payment{box-sizing:border-box;width:min(480px,100vw);max-width:none;max-height:92dvh;margin:auto auto 0;padding:0;border:0;
   border-radius:16px 16px 0 0;background:light-dark(#fff,#2b3034);color:light-dark(#2b3034,#fff);

@@ -23,7 +23,7 @@ const words = {
 };
 const isSpoken = (code: string): code is keyof typeof words => code in words;
 
-/** Until the partner's software gives up on a camera that it may not use. */
+/** How long the partner's software waits for a camera without permission. */
 const TIMEOUT = 2500;
 
 const look = StyleSheet.create({
@@ -44,7 +44,7 @@ const look = StyleSheet.create({
   },
 });
 
-/** Stands for the camera of a phone, and for what is held before it. */
+/** Simulates the camera and the codes in front of it. */
 export const Camera = ({ style }: Pick<ViewProps, 'style'>) => {
   const isAllowed = phone.state.hasCamera;
   useEffect(() => {

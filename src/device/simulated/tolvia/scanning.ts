@@ -1,11 +1,11 @@
-/** What the validation waits for while the camera is open. */
+/** The validation that waits for a scanned code. */
 interface Wait {
   resolve: (scanned: string) => void;
   reject: (error: Error) => void;
 }
 let waiting: Wait | undefined;
 
-/** Whoever wants to scan anew takes the place of who wanted to before. */
+/** A new scan cancels the one before. */
 export const waitForScan = () => {
   waiting?.reject(new Error('Scanning was begun anew'));
   return new Promise<string>((resolve, reject) => {

@@ -2,7 +2,7 @@ import { appendToFile, deleteFile, documentsDirectory, doesFileExist, readFile }
 import type { TolviaBasket, TolviaEvents, TolviaLanguage, TolviaSdk } from '../../types/tolvia';
 import { waitForScan } from './scanning';
 
-/** Where the partner's software keeps its things: whoever deletes them makes it forget. */
+/** The files in which the partner's software stores its data; deleting them resets it. */
 const SERVICE = `${documentsDirectory}/default.realm`;
 const USER = `${documentsDirectory}/TVC-user`;
 
@@ -83,10 +83,10 @@ export const sdkIn = (language: TolviaLanguage): TolviaSdk => {
   };
 };
 
-/** The codes for the gates live half a minute. */
+/** Gate codes change every half minute. */
 const LOOK_EVERY = 5000;
 
-/** Tells of each new code of a ticket whose code was asked for. */
+/** Reports every new code of the tickets whose code was requested. */
 export const listen = (tell: (event: TolviaEvents['QUVE_BARCODE_UPDATE']) => void) => {
   const look = async () => {
     for (const [contract, before] of askedCodes) {
