@@ -17,7 +17,7 @@ export { refresh, refreshWithBFF, refreshWithSDK } from './provider/refresh';
 
 const logger = createLogger('account/api');
 
-/** Shows the login or sign-up page and gives what it answers; storing it is the caller's part. */
+/** Opens the login or sign-up page. The caller stores the result. */
 export const login = async (signup = false, ui_locales: LanguageCode = 'nl') => {
   const provider = await getAuth0Instance();
   const { audience, scope } = getAuth0Config(getConfig());
@@ -65,7 +65,7 @@ const signOut = async (reason: LogoutReason, error?: unknown) => {
       .catch(() => undefined);
     await revoke(refreshToken);
 
-    // Revoking takes a while, in which somebody may have signed in: those tokens stay.
+    // Revoking takes a while; if another account has signed in meanwhile, its tokens stay.
     const isSameLogin = getRefreshToken() === refreshToken;
     logger.debug('dispatching logout action / clearing store...');
     dispatch(identityActions.logOut());
@@ -89,7 +89,7 @@ const signOut = async (reason: LogoutReason, error?: unknown) => {
 
 let running: Promise<void> | undefined;
 
-/** One sign-out at a time: whoever asks for another meanwhile waits for the same one. */
+/** Only one sign-out at a time; further calls return the same promise. */
 export const logout = (reason: LogoutReason, error?: unknown): Promise<void> => {
   running ??= signOut(reason, error).finally(() => {
     running = undefined;

@@ -3,7 +3,7 @@ type Facts = Partial<Record<'name' | 'message' | 'status' | 'code', string | num
 const plain = (value: unknown) =>
   typeof value === 'string' || typeof value === 'number' ? value : undefined;
 
-/** What may be logged, stored and reported of a failure: none of the fields that hold a request or an answer. */
+/** The fields of an error that may be logged, stored and reported: none that contain a request or an answer. */
 export const errorFacts = (error: unknown): Facts => {
   const { status, code, extensions, response } = Object(error) as Record<string, unknown>;
   const refusal = Object(extensions ?? response) as Record<string, unknown>;

@@ -4,7 +4,7 @@ import type { RootState } from '@/store/state';
 export interface IdentityState {
   showProfileIncomplete: boolean;
   showNotVerifiedBanner: boolean;
-  /** Spelled so in every saved state. */
+  /** Misspelt in stored states, so it can't be corrected. */
   hasDismissedVerifictionBanner: boolean;
 }
 
@@ -21,7 +21,7 @@ const initialState: IdentityState = {
 };
 
 export const identityActions = {
-  /** The app-wide sign-out: every slice that holds something of the user answers it. */
+  /** Every slice with data of the account resets it on this action. */
   logOut: () => ({ type: 'LOG_OUT' }) as const,
   setShowProfileIncomplete: (payload = false) => ({ type: 'SET_SHOW_PROFILE_INCOMPLETE', payload }) as const,
   setShowVerificationBanner: (payload = false) =>

@@ -10,7 +10,7 @@ jest.mock('@/device/secureStore', () => ({
 }));
 
 beforeEach(() => mockReport.mockClear());
-// The app's log of what goes wrong here.
+// Silences the logged errors.
 beforeAll(() => void jest.spyOn(console, 'error').mockImplementation());
 
 test('a part of a login is kept as it was found, and each missing piece is reported without the others', async () => {

@@ -13,7 +13,7 @@ const logger = createLogger('src/account/keychain');
 const names = ['auth0Id', 'accessToken', 'refreshToken', 'identityToken'] as const;
 type Name = (typeof names)[number];
 
-/** What every reader sees; the secure store is its mirror, read once at the start. */
+/** A copy in memory of the secure store, which is only read at start. */
 let held: Partial<Record<Name, string>> = {};
 const listeners = createListeners();
 export const onLoginChange = listeners.add;
@@ -23,7 +23,7 @@ export const getAccessToken = () => held.accessToken;
 export const getRefreshToken = () => held.refreshToken;
 export const getIdentityToken = () => held.identityToken;
 
-/** An expired token counts too: it is renewed when it is needed. */
+/** Also true with an expired token, which is renewed when it is needed. */
 export const isLoggedIn = () => Boolean(held.accessToken);
 export const useLoggedIn = () => useSyncExternalStore(onLoginChange, isLoggedIn, isLoggedIn);
 export const useAuth0Id = () => useSyncExternalStore(onLoginChange, getAuth0Id, getAuth0Id);
@@ -52,8 +52,8 @@ export const setRefreshToken = (token?: string) => set('refreshToken', token);
 export const setIdentityToken = (token?: string) => set('identityToken', token, 'idToken');
 
 /**
- * Takes a whole login in, in the order given. It is saved before anybody hears of it: who sees themselves signed in
- * may close the page at once.
+ * Stores a complete login. Saved before the listeners are called, since travellers may close the page as soon as they
+ * see that they are signed in.
  */
 export const keepLogin = async (login: Readonly<Record<Name, string>>) => {
   const values = Object.entries(login) as [Name, string][];
@@ -61,14 +61,14 @@ export const keepLogin = async (login: Readonly<Record<Name, string>>) => {
   for (const [name, value] of values) hold(name, value);
 };
 
-/** A token that cannot be read counts as expired. */
+/** An unreadable token counts as expired. */
 const hasExpired = (token: string) => (readClaims(token)?.exp ?? 0) * 1000 < Date.now();
 
 const renew = async (refreshToken: string) => {
   const { accessToken, idToken } = await refresh(refreshToken);
-  // Whoever signed out meanwhile must not be signed in again.
+  // The traveller has signed out meanwhile.
   if (held.refreshToken !== refreshToken) return;
-  // With one that says nothing, the next request would be refused and the traveller signed out.
+  // With an unreadable token the next request would fail and sign the traveller out.
   if (!accessToken || !readClaims(accessToken)) {
     throw new TokenUndefinedError('Failed to refresh access token: the answer holds no usable one');
   }
@@ -81,8 +81,8 @@ const renew = async (refreshToken: string) => {
 let renewal: { refreshToken: string; done: Promise<void> } | undefined;
 
 /**
- * Fetches new tokens and stores them; requests at the same time share it. The refresh token stays: the one in the answer
- * is not used.
+ * Gets and stores new tokens. Simultaneous calls share one request. The refresh token in the answer is ignored: the
+ * old one stays valid.
  */
 export const renewTokens = (refreshToken: string): Promise<void> => {
   if (renewal?.refreshToken === refreshToken) return renewal.done;
@@ -97,13 +97,13 @@ export const forceTokenRefresh = async () => {
   if (held.refreshToken) await renewTokens(held.refreshToken);
 };
 
-/** The access token for a service beside the backend, renewed first if it has run out. */
+/** For services outside the backend. Renewed first if it has expired. */
 export const getFreshAccessToken = async () => {
   if (held.accessToken && hasExpired(held.accessToken)) await forceTokenRefresh().catch(() => undefined);
   return held.accessToken;
 };
 
-/** Forgets the user. Only `logout` and the start of a new installation call it. */
+/** Removes all tokens. Only called by `logout` and on the first start of an installation. */
 export const reset = async (reason: LogoutReason, error?: unknown) => {
   logger.info('Clearing keychain...');
   recordLogout(reason, error);
@@ -124,7 +124,7 @@ const missingReports: Record<Name, string> = {
   identityToken: 'KEYCHAIN_INITIALIZE_NO_IDENTITY_TOKEN',
 };
 
-/** Who is signed in, and which tokens are there: never a token itself. */
+/** For the log: which tokens exist, never a token itself. */
 const heldFacts = () => ({
   auth0Id: held.auth0Id,
   accessToken: Boolean(held.accessToken),
@@ -132,7 +132,7 @@ const heldFacts = () => ({
   identityToken: Boolean(held.identityToken),
 });
 
-/** Nothing at all is a traveller who is not signed in; a part of it is a fault. */
+/** No token at all means signed out; if only some are missing, something went wrong. */
 const reportMissing = () => {
   const missing = names.filter(name => !held[name]);
   if (missing.length === names.length) return;
@@ -141,7 +141,7 @@ const reportMissing = () => {
   }
 };
 
-/** Loads what the secure store kept; the start-up awaits it before anything is drawn. */
+/** Reads the secure store. Awaited before the first render. */
 export const initialize = async () => {
   try {
     const stored: typeof held = {};

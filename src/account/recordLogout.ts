@@ -8,10 +8,10 @@ const logger = createLogger('src/account/keychain');
 
 let latest: number | undefined;
 
-/** Whether a sign-out of that time happened since the app was started. */
+/** Whether that sign-out happened in this run of the app. */
 export const isOfThisRun = (timestamp?: number) => timestamp !== undefined && timestamp === latest;
 
-/** Why and when the phone was last signed out, for whoever has to find out. */
+/** Stores reason and time of a sign-out, for support. */
 export const recordLogout = (reason: LogoutReason, error?: unknown) => {
   const facts = error ? errorFacts(error) : undefined;
   logger.info('Reset reason:', reason, ...(facts ? [facts] : []));

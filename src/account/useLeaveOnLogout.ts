@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useLoggedIn } from './keychain';
 
-/** Leads away who logs out, and who comes without an account unless the screen is open to everybody. */
+/** Closes the screen at a sign-out, and at once if nobody is signed in, unless it is `isOpenToAll`. */
 export const useLeaveOnLogout = (goBack: () => void, { isOpenToAll = false } = {}) => {
   const isLoggedIn = useLoggedIn();
   const mustLeave = useRef(!isOpenToAll);

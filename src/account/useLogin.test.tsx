@@ -27,7 +27,7 @@ jest.mock('@/device/secureStore', () => ({
   },
 }));
 
-/** The login page: gets the address that the app opens and gives the one that it comes back to. */
+/** Simulates the login page: receives the address that the app opens, returns the one it redirects to. */
 let mockPage: (asked: URLSearchParams) => string | undefined;
 jest.mock('@/device/browser', () => ({
   openLogin: async (url: string) => {

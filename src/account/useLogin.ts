@@ -14,9 +14,9 @@ import { keepLogin } from './keychain';
 const logger = createLogger('useLogin');
 
 interface LoginOptions {
-  /** Create an account instead of signing in. */
+  /** Open the sign-up page. */
   isSignup?: boolean;
-  /** Resolve only when the profile of the new user is in the cache. */
+  /** Wait until the profile of the new user is in the cache. */
   waitForProfile?: boolean;
 }
 
@@ -29,7 +29,7 @@ interface LoginState {
 
 let refreshConsents = () => {};
 
-/** The consents live on a higher floor: `app/` says how they are fetched again for a new user. */
+/** Called once at start: the consents are on a higher floor. */
 export const connectLogin = (given: { refreshConsents: () => void }) => {
   ({ refreshConsents } = given);
 };
@@ -40,7 +40,7 @@ const missingReports = {
   refreshToken: 'LOGIN_NO_REFRESH_TOKEN',
 } as const;
 
-/** All four values or none: half a login would look like one. */
+/** Stores either all four values or none. */
 const keep = async (answer: Awaited<ReturnType<typeof openLogin>>) => {
   const { uuid, accessToken, refreshToken, idToken } = answer;
   const extra = {
@@ -73,7 +73,7 @@ const signIn = async (isSignup: boolean, waitForProfile: boolean, language: Lang
   refreshConsents();
 };
 
-/** Signs the traveller in or makes an account. `login` never rejects; it tells whether it worked. */
+/** Login and sign-up. `login` never rejects; it resolves to whether it succeeded. */
 export const useLogin = () => {
   const language = useAppSelector(preferencesSelectors.getCurrentLanguage);
   const [state, setState] = useState<LoginState>({ loading: false, isLogin: false, isNewAccount: false });

@@ -7,7 +7,7 @@ interface LogoutState {
   error?: Error;
 }
 
-/** Signs the traveller out. `logout` never rejects: what went wrong stands in `error`. */
+/** `logout` never rejects; a failure is in `error`. */
 export const useLogout = () => {
   const [state, setState] = useState<LogoutState>({ loading: false });
 

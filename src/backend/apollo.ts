@@ -35,13 +35,13 @@ export const initApollo = async () => {
   });
 };
 
-/** The one client. Nothing is drawn before the start-up has made it, so screens need not ask whether it is there. */
+/** The cast is safe: the client is created before the first render. */
 export const getApolloClient = () => client as ApolloClient<NormalizedCacheObject>;
 
-/** Empties the cache; queries on screen are not run again. */
+/** Clears the cache without repeating the active queries. */
 export const resetAppolloClient = async () => {
   await client?.clearStore();
 };
 
-/** What is held from now on goes with this page, and stays out of what others keep for use offline. */
+/** From now on answers are only cached in memory, not saved for use offline. */
 export const stopSavingAnswers = () => cache?.stopSaving();

@@ -1,3 +1,3 @@
-// What the generated hooks need of the client, name by name: imported whole, it would bring every other hook along.
+// Only the hooks that the generated code uses: importing the whole package would add to the first script.
 export { useLazyQuery, useMutation, useQuery } from '@apollo/client';
 export type * from '@apollo/client';

@@ -22,7 +22,7 @@ jest.mock('@/telemetry/analytics', () => ({
 
 type Answer = { status?: number; body: unknown };
 
-/** What the backend and the identity provider received, and how they answer. */
+/** The requests that the backend and the identity provider received; below, their answers. */
 let sent: { name: string; token?: string }[];
 let answerRefresh: () => Promise<Answer>;
 let answerRevocation: () => Promise<Answer>;
@@ -54,7 +54,7 @@ const signIn = (accessToken?: string, refreshToken?: string) => {
   if (refreshToken) keychain.setRefreshToken(refreshToken);
 };
 
-/** An answer that arrives when the test says so. */
+/** An answer that arrives when the test resolves it. */
 const held = () => {
   let finish = (_answer: Answer) => {};
   const answer = new Promise<Answer>(resolve => (finish = resolve));
@@ -232,7 +232,7 @@ describe('signing out', () => {
   });
 });
 
-/** All that tells requests apart, whatever the case of their headers and the layout of their text. */
+/** Everything that can differ between two requests, regardless of the case of headers and of white space. */
 const lastRequest = () => {
   const [address, { method, headers, body }] = jest.mocked(fetch).mock.lastCall as [string, any];
   const named = Object.entries(headers)

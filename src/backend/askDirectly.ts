@@ -7,8 +7,8 @@ import { keepRecentsFresh } from './links/recentsUpdaterLink';
 import { TIMEOUT } from './links/timeoutLink';
 
 /**
- * Asks for something that everybody may know, past the client: that takes longer to get going than such an answer
- * takes to come. Only for what a browser shows first.
+ * Sends a public query without the GraphQL client, which takes longer to load than the answer takes to arrive. Only
+ * for the first screen in a browser.
  */
 export const askDirectly = async <Data extends object, Variables>(
   document: DocumentNode,

@@ -1,4 +1,4 @@
-// The names are written out because a minified build renames the classes, and callers compare them.
+// Callers compare the names, so they are written out: a minified build renames the classes.
 
 export class TokenUndefinedError extends Error {
   override name = 'TokenUndefinedError';

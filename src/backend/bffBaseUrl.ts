@@ -5,7 +5,7 @@ import { getBffEndpoints, getConfig } from '@/config/remoteConfig';
 import { preferencesSelectors } from '@/store/preferences';
 import { getState } from '@/store/storeRef';
 
-/** Worked out anew for each request, so that a new configuration or environment counts at once. */
+/** Read for each request, so that a change of configuration or environment applies at once. */
 export const getBFFBaseURL = (): string => {
   const state = getState();
   const environment = preferencesSelectors.getBackendForFrontendEnv(state);

@@ -1,15 +1,15 @@
 import type { LogoutReason } from './authErrors';
 import type { Line, Stop } from './graphqlOperations';
 
-/** What the road to the backend needs from rooms that themselves stand on it. */
+/** Injected at start: these functions belong to rooms that import `backend`. */
 export interface Dependencies {
   getAuth0Id: () => string | undefined;
   getAccessToken: () => string | undefined;
   getRefreshToken: () => string | undefined;
-  /** Fetches new tokens and stores them while the refresh token is still held. */
+  /** Gets new tokens, and stores them only if the refresh token hasn't changed meanwhile. */
   renewTokens: (refreshToken: string) => Promise<void>;
   logout: (reason: LogoutReason, error?: unknown) => Promise<void>;
-  /** Replaces the copy of a stop or line that the search recents hold. */
+  /** Updates the stop or line in the recent searches. */
   updateRecent: (record: Stop | Line) => void;
 }
 

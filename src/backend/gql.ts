@@ -2,16 +2,16 @@ import { Kind, parse, type DefinitionNode, type DocumentNode } from 'graphql';
 
 const texts = new WeakMap<DocumentNode, Set<string>>();
 
-/** What the server is sent for a document. */
+/** The text of a document with its fragments, as it is sent. */
 export const textOf = (document: DocumentNode) => [...(texts.get(document) ?? [])].join('');
 
-/** The name of its operation, for which it need not be parsed. */
+/** The operation's name, read without parsing the document. */
 export const nameOf = (document: DocumentNode) =>
   /(?:query|mutation) (\w+)/.exec(textOf(document))?.[1] ?? '';
 
 /**
- * Makes a document of its own text and the fragments it spreads. The text is parsed when the document is first
- * used, and each fragment once for all documents: parsing all of them at start would hold up the first screen.
+ * Creates a document from its text and its fragments. Parsed on first use, and each fragment only once: parsing
+ * everything at start would delay the first screen.
  */
 export const gql = (text: TemplateStringsArray, ...fragments: DocumentNode[]): DocumentNode => {
   const document = { kind: Kind.DOCUMENT } as DocumentNode;
@@ -21,9 +21,9 @@ export const gql = (text: TemplateStringsArray, ...fragments: DocumentNode[]): D
     enumerable: true,
     get() {
       const own = parse(text.join(''), { noLocation: true }).definitions;
-      // Fragments spread fragments, so the same one may come by several roads.
+      // Fragments can contain each other, so the same one may be found more than once.
       const value = [...new Set<DefinitionNode>([...own, ...fragments.flatMap(each => each.definitions)])];
-      // A plain value from now on, since the client copies documents and writes into the copies.
+      // Replaces the getter by a plain value, since the client copies documents and writes to the copies.
       Object.defineProperty(document, 'definitions', { value, enumerable: true, writable: true });
       return value;
     },

@@ -1,4 +1,4 @@
 import { ApolloError } from '@apollo/client/errors';
 
-/** Nothing came back, so nobody knows whether the request arrived. */
+/** There was no answer, so the request may or may not have arrived. */
 export const isNetworkError = (error: unknown) => error instanceof ApolloError && Boolean(error.networkError);

@@ -2,7 +2,10 @@ import { ApolloError } from '@apollo/client/errors';
 
 const OWN_FAULT = 'INTERNAL_SERVER_ERROR';
 
-/** The server read the request and said no. Its own faults, lost answers and silence prove nothing. */
+/**
+ * The server has definitely refused the request. After a server error or without an answer it may still have been
+ * carried out.
+ */
 export const isRefusal = (error: unknown) =>
   error instanceof ApolloError &&
   error.graphQLErrors.length > 0 &&

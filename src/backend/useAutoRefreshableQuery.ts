@@ -4,13 +4,13 @@ import { useAppState } from '@/device/useAppState';
 import { createPoll, type PollAnswer, type PollOptions } from './polling/poll';
 
 /**
- * Fetches a query again and again, past the cache, from `refresh` until `stopAutoRefresh` or until the app leaves
- * the foreground. When that is belongs to the screen, which knows whether it is looked at.
+ * Polls a query, without the cache, from `refresh` until `stopAutoRefresh` or until the app is in the background. The
+ * screen decides when, since it knows whether it is visible.
  */
 export const useAutoRefreshableQuery = <Data, Variables extends OperationVariables = OperationVariables>(
   query: DocumentNode,
   options: PollOptions,
-  /** What is known before the first fetch. */
+  /** Data to show before the first fetch. */
   getFirst?: () => Data | undefined,
 ) => {
   const appState = useAppState();

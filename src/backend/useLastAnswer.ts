@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
 /**
- * What was shown stays until something newer is there: the last answer to a question, also while it is asked again and
- * when that fails. Another question begins with nothing.
+ * Keeps the last answer while the same question is asked again, and when that fails. For another question it starts
+ * empty.
  */
 export const useLastAnswer = <Answer>(question: string, answer?: Answer) => {
   const [last, setLast] = useState({ question, answer });

@@ -5,7 +5,7 @@ interface Answer {
   refetch: () => Promise<unknown>;
 }
 
-/** Whenever something has come, asks again for what failed to come beside it. */
+/** When `arrived` changes, the connection works again: refetches the queries that have failed. */
 export const useRefetchLost = (arrived: unknown, ...answers: Answer[]) => {
   const askAgain = useEffectEvent(() => {
     for (const { error, refetch } of answers) if (error) refetch().catch(() => undefined);

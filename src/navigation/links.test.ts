@@ -31,9 +31,9 @@ test.each([
   ['products/ABC', 'products/buy/ABC'],
   ['products/tickets', 'products/tickets'],
   ['ravelo://stop/812/', 'stop/812/'],
-  // What an address brings stays one part of the path.
+  // Values from an address stay one segment of the path.
   ['/nl/rit/47?tripId=99%2F..%2Fx&stopId=8%3F1', 'ride/47/99%2F..%2Fx/8%3F1'],
-  // Without an id, or not readable, it is no page of a stop, a line or a ride.
+  // Without a readable id it is no page of a stop, a line or a ride.
   ['/nl/haltes', '/nl/haltes'],
   ['/nl/haltes/', '/nl/haltes/'],
   ['/nl/lijnen/?richtingCode=2', '/nl/lijnen/?richtingCode=2'],
@@ -52,7 +52,7 @@ test.each([
   ['profile', '/profile'],
   ['main/stop%2F812', '/stop/812'],
   ['main/%2F%2Felsewhere.example', '/'],
-  // A voucher's code is worth money: it does not stay in an address.
+  // A voucher code is worth money, so it must not stay in the address.
   ['products/buy/voucher-AB12', '/'],
 ])('%s opens a screen whose address is %s', (path, address) => {
   expect(getPathFromState(stateAt(path)!)).toBe(address);

@@ -22,7 +22,7 @@ export { linkingConfig };
 
 const logger = createLogger('links');
 
-/** Some links do something else than opening a screen. */
+/** Some links start an action instead of opening a screen. */
 const act = (path: string) =>
   runAction(path).catch(error => logger.error('A link could not be followed', error));
 
@@ -37,16 +37,16 @@ export const getStateFromPath = (path: string) => {
   return openAt(rewrite(path));
 };
 
-/** The screen that an address opens, with its parameters. */
+/** The screen for an address, with its parameters. */
 export const routeAt = (address: string) => {
   const state = openAt(rewrite(address));
   return state && findFocusedRoute(state);
 };
 
-/** For the navigation container: links into the app and, in a browser, the address of what is shown. */
+/** Configures the navigation container: links into the app and, in a browser, the address of each screen. */
 export const linking: LinkingOptions<ParamListBase> = {
   prefixes: ['ravelo://', ...WEBSITE_PREFIXES],
-  // Android tells everybody what a login page answers, but it is for the login that waits for it.
+  // Android delivers the login page's redirect to every listener; only the login itself may handle it.
   filter: link => !link.startsWith('ravelo://login/return'),
   config: linkingConfig,
   getInitialURL,
@@ -54,7 +54,7 @@ export const linking: LinkingOptions<ParamListBase> = {
   getPathFromState,
 };
 
-/** In a browser nobody but the app takes the app's own links; a phone hands them to the navigation container. */
+/** On a phone the navigation container receives the app's own links; in a browser the app must handle them itself. */
 export const followOwnLinks = () => {
   if (Platform.OS !== 'web') return undefined;
   return addLinkListener(link => {

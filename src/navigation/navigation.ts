@@ -14,7 +14,9 @@ import { Screens, Stacks } from './routeNames';
 
 const logger = createLogger('src/navigation/index');
 
-/** The root component hands the first to the navigation container and sets the second while it is mounted. */
+/**
+ * The root component passes `navigationRef` to the navigation container, and sets the next one while it is mounted.
+ */
 export const navigationRef = createNavigationContainerRef<ParamListBase>();
 export const isMountedRef = { current: false };
 
@@ -26,8 +28,8 @@ interface Copy<Name extends RouteName> {
 }
 
 /**
- * Opens a screen. `navigate(Screens.STOP, { halteNummer })` returns to the stop screen if the stack holds one and
- * gives it the new parameters; `navigate({ name: Screens.STOP, params: { halteNummer } })` puts a further one on top.
+ * `navigate(Screens.STOP, { halteNummer })` returns to an open stop screen and gives it new parameters; `navigate({
+ * name: Screens.STOP, params: { halteNummer } })` always opens another one on top.
  */
 export interface Navigate {
   <Name extends RouteName>(name: Name, ...rest: Rest<RouteParams[Name]>): void;
@@ -37,28 +39,29 @@ export interface Navigate {
 const returnsInside = (params?: object, options?: object) =>
   params && 'screen' in params ? { pop: true, ...options, ...params } : params;
 
-/** The tabs are known inside the main screen only: from a sheet that lies over it, the way leads through it. */
+/** Tabs can only be reached through the main screen, also from a sheet above it. */
 const tabs: string[] = [Stacks.HOME, Stacks.SEARCH, Stacks.ROUTEPLANNER, Stacks.PRODUCTS, Stacks.MORE];
 const throughMain = (tab: string, params?: object) => {
-  // A tab that was never opened would hold nothing but the screen, with no way to its first one.
+  // Without `initial: false`, a tab that wasn't opened before would contain only this screen, without its first one
+  // below.
   const inside = returnsInside(params, { initial: false });
   return CommonActions.navigate(Screens.MAIN, { screen: tab, params: inside, pop: true }, { pop: true });
 };
 
-// Without `pop` the library puts a second copy on top of a screen that the stack already holds.
+// Without `pop` the library opens a second copy of a screen that is already in the stack.
 const actionFor = (target: string | Copy<RouteName>, params?: object): NavigationAction => {
   if (typeof target !== 'string') return StackActions.push(target.name, target.params);
   if (tabs.includes(target)) return throughMain(target, params);
   return CommonActions.navigate(target, returnsInside(params), { pop: true });
 };
 
-/** For code outside screens. What is asked before the app has started is dropped. */
+/** For code outside components. Ignored until the navigation is ready. */
 export const navigate: Navigate = (target: string | Copy<RouteName>, params?: object) => {
   if (isMountedRef.current && navigationRef.isReady()) navigationRef.dispatch(actionFor(target, params));
   else logger.info("No navigator mounted, can't navigate", typeof target === 'string' ? target : target.name);
 };
 
-/** For screens: opens from where the screen stands, so that a stop opened in a tab stays in that tab. */
+/** For components: a screen opened from a tab stays in that tab. */
 export const useNavigate = (): Navigate => {
   const navigation = useContext(NavigationContext);
   return useMemo(
@@ -70,7 +73,7 @@ export const useNavigate = (): Navigate => {
   );
 };
 
-/** Screens open others with `useNavigate`; everything else is the library's. */
+/** Screens open others with `useNavigate`; the rest is the library's interface. */
 type ScreenNavigation = Omit<
   StackNavigationProp<ParamListBase>,
   'navigate' | 'navigateDeprecated' | 'push' | 'replace' | 'setOptions' | 'setParams'
@@ -79,7 +82,7 @@ type ScreenNavigation = Omit<
   setOptions: (options: StackNavigationOptions) => void;
 };
 
-/** What a screen gets: `export const StopScreen = ({ route, navigation }: ScreenProps<'Stop'>) => …`. */
+/** The properties of a screen: `export const StopScreen = ({ route, navigation }: ScreenProps<'Stop'>) => …`. */
 export interface ScreenProps<Name extends keyof ScreenParams> {
   route: { key: string; name: string; params: ScreenParams[Name] };
   navigation: ScreenNavigation & { setParams: (params: Partial<NonNullable<ScreenParams[Name]>>) => void };

@@ -1,6 +1,6 @@
 import type { NavigationState } from '@react-navigation/native';
 import type { Place } from './links/place';
 
-/** A phone's app goes on where it was by itself. */
+/** Only needed in a browser, for a reload. */
 export const saveNavigationState = (_state?: NavigationState): void => undefined;
 export const restoreNavigationState = (): Place | undefined => undefined;

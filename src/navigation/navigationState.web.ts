@@ -6,21 +6,21 @@ import { reopenableState, type Place } from './links/place';
 const KEPT_UNDER = 'place';
 const address = () => window.location.pathname;
 
-/** Not every screen has an address of its own: for a reload the page remembers where it was. */
+/** Not every screen has an address, so the state is also saved for a reload. */
 export const saveNavigationState = (state?: NavigationState): void => {
   if (!state) return;
-  // The address bar follows the state a moment later.
+  // The address bar is updated a moment after the state.
   setTimeout(() => {
     try {
       sessionStorage.setItem(KEPT_UNDER, JSON.stringify([address(), reopenableState(state)]));
     } catch {
-      // Then a reload begins at the address.
+      // Without it, a reload opens the address.
     }
   });
 };
 
 export const restoreNavigationState = (): Place | undefined => {
-  // After a reset the welcome comes first, wherever the traveller was before.
+  // After a reset of the app the welcome page comes first.
   if (!preferencesSelectors.isAppTourCompleted(getState())) return undefined;
   try {
     const [visit] = performance.getEntriesByType('navigation') as PerformanceNavigationTiming[];

@@ -24,22 +24,22 @@ import type { Screens, ScreenName, StackName } from './routeNames';
 export interface StopScreenParams {
   halteNummer: string;
   stop?: Stop;
-  /** ISO 8601; departures show from this moment on. */
+  /** ISO 8601; the first departure to show. */
   timestamp?: string;
 }
 
-/** A link brings the numbers as text. */
+/** Links pass numbers as text. */
 export interface LineScreenParams {
   entityNumber: number | string;
   number: string;
   directionCode: number | string;
   timestamp?: string;
-  /** How the date bar was first written; the screen keeps it when it changes its own timestamp. */
+  /** How the date was first shown; kept when the screen changes its own timestamp. */
   visualisation?: 'now' | 'date';
   isFlex?: boolean;
 }
 
-/** A link brings no mode: then it is a ride that somebody looks at. */
+/** Without `mode`, as from a link, the ride is only viewed, not followed. */
 export interface RideScreenParams {
   mode?: 'ride' | 'follow_your_ride';
   rideId: string;
@@ -63,17 +63,17 @@ export interface ConsentsScreenParams {
   mode: 'ONBOARDING' | 'MODAL' | 'SETTINGS';
 }
 
-/** A link brings the id of a question; its other modes lead to nothing. */
+/** Links can only use the mode "id". */
 export type FaqAnswerParams = { mode: 'id'; id: string } | { mode: 'item'; item: FAQMessage };
 
-/** What is absent does not narrow the history; the dates are whole days. */
+/** Missing fields don't filter. Dates are whole days. */
 export interface TicketHistoryFilter {
   fromDate?: Date;
   toDate?: Date;
   products?: ProductInfo[];
 }
 
-/** `title` is written by the screen itself, once it knows what the event is called. */
+/** `title` is set by the screen once the event is loaded. */
 interface StopEventParams<Event> {
   event: Event;
   stop: Stop;
@@ -89,25 +89,25 @@ interface LineEventParams<Event> {
 type Agreement = 'tickets';
 
 interface GateParams {
-  /** The screen stays while what follows runs, and that leads on by itself. */
+  /** Keeps the screen open: the next step navigates by itself. */
   disableAutomaticBack?: boolean;
 }
 
 interface LegalAgreementParams extends GateParams {
   agreementType?: Agreement;
-  /** What the traveller was about to do; it may take a while, and fail. */
+  /** What the traveller was about to do. May return a promise, and may reject. */
   onLegalAgreementDone: () => unknown;
 }
 
 interface VerifyNameParams extends GateParams {
   onVerifyDone: () => unknown;
-  /** Asked for next, when it is missing too. */
+  /** Asked next if it is missing, too. */
   legalAgreementToAsk?: Agreement;
 }
 
 /**
- * What each screen is opened with, room by room. A screen that is missing here takes nothing. Where a parameter is known
- * on a higher floor only, that one adds it: `declare module '@/navigation/params' { interface KnownParams { … } }`.
+ * The parameters of each screen, by room; screens that aren't listed have none. Parameters with types of a higher
+ * floor are declared there: `declare module '@/navigation/params' { interface KnownParams { … } }`.
  */
 export interface KnownParams {
   [Screens.ONBOARDING]: { url?: string } | undefined;
@@ -159,7 +159,7 @@ export interface KnownParams {
         startLinkingPivex?: boolean;
       }
     | undefined;
-  /** Whoever comes from the form needs no way back to it. */
+  /** `enableManualButton` is false when the traveller comes from the form for typed numbers. */
   [Screens.LINK_SUBSCRIPTION_NFC]: { enableManualButton?: boolean } | undefined;
   [Screens.BUY_PRODUCTS]: { sku?: string } | undefined;
   [Screens.LEGAL_AGREEMENT]: LegalAgreementParams;
@@ -167,7 +167,7 @@ export interface KnownParams {
   [Screens.TICKET_DETAILS]: { activeProduct: ActiveProduct };
   [Screens.PRODUCTS_HISTORY_FILTER]: {
     filter: TicketHistoryFilter;
-    /** All that could be shown. */
+    /** The complete list, before filtering. */
     data?: ProductHistoryYear[] | null;
     setFilter: (filter: TicketHistoryFilter) => void;
   };
@@ -192,7 +192,7 @@ type Inner<Name extends ScreenName> = undefined extends ScreenParams[Name]
   ? { screen: Name; params?: ScreenParams[Name] }
   : { screen: Name; params: ScreenParams[Name] };
 
-/** A stack opens at its first screen, or at the one that is named. */
+/** Opens the stack's first screen, or the named one. */
 type StackParams = { [Name in ScreenName]: Inner<Name> }[ScreenName] | undefined;
 
 export type RouteParams = ScreenParams & Record<StackName, StackParams>;

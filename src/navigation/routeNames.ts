@@ -1,6 +1,6 @@
-// Analytics reports each screen by its name here, and stored links hold some of them: names never change.
+// Never rename a screen: analytics and stored links use these names.
 
-/** Every screen. A few names differ from their keys. */
+/** A few names differ from their keys. */
 export const Screens = {
   ACCOUNT_CONSENTS: 'AccountConsents',
   ADD_FAVORITE: 'AddFavorite',
@@ -106,7 +106,7 @@ export const Screens = {
   WALKING_SPEED: 'WalkingSpeed',
 } as const;
 
-/** Every navigator that lives inside another one. */
+/** Navigators inside another one. */
 export const Stacks = {
   HOME: 'HomeStack',
   MORE: 'MoreStack',

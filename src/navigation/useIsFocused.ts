@@ -1,7 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useCallback, useContext, useSyncExternalStore } from 'react';
 
-/** Whether the screen around it is the one being looked at; what stands on no screen always is. */
+/** Whether the surrounding screen is on top; always true outside a screen. */
 export const useIsFocused = () => {
   const navigation = useContext(NavigationContext);
   const listen = useCallback(

@@ -1,7 +1,7 @@
 import { useAppState } from '@/device/useAppState';
 import { useIsFocused } from './useIsFocused';
 
-/** Whether the traveller sees the screen around it: it lies on top, and the app is in front. */
+/** Whether the surrounding screen is visible: on top, with the app in the foreground. */
 export const useIsLookedAt = () => {
   const isActive = useAppState() === 'active';
   return useIsFocused() && isActive;

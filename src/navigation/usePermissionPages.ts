@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 import { useNavigate } from './navigation';
 import { Screens, Stacks } from './routeNames';
 
-/** For notices about something that the traveller has not allowed: the app's own pages where they can. */
+/** Open the app's own pages for permissions and consents. */
 export const usePermissionPages = () => {
   const navigate = useNavigate();
   return useMemo(

@@ -67,7 +67,7 @@ const BannerView = ({ heading, text, onPress, onLongPress }: Banner) => {
   );
 };
 
-/** Shows the app's own notifications and confirmations while the traveller looks at the app. */
+/** Notifications and snackbars while the app is in the foreground. */
 export const InAppNotification = () => (
   <>
     <Slide content={banner.useShown()}>{shown => <BannerView {...shown} />}</Slide>

@@ -1,22 +1,22 @@
 import type { UnknownAction } from 'redux';
 import type { RootState } from '@/store/state';
 
-/** Visits to a place that come before the one that counts. */
+/** For a ride that calls at the same stop more than once: the calls before the one to get off at. */
 export interface EarlierVisits {
   toCome: number;
-  /** Whether the phone is there now; absent until it has said where it is. */
+  /** Whether the phone is at the stop now; undefined until its position is known. */
   isThere?: boolean;
 }
 
-/** A point near which the traveller is told to get off. */
+/** A point at which the traveller is told to get off. */
 export interface Geofence {
-  /** 0 counts as none. */
+  /** 0 counts as missing. */
   id: number;
   type: 'route' | 'stopNotification';
   area: { latitude: number; longitude: number };
   content: { title: string; message: string };
   pushData?: { vehicleNumber: string; tripId: string; lineId: string };
-  /** For a stop where the ride calls more than once. */
+  /** Only if the ride calls at this stop more than once. */
   earlierVisits?: EarlierVisits;
   dateAdded: number;
 }
@@ -51,10 +51,10 @@ type GeofencingAction = ReturnType<
   | typeof removeActiveRouteGeofences
 >;
 
-/** What was saved by an earlier version may hold anything. */
+/** Earlier versions may have stored invalid entries. */
 const isGeofence = (area: Geofence | null | undefined) => Boolean(area?.id);
 
-/** An area that is there already stays as it is. */
+/** Existing areas are not replaced. */
 const withAreas = (stored: Geofence[], added: NewGeofence[]) => {
   const areas = stored.filter(isGeofence);
   for (const area of Array.isArray(added) ? added : []) {

@@ -13,7 +13,7 @@ export const handleNotification = (notification?: Pick<ScheduledNotification, 'u
   if (notification?.userInfo) openNotification(notification.userInfo as UserInfo);
 };
 
-/** Runs once, before anything is drawn. It asks for no permission. */
+/** Called once, before the first render. Doesn't ask for permission. */
 export const init = () => {
   createNotificationChannel({ channelId: 'ravelo', channelName: 'Ravelo', color: '#2B3034' }).then(
     isCreated => console.log(`createChannel returned '${isCreated}'`),
@@ -22,7 +22,7 @@ export const init = () => {
   addNotificationTapListener(handleNotification);
 };
 
-/** For the moment when screens can be opened: the notification whose tap started the app may lead to one. */
+/** Called once the navigation is ready: the notification that started the app may open a screen. */
 export const handleInitialNotification = async () => {
   try {
     const data = (await getInitialNotification())?.userInfo as UserInfo | undefined;

@@ -4,7 +4,7 @@ import { uncover } from '@/shared/uncover';
 import { logEvent } from '@/telemetry/analytics';
 import { DIGITAL_TRAVEL_REVISION_ID } from './ids';
 
-/** What a notification carries for the moment when it is tapped. */
+/** The data of a notification, returned when it is tapped. */
 export interface UserInfo {
   stopId?: string;
   type?: string;
@@ -22,7 +22,7 @@ export const openRevision = () => {
   uncover(() => navigate(Stacks.PRODUCTS, { screen: Screens.MY_PRODUCTS, params: { openRevision: true } }));
 };
 
-/** Leads to what the notification is about. Many are about nothing that has a screen: they only open the app. */
+/** Opens the screen that the notification is about, if there is one. */
 export const openNotification = (info: UserInfo) => {
   const { stopId, type, tripId, vehicleNumber, lineId } = info;
   if (stopId) {

@@ -2,18 +2,18 @@ import type { UnknownAction } from 'redux';
 import type { RootState } from '@/store/state';
 import type { Stop } from '@/backend/graphqlOperations';
 
-/** The stop alarm: it wakes the traveller before the stop where they get off. */
+/** The alarm that tells the traveller to get off at a stop. */
 export interface ActiveStopNotification {
   stop: Stop;
   previousStop: Stop;
-  /** A ride can call at one stop more than once. */
+  /** Which call at the stop, since a ride can call there more than once. */
   visitNr: number;
-  /** How many earlier calls at the same stop were yet to come when the alarm was set; absent when this is the first. */
+  /** How many earlier calls at this stop were still ahead when the alarm was set; undefined for the first call. */
   callsBefore?: number;
   vehicleNumber: string;
   tripId: string;
   lineId: string;
-  /** Every served stop of the ride, in its order. */
+  /** Every served stop of the ride, in order. */
   pearlcord: { stopId: string; name: string; visitNr: number }[];
   hasShownNotification: boolean;
   forceGeolocation: boolean;

@@ -18,7 +18,7 @@ export interface NotificationManagerNotification {
   title?: string;
   message: string;
   userInfo?: UserInfo;
-  /** Runs when the banner in the app is tapped. */
+  /** Called when the banner in the app is tapped. */
   onPress?: () => void;
 }
 
@@ -31,7 +31,7 @@ interface PlannedNotification {
 
 const report = (error: unknown) => logger.error('The phone did not take the notification', error);
 
-/** The screen reader would swallow words that come together with a change on the screen. */
+/** Delayed: screen readers skip announcements that come together with a change of the screen. */
 const announce = (text: string) => setTimeout(() => announceForAccessibility(text), 10);
 
 const showInPhone = ({ id, title, message, userInfo }: NotificationManagerNotification) => {
@@ -51,7 +51,7 @@ const showInApp = ({ title, message, userInfo, onPress }: NotificationManagerNot
   announce(title ? `${title}\n${message}` : message);
 };
 
-/** Without exact alarms a reminder would come late, so there are none. */
+/** Without exact alarms reminders could come late, so none are scheduled. */
 const planner = (isAllowed: boolean) => {
   const mayPlan = (action: string) => {
     if (!isAllowed) logger.error(`Not allowed to ${action}`);
@@ -78,7 +78,7 @@ const removeNotification = (id: number | string) => {
   phone.removeDeliveredNotification(id).catch(report);
 };
 
-/** The one way to tell the traveller something outside a screen, now or later. */
+/** Notifications and messages in the app, now or at a later time. */
 export const useNotificationManager = () => {
   const isActive = useAppState() === 'active';
   const mayPlan = useAppSelector(preferencesSelectors.hasScheduleExactAlarmPermission);
@@ -88,7 +88,7 @@ export const useNotificationManager = () => {
       if (isActive) showInApp(notification);
       else showInPhone(notification);
     };
-    /** A short confirmation. */
+    /** Shows a short confirmation. */
     const presentMessage = (notification: NotificationManagerNotification) => {
       if (isIOS()) return presentNotification(notification);
       showSnackbarMessage(notification.message);

@@ -10,10 +10,10 @@ interface Props {
   onPress: () => void;
 }
 
-/** Favorites outlive their stops and lines: lets one of those that are gone be removed, and says when it is. */
+/** For stops and lines that no longer exist but are still favorites. Stays as a confirmation after the removal. */
 export const RemoveFavoriteButton = ({ isFavorite, loading, text, textWhenDone, onPress }: Props) => {
   const [wasFavorite, setWasFavorite] = useState(isFavorite);
-  // On a page that was just opened the favorites come last.
+  // The favorites may be loaded after the page has opened.
   if (isFavorite && !wasFavorite) setWasFavorite(true);
 
   if (isFavorite) return <Button type="secondary" text={text} loading={loading} onPress={onPress} />;

@@ -10,12 +10,12 @@ import { useLatestCallback } from '@/shared/useLatestCallback';
 import { t } from '@/utils/translate';
 import { useProfile } from './useProfile';
 
-/** Letters take a while; nobody needs two at once. */
+/** In milliseconds. E-mails take a while to arrive. */
 const UNTIL_NEXT_LETTER = 30_000;
 
 interface Props {
   style?: StyleProp<ViewStyle>;
-  /** On the home screen it has no title and takes the whole width. */
+  /** "widget": for the home screen, without a title and at full width. */
   mode?: 'products' | 'widget';
 }
 
@@ -52,7 +52,7 @@ const useVerificationEmail = () => {
   return { sendLetter, isSending: loading, isSent, hasFailed, canSendAgain };
 };
 
-/** Whoever shows it reads from the profile when the address is confirmed, and then takes it away. */
+/** Refetches the profile; the parent hides the card when the address is confirmed. */
 const useCheck = () => {
   const { refetch } = useProfile();
   const isFocused = useIsFocused();
@@ -69,7 +69,7 @@ const useCheck = () => {
   return { check, isChecking };
 };
 
-/** Asks to confirm the e-mail address: nobody boards or links a card without. */
+/** Asks travellers to confirm their e-mail address, which is needed to board and to link a smart card. */
 export const VerifyEmailCard = ({ style, mode = 'products' }: Props) => {
   const isWidget = mode === 'widget';
   const { sendLetter, isSending, isSent, hasFailed, canSendAgain } = useVerificationEmail();

@@ -6,14 +6,14 @@ import { bringToWidgets } from './favorite/bringToWidgets';
 
 const logger = createLogger('favorites');
 
-/** The lists of the home screen are made by the server from the favorites. */
+/** The server builds the home screen's lists from the favorites. */
 const refreshWidgets = async () => {
   const queries = [...getApolloClient().getObservableQueries().values()];
   const widgets = queries.filter(({ queryName }) => queryName === 'Widgets');
   await Promise.all(widgets.map(query => query.refetch()));
 };
 
-/** Adds, changes or removes favorites. The answer brings the new list to everything that shows it. */
+/** Sends a change. The answer contains the new list and updates the cache. */
 export const changeFavorites = async (mutation: DocumentNode, variables: object) => {
   const client = getApolloClient();
   const answer = await client.mutate({ mutation, variables });

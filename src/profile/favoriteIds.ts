@@ -11,7 +11,7 @@ type Profile = Partial<Record<Kind, { id: string }[] | null>> & {
   locations?: { name?: string | null; alias?: string | null }[] | null;
 };
 
-// Only read from the cache, where the whole profile stands.
+// Only read from the cache, never sent.
 const FavoriteIds = gql`
   query FavoriteIds {
     profile {
@@ -30,7 +30,7 @@ const FavoriteIds = gql`
 `;
 
 const none: Ids = new Set();
-/** Places are known by what they are called: the one that was found is another record than the one that was kept. */
+/** Places are compared by name, since a search result and a favorite have different ids. */
 let favorites: Record<Kind | 'placeNames', Ids> = { stops: none, lineGroups: none, placeNames: none };
 let watched: unknown;
 const listeners = createListeners();
@@ -38,8 +38,8 @@ const listeners = createListeners();
 const idsOf = (list: { id: string }[] | null | undefined): Ids => new Set(list?.map(({ id }) => id));
 
 /**
- * Hundreds of badges and icons ask whether their line or stop is a favorite. One look into the cached profile answers
- * them all, sends no request, and lets only those be drawn again whose answer changes.
+ * Hundreds of badges and icons ask whether their line or stop is a favorite. They share one watcher of the cached
+ * profile, which sends no request, and each renders again only when its own answer changes.
  */
 const current = () => {
   const client = getApolloClient();
@@ -65,19 +65,19 @@ const current = () => {
   return favorites;
 };
 
-// The cache is not even looked at for somebody who has no profile.
+// Without a login the cache isn't read.
 export const useIsMarkedFavorite = (kind: Kind, id?: string | null) => {
   const isLoggedIn = useLoggedIn();
   return useSyncExternalStore(listeners.add, () => isLoggedIn && !!id && current()[kind].has(id));
 };
 
-/** Whether one of the favorite places is called so, by the map or by the traveller. */
+/** Compares with both the official and the traveller's own names. */
 export const useIsFavoritePlace = (name?: string) => {
   const isLoggedIn = useLoggedIn();
   return useSyncExternalStore(listeners.add, () => isLoggedIn && !!name && current().placeNames.has(name));
 };
 
-/** The ids of all favorites, the same set until one comes or goes. */
+/** The same set until a favorite is added or removed. */
 export const useFavoriteIds = (kind: Kind): Ids => {
   const isLoggedIn = useLoggedIn();
   return useSyncExternalStore(listeners.add, () => (isLoggedIn ? current()[kind] : none));

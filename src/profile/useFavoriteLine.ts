@@ -10,7 +10,7 @@ const logger = createLogger('useFavoriteLine');
 export const useAddFavoriteLineGroup = () => useFavoriteChange(AddFavoriteLineGroupDocument);
 export const useRemoveFavoriteLineGroup = () => useFavoriteChange(RemoveFavoriteLineGroupDocument);
 
-/** Whether a line, both directions together, is a favorite, and the press that changes it. */
+/** A line is a favorite in both directions. */
 export const useFavoriteLine = (lineGroupId?: string | null) => {
   const { isFavorite, toggle } = useFavoriteToggle('lineGroups', lineGroupId);
   const [addLineGroup, adding] = useAddFavoriteLineGroup();

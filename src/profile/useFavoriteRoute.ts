@@ -16,7 +16,7 @@ const logger = createLogger('favorites');
 export const useAddFavoriteRoute = () => useFavoriteChange<RouteInput>(AddFavoriteRouteDocument, 'input');
 export const useRemoveFavoriteRoute = () => useFavoriteChange(RemoveFavoriteRouteDocument);
 
-/** The places alone count, not the options. Wherever the traveller is, is one place, too. */
+/** Only the two places are compared, not the options. The current location counts as one place. */
 const leadsAlike = (favorite: FavoriteRouteFragmentFragment, route: RouteInput) =>
   (['departure', 'arrival'] as const).every(end => {
     const place = favorite[end]?.coordinate;
@@ -24,7 +24,7 @@ const leadsAlike = (favorite: FavoriteRouteFragmentFragment, route: RouteInput) 
     return place?.lt === lt && place.ln === ln;
   });
 
-/** Whether the way between two places is a favorite, and the press that changes it, after a login where one is needed. */
+/** Whether the route is a favorite, and the press that changes it, after a login if necessary. */
 export const useFavoriteRoute = (route: RouteInput) => {
   const { data } = useProfile();
   const favorite = data?.profile?.routes?.find(other => leadsAlike(other, route));
@@ -36,7 +36,7 @@ export const useFavoriteRoute = (route: RouteInput) => {
     try {
       if (!isLoggedIn()) await login();
       if (!isLoggedIn()) return;
-      // Who signs in for it wants a favorite: what was seen at the press counts, not what the account holds.
+      // As it was at the press: when the press led to a login, the favorite is added.
       if (favorite) {
         await removeRoute(favorite.id);
         return;

@@ -7,7 +7,7 @@ import { useFavoriteToggle } from './favorite/useFavoriteToggle';
 export const useAddFavoriteStop = () => useFavoriteChange(AddFavoriteStopDocument);
 export const useRemoveFavoriteStop = () => useFavoriteChange(RemoveFavoriteStopDocument);
 
-/** Whether a stop is a favorite, and the press that changes it, after a login where one is needed. */
+/** Whether the stop is a favorite, and the press that changes it, after a login if necessary. */
 export const useFavoriteStop = (stopId: string) => {
   const { isFavorite, toggle } = useFavoriteToggle('stops', stopId);
   const [addStop, adding] = useAddFavoriteStop();

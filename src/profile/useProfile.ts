@@ -2,10 +2,10 @@ import { useLoggedIn } from '@/account/keychain';
 import { useProfileResultQuery, type ProfileResultQueryHookResult } from '@/backend/graphqlOperations';
 
 interface Options {
-  /** "cache-only" never sends a request; without a policy the cache is asked first, then the server. */
+  /** By default the cache is read first, then the server. */
   fetchPolicy?: 'cache-only' | 'network-only';
 }
 
-/** The traveller's account with all favorites. While signed out there is none, whatever the cache may hold. */
+/** The account with all favorites. Empty while signed out, even if the cache has data. */
 export const useProfile = ({ fetchPolicy }: Options = {}): ProfileResultQueryHookResult =>
   useProfileResultQuery({ skip: !useLoggedIn(), notifyOnNetworkStatusChange: true, fetchPolicy });

@@ -19,7 +19,7 @@ const signIn = (id?: string) => {
   jest.mocked(keychain.isLoggedIn).mockReturnValue(Boolean(id));
   jest.mocked(keychain.getAuth0Id).mockReturnValue(id);
 };
-/** What was sent each time. */
+/** The input of each request. */
 const sent = () => mockMutate.mock.calls.map(([{ variables }]) => JSON.parse(variables.input.configJson));
 const answer = (configJson?: string) => ({ data: { syncWidgets: { configJson } } });
 

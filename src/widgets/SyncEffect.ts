@@ -17,9 +17,9 @@ import { widgetsActions, widgetsSelectors, type WidgetsState } from './store';
 const logger = createLogger('SyncEffect');
 
 interface Options {
-  /** Leaves alone what the traveller has arranged. */
+  /** Skip if the traveller has changed the list. */
   onlyIfNotEdited?: boolean;
-  /** Asks nothing when there is nothing to send. */
+  /** Skip if there are no changes to send. */
   onlyIfLocalUpdates?: boolean;
   rethrowError?: boolean;
 }
@@ -29,7 +29,7 @@ const LEAST_INTERVAL = 5000;
 const hasLocalUpdates = ({ lastSyncedAt, lastUpdatedAt = Date.now() }: WidgetsState) =>
   lastSyncedAt === undefined || lastUpdatedAt > lastSyncedAt;
 
-/** Tells the account's server how the home screen is arranged here, and takes over its answer. */
+/** Sends the list of widgets to the account and stores the answer. */
 const exchange = async () => {
   const account = getAuth0Id();
   const { widgets, lastUpdatedAt, lastSyncedAt } = widgetsSelectors.getWidgetState(getState());
@@ -39,11 +39,12 @@ const exchange = async () => {
     variables: { input: { configJson } },
   });
   const answer = data?.syncWidgets?.configJson;
-  // Somebody else may have signed in meanwhile.
+  // The account has changed meanwhile.
   if (!isLoggedIn() || getAuth0Id() !== account) return;
   const current = widgetsSelectors.getWidgetState(getState());
   if (current.lastUpdatedAt === lastUpdatedAt) dispatch(widgetsActions.applySyncResult(answer || '{}'));
-  // What the traveller has changed since then goes out next. Until the first answer only the account knows its list.
+  // Changes made during the request are sent next. Before the first answer, the local list is merged into the
+  // account's.
   else if (lastSyncedAt === undefined) {
     const ofAccount = parseConfiguration(answer || '{}').widgets;
     dispatch(widgetsActions.setWidgets(joinLists(widgets, current.widgets, ofAccount)));
@@ -52,7 +53,10 @@ const exchange = async () => {
 
 let afterPause: ReturnType<typeof setTimeout> | undefined;
 
-/** How much longer the account's server is left in peace. A clock that was set back does not count. */
+/**
+ * Milliseconds until the next sync is allowed. Negative differences, after the phone's clock was set back, don't
+ * count.
+ */
 const pauseOf = ({ lastSyncedAt = -Infinity }: WidgetsState) => {
   const elapsed = Date.now() - lastSyncedAt;
   return elapsed >= 0 ? LEAST_INTERVAL - elapsed : 0;
@@ -92,21 +96,21 @@ const sync = async ({ onlyIfNotEdited, onlyIfLocalUpdates, rethrowError }: Optio
 
 let last: Promise<unknown> = Promise.resolve();
 
-/** Brings the home screen here and that of the account in step. Calls run one after the other. */
+/** Synchronises the list of widgets with the account. Calls run one after another. */
 export const syncWithServer = (options: Options = {}): Promise<void> => {
   const run = last.then(() => sync(options));
   last = run.catch(() => undefined);
   return run;
 };
 
-/** Synchronises at the start and after every change of the home screen. */
+/** Synchronises at start, at login and after every change of the list. */
 export const SyncEffect = () => {
   const widgets = useAppSelector(widgetsSelectors.getWidgetConfigsRaw);
   const isSignedIn = useLoggedIn();
   const { isConnected } = useNetworkInfo();
 
   useEffect(() => {
-    // What is arranged in a tunnel goes out at its end.
+    // Changes made offline are sent when the connection is back.
     if (!isSignedIn || !isConnected) return;
     logger.debug('Syncing because of local changes');
     void syncWithServer({ onlyIfLocalUpdates: true });

@@ -1,7 +1,7 @@
 import type { WidgetsInput } from '@/backend/graphqlOperations';
 import type { WidgetConfig, WidgetType } from './widgetTypes';
 
-/** Under which name each kind is asked for and answered. */
+/** The field of each type in the query's input and in its answer. */
 export const fieldOf = {
   FAVORITE_STOPS_WIDGET: 'favoriteStopsWidgets',
   FAVORITE_LINES_WIDGET: 'favoriteLinesWidgets',
@@ -16,7 +16,7 @@ export const fieldOf = {
 const inputOf = ({ id, type, includePassages }: WidgetConfig) =>
   type === 'FAVORITE_STOPS_WIDGET' ? { id, type, includePassages } : { id, type };
 
-/** Asks for what these widgets show. */
+/** The input to request the content of these widgets. */
 export const getWidgetsInput = (configs?: WidgetConfig[]): WidgetsInput =>
   configs
     ? Object.fromEntries(

@@ -20,9 +20,9 @@ interface FollowedVehicle {
 }
 
 export interface WidgetsState {
-  /** In the order of the home screen; absent until the traveller or the server has chosen some. */
+  /** In the order of the home screen; undefined until the traveller or the server has set a list. */
   widgets?: WidgetConfig[];
-  /** When the list was last changed here; after an answer of the server, its own time of the last change. */
+  /** When the list was last changed on this phone; after a sync, the server's time of the last change. */
   lastUpdatedAt?: number;
   lastSyncedAt?: number;
   isSyncing: boolean;
@@ -77,7 +77,7 @@ export const widgetsActions = {
   setLastSyncedAt: (value: number) => ({ type: 'widgets/SET_LAST_SYNCED_AT', value }) as const,
   setFollowYourRideWidgetBeacon: (value?: Omit<FollowedVehicle, 'startedAtEpoch'>) =>
     ({ type: 'widgets/FOLLOW_YOUR_RIDE_WIDGET_BEACON', value }) as const,
-  /** Takes over what the server answered, as JSON. */
+  /** Stores the server's answer, which is JSON. */
   applySyncResult: (payload: string) => ({ type: 'widgets/APPLY_SYNC_RESULT', payload }) as const,
   setHasSeenDigitalTravelWidgetSuggestion: (value: boolean) =>
     ({ type: 'widgets/SET_HAS_SEEN_DIGITAL_TRAVEL_WIDGET_SUGGESTION', value }) as const,
@@ -96,7 +96,7 @@ export const widgetsActions = {
 type WidgetsAction =
   ReturnType<(typeof widgetsActions)[keyof typeof widgetsActions]> | { readonly type: 'BOOT' | 'LOG_OUT' };
 
-/** The list as the traveller has changed it: always later than before, even if another phone's clock is ahead. */
+/** The new time is always later than the old one, even if that came from a phone whose clock is ahead. */
 const changeList = (state: WidgetsState, widgets?: WidgetConfig[]): WidgetsState => ({
   ...state,
   widgets,
@@ -119,7 +119,7 @@ export const WidgetsReducer = (state = initialState, unknownAction: UnknownActio
     }
     case 'widgets/UPDATE_WIDGET': {
       const { id, type } = action.config;
-      // A settings screen also reports changes of a widget that is yet to be created.
+      // A settings screen also dispatches this for a widget that isn't created yet.
       if (!state.widgets?.some(widget => widget.id === id && widget.type === type)) return state;
       return changeList(
         state,
@@ -136,7 +136,7 @@ export const WidgetsReducer = (state = initialState, unknownAction: UnknownActio
     case 'widgets/APPLY_SYNC_RESULT':
       try {
         const answer = parseConfiguration(action.payload);
-        // An account that keeps no list takes none away.
+        // If the account has no list, the local one stays.
         return { ...state, ...(answer.widgets && answer), lastSyncedAt: Date.now() };
       } catch (error) {
         logger.error('The widgets of the server cannot be read', error);
@@ -189,9 +189,9 @@ const field =
 
 export const widgetsSelectors = {
   getWidgetState: ({ widgets }: RootState) => widgets,
-  /** As they are stored: the same list until it changes. */
+  /** As stored; the same array until it changes. */
   getWidgetConfigsRaw: field('widgets'),
-  /** As the home screen needs them. */
+  /** With the feature toggle for departures applied. */
   getWidgetConfigs: createSelector(
     state => [state.widgets.widgets, isFeatureEnabled('home_widget_passages')(state)],
     (widgets, includePassages) =>

@@ -14,7 +14,7 @@ export const ALL_WIDGET_TYPES = [
 
 export type WidgetType = (typeof ALL_WIDGET_TYPES)[number];
 
-/** A part of the home screen. How many items it shows stands in the field of its own type; 9 means all. */
+/** The number of items is in a field that depends on the type; 9 means all. */
 export interface WidgetConfig {
   id: string;
   type: WidgetType;
@@ -23,11 +23,11 @@ export interface WidgetConfig {
   numberOfLines?: number;
   numberOfLocations?: number;
   numberOfRoutes?: number;
-  /** Whether the server sends departures along. */
+  /** Whether the server adds departures. */
   includePassages?: boolean;
 }
 
-/** Where a kind keeps how many items it shows. */
+/** The field with the number of items, by type. */
 export const countFieldOf = {
   FAVORITE_STOPS_WIDGET: 'numberOfStops',
   FAVORITE_LINES_WIDGET: 'numberOfLines',

@@ -5,7 +5,7 @@ import { request } from '@/utils/http';
 import { returnAddress } from './returnAddress';
 import { readAnswer, reasonOf, tokensFrom } from './tokens';
 
-/** The provider's own code as the name: the request road tells a refused token by it. */
+/** Uses the provider's error code as its name, by which the request links recognise a rejected token. */
 class ProviderError extends Error {
   constructor(
     override readonly name: string,
@@ -19,7 +19,7 @@ class ProviderError extends Error {
 const challengeFor = async (verifier: string) =>
   base64Url(new Uint8Array(await digest(CryptoDigestAlgorithm.SHA256, new TextEncoder().encode(verifier))));
 
-/** The identity provider's client: login by authorisation code and proof key, refresh, revocation. */
+/** Client of the identity provider (OAuth 2): login with authorisation code and PKCE, refresh, revocation. */
 export const createProviderClient = (domain: string, clientId: string, timeout: number) => {
   const origin = domain.includes('://') ? domain : `https://${domain}`;
 
@@ -55,7 +55,7 @@ export const createProviderClient = (domain: string, clientId: string, timeout: 
       if (login.type === 'cancel') throw new Error('The login was cancelled.');
       const given = new URLSearchParams(login.url.split('?')[1]?.split('#')[0]);
       const code = given.get('code');
-      // The answer to a login that this app did not start is nobody's login.
+      // An answer to a login that this app didn't start must be ignored.
       if (!code || given.get('state') !== state) throw new Error('The login was refused.');
       return tokensFrom(
         await call('/oauth/token', {

@@ -18,9 +18,10 @@ subscribe('remote-config', (_topic, config) => {
   tellConfigured();
 });
 
-/** The one client of the identity provider, made from each published configuration that names another. */
+/** The provider's client, created again when the configuration names another provider. */
 export const getAuth0Instance = async (): Promise<ProviderClient> => {
-  // On a first visit somebody may want to sign in before any has come. If none can be fetched, the built-in one counts.
+  // On the first visit the configuration may not be there yet: wait for it. If it can't be fetched, the built-in one
+  // is used.
   if (!held) await Promise.race([isConfigured, refreshConfig(getConfigType())]);
   if (held) return held.client;
   throw new Error('No Auth0 client object available. This can happen if the remote config never resolves.');

@@ -1,2 +1,2 @@
-/** Where the login page leads back to. */
+/** The redirect address of the login page. */
 export const returnAddress = () => 'ravelo://login/return';

@@ -1,4 +1,4 @@
-/** What the identity provider hands out; which of them it gives is its own choice. */
+/** The provider may omit any of them. */
 export interface Tokens {
   accessToken?: string;
   refreshToken?: string;
@@ -8,7 +8,7 @@ export interface Tokens {
   tokenType?: string;
 }
 
-/** An answer that is no JSON says nothing; its text may hold a token and goes into no error. */
+/** Empty if the answer isn't JSON. Its text may contain a token, so it is never part of an error. */
 export const readAnswer = (text: string): Record<string, unknown> => {
   try {
     return Object(JSON.parse(text)) as Record<string, unknown>;
@@ -18,8 +18,8 @@ export const readAnswer = (text: string): Record<string, unknown> => {
 };
 
 /**
- * What a refusal says. Only the server's own, which is JSON, may end a login: a firewall or a hotel's network answers
- * with the same status and a page.
+ * Only the provider's own answer, which is JSON, may end a login: firewalls and public Wi-Fi can answer with the same
+ * status and a web page.
  */
 export const reasonOf = (status: number, answer: Record<string, unknown>) =>
   Object.keys(answer).length

@@ -3,19 +3,19 @@ import type { NormalizedCacheObject, StoreObject } from '@apollo/client/cache';
 interface Contents {
   root: StoreObject;
   records: NormalizedCacheObject;
-  /** The texts to save, by the name of the root's field and by the id of the record. */
+  /** The serialised values, by field of the root query and by id of the record. */
   fields: Map<string, string>;
   ids: Map<string, string>;
 }
 
-/** Adds the ids of the records that a value points to, at any depth. */
+/** Collects the ids of all records that a value refers to, at any depth. */
 const addReferences = (value: unknown, ids: Set<string>) => {
   if (typeof value !== 'object' || value === null) return;
   if ('__ref' in value) ids.add(String(value.__ref));
   else for (const part of Object.values(value)) addReferences(part, ids);
 };
 
-/** The latest answer of every query first, then the one before it, and so on. */
+/** The latest answer of every query first, then the second latest of each, and so on. */
 const byWorth = (fields: string[]) => {
   const seen = new Map<string, number>();
   return fields
@@ -37,8 +37,8 @@ const lengthOf = (texts: Map<string, string>) => {
 };
 
 /**
- * Drops texts until the others have room. What stays are first the answers with the records that they point
- * to, then the records to which nothing points, the newest first: the cache keeps the order in which they came.
+ * Removes values until the rest fits. Answers and the records they refer to are kept first, then other records from
+ * the newest to the oldest; the cache keeps them in the order in which they arrived.
  */
 export const fit = async (
   { root, records, fields, ids }: Contents,

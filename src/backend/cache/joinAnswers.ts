@@ -9,7 +9,7 @@ const join = <Value>(
   pick: (key: string) => Value = key => now[key]!,
 ) => {
   const joined = { ...saved };
-  // The cache replaces what changes and leaves the rest as it is.
+  // The cache replaces values that change and keeps the others, so comparing by identity is enough.
   for (const key of Object.keys(now)) {
     if (now[key] !== before[key] || !(key in saved)) joined[key] = pick(key);
   }
@@ -17,8 +17,8 @@ const join = <Value>(
 };
 
 /**
- * Several tabs of a browser save to the same place. What other pages have `saved` stays, but for what this one has changed
- * from `before` to `now`.
+ * Several tabs of a browser save to the same place: takes what other tabs have `saved`, and adds what this one has
+ * changed from `before` to `now`.
  */
 export const joinAnswers = (
   before: NormalizedCacheObject,

@@ -3,7 +3,7 @@ import { unpersistedQueries } from '../links/operationLists';
 const isUnpersisted = (rootField: string) =>
   unpersistedQueries.some(name => rootField.startsWith(`${name}(`));
 
-/** Takes the serialised cache and gives the text to write; nothing when it cannot be read. */
+/** Converts the serialised cache to the text that is saved; undefined if it can't be read. */
 export const persistenceMapper = async (text: string): Promise<string | undefined> => {
   try {
     const document = JSON.parse(text) as Record<string, Record<string, unknown>>;

@@ -7,15 +7,15 @@ import { typePolicies } from './typePolicies';
 
 const logger = createLogger('apollo');
 const STORAGE_KEY = 'graphql-cache';
-/** In characters. A browser keeps about five million for everything that the app stores. */
+/** In characters. Browsers limit all stored data of the app to about five million. */
 const LIMIT = 1_000_000;
-/** Answers tend to come together: one save for all of them. */
+/** In milliseconds. Answers tend to arrive together, so one save covers several. */
 const SAVE_AFTER = 1000;
 
 const isRecord = (value: unknown): value is object =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
-/** Nothing when the text is damaged. */
+/** Undefined if the text is damaged. */
 const parse = (text = '{}') => {
   try {
     const saved: unknown = JSON.parse(text);
@@ -27,17 +27,17 @@ const parse = (text = '{}') => {
   }
 };
 
-/** The cache with a copy in the key-value store, from which the next start shows what was last known. */
+/** An in-memory cache with a copy in the key-value store, which the next start shows until there are new answers. */
 class SavedCache extends InMemoryCache {
   private isSaveDue = false;
   private emptied = 0;
-  /** The copy as this page last saw it, and the answers that it held then. */
+  /** The stored copy as this page last read or wrote it, and the answers that it contained. */
   private copy?: string;
   private known: NormalizedCacheObject = {};
   private isShared = false;
   private isClosed = false;
 
-  // Every change of the cache ends here.
+  // Called by the cache after every change.
   protected override broadcastWatches(...options: Parameters<InMemoryCache['broadcastWatches']>) {
     super.broadcastWatches(...options);
     if (this.isSaveDue) return;
@@ -60,7 +60,7 @@ class SavedCache extends InMemoryCache {
   }
 
   override async reset(options?: Parameters<InMemoryCache['reset']>[0]) {
-    // Whoever signed out must not be found in the storage, even if the app is closed at once.
+    // After a sign-out the data must be removed from the storage at once, since the app may be closed.
     this.emptied += 1;
     this.copy = undefined;
     this.known = {};
@@ -68,7 +68,7 @@ class SavedCache extends InMemoryCache {
     await mmkvStorage.removeItem(STORAGE_KEY);
   }
 
-  /** For a page that is about to load anew. */
+  /** For a page that is about to reload. */
   stopSaving() {
     this.isClosed = true;
   }
@@ -79,7 +79,7 @@ class SavedCache extends InMemoryCache {
     try {
       const now = this.extract();
       const copy = await mmkvStorage.getItem(STORAGE_KEY);
-      // Another page signed out: what this one still holds is of that account.
+      // Another tab has signed out, so this tab's data belongs to the old account.
       if (this.copy && !copy) return;
       this.isShared ||= copy !== this.copy;
       const answers = this.isShared ? joinAnswers(this.known, now, parse(copy) ?? {}) : now;

@@ -5,11 +5,11 @@ import { createSlices } from './slices';
 
 const ROOT_START = '{"ROOT_QUERY":{';
 
-/** Empty for a field that is never saved. */
+/** Empty for a field that must not be saved. */
 const rootFieldText = async (field: string, value: unknown) =>
   (await persistenceMapper(JSON.stringify({ ROOT_QUERY: { [field]: value } })))?.slice(ROOT_START.length, -2);
 
-/** The text to save for these records, at most `limit` characters long, made while nothing else is to do. */
+/** Serialises records to at most `limit` characters, in small steps while the app is idle. */
 export const serialise = async (
   { ROOT_QUERY: root = {}, ...records }: NormalizedCacheObject,
   limit: number,

@@ -1,9 +1,9 @@
 import { untilIdle } from '@/utils/untilIdle';
 
-/** How long one piece of a long work may hold up the screen, in milliseconds. */
+/** The longest time in milliseconds that one step may block the screen. */
 const SLICE = 8;
 
-/** Gives a function to await between the steps of a long work: it lets the screen go first now and then. */
+/** Returns a function to await between the steps of a long calculation, so that the screen can update. */
 export const createSlices = () => {
   let start = 0;
   return async () => {

@@ -1,7 +1,7 @@
 import type { FieldPolicy, FieldReadFunction, TypePolicies } from '@apollo/client/cache';
 import type { StoreObject } from '@apollo/client/utilities';
 
-/** A newly written value takes the place of the cached one whole. */
+/** Replaces the cached value instead of merging. */
 const pickIncoming = <Value>(_existing: Value, incoming: Value) => incoming;
 
 const replaced = (...fields: string[]): Record<string, FieldPolicy> =>
@@ -12,10 +12,10 @@ const mergeMembers = (existing: StoreObject | undefined, incoming: StoreObject) 
   ...incoming,
 });
 
-/** "favoriteStopsWidgets" holds records of the type "FavoriteStopsWidgetResult". */
+/** "favoriteStopsWidgets" contains records of the type "FavoriteStopsWidgetResult". */
 const typeIn = (list: string) => `${list[0]!.toUpperCase()}${list.slice(1, -1)}Result`;
 
-/** A home screen that was arranged anew shows the widgets that are known from before; a list drops those that are not. */
+/** After the home screen was rearranged, the known widgets are shown at once; those without data are left out. */
 const composeWidgets: FieldReadFunction = (answer, { args, canRead, toReference }) => {
   if (answer || !args) return answer;
   const asked = Object.entries<{ id: string }[]>(args.input);
@@ -49,12 +49,12 @@ export const typePolicies: TypePolicies = {
     fields: replaced('lineGroups', 'stops', 'routes', 'locations', 'preferences'),
   },
   Location: { keyFields: ['id'] },
-  // The same stop or line differs from one service day to the next.
+  // A stop or line has different data on each service day.
   Stop: { keyFields: ['id', 'date'], fields: replaced('lines', 'badges') },
   Line: { keyFields: ['id', 'date'], fields: { ...replaced('badges'), colors: { merge: mergeMembers } } },
   LineGroup: { keyFields: ['id'] },
   Route: { keyFields: ['id'] },
-  // One travel state for the whole cache, whatever the answer says.
+  // There is only one travel state, whatever id it has.
   TravelState: { keyFields: [], fields: replaced('events') },
   RouteResult: { keyFields: ['id'], fields: replaced('steps') },
   WidgetsResult: { fields: replaced('favoriteStopsWidgets', 'favoriteLinesWidgets') },

@@ -17,7 +17,7 @@ import { startLogout } from './startLogout';
 const logger = createLogger('apollo');
 const HOUR = 3_600_000;
 
-/** A token that cannot be read counts as expired. */
+/** An unreadable token counts as expired. */
 const timeLeft = (token: string) => (readClaims(token)?.exp ?? 0) * 1000 - Date.now();
 
 const usesLogin = (name: string, isSignedIn: boolean) =>
@@ -51,7 +51,7 @@ const headersWith = (token?: string) => ({
   ...(token && { Authorization: token }),
 });
 
-/** Of a request that needs no login. */
+/** The headers of a request that needs no login. */
 export const publicHeaders = () => headersWith(validToken());
 
 const prepare = async (request: GraphQLRequest, context: DefaultContext): Promise<DefaultContext> => {
@@ -79,7 +79,7 @@ const prepare = async (request: GraphQLRequest, context: DefaultContext): Promis
     () => undefined,
     (error: Error) => error,
   );
-  // Somebody signed out or in meanwhile: the outcome is no longer theirs.
+  // The account has changed meanwhile, so the result doesn't concern it: start again with the new one.
   if (getRefreshToken() !== refreshToken) return prepare(request, context);
   if (failure) {
     if (isRefusal(failure)) startLogout('REFRESH_ERROR_403', failure);
@@ -100,5 +100,5 @@ const fail = (error: Error): never => {
   throw new Error('Could not refresh auth0 tokens.');
 };
 
-/** Adds the headers and the access token, and renews the tokens before an operation that needs a login. */
+/** Adds headers and access token, after renewing the tokens if the operation needs a login. */
 export const authLink = setContext((request, context) => prepare(request, context).catch(fail));

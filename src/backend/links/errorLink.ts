@@ -6,8 +6,8 @@ import { startLogout } from './startLogout';
 const logger = createLogger('apollo');
 
 /**
- * Signs out when the server refuses the very token that is still held. Whoever asks whether the account is still there
- * sets `isRefusalExpected`, and sees to the rest.
+ * Signs out when the server rejects the current token. A caller that checks whether the account still exists sets
+ * `isRefusalExpected` and handles the error itself.
  */
 export const errorLink = onError(({ graphQLErrors = [], networkError, operation }) => {
   const { headers, isRefusalExpected } = operation.getContext();

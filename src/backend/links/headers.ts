@@ -11,10 +11,10 @@ export const updateAirshipChannelId = (channelId?: string) => {
   airshipChannelId = channelId;
 };
 
-/** One id for all requests of a run. */
+/** The same for all requests of a run. */
 export const correlationId = randomUUID();
 
-/** Only an absent value is left out; an empty text travels as an empty header. */
+/** Undefined values are left out; an empty text is sent as an empty header. */
 export const getExtraHeaders = (): Record<string, string> => {
   const state = getState();
   const headers = {

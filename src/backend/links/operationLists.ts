@@ -1,4 +1,4 @@
-/** Operations that need a signed-in user. */
+/** Need a login. */
 export const authenticatedCalls = [
   'ProfileResult',
   'AddFavoriteLineGroup',
@@ -38,12 +38,12 @@ export const authenticatedCalls = [
   'SyncWidgets',
 ];
 
-/** Operations that use a login when there is one. */
+/** Use the login if there is one. */
 export const optionalAuthenticatedCalls = ['Widgets', 'ProductSections'];
 
 /**
- * Operations on the user's account that the backend itself refuses without a login. An expiring token is
- * renewed before them, so that nobody is refused or signed out for having kept the app open.
+ * Rejected by the backend itself without a login. An expiring token is renewed first, so that no traveller is signed
+ * out for having kept the app open.
  */
 export const accountCalls = [
   'UpdateFavoriteLocationOrder',
@@ -64,5 +64,5 @@ export const accountCalls = [
   'ResendVerificationEmail',
 ];
 
-/** Root fields of the cache that are never saved: route searches and suggestions. */
+/** Route searches and suggestions are never saved. */
 export const unpersistedQueries = ['routeResults', 'routeAutoSuggestions'];

@@ -5,7 +5,7 @@ import { dependencies } from '../dependencies';
 import type { Line, Stop } from '../graphqlOperations';
 
 const logger = createLogger('recentsUpdaterLink');
-/** The screen that asked comes first. */
+/** In milliseconds, so that the screen with the answer renders first. */
 const UPDATE_AFTER = 1500;
 
 const fields: Record<string, 'stop' | 'line' | undefined> = { Stop: 'stop', Line: 'line' };
@@ -21,7 +21,7 @@ const updateRecents = (field: 'stop' | 'line', data: NonNullable<FetchResult['da
   }
 };
 
-/** Keeps the copies that the search recents hold in step with fresh answers about today. */
+/** Updates the stops and lines in the recent searches with fresh answers about today. */
 export const keepRecentsFresh = (operationName: string, data: FetchResult['data']) => {
   const field = fields[operationName];
   if (data && field) setTimeout(() => updateRecents(field, data), UPDATE_AFTER);

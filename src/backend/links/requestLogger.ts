@@ -3,7 +3,7 @@ import { createLogger } from '@/utils/logger';
 
 const logger = createLogger('apollo');
 
-/** The name and the time only: variables and answers are the traveller's own. */
+/** Logs only name and duration: variables and answers contain personal data. */
 export const requestLogger = new ApolloLink((operation, forward) => {
   const start = Date.now();
   return forward(operation).map(answer => {

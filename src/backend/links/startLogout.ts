@@ -1,7 +1,7 @@
 import type { LogoutReason } from '../authErrors';
 import { dependencies } from '../dependencies';
 
-/** The request that finds out that the login has ended does not wait for the sign-out. */
+/** Doesn't wait for the sign-out, which itself sends requests. */
 export const startLogout = (reason: LogoutReason, error: unknown) => {
   dependencies()
     .logout(reason, error)

@@ -2,7 +2,7 @@ import { ApolloLink, execute, Observable } from '@apollo/client/core';
 import { RegisterBoardingEventDocument, TravelStateDocument } from '../graphqlOperations';
 import { travelStateLink } from './travelStateLink';
 
-/** Each request waits until the test answers it. */
+/** Resolves the requests one by one. */
 const answers: ((qrCode: string) => void)[] = [];
 const server = new ApolloLink(
   () =>

@@ -1,9 +1,12 @@
 import { ApolloLink, Observable, type FetchResult } from '@apollo/client/core';
 
-/** How often a boarding was sent or answered. */
+/** Counts the boardings that were sent or answered. */
 let turns = 0;
 
-/** An answer that was overtaken by a boarding tells of the time before it: then the question is asked again. */
+/**
+ * When a boarding happens while the travel state is being fetched, the answer may be outdated: the state is fetched
+ * again.
+ */
 export const travelStateLink = new ApolloLink((operation, forward) => {
   if (operation.operationName === 'RegisterBoardingEvent') {
     turns += 1;

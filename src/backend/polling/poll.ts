@@ -8,35 +8,35 @@ import { nameOf } from '../gql';
 const logger = createLogger('useAutoRefreshableQuery');
 
 export interface PollOptions {
-  /** Milliseconds from the end of one fetch to the start of the next. */
+  /** In milliseconds, from the end of one fetch to the start of the next. */
   updateInterval: number;
-  /** Replaces `input.fetchReason` in the fetches that nobody asked for. */
+  /** The `input.fetchReason` of automatic fetches. */
   refetchReason?: string;
-  /** What else such a fetch changes in its `input`: the present moment, for instance. */
+  /** Further fields of `input` that change with each automatic fetch, such as the current time. */
   renewInput?: () => object;
   skip?: boolean;
-  /** Animates what moves when new data is shown. */
+  /** Animates the layout when new data is shown. */
   withLayoutAnimations?: boolean;
   onFetchSuccess?: () => void;
 }
 
 export interface PollAnswer<Data> {
   loading: boolean;
-  /** Why the last fetch failed. What came before it stays: old times are better than none. */
+  /** Why the last fetch failed. Earlier data stays: old times are better than none. */
   error?: Error;
   data?: Data;
-  /** When the data arrived. */
+  /** When the data was received. */
   date?: Date;
 }
 
 interface RefreshOptions<Data> {
-  /** What somebody has asked for already, in place of a first fetch. */
+  /** A request that was already sent; replaces the first fetch. */
   answer?: Promise<Data>;
-  /** Forgets what is shown before fetching. */
+  /** Removes the shown data before fetching. */
   clearData?: boolean;
-  /** Fetches only after one interval. */
+  /** Waits for one interval before the first fetch. */
   skipFirst?: boolean;
-  /** Nobody asked for it: a failure that is shown stays until there is something better. */
+  /** An automatic fetch: while it runs, a shown error stays. */
   isRepeated?: boolean;
 }
 
@@ -58,7 +58,7 @@ export const createPoll = <Data, Variables extends OperationVariables>(
   const name = nameOf(query);
   let options = initialOptions;
   let timer: ReturnType<typeof setTimeout> | undefined;
-  // What ends in a later run than it began in has been overtaken, and is dropped.
+  // Results of an earlier run are ignored.
   let run = 0;
 
   const stop = () => {

@@ -14,7 +14,7 @@ interface Inner {
   params?: object;
 }
 
-/** A stack that has just been opened has no state yet: its parameters say what it will show. */
+/** The focused screen. A stack that was just opened has no state yet, so its parameters name the screen. */
 const findPlace = ({ name, params, state }: Place): Place => {
   const shown = state?.routes[state.index ?? state.routes.length - 1];
   if (shown) return findPlace(shown);
@@ -22,7 +22,7 @@ const findPlace = ({ name, params, state }: Place): Place => {
   return screen ? findPlace({ name: screen, params: inner }) : { name, params };
 };
 
-// A screen inside a tab has the address of its twin in a sheet: whoever gets the address finds it there.
+// Screens inside a tab use the address of the same screen in a sheet, which is where a shared address opens.
 const twins: Record<string, keyof typeof paths> = {
   [Screens.STOP]: Screens.STOP_MODAL,
   [Screens.LINE]: Screens.LINE_MODAL,
@@ -34,7 +34,7 @@ const twins: Record<string, keyof typeof paths> = {
 const isWritable = (value: unknown): value is string | number =>
   ['string', 'number'].includes(typeof value) && value !== '' && !String(value).startsWith('voucher-');
 
-/** Fills in a path of the table, up to the first optional part without a value. */
+/** Fills in a path pattern, up to the first optional segment without a value. */
 const fillIn = (pattern: string, params: Record<string, unknown>) => {
   const parts: string[] = [];
   for (const part of pattern.split('/')) {
@@ -47,7 +47,7 @@ const fillIn = (pattern: string, params: Record<string, unknown>) => {
   return `/${parts.join('/')}`;
 };
 
-/** Those of a screen's parameters that may stand in its address; nothing for a screen that has none. */
+/** The parameters that may be part of a screen's address; undefined for a screen without an address. */
 export const tableParams = (name: string, params: object) => {
   const pattern = paths[(twins[name] ?? name) as keyof typeof paths] as string | undefined;
   if (!pattern || fillIn(pattern, params as Record<string, unknown>) === '/') return undefined;
@@ -57,11 +57,11 @@ export const tableParams = (name: string, params: object) => {
   return Object.fromEntries(named);
 };
 
-/** What the browser's address bar says while this state is shown. */
+/** The path for the browser's address bar. */
 export const getPathFromState = (state: State): string => {
   const { name, params = {} } = findPlace({ name: '', state });
   const values = params as Record<string, unknown>;
-  // While the welcome page shows, the link that waits behind it keeps its address.
+  // While the welcome page is shown, the address stays that of the link that will open after it.
   if (name === Screens.ONBOARDING) {
     const waiting = stateAt(String(values.url ?? ''));
     return waiting ? getPathFromState(waiting) : '/';

@@ -15,8 +15,8 @@ interface Params {
 }
 
 /**
- * A home screen of widgets takes the place of the one that shows all favorite stops or lines: a link to that one opens
- * the list above it.
+ * With widgets, the home screen no longer lists all favorite stops or lines: links to such a list open it as a screen
+ * above the home screen.
  */
 export const favoritesAboveHome = ({ type, action }: Params = {}) => {
   const kind = type === 'stops' || type === 'lines' ? type : undefined;

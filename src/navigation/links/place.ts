@@ -9,16 +9,17 @@ export interface Place {
   routes: { name: string; params?: object; state?: Place }[];
 }
 
-/** These ask by themselves when they have to. */
+/** Opened by the app itself when they are needed. */
 const asking: string[] = [Screens.ONBOARDING, Screens.DEVICE_CONSENTS, Screens.ACCOUNT_CONSENTS];
 
 const emptyForm = (params: { mode?: unknown }) => (params.mode === 'add' ? { mode: 'add' } : undefined);
 
-/** A screen opens again by itself if all that it needs may stand in an address, or if it needs nothing. */
+/** A screen can be restored if all parameters it needs may be part of an address. */
 const reopen = ({ name, params = {}, state }: Route): Place['routes'][number] | undefined => {
   if (asking.includes(name)) return undefined;
   if (state) {
-    // What a stack was opened with shows in its state. An empty one would open its first screen without what that needs.
+    // The state contains what a stack was opened with. A stack without restorable screens is left out, since its
+    // first screen would lack parameters.
     const inner = reopenableState(state);
     return inner.routes.length ? { name, state: inner } : undefined;
   }
@@ -29,8 +30,8 @@ const reopen = ({ name, params = {}, state }: Route): Place['routes'][number] | 
 };
 
 /**
- * Where the traveller is, as far as it can be found again later. In a stack that is as far as its screens open by
- * themselves; of tabs all stay.
+ * The part of the navigation state that can be restored after a reload: all tabs, and each stack up to the first
+ * screen that can't be restored.
  */
 export const reopenableState = (state: State): Place => {
   const routes: Place['routes'] = [];

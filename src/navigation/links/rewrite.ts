@@ -13,15 +13,15 @@ const pages = {
 };
 
 interface Page {
-  /** The last part of the address. */
+  /** The last segment of the path. */
   id: string;
   query: URLSearchParams;
 }
 
-// Whatever an address brings becomes one part of a path and cannot reach beyond it.
+// Encoded, so that a value from an address can't change the rest of the path.
 const part = (value: string | null) => encodeURIComponent(value ?? '');
 
-/** A page of the website that shows one stop, line or ride; nothing when no id follows its word. */
+/** Parses an address of the website that shows one stop, line or ride; undefined without an id. */
 const readPage = (address: string, word: RegExp): Page | undefined => {
   const found = word.exec(address);
   if (!found) return undefined;
@@ -44,7 +44,7 @@ const rideAt = ({ id, query }: Page) =>
 
 const stopAt = ({ id, query }: Page) => id && `stop/${part(id)}/${part(query.get('tripStart'))}`;
 
-/** A line's page is named by its entity, one digit, and its number. */
+/** The id of a line's page consists of its entity, one digit, and its number. */
 const lineAt = ({ id, query }: Page) =>
   query.has('richtingCode') &&
   `line/${part(id.slice(0, 1))}/${part(query.get('richtingCode'))}/${part(id.slice(1))}/${part(query.get('tripStart'))}`;
@@ -54,7 +54,7 @@ const voucherAt = (address: string) => {
   return code && `products/buy/voucher-${code.replaceAll('/', '%2F')}`;
 };
 
-/** The app's own path of the tickets contains the word as well. */
+/** The app's own path of the tickets contains the same word, so it is excluded. */
 const isTicketsPage = (address: string) => pages.tickets.test(address) && !/^\/?products\//.test(address);
 
 const pathInApp = (path: string) => {
@@ -74,7 +74,7 @@ const pathInApp = (path: string) => {
   return path;
 };
 
-/** Turns an address of the website, or a short form of an app link, into a path of the link table. */
+/** Converts an address of the website, or a short link into the app, to a path of the link table. */
 export const getDeeplinkForPath = (address: string): string => {
   const path = address.replace(SCHEME, '');
   const ride = readPage(path, pages.ride);
@@ -90,5 +90,5 @@ export const getDeeplinkForPath = (address: string): string => {
   );
 };
 
-/** Links that open a sheet over the tabs: at a start they wait until the tabs are there. */
+/** Links to a sheet above the tabs have to wait at start until the tabs are mounted. */
 export const avoidDirectDeeplinkOnBoot = (path: string): boolean => /^(detour|ride|line|stop)\//.test(path);

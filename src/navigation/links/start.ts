@@ -5,8 +5,8 @@ import { avoidDirectDeeplinkOnBoot, getDeeplinkForPath } from './rewrite';
 import { stateAt } from './state';
 
 /**
- * The link that the app starts with. One that opens a sheet passes through the onboarding screen first, and on a first
- * run each does: it waits there for the end of the welcome.
+ * The link that started the app. Links to a sheet, and on the first run all links, are passed to the onboarding
+ * screen, which opens them when it is done.
  */
 export const getInitialURL = async (): Promise<string | undefined> => {
   const link = await getOpeningLink();

@@ -4,16 +4,16 @@ import { Screens } from '../routeNames';
 import { getDeeplinkForPath } from './rewrite';
 import { stateAt, type LinkedState } from './state';
 
-/** Never asked: in a browser the address is the screen. */
+/** Not used in a browser, where navigation reads the address itself. */
 export const getInitialURL = async () => undefined;
 
-/** An address begins with a slash; the short forms of app links do not. */
+/** Addresses begin with a slash; short links into the app don't. */
 export const rewrite = (address: string): string => {
   const path = getDeeplinkForPath(address);
   return path === address ? getDeeplinkForPath(address.replace(/^\/+/, '')) : path;
 };
 
-/** Who has been here before gets what they asked for at once; a first visit begins with the welcome page. */
+/** On the first visit the welcome page comes first, and opens the path afterwards. */
 export const openAt = (path: string): LinkedState => {
   const isKnown = preferencesSelectors.isAppTourCompleted(getState());
   const state = stateAt(path);

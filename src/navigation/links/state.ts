@@ -7,16 +7,16 @@ import { linkingConfig } from './table';
 
 export type LinkedState = ReturnType<typeof parsePath>;
 
-/** The screen at a path of the link table, with the tabs beneath it. */
+/** The navigation state for a path of the link table, with the tabs below the screen. */
 export const stateAt = (path: string): LinkedState => {
-  // Parameters come from the path alone: a query could pass a screen anything.
+  // Without the query, which could set any parameter of a screen.
   const state = parsePath(path.replace(/[?#].*/s, ''), linkingConfig);
   if (!state) return undefined;
   const shown = findFocusedRoute(state);
   if (shown?.name === Screens.FAVORITES && isFeatureEnabled('home_widgets')(getState())) {
     return favoritesAboveHome(shown.params);
   }
-  // Kept here, it would go into the address bar as it came.
+  // The library would show this path in the address bar unchanged.
   delete shown?.path;
   const top = state.routes.at(-1);
   return top?.name === Screens.ONBOARDING ? { routes: [top] } : state;

@@ -2,8 +2,8 @@ import type { LinkingOptions, ParamListBase } from '@react-navigation/native';
 import { Screens, Stacks } from '../routeNames';
 
 /**
- * Which path opens which screen. `:name` passes that part of the path to the screen, `?` makes it optional.
- * Nothing else ever stands in an address.
+ * The path of each screen. `:name` passes a segment to the screen as a parameter; `?` makes it optional. Only these
+ * parameters are ever part of an address.
  */
 export const paths = {
   [Screens.STOP_MODAL]: 'stop/:halteNummer/:timestamp?',
@@ -25,7 +25,7 @@ export const paths = {
 const at = <Name extends keyof typeof paths>(...names: Name[]) =>
   Object.fromEntries(names.map(name => [name, paths[name]]));
 
-// The first screen of a stack lies beneath a linked one, so that going back stays in the app.
+// Puts the stack's first screen below the linked one, so that going back stays in the app.
 const table = {
   initialRouteName: Screens.MAIN,
   screens: {
@@ -52,5 +52,5 @@ const table = {
   },
 };
 
-/** The library types the table by a list of parameters that this floor does not know. */
+/** The library's type needs the parameters of all screens, which aren't known on this floor. */
 export const linkingConfig = table as unknown as NonNullable<LinkingOptions<ParamListBase>['config']>;

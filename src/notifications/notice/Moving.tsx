@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated } from 'react-native';
 import type { MovingProps } from './movingProps';
 
-/** Comes in from the top of the screen, and tells when it has left again. */
+/** Slides in from the top; calls `onGone` after it has slid out. */
 export const Moving = ({ isShown, onGone, children }: MovingProps) => {
   const [progress] = useState(() => new Animated.Value(0));
   const leave = useEffectEvent(onGone);

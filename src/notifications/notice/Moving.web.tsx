@@ -2,7 +2,7 @@ import { useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { View } from 'react-native';
 import type { MovingProps } from './movingProps';
 
-/** The browser moves it by itself, so that the first screen need not bring the library for movements. */
+/** Uses a CSS transition, so that the first screen doesn't need the animation library. */
 export const Moving = ({ isShown, onGone, children }: MovingProps) => {
   const view = useRef<View>(null);
   const leave = useEffectEvent(onGone);

@@ -2,12 +2,12 @@ import { useState, type ReactNode } from 'react';
 import { Moving } from './Moving';
 
 interface Props<Content> {
-  /** While there is some it shows; what was there last stays until it has left. */
+  /** Shown while it is set; the last one stays until it has slid out. */
   content?: Content;
   children: (content: Content) => ReactNode;
 }
 
-/** Moves a message down from the top of the screen, over everything else, and out again. */
+/** Slides a message in from the top of the screen, above everything else, and out again. */
 export const Slide = <Content,>({ content, children }: Props<Content>) => {
   const [last, setLast] = useState(content);
   if (content !== undefined && content !== last) setLast(() => content);

@@ -7,7 +7,7 @@ import { colors } from '@/shared/theme';
 import { snackbar } from './notices';
 import { Slide } from './Slide';
 
-/** Below the header: at the foot of a screen stand the buttons that it would cover. */
+/** Below the header, since it would cover the buttons at the bottom of many screens. */
 const BELOW_HEADER = 72;
 
 const Box = styled.View<{ $inset: number }>`

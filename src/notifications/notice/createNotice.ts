@@ -3,7 +3,7 @@ import { createListeners } from '@/utils/createListeners';
 
 const SHOWN_FOR = 5000;
 
-/** A place for one short message that leaves by itself; a newer one takes the place of an older. */
+/** Holds one message that disappears after a while; a new message replaces it. */
 export const createNotice = <Content>() => {
   let shown: Content | undefined;
   let timer: ReturnType<typeof setTimeout> | undefined;

@@ -2,7 +2,7 @@ import type { ApolloCache, NormalizedCacheObject, Reference } from '@apollo/clie
 
 const stopOnWidget = (stop: Reference) => ({ __typename: 'StopWithPassages', stop, passages: null });
 
-/** Where a widget's favorites stand in the profile. */
+/** The field of the profile that contains a widget's favorites. */
 const lists: Record<string, string> = {
   FavoriteStopsWidgetResult: 'stops',
   FavoriteLinesWidgetResult: 'lineGroups',
@@ -10,7 +10,7 @@ const lists: Record<string, string> = {
   FavoriteRoutesWidgetResult: 'routes',
 };
 
-/** Lets the widgets that the phone knows show the favorites that the profile holds now. */
+/** Copies the favorites from the cached profile to the cached widgets. */
 export const bringToWidgets = (cache: ApolloCache<NormalizedCacheObject>) => {
   const records = Object.entries(cache.extract());
   const profile = records.find(([, record]) => record?.__typename === 'Profile')?.[1];

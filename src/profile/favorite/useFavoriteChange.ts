@@ -2,7 +2,7 @@ import type { DocumentNode } from '@apollo/client/core';
 import { useState } from 'react';
 import { changeFavorites } from '../changeFavorites';
 
-/** Adds a favorite or removes one, and tells while that lasts. */
+/** A mutation that adds or removes a favorite, with its loading state. */
 export const useFavoriteChange = <Value = string>(
   mutation: DocumentNode,
   variable: 'id' | 'input' = 'id',

@@ -6,7 +6,7 @@ import { useIsMarkedFavorite } from '../favoriteIds';
 
 interface Change {
   run: () => Promise<unknown>;
-  /** What a screen reader says at its start and at its end. */
+  /** Announced by the screen reader when the change starts and ends. */
   start: string;
   success: string;
   fail: string;
@@ -19,19 +19,19 @@ const announce = async ({ run, start, success, fail }: Change, isLoggedIn: boole
     announceForAccessibility(success);
   } catch {
     announceForAccessibility(fail);
-    // Who sees the screen sees a success there, but a failure leaves everything as it was. Who turned back at the
-    // login expects nothing else.
+    // A success is visible on the screen; a failure isn't, so it gets a message. Not after a cancelled login, which
+    // explains itself.
     if (isLoggedIn) showSnackbarMessage(fail);
   }
 };
 
-/** Whether something is a favorite, and the way to change that. */
+/** Whether something is a favorite, and a function that changes it. */
 export const useFavoriteToggle = (kind: 'stops' | 'lineGroups', favoriteId?: string | null) => {
   const isFavorite = useIsMarkedFavorite(kind, favoriteId);
   const isLoggedIn = useLoggedIn();
   const { login } = useLogin();
 
-  /** Who signs in for it wants a favorite: it is added then, even if the account has it already. */
+  /** When the press leads to a login, the favorite is always added, even if the account has it already. */
   const toggle = async ({ add, remove }: { add: Change; remove: Change }) => {
     const isIn = isLoggedIn || (await login());
     await announce(isFavorite ? remove : add, isIn);

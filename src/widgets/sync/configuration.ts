@@ -1,6 +1,6 @@
 import { countFieldOf, isFavoriteWidget, type WidgetConfig } from '../widgetTypes';
 
-/** Earlier versions did not store how many items a widget shows. */
+/** Earlier versions didn't store the number of items. */
 export const fillCounts = (widget: WidgetConfig): WidgetConfig => {
   if (!isFavoriteWidget(widget.type)) return widget;
   const count = countFieldOf[widget.type];
@@ -13,7 +13,7 @@ const isWidget = (value: unknown): value is WidgetConfig => {
   return typeof id === 'string' && typeof type === 'string';
 };
 
-/** What the server keeps for an account. Fails on anything that the home screen could not show. */
+/** Parses the account's list. Throws if it contains anything that the home screen can't show. */
 export const parseConfiguration = (json: string) => {
   const parsed: unknown = JSON.parse(json);
   if (typeof parsed !== 'object' || parsed === null || Array.isArray(parsed)) {

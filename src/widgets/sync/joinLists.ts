@@ -2,7 +2,7 @@ import type { WidgetConfig } from '../widgetTypes';
 
 type List = WidgetConfig[] | undefined;
 
-/** The account's list with what the traveller changed from `before` to `now` while it was still on its way. */
+/** Applies the traveller's changes from `before` to `now` to the account's list, which arrived later. */
 export const joinLists = (before: List = [], now: List = [], account: List = []): WidgetConfig[] => {
   const find = (list: WidgetConfig[], id: string) => list.find(widget => widget.id === id);
   const kept = account.flatMap(widget => {
