@@ -11,7 +11,7 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Centres a map on the traveller. */
+/** Centres the map on the traveller's position. */
 export const LocationButton = ({ isUserLocationCentered, ...props }: Props) => {
   const { colorUserPosition, color } = useTheme().searchScreen.locationHoverButton;
   const Arrow = Platform.OS === 'ios' ? LocationArrow : LocationTarget;

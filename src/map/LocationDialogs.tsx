@@ -1,17 +1,17 @@
 import { LocationModal } from '@/shared/LocationModal';
 import { NotFoundAlert } from './canvas/NotFoundAlert';
 
-/** Why the traveller cannot be shown: something is yet to be allowed, or the phone does not find them. */
+/** Why the position can't be shown: a missing permission or consent, or the phone can't find it. */
 export type LocationObstacle = 'not-allowed' | 'not-found';
 
 interface Props {
   obstacle?: LocationObstacle;
   onClose: () => void;
-  /** Everything is allowed now, or the traveller wants another try. */
+  /** Everything is allowed now, or the traveller has pressed "try again". */
   onTryAgain: () => void;
 }
 
-/** Says what is missing to show the traveller on a map, and leads to it. */
+/** Explains why the position can't be shown, and opens the settings that help. */
 export const LocationDialogs = ({ obstacle, onClose, onTryAgain }: Props) => {
   const tryAgain = () => {
     onClose();

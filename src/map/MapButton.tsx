@@ -13,10 +13,13 @@ const Circle = styled(SafeTouchable)`
   ${shadow}
 `;
 
-/** Android would stop at whatever has a label. */
+/** Android's screen reader would focus any view with a label. */
 const unspoken: SafeTouchableProps = { accessible: false, accessibilityLabel: undefined };
 
-/** A round button over a map. A phone's screen reader passes it by, as it does the map; a browser's keyboard must reach it. */
+/**
+ * A round button over a map. Screen readers on phones skip it, like the map itself; in a browser it must be reachable
+ * by keyboard.
+ */
 export const MapButton = (props: SafeTouchableProps) => (
   <Circle {...props} {...(Platform.OS === 'web' ? { accessibilityRole: 'button' } : unspoken)} />
 );

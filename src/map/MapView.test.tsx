@@ -67,7 +67,7 @@ const show = async (props: Parameters<typeof Map>[0] = {}) => {
   await act(async () => mockMap.onDidFinishLoadingMap?.());
 };
 
-/** The map comes to rest. */
+/** Simulates the end of a map movement. */
 const rest = (bounds = [4.3, 50.8, 4.4, 50.9], zoom = 15) =>
   act(() => mockMap.onRegionDidChange?.({ nativeEvent: { bounds, zoom } }));
 

@@ -28,11 +28,11 @@ export type {
   PearlCordMarker,
 } from './canvas/types';
 
-/** The walking times of the two distance circles. */
+/** In minutes, for the two distance circles. */
 export const SHORT_DISTANCE_CIRCLE_WALK_TIME_MINS = 5;
 export const LARGE_DISTANCE_CIRCLE_WALK_TIME_MINS = 10;
 
-/** The first centring goes as close as this; later ones keep what the traveller has chosen. */
+/** The zoom of the first centring, as a height in degrees; later ones keep the current zoom. */
 const DEFAULT_LATITUDE_DELTA = 0.0009;
 const DEFAULT_LONGITUDE_DELTA = 0.0005;
 
@@ -67,11 +67,11 @@ const ZoomLevel = styled.View`
 
 interface Props extends MapViewProps {
   showCenterUserLocationButton?: boolean;
-  /** Shows the button "Open navigation". */
+  /** Adds the button "Open navigation". */
   onNavigatePress?: () => void;
 }
 
-/** The map of every screen, with the traveller on it where that is allowed. */
+/** The map for all screens. Shows the traveller's position if that is allowed. */
 export const Map = ({
   ref,
   showCenterUserLocationButton,

@@ -1,7 +1,7 @@
-/** In a wide window the panel takes so much of the map's left side. */
+/** The width of the panel that covers the left of the map in a wide window. */
 export const PANEL = 420;
 
-/** The room to keep free around what a map is to show, in pixels. */
+/** The padding in pixels to use when the map is fitted to coordinates. */
 export const edgesBesidePanel = (edge: number, isWide: boolean) => ({
   top: edge,
   left: isWide ? PANEL + edge : edge,

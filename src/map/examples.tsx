@@ -63,7 +63,7 @@ const detour: PearlCord = {
   dotted: true,
 };
 
-/** Each map takes a good part of a computer's strength, so it shows only when asked for. */
+/** Maps need much processing power, so each is only shown on request. */
 const Shown = (props: Props) => {
   const [isShown, setShown] = useState(false);
   if (!isShown) return <Button type="secondary" text="Show" onPress={() => setShown(true)} />;
@@ -74,7 +74,7 @@ const Shown = (props: Props) => {
   );
 };
 
-/** Goes on by a street with each press on the map's button. */
+/** Moves the vehicle by one street with each press. */
 const Ride = () => {
   const [step, setStep] = useState(2);
   const vehicle = { ...course[step]!, heading: 60 + step * 20, vehicleType: 'TRAM' } as const;

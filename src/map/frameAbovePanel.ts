@@ -1,27 +1,24 @@
 import type { MapCoordinate } from './MapView';
 
 interface Frame {
-  /** Height by width. */
+  /** Height divided by width. */
   aspect: number;
-  /** The panel covers most of the map, not just its lower edge. */
+  /** Whether the panel covers half of the map or only its lower edge. */
   isHalfCovered: boolean;
-  /** In degrees: less than this is never shown, however close the points lie. */
+  /** In degrees: the smallest area that is shown. */
   least: MapCoordinate;
 }
 
 const FACTOR = 4.5;
 
-/** Both ends of what the values cover, moved apart until they are far enough from each other. */
+/** The lowest and highest value, moved apart if they are too close. */
 const reach = (values: number[], least: number) => {
   const [from, to] = [Math.min(...values), Math.max(...values)];
   const missing = Math.max(0, least - (to - from)) / 2;
   return { from: from - missing, to: to + missing, span: to - from + 2 * missing, given: to - from };
 };
 
-/**
- * The points that a map must show so that certain places stand above the panel: the corners of a box around them, and
- * one below it that keeps the room of the panel free.
- */
+/** The corners of an area that a map must show so that the given places are visible above the panel. */
 export const frameAbovePanel = (
   places: MapCoordinate[],
   { aspect, isHalfCovered, least }: Frame,

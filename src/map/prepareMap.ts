@@ -1,2 +1,2 @@
-/** On a phone the map comes with the app. */
+/** Only needed in a browser, where the map's library is loaded later. */
 export const prepareMap = (): void => undefined;

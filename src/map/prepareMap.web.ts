@@ -1,4 +1,4 @@
-/** Asks for the map's library, which is heavy, beside the screens that will use it and not after them. */
+/** Starts loading the map's library, which is large, together with the screen that will use it. */
 export const prepareMap = (): void => {
-  import('maplibre-gl').catch(() => undefined); // the map itself asks again
+  import('maplibre-gl').catch(() => undefined); // the map itself tries again
 };

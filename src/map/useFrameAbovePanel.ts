@@ -6,21 +6,21 @@ import { frameAbovePanel } from './frameAbovePanel';
 import type { MapCoordinate, MapHandle } from './MapView';
 
 interface Framing {
-  /** In degrees: less than this is never shown. */
+  /** In degrees: the smallest area that is shown. */
   least: MapCoordinate;
   isHalfCovered: boolean;
-  /** Room at the lower edge, in pixels. */
+  /** Free space at the lower edge, in pixels. */
   bottom?: number;
 }
 
-/** Moves a map so that places stand above the panel: the first time at once, from then on with a movement. */
+/** Fits a map to places above the panel: the first time without animation. */
 export const useFrameAbovePanel = (map: RefObject<MapHandle | null>) => {
   const hasFramed = useRef(false);
   const [aspect, setAspect] = useState(1);
-  // There the panel stands at the left.
+  // In a wide window the panel is on the left instead.
   const isWide = useIsWide();
 
-  /** Changes with the map's shape, for which the places have to be framed again. */
+  /** Changes with the map's shape, so that effects fit the map again. */
   const frame = useCallback(
     (places: MapCoordinate[], { least, isHalfCovered, bottom = 32 }: Framing) => {
       const points = frameAbovePanel(places, { aspect, isHalfCovered: isHalfCovered && !isWide, least });
@@ -32,7 +32,7 @@ export const useFrameAbovePanel = (map: RefObject<MapHandle | null>) => {
     [map, aspect, isWide],
   );
 
-  // A screen below another one measures nothing, and must look the same when it comes back.
+  // A covered screen has no size; the map must be the same when the screen is visible again.
   const onLayout = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
     if (layout.width && layout.height) setAspect(layout.height / layout.width);
   };

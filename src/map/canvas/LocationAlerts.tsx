@@ -3,7 +3,6 @@ import { t } from '@/utils/translate';
 import { Alert } from '@/shared/Alert';
 import { NotFoundAlert } from './NotFoundAlert';
 
-/** Why the map could not be centred on the traveller. */
 export type Obstacle = 'not-allowed' | 'not-found';
 
 interface Props {
@@ -16,7 +15,7 @@ interface Props {
 export const LocationAlerts = ({ obstacle, hasPermission, onClose, onTryAgain }: Props) => {
   const { openPermissions, openConsents } = usePermissionPages();
 
-  /** The permission comes first: without it a consent is of no use. */
+  /** The permission is requested before the consent, which is useless without it. */
   const openSettings = () => {
     onClose();
     if (hasPermission) openConsents();

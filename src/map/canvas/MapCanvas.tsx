@@ -23,7 +23,7 @@ import { TOWN_NAMES } from './style/names';
 import { LOWEST_ROAD } from './style/roads';
 import { useMapLook } from './style/useMapLook';
 
-/** Something that stands on the map. */
+/** A view at a coordinate of the map. */
 export const Pin = ({ coordinate, anchor, offset, level, isPassive, children }: PinProps) => (
   <Marker
     lngLat={[coordinate.longitude, coordinate.latitude]}
@@ -31,14 +31,14 @@ export const Pin = ({ coordinate, anchor, offset, level, isPassive, children }: 
     offset={offset && [...offset]}
     style={{ zIndex: level }}
     pointerEvents={isPassive ? 'none' : undefined}
-    // A press on a pin is none on the map.
+    // Keeps the press from also counting as one on the map.
     onPress={event => event.stopPropagation()}
   >
     <>{children}</>
   </Marker>
 );
 
-/** The phone's map. */
+/** The map on phones. */
 export const MapCanvas = ({
   ref,
   firstBounds,
@@ -58,7 +58,7 @@ export const MapCanvas = ({
 
   const ground = useMemo(() => {
     const glyphs = `${MAP_ADDRESS}/map/glyphs/{fontstack}/{range}.pbf`;
-    // The two libraries describe the same document in types of different age.
+    // The two map libraries use different versions of the same type.
     return { ...groundStyle(MAP_ADDRESS, palette, language), glyphs } as StyleSpecification;
   }, [palette, language]);
 

@@ -21,7 +21,7 @@ const viewOf = (map: MapLibre): View => {
   return { bounds: [west, south, east, north], zoom: map.getZoom() };
 };
 
-/** The browser's map: it always faces north, so it needs no compass. */
+/** The map in a browser. It always faces north, so it has no compass. */
 export const MapCanvas = ({
   ref,
   firstBounds,
@@ -89,11 +89,11 @@ export const MapCanvas = ({
     if (!map) return;
     map.on('move', () => move(viewOf(map)));
     map.on('moveend', () => rest(viewOf(map)));
-    // Only what a hand, a wheel or a key began has an event behind it.
+    // `originalEvent` is only set for movements by the user.
     map.on('movestart', ({ originalEvent }) => originalEvent && drag());
     map.on('wheel', () => drag());
     map.on('click', ({ originalEvent }) => originalEvent.target === map.getCanvas() && press());
-    // The streets come first: the houses would hold them up.
+    // Buildings are loaded after the streets, which they would delay.
     map.on('idle', () => map.getZoom() >= BUILDINGS_FROM_ZOOM && setBuildings(true));
     map.once('render', () => {
       move(viewOf(map));

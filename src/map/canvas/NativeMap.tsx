@@ -12,7 +12,7 @@ import type { EdgePadding, MapMarker, MapRegion, NativeMapProps, PearlCord } fro
 import { useCamera } from './useCamera';
 import { usePosition } from './usePosition';
 
-/** The whole network, for a map that is told nothing else. */
+/** The operator's whole area, shown if no region is given. */
 const everywhere: MapRegion = {
   latitude: 50.525876,
   longitude: 4.477536,
@@ -25,8 +25,8 @@ const noCords: PearlCord[] = [];
 const ZOOMED_IN = 14.5;
 
 /**
- * A screen reader passes a phone's map by: what it shows stands in lists as well. In the browser the same would take it
- * from everybody who uses a keyboard.
+ * Screen readers on phones skip the map: what it shows is also in lists. In a browser the same property would make it
+ * unreachable by keyboard.
  */
 const spoken: AccessibilityProps =
   Platform.OS === 'web'
@@ -37,7 +37,7 @@ const spoken: AccessibilityProps =
         importantForAccessibility: 'no-hide-descendants',
       };
 
-/** The map itself, without what the app lays over it. */
+/** The map without the app's buttons. */
 export const NativeMap = ({
   ref,
   region = everywhere,
@@ -58,7 +58,7 @@ export const NativeMap = ({
   onClusterPressed,
   onZoomLevelChange,
 }: NativeMapProps) => {
-  /** The area that has its pins. */
+  /** The area for which pins are rendered. */
   const [laidOut, setLaidOut] = useState<View>();
   const [openId, setOpenId] = useState<string>();
   const [firstBounds] = useState(() => boundsOfRegion(region));
@@ -84,8 +84,8 @@ export const NativeMap = ({
   );
 
   /**
-   * While the map moves, pins are laid out for more than can be seen, so that this is seldom done again. They part and
-   * join only afterwards: a finger that holds the map by a pin would let go of it when the pin went.
+   * While the map moves, pins are rendered for a larger area than is visible, so that they change less often.
+   * Clusters are only recalculated afterwards: a pin that disappears would end the finger's gesture on it.
    */
   const move = ({ bounds, zoom }: View) => {
     if (laidOut && containsBounds(laidOut.bounds, bounds)) return;
@@ -98,7 +98,7 @@ export const NativeMap = ({
     onZoomLevelChange?.(zoom);
   };
 
-  /** A stop at the edge has moved the map by a press, which counts as if it had been dragged. */
+  /** When the callout of a stop at the edge moves the map, that counts as dragging. */
   const makeRoom = ({ coordinate }: MapMarker, room: EdgePadding) => {
     if (!laidOut) return;
     const hasMoved = reveal(laidOut.bounds, coordinate, { ...room, top: room.top + coveredAbove });

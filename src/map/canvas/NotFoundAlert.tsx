@@ -7,7 +7,7 @@ interface Props {
   onTryAgain: () => void;
 }
 
-/** The phone may tell where it is, but could not find out. */
+/** Shown when the position is allowed but could not be found. */
 export const NotFoundAlert = ({ visible, onClose, onTryAgain }: Props) => (
   <Alert
     visible={visible}

@@ -13,26 +13,26 @@ interface Props extends Pick<MapViewProps, 'calloutButtonLabel' | 'onMarkerPress
   zoom: number;
   isZoomedIn: boolean;
   isClustering: boolean;
-  /** The marker whose callout shows. */
+  /** The id of the marker with an open callout. */
   openId?: string;
   onOpen: (id: string | undefined) => void;
-  /** Told how much room it takes around its stop. */
+  /** Called with the callout's size around its stop. */
   onCalloutShown: (marker: MapMarker, room: EdgePadding) => void;
 }
 
-/** Between a callout and the map's edges. */
+/** Distance between a callout and the map's edges. */
 const EDGE = 8;
 
-/** From here on, as a part of the map's width, what is said beside a stop would end beyond the edge. */
+/** From this part of the map's width on, labels are placed on the left, where they have room. */
 const NARROW = 0.7;
 
-/** A list may name a stop twice: the first one counts. */
+/** If a stop is listed twice, only the first is shown. */
 const withoutRepeats = (markers: MapMarker[]) => {
   const ids = new Set<string>();
   return markers.filter(({ id }) => !ids.has(id) && ids.add(id));
 };
 
-/** The stops within an area, joined where they would overlap. */
+/** The stops in an area, clustered where they would overlap. */
 export const StopPins = ({
   markers,
   area,
@@ -46,8 +46,8 @@ export const StopPins = ({
   onMarkerPressed,
   onClusterPressed,
 }: Props) => {
-  // Markers part only at every half step, so that they stay calm while somebody zooms. A map that was moved to a place
-  // may come to rest a hair's breadth farther away than before.
+  // Clusters only change at every half zoom level, so that they don't flicker. The small addition is for rounding
+  // errors after the map was moved by the app.
   const step = Math.floor(zoom * 2 + 0.02) / 2;
   const clusters = useMemo(() => {
     const shown = withoutRepeats(markers).filter(marker => isZoomedIn || !marker.showOnlyWhenZoomedIn);

@@ -22,7 +22,7 @@ export const regionOfBounds = ([west, south, east, north]: Bounds): MapRegion =>
   longitudeDelta: east - west,
 });
 
-/** In degrees: a single point is shown with the houses around it. */
+/** In degrees: the smallest area that is shown for a single point. */
 const LEAST_SPAN = 0.0004;
 
 const rangeOf = (values: number[]) => {
@@ -38,7 +38,7 @@ export const boundsAround = (coordinates: MapCoordinate[]): Bounds | undefined =
   return [west, south, east, north];
 };
 
-/** The same area with a part of its size added on every side. */
+/** Adds this part of the area's size on every side. */
 export const widen = ([west, south, east, north]: Bounds, part: number): Bounds => {
   const [x, y] = [(east - west) * part, (north - south) * part];
   return [west - x, south - y, east + x, north + y];
@@ -51,7 +51,10 @@ export const containsBounds = (outer: Bounds, [west, south, east, north]: Bounds
   contains(outer, { latitude: south, longitude: west }) &&
   contains(outer, { latitude: north, longitude: east });
 
-/** The area moved so that a box, given in points around a place, lies within it; nothing where it does already. */
+/**
+ * Moves the area so that a box around a point becomes visible; undefined if it already is. The box is in points on
+ * the screen.
+ */
 export const moveToShow = (
   bounds: Bounds,
   view: Size,
@@ -61,7 +64,7 @@ export const moveToShow = (
   const [west, south, east, north] = bounds;
   const [width, height] = [(east - west) / view.width, (north - south) / view.height];
   const [x, y] = [(longitude - west) / width, (north - latitude) / height];
-  // A view that is smaller than the box shows its upper left part.
+  // If the box is larger than the view, its upper left corner is shown.
   const right = Math.max(box.left - x, Math.min(0, view.width - box.right - x));
   const down = Math.max(box.top - y, Math.min(0, view.height - box.bottom - y));
   if (!right && !down) return undefined;
@@ -70,7 +73,7 @@ export const moveToShow = (
 
 const LEAST_ROOM = 0.25;
 
-/** Padding that would leave nothing of the view to show the points in gives way, both sides in their proportion. */
+/** Reduces the padding, in proportion, where it would leave no room for the content. */
 export const clampPadding = (padding: EdgePadding, { width, height }: Size): EdgePadding => {
   const part = (sum: number, length: number) => Math.min(1, (length * (1 - LEAST_ROOM)) / Math.max(sum, 1));
   const across = part(padding.left + padding.right, width);

@@ -3,7 +3,7 @@ import type { ReactNode, Ref } from 'react';
 import type { Bounds } from './camera';
 import type { EdgePadding, MapCoordinate } from './types';
 
-/** What can be seen of the map. */
+/** The visible part of the map. */
 export interface View {
   bounds: Bounds;
   zoom: number;
@@ -14,36 +14,35 @@ export interface CanvasHandle {
 }
 
 export interface MapCanvasProps {
-  /** Held while there is a map to show something on. */
+  /** Null while the map isn't ready. */
   ref: Ref<CanvasHandle | null>;
   firstBounds: Bounds;
   drawings: FeatureCollection;
   isZoomEnabled: boolean;
   hasCompass: boolean;
-  /** Often, while the map moves. */
+  /** Called continuously while the map moves. */
   onMove: (view: View) => void;
-  /** When it has come to rest, and once at the start. */
+  /** Called after each movement, and once at the start. */
   onRest: (view: View) => void;
   onDrag: () => void;
-  /** On the map itself, not on a pin. */
+  /** Not called for presses on a pin. */
   onPress: () => void;
-  /** Pins. */
   children: ReactNode;
 }
 
 export interface PinProps {
   coordinate: MapCoordinate;
-  /** Which part of the picture stands on the coordinate. */
+  /** The point of the view that is placed at the coordinate. */
   anchor?: 'center' | 'bottom' | 'left';
-  /** Points to move it by, after that. */
+  /** Moves the view by this many points. */
   offset?: readonly [x: number, y: number];
-  /** Pins of a higher level lie on top. */
+  /** Higher levels are drawn on top. */
   level?: number;
-  /** Only shows something: presses reach what lies below it. */
+  /** Lets presses through to what lies below. */
   isPassive?: boolean;
   children: ReactNode;
 }
 
-/** Closer than a house, the map has nothing more to show. */
+/** The highest zoom level. */
 export const CLOSEST_ZOOM = 20;
 export const FARTHEST_ZOOM = 6;

@@ -1,17 +1,17 @@
 import type { MapCoordinate, MapMarker } from './types';
 
 interface Cluster {
-  /** Stays the same while the same markers stand together. */
+  /** The same for the same set of markers. */
   key: string;
   coordinate: MapCoordinate;
   markers: [MapMarker, ...MapMarker[]];
 }
 
-/** Points on the screen within which two markers count as one. */
+/** Markers within this distance, in points, are joined. */
 const REACH = 44;
 const FREE_FROM_ZOOM = 16;
 
-/** Position in points on a map of the whole world at this zoom: it does not change while the map is dragged. */
+/** In points on a world map of this zoom level, so that it doesn't change when the map is moved. */
 const positionOf = ({ latitude, longitude }: MapCoordinate, zoom: number) => {
   const world = 512 * 2 ** zoom;
   const sine = Math.sin((latitude * Math.PI) / 180);
@@ -21,14 +21,14 @@ const positionOf = ({ latitude, longitude }: MapCoordinate, zoom: number) => {
   };
 };
 
-/** It stands on its first stop: in the middle of all it could come to lie over another cluster. */
+/** At the position of its first stop: the centre of all could overlap another cluster. */
 const clusterOf = (markers: [MapMarker, ...MapMarker[]]): Cluster => ({
   key: markers.map(({ id }) => id).join(),
   coordinate: markers[0].coordinate,
   markers,
 });
 
-/** Joins markers that would overlap at this zoom. A marker that stands alone is a cluster of one. */
+/** Joins markers that would overlap at this zoom level. Single markers become clusters of one. */
 export const clusterMarkers = (markers: MapMarker[], zoom: number): Cluster[] => {
   if (zoom >= FREE_FROM_ZOOM) return markers.map(marker => clusterOf([marker]));
   const groups: { x: number; y: number; markers: Cluster['markers'] }[] = [];

@@ -10,7 +10,7 @@ const stop = (id: string, latitude: number, longitude: number): MapMarker => ({
   state: 'INACTIVE',
 });
 
-/** Metres between two [longitude, latitude] near Brussels. */
+/** In metres, between two [longitude, latitude] near Brussels. */
 const distance = ([x1, y1]: number[], [x2, y2]: number[]) =>
   Math.hypot((x2! - x1!) * Math.cos((50.85 * Math.PI) / 180), y2! - y1!) * 111_320;
 

@@ -7,7 +7,7 @@ export interface MapCoordinate {
   longitude: number;
 }
 
-/** The visible area: its centre and how far it reaches, in degrees. */
+/** The visible area: centre and size, in degrees. */
 export interface MapRegion extends MapCoordinate {
   latitudeDelta: number;
   longitudeDelta: number;
@@ -16,21 +16,21 @@ export interface MapRegion extends MapCoordinate {
 
 type StopLook = '' | '_FAVORITE' | '_NOT_SERVED' | '_REMOVED';
 
-/** The stop that a screen is about is active, every other one is not. */
+/** The stop of the current screen is active, all others are inactive. */
 export type MarkerState = `ACTIVE${StopLook}` | `INACTIVE${StopLook}`;
 
 export interface MapMarker {
   id: string;
   coordinate: MapCoordinate;
   state: MarkerState;
-  /** A short text beside the marker. */
+  /** Shown beside the marker. */
   label?: string;
-  /** Emphasised. */
+  /** Draws attention to the marker. */
   animated?: boolean;
   calloutTitle?: string;
   calloutSubtitle?: string;
   showOnlyWhenZoomedIn?: boolean;
-  /** Stands over the point of a cord at the same place. */
+  /** Drawn above the point of a line at the same place. */
   showOnPearlcordMarker?: boolean;
 }
 
@@ -40,7 +40,7 @@ export interface MapVehicle extends MapCoordinate {
   vehicleType: 'BUS' | 'TRAM';
 }
 
-/** Two circles of walking distance, their radii in metres. Without a centre they surround the traveller. */
+/** Two circles of walking distance, with radii in metres. By default around the traveller. */
 export interface MapDistanceCircles {
   shortDistanceRadius: number;
   longDistanceRadius: number;
@@ -49,7 +49,7 @@ export interface MapDistanceCircles {
 
 export interface PearlCordMarker {
   coordinate: MapCoordinate;
-  /** A stop that a detour leaves out. */
+  /** For a stop that a detour skips. */
   visual?: 'ALERT';
   hideFlagWhenZoomed?: boolean;
 }
@@ -67,7 +67,7 @@ export type PearlCordLabel = { coordinate: MapCoordinate } & (
   | { type: 'PearlCordImageLabel'; image: Icon }
 );
 
-/** One line on the map with its points, its flags at both ends and its label. */
+/** A line's course with its points, the flags at both ends and its label. */
 export interface PearlCord {
   coordinates: MapCoordinate[];
   startMarker?: PearlCordMarker;
@@ -95,28 +95,28 @@ export interface FitOptions {
 export interface MapHandle {
   moveToRegion: (region: MapRegion) => void;
   fitToCoordinates: (coordinates: MapCoordinate[], options?: FitOptions) => void;
-  /** Opens the callout of the marker with this id. */
+  /** Opens the callout of the marker. */
   showCallout: (markerId: string) => void;
 }
 
 export interface MapViewProps {
   ref?: Ref<MapHandle>;
-  /** The area shown first. */
+  /** The area that is shown first. */
   region?: MapRegion;
   markers?: MapMarker[];
   pearlCords?: PearlCord[];
   vehicle?: MapVehicle;
   distanceCircles?: MapDistanceCircles;
-  /** Markers that would overlap become one. */
+  /** Joins markers that would overlap. */
   clusteringEnabled?: boolean;
   zoomEnabled?: boolean;
   showCompass?: boolean;
-  /** With it a press on a marker opens its callout, and this button in it presses the marker. */
+  /** If set, a press on a marker opens a callout with this button, which then calls the marker's `onPress`. */
   calloutButtonLabel?: string;
-  /** In points: what lies over the map's upper edge, where a callout would not be seen. */
+  /** The height in points of what covers the map's upper edge; callouts stay below it. */
   coveredAbove?: number;
   style?: StyleProp<ViewStyle>;
-  /** The visible area: when the map first shows, and after each movement. */
+  /** Called at the start and after each movement. */
   onRegionChange?: (region: MapRegion) => void;
   onPanDrag?: () => void;
   onMarkerPressed?: (id: string) => void;

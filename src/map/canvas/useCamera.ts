@@ -12,7 +12,7 @@ interface Frame {
 
 const noPadding: EdgePadding = { top: 0, bottom: 0, left: 0, right: 0 };
 
-/** Points the map at something. Who asks before the map is there, sees that part of it first. */
+/** Moves the map. A request made before the map is ready decides what it shows first. */
 export const useCamera = () => {
   const canvas = useRef<CanvasHandle>(null);
   const size = useRef<Size>(undefined);
@@ -25,7 +25,7 @@ export const useCamera = () => {
     else canvas.current.show(bounds, { padding: clampPadding(padding, size.current), animated });
   }, []);
 
-  /** Answers whether the map had to move for it. */
+  /** Returns whether the map had to move. */
   const reveal = useCallback(
     (seen: Bounds, place: MapCoordinate, box: EdgePadding) => {
       const bounds = size.current && moveToShow(seen, size.current, place, box);

@@ -5,7 +5,7 @@ import type { MapCoordinate } from './types';
 
 const logger = createLogger('Map');
 
-/** The traveller's position while it may be shown. */
+/** The traveller's position; undefined while it isn't allowed. */
 export const usePosition = (isEnabled: boolean): MapCoordinate | undefined => {
   const [position, setPosition] = useState<MapCoordinate>();
   useEffect(() => {

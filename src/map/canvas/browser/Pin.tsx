@@ -6,10 +6,10 @@ export const MapContext = createContext<MapLibre | undefined>(undefined);
 
 const shifts = { center: '-50%, -50%', bottom: '-50%, -100%', left: '0, -50%' };
 
-/** Blurred letters would come of a picture that lies between two dots of the screen. */
+/** Rounds to whole device pixels: images between two pixels are blurred. */
 const toDots = (length: number) => Math.round(length * devicePixelRatio) / devicePixelRatio;
 
-/** Something that stands on the map: a plain element that follows the map's movements without being drawn anew. */
+/** A DOM element at a coordinate, which the map library moves without rendering it again. */
 export const Pin = ({ coordinate, anchor = 'center', offset, level, isPassive, children }: PinProps) => {
   const map = useContext(MapContext);
   const place = useRef<HTMLDivElement>(null);

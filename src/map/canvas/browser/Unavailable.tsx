@@ -15,7 +15,7 @@ const Place = styled.View`
 
 const canDraw = () => Boolean(document.createElement('canvas').getContext('webgl2'));
 
-/** Stands in the map's place, high enough to be seen above a panel; the rest of the screen works without it. */
+/** Shown instead of a map that can't be loaded, at a height that stays visible above a panel. */
 export const Unavailable = ({ onRetry }: { onRetry: () => void }) => {
   const canTryAgain = canDraw();
   const { isConnected } = useNetworkInfo();

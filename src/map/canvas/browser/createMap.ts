@@ -11,7 +11,7 @@ interface Beginning {
   bounds: Bounds;
 }
 
-/** Answers when the map can be drawn on. Fails where the browser has no WebGL or the library cannot be fetched. */
+/** Resolves when the map is ready for drawing. Rejects without WebGL, or if the library can't be loaded. */
 export const createMap = async ({ container, style, bounds }: Beginning): Promise<MapLibre> => {
   const { Map } = await loadLibrary();
   const map = new Map({

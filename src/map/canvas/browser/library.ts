@@ -1,6 +1,7 @@
 import { fontFiles } from '@/shared/fontFiles';
 
-// The few rules that the map needs of its library's style sheet, most of which is for controls that the app draws itself.
+// The only rules that the map needs from the library's style sheet; most of that is for controls which the app has
+// itself.
 const rules = `
 .maplibregl-map{overflow:hidden;position:relative;-webkit-tap-highlight-color:transparent}
 .maplibregl-canvas{position:absolute;left:0;top:0}
@@ -10,16 +11,16 @@ const rules = `
 .maplibregl-control-container{display:none}
 .maplibregl-canvas-container button:focus-visible{outline:3px solid #2f6bff;outline-offset:2px;border-radius:22px;box-shadow:0 0 0 2px #fff}`;
 
-/** The map draws its letters itself, once, so the font has to be there before it begins. */
+/** The map renders its texts once, so the font must be loaded before. */
 const loadLetters = async () => {
   const name = 'OpenSans-SemiBold';
-  // Told its true weight, the browser does not thicken it.
+  // With the correct weight, the browser doesn't render synthetic bold.
   const face = new FontFace(name, `url("${fontFiles[name]}")`, { weight: '600' });
   document.fonts.add(await face.load());
 };
 
 const load = async () => {
-  // Without its letters the map is still a map.
+  // Without the font the map uses another one.
   const letters = loadLetters().catch(() => undefined);
   const library = await import('maplibre-gl');
   await letters;
@@ -31,7 +32,7 @@ const load = async () => {
 
 let library: ReturnType<typeof load> | undefined;
 
-/** The map's library is as heavy as the rest of the app, so it comes with the first map that shows. */
+/** The library is as large as the rest of the app, so it is loaded with the first visible map. */
 export const loadLibrary = () => {
   library ??= load().catch((error: unknown) => {
     library = undefined;

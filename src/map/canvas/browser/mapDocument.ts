@@ -14,7 +14,7 @@ interface Contents {
   hasBuildings: boolean;
 }
 
-/** Everything that the browser's map draws, in one document: its library works out what has changed. */
+/** The complete style document; the library compares it with the last one and applies the changes. */
 export const mapDocument = ({ palette, language, drawings, hasBuildings }: Contents): StyleSpecification => {
   const { sources, layers, ...ground } = groundStyle(MAP_ADDRESS, palette, language);
   const buildings = hasBuildings && {

@@ -4,7 +4,7 @@ import { createLogger } from '@/utils/logger';
 
 const logger = createLogger('Map');
 
-/** A part of the ground that could not be fetched is asked for again when the connection is back. */
+/** Reloads missing map tiles when the phone is online again. */
 export const refetchWhenBack = (map: Map) => {
   const missing = new Set<string>();
   const note = ({ error, sourceId }: ErrorEvent & { sourceId?: string }) => {

@@ -1,8 +1,8 @@
 import type { Map as MapLibre } from 'maplibre-gl';
 
 /**
- * A browser draws only so many maps, and takes the oldest away when the traveller goes on and on from stop to ride. Such
- * a map needs to be made anew once it is looked at again.
+ * Browsers limit the number of WebGL contexts and take away the oldest. Such a map is created again when its screen
+ * is visible again.
  */
 export const renewWhenTaken = (map: MapLibre, renew: () => void) => {
   const container = map.getContainer();

@@ -10,7 +10,7 @@ const middleOf = (element: Element) => {
   return [x + width / 2, y + height / 2] as const;
 };
 
-/** The nearest pin that lies more in the direction than beside it. */
+/** The nearest pin in this direction, unless it is too far to the side. */
 const nextPin = (pins: Element[], from: Element, [right, down]: readonly [number, number]) => {
   const [x, y] = middleOf(from);
   const ahead = pins.flatMap(pin => {
@@ -23,8 +23,8 @@ const nextPin = (pins: Element[], from: Element, [right, down]: readonly [number
 };
 
 /**
- * The pins are one stop for the Tab key, or whoever uses the keyboard would walk through every one of them on the way to
- * what lies behind the map. From pin to pin lead the arrows, which otherwise move the map.
+ * All pins together are one stop for the Tab key, so that it quickly reaches what comes after the map. The arrow
+ * keys, which else move the map, go from pin to pin.
  */
 export const walkPins = (container: HTMLElement) => {
   const listen = (event: KeyboardEvent) => {

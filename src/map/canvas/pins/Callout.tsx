@@ -29,7 +29,7 @@ interface Props {
   onLayout: (event: LayoutChangeEvent) => void;
 }
 
-/** What a stop is called, before it is opened. */
+/** The stop's name, with a button that opens it. */
 export const Callout = ({ marker, buttonLabel, onPress, onLayout }: Props) => (
   <Bubble accessibilityRole="button" testID="map-callout" onPress={onPress} onLayout={onLayout}>
     {marker.calloutTitle && (

@@ -21,7 +21,7 @@ interface Props extends Pick<SafeTouchableProps, 'tabIndex'> {
   onPress: (markers: MapMarker[]) => void;
 }
 
-/** Several stops that would overlap. */
+/** Stands for several stops that would overlap. */
 export const ClusterPin = ({ markers, onPress, tabIndex }: Props) => (
   <Badge
     testID="map-cluster"

@@ -59,7 +59,7 @@ const Label = ({ label }: { label: PearlCordLabel }) => {
   }
 };
 
-/** The flags at both ends of a line, and its label. */
+/** The flags at both ends of a line's course, and its label. */
 export const CordPins = ({ cord, isZoomedIn }: { cord: PearlCord; isZoomedIn: boolean }) => {
   const { startMarker, endMarker, tintColor, label } = cord;
   const ends = [

@@ -23,14 +23,14 @@ const plain: Look = { glyph: mdiBus, ground: colors.yellow, ink: colors.darkBlue
 const lookOf = (state: MarkerState) => looks[state.replace(/^(IN)?ACTIVE/, '')] ?? plain;
 export const isActive = (state: MarkerState) => !state.startsWith('INACTIVE');
 
-/** The tip of an active stop's pin stands on the stop. */
+/** The tip of an active stop's pin is at the stop. */
 export const ACTIVE_HEIGHT = 52;
 
 const Touchable = styled(SafeTouchable)`
   align-items: center;
 `;
 
-/** Lies round the tip. */
+/** Around the tip. */
 const Halo = styled.View<{ $color: string }>`
   position: absolute;
   bottom: -20px;
@@ -63,7 +63,7 @@ const Badge = styled.View<{ $color: string; $edge: string }>`
   box-shadow: 0px 1px 4px rgba(0, 0, 0, 0.35);
 `;
 
-/** Level with the middle of an active pin's head. */
+/** Vertically centred on the pin's head. */
 const Words = styled.View<{ $side: 'left' | 'right' }>`
   position: absolute;
   top: 11px;
@@ -80,7 +80,6 @@ interface Props extends Pick<SafeTouchableProps, 'tabIndex'> {
   onPress: (id: string) => void;
 }
 
-/** A stop on the map. */
 export const StopPin = ({ marker, labelSide, onPress, tabIndex }: Props) => {
   const { id, state, label, animated, calloutTitle, calloutSubtitle } = marker;
   const { glyph, ground, ink } = lookOf(state);

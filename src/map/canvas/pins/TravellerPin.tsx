@@ -2,7 +2,7 @@ import styled from 'styled-components/native';
 import { Pin } from '../MapCanvas';
 import type { MapCoordinate } from '../types';
 
-/** Larger than any group of stops, which lies over the dot and keeps its number. */
+/** Larger than a cluster of stops, which covers the dot. */
 const Halo = styled.View`
   width: 68px;
   height: 68px;
@@ -18,7 +18,7 @@ const Dot = styled.View`
   border: 4px solid #ffffff;
 `;
 
-/** Where the traveller is. The halo lies below the stops, so that they keep their colours. */
+/** The traveller's position. The halo is below the stops, so that it doesn't tint them. */
 export const TravellerPin = ({ coordinate }: { coordinate: MapCoordinate }) => (
   <>
     <Pin coordinate={coordinate} level={0} isPassive>

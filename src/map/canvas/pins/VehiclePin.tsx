@@ -23,7 +23,7 @@ const Heading = styled.View`
   height: ${SIDE}px;
 `;
 
-/** The picture of the vehicle stays upright; the drop round it shows where it is heading. */
+/** Only the drop around the picture turns in the vehicle's direction. */
 export const VehiclePin = ({ vehicle }: { vehicle: MapVehicle }) => {
   const { heading, ...coordinate } = useGlide(vehicle);
   return (

@@ -4,7 +4,7 @@ import { isNear, placeBetween, type Place } from './glide';
 const LONGEST = 3000;
 const SHORTEST = 400;
 
-/** Follows reports that come every few seconds without a leap: each way takes as long as the last report let wait. */
+/** Animates between reports that come every few seconds; each animation takes as long as the last interval. */
 export const useGlide = ({ latitude, longitude, heading }: Place): Place => {
   const [place, setPlace] = useState<Place>({ latitude, longitude, heading });
   const reportedAt = useRef(-Infinity);

@@ -26,7 +26,7 @@ const round: LineLayerSpecification['layout'] = {
   'line-sort-key': ['get', 'order'],
 };
 
-/** How circles, lines and their points look; all of them read the one source "drawings". */
+/** The style of circles, lines and their points, which are all in the source "drawings". */
 export const drawingLayers = (palette: MapPalette): LayerSpecification[] => {
   const source = 'drawings';
   const solid = is('cord', ['!', ['get', 'dotted']]);
@@ -87,11 +87,11 @@ export const drawingLayers = (palette: MapPalette): LayerSpecification[] => {
           [15, 14],
           [18, 19],
         ]),
-        // Puts the middle of the sign, not of its letter's box, on the line.
+        // Centres the visible sign on the line, not the box of its letter.
         'text-offset': [0, -0.12],
         'text-keep-upright': false,
         'text-allow-overlap': true,
-        // No street writes its name where the course would cover half of it.
+        // Keeps street names away from the line's course.
         'text-padding': 8,
       },
       paint: { 'text-color': '#ffffff' },

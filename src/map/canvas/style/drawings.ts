@@ -6,7 +6,7 @@ const CORNERS = 96;
 
 const pointOf = ({ latitude, longitude }: MapCoordinate) => [longitude, latitude];
 
-/** A circle on the ground: its radius is true at every zoom. */
+/** A polygon, so that its radius in metres is correct at every zoom level. */
 const circleAround = ({ latitude, longitude }: MapCoordinate, radius: number) => {
   const up = radius / METRES_PER_DEGREE;
   const aside = up / Math.cos((latitude * Math.PI) / 180);
@@ -45,7 +45,7 @@ const drawCord = (cord: PearlCord, order: number): Feature[] => [
   })),
 ];
 
-/** What the map draws itself, below the markers. */
+/** Converts circles and lines to GeoJSON. */
 export const drawOnMap = (
   cords: PearlCord[],
   circles?: MapDistanceCircles,

@@ -2,7 +2,7 @@ import type { ExpressionSpecification } from 'maplibre-gl';
 
 export type Steps = readonly (readonly [zoom: number, value: number])[];
 
-/** Twice as wide at each closer zoom or nearly so, as things on the ground are. */
+/** Grows exponentially with the zoom level, like objects on the ground. */
 export const growing = (steps: Steps): ExpressionSpecification =>
   ['interpolate', ['exponential', 1.6], ['zoom'], ...steps.flat()] as ExpressionSpecification;
 

@@ -4,7 +4,7 @@ import { nameLayers, type MapLanguage } from './names';
 import type { MapPalette } from './palette';
 import { railLayers, roadLayers } from './roads';
 
-/** Houses are most of the map's data, so they are fetched only when somebody comes this close. */
+/** Buildings are most of the map's data, so they are only loaded from this zoom level on. */
 export const BUILDINGS_FROM_ZOOM = 14.5;
 
 export const buildingsOf = (origin: string) => `${origin}/map/buildings.json`;
@@ -50,7 +50,7 @@ const riverLayer = ({ water }: MapPalette): LayerSpecification => ({
   },
 });
 
-/** The town and the land around it, drawn from the local network's own map. */
+/** The style document of the base map. */
 export const groundStyle = (
   origin: string,
   palette: MapPalette,

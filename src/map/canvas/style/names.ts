@@ -2,10 +2,10 @@ import type { ExpressionSpecification, LayerSpecification } from 'maplibre-gl';
 import { growing, isKind, isRoad } from './expressions';
 import type { MapPalette } from './palette';
 
-/** The lowest layer of what lies over the course of a ride: a town seen from afar keeps its name. */
+/** The lowest of the layers above a line's course, so that names of towns stay readable. */
 export const TOWN_NAMES = 'place-names';
 
-/** Streets bear one name on the map, as stops do. */
+/** The base map has no English names. */
 export type MapLanguage = 'nl' | 'fr';
 
 interface Names {
@@ -23,7 +23,7 @@ const streetSize = growing([
   [18, 15],
 ]);
 const placeSize: ExpressionSpecification = ['match', ['get', 'class'], 'city', 17, 'town', 13, 11.5];
-/** Stops and the traveller gather in the middle of a city, where they would hide its name. */
+/** Names of cities are below the centre, where stops and the traveller's position would cover it. */
 const nameOffset: ExpressionSpecification = [
   'match',
   ['get', 'class'],
@@ -42,7 +42,7 @@ const names: Names[] = [
   { id: TOWN_NAMES, of: isKind('place'), to: 12.8, size: placeSize, color: 'placeInk' },
 ];
 
-/** What is written on the ground; later names win where two want the same room. */
+/** Later names have priority where two overlap. */
 export const nameLayers = (palette: MapPalette, language: MapLanguage): LayerSpecification[] =>
   names.map(({ id, of, from = 0, to = 24, size, color, alongLine }) => ({
     id,

@@ -1,4 +1,4 @@
-/** The ground keeps quiet in both themes, so that lines, stops and vehicles stand out. */
+/** Muted colours in both themes, so that lines, stops and vehicles stand out. */
 const light = {
   land: '#f5f3ee',
   town: '#efece6',
@@ -15,7 +15,7 @@ const light = {
   boulevard: '#ffffff',
   motorway: '#f6dfb8',
   edge: '#ddd7cd',
-  /** Streets seen from far away, when they are too thin for an edge. */
+  /** For zoom levels at which streets are too thin for an edge. */
   farStreet: '#ddd6c9',
   rail: '#b9b7b4',
   ink: '#5b6167',
@@ -31,7 +31,7 @@ const light = {
 
 export type MapPalette = typeof light;
 
-/** Darker than panels and buttons, which lie over it. */
+/** Darker than the panels and buttons above the map. */
 const dark: MapPalette = {
   land: '#121517',
   town: '#1a1e21',

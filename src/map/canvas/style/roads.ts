@@ -21,7 +21,7 @@ const widths = {
   sleeper: [[14, 0.8], [18, 4]],
 } satisfies Record<string, Steps>;
 
-/** The least important first: where two meet, the later one lies on top. */
+/** From the least to the most important, which is drawn on top. */
 const roads: Road[] = [
   { id: 'paths', classes: ['path'], color: 'path', from: 14.5, width: widths.path },
   { id: 'streets', classes: ['street', 'lane', 'quay'], color: 'street', from: 12, width: widths.street },
@@ -30,7 +30,7 @@ const roads: Road[] = [
   { id: 'motorways', classes: ['motorway'], color: 'motorway', from: 5, width: widths.motorway },
 ];
 
-/** The lowest layer of the streets: houses lie under it. */
+/** The lowest layer of the streets; buildings are drawn below it. */
 export const LOWEST_ROAD = 'paths-edge';
 
 const EDGES_FROM_ZOOM = 13;
@@ -59,7 +59,7 @@ export const roadLayers = (palette: MapPalette): LayerSpecification[] => [
   ),
   ...roads.map(road => {
     const color = palette[road.color];
-    // Too thin for an edge, a street that is as light as the land would not be seen.
+    // A thin street without an edge needs a darker colour than the land around it.
     const far = road.id === 'motorways' ? color : palette.farStreet;
     return roadLayer(
       road,

@@ -3,7 +3,7 @@ import { i18n } from '@/utils/translate';
 import type { MapLanguage } from './names';
 import { paletteOf } from './palette';
 
-/** Colours of the theme, and the language that street names are written in: English has none of its own. */
+/** Colours of the theme, and the language of the names on the map. */
 export const useMapLook = () => {
   const { name } = useTheme();
   const language: MapLanguage = i18n.locale === 'fr' ? 'fr' : 'nl';
