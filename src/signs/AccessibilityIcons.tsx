@@ -11,7 +11,7 @@ import { memoised } from '@/shared/memoised';
 interface Props {
   accessibilityOptions?: string[] | null;
   showTooltipOnTap?: boolean;
-  /** Without it screen readers skip the icons: they are part of a longer label. */
+  /** By default screen readers skip the icons, since a longer label mentions them. */
   accessible?: boolean;
   style?: StyleProp<ViewStyle>;
 }
@@ -26,7 +26,7 @@ const hidden = {
   importantForAccessibility: 'no-hide-descendants',
 } as const;
 
-/** Who can use a stop; a tap tells it in words. */
+/** The accessibility options of a stop as icons; a press explains them. */
 export const AccessibilityIcons = memoised(
   ({ accessibilityOptions, showTooltipOnTap = true, accessible = false, style }: Props) => {
     const tintColor = useTheme().font.defaultColor;
@@ -51,7 +51,7 @@ export const AccessibilityIcons = memoised(
         {showTooltipOnTap ? (
           <>
             <SafeTouchable
-              // Screen readers hear the options already.
+              // Screen readers have already read the options.
               accessible={false}
               focusable={false}
               hitSlop={8}

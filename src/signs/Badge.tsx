@@ -7,7 +7,7 @@ import { getPropertyForLanguage } from '@/utils/translate';
 
 interface Props {
   badge: BadgeRecord;
-  /** False where the badges are part of a longer label. */
+  /** False if the badges are part of a longer label. */
   accessible?: boolean;
   style?: StyleProp<ViewStyle>;
 }
@@ -27,7 +27,7 @@ const useStyles = createStyleSheetHook('stopbadge', ({ statusBadge }) => ({
   neutral: { backgroundColor: statusBadge.neutral },
 }));
 
-/** Something to know about a stop or a line, such as "Moves on Monday". */
+/** A notice on a stop or a line, such as "Moves on Monday". */
 export const Badge = ({ badge, accessible = true, style }: Props) => {
   const styles = useStyles();
   const ground = grounds[badge.badgeType ?? ''];

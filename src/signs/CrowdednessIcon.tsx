@@ -19,7 +19,7 @@ import { memoised } from '@/shared/memoised';
 interface Props {
   line?: Line | null;
   occupancy?: Occupancy | null;
-  /** Nobody will travel with it, so there is no crowd to tell of. */
+  /** Hides the crowdedness. */
   cancelled?: boolean;
   opacity?: number;
   pulsate?: boolean;
@@ -30,13 +30,13 @@ const Explanation = lazyWithRetry(async () => (await import('./crowdedness/Expla
 
 const useStyles = createStyleSheetHook('crowdedness', ({ card }) => ({
   vehicle: { marginRight: 4 },
-  // The vehicle is drawn high up, to leave room for the crowd.
+  // The picture leaves room for the crowd at its lower edge: without a crowd it is centred.
   alone: { transform: [{ translateY: 5 }] },
   // Right below the wheels.
   crowd: { position: 'absolute', top: 13, right: 4, backgroundColor: card.background, borderRadius: 4 },
 }));
 
-/** The vehicle of a departure and how full it will be; a press explains the levels. */
+/** The vehicle of a departure with its expected crowdedness; a press explains the levels. */
 export const CrowdednessIcon = memoised(
   ({
     line,
@@ -93,7 +93,7 @@ export const CrowdednessIcon = memoised(
         ) : (
           <View>{icon}</View>
         )}
-        {/* New departures must not close it while somebody reads. */}
+        {/* Stays mounted, so that new departures don't close it while it is open. */}
         {wasExplained && (
           <Suspense fallback={null}>
             <Explanation visible={isExplained} score={score} onClose={() => setExplained(false)} />

@@ -6,7 +6,7 @@ import { StatusLabel } from './departure/StatusLabel';
 import { VehicleNumberLabel } from './departure/VehicleNumberLabel';
 import { memoised } from '@/shared/memoised';
 
-/** A departure by the minutes that are left. */
+/** Shows the minutes until the departure. */
 export const DepartureAsMinutes = memoised((props: DepartureProps) => {
   const { departure } = props;
   return (

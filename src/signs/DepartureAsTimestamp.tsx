@@ -22,7 +22,7 @@ import { memoised } from '@/shared/memoised';
 
 const styles = StyleSheet.create({ wait: { marginLeft: 4 }, radar: { bottom: 0 } });
 
-/** A departure by the clock. */
+/** Shows the time of the departure. */
 export const DepartureAsTimestamp = memoised((props: DepartureProps) => {
   const { departure } = props;
   const isTracked = isRealtime(departure);

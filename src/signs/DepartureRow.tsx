@@ -18,14 +18,14 @@ import { decorative } from './decorative';
 
 export interface DepartureProps {
   departure: StopPassage;
-  /** Without it the row is there to be read only. */
+  /** Without it the row can't be pressed. */
   onPress?: (departure: StopPassage) => void;
-  /** Leads from a diversion to other stops. */
+  /** Opens alternatives when the stop isn't served. */
   onSolutionsPress?: (departure: StopPassage) => void;
   hideDebug?: boolean;
   accessible?: boolean;
   importantForAccessibility?: ViewProps['importantForAccessibility'];
-  /** Makes the crowdedness icon ask for a first press. */
+  /** Makes the crowdedness icon pulsate, until it was pressed once. */
   pulsate?: boolean;
 }
 
@@ -37,33 +37,35 @@ interface Props extends DepartureProps {
   besideDescription?: ReactNode;
 }
 
-/** Nobody gets on any more. */
+/** Dims departures that can no longer be taken. */
 export const rowOpacity = (departure: StopPassage) =>
   isSkipped(departure) || isDeparted(departure) ? 0.5 : 1;
 export const timeOpacity = (departure: StopPassage) => (isDeparted(departure) ? 0.5 : 1);
 
 const useStyles = createStyleSheetHook('departurerow', ({ card, separator }) => ({
   card: { width: '100%', borderRadius: 8, backgroundColor: card.background },
-  // Shines through the touchable while that is pressed.
+  // Visible through the pressed row.
   shade: { position: 'absolute', inset: 1, borderRadius: 8, backgroundColor: separator },
   touchable: {
     position: 'absolute',
     inset: 0,
     borderRadius: 8,
     backgroundColor: card.background,
-    // The ring of the focus stays inside: what is beyond the row may be cut.
+    // Inside the row, since a list can clip what is outside.
     outlineOffset: -3,
   },
   content: { gap: 4, paddingTop: 12, paddingHorizontal: 12, paddingBottom: 4 },
   line: { flexDirection: 'row', alignItems: 'center', minHeight: 28 },
   destination: { flexDirection: 'row', alignItems: 'baseline', gap: 8 },
-  // As high as with the planned time, so that all rows are.
+  // The height of a row with a planned time, so that all rows are equally high.
   description: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 21 },
   chips: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', rowGap: 4, marginRight: 8 },
   text: { flex: 1 },
 }));
 
-/** What both ways of writing a departure share. The touchable lies below the texts, for there are more buttons. */
+/**
+ * The common layout of both kinds of rows. The touchable is below the texts, since the row contains other buttons.
+ */
 export const DepartureRow = ({
   departure,
   onPress,
@@ -123,7 +125,7 @@ export const DepartureRow = ({
               />
             </View>
             {line && (
-              // The badge gives its own style to two views, which would dim it twice.
+              // The badge passes its style to two nested views, which would dim it twice.
               <View {...decorative} style={dimmed(opacity)}>
                 <LineBox
                   line={line}

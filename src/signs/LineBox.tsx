@@ -9,17 +9,17 @@ import { StateSign } from './lineBox/StateSign';
 
 interface Props {
   line: Line;
-  /** For the badge and for the box that it stands in. */
+  /** Applied to both the badge and the box around it. */
   style?: StyleProp<ViewStyle>;
-  /** False where a whole row is one element with a label of its own. */
+  /** False if the badge is part of a row with its own label. */
   accessible?: boolean;
   showFavorite?: boolean;
-  /** Whether it says that the line is new, changed or gone. */
+  /** Adds an icon if the line is new, changed or removed. */
   showState?: boolean;
   cancelled?: boolean;
 }
 
-/** Larger texts widen a badge up to here; beyond it a row of badges would no longer be one. */
+/** The font scale up to which badges grow; larger ones would not fit in a row. */
 export const MAX_BADGE_SCALE = 1.25;
 
 const styles = StyleSheet.create({
@@ -31,7 +31,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: 5,
   },
-  // Low enough to keep the box at 26 points with every font size.
+  // Keeps the badge 26 points high with every font size.
   number: { fontSize: 14, lineHeight: 16, paddingHorizontal: 3, textAlign: 'center' },
 });
 
@@ -45,7 +45,7 @@ const paint = ({ colors, isFlex }: Line): ViewStyle => {
   };
 };
 
-/** The badge of a line: its number in its colours. It stands in long lists, so it is drawn again only for a reason. */
+/** A line's number in its colours. Memoised, since long lists contain many. */
 export const LineBox = memoised(
   ({
     line,

@@ -14,21 +14,21 @@ import { useSplitAndSortLines } from './useSplitAndSortLines';
 interface Props {
   lines?: Line[] | null;
   style?: StyleProp<ViewStyle>;
-  /** How many badges; without it as many as the width holds. */
+  /** Maximum number of badges; by default as many as fit. */
   boxLimit?: number;
   showAll?: boolean;
   linesClickable?: boolean;
-  /** These three with `linesClickable`. */
+  /** Only used with `linesClickable`, like the next two. */
   onLinePressed?: (line: Line) => void;
   onFlexLinePressed?: (line: Line) => void;
   onPressMoreLines?: () => void;
-  /** The row is one element for screen readers. */
+  /** Makes the row a single element for screen readers. */
   accessible?: boolean;
-  /** The row is one button, which opens the list of all lines. */
+  /** Makes the whole row a button that opens the list of all lines. */
   pressToOpenAllLines?: boolean;
   onOpenAllLines?: (lines: Line[]) => void;
   accessibilityHint?: string;
-  /** How many numbers a screen reader says. */
+  /** How many lines a screen reader reads. */
   accessibilityMaxLines?: number;
 }
 
@@ -80,7 +80,7 @@ const Row = ({
     accessible,
     accessibilityHint,
     accessibilityLabel: rowLabel(lines, split, accessibilityMaxLines),
-    // The widest layout counts, so that a row does not lose badges while its place is being animated.
+    // Only a larger width counts, so that no badges disappear while the row is being animated.
     onLayout: ({ nativeEvent }: LayoutChangeEvent) => {
       const boxes = calculateBoxes(nativeEvent.layout.width);
       setFittingBoxes(widest => Math.max(widest, boxes));

@@ -17,13 +17,13 @@ type Visibility = 'normal' | 'favorite' | 'no-favorite' | 'loading' | 'remove-re
 interface Props extends Omit<SafeTouchableProps, 'onPress'> {
   line: Line;
   onPress: (line: Line) => void;
-  /** What it shows at its end. */
+  /** The icon at the card's end. */
   visibility?: Visibility;
-  /** What was searched for. */
+  /** The search text, which is highlighted. */
   highlight?: string;
-  /** The last one of a list has no gap below it. */
+  /** Removes the gap below the card. */
   isLast?: boolean;
-  /** With "remove-recent". */
+  /** Only used with the visibility "remove-recent". */
   onRemove?: () => void;
 }
 
@@ -33,14 +33,14 @@ const useStyles = createStyleSheetHook('linecard', ({ card, font, separator }) =
   content: { padding: 12 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 28 },
   description: { fontSize: 16, lineHeight: 20, fontFamily: font.family.bold },
-  // Lies over its place in the card, for one button cannot hold another.
+  // Beside the touchable instead of inside, since buttons can't be nested.
   remove: { position: 'absolute', top: 12, right: 12, height: 28, justifyContent: 'center' },
   removePlace: { width: 22 },
   separator: { height: 1, marginTop: 12, backgroundColor: separator },
   badge: { marginTop: 12 },
 }));
 
-/** A line in a list, wherever that list stands. */
+/** A line in a list. */
 export const LineCard = ({
   line,
   visibility = 'normal',

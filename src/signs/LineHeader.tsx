@@ -14,12 +14,12 @@ import { TimeHeader } from './TimeHeader';
 import { translateVehicleType } from './vehicleTypeTranslation';
 
 interface Props {
-  /** Absent while it loads. */
+  /** Undefined while it loads. */
   line?: Line | null;
   showTransportType?: boolean;
-  /** Offers the line's other direction. */
+  /** Adds a button for the other direction. */
   onLineDirectionSwitch?: () => void;
-  /** With `setDate` it brings the date bar. */
+  /** Adds the date bar, together with `setDate`. */
   date?: Date;
   setDate?: (date: Date, visualisation: Visualisation) => void;
   initialVisualisation?: Visualisation;
@@ -60,7 +60,7 @@ const LineName = ({ line, showTransportType }: { line: Line; showTransportType: 
   );
 };
 
-/** Names a line and, on its own screen, leads to its other direction and to other days. */
+/** The line's name and, on its own screen, buttons for the other direction and for other days. */
 export const LineHeader = ({
   line,
   showTransportType = true,

@@ -16,7 +16,7 @@ const useStyles = createStyleSheetHook('lineskeleton', ({ card }) => ({
   sign: { width: 24, height: 24, borderRadius: 5 },
 }));
 
-/** Stands for a line card that is on its way. */
+/** Placeholder for a line card that is being loaded. */
 export const LineSkeleton = () => {
   const styles = useStyles();
   return (

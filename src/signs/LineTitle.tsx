@@ -3,7 +3,7 @@ import type { Line } from '@/backend/graphqlOperations';
 import { Text } from '@/shared/Text';
 import { LineBox } from './LineBox';
 
-/** A line's badge with its description, as the title of a section. */
+/** A line's badge and description, as the title of a section. */
 export const LineTitle = ({ line }: { line: Line }) => (
   <View style={{ flexDirection: 'row', alignItems: 'center', gap: 8 }}>
     <LineBox line={line} />

@@ -1,5 +1,5 @@
 import { createContext } from 'react';
 
-/** Whether the times around are still followed. Where nobody says otherwise they are. */
+/** False when the departures are no longer being refreshed. */
 export const LiveContext = createContext(true);
 LiveContext.displayName = 'LiveContext';

@@ -53,7 +53,7 @@ const Wait = memoised(({ hours, mins, isNow, opacity, isCompact }: WaitProps) =>
   );
 });
 
-/** When a vehicle leaves: the minutes to go while it is tracked, the timetable's time without that. */
+/** The minutes until a departure with live tracking, else its time in the timetable. */
 export const MinuteDisplay = ({ departure, opacity = 1, showInWidget: isCompact = false }: Props) => {
   const isTracked = isRealtime(departure);
   if (isTracked && isDeparted(departure)) return <GreenCheck XL style={{ opacity }} />;

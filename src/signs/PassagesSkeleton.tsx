@@ -4,7 +4,7 @@ import { createStyleSheetHook } from '@/shared/createStyleSheetHook';
 import { SkeletonPlaceholder } from '@/shared/SkeletonPlaceholder';
 
 export interface SkeletonProps {
-  /** With a label or a hint a screen reader tells of the placeholder. */
+  /** Screen readers only read the placeholder if it has a label or a hint. */
   accessibilityLabel?: string;
   accessibilityHint?: string;
   style?: StyleProp<ViewStyle>;
@@ -16,7 +16,7 @@ const useStyles = createStyleSheetHook('passagesskeleton', ({ card }) => ({
   bar: { flex: 1, height: 30, borderRadius: 8 },
 }));
 
-/** Stands for the departures of a stop card that are on their way. */
+/** Placeholder for the departures of a stop card. */
 export const PassagesSkeleton = ({ accessibilityLabel, accessibilityHint, style }: SkeletonProps) => {
   const styles = useStyles();
   const isSpoken = accessibilityLabel || accessibilityHint;

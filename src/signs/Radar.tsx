@@ -5,10 +5,10 @@ import { memoised } from '@/shared/memoised';
 import { Pulse } from '@/shared/Pulse';
 import { LiveContext } from './LiveContext';
 
-// Lifted to the middle of the letters beside it.
+// Centred on the letters beside it.
 const styles = StyleSheet.create({ raised: { bottom: 3 } });
 
-/** Marks a time that comes from the vehicle itself, for as long as it is followed. */
+/** The animated icon beside live times. Hidden when they are no longer being refreshed. */
 export const Radar = memoised(({ style }: { style?: StyleProp<ViewStyle> }) => {
   const color = useTheme().departure.realtimeLabel.default.text;
   return (

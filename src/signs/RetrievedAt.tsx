@@ -14,7 +14,7 @@ const useStyles = createStyleSheetHook('retrievedat', ({ routeplanner: { realtim
   },
 }));
 
-/** Stands above times that are not followed any more, and says from when they are. */
+/** Shown above departures that are no longer being refreshed: says how old they are. */
 export const RetrievedAt = ({ date }: { date?: Date }) => {
   const styles = useStyles();
   return (

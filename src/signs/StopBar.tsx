@@ -24,10 +24,10 @@ import { StopIcon } from './StopIcon';
 interface Props {
   stopId: string;
   title?: string | null;
-  /** Absent while it loads. */
+  /** Undefined while it loads. */
   stop?: Stop | null;
   onLinePressed: (line: Line) => void;
-  /** For a screen reader the lines are one button. */
+  /** With a screen reader all lines are one button, which calls this. */
   onOpenAllLines: (lines: Line[]) => void;
   addTopPadding?: boolean;
   onLayout?: (event: LayoutChangeEvent) => void;
@@ -35,14 +35,14 @@ interface Props {
 
 const ALL_BOXES = 500;
 
-/** Names a stop and tells where one can go from it; it opens when that takes more room. */
+/** A stop's name, destinations and lines. Can be expanded if they don't fit. */
 export const StopBar = memoised(
   ({ stopId, title, stop, onLinePressed, onOpenAllLines, addTopPadding = true, onLayout }: Props) => {
     const language = useAppSelector(preferencesSelectors.getCurrentLanguage);
     const { screenReaderEnabled } = useContext(AccessibilityContext);
     const badges = useValidBadges(stop?.badges, 'STOP');
     const [isExpanded, setExpanded] = useState(false);
-    // Usually right at once, which saves a second layout of the lines.
+    // An estimate, which is usually right and saves a second layout.
     const [width, setWidth] = useState(() => Dimensions.get('window').width - 2 * BAR_PADDING);
     const { canExpand, measure } = useIsTextTruncated({ numberOfLine: 2 });
 
@@ -89,7 +89,7 @@ export const StopBar = memoised(
             <AccessibilityIcons accessible accessibilityOptions={stop?.accessibility} />
             {canToggle && <Chevron large />}
           </View>
-          {/* The key makes a new text a new element, which is measured again. */}
+          {/* The key remounts the text when it changes, so that it is measured again. */}
           <Text
             key={description}
             light
@@ -112,7 +112,7 @@ export const StopBar = memoised(
             onFlexLinePressed={onLinePressed}
           />
         ) : (
-          // Keeps the place of the lines, so that nothing below moves under a finger when they come.
+          // Reserves the space of the lines, so that the content below doesn't move when they are loaded.
           <View style={styles.lines} />
         )}
       </View>

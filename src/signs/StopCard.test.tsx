@@ -39,7 +39,7 @@ const show = (card: ReactElement, screenReaderEnabled = false) =>
     </Provider>,
   );
 
-/** Gives the card the callbacks of another place in its list. */
+/** Changes the card's callbacks, as when it moves to another place in its list. */
 const MovableCard = ({ places }: { places: (() => void)[] }) => {
   const [place, setPlace] = useState(0);
   return (

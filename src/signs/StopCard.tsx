@@ -27,22 +27,25 @@ import { StopIcon } from './StopIcon';
 import { getStopPassagesAccessibleLabel, useStopAccessibilityLabel } from './stopLabels';
 import { useStopPassages } from './StopPassages';
 
-/** No page knows whether it is being read aloud: there one button says all, and looks as it does on phones. */
+/**
+ * A browser can't detect a screen reader, so the card always has the single button with a complete label, which looks
+ * the same.
+ */
 const speaksAll = Platform.OS === 'web';
 
 interface Props {
   stop: Stop;
   onPress: (stop: Stop) => void;
-  /** It stands in a list of nearby stops. */
+  /** The card is in a list of nearby stops. */
   isNearby?: boolean;
-  /** It can be moved and removed, not opened. */
+  /** The card can be moved and removed, but not opened. */
   isEditing?: boolean;
   onRemoveStop?: () => void;
   onIncrement?: () => void;
   onDecrement?: () => void;
-  /** Tells how far it is from the traveller. */
+  /** Shows the distance from the traveller. */
   showDistance?: boolean;
-  /** Tells how far it is from this stop instead. */
+  /** Shows the distance from this stop instead. */
   stopDistanceReference?: Stop | null;
   bottomMargin?: number;
   /** The compact form of the home screen: without badges, unless the stop is gone. */
@@ -58,9 +61,9 @@ const useStyles = createStyleSheetHook('stopcard', ({ card }) => ({
   all: { flexDirection: 'row', width: '100%' },
   card: { flex: 1, borderRadius: 8, backgroundColor: card.background },
   content: { padding: 12 },
-  // The sign at its end lies beside the touchable, for one button cannot hold another.
+  // The icon at the end is beside the touchable, since buttons can't be nested.
   header: { flexDirection: 'row', gap: 8, minHeight: 28, marginRight: 28 },
-  // A long word breaks before it pushes the signs beside it away.
+  // Long words break instead of pushing the icons out of the card.
   name: { flex: 1, minWidth: 0, marginTop: 4 },
   options: { marginTop: 4 },
   end: { position: 'absolute', top: 12, right: 12, height: 28, justifyContent: 'center' },
@@ -70,7 +73,7 @@ const useStyles = createStyleSheetHook('stopcard', ({ card }) => ({
   departures: { paddingHorizontal: 12, paddingBottom: 12 },
 }));
 
-/** A stop in a list, wherever that list stands. */
+/** A stop in a list. */
 export const StopCard = memoised((props: Props) => props.stop && <Card {...props} />);
 
 const Card = ({

@@ -15,7 +15,7 @@ import { stopStateOf } from './stopState';
 interface Props extends IconProps {
   stop: Stop;
   showFavorite?: boolean;
-  /** Whether it says that the stop is new, changed or gone. */
+  /** Adds an icon if the stop is new, changed or removed. */
   showState?: boolean;
 }
 

@@ -50,7 +50,7 @@ test('asks once for all cards, when no more are coming, and again after the inte
   jest.advanceTimersByTime(1);
   expect(fetchPassages).toHaveBeenCalledTimes(2);
 
-  // A failure ends nothing.
+  // After a failure the polling continues.
   await answer(1);
   jest.advanceTimersByTime(45_000);
   expect(fetchPassages).toHaveBeenCalledTimes(3);

@@ -14,7 +14,7 @@ import { createPassagesPoll } from './passages/poll';
 
 type Poll = ReturnType<typeof createPassagesPoll>;
 
-/** Without a provider no departures come. */
+/** The default, without a provider, never has departures. */
 export const StopPassagesContext = createContext<Poll>({
   registerPassagesListener: () => () => {},
   forceRefresh: () => {},
@@ -33,7 +33,7 @@ const fetchPassages = async (stopIds: string[]) => {
   return data?.nextStopPassages;
 };
 
-/** Keeps the departures on all stop cards up to date, with one request for all of them. */
+/** Polls the departures of all visible stop cards, in one request. */
 export const StopPassagesProvider = ({ children }: { children?: ReactNode }) => {
   const [poll] = useState(() =>
     createPassagesPoll({ fetchPassages, getInterval: () => getRealtimeStopUpdateInterval(getConfig()) }),
@@ -42,7 +42,7 @@ export const StopPassagesProvider = ({ children }: { children?: ReactNode }) => 
   return <StopPassagesContext value={poll}>{children}</StopPassagesContext>;
 };
 
-/** For how long departures may be shown after they came. */
+/** In milliseconds: how long departures are shown without a newer answer. */
 const FRESH_TIME = 30_000;
 
 interface Held {
@@ -51,7 +51,7 @@ interface Held {
   isStale?: boolean;
 }
 
-/** The next departures of a stop while its screen is looked at; nothing while they are unknown or too old. */
+/** The next departures of a stop while its screen is visible; undefined while they are unknown or too old. */
 export const useStopPassages = ({ stopId, disabled = false }: { stopId: string; disabled?: boolean }) => {
   const { registerPassagesListener } = useContext(StopPassagesContext);
   const isLookedAt = useIsLookedAt();

@@ -20,7 +20,7 @@ const useStyles = createStyleSheetHook('stopskeleton', ({ card }) => ({
   line: { width: 35, height: 24, borderRadius: 5 },
 }));
 
-/** Stands for a stop card that is on its way. */
+/** Placeholder for a stop card that is being loaded. */
 export const StopSkeleton = ({ accessibilityLabel, accessibilityHint, style }: SkeletonProps) => {
   const styles = useStyles();
   const isSpoken = accessibilityLabel || accessibilityHint;

@@ -22,7 +22,7 @@ interface Props {
   accessibilityLabelKey?: TextKey;
 }
 
-// Most travellers want to leave now and never need it.
+// Loaded when it is opened, since most travellers leave now.
 const DateTimePicker = lazyWithRetry(async () => (await import('@/shared/DateTimePicker')).DateTimePicker);
 
 const useStyles = createStyleSheetHook('timeheader', ({ stopScreen: { stopHeader } }) => ({
@@ -41,7 +41,7 @@ const useStyles = createStyleSheetHook('timeheader', ({ stopScreen: { stopHeader
   space: { flexGrow: 1 },
 }));
 
-/** For which moment a board is shown, and the way to another one. */
+/** The date and time of a departure board, with the buttons to change and to refresh it. */
 export const TimeHeader = ({
   date,
   setDate,

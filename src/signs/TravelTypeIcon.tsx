@@ -13,7 +13,7 @@ import {
 
 interface Props {
   travelType?: Transport;
-  /** The vehicle from its side, with the crowd drawn in front of it. */
+  /** A side view, which leaves room for the crowd in front of it. */
   forCrowdedness?: boolean;
   style?: StyleProp<ImageStyle>;
 }

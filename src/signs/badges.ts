@@ -10,7 +10,7 @@ export const validBadges = (badges: Badges, appView?: AppView, now = Date.now())
     return !isExpired && (!views || !appView || views.includes(appView));
   });
 
-/** The badges to show in a view of the app; without a view, those of all views. */
+/** The badges for one view of the app, or all badges if no view is given. */
 export const useValidBadges = (badges: Badges, appView?: AppView) =>
   useMemo(() => validBadges(badges, appView), [badges, appView]);
 

@@ -7,7 +7,7 @@ export const CROWDEDNESS_ICON_MODERATE_RATIOS = { width: 27, height: 22 };
 export const CROWDEDNESS_ICON_BUSY_RATIOS = { width: 30, height: 22 };
 export const CROWDEDNESS_ICON_MAX_RATIOS = { width: 36, height: 22 };
 
-/** From the emptiest to the fullest; a score on the border belongs to the fuller level. */
+/** From the lowest to the highest. A score on the border belongs to the higher level. */
 const levels = [
   {
     below: 0.25,
@@ -43,6 +43,6 @@ export const getOccupancyFromScore = (score = 0): OccupancyLevel => levelOf(scor
 
 export const getIconSizeRatios = (score = 0) => levelOf(score).ratios;
 
-/** The end of a spoken departure, such as "with standing room only". */
+/** The last part of a departure's label, such as "with standing room only". */
 export const getAccessibleCrowdedness = (occupancy?: Occupancy | null) =>
   isPresent(occupancy?.score) ? t(levelOf(occupancy.score).spoken) : '';

@@ -1,7 +1,7 @@
 import type { Visualisation } from './dateTimeStrings';
 import { getAccessibleDateString, getDateString, getTimeString } from './dateTimeStrings';
 
-// Half past midnight in Brussels, while the day before still lasts in UTC.
+// 00:30 in Brussels, while it is still the day before in UTC.
 beforeEach(() => jest.useFakeTimers({ now: Date.parse('2027-01-04T23:30:00Z') }));
 afterEach(() => jest.useRealTimers());
 

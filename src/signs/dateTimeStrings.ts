@@ -15,11 +15,11 @@ const writeDate = (
   return format(date, pattern, { locale: getLocaleForLanguage(language) });
 };
 
-/** The day of a date bar. Only what was chosen as the present moment is called "Now". */
+/** The text of a date bar. "Now" is only used if the present moment was chosen. */
 export const getDateString = (date: Moment, language?: string, visualisation?: Visualisation) =>
   writeDate(date, language, visualisation, 'dd/MM/yyyy');
 
-/** The same day, to be read aloud. */
+/** The same for screen readers. */
 export const getAccessibleDateString = (date: Moment, language?: string, visualisation?: Visualisation) =>
   writeDate(date, language, visualisation, 'EEEE dd MMMM yyyy');
 

@@ -1,6 +1,9 @@
 import { accessibilityProps } from '@/shared/accessibilityProps';
 
-/** For what lies on a row's touchable: presses go through to it, and it says all of this itself. */
+/**
+ * For views above a row's touchable: lets presses through, and hides them from screen readers, since the touchable's
+ * label has the same information.
+ */
 export const decorative = accessibilityProps({
   pointerEvents: 'none',
   accessibilityElementsHidden: true,

@@ -21,7 +21,7 @@ import {
   type Passage,
 } from './departures';
 
-/** "14 hour 05": screen readers take a colon for a pause. */
+/** "14 hour 05", since screen readers read a colon as a pause. */
 const timeToText = (time?: string) => clockTime(time).replace(':', ` ${t('hour')} `);
 
 const spokenWait = ({ serverTime, realtime }: Passage) => {
@@ -74,7 +74,7 @@ const introduction = ({ line, vehicleNumber }: StopPassage) => {
     : t('acc_formatted_stop_departure_intro', values);
 };
 
-/** A row of the departure board, read aloud. */
+/** The label of a row on the departure board. */
 export const getStopAccessibilityLabel = (passage: StopPassage) => {
   const intro = introduction(passage);
   const crowdedness = getAccessibleCrowdedness(passage.occupancy);
@@ -97,7 +97,7 @@ export const getStopAccessibilityLabel = (passage: StopPassage) => {
   return say(...(deviation ? [deviation] : []), spokenDeparture(passage), crowdedness);
 };
 
-/** One of several departures in a row, such as those of a stop card. */
+/** The label of one of several departures, as on a stop card. */
 export const getShortStopAccessibilityLabel = (passage: StopPassage) => {
   const travelType = passage.line?.travelType;
   const vehicle = travelType ? translateVehicleType(travelType) : t('line');
@@ -122,7 +122,7 @@ const rideText = (passage: RidePassage) => {
   return t('acc_ride_realtime', { ...expected, departureIn: spokenWait(passage) });
 };
 
-/** One stop of a ride, read aloud. */
+/** The label of a stop in a ride. */
 export const getRideAccessibilityLabel = (passage: RidePassage) => {
   const badge = getPropertyForLanguage(passage.badge?.accessibilityLabel);
   return badge ? `${rideText(passage)} ${badge}` : rideText(passage);

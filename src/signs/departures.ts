@@ -2,13 +2,13 @@ import type { PassageTimes, RealtimeStatus, RidePassage, StopPassage } from '@/b
 import { format } from '@/utils/dateUtils';
 import { t } from '@/utils/translate';
 
-/** What a ride does at a stop, be it told by the stop or by the ride. */
+/** A ride at a stop, as in the answers for a stop and for a ride. */
 export type Passage = Pick<RidePassage, 'planned' | 'realtime' | 'realtimeStatuses' | 'serverTime'> &
   Partial<Pick<StopPassage, 'isLastStop'>> & { __typename?: string };
 
 type Time = string | null | undefined;
 
-/** The server alone decides in which state a passage is; the app draws no conclusions from times. */
+/** Only the server's status counts; the app never derives one from the times. */
 const has = (status: RealtimeStatus) => (passage: Pick<Passage, 'realtimeStatuses'>) =>
   passage.realtimeStatuses?.includes(status) ?? false;
 
@@ -23,7 +23,7 @@ export const isArrivingAtStop = has('ARRIVING_AT_STOP');
 export const isArrivingNow = has('NOW');
 export const hasNoLiveTracking = has('NO_LIVE_TRACKING');
 
-/** Nobody can get on here, whatever the timetable says. */
+/** Boarding isn't possible here. */
 export const isSkipped = (passage: Passage) => isCancelled(passage) || isNotServed(passage);
 
 export const isStopPassage = <Record extends { __typename?: string }>(
@@ -33,15 +33,18 @@ export const isStopPassage = <Record extends { __typename?: string }>(
 const exactMinutesBetween = (from: Time, to: Time) =>
   (Date.parse(to ?? '') - Date.parse(from ?? '')) / 60_000 || 0;
 
-/** Whole minutes, halves rounded up; 0 when a time is missing. */
+/** Rounded, halves up; 0 if a time is missing. */
 export const minutesBetween = (from: Time, to: Time) => Math.round(exactMinutesBetween(from, to)) || 0;
 
-/** With fractions, in either order. */
+/** With fractions, and never negative. */
 export const absoluteNumberOfMinutesBetween = (a: Time, b: Time) => Math.abs(exactMinutesBetween(a, b));
 
 const otherTime = { arrival: 'departure', departure: 'arrival' } as const;
 
-/** The first known time of that kind, else of the other: a ride's first stop has no arrival, its last no departure. */
+/**
+ * The first known time of this kind, else of the other one: a ride's first stop has no arrival, its last no
+ * departure.
+ */
 export const timeOf = (
   kind: 'arrival' | 'departure',
   ...times: (PassageTimes | null | undefined)[]
@@ -51,7 +54,7 @@ export const timeOf = (
 };
 
 export interface WaitingTime {
-  /** Absent below an hour. */
+  /** Undefined below an hour. */
   hours?: number;
   mins: number;
 }
@@ -59,7 +62,7 @@ export interface WaitingTime {
 export const splitMinutes = (minutes: number): WaitingTime =>
   minutes < 60 ? { mins: Math.max(0, minutes) } : { hours: Math.floor(minutes / 60), mins: minutes % 60 };
 
-/** How long to wait, counted from the server's clock: it changes with an answer, never between two. */
+/** The waiting time by the server's clock. It only changes with a new answer. */
 export const getRealtime = (passage: Passage) => {
   const kind = isStopPassage(passage) && passage.isLastStop ? 'arrival' : 'departure';
   return splitMinutes(minutesBetween(passage.serverTime, timeOf(kind, passage.realtime, passage.planned)));
@@ -67,7 +70,7 @@ export const getRealtime = (passage: Passage) => {
 
 const clockTimes = new Map<string, string>();
 
-/** Formatting in a time zone is slow, and each refresh formats the whole list again. */
+/** Cached, since formatting in a time zone is slow and each refresh formats the whole list. */
 export const clockTime = (time: Time) => {
   if (!time || Number.isNaN(Date.parse(time))) return '';
   const known = clockTimes.get(time);
@@ -78,11 +81,14 @@ export const clockTime = (time: Time) => {
   return text;
 };
 
-/** The timetable's time, whatever the vehicle does. */
+/** The time in the timetable, regardless of delays. */
 export const getTheoreticalDisplayTime = ({ isLastStop, planned }: Passage) =>
   clockTime(timeOf(isLastStop ? 'arrival' : 'departure', planned));
 
-/** The short waiting time, such as "in 5 min". Without `withStatus` also for a vehicle that is here or gone. */
+/**
+ * The waiting time, such as "in 5 min". With `withStatus` it is the status instead if the vehicle is arriving, at the
+ * stop or gone.
+ */
 export const getRealtimeText = (passage: Passage, withStatus = true) => {
   if (withStatus) {
     if (isDeparted(passage)) return t('departure_departed_at_stop');
@@ -95,11 +101,11 @@ export const getRealtimeText = (passage: Passage, withStatus = true) => {
   return mins ? t('departure_in_x_minutes', { mins }) : t('departure_in_less_than_one_minute');
 };
 
-/** The planned and the expected time of the same event, departure or arrival. */
+/** The planned and the expected time, both of the departure or both of the arrival. */
 export const plannedAndExpected = ({ planned, realtime }: Passage) => {
   const kind = planned?.departure ? 'departure' : 'arrival';
   return [planned?.[kind], realtime?.[kind] ?? planned?.[kind]] as const;
 };
 
-/** How many minutes before or after the timetable, without a sign. */
+/** The deviation from the timetable in minutes, never negative. */
 export const getDeviation = (passage: Passage) => Math.abs(minutesBetween(...plannedAndExpected(passage)));

@@ -5,8 +5,8 @@ const MINUTE = 60_000;
 const comings: RealtimeStatus[] = ['NOW', 'ATSTOP', 'ARRIVING_AT_STOP'];
 
 /**
- * Carries departures forward by the minutes since the server last answered: waiting times get shorter, and what should
- * have left counts as departed.
+ * Adjusts departures by the minutes since the server's last answer: the waiting times get shorter, and past
+ * departures become departed.
  */
 export const extrapolateDepartures = <Held extends Passage>(passages: Held[], minutes: number): Held[] =>
   minutes < 1

@@ -13,14 +13,14 @@ interface First {
   time: number;
   stopIds: string[];
   answer: Promise<Answer>;
-  /** The answer, once it is there. */
+  /** Set when the answer has arrived. */
   passages?: Answer;
 }
 let first: First | undefined;
 
 const fresh = () => (first && Date.now() - first.time < FRESH_FOR ? first : undefined);
 
-/** Asks for the departures on the first screen's cards while the app still starts. */
+/** Requests the departures for the first screen's cards while the app is still starting. */
 export const askForFirstPassages = async (stopIds: string[]) => {
   const asked = askDirectly<NextStopPassagesQuery, NextStopPassagesQueryVariables>(NextStopPassagesDocument, {
     input: { stopIds },
@@ -30,11 +30,11 @@ export const askForFirstPassages = async (stopIds: string[]) => {
   own.passages = await asked;
 };
 
-/** For the first render of a card. */
+/** For a card's first render. */
 export const getFirstPassages = (stopId: string) =>
   fresh()?.passages?.find(stop => stop.stopId === stopId)?.passages ?? undefined;
 
-/** In place of the first fetch of all cards; later ones ask the server. */
+/** Replaces the first fetch of all cards. */
 export const takeFirstPassages = (stopIds: string[]) => {
   const held = fresh();
   first = undefined;

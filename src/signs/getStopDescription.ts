@@ -2,7 +2,7 @@ import type { Stop } from '@/backend/graphqlOperations';
 import type { LanguageCode } from '@/utils/translate';
 import { isPresent } from '@/utils/typeGuards';
 
-/** Where one can go from a stop, in one line. */
+/** The destinations from a stop, in one line. */
 export const getStopDescription = (stop: Stop | null | undefined, language: LanguageCode) => {
   const places = [
     ...(stop?.lineDestinations ?? []),
@@ -11,7 +11,7 @@ export const getStopDescription = (stop: Stop | null | undefined, language: Lang
   return (places.length ? places : (stop?.destinations ?? [])).join(', ');
 };
 
-/** The number that stands on the pole, and where one can go from there if that is known. */
+/** The stop's number, and the destinations if they are known. */
 export const getNumberAndDescription = (
   stopId: string,
   stop: Stop | null | undefined,

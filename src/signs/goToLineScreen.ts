@@ -8,7 +8,7 @@ import { openInAppBrowser } from '@/shared/openInAppBrowser';
 export const isKelboLine = ({ lineType, description }: Line) =>
   lineType === 'KELBOLIJN' || !!description?.includes('Kelbo');
 
-/** Opens a line on top of what is open, so that one can go from line to line and back again. */
+/** Always opens a new screen, so that the traveller can go back through the lines they have seen. */
 export const goToLineScreen = (line: Line, navigate: Navigate) => {
   if (isKelboLine(line)) {
     void openInAppBrowser(KELBO_ADDRESS);

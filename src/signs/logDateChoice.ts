@@ -2,7 +2,7 @@ import { formatISO } from 'date-fns';
 import { logEvent } from '@/telemetry/analytics';
 import type { Visualisation } from './dateTimeStrings';
 
-/** Another moment was chosen for the board of a line or a stop. */
+/** Logs that another date or time was chosen. */
 export const logDateChoice = (board: 'LINE' | 'STOP', date: Date, visualisation: Visualisation) => {
   const event = `PRESS_EDIT_${board}_SCREEN`;
   if (visualisation === 'date') void logEvent(event, { date: formatISO(date) });

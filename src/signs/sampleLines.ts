@@ -27,11 +27,11 @@ const unknownLine = (ground: string): Line => ({
   },
 });
 
-/** Stand for a line that is missing, in the light and in the dark theme. */
+/** Replace a missing line, in the light and in the dark theme. */
 export const UNKNOWN_LINE_OBJECT = unknownLine('#ccc');
 export const UNKNOWN_LINE_OBJECT_DARK = unknownLine('#434b51');
 
-/** Makes lines in a neutral colour, for badges that say something else than a line's number. */
+/** Returns a function that creates lines in a neutral colour, for badges with other texts than a line's number. */
 export const useGenerateSampleLine = () => {
   const { defaultColor } = useTheme().lineBox;
   return useCallback(

@@ -1,6 +1,6 @@
 import type { Stop } from '@/backend/graphqlOperations';
 
-/** Stands where no stop is known yet: empty, and served. */
+/** Used while a stop is unknown. */
 export const SAMPLE_STOP: Stop = {
   id: '',
   date: '',

@@ -39,7 +39,7 @@ const stop = { ...SAMPLE_STOP, id: '303011', name: 'Market', destinations: ['Sta
 test('a stop card says all of it in one go', () => {
   const say = renderHook(useStopAccessibilityLabel).result.current;
   expect(say({ stop: undefined })).toBeUndefined();
-  // What a stop does not have leaves its blank.
+  // Missing parts leave their spaces.
   expect(say({ stop, announceLines: false })).toBe('Stop Market  to Station, Harbour    Stop number 303011');
   expect(
     say({

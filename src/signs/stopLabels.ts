@@ -9,9 +9,9 @@ import { getShortStopAccessibilityLabel } from './departureAccessibilityLabels';
 
 interface StopLabelOptions {
   stop?: Stop | null;
-  /** Says how far it is from the traveller. */
+  /** Adds the distance from the traveller. */
   announceDistance?: boolean;
-  /** Says how far it is from this stop instead. */
+  /** Adds the distance from this stop instead. */
   stopDistanceReference?: Stop | null;
   announceBadge?: boolean;
   announceLines?: boolean;
@@ -50,7 +50,7 @@ const spokenDistance = (distance: number, reference?: Stop | null) => {
     : t('acc_nearby_stop_distance_from_location_label', { distance });
 };
 
-/** Gives the function that says all of a stop's card in one go. */
+/** Returns a function that creates the complete label of a stop card. */
 export const useStopAccessibilityLabel = () => {
   const splitAndSortLines = useSplitAndSortLines();
   return useCallback(

@@ -2,7 +2,7 @@ import type { Stop } from '@/backend/graphqlOperations';
 
 export type StopState = 'favorite' | 'notServed' | 'added' | 'removed' | 'changed' | 'usual';
 
-/** What a stop's icon says of it. Other than with lines, a favorite stays one while it is not served. */
+/** The state shown by a stop's icon. Unlike lines, favorite stops keep their icon when they aren't served. */
 export const stopStateOf = (
   stop: Pick<Stop, 'isServed' | 'isNew' | 'isRemoved' | 'isChanged'>,
   { isFavorite, showState }: { isFavorite: boolean; showState: boolean },

@@ -3,7 +3,7 @@ import { useNetworkInfo } from '@/shared/useNetworkInfo';
 
 const LOOK_EVERY = 10_000;
 
-/** Whether times that came at `date` are still being refreshed and, if not, how many minutes old they are. */
+/** Whether departures received at `date` are still being refreshed, else how many minutes old they are. */
 export const useLiveness = (date: Date | undefined, hasFailed: boolean) => {
   const { isConnected } = useNetworkInfo();
   const isLive = isConnected && !hasFailed;

@@ -11,7 +11,10 @@ const lookOf = (stop: MarkedStop, isServed: boolean, favorites: ReadonlySet<stri
   return favorites.has(stop.id) ? '_FAVORITE' : '';
 };
 
-/** How a stop is marked on a map. A ride knows better than the stop whether the stop is served. */
+/**
+ * The state of a stop's marker on the map. Whether the stop is served can be overridden by a ride, which knows
+ * better.
+ */
 export const useMarkerState = () => {
   const favorites = useFavoriteIds('stops');
   const calculateMarkerState = useCallback(

@@ -9,7 +9,7 @@ export const useOpenLine = () => {
   return useCallback((line: Line) => goToLineScreen(line, navigate), [navigate]);
 };
 
-/** Opens the list of lines that a row has no room for. */
+/** Opens the list of all lines of a stop. */
 export const useOpenAllLines = () => {
   const navigate = useNavigate();
   return useCallback(

@@ -4,7 +4,6 @@ import { useNavigate } from '@/navigation/navigation';
 import { Screens } from '@/navigation/routeNames';
 import { timeOf } from './departures';
 
-/** A ride as it was found at one of its stops. */
 export interface RideAtStop {
   rideId: string;
   lineId: string;

@@ -5,7 +5,7 @@ import { isFeatureEnabled } from '@/store/featureToggles';
 import { useAppSelector } from '@/store/hooks';
 import { splitAndSortLines } from './lineBox/splitAndSortLines';
 
-/** Gives the function that says which lines get a badge, favorites first, and which fold into "+N". */
+/** Returns a function that decides which lines get a badge, favorites first, and which are counted in "+N". */
 export const useSplitAndSortLines = () => {
   const favoriteIds = useFavoriteIds('lineGroups');
   const sortByNumber = useAppSelector(isFeatureEnabled('frontend_line_sorting'));

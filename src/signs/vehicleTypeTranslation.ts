@@ -17,12 +17,12 @@ const transports: Partial<Record<string, TextKey>> = {
   SHARED_BIKE_SCOOTER: 'shared_scooter_and_bicycle',
 };
 
-/** The word for a line's vehicle, for sentences; nothing for a kind that has none. */
+/** The word for a line's type of vehicle, for use in sentences; undefined for unknown types. */
 export const translateVehicleType = (travelType?: TravelType | null) => {
   const key = vehicles[travelType ?? ''];
   return key ? t(key) : '';
 };
 
-/** The word for the vehicle of a step in a planned journey. */
+/** The word for the vehicle of a step in a planned route. */
 export const translateRouteTransport = (transport?: Transport | null) =>
   t(transports[transport ?? ''] ?? 'bus');

@@ -10,7 +10,7 @@ interface Option {
   code: string;
   text: TextKey;
   Icon: Icon;
-  /** Follows the text in a screen reader's sentence. */
+  /** Separates the option from the next one in a screen reader's sentence. */
   pause: string;
 }
 
@@ -23,7 +23,7 @@ const options: Option[] = [
   { code: 'VISUELE_BEPERKING', text: 'visually_impaired', Icon: VisuallyImpairedChanged, pause: ' ' },
 ];
 
-/** Leaves out "with assistance" where a wheelchair user can also get on without it. */
+/** Drops "with assistance" if the stop is also accessible without it. */
 export const accessibilityOptionsOf = (codes?: string[] | null) =>
   options.filter(
     ({ code }) => codes?.includes(code) && !(code === WITH_ASSISTANCE && codes.includes(WHEELCHAIR)),

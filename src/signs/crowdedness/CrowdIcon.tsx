@@ -9,10 +9,10 @@ const icons = {
   full: CrowdednessMax,
 };
 
-/** The scale beside a departure. */
+/** The scale in a departure row. */
 export const SMALL_CROWD = 0.65;
 
-/** How large the crowd of a score is drawn. */
+/** The size of the icon for a score. */
 export const crowdSize = (score: number, scale = SMALL_CROWD) => {
   const { width, height } = getIconSizeRatios(score);
   return { width: width * scale, height: height * scale };

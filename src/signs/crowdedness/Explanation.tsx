@@ -22,7 +22,7 @@ const texts: Record<OccupancyLevel, TextKey> = {
   full: 'occupancy_full',
 };
 
-/** One score of each level, from the emptiest to the fullest. */
+/** One score for each level, from the lowest to the highest. */
 const legend = [0, 0.25, 0.5, 0.75];
 
 const Content = styled.View`
@@ -35,7 +35,7 @@ const Row = styled.View`
   gap: 12px;
 `;
 
-/** As wide as the widest crowd, so that the texts stand below each other. */
+/** The width of the widest icon, so that the texts are aligned. */
 const IconColumn = styled.View`
   min-width: 24px;
   align-items: center;
@@ -52,7 +52,7 @@ const Level = ({ score, scale }: { score: number; scale?: number }) => (
   </Row>
 );
 
-/** What the crowd beside a departure means, beginning with the one that was pressed. */
+/** Explains the crowdedness levels, with the pressed one first. */
 export const Explanation = ({ visible, score, onClose }: Props) => {
   const address = getCrowdednessExplanationLink(getConfig())[i18n.locale];
   return (

@@ -11,7 +11,7 @@ const step = (value: Animated.Value, toValue: number, duration: number, delay = 
     isInteraction: false,
   });
 
-/** Beats like a heart for sixteen seconds, to say that there is something to discover. */
+/** Pulsates for sixteen seconds, to show that the icon can be pressed. */
 export const Pulse = ({ style, children }: { style?: StyleProp<ViewStyle>; children: ReactNode }) => {
   const [beat] = useState(() => new Animated.Value(0));
 

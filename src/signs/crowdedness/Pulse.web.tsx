@@ -11,7 +11,7 @@ const frames = [
   { offset: 1, transform: 'scale(1)' },
 ].map(frame => ({ ...frame, easing: 'ease' }));
 
-/** The browser moves it by itself: the board is never drawn anew for it. */
+/** As a CSS animation, which renders nothing again. */
 export const Pulse = ({ style, children }: { style?: StyleProp<ViewStyle>; children: ReactNode }) => {
   const view = useAnimation(frames, { duration: 1600, iterations: 10 });
   return (

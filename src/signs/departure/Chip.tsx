@@ -10,7 +10,7 @@ type StatusColors = keyof Theme['departure']['realtimeStatus'];
 interface Props {
   colors?: StatusColors;
   text: string;
-  /** Stands before the text. */
+  /** Before the text. */
   icon?: ReactNode;
 }
 
@@ -27,7 +27,7 @@ const styles = StyleSheet.create({
   },
 });
 
-/** A word on a departure, behind the badge of its line. */
+/** A short text beside the line's badge. */
 export const Chip = ({ colors = 'default', text, icon }: Props) => {
   const { background, text: color } = useTheme().departure.realtimeStatus[colors];
   return (

@@ -54,7 +54,7 @@ const FinalStop = memoised(({ isTram, opacity }: { isTram: boolean; opacity: num
   );
 });
 
-/** Leads to other stops; where it cannot, it says the same as the row. */
+/** A button that opens alternatives; without `onPress` only a text, which the row's label contains. */
 const Diversion = ({ onPress }: { onPress?: () => void }) => {
   const styles = useStyles();
   const { text: color } = useTheme().departure.realtimeStatus.cancelled;
@@ -83,7 +83,7 @@ const Diversion = ({ onPress }: { onPress?: () => void }) => {
   );
 };
 
-/** What else there is to know before waiting here for it. */
+/** Notices about a departure, such as a diversion. */
 export const PassageInformation = ({ departure, opacity, onSolutionsPress }: Props) => {
   const styles = useStyles();
   if (!departure.isLastStop && !isNotServed(departure)) return <View style={styles.bottom} />;

@@ -5,7 +5,7 @@ import { memoised } from '@/shared/memoised';
 
 interface Props {
   time: string;
-  /** Nobody will leave at that time. */
+  /** For cancelled departures. */
   isStruck: boolean;
   isCompact?: boolean;
   opacity: number;

@@ -48,7 +48,7 @@ const TimeChip = memoised(({ time, deviation, state, opacity }: TimeChipProps) =
   );
 });
 
-/** The timetable's time and how far the vehicle is from it. */
+/** The planned time with the deviation behind it, such as "14:05 +3", for rows that show minutes. */
 export const RealtimeLabel = ({ departure, opacity }: { departure: StopPassage; opacity: number }) => {
   if (!isRealtime(departure) || isCancelled(departure)) return null;
   const shown = { time: getTheoreticalDisplayTime(departure), opacity };

@@ -13,7 +13,10 @@ const Words = memoised(({ text, color, opacity }: { text: string; color: ThemePa
   </Text>
 ));
 
-/** How far a tracked vehicle is from its timetable, in words. */
+/**
+ * The deviation from the timetable at a stop, such as "on time" or "+ 3", for rows that show clock times. For the
+ * stops of a ride see `RideRealtimeText`, for planned routes `RealtimeStopText`.
+ */
 export const RealtimeText = ({ departure }: { departure: StopPassage }) => {
   if (!isRealtime(departure) || isCancelled(departure)) return null;
   const opacity = isDeparted(departure) ? 0.5 : 1;

@@ -18,7 +18,7 @@ import { memoised } from '@/shared/memoised';
 
 const Alert = lazyWithRetry(async () => (await import('@/shared/Alert')).Alert);
 
-/** Says on a press why only the timetable's time is known. */
+/** A press explains why there is no live time. */
 const NoTracking = memoised(() => {
   const tintColor = useTheme().departure.realtimeStatus.noTracking.text;
   const [isExplained, setExplained] = useState<boolean>();
@@ -55,7 +55,7 @@ const NoTracking = memoised(() => {
 
 const Status = memoised(Chip);
 
-/** In which state a departure is, where that is more than on its way. */
+/** The state of a departure, such as "cancelled"; nothing for one that is simply on its way. */
 export const StatusLabel = ({ departure }: { departure: StopPassage }) => {
   if (hasNoLiveTracking(departure)) return <NoTracking />;
   if (isCancelled(departure)) return <Status colors="cancelled" text={t('departure_cancelled')} />;

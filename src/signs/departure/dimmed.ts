@@ -1,2 +1,2 @@
-/** No style at all for full opacity: in a long list each inline style costs the browser time. */
+/** Undefined for full opacity, since inline styles are slow in long lists in a browser. */
 export const dimmed = (opacity: number) => (opacity === 1 ? undefined : { opacity });

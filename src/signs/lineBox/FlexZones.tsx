@@ -30,7 +30,7 @@ const Zone = styled(SafeTouchable)`
   border-radius: 8px;
 `;
 
-/** Where a stop lies in several areas of the flexible transport, the traveller says which one is meant. */
+/** Lets the traveller choose between the flexible transport's zones that contain a stop. */
 export const FlexZones = ({ lines, visible, onClose, onChoose }: Props) => {
   const choose = (line: Line) => {
     onClose();

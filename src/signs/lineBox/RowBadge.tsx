@@ -7,7 +7,7 @@ interface Props {
   children: ReactElement;
 }
 
-/** Badges answer each press at once, also when one follows the other quickly. */
+/** Without the delay of a `SafeTouchable`, so that several badges can be pressed quickly. */
 export const RowBadge = ({ onPress, label, children }: Props) =>
   onPress ? (
     <TouchableOpacity

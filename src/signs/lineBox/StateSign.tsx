@@ -21,10 +21,10 @@ const styles = StyleSheet.create({
   corner: { position: 'absolute', right: -5, bottom: -2, width: 12, height: 12, borderRadius: 6 },
 });
 
-/** Over the lower right corner of a badge. */
+/** At the lower right corner of a badge. */
 export const StateSign = ({ state }: { state: LineState }) => {
   const Icon = icons[state];
-  // A narrow ring of the card's colour keeps a red sign apart from a red badge.
+  // A border in the card's colour, which separates a red icon from a red badge.
   const ring = { backgroundColor: useTheme().card.background };
   return <Icon style={[styles.corner, ring]} />;
 };

@@ -2,7 +2,7 @@ import type { Line } from '@/backend/graphqlOperations';
 import { t } from '@/utils/translate';
 import type { SplitLines } from './splitAndSortLines';
 
-/** What a screen reader says of the whole row: the first numbers, then how many more there are. */
+/** The row's label for screen readers: the first lines, then the number of others. */
 export const rowLabel = (
   lines: Line[],
   { linesSummary, linesExpanded }: SplitLines,

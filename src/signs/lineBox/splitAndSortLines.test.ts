@@ -3,7 +3,7 @@ import { UNKNOWN_LINE_OBJECT } from '../sampleLines';
 import { rowLabel } from './rowLabel';
 import { splitAndSortLines } from './splitAndSortLines';
 
-/** "12" is a line, "12*" a favorite one, "Flex901" a zone of the flexible transport. */
+/** "12" is a line, "12*" a favorite, "Flex901" a zone of the flexible transport. */
 const line = (text: string): Line => {
   const name = text.replace('*', '');
   const isFlex = name.startsWith('Flex');

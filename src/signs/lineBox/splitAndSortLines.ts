@@ -1,11 +1,11 @@
 import type { Line } from '@/backend/graphqlOperations';
 
 export interface SplitLines {
-  /** Get a badge of their own, in this order. */
+  /** Shown with a badge, in this order. */
   linesSummary: Line[];
-  /** Fold into the "+N" badge. */
+  /** Counted in the "+N" badge. */
   linesExpanded: Line[];
-  /** Every flexible line, though one badge stands for all of them. */
+  /** All flexible lines, which share one badge. */
   flexLines: Line[];
 }
 
@@ -15,7 +15,10 @@ interface Options {
   limit?: number;
 }
 
-/** Both directions of a line share one badge; zones of the flexible transport share their public number only. */
+/**
+ * Both directions of a line share a badge. Zones of the flexible transport have the same public number but are
+ * different lines.
+ */
 const keyOf = ({ numberPublic, number }: Line) => (numberPublic === 'Flex' ? `Flex ${number}` : numberPublic);
 
 const uniqueLines = (lines: Line[]) => {

@@ -8,7 +8,7 @@ interface Situation {
 
 export type LineState = 'notServed' | 'favorite' | 'removed' | 'new' | 'changed';
 
-/** There is room for one sign: what matters most to somebody who waits wins. */
+/** A badge has room for one icon: the most important state for waiting travellers is chosen. */
 export const lineStateOf = (
   line: Pick<Line, 'isRemoved' | 'isNew' | 'isChanged'>,
   { isCancelled, isFavorite, showState }: Situation,

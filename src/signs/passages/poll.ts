@@ -11,21 +11,21 @@ interface Listener {
 }
 
 interface Options {
-  /** When it fails, the cards keep their departures until the next fetch. */
+  /** If it rejects, the cards keep their departures until the next fetch. */
   fetchPassages: (stopIds: string[]) => Promise<NextStopPassages[] | null | undefined>;
   getInterval: () => number;
 }
 
 const logger = createLogger('StopPassagesProvider');
 
-/** Milliseconds without a new card before the fetch, so that a screen full of cards makes one request. */
+/** In milliseconds. Waits until no more cards are added, so that they share one request. */
 const SETTLE_TIME = 250;
 
-/** Asks again and again for the next departures of all stops that somebody listens for, in one request. */
+/** Polls the next departures of all registered stops, in one request. */
 export const createPassagesPoll = ({ fetchPassages, getInterval }: Options) => {
   let listeners: Listener[] = [];
   let interval = getInterval();
-  /** Counts the fetches: the answer of any but the latest is dropped. */
+  /** Only the answer of the latest fetch is used. */
   let generation = 0;
   let settling: ReturnType<typeof setTimeout> | undefined;
   let nextCycle: ReturnType<typeof setTimeout> | undefined;
@@ -53,7 +53,7 @@ export const createPassagesPoll = ({ fetchPassages, getInterval }: Options) => {
     }, interval);
   };
 
-  /** Asks soon. What the cards show stays until the answer is there. */
+  /** Fetches soon; the cards keep their departures meanwhile. */
   const refresh = () => {
     clearTimeout(settling);
     settling = setTimeout(() => {

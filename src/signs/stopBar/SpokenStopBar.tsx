@@ -20,7 +20,7 @@ interface Props {
   onOpenAllLines: (lines: Line[]) => void;
 }
 
-/** The bar for a screen reader: nothing is cut, so there is nothing to open. */
+/** The bar with a screen reader: nothing is truncated, so it can't be expanded. */
 export const SpokenStopBar = ({ title, stop, description, badges, onOpenAllLines }: Props) => {
   const name = t('acc_stop_card_label_stop', { description: title ?? '' });
   return (

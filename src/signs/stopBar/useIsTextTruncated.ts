@@ -5,14 +5,14 @@ interface TextLine {
   text: string;
 }
 
-/** An iPhone puts all that does not fit into the last line; Android tells of every line there would be. */
+/** iOS puts all remaining text in the last line; Android reports more lines than there are. */
 const isTruncated = (lines: TextLine[], numberOfLine: number) => {
   if (numberOfLine === 0) return false;
   if (Platform.OS !== 'ios') return lines.length > numberOfLine;
   return (lines.at(-1)?.text.length ?? 0) > (lines[0]?.text.length ?? 0);
 };
 
-/** Whether a text is cut. Give `measure` to it while it is limited, and only then. */
+/** Whether a text is truncated. Pass `measure` to it only while its lines are limited. */
 export const useIsTextTruncated = ({ numberOfLine }: { numberOfLine: number }) => {
   const [lines, setTextLines] = useState<TextLine[]>([]);
   return {

@@ -1,11 +1,11 @@
 import { useRef, useState } from 'react';
 import type { Text } from 'react-native';
 
-/** A browser reports no text lines, but the content of a cut text is higher than its element. */
+/** Browsers don't report text lines, but the content of a truncated text is higher than its element. */
 export const useIsTextTruncated = (_limit: { numberOfLine: number }) => {
   const text = useRef<Text>(null);
   const [canExpand, setCanExpand] = useState(false);
-  // Read after the layout: any earlier, it would force one of its own.
+  // Read after the layout, since reading earlier would force an additional one.
   const onLayout = () => {
     const element = text.current as unknown as HTMLElement | null;
     if (element) setCanExpand(element.scrollHeight > element.clientHeight + 1);

@@ -9,7 +9,7 @@ import { PassagesSkeleton } from '../PassagesSkeleton';
 import { useStopCardPassageLayout } from './useStopCardPassageLayout';
 
 interface Props {
-  /** Absent until they are known. */
+  /** Undefined until they are known. */
   passages?: StopPassage[];
   inCarousel: boolean;
 }
@@ -34,12 +34,12 @@ const useStyles = createStyleSheetHook('carddepartures', ({ stopCard }) => {
 });
 
 const PLACES = 3;
-/** For "21:50". Where three are too many for one line, as in large letters, the next line takes the rest. */
+/** In points, enough for "21:50". With large fonts the departures wrap to the next line. */
 const LEAST_WIDTH = 72;
-/** What the departures will need: the list below does not move when they come. */
+/** The height of the departures is reserved, so that the list doesn't move when they are loaded. */
 const heights = { horizontal: 42, vertical: 70 };
 
-/** The next few departures, each in a third of the card. */
+/** The next three departures, side by side. */
 export const CardDepartures = ({ passages, inCarousel }: Props) => {
   const styles = useStyles();
   const layout = useStopCardPassageLayout(inCarousel);

@@ -8,7 +8,7 @@ import { t } from '@/utils/translate';
 interface Props {
   /** In metres. */
   distance: number;
-  /** The stop from which it is measured; without it, the traveller's place. */
+  /** By default the distance is from the traveller. */
   from?: Stop | null;
 }
 

@@ -1,9 +1,9 @@
 import { useWindowDimensions } from 'react-native';
 
-/** A badge and "11 min" with the sign of a live time. */
+/** In points: a badge, "11 min" and the icon for live times. */
 const CONTENT = 106;
 
-/** Whether three departures fit beside each other with each badge before its time. */
+/** Whether three departures fit side by side with their badges beside the times. */
 export const useStopCardPassageLayout = (inCarousel = false) => {
   const { width, fontScale } = useWindowDimensions();
   const room = width - 64 - (inCarousel ? 24 : 0);
