@@ -7,7 +7,7 @@ import { recordAction } from './simulated/phone';
 
 export type { Shareable, ShareAnswer };
 
-/** In the place of a share sheet: the text, copied already where the browser allows it. */
+/** For browsers without a share sheet: shows the text, already copied if the browser allows it. */
 const showCopied = async (message: string): Promise<ShareAnswer> => {
   const isCopied = await copyText(message);
   await new Promise<void>(resolve => {

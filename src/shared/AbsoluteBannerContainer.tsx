@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import styled from 'styled-components/native';
 
 interface Props {
-  /** The room that the screen leaves free under its scrolling content. */
+  /** Called with the height that the screen's scrolling content must leave free. */
   onHeightChanged?: (height: number) => void;
   children?: ReactNode;
 }
@@ -14,7 +14,7 @@ const Container = styled.View`
   bottom: 0;
 `;
 
-/** Holds banners at the bottom edge of a screen, over its content. */
+/** Places banners at the bottom of a screen, above its content. */
 export const AbsoluteBannerContainer = ({ onHeightChanged, children }: Props) => (
   <Container onLayout={({ nativeEvent }) => onHeightChanged?.(nativeEvent.layout.height)}>
     {children}

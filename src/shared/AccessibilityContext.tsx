@@ -4,7 +4,7 @@ import { addScreenReaderListener, isScreenReaderEnabled } from '@/device/screenR
 export const AccessibilityContext = createContext({ screenReaderEnabled: false });
 AccessibilityContext.displayName = 'AccessibilityContext';
 
-/** Tells every component whether a screen reader runs. */
+/** Provides whether a screen reader is running. */
 export const AccessibilityProvider = ({ children }: { children?: ReactNode }) => {
   const [screenReaderEnabled, setEnabled] = useState(false);
 

@@ -20,7 +20,10 @@ interface Props {
   noFocusOnMount?: boolean;
 }
 
-/** Moves the screen reader to its first element shortly after it shows, and whenever its screen comes back. */
+/**
+ * Moves the screen reader's focus to its first element shortly after mounting, and whenever its screen is shown
+ * again.
+ */
 export const AccessibilityFocuser = ({
   children,
   style,
@@ -35,7 +38,7 @@ export const AccessibilityFocuser = ({
   const hasFocused = useRef(false);
   const all = Children.toArray(children);
   const first = all.find(child => isValidElement(child));
-  // `Children.toArray` gives each child a key by its place, empty ones counted.
+  // `Children.toArray` gives each child a key that depends on its position, also counting empty children.
   const firstKey = first?.key;
 
   const startWait = useEffectEvent(() => {
@@ -51,7 +54,7 @@ export const AccessibilityFocuser = ({
     if (!firstKey) return;
     if (navigation?.isFocused()) isPending.current = true;
     startWait();
-    // In a browser the focus comes back to where it was.
+    // Browsers restore the focus themselves.
     if (Platform.OS === 'web') return;
     return navigation?.addListener('focus', () => {
       if (isPending.current) return;

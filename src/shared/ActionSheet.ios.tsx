@@ -4,7 +4,7 @@ import { useTheme } from 'styled-components/native';
 import { t } from '@/utils/translate';
 import type { ActionSheetProps } from './dialog/actionSheetProps';
 
-/** An iPhone has a sheet of its own for this. */
+/** Uses the system's action sheet. */
 export const ActionSheet = ({
   show,
   options = [],

@@ -28,7 +28,7 @@ const Option = styled(SafeTouchable)<{ $isFirst: boolean }>`
   outline-offset: -4px;
 `;
 
-/** A short list of actions from the bottom of the screen. It opens whenever `show` becomes true. */
+/** A list of actions at the bottom of the screen. Opens whenever `show` becomes true. */
 export const ActionSheet = ({
   show,
   options = [],

@@ -15,7 +15,7 @@ interface Props {
   autoFocus?: boolean;
 }
 
-/** The field above a list that is narrowed by typing. */
+/** The search field above a list. */
 export const AddFavoriteSearchbox = ({
   ref,
   searchQuery,

@@ -10,20 +10,20 @@ interface Props extends Pick<DialogProps, 'visible' | 'forceVisible' | 'onModalH
   title?: string;
   description?: string;
   useMarkdownDescription?: boolean;
-  /** Something that fills its box, such as a `Picture`. */
+  /** An element that fills its container, such as a `Picture`. */
   imageSource?: ReactElement;
   imageHeight?: number;
-  /** Stands after the description. */
+  /** Below the description. */
   children?: ReactNode;
   cancelButtonText?: string;
-  /** Called by every way of closing, not only by the button. */
+  /** Called whenever the alert is closed, not only by its button. */
   cancelButtonOnPress?: () => void;
   secondaryButtonText?: string;
   secondaryButtonOnPress?: () => void;
   actionButtonText?: string;
   actionButtonOnPress?: () => void;
   loading?: boolean;
-  /** Takes the close button away. */
+  /** Removes the close button. */
   forceAccept?: boolean;
 }
 
@@ -57,7 +57,7 @@ const Divider = styled.View`
   background-color: ${({ theme }) => theme.modal.button.spacer};
 `;
 
-/** A message that waits for an answer. */
+/** A dialog with a title, a text and buttons. */
 export const Alert = ({
   title,
   description,

@@ -2,7 +2,7 @@ import { Refresh, type IconProps } from './icons';
 import { Loop } from './Loop';
 import { memoised } from './memoised';
 
-/** Turns while something loads. */
+/** A refresh icon that rotates while `loading`. */
 export const AnimatedRefresh = memoised(({ loading, ...props }: IconProps & { loading: boolean }) => {
   const icon = <Refresh {...props} />;
   if (!loading) return icon;

@@ -5,7 +5,7 @@ export interface AppUpdate {
   currentVersion?: string;
   latestVersion?: string;
   canOpenUpdateUrl: boolean;
-  /** The store has a newer version than the installed one. */
+  /** The store has a newer version. */
   shouldUpdate: boolean;
 }
 

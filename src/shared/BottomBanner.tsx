@@ -12,7 +12,7 @@ interface Props {
   icon: ReactElement;
   title: string;
   onPress: () => void;
-  /** False where something else holds it at the bottom. */
+  /** False if the parent already places it at the bottom. */
   pinToBottom?: boolean;
 }
 
@@ -31,7 +31,7 @@ const useStyles = createStyleSheetHook('bottombanner', ({ messageBanner }) => ({
   arrow: { tintColor: messageBanner.text },
 }));
 
-/** Leads back to something that goes on meanwhile. It comes and goes with the tab bar. */
+/** A banner that leads back to an ongoing activity. Hidden together with the tab bar. */
 export const BottomBanner = ({ icon, title, onPress, pinToBottom = true }: Props) => {
   const styles = useStyles();
   const { showTabBar } = useContext(TabBarContext);

@@ -8,10 +8,10 @@ import { Button } from './Button';
 import { useSlide } from './useSlide';
 import { half } from './styleUtil';
 
-/** Up to twice the usual font size the buttons keep their height. */
+/** The buttons only grow when the font is more than twice its normal size. */
 export const BUTTON_MAX_SIZE_MULTIPLIER = Math.max(PixelRatio.getFontScale() / 2, 1);
 
-/** What scrolls under the bar leaves this much room at its end while the bar shows. */
+/** Scrolling content below the bar needs this much padding while the bar is visible. */
 export const FLOATER_HEIGHT = Math.max(TAB_BAR_HEIGHT, 74) * BUTTON_MAX_SIZE_MULTIPLIER;
 
 interface Props {
@@ -70,5 +70,5 @@ const Content = ({ save, saveText, cancel, saving = false }: Omit<Props, 'visibl
   );
 };
 
-/** Ends what was begun on a screen: stands at its foot while something waits to be kept or dropped. */
+/** A bar with the buttons to save or to cancel; shown while there are changes. */
 export const BottomFloater = ({ visible, ...content }: Props) => visible && <Content {...content} />;

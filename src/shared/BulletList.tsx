@@ -7,7 +7,7 @@ import { mdiCircleSmall } from './glyphs';
 import { Text } from './Text';
 
 interface Props {
-  /** Each differs from the others. */
+  /** Must be unique, since they are used as keys. */
   bullets: string[];
   bulletIcon?: ReactElement;
   textRegular?: boolean;
@@ -31,7 +31,7 @@ const IconBox = styled.View`
   margin-right: 18px;
 `;
 
-/** At the middle of the first line, also where a text takes several. */
+/** Centred on the first line of the text. */
 const Dot = styled(Glyph)`
   margin: ${({ theme }) => (theme.font.size.default.line - DOT_SIZE) / 2}px 0;
   left: -10px;

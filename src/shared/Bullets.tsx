@@ -5,7 +5,7 @@ import { DotContainer } from './PaginationDots';
 import { Text } from './Text';
 
 interface Props {
-  /** From 0. */
+  /** Starts at 0. */
   index: number;
   max: number;
   accessibilityLabelWithCurrentAndMax: TextKey;
@@ -38,7 +38,7 @@ const Circle = styled.View`
   background-color: ${({ theme }) => theme.separator};
 `;
 
-/** Says which card of a carousel one is looking at. */
+/** The page indicator of a carousel. */
 export const Bullets = ({
   index,
   max,

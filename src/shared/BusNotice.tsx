@@ -7,9 +7,9 @@ import { Text } from './Text';
 export interface BusNoticeProps {
   bus: 'sleepingBus' | 'puzzledBus';
   title: string;
-  /** Absent ones are left out. */
+  /** Undefined lines are skipped. */
   lines: (string | undefined)[];
-  /** What one can do about it. */
+  /** For example a button. */
   children?: ReactNode;
 }
 
@@ -19,7 +19,7 @@ const styles = StyleSheet.create({
   line: { textAlign: 'center' },
 });
 
-/** Why there is nothing to list, with a bus that feels the same. */
+/** Explains why a list is empty, with a picture of a bus. */
 export const BusNotice = ({ bus, title, lines, children }: BusNoticeProps) => (
   <View style={styles.notice}>
     <Picture name={bus} style={styles.bus} />

@@ -12,7 +12,7 @@ type ButtonType = keyof Theme['button'];
 export interface ButtonProps
   extends AccessibilityProps, Pick<SafeTouchableProps, 'onPress' | 'tabIndex' | 'testID'> {
   text?: string;
-  /** A text stands in for `text`; elements replace the whole content. */
+  /** A string is used like `text`; elements replace the whole content. */
   children?: ReactNode;
   type?: ButtonType;
   disabled?: boolean;
@@ -78,7 +78,7 @@ export const Button = ({
 }: ButtonProps) => {
   const theme = useTheme();
   const isDimmed = disabled && !loading;
-  // Dimmed yellow would still look enabled, above all in the dark theme.
+  // A dimmed yellow button would still look enabled, so it becomes a secondary one.
   const look = isDimmed ? 'secondary' : type;
   const label = (words: ReactNode, fills = false) => (
     <Label bold $type={look} $wide={fills} maxFontSizeMultiplier={maxFontSizeMultiplier} style={textStyle}>

@@ -15,7 +15,7 @@ export const ClickableCard = styled(SafeTouchable)`
   ${shadow}
 `;
 
-/** Looks like a card that can be pressed, at full width, but cannot. */
+/** Looks like a `Card` at full width, but can't be pressed. */
 export const PlainCard = styled.View`
   width: 100%;
   padding: 16px;

@@ -15,7 +15,7 @@ const { cross } = StyleSheet.create({
   cross: { width: 28, height: 28, alignItems: 'center', justifyContent: 'center' },
 });
 
-/** The cross in the header of a modal screen. A press handler takes the place of going back. */
+/** The close button in the header of a modal screen. Goes back unless it has an `onPress`. */
 export const CloseModalButton = ({
   onPress,
   shouldGoBack = true,

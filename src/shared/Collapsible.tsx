@@ -9,7 +9,10 @@ interface Props {
 
 const DURATION = 300;
 
-/** Opens and shuts what it holds with a movement. Shut, it holds nothing that a key or a screen reader could reach. */
+/**
+ * Animates opening and closing. The content is unmounted while closed, so that neither keyboard nor screen reader
+ * reaches it.
+ */
 export const Collapsible = ({ isOpen, children }: Props) => {
   const [height] = useState(() => new Animated.Value(0));
   const natural = useRef(0);
@@ -22,7 +25,7 @@ export const Collapsible = ({ isOpen, children }: Props) => {
 
   const move = () => {
     const toValue = isOpen ? natural.current : 0;
-    // Not laid out yet: the layout starts the movement.
+    // The height is unknown until the layout, which then starts the animation.
     if (!isMoving || (isOpen && !toValue)) return;
     Animated.timing(height, { toValue, duration: movingFor(DURATION), useNativeDriver: false }).start(
       ({ finished }) => {

@@ -21,7 +21,6 @@ const Scroll = styled(ScrollView)<{ $transparent: boolean }>`
   background-color: ${({ theme, $transparent }) => ($transparent ? 'transparent' : theme.screen.background)};
 `;
 
-/** The scrolling content of a screen. */
 export const Content = ({
   children,
   transparent = false,

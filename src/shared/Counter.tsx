@@ -3,7 +3,7 @@ import { Text } from './Text';
 
 interface Props {
   count: number;
-  /** For what is new or needs attention. */
+  /** For new items, or those that need attention. */
   isHighlighted?: boolean;
 }
 
@@ -18,7 +18,7 @@ const Box = styled.View<{ $look: 'highlight' | 'default' }>`
   background-color: ${({ theme, $look }) => theme.ticketsGroup.counter[$look].background};
 `;
 
-/** How many stand under a title. */
+/** The number of items below a title. */
 export const Counter = ({ count, isHighlighted = false }: Props) => {
   const look = isHighlighted ? 'highlight' : 'default';
   return (

@@ -37,10 +37,10 @@ const Foot = styled.View`
   padding: 0 16px 16px;
 `;
 
-/** A birth date is far from today: the wheel starts somewhere in the middle. */
+/** The initial date of the picker: most birth dates are far from today. */
 const anyBirthDate = new Date('2000-01-01');
 
-/** A field of a form that holds a date. */
+/** A form field for a date. */
 export const DateInput = ({ date, onDateChange, error = false, onFocus, ...touchable }: Props) => {
   const [isOpen, setOpen] = useState(false);
   const [pending, setPending] = useState(date ?? anyBirthDate);
@@ -54,7 +54,7 @@ export const DateInput = ({ date, onDateChange, error = false, onFocus, ...touch
   const text = date ? format(date, 'dd/MM/yyyy') : t('birth_date_placeholder');
   const usualColor = date ? 'input.text' : 'input.placeholder';
   const open = () => {
-    // `date` may have changed since the last time, as when a profile arrives.
+    // `date` may have changed, for example when the profile was loaded.
     setPending(date ?? anyBirthDate);
     setOpen(true);
   };

@@ -46,7 +46,7 @@ const clamp = (date: Date, { minimumDate, maximumDate }: Pick<Props, 'minimumDat
   return maximumDate && date > maximumDate ? maximumDate : date;
 };
 
-/** Wheels for a date, or for a date with its time, on the clock of the network. */
+/** Wheels for a date, with or without time, in the operator's time zone. */
 export const DatePicker = ({ date, onDateChange, mode = 'datetime', minimumDate, maximumDate }: Props) => {
   const [start] = useState(minimumDate ?? date);
   const [lastYear] = useState(() => (maximumDate ?? new Date()).getFullYear());

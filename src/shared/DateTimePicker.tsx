@@ -16,7 +16,7 @@ export type { Visualisation };
 interface Props {
   visible: boolean;
   onHide: () => void;
-  /** Leaves the dialog open: the caller hides it. */
+  /** Doesn't close the dialog; the caller does. */
   onConfirm: (date: Date, visualisation: Visualisation, timestampChoice: TimestampChoice) => void;
   initialDate: Date;
   showTimestampChoiceTabs?: boolean;
@@ -29,7 +29,7 @@ const Body = styled.View`
   padding: 8px 16px;
 `;
 
-/** Keeps its place while empty, so that the wheels stay where they are. */
+/** Has a fixed height, so that the wheels don't move when an error appears. */
 const ErrorLine = styled(Text)`
   min-height: 20px;
   margin-top: 8px;
@@ -43,7 +43,7 @@ const Foot = styled.View`
 
 const tomorrowMorning = () => getStartOfExploitationDay(addDays(new Date(), 1));
 
-/** Asks when a journey begins or ends; moments that have passed are refused. */
+/** Picks the departure or arrival time of a journey. Past times are refused. */
 export const DateTimePicker = ({
   visible,
   onHide,

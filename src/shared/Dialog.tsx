@@ -23,21 +23,24 @@ import { useModalBoolean } from './useModalBoolean';
 
 export interface DialogProps {
   visible: boolean;
-  /** Shows at once, without waiting for other dialogs. */
+  /** Shows the dialog at once, without waiting for others to close. */
   forceVisible?: boolean;
   showClose?: boolean;
-  /** Lets the header reach under the close button, for a picture or a band of colour. */
+  /** Extends the header below the close button, for pictures and coloured backgrounds. */
   allowHeaderBehindClose?: boolean;
-  /** Draws the close button on a ground of its own, so that it is seen on a picture. */
+  /** Gives the close button its own background, for use on pictures. */
   backdropClose?: boolean;
-  /** Logged each time the dialog shows. */
+  /** The event to log each time the dialog opens. */
   onOpenEvent?: string;
-  /** Not even a tapped notification closes it. */
+  /** The dialog stays open even when a notification is tapped. */
   mustBeAnswered?: boolean;
-  /** Asked to close: by its button, a press beside it, the back button or the screen reader. */
+  /** Called by the close button, a press outside, the back button and the screen reader. */
   onDialogClose?: () => void;
   onModalHide?: () => void;
-  /** One each of `Dialog.Header`, `Dialog.Content` and `Dialog.Footer`; nothing else is drawn, no styled copy either. */
+  /**
+   * `Dialog.Header`, `Dialog.Content` and `Dialog.Footer`, once each. Other children are ignored, also styled
+   * versions of these.
+   */
   children?: ReactNode;
 }
 
@@ -82,7 +85,7 @@ const CloseButton = styled(Touchable)<{ $onPicture: boolean }>`
 const firstOf = (children: ReactNode, part: ComponentType<never>) =>
   Children.toArray(children).find(child => isValidElement(child) && child.type === part);
 
-/** The one frame for everything that must be answered first. It waits until no other dialog shows. */
+/** The common dialog. Waits until no other dialog is open. */
 export const Dialog = ({
   visible,
   forceVisible = false,
@@ -134,7 +137,7 @@ export const Dialog = ({
           paddingRight: insets.right + DIALOG_MARGIN.right,
         }}
       >
-        {/* No padding of the view around it: the keyboard's takes its place. */}
+        {/* A margin, since the surrounding view's padding is set for the keyboard. */}
         <Box style={{ marginBottom: insets.bottom + DIALOG_MARGIN.bottom }}>
           <Header id={header ? nameId : undefined} $besideClose={showClose && !allowHeaderBehindClose}>
             {header}

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { AccessibilityFocuser } from './AccessibilityFocuser';
 import { Text } from './Text';
 
-/** What a `Dialog.Header` says, heard first by screen readers. */
+/** The title in a `Dialog.Header`. Screen readers start with it. */
 export const DialogTitle = ({ children }: { children: ReactNode }) => (
   <View style={{ padding: 16, paddingBottom: 0 }}>
     <AccessibilityFocuser>

@@ -4,7 +4,7 @@ import { SafeTouchable } from './SafeTouchable';
 import { Text } from './Text';
 
 interface Props {
-  /** What is chosen, for screen readers, which hear the value too. */
+  /** The name of the field for screen readers, which also read the value. */
   label?: string;
   value?: string;
   onPress?: () => void;
@@ -28,7 +28,7 @@ const Value = styled(Text)`
   padding: 0 16px;
 `;
 
-/** A field that opens a choice. */
+/** Looks like a select field; the parent shows the options. */
 export const Dropdown = ({ label, value, onPress, disabled = false }: Props) => (
   <Field
     accessibilityRole="button"

@@ -10,7 +10,7 @@ interface Props {
   title: string;
   message: string;
   buttonText: string;
-  /** Travellers can quote it to find the report. */
+  /** The id of the error report, which travellers can quote. */
   errorCode?: string;
 }
 
@@ -31,7 +31,7 @@ const Line = styled(Text)`
   text-align: center;
 `;
 
-/** The whole page after an error that the app cannot go on from. */
+/** A full page for errors after which the app can't continue. */
 export const ErrorMessage = ({ title, message, buttonText, errorCode }: Props) => (
   <Page accessibilityRole="alert">
     <Column>

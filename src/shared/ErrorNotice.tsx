@@ -16,7 +16,7 @@ export type { UserFacingError } from './errorMessages';
 interface Props {
   error?: UserFacingError | null;
   retry?: () => void;
-  /** False where only the traveller may try again, because the phone then asks them something. */
+  /** False if a retry makes the phone ask for something, so that it needs a press. */
   retriesOnReconnect?: boolean;
   title?: string;
   showTitle?: boolean;
@@ -27,9 +27,9 @@ interface Props {
   bottomMargin?: number;
   leftPadding?: number;
   rightPadding?: number;
-  /** As wide as its parent, and its buttons with it. */
+  /** Uses the parent's full width, also for the buttons. */
   fullWidth?: boolean;
-  /** Takes the free room of its parent. */
+  /** Fills the available height. */
   flexible?: boolean;
 }
 
@@ -50,7 +50,7 @@ const Action = styled(Button)<{ $wide: boolean }>`
   ${({ $wide }) => $wide && 'width: 100%;'}
 `;
 
-/** Stands in the place of what could not be loaded, and says so too while the phone is offline. */
+/** Shown instead of content that couldn't be loaded. Also explains when the phone is offline. */
 export const ErrorNotice = ({
   error,
   retry,
@@ -76,7 +76,7 @@ export const ErrorNotice = ({
 
   if (!error && isConnected) return null;
 
-  // Only an error record can have codes, which decide about the button.
+  // Only an error object has codes, which decide about the button.
   const { code, publicCode } = typeof error === 'object' && error ? error : {};
   const needsPermission = isConnected && !hasPermission && code === 'no-location';
   const needsConsent = !hasConsent && code === 'no-location-consent';

@@ -13,7 +13,7 @@ interface Props {
   color?: ThemePath;
 }
 
-/** One thing that a ticket or a travel pass says of itself. */
+/** A label and a value with an icon, for tickets and travel passes. */
 export const Fact = ({ icon: Picture, label, value, color }: Props) => {
   const theme = useTheme();
   return (

@@ -8,16 +8,16 @@ import { useRetryOnReconnect } from './useRetryOnReconnect';
 import { t } from '@/utils/translate';
 
 interface Props {
-  /** What went wrong. Without a connection the notice says that instead. */
+  /** The error message; replaced by another one while the phone is offline. */
   text: string;
   buttonText?: string;
-  /** The refresh icon on the button: false where it does something else. */
+  /** The refresh icon on the button; false if the button doesn't retry. */
   showIcon?: boolean;
   onPress?: () => void;
   bottomMargin?: number;
 }
 
-/** Says that favorites could not be fetched. */
+/** Shown when favorites couldn't be loaded. */
 export const FavoritesErrorState = ({
   text,
   buttonText,

@@ -76,17 +76,17 @@ const Column = ({ theme, shown, onPress }: ColumnProps) => (
 );
 
 interface Props {
-  /** What rooms on higher floors show to others. */
+  /** Examples from rooms on higher floors. */
   rooms?: Example[];
 }
 
-/** "/gallery#Button" shows one component alone, to look at it closely or to measure it. */
+/** "/gallery#Button" shows only that component, to inspect or measure it. */
 const isWanted = ({ name }: Example) => {
   const wanted = decodeURIComponent(window.location.hash.slice(1));
   return !wanted || name === wanted;
 };
 
-/** For developers: every shared component in its states, in both themes. A narrow window shows one at a time. */
+/** For developers: all shared components in all states, in both themes. In a narrow window one theme at a time. */
 export const Gallery = ({ rooms = [] }: Props) => {
   const shown = [...rooms, ...examples].filter(isWanted);
   const [isDark, setDark] = useState(false);

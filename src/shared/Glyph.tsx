@@ -3,13 +3,13 @@ import { useTheme } from 'styled-components/native';
 import { Path, Svg } from './vector';
 
 interface GlyphProps extends ViewProps {
-  /** An outline of `./glyphs`. */
+  /** The name of an outline in `./glyphs`. */
   name: string;
   size?: number;
   color?: string;
 }
 
-/** A single sign that belongs to a component and needs no name of its own among the icons. */
+/** An icon that only one component uses. */
 export const Glyph = ({ name, size = 24, color, style, ...props }: GlyphProps) => {
   const theme = useTheme();
   return (

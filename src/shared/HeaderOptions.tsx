@@ -25,7 +25,7 @@ const Dots = styled(SafeTouchable)`
   height: 22px;
 `;
 
-/** The buttons at the right of a header: the heart, and three dots that open a sheet. */
+/** The buttons on the right of a header: favorite, and a menu. */
 export const HeaderOptions = memoised(
   ({
     noFavoriteIcon,

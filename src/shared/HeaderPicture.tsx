@@ -1,7 +1,7 @@
 import { useTheme } from 'styled-components/native';
 import { Circle, Path, Svg } from './vector';
 
-/** Lines and stops of a network, faint on the header's colour. */
+/** A faint pattern of lines and stops. */
 export const HeaderPicture = () => {
   const { lightBackground } = useTheme().coloredHeader;
   return (

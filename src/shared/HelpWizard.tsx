@@ -19,7 +19,7 @@ export interface HelpWizardStep {
 
 interface Props {
   visible: boolean;
-  /** Logged each time it shows. */
+  /** The event to log each time it opens. */
   visibleEvent?: string;
   steps: HelpWizardStep[];
   onCompletePress: () => void;
@@ -81,7 +81,7 @@ const Page = ({ step, isCurrent }: { step: HelpWizardStep; isCurrent: boolean })
   );
 };
 
-/** Only the button turns the pages. */
+/** Pages are only changed by the button, not by swiping. */
 const Carousel = ({ steps, index }: { steps: HelpWizardStep[]; index: number }) => {
   const { width } = useWindowDimensions();
   const [place] = useState(() => new Animated.Value(index));
@@ -151,7 +151,7 @@ const Content = ({ visibleEvent, steps, onCompletePress, onDismissPress }: Omit<
   );
 };
 
-/** Explains something page by page. It begins anew each time it opens. */
+/** An explanation in several pages. Always opens at the first one. */
 export const HelpWizard = ({ visible, ...content }: Props) => (
   <Overlay fades isOpen={visible} dimming={0.85} onClose={content.onDismissPress}>
     <Content {...content} />

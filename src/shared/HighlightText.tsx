@@ -24,7 +24,7 @@ interface Props extends Pick<TextProps, Passed> {
   onlyFirstFragmentInBold?: boolean;
 }
 
-/** A text in which what was searched for stands out, wherever it occurs. */
+/** Highlights every occurrence of the search text. */
 export const HighlightText = ({
   text = '',
   highlight,

@@ -2,7 +2,7 @@ import { createContext, useContext, useEffect, useEffectEvent, useState } from '
 import { randomUUID } from '@/utils/uuid';
 
 interface HomeScreenValue {
-  /** For widgets that load by themselves: called whenever the home screen is pulled down. */
+  /** Registers a widget's function to call when the home screen is pulled to refresh. */
   registerRefreshListener: (callback: () => void) => string;
   unregisterRefreshListener: (id: string) => void;
   fireRefreshEvent: () => void;
@@ -28,10 +28,10 @@ const createValue = (): HomeScreenValue => {
   };
 };
 
-/** The value that a home screen keeps for as long as it lives. */
+/** The context's value for one home screen. */
 export const useHomeScreenContext = () => useState(createValue)[0];
 
-/** For a widget that loads by itself: what it does when the home screen around it is pulled down. */
+/** Calls `onRefresh` when the surrounding home screen is pulled to refresh. */
 export const useHomeScreenRefresh = (onRefresh: () => void) => {
   const { registerRefreshListener, unregisterRefreshListener } = useContext(HomeScreenContext);
   const refresh = useEffectEvent(onRefresh);

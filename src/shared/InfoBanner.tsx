@@ -13,7 +13,7 @@ import { SafeTouchable } from './SafeTouchable';
 interface Props {
   visible: boolean;
   children: ReactNode;
-  /** The whole banner refreshes what it is about. */
+  /** Adds a refresh icon; the whole banner is the button. */
   showRefresh?: boolean;
   loading?: boolean;
   onPress?: () => void;
@@ -43,7 +43,7 @@ const content = {
   paddingRight: 16,
 } as const;
 
-/** A strip with a hint about what stands below it. */
+/** A banner with a hint on the content below. */
 export const InfoBanner = ({
   visible,
   children,

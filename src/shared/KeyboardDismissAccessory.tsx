@@ -5,7 +5,7 @@ import { SafeTouchable } from './SafeTouchable';
 import { Text } from './Text';
 
 interface Props {
-  /** The text inputs that name this id as their accessory get the bar. */
+  /** Text inputs use this id as their `inputAccessoryViewID`. */
   nativeID: string;
   dismiss: () => void;
 }
@@ -22,7 +22,7 @@ const HideButton = styled(SafeTouchable)`
   background-color: ${({ theme }) => theme.keyboardDismiss.background};
 `;
 
-/** An iPhone's keyboard has no key that hides it: this bar above it has one. */
+/** A bar above the keyboard with a button that hides it, since the keyboard on iOS has none. */
 export const KeyboardDismissAccessory = ({ nativeID, dismiss }: Props) =>
   Platform.OS === 'ios' && (
     <InputAccessoryView nativeID={nativeID}>

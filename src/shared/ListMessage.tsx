@@ -8,7 +8,7 @@ import { getFontFamily, Text } from './Text';
 interface Props {
   title?: string;
   message: string;
-  /** Part of the message that is drawn in its own style. */
+  /** The part of the message that is highlighted. */
   messageHighlight?: string;
   messageHighlightStyle?: StyleProp<TextStyle>;
   buttonTitle?: string;
@@ -35,7 +35,7 @@ const MessageRow = styled.View`
 const centred = { textAlign: 'center' } as const;
 const wide = { alignSelf: 'stretch' } as const;
 
-/** Stands where a list would, and says why there is none. */
+/** Shown instead of an empty list. */
 export const ListMessage = ({
   title,
   message,

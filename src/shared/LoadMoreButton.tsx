@@ -17,7 +17,7 @@ const Wrapper = styled.View`
   margin: 12px 24px;
 `;
 
-/** "Earlier" at the head of a list, "later" at its foot. */
+/** For "earlier" above a list and "later" below it. */
 export const LoadMoreButton = ({ title, icon, isLoading = false, accessible, style, ...props }: Props) => {
   const theme = useTheme();
   const Chevron = icon === 'up' ? ChevronUp : ChevronDown;

@@ -20,13 +20,13 @@ interface Props {
   permissionType?: LocationPermissionType;
   isVisible: boolean;
   onCloseLocationModal: () => void;
-  /** Consent, permission and location services are all there. */
+  /** Called when consent, permission and location services are all given. */
   onLocationOk: () => void;
-  /** Why the feature needs it. */
+  /** What the feature uses the location for. */
   bullets?: string[];
 }
 
-/** Leads through everything that a feature needs to know where the phone is, and goes on by itself once it is there. */
+/** Asks for everything that a feature needs to use the location, step by step, then continues automatically. */
 export const LocationModal = ({
   permissionType = 'when_in_use',
   isVisible,
@@ -51,11 +51,11 @@ export const LocationModal = ({
     isIOS: isIOS(),
   });
   const isComplete = hasConsent && hasPermission && areServicesOn && (!needsAlways || hasAlways);
-  // While the dialog closes it still shows the last missing step.
+  // Keeps showing the last missing step while the dialog closes.
   const [step, setStep] = useState(nextStep);
   if (!isComplete && !isSame(step, nextStep)) setStep(nextStep);
 
-  // A granted permission arrives twice, as the answer and as a change of the state: only the first counts.
+  // A granted permission is reported twice, by the system's answer and by the state: only the first counts.
   const hasConfirmed = useRef(false);
   const confirm = () => {
     if (hasConfirmed.current) return;
@@ -64,7 +64,7 @@ export const LocationModal = ({
   };
   const confirmByItself = useEffectEvent(confirm);
 
-  // Reset on opening, not on closing, when the answer may still be on its way.
+  // Reset when it opens: when it closes, the answer may still be on its way.
   useEffect(() => {
     if (isVisible) hasConfirmed.current = false;
   }, [isVisible]);

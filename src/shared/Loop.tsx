@@ -3,7 +3,7 @@ import { Animated, Easing } from 'react-native';
 import { prefersLessMotion } from '@/device/motion';
 import type { LoopProps } from './motion/types';
 
-/** A movement without end, for as long as it is on screen. */
+/** An endless animation. */
 export const Loop = ({
   opacity,
   scale,
@@ -27,7 +27,7 @@ export const Loop = ({
         isInteraction: false,
       });
     const loop = Animated.loop(goesBack ? Animated.sequence([go(1), go(0)]) : go(1));
-    // A sign that turns says that something loads; what only beats can stand still.
+    // With reduced motion only loading indicators move.
     if (isTurning || !prefersLessMotion()) loop.start();
     return () => loop.stop();
   }, [progress, duration, goesBack, isTurning]);

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { useAnimation } from './useAnimation';
 import type { LoopProps } from './motion/types';
 
-/** The browser moves it by itself, so a page that is busy loading does not make it falter. */
+/** Run by the browser itself, so that it stays smooth while scripts are busy. */
 export const Loop = ({
   opacity,
   scale,
@@ -25,7 +25,7 @@ export const Loop = ({
     easing: goesBack ? 'ease-in-out' : 'linear',
     iterations: Infinity,
   };
-  // A loading sign must turn even with reduced motion; a pulse may stand still.
+  // With reduced motion only loading indicators move.
   const view = useAnimation(frames, timing, Boolean(turn));
   return (
     <View ref={view} style={style}>

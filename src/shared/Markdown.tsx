@@ -20,7 +20,7 @@ interface Props extends WeightProps, SizeProps {
   color?: ThemePath;
   fontSize?: number;
   paragraphMargin?: number;
-  /** Plain entries adjust the body; an entry named after an element ("link") replaces that element's style. */
+  /** Plain text styles apply to the body; a style under an element's name ("link") replaces that element's style. */
   style?: TextStyle | ElementStyles;
 }
 

@@ -5,7 +5,7 @@ import { DIALOG_CLOSE_MS } from './dialogClosed';
 const logger = createLogger('ModalManager');
 
 interface Manager {
-  /** The one that may show now. */
+  /** The id of the dialog that may be visible. */
   activeModal: string | null;
   registerModal: (id: string) => void;
   unregisterModal: (id: string) => void;
@@ -19,9 +19,9 @@ const ModalManagerContext = createContext<Manager>({
 
 export const useModalManager = () => useContext(ModalManagerContext);
 
-/** Lets dialogs show one at a time, in the order in which they asked. */
+/** Shows one dialog at a time, in the order in which they were registered. */
 export const ModalManagerProvider = ({ children }: { children?: ReactNode }) => {
-  // Changed at once, so that several dialogs that ask in one rendering all find their place.
+  // A ref, so that several dialogs can register during the same render.
   const line = useRef<string[]>([]);
   const [queue, setQueue] = useState<string[]>([]);
   const [activeModal, setActiveModal] = useState<string | null>(null);
@@ -30,7 +30,7 @@ export const ModalManagerProvider = ({ children }: { children?: ReactNode }) => 
   const isHandover = head !== null && activeModal !== null && head !== activeModal;
   if (head !== activeModal && !isHandover) setActiveModal(head);
 
-  // Whatever happens to the queue meanwhile starts the wait anew.
+  // Every change of the queue restarts the delay.
   useEffect(() => {
     if (!isHandover) return;
     const timer = setTimeout(() => setActiveModal(queue[0] ?? null), DIALOG_CLOSE_MS);

@@ -12,7 +12,7 @@ interface Props {
   down: Words;
   onIncrement?: () => void;
   onDecrement?: () => void;
-  /** For so long after a press the same arrow takes no other. */
+  /** In milliseconds: how long an arrow ignores further presses. */
   pause?: number;
 }
 
@@ -21,7 +21,7 @@ const styles = StyleSheet.create({
   control: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
 });
 
-/** The arrow keys do what the arrows do, while one of these has the focus. */
+/** With the focus on a control, the arrow keys move the item, too. */
 const keysOf = ({ onIncrement, onDecrement }: Props) =>
   Platform.OS === 'web'
     ? {
@@ -34,7 +34,7 @@ const keysOf = ({ onIncrement, onDecrement }: Props) =>
       }
     : {};
 
-/** Move something up or down its list, for those who cannot drag it. */
+/** Buttons that move an item in its list, as an alternative to dragging. */
 export const MoveControls = (props: Props) => {
   const { up, down, onIncrement, onDecrement, pause } = props;
   const touchable = { accessibilityRole: 'button', disableTimeInMs: pause, style: styles.control } as const;
@@ -53,5 +53,5 @@ export const MoveControls = (props: Props) => {
   );
 };
 
-/** Covers an item's disabled button, which would swallow a browser's mouse events, so that it can be dragged. */
+/** Covers a disabled button, which would swallow mouse events in a browser, so that its item can be dragged. */
 export const DragSurface = () => <View style={StyleSheet.absoluteFill} />;

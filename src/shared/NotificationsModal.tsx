@@ -11,11 +11,11 @@ interface Props {
   isVisible: boolean;
   onCloseNotificationsModal: () => void;
   onNotificationOk: () => void;
-  /** Why the feature needs it. */
+  /** What the feature uses notifications for. */
   bullets?: string[];
 }
 
-/** Asks for the permission to notify, or says where in the phone's settings it can still be given. */
+/** Asks for the permission for notifications, or explains how to give it in the phone's settings. */
 export const NotificationsModal = ({
   isVisible,
   onCloseNotificationsModal,

@@ -3,12 +3,12 @@ import { createContext, type ReactNode } from 'react';
 export const OnTopContext = createContext<ReactNode>(null);
 
 interface Props {
-  /** Seen and pressed even while a dialog is open. */
+  /** Stays visible and usable while a dialog is open. */
   content: ReactNode;
   children: ReactNode;
 }
 
-/** A phone draws its modals over everything else, so each of them shows the content, too: the highest covers the others. */
+/** On phones, modals cover everything else, so each of them renders the content again. */
 export const OnTop = ({ content, children }: Props) => (
   <OnTopContext value={content}>
     {children}

@@ -7,7 +7,7 @@ const createHost = () => {
   return host;
 };
 
-/** While a dialog is open, a page lets nothing outside of it be pressed or read: the content moves into the latest one. */
+/** While a dialog is open, everything outside it is inert, so the content moves into the topmost dialog. */
 export const OnTop = ({ content, children }: { content: ReactNode; children: ReactNode }) => {
   const home = useRef<HTMLDivElement>(null);
   const [host] = useState(createHost);
@@ -17,7 +17,7 @@ export const OnTop = ({ content, children }: { content: ReactNode; children: Rea
       if (host.parentNode !== place) place?.append(host);
     };
     settle();
-    // Dialogs stand at the end of the page while they are open, the system's as well.
+    // Open dialogs, also the browser versions of system alerts, are children of the body.
     const observer = new MutationObserver(settle);
     observer.observe(document.body, { childList: true });
     return () => observer.disconnect();

@@ -6,7 +6,7 @@ import type { OverlayProps } from './dialog/overlayProps';
 import { OnTopContext } from './OnTop';
 import { useCover } from './uncover';
 
-// A modal of Android reaches under the system's buttons. What stands in it keeps clear of the status bar by itself.
+// A modal on Android extends below the system's buttons. Its content handles the status bar itself.
 const covered: Edge[] = Platform.OS === 'android' ? ['right', 'bottom', 'left'] : [];
 
 const Layer = ({ dimming, fades, onClose, children }: OverlayProps) => {
@@ -38,13 +38,13 @@ const Layer = ({ dimming, fades, onClose, children }: OverlayProps) => {
   );
 };
 
-/** A layer over everything, for what must be answered first. */
+/** A modal layer above everything else. */
 export const Overlay = (props: OverlayProps) => {
   const { mustBeAnswered, onClose, onHidden } = props;
-  // It belongs to its screen, and never lies over the next one.
+  // Closed while another screen covers the one it belongs to.
   const isOpen = useIsFocused() && props.isOpen;
   useCover(isOpen, mustBeAnswered, onClose);
-  // One step late, because an iPhone shows no second modal before the first has gone.
+  // Delayed by one render: iOS can't show a modal before the last one has been removed.
   const isDue = useDeferredValue(isOpen, false);
   const wasOpen = useRef(false);
   const hide = useEffectEvent(() => onHidden?.());

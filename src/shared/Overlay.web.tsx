@@ -45,7 +45,7 @@ const contentLook: CSSProperties = {
 const entering = { duration: 260, easing: 'cubic-bezier(0.2, 0.8, 0.2, 1)' };
 const leaving = { duration: 160, easing: 'ease-in', fill: 'forwards' } as const;
 
-/** From the last control the browser would go on to its own bars: stay in the dialog instead. */
+/** Keeps the focus inside the dialog; by default it would move on to the browser's own controls. */
 const keepFocus = (event: KeyboardEvent<HTMLElement>) => {
   const controls = [
     ...event.currentTarget.querySelectorAll<HTMLElement>('a[href],button,input,textarea,[tabindex]'),
@@ -57,7 +57,7 @@ const keepFocus = (event: KeyboardEvent<HTMLElement>) => {
   to.focus();
 };
 
-/** For each dialog the elements that had the focus before it opened, the latest first. */
+/** The elements that had the focus before each dialog opened, the latest first. */
 const ways = new WeakMap<Element, HTMLElement[]>();
 
 const wayHere = () => {
@@ -80,7 +80,7 @@ const Layer = ({
   const shade = useRef<HTMLDivElement>(null);
   const content = useRef<HTMLDivElement>(null);
   const [keyboard, setKeyboard] = useState(0);
-  // In a wide window it stands in the middle.
+  // In a wide window the dialog is centred and fades in.
   const isFading = useIsWide() || fades;
   const close = useEffectEvent(() => onClose?.());
   const gone = useEffectEvent(onGone);
@@ -90,12 +90,12 @@ const Layer = ({
     if (!element) return;
     const way = wayHere();
     ways.set(element, way);
-    // The browser keeps the focus in here, and gives it back at the end.
+    // `showModal` also makes the browser restore the focus when the dialog closes.
     element.showModal();
     element.focus();
     return () => {
       element.close();
-      // The browser cannot give the focus back to a dialog that has closed since.
+      // The browser can't restore the focus if its element was in a dialog that has been closed.
       if (element.contains(document.activeElement)) way.find(({ isConnected }) => isConnected)?.focus();
     };
   }, []);
@@ -135,7 +135,7 @@ const Layer = ({
     onKeyDown: (event: KeyboardEvent<HTMLElement>) => {
       if (event.key === 'Tab') keepFocus(event);
       if (event.key !== 'Escape') return;
-      // The browser would close the dialog, but that is for the app to decide.
+      // The app decides whether to close; the browser would always do so.
       event.preventDefault();
       event.stopPropagation();
       onClose?.();
@@ -144,11 +144,11 @@ const Layer = ({
       event.preventDefault();
       onClose?.();
     },
-    // A second Escape in a row closes the dialog in spite of `preventDefault`.
+    // Browsers close a dialog on the second Escape in a row, in spite of `preventDefault`.
     onClose: () => {
       if (isOpen) dialog.current?.showModal();
     },
-    // A press in the dialog must not reach the row that it was opened from.
+    // React also sends events to the component that rendered the dialog, such as a pressable row.
     onClick: (event: SyntheticEvent) => event.stopPropagation(),
   };
 
@@ -165,10 +165,10 @@ const Layer = ({
   );
 };
 
-/** The browser's own modal dialog, so that nothing below it can be reached or read. */
+/** Uses the browser's modal `<dialog>`, which makes everything below it inert. */
 export const Overlay = (props: OverlayProps) => {
   const { mustBeAnswered, onClose, onHidden } = props;
-  // It belongs to its screen, and never lies over the next one.
+  // Closed while another screen covers the one it belongs to.
   const isOpen = useIsFocused() && props.isOpen;
   useCover(isOpen, mustBeAnswered, onClose);
   const [isMounted, setMounted] = useState(isOpen);

@@ -4,7 +4,7 @@ import { Dot, EmptyDot } from './dots/Dot';
 import { scrollOffset, SLIDING_FROM } from './dots/dotStyle';
 
 interface Props {
-  /** From 0. */
+  /** Starts at 0. */
   curPage: number;
   maxPage: number;
   activeDotColor: string;
@@ -13,7 +13,7 @@ interface Props {
   vertical?: boolean;
 }
 
-/** A dot for each page; with many pages a window of dots that moves along. */
+/** One dot per page; if there are many, only those near the current page. */
 export const DotContainer = ({
   curPage,
   maxPage,

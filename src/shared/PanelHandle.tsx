@@ -9,13 +9,13 @@ import { leftTilt, rightTilt } from './sheet/tilt';
 interface Props {
   animatedIndex: SheetIndex;
   style?: StyleProp<ViewStyle>;
-  /** Floats above the sheet: the buttons of its screen. */
+  /** Buttons above the sheet. */
   renderTop?: () => ReactNode;
   renderHeader?: () => ReactNode;
 }
 
 const useStyles = createStyleSheetHook('panelhandle', ({ route }) => ({
-  // Overlaps the content by a point: rounding to whole pixels would leave a thin gap.
+  // Overlaps the content by one point, since rounding could leave a gap.
   grip: {
     height: 29,
     marginBottom: -1,
@@ -37,7 +37,7 @@ const useStyles = createStyleSheetHook('panelhandle', ({ route }) => ({
   right: { borderTopRightRadius: 2, borderBottomRightRadius: 2 },
 }));
 
-/** Two bars that point to where the sheet can still go: up, both ways or down. */
+/** Two bars that show in which directions the sheet can be moved. */
 export const PanelHandle = ({ animatedIndex, style, renderTop, renderHeader }: Props) => {
   const styles = useStyles();
   const isMovable = useIsMovable();

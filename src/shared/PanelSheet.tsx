@@ -4,7 +4,7 @@ import { retrySyncFn } from '@/utils/retry';
 import { Sheet, type SheetCommands, type SheetProps } from './Sheet';
 
 interface Props extends Omit<SheetProps, 'onClose'> {
-  /** Names the panel in reports. */
+  /** The panel's name in error reports. */
   name: string;
 }
 
@@ -13,8 +13,8 @@ const OPENS_WITHIN = 1000;
 const REOPENS_AFTER = 750;
 
 /**
- * The sheet of a panel, which can be lowered but never closed. Now and then a phone closes it all the same, or does not
- * open it: then it is brought back, and made anew if that fails.
+ * A sheet that can be lowered but not closed. On phones the library sometimes closes it or doesn't open it: then it
+ * is opened again, and remounted if that fails.
  */
 export const PanelSheet = ({ ref, name, index = 0, onChange, ...props }: Props) => {
   const sheet = useRef<SheetCommands>(null);

@@ -3,7 +3,7 @@ import { Text as NativeText, type StyleProp, type TextStyle } from 'react-native
 import { faceOnly, Text, type TextProps } from './Text';
 
 interface Props extends Omit<TextProps, 'style'> {
-  /** Pairs of "**" stand around what is bold. */
+  /** Text between pairs of "**" is bold. */
   content?: string | null;
   style?: StyleProp<TextStyle>;
 }

@@ -12,7 +12,7 @@ interface Props {
   title: string;
   buttonText: string;
   onPress: () => void;
-  /** Why it is needed and what to do. */
+  /** Explains why the permission is needed and how to give it. */
   children: ReactNode;
 }
 
@@ -30,7 +30,7 @@ const Reasons = styled.View`
   padding: 16px;
 `;
 
-/** Stands between a feature and something that the phone has to allow first. */
+/** Shown before a feature that needs a permission. */
 export const PermissionDialog = ({
   isVisible,
   onClose,

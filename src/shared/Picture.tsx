@@ -2,7 +2,7 @@ import { Suspense, type ComponentType } from 'react';
 import { View, type ViewProps } from 'react-native';
 import { lazyWithRetry } from './lazyWithRetry';
 
-/** A picture is fetched when one of its file is first shown. */
+/** Each file of pictures is loaded when one of them is first shown. */
 const from = <Names extends string>(load: () => Promise<Record<Names, ComponentType>>, name: Names) =>
   lazyWithRetry(async () => (await load())[name]);
 
@@ -14,9 +14,9 @@ const shop = () => import('./pictures/shop');
 const pictures = {
   welcome: from(() => import('./pictures/Welcome'), 'Welcome'),
   update: from(() => import('./pictures/Update'), 'Update'),
-  // On a band of 375 × 184.
+  // 375 × 184.
   builders: from(() => import('./pictures/Builders'), 'Builders'),
-  // At the head of a dialog, 195 high.
+  // For the top of a dialog, 195 high.
   location: from(heads, 'Location'),
   notifications: from(heads, 'Notifications'),
   bluetooth: from(heads, 'Bluetooth'),
@@ -30,7 +30,7 @@ const pictures = {
   voucher: from(rounds, 'Voucher'),
   emptyLetterbox: from(rounds, 'EmptyLetterbox'),
   lightBulb: from(rounds, 'LightBulb'),
-  // On a pale yellow band, 174 high.
+  // On a pale yellow background, 174 high.
   login: from(bands, 'Login'),
   ticketHistory: from(bands, 'TicketHistory'),
   // The same, 214 high.
@@ -43,7 +43,7 @@ interface Props extends ViewProps {
   name: keyof typeof pictures;
 }
 
-/** Fills its box; the style gives the size. Pictures only decorate, so screen readers pass them over. */
+/** Fills its container unless `style` gives a size. Hidden from screen readers, since pictures are decorative. */
 export const Picture = ({ name, ...props }: Props) => {
   const Drawing = pictures[name];
   return (

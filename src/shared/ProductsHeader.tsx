@@ -24,15 +24,15 @@ interface Props {
   title: string;
   titleFontSize?: number;
   collapsedFontSize?: number;
-  /** Without it the arrow goes back to the last screen. */
+  /** By default the back button returns to the previous screen. */
   onBack?: () => void;
   children?: ReactNode;
   scrollEnabled?: boolean;
   style?: StyleProp<ViewStyle>;
   contentContainerStyle?: StyleProp<ViewStyle>;
-  /** Short content stays short. */
+  /** Doesn't stretch short content to the full height. */
   disableContainerStretch?: boolean;
-  /** Where a screen sets a reading order: the header's place, then the content's. */
+  /** For a custom reading order: the refs of the header and of the content. */
   a11yOrderRefs?: Ref<View>[];
   onScroll?: (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
   onScrollLayout?: (event: LayoutChangeEvent) => void;
@@ -82,7 +82,7 @@ const BottomLine = styled(Animated.View)`
   background-color: ${({ theme }) => theme.coloredHeader.bottomBorder};
 `;
 
-/** A screen whose large title moves up into the toolbar while its content scrolls. */
+/** A screen whose large title collapses into the toolbar when the content is scrolled. */
 export const ProductsHeader = ({
   ref,
   title,

@@ -3,10 +3,10 @@ import { Halo } from './motion/Halo';
 import { memoised } from './memoised';
 
 interface Props {
-  /** Of the halo when it starts; the dot, which alone takes up room, is half as wide. */
+  /** The diameter of the halo at the start. The dot is half as wide, and only the dot takes up space. */
   size: number;
   color: string;
-  /** In milliseconds. All pulses of one duration beat together. */
+  /** In milliseconds. All pulses of the same duration are synchronised. */
   duration: number;
   style?: StyleProp<ViewStyle>;
 }
@@ -18,7 +18,7 @@ const disc = (size: number, backgroundColor: string): ViewStyle => ({
   backgroundColor,
 });
 
-/** A dot that shows that something is live. */
+/** A pulsating dot for live information. */
 export const Pulse = memoised(({ size, color, duration, style }: Props) => {
   const edge = size / 4;
   return (

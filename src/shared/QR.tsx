@@ -8,9 +8,9 @@ import { StatusBanner, type CodeStatus } from './code/StatusBanner';
 import { useMaxBrightness } from './code/useMaxBrightness';
 
 export interface CodeProps {
-  /** What the code says, or for "BASE64" the picture itself. */
+  /** The text to encode, or for "BASE64" the image itself. */
   value: string;
-  /** "QRCODE", "AZTEC" or "BASE64", a JPEG. Of another kind only the status shows. */
+  /** "QRCODE", "AZTEC" or "BASE64" (a JPEG). For other types only the status is shown. */
   qrType?: string;
   hideBanner?: boolean;
   isExpired?: boolean;
@@ -34,13 +34,13 @@ const Container = styled.View<{ $status: CodeStatus }>`
   }}
 `;
 
-/** On a screen wider than high the whole code stays in sight. */
+/** In landscape the code is reduced to stay completely visible. */
 const useWindow = () => {
   const { width, height } = useWindowDimensions();
   return { width: Math.min(width, height * 0.75), height };
 };
 
-/** A text that is too long for any code leaves the rest of the ticket as it is. */
+/** If the text is too long for a code, the rest of the ticket is still shown. */
 const encode = (value: string) => {
   try {
     return qrMatrix(value);
@@ -72,7 +72,7 @@ const Code = ({ value, qrType = 'QRCODE', isFullScreen }: Props) => {
   }
 };
 
-/** The code of a ticket for whoever checks it, on a screen as bright as it can be. */
+/** A ticket's code, with the screen at full brightness. */
 export const QR = (props: Props) => {
   const { hideBanner, isExpired, isGreen, disableFlash, isFullScreen } = props;
   useMaxBrightness();

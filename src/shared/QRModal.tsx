@@ -17,7 +17,7 @@ interface Props extends CodeProps {
   show: boolean;
   onCancel: () => void;
   isGreen?: boolean;
-  /** For the screen reader. */
+  /** For screen readers. */
   productName: string;
 }
 
@@ -67,7 +67,7 @@ const Content = ({ onCancel, productName, nameId, ...code }: Omit<Props, 'show'>
           </View>
         </AccessibilityFocuser>
       </Middle>
-      {/* A press anywhere closes; screen readers have the button. */}
+      {/* A press anywhere closes the modal; screen readers have the button. */}
       <Pressable
         accessible={false}
         importantForAccessibility="no"
@@ -88,7 +88,7 @@ const Content = ({ onCancel, productName, nameId, ...code }: Omit<Props, 'show'>
   );
 };
 
-/** A code over the whole screen, held out to a scanner. */
+/** Shows a code in full screen. */
 export const QRModal = ({ show, ...content }: Props) => {
   const nameId = useId();
   return (

@@ -6,7 +6,7 @@ interface Props extends Omit<RefreshControlProps, 'refreshing' | 'onRefresh'> {
   onRefresh?: () => unknown;
 }
 
-/** Turns for as long as the refresh lasts, and tells the hand when it is over, whatever came of it. */
+/** Shows the indicator until `onRefresh` has finished, then gives haptic feedback, also after a failure. */
 export const RefreshControlAsync = ({ onRefresh, ...props }: Props) => {
   const [refreshing, setRefreshing] = useState(false);
 
@@ -15,7 +15,7 @@ export const RefreshControlAsync = ({ onRefresh, ...props }: Props) => {
     try {
       await onRefresh?.();
     } catch {
-      // The screen that refreshes shows its own errors.
+      // The screen shows its own errors.
     }
     setRefreshing(false);
     hapticSuccess();

@@ -2,15 +2,15 @@ import { Image, type ImageProps, type ImageSourcePropType } from 'react-native';
 import { useTheme } from 'styled-components/native';
 
 interface Props extends Omit<ImageProps, 'source'> {
-  /** A picture file of the app: its own size gives the proportions. */
+  /** An image file of the app, whose size gives the aspect ratio. */
   source?: ImageSourcePropType;
   darkSource?: ImageSourcePropType;
   fixedWidth?: number;
-  /** Counts when no width is given. */
+  /** Only used without `fixedWidth`. */
   fixedHeight?: number;
 }
 
-// In the browser the bundler hands out a picture with its size; on phones the toolkit has to be asked.
+// In a browser the imported image contains its size; on phones React Native knows it.
 const naturalSize = (source: ImageSourcePropType): { width?: number; height?: number } =>
   typeof source === 'number' ? Image.resolveAssetSource(source) : [source].flat()[0]!;
 
@@ -21,7 +21,7 @@ const sizeOf = ({ source, fixedWidth, fixedHeight }: Props) => {
   return fixedHeight ? { width: (width * fixedHeight) / height, height: fixedHeight } : undefined;
 };
 
-/** A picture at a fixed width or height; the other side follows. */
+/** An image with a fixed width or height and its original aspect ratio. */
 export const ResizableImage = ({ source, darkSource, fixedWidth, fixedHeight, style, ...props }: Props) => {
   const isDark = useTheme().name === 'dark';
   const size = sizeOf({ source, fixedWidth, fixedHeight });

@@ -17,7 +17,7 @@ const BetweenBars = ({ children }: { children?: ReactNode }) => {
   const { top, right, bottom, left } = useSafeAreaInsets();
   return (
     <View style={{ flex: 1, backgroundColor: theme.tabBar.background }}>
-      {/* The signs in the status bar are light in both themes. */}
+      {/* The status bar has light icons in both themes. */}
       <View style={{ height: top, backgroundColor: dark.header.background }} />
       <KeyboardAvoidingView
         behavior="padding"
@@ -29,7 +29,7 @@ const BetweenBars = ({ children }: { children?: ReactNode }) => {
   );
 };
 
-/** Android draws every app under its own bars and keyboard: here it ends where they begin, as if the window did. */
+/** Android draws apps below the system bars and the keyboard: the padding makes the app end where they begin. */
 export const SafeArea = ({ children, ...props }: ViewProps) => (
   <SafeAreaProvider initialMetrics={initialWindowMetrics} {...props}>
     <BetweenBars>{children}</BetweenBars>

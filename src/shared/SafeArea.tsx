@@ -1,7 +1,7 @@
 import type { ViewProps } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 
-/** Knows from the first drawing on how much of the window a notch and a home indicator take. */
+/** With the initial insets, so that the first render already has the right padding. */
 export const SafeArea = (props: ViewProps) => (
   <SafeAreaProvider initialMetrics={initialWindowMetrics} {...props} />
 );

@@ -3,16 +3,16 @@ import type { GestureResponderEvent } from 'react-native';
 import { Touchable, type TouchableProps } from './Touchable';
 
 export interface SafeTouchableProps extends TouchableProps {
-  /** For this long after a press that was passed on, further presses are dropped. */
+  /** How long further presses are ignored after a press. */
   disableTimeInMs?: number;
 }
 
-/** A touchable that ignores the second half of a hasty double tap. */
+/** A touchable that ignores the second press of a double tap. */
 export const SafeTouchable = ({ disableTimeInMs = 750, onPress, ...props }: SafeTouchableProps) => {
   const lastPress = useRef(-Infinity);
 
   const press = (event: GestureResponderEvent) => {
-    // Counts from the start of the app, so that setting the phone's clock cannot block a button.
+    // Not `Date.now()`: setting back the phone's clock would block the button.
     const now = performance.now();
     if (!onPress || now - lastPress.current <= disableTimeInMs) return;
     lastPress.current = now;

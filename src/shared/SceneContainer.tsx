@@ -13,7 +13,7 @@ interface Props extends ViewProps {
   subtle?: boolean;
 }
 
-/** The screen reader's gesture for "leave this": it first brings back a hidden tab bar, then leaves the screen. */
+/** The screen reader's escape gesture: first shows a hidden tab bar, then leaves the screen. */
 const useEscape = () => {
   const { showTabBar, setShowTabBar } = useContext(TabBarContext);
   const navigation = useContext(NavigationContext);

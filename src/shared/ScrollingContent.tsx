@@ -6,7 +6,7 @@ interface Props {
   children?: ReactNode;
 }
 
-/** As high as what it holds, or as the window allows; then it scrolls, with the keyboard too. */
+/** As high as its content, up to the window's height; then it scrolls, also by keyboard. */
 export const ScrollingContent = ({ id, children }: Props) => {
   const [room, setRoom] = useState(0);
   const [needed, setNeeded] = useState(0);

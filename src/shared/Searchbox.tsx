@@ -16,13 +16,13 @@ interface Props {
   query: string;
   setQuery: (query: string) => void;
   placeholder?: string;
-  /** What is searched for, where that is no stop and no line. */
+  /** Needed if something else than stops and lines is searched. */
   accessibilityLabel?: string;
   autoFocus?: boolean;
   alwaysShowBackButton?: boolean;
   onFocus?: () => void;
   onBack?: () => void;
-  /** Whether the screen shows results: the box closes together with them. */
+  /** Whether the screen shows results; the field closes when they are hidden. */
   showResults?: boolean;
 }
 
@@ -39,7 +39,7 @@ const useStyles = createStyleSheetHook('searchbox', ({ card }) => ({
   input: { height: 52 },
 }));
 
-/** The field in which the traveller types; open while they do. */
+/** A search field that expands while it is used. */
 export const Searchbox = ({
   ref,
   query,
@@ -109,7 +109,7 @@ export const Searchbox = ({
           if (!isOpen) open();
           setQuery(text);
         }}
-        // Whoever walks through the screen with a keyboard must get past the field.
+        // With the Tab key the field can be passed without opening it.
         onFocus={() => !isWalkingByKey() && open()}
         onKeyPress={({ nativeEvent }) => nativeEvent.key === 'Escape' && leave()}
         // oxlint-disable-next-line jsx-a11y/no-autofocus -- for screens that are opened to type

@@ -11,11 +11,11 @@ import { SafeTouchable } from './SafeTouchable';
 import { Text } from './Text';
 
 interface Props {
-  /** A text, or an element such as a line with its badge. */
+  /** A text or an element. */
   title: ReactNode;
-  /** Opens or closes the section whenever it changes; in between the traveller decides. */
+  /** Every change opens or closes the section; between changes the traveller controls it. */
   expanded?: boolean;
-  /** Told every state, the first one included. */
+  /** Also called with the initial state. */
   onExpandedChange?: (expanded: boolean) => void;
   children?: ReactNode;
   image?: Icon;
@@ -52,7 +52,7 @@ const Rule = styled.View<{ $hidden: boolean }>`
 
 const row = { flexDirection: 'row', alignItems: 'center', paddingVertical: 16 } as const;
 
-/** A title that opens and closes what stands below it. */
+/** A title that expands and collapses the content below it. */
 export const Section = ({
   title,
   expanded,

@@ -1,7 +1,6 @@
 import { Platform, Switch, type SwitchProps } from 'react-native';
 import { useTheme } from 'styled-components/native';
 
-/** The platform's switch in the app's colours. */
 export const SettingsSwitch = (props: SwitchProps) => {
   const theme = useTheme();
   const look: SwitchProps = Platform.OS === 'ios' ? { trackColor: { true: theme.switch.true } } : {};

@@ -12,7 +12,7 @@ const Track = styled(Pressable)<{ $isOn: boolean }>`
   transition-duration: 150ms;
 `;
 
-// Dark on yellow and light on grey, so that both positions are seen without the colours.
+// Dark on yellow, light on grey: the position is visible without seeing the colours.
 const Thumb = styled.View<{ $isOn: boolean }>`
   width: 22px;
   height: 22px;
@@ -24,8 +24,8 @@ const Thumb = styled.View<{ $isOn: boolean }>`
 `;
 
 /**
- * The browser has no switch of its own. With a label it is a control for itself; without one it belongs to a row that
- * is a switch already, and only the pointer finds it.
+ * With a label it is a separate control. Without one it belongs to a row that is a switch itself, so only the mouse
+ * can reach it.
  */
 export const SettingsSwitch = ({
   value = false,

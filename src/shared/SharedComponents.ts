@@ -1,4 +1,4 @@
-/** What most screens import together. Nothing in `shared/` imports from here: that would be a circle. */
+/** Components that most screens use together. Files in `shared/` must not import it, which would create a cycle. */
 export { AccessibilityFocuser } from './AccessibilityFocuser';
 export { Alert } from './Alert';
 export { AppVersionFooter } from './AppVersionFooter';

@@ -12,7 +12,7 @@ export type { SheetCommands, SheetIndex, SheetProps } from './sheet/types';
 
 type Parts = Pick<SheetProps, 'renderHandle' | 'onDragChange'>;
 
-// Changing parts reach the handle by context, because the library remounts it for every new component.
+// Passed by context, because the library remounts the handle whenever its component changes.
 const PartsContext = createContext<Parts>({});
 
 const Handle = ({ animatedIndex }: BottomSheetHandleProps) =>
@@ -45,7 +45,7 @@ const useDragEvents: typeof useGestureEventsHandlersDefault = () => {
 
 const gestures = { gestureEventsHandlersHook: useDragEvents };
 
-/** A panel that slides over a screen and rests at its snap points. Presses beside it reach the screen. */
+/** A panel that slides over a screen and stops at its snap points. The screen beside it can still be used. */
 export const Sheet = ({
   ref,
   snapPoints,
@@ -70,7 +70,7 @@ export const Sheet = ({
     <PartsContext value={parts}>
       <BottomSheet
         ref={sheet}
-        // As one accessible element the sheet would hide its content from screen readers.
+        // The library's default would hide the content from screen readers.
         accessible={false}
         index={index}
         snapPoints={snapPoints}

@@ -23,7 +23,7 @@ export type { SheetCommands, SheetIndex, SheetProps } from './sheet/types';
 const fill: CSSProperties = { position: 'absolute', inset: 0, pointerEvents: 'none' };
 const column: CSSProperties = { display: 'flex', flexDirection: 'column' };
 
-// Clipped and not hidden: what is hidden can still be scrolled, and a browser does so to show what has the focus.
+// `clip` instead of `hidden`, since browsers scroll a hidden overflow to show the focused element.
 const room: CSSProperties = { ...fill, overflow: 'clip' };
 
 const panelLook: CSSProperties = {
@@ -32,14 +32,14 @@ const panelLook: CSSProperties = {
   top: '100%',
   left: 0,
   right: 0,
-  // On a wide window the map stands beside it, and what belongs together stays together.
+  // On a wide screen without a map beside it, the content stays in one column.
   maxWidth: 640,
   marginInline: 'auto',
   pointerEvents: 'auto',
   willChange: 'transform',
 };
 
-/** Beside the map: as wide as a large phone, whose screens its content is made for. */
+/** Beside a map: the width of a large phone, for which the content is designed. */
 const SIDE = 420;
 const besideLook: CSSProperties = { right: 'auto', width: SIDE, maxWidth: 'none', marginInline: 0 };
 const overMap: CSSProperties = { position: 'absolute', left: SIDE, right: 0, bottom: 0, zIndex: 1 };
@@ -48,7 +48,7 @@ const MIDDLE = 1;
 const handleLook: CSSProperties = {
   ...column,
   position: 'relative',
-  // The focus reaches out of it.
+  // Above the map, so that focus outlines aren't covered.
   zIndex: 1,
   flexShrink: 0,
   touchAction: 'none',
@@ -58,7 +58,7 @@ const handleLook: CSSProperties = {
 
 const contentLook: CSSProperties = { ...column, position: 'relative', flex: 1, minHeight: 0 };
 
-/** The sheet of the browser: moved by the page's compositor, without an animation library. */
+/** Moved by CSS transforms, without an animation library. */
 export const Sheet = ({
   ref,
   snapPoints,
@@ -91,7 +91,7 @@ export const Sheet = ({
     if (!height) return;
     const heights = heightsOf(snapPoints, height);
     const highest = heights.at(-1) ?? 0;
-    // Beside the map the sheet takes the full height: no strip of map needs to show above it.
+    // If it almost fills the height, it fills it completely.
     const full = highest > height * 0.95 ? height : highest;
     slide.setHeights(isBeside ? heights.map(() => full) : heights);
   });
@@ -110,8 +110,7 @@ export const Sheet = ({
   }, [slide]);
 
   const heights = `${snapPoints.join()} ${isBeside}`;
-  // The observer also reports the first size, after the layout and before the paint. Reading it here would force a
-  // layout of its own.
+  // The observer also reports the initial size, between layout and paint; reading it here would force another layout.
   useLayoutEffect(() => {
     const observer = new ResizeObserver(() => measure());
     if (panel.current?.parentElement) observer.observe(panel.current.parentElement);
@@ -128,7 +127,7 @@ export const Sheet = ({
     [slide, isBeside],
   );
 
-  /** Whoever walks through the content with the keyboard must see where they are. */
+  /** When the keyboard focus moves into covered content, raises the sheet. */
   const reveal = ({ target }: FocusEvent) => {
     const bottom = panel.current?.parentElement?.getBoundingClientRect().bottom ?? 0;
     const isHidden = target.getBoundingClientRect().bottom > bottom;

@@ -24,9 +24,9 @@ export const SheetFollower = ({ index, styleAt, style, ...props }: SheetFollower
     glide(view.current as unknown as HTMLElement, style, duration);
   });
 
-  // A layout effect unsubscribes before the sheet's first move, which comes right after the layout.
+  // A layout effect, since the sheet's first move comes right after the layout.
   useLayoutEffect(() => (index as GlidingIndex).follow((...move) => follow(...move)), [index]);
 
-  // A compositor layer of its own moves without repainting the sheet.
+  // Its own compositor layer, so that the sheet isn't repainted when it moves.
   return <View {...props} ref={view} style={[style, { willChange: 'transform' } as ViewStyle]} />;
 };

@@ -11,7 +11,7 @@ import { useSharedValue } from 'react-native-reanimated';
 
 type Events = Required<ReturnType<typeof useScrollEventsHandlersDefault>>;
 
-/** Below its highest point the sheet blocks scrolling by finger, but not by the app. */
+/** While the sheet isn't fully open, the library also blocks scrolling by the app; this allows it. */
 const useScrollEvents: typeof useScrollEventsHandlersDefault = (scrollable, offset) => {
   const isByHand = useSharedValue(false);
   const events = useScrollEventsHandlersDefault(scrollable, offset) as Events;
@@ -46,14 +46,14 @@ const useScrollEvents: typeof useScrollEventsHandlersDefault = (scrollable, offs
 
 const byHandOnly = { scrollEventsHandlersHook: useScrollEvents };
 
-/** Scrolling content of a `Sheet`: a finger moves the sheet first and scrolls once it stands at its highest point. */
+/** The scroll view for a `Sheet`: a finger first moves the sheet, and scrolls once it is fully open. */
 export const SheetScrollView = ({ ref, children, ...props }: ScrollViewProps & { ref?: Ref<ScrollView> }) => (
   <BottomSheetScrollView {...props} {...byHandOnly} ref={ref as unknown as Ref<BottomSheetScrollViewMethods>}>
     {children}
   </BottomSheetScrollView>
 );
 
-/** The same for long lists. */
+/** A `FlatList` for a `Sheet`. */
 export const SheetFlatList = <Item,>({
   ref,
   ...props

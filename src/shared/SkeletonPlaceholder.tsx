@@ -3,7 +3,7 @@ import type { ViewProps } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import { Loop } from './Loop';
 
-/** Only views without content are shapes; the others just place them. */
+/** Only views without children are painted; others just position them. */
 const paint = (children: ReactNode, backgroundColor: string): ReactNode =>
   Children.map(children, child => {
     if (!isValidElement(child)) return child;
@@ -13,7 +13,7 @@ const paint = (children: ReactNode, backgroundColor: string): ReactNode =>
     return cloneElement(view, { style: [{ backgroundColor }, view.props.style] });
   });
 
-/** Draws plain views as the shapes of what is being loaded. */
+/** A loading placeholder that is described by plain views. */
 export const SkeletonPlaceholder = ({ children }: { children: ReactNode }) => {
   const theme = useTheme();
   return (

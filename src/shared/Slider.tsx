@@ -11,15 +11,15 @@ import { SliderTrack } from './parts/SliderTrack';
 import { Text } from './Text';
 
 interface Props {
-  /** The values, in their order. Positions are counted from 0. */
+  /** The values in order. Positions start at 0. */
   steps: readonly (string | number)[];
-  /** The position at the beginning; later changes are not followed. */
+  /** The initial position; later changes are ignored. */
   value: number;
   onSlideComplete: (position: number) => void;
-  /** Follows every value that is shown. */
+  /** Added to every shown value. */
   units?: string;
   accessibility: {
-    /** Spoken at every step, with the step in place of "%{value}". */
+    /** Announced at every change; contains "%{value}". */
     onChange: TextKey;
     minusButtonLabel: TextKey;
     minusButtonHint: TextKey;
@@ -52,18 +52,18 @@ const SliderScaleContainer = styled.View`
   padding: 0 8px 4px;
 `;
 
-/** Stronger the further along, and strongest at both ends. */
+/** Increases with the position, and is strongest at both ends. */
 const hapticFor = (position: number, length: number) => {
   const last = length - 1;
   if (position === 0 || position === last) return 'impactHeavy';
   return position < last / 2 ? 'impactLight' : 'impactMedium';
 };
 
-/** Chooses one of a few steps, by buttons or by sliding. */
+/** Selects one of a few steps, by buttons or by dragging. */
 export const Slider = ({ steps, value, onSlideComplete, units = '', accessibility }: Props) => {
   const theme = useTheme();
   const [position, setPosition] = useState(value);
-  // The release may come before the last move has rendered, so the position is also kept here.
+  // Also kept in a ref, since the release may come before the last change has rendered.
   const latest = useRef(value);
 
   const spoken = (step: number) => t(accessibility.onChange, { value: String(steps[step]) });

@@ -7,7 +7,7 @@ import { useSlidingRows } from './motion/useSlidingRows';
 import { Touchable } from './Touchable';
 import { useLatestCallback } from './useLatestCallback';
 
-/** What the arrows and the bin of an item do. */
+/** The callbacks of an item's buttons. */
 export interface Moves {
   onIncrement: () => void;
   onDecrement: () => void;
@@ -19,12 +19,12 @@ interface Props<Item> {
   onChange: (items: Item[]) => void;
   renderItem: (item: Item, moves: Moves) => ReactElement;
   contentContainerStyle?: StyleProp<ViewStyle>;
-  /** It lies inside something that scrolls, which must keep still while an item is held: `onHold` tells when. */
+  /** The list is inside a scroll view, which `onHold` has to lock while an item is dragged. */
   isNested?: boolean;
   onHold?: (isHeld: boolean) => void;
 }
 
-/** An item that is dragged lies above its neighbours. */
+/** The dragged item is above the others. */
 const lifted = { borderRadius: 8, boxShadow: '0px 6px 20px rgba(0, 0, 0, 0.35)' } as const;
 
 const keyOf = ({ id }: { id: string }) => id;
@@ -35,7 +35,7 @@ const moved = <Item,>(items: Item[], from: number, to: number) => {
   return items.toSpliced(from, 1).toSpliced(to, 0, item);
 };
 
-/** A list that the traveller arranges: by dragging an item after a long press, by its arrows, or by the arrow keys. */
+/** A list that can be sorted by dragging after a long press, by buttons and by the arrow keys. */
 export const SortableList = <Item extends { id: string }>({
   items,
   onChange,
@@ -56,7 +56,7 @@ export const SortableList = <Item extends { id: string }>({
   });
   const remove = useLatestCallback((id: string) => onChange(items.filter(item => item.id !== id)));
 
-  // The same function each time, so that a move draws only the items that changed places.
+  // A stable function, so that a move only renders the items that have changed places.
   const renderRow = useLatestCallback(
     ({ item, isActive, onDragStart, onDragEnd }: DragListRenderItemInfo<Item>) => (
       <Touchable
@@ -70,14 +70,14 @@ export const SortableList = <Item extends { id: string }>({
           onDragStart();
           onHold?.(true);
         }}
-        // A browser also sends this when the list takes over the drag, just before `isDragging` is set.
+        // Browsers also send this when the drag begins, just before `isDragging` is set.
         onPressOut={() =>
           setTimeout(() => {
             onDragEnd();
             if (!isDragging.current) onHold?.(false);
           }, 0)
         }
-        // Without a background they would show through each other as they pass.
+        // With a background, since items overlap while one is dragged.
         style={[{ backgroundColor }, isActive && lifted]}
       >
         {renderItem(item, {

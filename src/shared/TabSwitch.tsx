@@ -10,7 +10,7 @@ import { Touchable } from './Touchable';
 interface Tab<Id> {
   id: Id;
   title: string;
-  /** Without one a screen reader says the title, and which of how many tabs it is. */
+  /** By default screen readers read the title and the tab's number. */
   label?: string;
   hint?: string;
 }
@@ -19,7 +19,7 @@ interface Props<Id> {
   tabs: readonly Tab<Id>[];
   selected: Id;
   onSelect: (id: Id) => void;
-  /** The colour of the header on whose lower edge the switch sits: it goes on behind the upper part. */
+  /** The colour of the header above, which continues behind the upper half of the switch. */
   headerColor?: string;
   disabled?: boolean;
 }
@@ -52,7 +52,7 @@ const Segment = styled(Touchable)<{ $isSelected: boolean }>`
     tabSwitch.tab[$isSelected ? 'selected' : 'default'].background};
 `;
 
-/** Chooses which of a few lists a screen shows. */
+/** Selects one of a few lists on a screen. */
 export const TabSwitch = <Id extends string>({
   tabs,
   selected,

@@ -37,7 +37,9 @@ export const getFontSizeAndLineHeight = (theme: Theme, props: SizeProps) => {
 export const getColor = (theme: Theme, props: { color?: ThemePath }) =>
   props.color ? themeColor(theme, props.color) : theme.font.defaultColor;
 
-/** The family for a style rule, `font-family: ${fontFamilyFromProps};`, in quotes because a browser's names two. */
+/**
+ * For styled components: `font-family: ${fontFamilyFromProps};`. Quoted, since a browser's value lists two families.
+ */
 export const fontFamilyFromProps = (props: WeightProps & { theme: Theme }) =>
   `"${getFontFamily(props.theme, props)}"`;
 
@@ -46,7 +48,7 @@ export const fontSizeFromProps = (props: SizeProps & { theme: Theme }) => {
   return `font-size: ${fontSize}px; line-height: ${lineHeight}px;`;
 };
 
-/** The family alone gives the weight; Android would choose another face if a weight were left to it. */
+/** Each weight is a font family of its own; with a `fontWeight`, Android would choose another font. */
 export const faceOnly: TextStyle = Platform.OS === 'android' ? { fontWeight: 'normal' } : {};
 
 const paletteColor = (props: Flags<ColorName>) => {
@@ -59,7 +61,10 @@ const textColor = (theme: Theme, props: TitleProps) =>
 
 const looks = new Map<string, TextStyle>();
 
-/** One registered style for each look: a browser then gives it one set of classes, far cheaper than a style for each text. */
+/**
+ * One registered style per look: react-native-web then reuses its CSS classes, which is much faster than inline
+ * styles.
+ */
 const registered = (look: TextStyle) => {
   const key = Object.values(look).join();
   const known = looks.get(key) ?? StyleSheet.create({ look }).look;

@@ -22,19 +22,19 @@ import { faceOnly, getFontFamily } from './Text';
 export interface TextInputCommands {
   focus: () => void;
   blur: () => void;
-  /** Leads a screen reader to the field, without the keyboard. */
+  /** Moves the screen reader's focus to the field without opening the keyboard. */
   show: () => void;
 }
 
 interface Props extends Omit<TextInputProps, 'editable'>, FieldLook {
   ref?: Ref<TextInputCommands>;
-  /** Stands before the text. */
+  /** Before the text. */
   icon?: ReactElement;
   containerStyle?: StyleProp<ViewStyle>;
   inputStyle?: StyleProp<TextStyle>;
 }
 
-/** The app's text field. What the caller sets wins over the field's own settings. */
+/** The common text field. The caller's properties override the defaults. */
 export const TextInput = ({ ref, icon, containerStyle, inputStyle, ...props }: Props) => {
   const { value, onChangeText, error, editable = true, showClearButton } = props;
   const theme = useTheme();
@@ -49,7 +49,7 @@ export const TextInput = ({ ref, icon, containerStyle, inputStyle, ...props }: P
 
   const clear = () => {
     onChangeText?.('');
-    // The clear button disappears with the text and would take the keyboard's focus with it.
+    // The clear button disappears when it is pressed, and the keyboard's focus with it.
     if (Platform.OS === 'web') input.current?.focus();
   };
 
@@ -63,7 +63,7 @@ export const TextInput = ({ ref, icon, containerStyle, inputStyle, ...props }: P
         style={[
           {
             flex: 1,
-            // Lets a browser shrink the field to its place.
+            // Allows the field to shrink in a browser.
             minWidth: 0,
             fontSize: 16,
             color: error ? theme.font.redColor : theme.input.text,

@@ -5,9 +5,9 @@ import { Overlay } from './Overlay';
 
 interface Props {
   isOpen: boolean;
-  /** What it points at. */
+  /** The view that it explains. */
   anchor: RefObject<View | null>;
-  /** Asked to close: by a press beside it or the back button. */
+  /** Called by a press outside and by the back button. */
   onClose: () => void;
   width: number;
   height: number;
@@ -17,7 +17,7 @@ interface Props {
 const MARGIN = 12;
 const ARROW = 14;
 
-/** A bubble at a view that it explains, below it or, without room there, above it. */
+/** A bubble below a view, or above it if there is no room below. */
 export const Tooltip = ({ isOpen, anchor, onClose, width: wished, height, children }: Props) => {
   const screen = useWindowDimensions();
   const width = Math.min(wished, screen.width - 2 * MARGIN);

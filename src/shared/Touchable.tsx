@@ -3,18 +3,15 @@ import { Platform, TouchableOpacity, View, type TouchableOpacityProps } from 're
 import { accessibilityProps } from './accessibilityProps';
 
 export interface TouchableProps extends TouchableOpacityProps {
-  /** -1 takes it out of the Tab key's way, where something else leads to it. */
+  /** -1 removes it from the tab order, if it can be reached in another way. */
   tabIndex?: 0 | -1;
   ref?: Ref<View>;
 }
 
-/** What a finger needs. */
+/** The smallest size for a finger, in points. */
 const LEAST = 44;
 
-/**
- * The browser knows no hit slop: an unseen child that reaches beyond the touchable does the same. The same on all sides,
- * it is also never too small for a finger.
- */
+/** Browsers have no hit slop: an invisible child extends the touchable area, to at least the size of a finger. */
 const Slop = ({ size }: { size: TouchableOpacityProps['hitSlop'] }) => {
   if (Platform.OS !== 'web' || !size) return null;
   if (typeof size === 'number') {
@@ -26,7 +23,7 @@ const Slop = ({ size }: { size: TouchableOpacityProps['hitSlop'] }) => {
   return <View style={{ position: 'absolute', top: -top, bottom: -bottom, left: -left, right: -right }} />;
 };
 
-/** Answers every press. Nearly everything wants a `SafeTouchable` instead. */
+/** Without protection against double taps: usually `SafeTouchable` is the right choice. */
 export const Touchable = ({ children, ...props }: TouchableProps) => (
   <TouchableOpacity {...accessibilityProps(props)}>
     {children}

@@ -11,11 +11,11 @@ import { Text } from './Text';
 interface Props {
   bodyText: string;
   titleText?: string;
-  /** Larger type, and a button as wide as the card. */
+  /** Uses larger text and a full-width button. */
   biggerText?: boolean;
   linkText?: string;
   onLinkPress?: () => void;
-  /** Says that the link leads out of the app. */
+  /** An icon for links that leave the app. */
   showIcon?: boolean;
   ctaSubtitle?: string;
   ctaButtonText?: string;
@@ -57,7 +57,7 @@ const Link = styled(SafeTouchable)`
   margin-bottom: 8px;
 `;
 
-/** Warns of something that the traveller can mend. It stays until its screen takes it away. */
+/** A warning about something that the traveller can fix. */
 export const WarningBanner = ({
   bodyText,
   titleText,

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import styled from 'styled-components/native';
 import { SkeletonPlaceholder } from './SkeletonPlaceholder';
 
-/** What all widgets of the home screen are framed with. */
+/** Common styles of the home screen's widgets. */
 export const WidgetStyles = {
   Container: styled.View`
     gap: 8px;
@@ -13,13 +13,13 @@ export const WidgetStyles = {
     flex-flow: row wrap;
     align-items: center;
   `,
-  /** Takes the free room of a title bar. */
+  /** Fills the remaining space of a title bar. */
   BarFiller: styled.View`
     flex: 1;
   `,
 };
 
-/** Stands for the title of a widget that is still loading. */
+/** Placeholder for a widget's title. */
 export const TitleLoadingSkeleton = () => (
   <SkeletonPlaceholder>
     <View style={{ width: '90%', flexDirection: 'row' }}>

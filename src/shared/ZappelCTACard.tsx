@@ -28,7 +28,7 @@ const useStyles = createStyleSheetHook('zappelctacard', ({ card, routeplanner })
   word: { color: 'white' },
 }));
 
-/** Flexible transport has no departures to list: it is booked, in an app or by phone. */
+/** Flexible transport has no departures: it is booked in an app or by phone. */
 export const ZappelCTACard = ({ style }: { style?: StyleProp<ViewStyle> }) => {
   const styles = useStyles();
   return (

@@ -30,7 +30,7 @@ const useStyles = createStyleSheetHook('zappelmoreinfocard', ({ card }) => ({
   },
 }));
 
-/** Tells what flexible transport is. */
+/** Explains flexible transport. */
 export const ZappelMoreInfoCard = ({ style }: { style?: StyleProp<ViewStyle> }) => {
   const styles = useStyles();
   return (

@@ -1,9 +1,9 @@
 import type { AccessibilityProps } from 'react-native';
 
-/** Phones understand the toolkit's accessibility properties as they are; the browser's side translates them. */
+/** Only browsers need a conversion. */
 export const accessibilityProps = <Props extends object>(props: Props): Props => props;
 
-/** For a view that screen readers take for one thing, with words of its own instead of those inside. */
+/** Makes a view a single element for screen readers, with its own label instead of its content. */
 export const asOneElement = (
   accessibilityLabel?: string,
   accessibilityHint?: string,

@@ -2,7 +2,7 @@ import type { AccessibilityProps } from 'react-native';
 
 const hints = new Map<string, string>();
 
-/** Each hint stands once in the page, unseen, for all that it describes. */
+/** Creates a hidden element for each hint, which `aria-describedby` refers to. */
 const idOfHint = (hint: string) => {
   const known = hints.get(hint);
   if (known) return known;
@@ -15,13 +15,16 @@ const idOfHint = (hint: string) => {
   return element.id;
 };
 
-/** React Native for web knows the ARIA names only, and would drop hints, states, values and hidden parts in silence. */
+/**
+ * react-native-web only supports ARIA names, and silently ignores React Native's hints, states, values and hidden
+ * elements.
+ */
 export const accessibilityProps = <Props extends AccessibilityProps>(props: Props): Props => {
   const { accessibilityState: state, accessibilityValue: value, accessibilityHint: hint } = props;
   const hidden =
     props.accessibilityElementsHidden || props.importantForAccessibility === 'no-hide-descendants';
   if (!hint?.trim() && !state && !value && !hidden) return props;
-  // A browser calls a selected button pressed in, and a selected radio button checked.
+  // ARIA uses "pressed" for selected buttons and "checked" for selected radio buttons.
   const isButton = props.accessibilityRole === 'button';
   const isRadio = props.accessibilityRole === 'radio';
   return {
@@ -41,6 +44,6 @@ export const accessibilityProps = <Props extends AccessibilityProps>(props: Prop
   };
 };
 
-/** Of the browser's roles only a picture's lets the label stand for all that is inside. */
+/** In ARIA only the role of an image replaces the content by the label. */
 export const asOneElement = (accessibilityLabel?: string, _hint?: string): AccessibilityProps =>
   accessibilityLabel ? { role: 'img', accessibilityLabel } : {};

@@ -1,8 +1,8 @@
 import { prefersLessMotion } from '@/device/motion';
 
 /**
- * Starts an animation that the browser runs by itself. With reduced motion an element jumps to its end and endless
- * animations do not run, unless `isNeeded`.
+ * Starts a browser animation. With reduced motion it jumps to the end, and endless animations don't run unless
+ * `isNeeded`.
  */
 export const animate = (
   view: unknown,
@@ -17,5 +17,5 @@ export const animate = (
     : element?.animate?.(frames, { ...timing, duration: 0, delay: 0 });
 };
 
-/** How long a movement of the app's own takes, in milliseconds. */
+/** The duration in milliseconds; 0 with reduced motion. */
 export const movingFor = (duration: number) => (prefersLessMotion() ? 0 : duration);

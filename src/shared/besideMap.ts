@@ -1,4 +1,4 @@
-/** For what floats above a panel: the highest panel leaves nothing of the map to act on. */
+/** For buttons above a panel, which disappear when the panel covers the whole map. */
 export const besideMap = (index: number) => {
   'worklet';
   return { opacity: Math.max(0, Math.min(1, 2 - index)) };

@@ -1,6 +1,6 @@
 import styled from 'styled-components/native';
 
-/** The parts of every screen that shows a code to somebody who checks it. */
+/** Common styles of screens that show a code. */
 export const TopContainer = styled.View<{ padding?: number }>`
   width: 100%;
   align-items: center;

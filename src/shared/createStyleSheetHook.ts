@@ -4,10 +4,7 @@ import type { Theme } from './theme';
 
 const sheets = new Map<string, unknown>();
 
-/**
- * A style sheet made from the theme, built once for each theme. The name is the key under which it is kept, so each
- * caller needs one of its own.
- */
+/** Creates a style sheet from the theme, once per theme. Cached under the name, which must be unique. */
 export const createStyleSheetHook =
   <Styles extends StyleSheet.NamedStyles<Styles>>(name: string, build: (theme: Theme) => Styles) =>
   (): Styles => {

@@ -1,7 +1,6 @@
 import { wait } from '@/utils/wait';
 
-/** After so many milliseconds a dialog that was closed is gone, and another one may open. */
+/** How long a closed dialog takes to disappear. Another one that opens earlier would be covered by it. */
 export const DIALOG_CLOSE_MS = 500;
 
-/** What opened before that would lie below the dialog. */
 export const dialogClosed = () => wait(DIALOG_CLOSE_MS);

@@ -3,7 +3,7 @@ import { Platform, StatusBar, type LayoutChangeEvent } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { hasNotch } from '@/device/facts';
 
-/** Between a dialog and the edges of what the phone leaves free. */
+/** The distance between a dialog and the safe area. */
 export const DIALOG_MARGIN = { left: 16, right: 16, top: 16, bottom: 16 };
 
 export interface Size {
@@ -11,7 +11,7 @@ export interface Size {
   height: number;
 }
 
-/** The size of a view, absent until it is laid out, and the `onLayout` that measures it. */
+/** The size of a view, undefined before its layout, and the `onLayout` that measures it. */
 export const useComponentDimensions = () => {
   const [size, setSize] = useState<Size>();
   const measure = useCallback(({ nativeEvent: { layout } }: LayoutChangeEvent) => {
@@ -20,7 +20,7 @@ export const useComponentDimensions = () => {
   return [size, measure] as const;
 };
 
-/** On Android a dialog also covers the status bar; on an iPhone with a notch it may end closer to the lower edge. */
+/** On Android a dialog also covers the status bar; on an iPhone with a notch it may be closer to the lower edge. */
 export const useCorrectedSafeAreaInsets = () => {
   const { top, left, right } = useContext(SafeAreaInsetsContext) ?? { top: 0, left: 0, right: 0 };
   const statusBar = Platform.OS === 'android' ? (StatusBar.currentHeight ?? 0) : 0;

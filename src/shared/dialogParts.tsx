@@ -4,7 +4,7 @@ import styled from 'styled-components/native';
 import { AccessibilityFocuser } from './AccessibilityFocuser';
 import { Text } from './Text';
 
-/** Pale yellow in both themes, as the pictures in it are painted. */
+/** Pale yellow in both themes, to match the pictures. */
 export const Band = styled.View`
   align-items: center;
   justify-content: center;
@@ -13,7 +13,7 @@ export const Band = styled.View`
   background-color: #fff8de;
 `;
 
-/** A screen reader begins with it. */
+/** Screen readers start with it. */
 export const Heading = ({ children }: { children: ReactNode }) => (
   <AccessibilityFocuser style={{ marginBottom: 8 }}>
     <Text large bold accessibilityRole="header">

@@ -1,7 +1,7 @@
 import type { TextKey } from '@/utils/translate';
 import { errorTexts } from './parts/errorTexts';
 
-/** An error code, or a record with it. The public code is the server's own, for the customer service. */
+/** An error code, or an object with one. `publicCode` is the server's code, to quote to customer service. */
 export type UserFacingError = string | { code?: string; publicCode?: string };
 
 const codeOf = (error: UserFacingError) => (typeof error === 'string' ? error : (error.code ?? 'unknown'));

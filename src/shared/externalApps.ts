@@ -15,7 +15,7 @@ const ZAPPEL = {
   phone: 'tel:080000000',
 };
 
-/** Opens the app in which flexible transport is booked, or the page from which it is installed. */
+/** Opens the booking app for flexible transport, or its page in the store. */
 export const openZappelApp = async () => {
   void logEvent('PRESS_OPEN_ZAPPEL_APP');
   try {
@@ -40,7 +40,7 @@ interface Place {
   longitude: number;
 }
 
-/** Shows the way in the phone's maps, where there are any. */
+/** Opens directions in the phone's map app, if there is one. */
 export const openGoogleMapsUrl = async (
   origin: Place,
   destination: Place,

@@ -7,7 +7,7 @@ import { OpenSans_600SemiBold } from '@expo-google-fonts/open-sans/600SemiBold';
 import { OpenSans_700Bold } from '@expo-google-fonts/open-sans/700Bold';
 import { fonts } from './theme/fonts';
 
-/** Each file under a family name of its own. */
+/** Each file has its own family name. */
 export const fontFiles = {
   [fonts.light]: Figtree_300Light,
   [fonts.regular]: Figtree_400Regular,

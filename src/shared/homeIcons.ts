@@ -17,7 +17,7 @@ import { createIcon } from './icons/createIcon';
 import { blue, green, grey, ink, inkTinted, plain, red } from './icons/tints';
 import { colors } from './theme';
 
-// The icons that the home screen opens with, besides those of a stop's departures.
+// Icons for the home screen's first render, besides those in `icons`.
 
 export const Add = ink(mdiPlus);
 export const AddBlack = plain(mdiPlus, colors.darkBlue);

@@ -47,7 +47,8 @@ export {
   type IconProps,
 } from './icons/createIcon';
 
-// The icons that a stop's departures need. All others are in `moreIcons`: they load with the screens that show them.
+// Icons for a stop's departures, which are part of the first script. All others are in `moreIcons` and are loaded
+// later.
 
 export const AddedStop = plain(mdiBusStop, green);
 export const ArrowRight = ink(mdiChevronRight);

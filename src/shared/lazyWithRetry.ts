@@ -8,17 +8,17 @@ import { wait } from '@/utils/wait';
 const logger = createLogger('files');
 const RETRY_AFTER = 2000;
 
-/** After the third try, and again every minute: it covers the head of the screen for a moment. */
+/** After the third try, then about once a minute, since the message covers the top of the screen. */
 const isTimeToTell = (tries: number) => tries % 30 === 3;
 
 let tellOfMissingPart = () => {};
 
-/** What is to be done when a file fails to come although there is a connection: only a new start may help then. */
+/** Sets what to do when a file can't be loaded although the phone is online. Restarting the app may help. */
 export const onPartMissing = (tell: () => void) => {
   tellOfMissingPart = tell;
 };
 
-/** Without a connection a file of the app cannot come: it is asked for until it does. */
+/** Loads a file of the app, retrying until it succeeds. */
 export const untilLoaded = async <Part>(load: () => Promise<Part>, tries = 1): Promise<Part> => {
   try {
     const [part] = await Promise.all([load(), untilAllTexts()]);
@@ -32,7 +32,7 @@ export const untilLoaded = async <Part>(load: () => Promise<Part>, tries = 1): P
   }
 };
 
-/** A component that is fetched when it first shows. React's own `lazy` would take the whole app down with one lost file. */
+/** Like React's `lazy`, which would crash the app if a file can't be loaded. */
 // oxlint-disable-next-line typescript/no-explicit-any -- as React's own
 export const lazyWithRetry = <Part extends ComponentType<any>>(load: () => Promise<Part>) =>
   lazy(async () => ({ default: await untilLoaded(load) }));

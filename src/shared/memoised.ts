@@ -3,14 +3,14 @@ import { isValidElement, memo, type FunctionComponent } from 'react';
 
 const kinds: unknown[] = [Object.prototype, Array.prototype, null];
 
-/** Plain data. An element, a shared value or another object with a life of its own is the same only by itself. */
+/** Plain objects and arrays. React elements, shared values and class instances are compared by identity. */
 const isData = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' &&
   value !== null &&
   kinds.includes(Object.getPrototypeOf(value)) &&
   !isValidElement(value);
 
-/** Data is the same by its value, a function only by itself: two of the same text can do different things. */
+/** Compares data by value and functions by identity, since equal code can use different variables. */
 export const isSame = (one: unknown, other: unknown): boolean => {
   if (Object.is(one, other)) return true;
   if (one instanceof Date && other instanceof Date) return one.getTime() === other.getTime();
@@ -23,8 +23,7 @@ export const isSame = (one: unknown, other: unknown): boolean => {
 };
 
 /**
- * Draws a component again only when it would show or do something else. Always with a comparison: inside a plain `memo`
- * React 19.2 keeps the first `useEffectEvent`.
+ * `memo` with `isSame` as comparison. Plain `memo` has a bug in React 19.2: an effect event keeps its first function.
  */
 export const memoised = <Props extends object>(
   Component: FunctionComponent<Props>,

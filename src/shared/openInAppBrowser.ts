@@ -10,16 +10,16 @@ const isPage = (address: string) =>
   /^http:\/\/(localhost|127\.0\.0\.1)(:\d+)?([/?#]|$)/i.test(address) ||
   (!!localOrigin() && `${address}/`.startsWith(`${localOrigin()}/`));
 
-/** Texts from a server may hold any address; these kinds are the only ones that the app follows. */
+/** Texts from a server can contain any address; only these kinds are opened. */
 export const isOpenable = (address: string) => isPage(address) || /^(tel|mailto|ravelo):/i.test(address);
 
-/** Follows a link that somebody else wrote, in whatever app of the phone takes it. */
+/** Opens a link from a server's text in the phone's app for it. */
 export const openLink = async (address: string) => {
   if (!isOpenable(address)) throw new Error('The app does not open this kind of address');
   await openURL(address);
 };
 
-/** Opens a web page over the app. A failure is logged and otherwise goes unnoticed. */
+/** Opens a web page above the app. Failures are only logged. */
 export const openInAppBrowser = async (address?: string, androidOptions: BrowserOptions = {}) => {
   try {
     if (!address) throw new Error('The address is missing or empty');

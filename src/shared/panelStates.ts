@@ -1,5 +1,5 @@
-/** How high a panel stands: the map behind it shows its places in what is left free. */
+/** The height of a panel, which decides how much of the map behind it is visible. */
 export type PanelState = 'CLOSED' | 'HALF' | 'OPEN';
 
-/** By the position of the panel's sheet. */
+/** By index of the sheet's snap point. */
 export const panelStates: PanelState[] = ['CLOSED', 'HALF', 'OPEN'];

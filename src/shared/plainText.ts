@@ -26,7 +26,7 @@ const linesOf = (block: Block): string[] => {
   }
 };
 
-/** Markdown without its marks, to be read aloud. */
+/** Removes the formatting from Markdown, for screen readers. */
 export const plainText = (markdown?: string | null) =>
   parseBlocks((markdown ?? '').split(/\r?\n/))
     .flatMap(linesOf)

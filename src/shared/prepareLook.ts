@@ -1,5 +1,5 @@
 import { loadAsync } from 'expo-font';
 import { fontFiles } from './fontFiles';
 
-/** Called once at start, before the first text is drawn. */
+/** Called once, before the first render. */
 export const prepareLook = () => loadAsync(fontFiles);

@@ -1,6 +1,6 @@
 import { contentOffset, notchSize, screenHeight, screenWidth, TAB_BAR_HEIGHT } from './sizes';
 
-/** Sizes of the start: they follow no later turn of the phone. */
+/** Calculated at start; not updated when the phone is rotated. */
 export const productsHeaderDimensions = {
   screenWidth,
   maxHeaderHeight: contentOffset + 80,
@@ -9,5 +9,5 @@ export const productsHeaderDimensions = {
   minContentHeight: screenHeight - TAB_BAR_HEIGHT,
 };
 
-/** The places that the header takes in a screen reader's order: itself, then the content. */
+/** The number of refs for the reading order: header and content. */
 export const PRODUCTS_HEADER_A11Y_ORDER_COUNT = 2;

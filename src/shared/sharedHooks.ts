@@ -1,14 +1,14 @@
 import { useEffect, useEffectEvent, useReducer, useState } from 'react';
 import { addKeyboardListener } from '@/device/keyboard';
 
-/** Whether the keyboard stands over the app. */
+/** Whether the keyboard is open. */
 export const useKeyboardState = () => {
   const [isOpen, setOpen] = useState(false);
   useEffect(() => addKeyboardListener(height => setOpen(height > 0)), []);
   return { isOpen };
 };
 
-/** Calls the latest callback every `delay` milliseconds while the caller is mounted. */
+/** Calls the latest callback every `delay` milliseconds. */
 export const useInterval = (callback: () => void, delay: number) => {
   const tick = useEffectEvent(callback);
   useEffect(() => {
@@ -17,7 +17,7 @@ export const useInterval = (callback: () => void, delay: number) => {
   }, [delay]);
 };
 
-/** Draws the caller anew every `delay` milliseconds, for what changes with the clock alone. */
+/** Renders the caller every `delay` milliseconds, for values that depend on the time. */
 export const useRerenderInterval = (delay: number) => {
   const [, redraw] = useReducer((count: number) => count + 1, 0);
   useInterval(redraw, delay);

@@ -19,8 +19,8 @@ const change = (alerts: SystemAlert[]) => {
 };
 
 /**
- * The phone's own alert for what comes by itself: it waits until no other dialog shows. What answers a press comes at
- * once, by `showAlert`: the dialog with the button may be waiting for it.
+ * Queues a system alert until no dialog is open. For alerts that aren't the result of a press; those use `showAlert`,
+ * since the dialog with the pressed button may still be open.
  */
 export const showSystemAlert = (
   title: string,
@@ -40,7 +40,7 @@ const show = (alert: SystemAlert) => {
   showAlert(alert.title, alert.message, buttons);
 };
 
-/** Stands once in the app, and takes the place in the queue of dialogs for each alert. */
+/** Rendered once in the app: puts the alerts in the queue of dialogs. */
 export const SystemAlerts = () => {
   const first = useSyncExternalStore(listeners.add, getFirst, getFirst);
   const isItsTurn = useModalBoolean(first !== undefined);

@@ -2,7 +2,7 @@ import { Dimensions, PixelRatio } from 'react-native';
 import { barsHeight, hasDynamicIsland, hasNotch } from '@/device/facts';
 import { isIOS, isIPhoneX } from '@/store/deviceInfo';
 
-// Sizes are those of the start: they follow no later turn of the phone.
+// Calculated at start; not updated when the phone is rotated.
 const { width, height } = Dimensions.get('window');
 export const screenWidth = width;
 export const screenHeight = height - barsHeight;
@@ -13,10 +13,10 @@ const topOf = (island: number, notch: number, plain: number) =>
 export const notchSize = isIOS() ? topOf(48, 33, 20) : 0;
 export const contentOffset = isIOS() ? topOf(60, 45, 28) : 20;
 export const TAB_BAR_HEIGHT = isIPhoneX() ? 86 : 56;
-/** Where the tabs stand in a wide window. */
+/** The width of the tab bar in a wide window, where it is on the left. */
 export const RAIL_WIDTH = 96;
 
-// The tab switch that covers the lower edge of a header image by half.
+// The tab switch, whose upper half overlaps the header's image.
 export const getSwitchHeight = () => 48 * PixelRatio.getFontScale();
 export const getSwitchOffset = () => getSwitchHeight() / 2;
 export const getImageHeight = () => contentOffset + getSwitchHeight() - getSwitchOffset();

@@ -16,7 +16,7 @@ test('a theme joins the type scale with the colours of its scheme', () => {
   ]);
 });
 
-/** Red, green, blue and opacity, each from 0 to 1. */
+/** Red, green, blue and opacity, from 0 to 1. */
 const channels = (color: string): number[] =>
   color.startsWith('rgba')
     ? color.match(/[\d.]+/g)!.map((part, index) => Number(part) / (index < 3 ? 255 : 1))

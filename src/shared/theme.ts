@@ -16,10 +16,10 @@ type PathsTo<Leaf, Node> = {
       : never;
 }[keyof Node & string];
 
-/** A colour given as data: a dotted path into the theme, such as "font.subtileColor". */
+/** The path of a colour in the theme, such as "font.subtileColor". */
 export type ThemePath = PathsTo<string | undefined, Omit<Theme, 'name' | 'icon'>>;
 
-/** Always one of the same two objects, so callers may compare themes by identity. */
+/** Returns the same object for the same name, so themes can be compared by identity. */
 export const getNewTheme = (name?: string): Theme => (name === 'light' ? light : dark);
 
 export const themeColor = (theme: Theme, path: ThemePath): string | undefined => {

@@ -15,7 +15,7 @@ const goOnWhenAnswered = () => {
   goOn?.();
 };
 
-/** Notes what lies over the screens as long as it is open. */
+/** Registers an open dialog or sheet, so that `uncover` can close it. */
 export const useCover = (isOpen: boolean, mustBeAnswered = false, onClose?: () => void) => {
   const close = useEffectEvent(() => onClose?.());
   useEffect(() => {
@@ -29,7 +29,10 @@ export const useCover = (isOpen: boolean, mustBeAnswered = false, onClose?: () =
   }, [isOpen, mustBeAnswered]);
 };
 
-/** Closes what lies over the screens, the latest first, and goes on: at once, or after what must be answered. */
+/**
+ * Closes all open dialogs, the latest first, then calls `goOn`. Dialogs with `mustBeAnswered` stay open, and `goOn`
+ * waits for them.
+ */
 export const uncover = (goOn: () => void) => {
   next = goOn;
   for (const { close, mustBeAnswered } of [...covers].toReversed()) if (!mustBeAnswered) close();

@@ -1,7 +1,7 @@
 import { useContext, useEffect, useEffectEvent, useRef } from 'react';
 import { TabBarContext } from './TabBarContext';
 
-/** Takes the tab bar away while something is being done. The phone's back button brings it back, and so ends that. */
+/** Hides the tab bar, for example while editing. Android's back button shows it again, which calls `onEnd`. */
 export const useHiddenTabBar = (isHidden: boolean, onEnd: () => void) => {
   const { showTabBar, setShowTabBar } = useContext(TabBarContext);
   const wasHidden = useRef(false);

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-/** Turns true so many milliseconds after mounting. */
+/** False at first, true after this many milliseconds. */
 export const useIsPast = (delay: number) => {
   const [isPast, setIsPast] = useState(false);
   useEffect(() => {

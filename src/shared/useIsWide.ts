@@ -1,2 +1,2 @@
-/** Whether a panel stands beside its map: on phones it always lies over it. */
+/** Whether panels are beside the map instead of above it; never on phones. */
 export const useIsWide = (): boolean => false;

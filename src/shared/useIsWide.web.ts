@@ -1,6 +1,6 @@
 import { useWindowDimensions } from 'react-native';
 
-/** From here on a panel of 420 leaves a map beside it that is worth looking at. */
+/** The width from which on the map has enough room beside a panel of 420. */
 const WIDE = 900;
 
 export const useIsWide = (): boolean => useWindowDimensions().width >= WIDE;

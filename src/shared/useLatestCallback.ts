@@ -1,6 +1,6 @@
 import { useCallback, useLayoutEffect, useRef } from 'react';
 
-/** Stays the same for whoever holds it, and always does what the latest one does. */
+/** A function that never changes and always calls the latest callback. */
 export const useLatestCallback = <Args extends unknown[], Result>(callback: (...args: Args) => Result) => {
   const latest = useRef(callback);
   useLayoutEffect(() => {

@@ -3,8 +3,8 @@ import { useIsFocused } from '@/navigation/useIsFocused';
 import { useModalManager } from './ModalManager';
 
 /**
- * Queues the caller while it wants to be visible, and tells whether it may show now. One that was just closed may go
- * on showing until the next takes its place.
+ * Puts the caller in the queue of dialogs while it is `visible`, and returns whether it is its turn. Stays true for a
+ * moment after closing, until the next dialog's turn.
  */
 export const useTurn = (visible: boolean) => {
   const id = useId();
@@ -21,7 +21,10 @@ export const useTurn = (visible: boolean) => {
   return activeModal === id;
 };
 
-/** The turn of a dialog. It belongs to its screen: beneath another one it neither shows nor holds the others back. */
+/**
+ * Like `useTurn`, for a dialog that belongs to a screen: while another screen covers it, it is hidden and doesn't
+ * block other dialogs.
+ */
 export const useModalBoolean = (visible: boolean) => {
   const isLookedAt = useIsFocused();
   const isItsTurn = useTurn(visible && isLookedAt);

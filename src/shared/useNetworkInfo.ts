@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { NetworkCheck } from '@/device/network';
 
-/** Whether the phone is online; it counts as online until it says otherwise. */
+/** Whether the phone is online; true until the state is known. */
 export const useNetworkInfo = () => {
   const [isConnected, setIsConnected] = useState(true);
 

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 
-/** Calls `retry` once each time the connection comes back. */
+/** Calls `retry` each time the phone is online again. */
 export const useRetryOnReconnect = (isConnected: boolean, retry?: () => void) => {
   const wasConnected = useRef(true);
   useEffect(() => {

@@ -6,7 +6,7 @@ import { useLatestCallback } from './useLatestCallback';
 
 const logger = createLogger('useReturnFromBackgroundOrFocus');
 
-/** Calls back whenever the traveller looks at the caller's screen again, not when they see it first. */
+/** Calls back whenever the screen becomes visible again, but not the first time. */
 export const useReturnFromBackgroundOrFocus = (callback?: () => unknown) => {
   const appState = useAppState();
   const isFocused = useIsFocused();

@@ -5,12 +5,12 @@ import { movingFor } from './animate';
 interface Slide {
   isHidden: boolean;
   duration: number;
-  /** Before it starts to hide. */
+  /** In milliseconds, before hiding. */
   delay?: number;
   onEnd: () => void;
 }
 
-/** Moves between 0, in view, and 1, out of view, and tells when it has arrived. */
+/** Animates between 0 (visible) and 1 (hidden), and calls `onEnd` after each animation. */
 export const useSlide = ({ isHidden, duration, delay = 0, onEnd }: Slide, startsHidden = false) => {
   const [progress] = useState(() => new Animated.Value(startsHidden ? 1 : 0));
   const end = useRef(onEnd);

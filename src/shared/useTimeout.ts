@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
-/** Calls the latest callback once, so many milliseconds after mounting, unless the component is gone by then. */
+/** Calls the latest callback once, this many milliseconds after mounting. Cancelled when the component unmounts. */
 export const useTimeout = (milliseconds: number, callback: () => void) => {
   const [duration] = useState(milliseconds);
   const call = useEffectEvent(callback);

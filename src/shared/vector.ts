@@ -1,2 +1,2 @@
-/** The few shapes that icons and pictures are drawn with. */
+/** The SVG elements that icons and pictures use. */
 export { Circle, Ellipse, G, Line, Path, Rect, Svg } from 'react-native-svg';

@@ -1,6 +1,6 @@
 import type * as Shapes from 'react-native-svg';
 
-/** The browser draws these shapes itself; a library would only add weight. */
+/** Browsers support SVG elements directly, so no library is needed. */
 const element = <Name extends keyof typeof Shapes>(name: string) => name as unknown as (typeof Shapes)[Name];
 
 export const Svg = element<'Svg'>('svg');

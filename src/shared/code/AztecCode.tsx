@@ -5,14 +5,14 @@ import { aztecMatrix, type Matrix } from './matrix';
 const BLANK = 24;
 
 interface Props {
-  /** In millimetres as the ticket gives them; drawn at twice that size. */
+  /** In millimetres, as given by the ticket; drawn at twice the size. */
   size: number;
   value: string;
 }
 
 const POINTS_PER_MILLIMETRE = (2 * 72) / 25.4;
 
-/** The last code stays until the next one is ready. */
+/** The old code stays until the new one is ready. */
 export const AztecCode = ({ size, value }: Props) => {
   const [matrix, setMatrix] = useState<Matrix>();
 

@@ -5,20 +5,20 @@ import { Path, Svg } from '../vector';
 import { outlineOf, type Matrix } from './matrix';
 
 interface Props {
-  /** Absent while it is being made. */
+  /** Undefined while it is being generated. */
   matrix?: Matrix;
-  /** The side of the drawing, its blank margin counted. */
+  /** The width and height, including the margin. */
   size: number;
   margin: number;
 }
 
-/** Every square is as many whole pixels wide as fit: no scanner likes blurred edges. */
+/** Each square is a whole number of pixels wide, since scanners have trouble with blurred edges. */
 const sideOf = (squares: number, room: number) => {
   const ratio = PixelRatio.get();
   return (Math.max(1, Math.floor((room * ratio) / squares)) / ratio) * squares;
 };
 
-/** Draws a code in black on its own white ground, whatever the theme. */
+/** Draws a code in black on white, in both themes. */
 export const Drawing = ({ matrix, size, margin }: Props) => {
   const outline = useMemo(() => matrix && outlineOf(matrix), [matrix]);
   const squares = matrix?.length ?? 1;

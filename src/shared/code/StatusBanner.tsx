@@ -19,7 +19,7 @@ interface Props extends CodeStatus {
 
 type Colours = [first: string, second: string];
 
-/** An expired code is red, whatever else it is. */
+/** Expired codes are always red. */
 const coloursOf = ({ isExpired, isGreen }: CodeStatus, theme: Theme): Colours => {
   if (isExpired) return [theme.font.redColor, theme.font.redColor];
   const { qrBorder1, qrBorder2 } = theme.digitalTravelDetails;
@@ -38,7 +38,7 @@ const Band = styled.View<{ $status: CodeStatus; $isSecond: boolean; $isFullScree
   background-color: ${({ theme, $status, $isSecond }) => coloursOf($status, theme)[$isSecond ? 1 : 0]};
 `;
 
-/** Flashes, so that an inspector can tell it from a screenshot. */
+/** Animated, so that inspectors can recognise a screenshot. */
 export const StatusBanner = ({ isExpired, isGreen, disableFlash, isFullScreen = false }: Props) => {
   const [isSecond, setSecond] = useState(false);
   useInterval(() => setSecond(!isSecond), FLASH);

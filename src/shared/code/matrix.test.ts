@@ -12,7 +12,7 @@ import { aztecMatrix, outlineOf, qrMatrix, type Matrix } from './matrix';
 const SCALE = 6;
 const MARGIN = 4;
 
-/** What a camera sees of the path that is drawn. */
+/** Renders the path as an image for the decoder. */
 const picture = (matrix: Matrix) => {
   const side = (matrix.length + 2 * MARGIN) * SCALE;
   const light = new Uint8ClampedArray(side * side).fill(255);
@@ -26,7 +26,7 @@ const picture = (matrix: Matrix) => {
   return new BinaryBitmap(new HybridBinarizer(new RGBLuminanceSource(light, side, side)));
 };
 
-/** Nothing but the code is in the picture. */
+/** The image contains nothing but the code. */
 const alone = new Map([[DecodeHintType.PURE_BARCODE, true]]);
 
 const ticket = 'RV1.7f3b2c90-55aa-4e1d-9c7e-0b1a2c3d4e5f.20270105T0820.MEUCIQDk3x8yUn5';

@@ -1,7 +1,7 @@
 import qrcode from 'qrcode-generator';
 import { untilLoaded } from '../lazyWithRetry';
 
-/** What is dark in a code, row by row. */
+/** True for dark squares, row by row. */
 export type Matrix = boolean[][];
 
 const toBytes = (text: string) => new TextEncoder().encode(text);
@@ -11,13 +11,13 @@ const square = (size: number, isDark: (row: number, column: number) => boolean):
 
 export const qrMatrix = (text: string): Matrix => {
   const code = qrcode(0, 'M');
-  // The generator takes one character for each byte.
+  // The generator expects one character per byte.
   code.addData(String.fromCharCode(...toBytes(text)));
   code.make();
   return square(code.getModuleCount(), (row, column) => code.isDark(row, column));
 };
 
-/** Only other operators' tickets have such codes: what makes them is fetched for the first one. */
+/** Only used by tickets of other operators, so the generator is loaded on first use. */
 export const aztecMatrix = async (text: string): Promise<Matrix> => {
   const { default: Encoder } = await untilLoaded(
     () => import('@zxing/library/esm/core/aztec/encoder/Encoder'),
@@ -26,7 +26,7 @@ export const aztecMatrix = async (text: string): Promise<Matrix> => {
   return square(code.getWidth(), (row, column) => code.get(column, row));
 };
 
-/** One path over all that is dark, with one box for each run of squares in a row. */
+/** One SVG path for all dark squares, with a box for each run in a row. */
 export const outlineOf = (matrix: Matrix) =>
   matrix
     .flatMap((row, y) =>

@@ -43,7 +43,7 @@ test('the screen is bright while any code shows to somebody, and then as it was'
   expect(await show(both.slice(0, 1))).toBe(1);
   expect(await show()).toBe(0.4);
 
-  // Gone before the phone has told its light.
+  // Unmounted before the phone has reported its brightness.
   screen.rerender(
     <View>
       <Code />

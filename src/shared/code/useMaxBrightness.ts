@@ -5,7 +5,10 @@ import { createLogger } from '@/utils/logger';
 
 const logger = createLogger('QR utils');
 
-/** How many codes show: the one in full size covers another, and the screen stays bright until both have gone. */
+/**
+ * The number of visible codes: a full-screen code covers another one, and the screen stays bright until both are
+ * gone.
+ */
 let shown = 0;
 let before: number | undefined;
 
@@ -28,7 +31,7 @@ const restore = (to: number) => {
   void attempt(() => giveBackBrightness(to));
 };
 
-/** Gives the phone its own brightness back while the app is in the background. */
+/** Restores the phone's brightness while the app is in the background. */
 const follow = () => {
   if (before === undefined) return;
   if (getAppState() === 'active') raise();
@@ -51,7 +54,7 @@ const end = () => {
   before = undefined;
 };
 
-/** Lights the screen fully while a code shows, so that any scanner can read it. */
+/** Sets the full brightness while a code is visible, so that scanners can read it. */
 export const useMaxBrightness = () => {
   useEffect(() => {
     shown += 1;

@@ -15,15 +15,15 @@ import { Text } from '../Text';
 import { memoised } from '../memoised';
 
 export const ROW_HEIGHT = 40;
-/** Rows above and below the one that counts. */
+/** Visible rows above and below the selected one. */
 export const ROWS_BESIDE = 2;
 
 const HEIGHT = (2 * ROWS_BESIDE + 1) * ROW_HEIGHT;
-/** A wheel that has not moved for so many milliseconds has come to rest. */
+/** In milliseconds: a wheel counts as stopped after this time without scrolling. */
 const REST = 120;
 
 const isWeb = Platform.OS === 'web';
-// The browser stops a wheel at a row by itself, but knows these names only.
+// In a browser CSS makes the wheel stop at a row; React Native's types don't know these properties.
 const snapping = (isWeb ? { scrollSnapType: 'y mandatory' } : {}) as ViewStyle;
 const snapped = (isWeb ? { scrollSnapAlign: 'center' } : {}) as ViewStyle;
 
@@ -32,7 +32,7 @@ interface Props {
   options: string[];
   index: number;
   onChange: (index: number) => void;
-  /** Its share of the width. */
+  /** The part of the width that it takes. */
   share: number;
 }
 
@@ -57,7 +57,7 @@ const Row = memoised(({ text, distance }: { text: string; distance: number }) =>
   </View>
 ));
 
-/** Options on a drum: scrolled, pressed, or turned step by step with keys and screen readers. */
+/** A scrolling wheel of options. Also supports presses, keys and screen readers. */
 export const Wheel = ({ label, options, index, onChange, share }: Props) => {
   const drum = useRef<ScrollView>(null);
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -78,7 +78,7 @@ export const Wheel = ({ label, options, index, onChange, share }: Props) => {
     pick(row);
   };
 
-  // Phones start at `contentOffset`. A browser ignores it, and can scroll only once the dialog shows.
+  // Browsers ignore `contentOffset`, and can only scroll after the dialog is visible.
   useEffect(() => drum.current?.scrollTo({ y: shown.current * ROW_HEIGHT, animated: false }), []);
   useEffect(() => {
     if (index === shown.current) return;
@@ -123,7 +123,7 @@ export const Wheel = ({ label, options, index, onChange, share }: Props) => {
     <View {...(!isWeb && spoken)} style={{ flex: share, height: HEIGHT }}>
       <ScrollView
         ref={drum}
-        // In a browser what scrolls must itself be reached with the keyboard.
+        // In a browser the scrolling element itself must be focusable.
         {...(isWeb && { ...spoken, tabIndex: 0, onKeyDown: pressKey })}
         style={[{ borderRadius: 8 }, snapping]}
         contentOffset={{ x: 0, y: index * ROW_HEIGHT }}

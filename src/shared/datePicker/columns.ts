@@ -5,7 +5,7 @@ import { getLocaleForCurrent, t } from '@/utils/translate';
 
 export type Mode = 'date' | 'datetime';
 
-/** One wheel, turned to the option at `index`. */
+/** A wheel with its options and the selected index. */
 export interface Column {
   name: 'day' | 'month' | 'year' | 'hour' | 'minute';
   options: string[];
@@ -19,12 +19,12 @@ const DAY = 86_400_000;
 const count = (length: number, write: (index: number) => string) =>
   Array.from({ length }, (_, index) => write(index));
 
-// Days are counted between noons in UTC, which no change of the clocks makes shorter or longer.
+// Counted between noons in UTC, since days on which the clocks change aren't 24 hours long.
 const noonOf = (date: Date) => Date.parse(`${format(date, 'yyyy-MM-dd')}T12:00:00Z`);
 const daysBetween = (start: Date, date: Date) => Math.round((noonOf(date) - noonOf(start)) / DAY);
 const daysIn = (year: number, month: number) => new Date(Date.UTC(year, month, 0)).getUTCDate();
 
-/** What calendar and clock show at that moment in the network's zone. */
+/** The date and time in the operator's time zone. */
 const read = (date: Date) => {
   const [year = 0, month = 1, day = 1, hour = 0, minute = 0] = format(date, 'yyyy M d H m')
     .split(' ')
@@ -35,14 +35,14 @@ const read = (date: Date) => {
 const write = ({ year, month, day, hour, minute }: ReturnType<typeof read>) =>
   parse(`${year}-${month}-${Math.min(day, daysIn(year, month))} ${hour}:${minute}`, 'yyyy-M-d H:m', 0);
 
-/** How many days the wheel for a date with its time offers. */
+/** The number of days in the wheel for a date with time. */
 export const daysToOffer = (start: Date, date: Date) => Math.max(DAYS_AHEAD, daysBetween(start, date) + 1);
 
 export const daysFrom = (start: Date, length: number) => {
   const { year, month, day } = read(start);
   const today = daysBetween(start, new Date());
   const locale = getLocaleForCurrent();
-  // Formatted in the phone's own time zone, which is faster; at noon the day is the same.
+  // Formatted in the phone's time zone, which is faster; at noon the day is the same.
   const name = (index: number) =>
     formatHere(new Date(year, month - 1, day + index, 12), 'EEE d MMM', { locale });
   return count(length, index => (index === today ? t('today') : name(index)));
@@ -51,7 +51,7 @@ export const daysFrom = (start: Date, length: number) => {
 const monthName = (month: number) =>
   format(Date.UTC(2000, month, 15), 'LLLL', { locale: getLocaleForCurrent() });
 
-/** Day, month and year up to the last year. */
+/** The wheels for day, month and year. */
 export const dateColumns = (date: Date, lastYear: number): Column[] => {
   const { year, month, day } = read(date);
   return [
@@ -76,7 +76,7 @@ export const dateTimeColumns = (date: Date, start: Date, days: string[]): Column
   ];
 };
 
-/** The moment at which the wheels stand after one of them was turned, on the clock of the day that is then picked. */
+/** The moment after one wheel was turned, in the operator's time zone. */
 export const turn = (mode: Mode, date: Date, start: Date, name: Column['name'], index: number) => {
   const now = read(date);
   if (mode === 'datetime' && name === 'day') {
@@ -85,7 +85,8 @@ export const turn = (mode: Mode, date: Date, start: Date, name: Column['name'], 
   }
   const first = { day: 1, month: 1, year: FIRST_YEAR, hour: 0, minute: 0 }[name];
   const turned = write({ ...now, [name]: first + index });
-  // The hour that is skipped in spring becomes the one after it again, so a wheel turned back must go one further.
+  // In spring one hour is skipped: turning back to it would return to the hour after it, so the wheel goes one hour
+  // further.
   const isStuck = name === 'hour' && index < now.hour && turned.getTime() === date.getTime();
   return isStuck ? write({ ...now, hour: index - 1 }) : turned;
 };

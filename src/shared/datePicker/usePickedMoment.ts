@@ -1,10 +1,10 @@
 import { startOfMinute } from 'date-fns';
 import { useState } from 'react';
 
-/** How the moment was picked: some screens say "Now" in place of a time. */
+/** How the moment was chosen: some screens then show "Now" instead of a time. */
 export type Visualisation = 'date' | 'now' | 'tomorrow';
 
-// `isPast` is set when the moment is picked, so that "Now" does not expire while the dialog stays open.
+// `isPast` is calculated when the moment is chosen, so that "Now" doesn't expire while the dialog is open.
 const pick = (date: Date, visualisation: Visualisation) => ({
   date,
   visualisation,
@@ -15,7 +15,7 @@ type Picked = ReturnType<typeof pick>;
 
 const catchUp = (picked: Picked) => (picked.date < new Date() ? pick(new Date(), 'date') : picked);
 
-/** The moment of a dialog: follows the caller's and begins no earlier than now each time the dialog opens. */
+/** The dialog's moment. Reset to the caller's each time the dialog opens, but at the earliest to now. */
 export const usePickedMoment = (initialDate: Date, visible: boolean) => {
   const [picked, setPicked] = useState(() => pick(initialDate, 'date'));
   const [known, setKnown] = useState({ time: initialDate.getTime(), visible: false });

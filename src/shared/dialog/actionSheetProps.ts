@@ -1,9 +1,9 @@
 export interface ActionSheetProps {
   show: boolean;
   options?: string[];
-  /** Gets the text of the chosen option. The caller then sets `show` to false, as in `onCancel`. */
+  /** Called with the text of the option. The caller then sets `show` to false, as in `onCancel`. */
   onSelect?: (option: string) => void;
   onCancel?: () => void;
-  /** The option that takes something away. */
+  /** The index of an option that deletes something. */
   destructiveIndex?: number;
 }

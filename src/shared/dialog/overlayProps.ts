@@ -2,17 +2,17 @@ import type { ReactNode } from 'react';
 
 export interface OverlayProps {
   isOpen: boolean;
-  /** How dark the screen below becomes, from 0 to 1. */
+  /** The opacity of the shade over the screen, from 0 to 1. */
   dimming: number;
-  /** Comes in its place instead of rising from below. */
+  /** Fades in instead of sliding up. */
   fades?: boolean;
-  /** The id of the view that names it for screen readers. */
+  /** The id of the view that contains the title, for screen readers. */
   labelledBy?: string;
-  /** Asked to close: by the back button, by Escape, by the screen reader's gesture or by a press beside the content. */
+  /** Called by the back button, Escape, the screen reader's escape gesture and a press outside. */
   onClose?: () => void;
-  /** Not even a tapped notification closes it. */
+  /** Stays open even when a notification is tapped. */
   mustBeAnswered?: boolean;
   onHidden?: () => void;
-  /** Lies at the bottom; made anew each time it opens. */
+  /** Placed at the bottom; remounted each time it opens. */
   children?: ReactNode;
 }

@@ -12,7 +12,7 @@ export const EmptyDot = ({ sizeRatio }: { sizeRatio: number }) => (
   <View style={{ width: 3 * sizeRatio, height: 3 * sizeRatio, margin: 3 * sizeRatio }} />
 );
 
-/** Grows, shrinks and takes its colour in step with the page that moves. */
+/** Animates its size and colour when the page changes. */
 export const Dot = ({ sizeRatio, activeColor, inactiveColor = activeColor, ...place }: Props) => {
   const size = getDotStyle(place).size * sizeRatio;
   const color = place.idx === place.curPage ? activeColor : inactiveColor;

@@ -1,6 +1,6 @@
 import { getDotStyle, isDotEmpty, scrollOffset } from './dotStyle';
 
-/** The sizes of all dots; the current one in brackets, empty ones as a point. */
+/** The sizes of all dots: the current one in brackets, invisible ones as a point. */
 const row = (curPage: number, maxPage: number) =>
   Array.from({ length: maxPage }, (_, idx) => {
     const place = { idx, curPage, maxPage };

@@ -9,10 +9,10 @@ const INACTIVE = { size: 8, opacity: 0.2 };
 const MEDIUM = { size: 5, opacity: 0.2 };
 const SMALL = { size: 3, opacity: 0.2 };
 
-/** From so many pages on the dots are a window that moves with the current page. */
+/** From this number of pages on, only the dots near the current page are visible. */
 export const SLIDING_FROM = 5;
 
-/** The farther from the current page, the smaller. */
+/** Dots get smaller with the distance from the current page. */
 export const getDotStyle = ({ idx, curPage, maxPage }: DotPlace) => {
   if (idx === curPage) return ACTIVE;
   if (maxPage < SLIDING_FROM) return INACTIVE;
@@ -22,12 +22,12 @@ export const getDotStyle = ({ idx, curPage, maxPage }: DotPlace) => {
   return distance === -3 || distance === 1 ? MEDIUM : SMALL;
 };
 
-/** Dots outside the window are invisible but keep their place. */
+/** Invisible dots still take up space. */
 export const isDotEmpty = ({ idx, curPage }: DotPlace) =>
   (curPage < 3 && idx >= 5) || (curPage === 3 && idx >= 6);
 
 const EMPTY_DOT_ROOM = 9;
 
-/** How far the window has moved for a page. */
+/** The scroll position for a page. */
 export const scrollOffset = (page: number, sizeRatio: number) =>
   Math.max(0, 2 * EMPTY_DOT_ROOM + (page - 4) * EMPTY_DOT_ROOM * sizeRatio);

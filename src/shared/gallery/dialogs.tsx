@@ -8,7 +8,7 @@ import { Text, Subtitle } from '../Text';
 import { Tooltip } from '../Tooltip';
 import type { Example } from './example';
 
-/** A dialog cannot stand on the page: a button opens it. */
+/** A button that opens a dialog. */
 export const Opener = ({ of }: { of: (isOpen: boolean, close: () => void) => ReactElement }) => {
   const [isOpen, setOpen] = useState(false);
   return (
@@ -21,7 +21,7 @@ export const Opener = ({ of }: { of: (isOpen: boolean, close: () => void) => Rea
 
 const greetings = ['You are online again', 'A new message'];
 
-/** Both ask at once; the second waits until the first is closed. */
+/** Opens two dialogs at once: the second waits until the first is closed. */
 const TwoAtOnce = () => {
   const [open, setOpen] = useState<string[]>([]);
   return (

@@ -11,7 +11,7 @@ import { pickers } from './pickers';
 import { surfaces } from './surfaces';
 import { texts } from './texts';
 
-/** Every shared component stands here; the page shows them in this order. */
+/** All shared components, in the order of the page. */
 export const examples = [
   ...buttons,
   ...texts,

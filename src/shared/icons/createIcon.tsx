@@ -6,14 +6,14 @@ import { SafeTouchable, type SafeTouchableProps } from '../SafeTouchable';
 import { colors, type ColorName, type Theme } from '../theme';
 import { Path, Svg } from '../vector';
 
-/** Shapes on a board of 24 × 24, the lowest first. */
+/** Shapes within 24 × 24, from bottom to top. */
 export type Drawing = readonly { path: string; color: string }[];
 
 type SizeFlag = 'small' | 'medium' | 'large' | 'XL' | 'XXL';
 
 export type IconProps = { [Flag in SizeFlag]?: boolean } & Omit<ViewProps, 'style'> &
   Pick<SafeTouchableProps, 'onPress' | 'disabled'> & {
-    /** Grows and shrinks with the phone's font size. */
+    /** Scales with the phone's font size. */
     allowScaling?: boolean;
     tintColor?: string;
     style?: StyleProp<ImageStyle>;
@@ -34,19 +34,19 @@ export const getSizeFromIconProps = (props: IconProps, theme: Theme) => {
   return theme.icon.size[chosen?.[1] ?? 'medium'];
 };
 
-/** Icons follow a large font at a distance, so that they do not push the text they belong to aside. */
+/** Icons grow less than the text, so that they don't push it aside. */
 export const getIconScale = () => {
   const { fontScale } = Dimensions.get('window');
   return fontScale <= 1 ? fontScale : Math.max(1, fontScale * 0.6);
 };
 
-/** A tint keeps the top shape alone: what lies below it would fill its holes with the same colour. */
+/** With a tint only the top shape is drawn: the same colour below would fill its holes. */
 const tinted = (drawing: Drawing, tint?: string): Drawing =>
   tint ? drawing.slice(-1).map(({ path }) => ({ path, color: tint })) : drawing;
 
 /**
- * `dark` is the drawing for the dark theme, or the palette colour that tints the light one there. `board` is the part
- * of the drawing's board that shows, for icons that are wider than high.
+ * `dark` is the drawing for the dark theme, or the colour that replaces the light one. `board` is the view box, for
+ * icons that are wider than high.
  */
 export const createIcon = (
   light: Drawing,

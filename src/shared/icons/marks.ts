@@ -1,6 +1,6 @@
 import { colors } from '../theme';
 
-/** The marks of the operators, in a square and in a round form, and that of the booking brand. */
+/** The logos of the operators, square and round, and of the booking brand. */
 const square = 'M5 1H19A4 4 0 0 1 23 5V19A4 4 0 0 1 19 23H5A4 4 0 0 1 1 19V5A4 4 0 0 1 5 1Z';
 const round = 'M12 1A11 11 0 1 1 12 23A11 11 0 1 1 12 1Z';
 

@@ -2,7 +2,7 @@ import type { ComponentType } from 'react';
 import { i18n, type LanguageCode } from '@/utils/translate';
 import { createIcon, type Drawing, type Icon, type IconProps } from './createIcon';
 
-/** An icon that holds words. */
+/** For icons that contain words. */
 export const createLanguageDependentIcon = (drawings: Record<LanguageCode, Drawing>): Icon => {
   const icons = { nl: createIcon(drawings.nl), fr: createIcon(drawings.fr), en: createIcon(drawings.en) };
   return function LanguageDependentIcon(props: IconProps) {

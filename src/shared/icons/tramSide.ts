@@ -1,4 +1,4 @@
-/** A tram from its side, as high as the bus beside it: small wheels, a pantograph, and both ends alike. */
+/** A tram from the side, as high as the bus. */
 export const tramSide = [
   // The pantograph
   'M8 5.5H16V6.4H13L14.8 8.2H13.3L12 6.9L10.7 8.2H9.2L11 6.4H8Z',

@@ -15,7 +15,7 @@ interface Props
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** Looks like a text field and opens a screen instead of the keyboard. */
+/** Looks like a text field, but a press opens a screen. */
 export const FakeTextInput = ({
   value,
   placeholder,

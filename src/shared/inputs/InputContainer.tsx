@@ -6,12 +6,12 @@ import { SafeTouchable } from '../SafeTouchable';
 
 export interface FieldLook {
   error?: boolean;
-  /** With `error`: a border around the field as well. */
+  /** Adds a red border when there is an `error`. */
   useErrorBorder?: boolean;
   editable?: boolean;
-  /** The standard field: a rounded ground with room inside. */
+  /** The standard look: rounded, with a background. */
   useDefaultStyle?: boolean;
-  /** Offers to empty the field while it holds text. */
+  /** Shows a clear button when there is text. */
   showClearButton?: boolean;
 }
 
@@ -20,7 +20,7 @@ interface ContainerProps {
   $isDimmed: boolean;
   $hasGround: boolean;
   $canClear: boolean;
-  /** Above and below the text, on the standard ground. */
+  /** The padding above and below the text. */
   $room: number;
 }
 
@@ -43,7 +43,7 @@ export const containerProps = (look: FieldLook, room: number): ContainerProps =>
   $room: room,
 });
 
-/** Android gives a text field room of its own. */
+/** Text fields on Android have a padding of their own. */
 export const TYPED_ROOM = Platform.OS === 'android' ? 4 : 16;
 
 const ClearContainer = styled(SafeTouchable)`

@@ -4,7 +4,7 @@ import { SpanText, type Look } from './SpanText';
 
 type List = Extract<Block, { items: Block[][] }>;
 
-/** In a list the items keep the distance, not the paragraphs in them. */
+/** List items have their own spacing, so paragraphs in them have none. */
 const inList = (look: Look): Look => ({ ...look, styles: { ...look.styles, paragraph: undefined } });
 
 const ListView = ({ list, look }: { list: List; look: Look }) =>

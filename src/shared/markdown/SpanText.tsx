@@ -2,7 +2,7 @@ import { Image, Text, type GestureResponderEvent, type ImageStyle, type TextStyl
 import { isOpenable } from '../openInAppBrowser';
 import type { Span } from './spans';
 
-/** The look of each kind of element, by the kind's name. */
+/** Styles by name of the element. */
 export type ElementStyles = Partial<Record<string, TextStyle>>;
 
 export interface Look {
@@ -10,15 +10,15 @@ export interface Look {
   openLink: (address: string) => void;
 }
 
-/** The content service names pictures without their scheme. */
+/** The content service gives image addresses without a scheme. */
 const withScheme = (address: string) => (address.startsWith('//') ? `https:${address}` : address);
 
-/** Its colour alone would not tell everybody that it is a link. */
+/** Not all travellers can see the link's colour. */
 const underlined: TextStyle = { textDecorationLine: 'underline' };
 
 const linkProps = (address: string, openLink: Look['openLink']) => ({
   accessibilityRole: 'link' as const,
-  // Makes it a real link in the browser, which the keyboard reaches.
+  // Creates a real link in a browser, which can be reached by keyboard.
   href: address,
   onPress: (event: GestureResponderEvent) => {
     event.preventDefault();

@@ -18,7 +18,7 @@ const isBlank = (line = '') => !line.trim();
 const startsBlock = (line: string) => [heading, rule, fence, quote, item].some(start => start.test(line));
 const isNumbered = (line: string) => /^\s*\d/.test(line);
 
-/** The lines that `line` leads, up to the first that does not belong to them. */
+/** The following lines, up to the first that doesn't belong to the block. */
 const take = (lines: string[], belongs: (line: string, index: number) => boolean) => {
   const end = lines.findIndex((line, index) => index > 0 && !belongs(line, index));
   return lines.slice(0, end < 0 ? lines.length : end);
@@ -32,7 +32,7 @@ const takeItem = (lines: string[]) =>
     return !isBlank(line) && !isBlank(lines[index - 1]) && !startsBlock(line);
   });
 
-/** Without the marker, and without as much space before the lines under it. */
+/** Removes the list marker, and the same indentation from the following lines. */
 const unwrapItem = ([first = '', ...others]: string[]) => {
   const { length } = item.exec(first)![0];
   const indent = new RegExp(`^\\s{0,${length}}`);

@@ -15,7 +15,7 @@ const marked =
 
 const plainLink = ([, address = '']: string[]): Span => ({ type: 'link', address, spans: [address] });
 
-/** Tried in this order wherever one of the characters stands that can begin one of them. */
+/** Tried in this order at every character that can start one of them. */
 const rules: Rule[] = [
   [/^\\([\\`*_{}[\]()#+\-.!<>~|])/, ([, character = '']) => character],
   [/^\\(?=\n)/, () => ''],
@@ -40,7 +40,7 @@ const rules: Rule[] = [
 
 const candidates = /[\\`![<*~&_]|https?:/gi;
 
-/** An underscore or an address inside a word is part of the word. */
+/** Underscores and addresses inside a word are plain text. */
 const isInWord = (source: string, at: number) =>
   /\w/.test(source.charAt(at - 1)) && /\w/.test(source.charAt(at));
 

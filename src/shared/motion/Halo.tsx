@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, Easing, type ViewStyle } from 'react-native';
 import { prefersLessMotion } from '@/device/motion';
 
-/** One movement drives all halos of a duration, for as long as one of them is on screen. */
+/** One animation drives all halos of the same duration. */
 const makeBeat = (duration: number) => {
   const progress = new Animated.Value(0);
   const timing = { toValue: 1, duration, easing: Easing.out(Easing.ease), useNativeDriver: true };

@@ -7,7 +7,7 @@ const frames = [
   { transform: 'scale(1.5)', opacity: 0 },
 ];
 
-/** The browser moves it by itself. All count from the page's first moment, so that they keep time. */
+/** A browser animation. All start at the same time origin, so that they are synchronised. */
 export const Halo = ({ duration, style }: { duration: number; style: ViewStyle }) => {
   const view = useRef<View>(null);
   useLayoutEffect(() => {

@@ -3,8 +3,8 @@ import { Animated, Easing, Platform } from 'react-native';
 import { movingFor } from '../animate';
 
 /**
- * Slides a banner in whenever it is shown anew, from so many points below its place (above it when negative). One that
- * was there from the start just stands.
+ * Slides a banner in each time it becomes visible, from this many points below its position (above if negative). Not
+ * animated if it is visible at the first render.
  */
 export const useSlideIn = (visible: boolean, from: number) => {
   const [away] = useState(() => new Animated.Value(0));

@@ -1,9 +1,9 @@
 import { LayoutAnimation, Platform, type View } from 'react-native';
 
 interface SlidingRows {
-  /** For the view of each row. */
+  /** The ref for the view of each row. */
   rowRef: (id: string) => ((view: View | null) => void) | undefined;
-  /** Called right before the rows change places: they slide there. */
+  /** Called right before the order changes, to animate it. */
   slide: () => void;
 }
 

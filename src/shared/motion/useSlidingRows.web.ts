@@ -4,7 +4,7 @@ import { animate } from '../animate';
 
 const topOf = (row: HTMLElement) => row.getBoundingClientRect().top;
 
-/** Each row is set back to where it stood, and moves from there to its new place. */
+/** Moves each row back to its old position, and animates it from there to the new one. */
 export const useSlidingRows = (items: readonly unknown[]) => {
   const rows = useRef(new Map<string, HTMLElement>());
   const tops = useRef(new Map<string, number>());

@@ -24,7 +24,7 @@ const Touchable = styled(SafeTouchable)`
   outline-offset: -4px;
 `;
 
-/** What it starts may take a while, and must not be started twice. */
+/** In milliseconds: blocks further presses, since the action may take a while. */
 const GUARD = 10_000;
 
 export const AlertButton = ({ text, onPress, emphasize = false, loading = false }: Props) => {

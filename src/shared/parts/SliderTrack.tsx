@@ -4,7 +4,7 @@ import { useTheme } from 'styled-components/native';
 import { accessibilityProps } from '../accessibilityProps';
 
 interface Props {
-  /** How many steps there are. */
+  /** The number of steps. */
   length: number;
   position: number;
   onSlide: (position: number) => void;
@@ -26,7 +26,7 @@ const round = (size: number) => ({
 
 const line = { position: 'absolute' as const, top: HEIGHT / 2 - 2, left: 0, height: 4, borderRadius: 2 };
 
-/** The thumb jumps to a finger and follows it from step to step. Screen readers use the buttons instead. */
+/** The thumb jumps to a finger and follows it step by step. Hidden from screen readers, which use the buttons. */
 export const SliderTrack = ({ length, position, onSlide, onSlideEnd }: Props) => {
   const { min, max } = useTheme().routeplanner.routeOptions.track;
   const [width, setWidth] = useState(0);
@@ -45,7 +45,7 @@ export const SliderTrack = ({ length, position, onSlide, onSlideEnd }: Props) =>
         accessibilityElementsHidden: true,
         importantForAccessibility: 'no-hide-descendants',
       })}
-      // Only the track itself is touched, so that places are measured from its left edge.
+      // Presses on children would have coordinates relative to them.
       pointerEvents="box-only"
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
       onStartShouldSetResponder={() => true}

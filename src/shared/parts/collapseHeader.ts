@@ -5,9 +5,9 @@ import { columnWidth } from '../styleUtil';
 const { maxHeaderHeight, toolbarHeight, screenWidth } = productsHeaderDimensions;
 const room = maxHeaderHeight - toolbarHeight;
 
-/** About half a letter of the collapsed title. */
+/** Half the average width of a letter in the collapsed title. */
 const HALF_LETTER = 5.3;
-/** Where the arrow back ends. */
+/** The right edge of the back button. */
 const BESIDE_ARROW = 60;
 
 interface Title {
@@ -16,7 +16,7 @@ interface Title {
   collapsedFontSize: number;
 }
 
-/** How the header looks for each position of the content below it. */
+/** The animated styles of the header, by scroll position. */
 export const collapseHeader = (
   scroll: Animated.Value,
   { title, titleFontSize, collapsedFontSize }: Title,

@@ -1,6 +1,6 @@
 import type { TextKey } from '@/utils/translate';
 
-/** What a screen says when something went wrong, by the code that it gives. */
+/** The text for each error code. */
 export const errorTexts: Partial<Record<string, TextKey>> = {
   'no-results': 'error_description_no_results',
   'no-results-adjust-time': 'error_description_no_results_adjust_time',

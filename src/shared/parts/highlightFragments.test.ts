@@ -1,6 +1,6 @@
 import { splitFragments } from './highlightFragments';
 
-/** Bold pieces in stars, highlighted ones in brackets. */
+/** Bold fragments in stars, highlighted ones in brackets. */
 const draw = (text: string, marks: Parameters<typeof splitFragments>[1]) =>
   splitFragments(text, marks)
     .map(({ text: piece, isBold, isHighlighted }) => {

@@ -4,7 +4,7 @@ export interface Fragment {
   isHighlighted: boolean;
 }
 
-/** First and last character of each occurrence, whatever its letter case; occurrences never overlap. */
+/** First and last index of each occurrence, ignoring case; occurrences don't overlap. */
 export const getFragmentRange = (text: string, query?: string): [number, number][] => {
   if (!query) return [];
   const ranges: [number, number][] = [];
@@ -24,12 +24,12 @@ interface Marks {
   onlyFirstFragmentInBold?: boolean;
 }
 
-/** Cuts the text wherever one of the two marks begins or ends. */
+/** Splits the text at every start and end of a bold or highlighted range. */
 export const splitFragments = (text: string, { bold, highlight, onlyFirstFragmentInBold }: Marks) => {
   const boldRanges = getFragmentRange(text, bold).slice(0, onlyFirstFragmentInBold ? 1 : undefined);
   const highlightRanges = getFragmentRange(text, highlight);
   const fragments: Fragment[] = [];
-  // By the code unit, as the ranges count.
+  // By UTF-16 code unit, like the ranges.
   for (let index = 0; index < text.length; index++) {
     const isBold = covers(boldRanges, index);
     const isHighlighted = covers(highlightRanges, index);

@@ -6,7 +6,7 @@ interface Situation {
   permissionType: LocationPermissionType;
   hasConsent: boolean;
   areServicesOn: boolean;
-  /** The system has put its question before and will not put it again. */
+  /** The system has already asked and won't ask again. */
   wasAsked: boolean;
   isIOS: boolean;
 }
@@ -57,7 +57,7 @@ const actionOf = ({ hasConsent, areServicesOn, wasAsked }: Situation): LocationS
   return areServicesOn ? 'openSettings' : 'openLocationServices';
 };
 
-/** What the traveller has to do next, until the phone may tell where it is. */
+/** The next step towards using the location. */
 export const locationStep = (situation: Situation): LocationStep => ({
   title:
     situation.hasConsent && situation.wasAsked

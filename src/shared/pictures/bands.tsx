@@ -5,7 +5,7 @@ import { day } from './paint';
 import { Phone, Ticket } from './signs';
 import { HeartPin, StopPole, Traveller, Tree } from './things';
 
-/** Stands in a pale yellow band, which is the same in both themes. */
+/** A background in pale yellow, the same in both themes. */
 const Band = ({ children }: { children: ReactNode }) => (
   <AlwaysDay>
     <Svg width="100%" height="100%" viewBox="0 0 327 174" aria-hidden>

@@ -4,7 +4,7 @@ import { usePaint } from './paint';
 import { Bell, Phone } from './signs';
 import { Bus, HeartPin, House, Tree } from './things';
 
-/** The picture at the head of a dialog: it covers its box, and loses its sides before its middle. */
+/** For the top of a dialog: covers its container and is cropped at the sides. */
 const Head = ({ children }: { children: ReactNode }) => {
   const paint = usePaint();
   return (

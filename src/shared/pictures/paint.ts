@@ -1,7 +1,7 @@
 import { useTheme } from 'styled-components/native';
 import { colors } from '../theme';
 
-/** The few colours that every picture is painted with, by day and by night. */
+/** The colours of all pictures, for the light and the dark theme. */
 export const day = {
   sky: colors.primary100,
   glow: colors.primary200,

@@ -4,7 +4,7 @@ import { AlwaysDay } from './AlwaysDay';
 import { usePaint } from './paint';
 import { BusFace, Phone, Ticket, TravelCard, Waves } from './signs';
 
-/** A small square picture on a round ground. */
+/** A small picture on a round background. */
 const Round = ({ children }: { children: ReactNode }) => {
   const paint = usePaint();
   return (
@@ -65,7 +65,7 @@ export const SearchCard = () => {
   );
 };
 
-/** Where other operators' cards are made known. */
+/** For payment cards of other operators. */
 export const Store = () => {
   const paint = usePaint();
   return (
@@ -80,7 +80,7 @@ export const Store = () => {
   );
 };
 
-/** Its door is open, and its flag down. */
+/** With an open door and a lowered flag. */
 export const EmptyLetterbox = () => {
   const paint = usePaint();
   return (
@@ -99,7 +99,7 @@ export const EmptyLetterbox = () => {
   );
 };
 
-/** Stands in a pale yellow band, which is the same in both themes. */
+/** For a pale yellow background, the same in both themes. */
 export const Voucher = () => (
   <AlwaysDay>
     <Round>

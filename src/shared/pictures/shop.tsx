@@ -3,7 +3,6 @@ import { AlwaysDay } from './AlwaysDay';
 import { day, usePaint } from './paint';
 import { Phone, TravelCard } from './signs';
 
-/** Two cards and a phone to pay with, for the head of a dialog. */
 export const PaymentMethods = () => (
   <AlwaysDay>
     <Svg width="100%" height="100%" viewBox="0 0 327 214" aria-hidden>

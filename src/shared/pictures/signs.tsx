@@ -9,7 +9,7 @@ interface Place {
   turn?: number;
 }
 
-/** Signs hang on their centre. */
+/** Positioned by its centre. */
 const Hanging = ({ x, y, scale = 1, turn = 0, children }: Place & { children: ReactNode }) => (
   <G transform={`translate(${x} ${y}) rotate(${turn}) scale(${scale})`}>{children}</G>
 );
@@ -20,7 +20,7 @@ const faces = {
   puzzled: 'M-16 -13V-17M16 -13V-17M-21 -25L-12 -26M10 -29L21 -26',
 };
 
-/** A bus that looks at the traveller. */
+/** A bus from the front. */
 export const BusFace = ({ mood, ...place }: Place & { mood: keyof typeof faces }) => {
   const paint = usePaint();
   return (
@@ -70,7 +70,7 @@ export const TravelCard = (place: Place) => {
   );
 };
 
-/** `words` off leaves room for a sign. */
+/** Without `words` there is room for an icon. */
 export const Ticket = ({ color, words = true, ...place }: Place & { color?: string; words?: boolean }) => {
   const paint = usePaint();
   return (
@@ -98,7 +98,7 @@ export const Bell = (place: Place) => {
   );
 };
 
-/** Waves that leave something to the right. */
+/** Radio waves towards the right. */
 export const Waves = (place: Place) => {
   const paint = usePaint();
   return (

@@ -8,7 +8,7 @@ interface Place {
   scale?: number;
 }
 
-/** Things stand on their lower left corner, so that a scene places them on its ground line. */
+/** Positioned by the lower left corner, so that scenes can place it on the ground. */
 const Standing = ({ x, y, scale = 1, children }: Place & { children: ReactNode }) => (
   <G transform={`translate(${x} ${y}) scale(${scale})`}>{children}</G>
 );
@@ -119,7 +119,7 @@ export const Traveller = (place: Place) => {
   );
 };
 
-/** The point of the pin is its place. */
+/** Positioned by its tip. */
 export const HeartPin = (place: Place) => {
   const paint = usePaint();
   return (

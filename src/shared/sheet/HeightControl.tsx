@@ -5,7 +5,9 @@ import { t } from '@/utils/translate';
 interface Props {
   index: number;
   last: number;
-  /** By so many snap points, up or down; from where the sheet is going, not from where it is. */
+  /**
+   * Called with the number of snap points to move; counted from the sheet's target, not from its current position.
+   */
   onMove: (steps: number) => void;
 }
 
@@ -21,7 +23,7 @@ const look = {
 
 const steps: Record<string, number> = { ArrowUp: 1, ArrowRight: 1, ArrowDown: -1, ArrowLeft: -1 };
 
-/** Lies unseen over the bars of the handle, so that a keyboard or a single click moves the sheet, too. */
+/** An invisible control over the handle, for moving the sheet by keyboard or by click. */
 export const HeightControl = ({ index, last, onMove }: Props) => {
   const press = (event: KeyboardEvent) => {
     const move = steps[event.key] ?? { Home: -last, End: last }[event.key];

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 
-/** What floats over the map: on a phone it rides on the sheet's upper edge. */
+/** For buttons above the map: on phones they are on the sheet's upper edge. */
 export const OverMap = ({ children }: { children: ReactNode }) => children;
 
-/** Whether the sheet can be moved at all. */
+/** Whether the sheet can be moved. */
 export const useIsMovable = (): boolean => true;

@@ -1,11 +1,13 @@
 import { createContext, useContext, type ReactNode } from 'react';
 import { createPortal } from 'react-dom';
 
-/** The place over the map of a sheet that stands beside it; null while that is being made. */
+/**
+ * The container above the map for a sheet that is beside it; null until it is mounted, undefined for other sheets.
+ */
 export const BesideContext = createContext<HTMLElement | null | undefined>(undefined);
 BesideContext.displayName = 'BesideContext';
 
-/** What floats over the map rides on the sheet's upper edge, or stands at the map's lower edge beside the sheet. */
+/** For buttons above the map: on the sheet's upper edge, or at the map's lower edge if the sheet is beside it. */
 export const OverMap = ({ children }: { children: ReactNode }) => {
   const place = useContext(BesideContext);
   if (place === undefined) return children;

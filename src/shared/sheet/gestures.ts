@@ -1,8 +1,8 @@
 import type { Slide } from './slide';
 
-/** A mouse may tremble so far, in points, and still click. */
+/** In points: smaller mouse movements count as a click. */
 const DRAG_THRESHOLD = 5;
-/** Turns of the wheel that follow each other faster than this, in milliseconds, are one push. */
+/** In milliseconds: wheel events in quick succession count as one. */
 const PUSH = 150;
 
 interface Drag {
@@ -12,14 +12,14 @@ interface Drag {
   scroller?: HTMLElement;
   scrolled: number;
   isTaken: boolean;
-  /** Where the hand was lately, oldest first. */
+  /** Recent pointer positions, oldest first. */
   trail: { y: number; time: number }[];
 }
 
-// Only the last 100 ms count for the speed: who stops before letting go does not flick.
+// The speed is measured over the last 100 ms, so that a stop before the release counts.
 const recent = (trail: Drag['trail'], now: number) => trail.filter(({ time }) => now - time < 100);
 
-/** Upwards, in points a second. */
+/** In points per second; positive is upwards. */
 const speedOf = (trail: Drag['trail']) => {
   const [first] = trail;
   const last = trail.at(-1);
@@ -36,8 +36,8 @@ const scrollerAt = (target: Element, panel: HTMLElement) => {
 };
 
 /**
- * Lets fingers, mouse and wheel move the panel: by its handle always, by its content until it stands at its highest
- * point, and again when the content is at its beginning and is pulled down. Returns what ends it.
+ * Moves the panel by finger, mouse and wheel: always by its handle; by its content until the panel is fully open, and
+ * again when the content is scrolled to its top and pulled down. Returns the function that removes the listeners.
  */
 export const listenToGestures = (
   panel: HTMLElement,
@@ -59,7 +59,7 @@ export const listenToGestures = (
     wasDragged = false;
     if (!event.isPrimary || event.button) return;
     const scroller = isOnHandle ? undefined : scrollerAt(target, panel);
-    // What scrolls under a mouse does so with its wheel, and a text field lets it select.
+    // With a mouse, scrolling is done by the wheel, and dragging in a text field selects text.
     if (event.pointerType === 'mouse' && (scroller || target.matches('input, textarea'))) return;
     const { clientX: x, clientY: y, timeStamp: time } = event;
     const scrolled = scroller?.scrollTop ?? 0;
@@ -76,12 +76,12 @@ export const listenToGestures = (
     }
     from.isTaken = true;
     panel.setPointerCapture(event.pointerId);
-    // A mouse would mark the texts that it passes.
+    // Else dragging with a mouse would select text.
     panel.style.userSelect = 'none';
     onDragChange(true);
   };
 
-  // A second finger is ignored.
+  // Ignores other fingers.
   const move = (event: PointerEvent) => {
     if (!drag || !event.isPrimary) return;
     if (!drag.isTaken) take(event, drag);
@@ -91,7 +91,7 @@ export const listenToGestures = (
     const height = drag.height + drag.y - y;
     if (Math.abs(drag.y - y) > DRAG_THRESHOLD) wasDragged = true;
     slide.moveTo(height);
-    // Once the panel is at its highest point, the rest of the drag scrolls its content.
+    // Once the panel is fully open, the rest of the gesture scrolls its content.
     if (drag.scroller) drag.scroller.scrollTop = drag.scrolled + Math.max(0, height - slide.highest);
   };
 
@@ -105,7 +105,7 @@ export const listenToGestures = (
     drag = undefined;
   };
 
-  // Otherwise the browser would start to scroll and cancel the pointer events.
+  // Else the browser would start scrolling and cancel the pointer events.
   const touchMove = (event: TouchEvent) => {
     if (drag?.isTaken && event.cancelable) event.preventDefault();
   };
@@ -130,7 +130,7 @@ export const listenToGestures = (
 
   const scroll = ({ target }: Event) => {
     const isScrolled = (target as Element).scrollTop > 0;
-    // Scrollers inside the content, such as a carousel, do not count.
+    // Ignores nested scroll views, such as a carousel.
     if (isScrolled !== slide.isScrolled && target === scrollerAt(target as Element, panel))
       slide.setScrolled(isScrolled);
   };

@@ -1,10 +1,10 @@
 import { prefersLessMotion } from '@/device/motion';
 import type { SheetIndex } from './types';
 
-/** Quick at first, then settling: a sheet that was pushed. */
+/** Starts fast and slows down. */
 const EASE = 'cubic-bezier(0.2, 0.8, 0.2, 1)';
 
-/** Lets the browser itself move an element to its new place in so many milliseconds. */
+/** Animates an element by a CSS transition. */
 export const glide = (element: HTMLElement, style: Partial<CSSStyleDeclaration>, duration: number) => {
   const how = duration && !prefersLessMotion() ? `${duration}ms ${EASE}` : '0s';
   Object.assign(element.style, { transition: `transform ${how}, opacity ${how}`, ...style });
@@ -12,7 +12,7 @@ export const glide = (element: HTMLElement, style: Partial<CSSStyleDeclaration>,
 
 type Follower = (index: number, duration: number) => void;
 
-/** The animated index in the browser: followers get each movement once, as its target and duration. */
+/** The animated index in a browser: followers get the target and the duration of each movement. */
 export class GlidingIndex implements SheetIndex {
   private followers = new Set<Follower>();
 

@@ -3,10 +3,10 @@ import { indexAt, nearestIndex } from './position';
 
 const DURATION = 350;
 
-/** Moves the panel of a sheet in the browser; the browser's compositor does the work between two commands. */
+/** Moves a sheet's panel in a browser, by CSS transitions. */
 export class Slide {
   readonly index = new GlidingIndex();
-  /** The snap point where the panel rests or is going to rest; -1 is closed. */
+  /** The snap point at which the panel is or will be; -1 is closed. */
   target: number;
   private heights: number[] = [];
   /** Whether the content is scrolled down. */
@@ -19,7 +19,7 @@ export class Slide {
     this.target = target;
   }
 
-  /** Gives it the panel, which exists only once the sheet is drawn. */
+  /** Called when the panel is mounted. */
   attach(panel: HTMLElement, onRest: (index: number) => void) {
     this.panel = panel;
     this.onRest = onRest;
@@ -33,7 +33,7 @@ export class Slide {
     return this.heights.at(-1) ?? 0;
   }
 
-  /** How much of the panel can be seen, also in the middle of a movement. */
+  /** The visible height, also during an animation. */
   get height() {
     const room = this.panel.parentElement?.getBoundingClientRect().bottom ?? 0;
     return room - this.panel.getBoundingClientRect().top;
@@ -56,7 +56,7 @@ export class Slide {
     this.arrival = setTimeout(() => this.onRest(this.target), duration);
   }
 
-  /** Follows a finger. */
+  /** Follows a pointer, without animation. */
   moveTo(height: number) {
     this.place(Math.max(this.lowest, Math.min(height, this.highest)), 0);
   }
@@ -75,8 +75,8 @@ export class Slide {
   }
 
   /**
-   * Sets `touch-action`: which movements of a finger scroll the content and which move the panel. The browser reads it
-   * when the finger comes down, so it must be right beforehand.
+   * Sets `touch-action`, which decides whether a finger scrolls the content or moves the panel. Browsers read it when
+   * the finger touches the screen, so it must be set before.
    */
   private shareFinger() {
     const isHighest = (this.heights[this.target] ?? 0) >= this.highest;

@@ -1,6 +1,6 @@
 type Transform = { translateX: number } | { translateY: number } | { rotate: string };
 
-/** Lets transformations act around a point that lies so far from the view's centre. */
+/** Applies the transforms around a point, given relative to the view's centre. */
 export const transformOrigin = ({ x, y }: { x: number; y: number }, ...transforms: Transform[]) => {
   'worklet';
   return [{ translateX: x }, { translateY: y }, ...transforms, { translateX: -x }, { translateY: -y }];
@@ -10,7 +10,7 @@ const mostTilted = Math.PI / 6;
 
 const tilt = (index: number, side: -1 | 1) => {
   'worklet';
-  // From -1, low, to 1, high; a sheet that is dragged beyond its ends tilts no further.
+  // From -1 (lowest) to 1 (highest), also when the sheet is dragged beyond its ends.
   const place = Math.max(-1, Math.min(index - 1, 1));
   const angle = -side * place * mostTilted;
   return {

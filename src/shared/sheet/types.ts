@@ -1,7 +1,7 @@
 import type { ReactNode, Ref } from 'react';
 import type { ViewProps, ViewStyle } from 'react-native';
 
-/** Where the sheet stands, as a fraction between its snap points. `SheetFollower` moves with it. */
+/** The sheet's position as a fractional index of its snap points, for `SheetFollower`. */
 export interface SheetIndex {
   readonly value: number;
 }
@@ -13,26 +13,26 @@ export interface SheetCommands {
 
 export interface SheetProps {
   ref?: Ref<SheetCommands>;
-  /** From the lowest to the highest: points, or a share of the room such as "70%". */
+  /** From the lowest to the highest: points, or a percentage of the available height such as "70%". */
   snapPoints: (number | string)[];
-  /** In a wide window it stands at the left over the full height, and leaves the map beside it. */
+  /** In a wide window the sheet is on the left at full height, beside the map. */
   standsBeside?: boolean;
-  /** The snap point at which the sheet opens. */
+  /** The initial snap point. */
   index?: number;
-  /** Told the snap point where the sheet has come to rest, first when it has opened; -1 once it is closed. */
+  /** Called with the index after each movement, also after opening; -1 is closed. */
   onChange?: (index: number) => void;
   onClose?: () => void;
-  /** Told when a finger or the mouse takes hold of the sheet and lets it go. */
+  /** Called when the traveller starts and stops dragging the sheet. */
   onDragChange?: (isDragged: boolean) => void;
-  /** Stands above the content and always takes hold of the sheet; may reach out over the sheet's upper edge. */
+  /** Above the content; always moves the sheet. May extend beyond its upper edge. */
   renderHandle?: (index: SheetIndex) => ReactNode;
   backgroundStyle?: ViewStyle;
-  /** A `SheetScrollView` or a `SheetFlatList`, or plain views that need no scrolling. */
+  /** A `SheetScrollView` or `SheetFlatList`, or views that don't scroll. */
   children?: ReactNode;
 }
 
 export interface SheetFollowerProps extends ViewProps {
   index: SheetIndex;
-  /** The style for each position. Begin it with 'worklet': phones call it on the thread that draws. */
+  /** The style for each position. Must start with 'worklet', since phones call it on the UI thread. */
   styleAt: (index: number) => Pick<ViewStyle, 'opacity' | 'transform'>;
 }

@@ -3,7 +3,7 @@ import type { ReactElement } from 'react';
 import { ThemeProvider } from 'styled-components/native';
 import { getNewTheme } from '../theme';
 
-/** Renders a part of the design system as the app would, in one of the two themes. */
+/** Renders an element with the providers that shared components need. */
 export const renderInTheme = (element: ReactElement, theme = 'light') =>
   render(element, {
     wrapper: ({ children }) => <ThemeProvider theme={getNewTheme(theme)}>{children}</ThemeProvider>,

@@ -1,4 +1,4 @@
-/** The palette. Several names share one value and stay separate names. */
+/** The palette. Some names have the same value, but different uses. */
 export const colors = {
   darkBlue: '#2b3034',
   darkBlueHover: '#434b51',

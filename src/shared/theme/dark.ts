@@ -6,7 +6,7 @@ const translucentGreen = `${colors.opstap250}66`;
 const translucentRed = 'rgba(239, 57, 52, 0.4)';
 const translucentBlue = 'rgba(81, 122, 245, 0.4)';
 
-/** For words on these and other coloured grounds, where the palette's own tints are too dark to be read. */
+/** For text on coloured backgrounds, where the palette's tints are too dark. */
 const readableRed = '#fbb9b7';
 const readableBlue = '#b3c6ff';
 
@@ -284,7 +284,7 @@ const darkTheme: typeof lightTheme = {
     qrBackground: colors.opstap200,
     qrBorder1: colors.statusSuccess,
     qrBorder2: `${colors.statusSuccess}99`,
-    // Dark enough to be read on both greens.
+    // Has enough contrast on both greens.
     qrStatus: colors.neutral700,
   },
 

@@ -1,6 +1,6 @@
 import { Platform } from 'react-native';
 
-/** One family for each weight: the face comes from the family alone, never from a font weight. */
+/** One family per weight; never combine them with a `fontWeight`. */
 export const fonts = {
   light: 'VestrelArtSans-Light',
   regular: 'VestrelArtSans-Regular',
@@ -8,7 +8,7 @@ export const fonts = {
   bold: 'VestrelArtSans-Bold',
 };
 
-/** A browser shows texts before their face has come, meanwhile in one with serifs unless it is told otherwise. */
+/** With a fallback: while a font is loading, browsers would use a serif font. */
 const orPlain = (face: string) => (Platform.OS === 'web' ? `${face}, sans-serif` : face);
 
 export const families = {

@@ -4,12 +4,12 @@ import { merge } from './merge';
 
 const tint = undefined as string | undefined;
 
-/** For words: the palette's own colours are too pale to be read on a light ground. */
+/** For text: the palette's colours have too little contrast on light backgrounds. */
 const readableBlue = '#0063cc';
 const readableGreen = '#0f6b4c';
 const readableYellow = '#8a6a00';
 
-/** What both schemes share. The order of weights and sizes decides which flag of a text wins. */
+/** Shared by both themes. The order of weights and sizes decides which property of a text wins. */
 export const fixedTheme = {
   font: {
     family: families,
@@ -284,7 +284,7 @@ export const lightTheme = {
     qrBackground: colors.opstap200,
     qrBorder1: colors.statusSuccess,
     qrBorder2: `${colors.statusSuccess}99`,
-    // Dark enough to be read on both greens.
+    // Has enough contrast on both greens.
     qrStatus: colors.neutral700,
   },
 

@@ -3,7 +3,7 @@ type Tree = Record<string, unknown>;
 const isTree = (value: unknown): value is Tree =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
-/** Lays `over` on a copy of `base`: records are merged, everything else is replaced. */
+/** A deep merge: objects are merged, everything else is replaced. */
 export const merge = <Base extends object, Over extends object>(base: Base, over: Over): Base & Over => {
   const result: Tree = { ...(base as Tree) };
   for (const [key, value] of Object.entries(over)) {
