@@ -5,6 +5,7 @@ import { MORNING, stopTheClock } from './clock';
 import type { Control } from './control';
 import { answerLogin, leaveOutHouses, tab } from './enter';
 import { findFaults } from './findFaults';
+import { loseAnswers } from './loseAnswers';
 import { expect, test } from './network';
 import { readCode } from './readCode';
 
@@ -90,12 +91,7 @@ test('a ride that is not heard, a refusal and a lost answer each lead to a clear
   await expect(page.getByText('We were unable to register the start of your trip.')).toBeVisible();
   expect(await boarding()).toBeUndefined();
 
-  // The company hears it, but the phone never hears the answer.
-  await page.route('**/graphql', async route => {
-    if (route.request().postDataJSON().operationName !== 'RegisterBoardingEvent') return route.fallback();
-    await route.fetch();
-    return route.abort();
-  });
+  await loseAnswers(page, 'RegisterBoardingEvent');
   await button(page, 'Try Again').click();
   await page.clock.fastForward(5000);
   await button(page, 'My vehicle is not on the list').click();

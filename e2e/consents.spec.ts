@@ -30,6 +30,22 @@ const start = async (page: Page) => {
   await expect(page.getByRole('heading', { name: 'Consents' })).toBeVisible();
 };
 
+/** Longer than held events would wait. */
+const HELD = 1500;
+
+/** The journal is empty afterwards. */
+const withdrawAnalysis = async (page: Page, control: Control) => {
+  await tab(page, 'More').click();
+  await button(page, 'Settings').click();
+  await button(page, 'Edit permissions').click();
+  await button(page, 'Edit preferences').click();
+  await page.getByRole('switch', { name: 'Usage analysis' }).click();
+  await expect.poll(() => readReceipts(control)).toHaveLength(2);
+  // What was sent just before is still on its way.
+  await page.waitForTimeout(500);
+  await control('reset', { only: 'journal' });
+};
+
 const expectNoQuestion = async (page: Page) => {
   const refreshed = page.waitForResponse(/\/datasubjects\/preferences/);
   await page.goto('/');
@@ -84,8 +100,7 @@ test('no way leads past the question, and after a refusal nothing is measured', 
   await button(page, 'Refuse').click();
   for (const name of ['Search', 'Plan', 'More', 'Home']) await tab(page, name).click();
 
-  // Longer than held events would wait.
-  await page.waitForTimeout(1500);
+  await page.waitForTimeout(HELD);
   expect(await readReceipts(control)).toHaveLength(1);
   expect(await readEvents(control)).toEqual([]);
   expect(await control('journal', { of: '/apptracking' })).toEqual([]);
@@ -121,16 +136,9 @@ test('what happened before a yes is told in order with its own times, and nothin
     expect(Date.parse(parameters.timestamp)).toBeLessThanOrEqual(before);
   }
 
-  await tab(page, 'More').click();
-  await button(page, 'Settings').click();
-  await button(page, 'Edit permissions').click();
-  await button(page, 'Edit preferences').click();
-  await page.getByRole('switch', { name: 'Usage analysis' }).click();
-  await expect.poll(() => readReceipts(control)).toHaveLength(2);
-  await page.waitForTimeout(500);
-  await control('reset', { only: 'journal' });
+  await withdrawAnalysis(page, control);
   for (const name of ['Search', 'Home']) await tab(page, name).click();
-  await page.waitForTimeout(1500);
+  await page.waitForTimeout(HELD);
   expect(await readEvents(control)).toEqual([]);
 });
 
@@ -148,16 +156,9 @@ test('a consent withdrawn in one page of the browser counts in the other', async
   await tab(other, 'Home').waitFor();
   await expect.poll(async () => (await readEvents(control)).length).toBeGreaterThan(0);
 
-  await tab(page, 'More').click();
-  await button(page, 'Settings').click();
-  await button(page, 'Edit permissions').click();
-  await button(page, 'Edit preferences').click();
-  await page.getByRole('switch', { name: 'Usage analysis' }).click();
-  await expect.poll(() => readReceipts(control)).toHaveLength(2);
-  await page.waitForTimeout(500);
-  await control('reset', { only: 'journal' });
+  await withdrawAnalysis(page, control);
   for (const name of ['Search', 'Home']) await tab(other, name).click();
-  await other.waitForTimeout(1500);
+  await other.waitForTimeout(HELD);
   const screens = (await readEvents(control)).filter(({ name }) => name.startsWith('SCREEN'));
   expect(screens).toEqual([]);
 });

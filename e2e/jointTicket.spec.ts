@@ -4,6 +4,7 @@ import { MORNING, takeTheClock } from './clock';
 import type { Control } from './control';
 import { answerLogin, tab } from './enter';
 import { findFaults } from './findFaults';
+import { loseAnswers } from './loseAnswers';
 import { expect, test } from './network';
 import { readCode } from './readCode';
 
@@ -139,10 +140,7 @@ test('a payment whose answer is lost still brings its ticket, once and without a
 }) => {
   const wallet = await openTickets(page, control);
   await openShop(page);
-  await page.route(/\/payments$/, async route => {
-    await route.fetch();
-    await route.abort();
-  });
+  await loseAnswers(page, '/payments');
   await buy(page);
   await expect(button(page, 'Activate')).toHaveCount(1);
   await expect(dialog(page)).toBeHidden();
@@ -155,10 +153,7 @@ test('an activation whose answer is lost is looked up, and tickets that cannot b
 }) => {
   const wallet = await openTickets(page, control, 'joint');
   await expect(button(page, 'I’m transferring')).toHaveCount(2);
-  await page.route('**/createValidation', async route => {
-    await route.fetch();
-    await route.abort();
-  });
+  await loseAnswers(page, '/createValidation');
   await button(page, 'Activate').last().click();
   await choose(page, 'QUVE', 'Confirm and activate');
   await expect(page.getByText('QUVE', { exact: true })).toBeVisible();

@@ -1,7 +1,8 @@
-import type { Page, Route } from '@playwright/test';
+import type { Page } from '@playwright/test';
 import { MORNING } from './clock';
 import type { Control } from './control';
 import { tab } from './enter';
+import { loseAnswers } from './loseAnswers';
 import { expect, test } from './network';
 import {
   beingProcessed,
@@ -18,19 +19,6 @@ import {
 const dialog = (page: Page) => page.getByRole('dialog');
 const HOUR = 3_600_000;
 
-/** The company hears the request, but the phone never hears the answer. */
-const loseAnswer = async (route: Route) => {
-  await route.fetch();
-  await route.abort();
-};
-/** The page will be closed before the answer comes. */
-const holdAnswer = async (route: Route) => void (await route.fetch());
-
-const onOperation = (page: Page, name: string, handle: (route: Route) => Promise<void>) =>
-  page.route('**/graphql', route =>
-    route.request().postDataJSON().operationName === name ? handle(route) : route.fallback(),
-  );
-
 /** Lists that lag behind for longer than anybody waits, until `catchUp`. */
 const slowLists = HOUR / 2;
 const catchUp = (control: Control) =>
@@ -46,7 +34,7 @@ test('a payment whose bank takes its time is charged once, though its answer is 
   control,
 }) => {
   const { ticketsOf } = await openShop(page, control, 'complete', slowLists);
-  await page.route(/\/payments$/, loseAnswer);
+  await loseAnswers(page, '/payments');
   await openProduct(page, '60 minutes');
   await button(page, /^Purchase 1 60 Minutes/).click();
   await sheet(page).getByLabel('Test card').selectOption({ label: '1111: takes a while' });
@@ -88,7 +76,7 @@ test('a code whose answer is lost is neither called redeemed nor refused before 
   control,
 }) => {
   await openShop(page, control, 'complete', slowLists);
-  await onOperation(page, 'consumeVoucherByCode', loseAnswer);
+  await loseAnswers(page, 'consumeVoucherByCode');
   await button(page, 'Do you have a code?').click();
   await page.getByLabel('Enter your code here').fill('WELCOME27');
   await button(page, 'Redeem').click();
@@ -115,7 +103,8 @@ test('a ride begun on the home screen is taken once, and its ticket comes there 
   await button(page, 'Add widget Tickets').click();
   await page.goBack();
 
-  await onOperation(page, 'ActivateProduct', holdAnswer);
+  // The page will be closed before the answer comes.
+  await loseAnswers(page, 'ActivateProduct', { isSilent: true });
   await button(page, 'Activate').click();
   await dialog(page).getByRole('button', { name: 'Activate' }).click();
   const beingActivated = page.getByText('Your ticket is being activated').filter({ visible: true });

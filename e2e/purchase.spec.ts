@@ -1,5 +1,6 @@
 import { answerLogin, enter, tab } from './enter';
 import { findFaults } from './findFaults';
+import { loseAnswers } from './loseAnswers';
 import { expect, test } from './network';
 import {
   beingProcessed,
@@ -77,11 +78,7 @@ test('ten hasty presses are one order, and a lost answer still brings its ticket
   await buyNow!.evaluate(element => {
     for (let press = 0; press < 10; press += 1) (element as HTMLElement).click();
   });
-  // The company charges, but the phone never hears of it.
-  await page.route(/\/payments$/, async route => {
-    await route.fetch();
-    await route.abort();
-  });
+  await loseAnswers(page, '/payments');
   await pay(page);
   await expect(button(page, 'Activate')).toBeVisible();
   await expect(page.getByText('Your purchase was not successful')).toBeHidden();

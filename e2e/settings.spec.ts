@@ -3,6 +3,7 @@ import type { Kind } from '../server/accounts';
 import type { Control } from './control';
 import { answerLogin, enter, tab } from './enter';
 import { findFaults } from './findFaults';
+import { loseAnswers } from './loseAnswers';
 import { expect, test } from './network';
 import { openAccount, openTickets } from './shopping';
 
@@ -71,12 +72,7 @@ test('an account ends only by the right word, after a failure at the second atte
   await button(page, 'Delete account').click();
   await expect(page.getByText('There was a problem with deleting your account')).toBeVisible();
   expect(await account()).not.toBeNull();
-  // The second time it works, but the phone never hears of it.
-  await page.route('**/graphql', async route => {
-    if (route.request().postDataJSON().operationName !== 'DeleteProfile') return route.fallback();
-    await route.fetch();
-    return route.abort();
-  });
+  await loseAnswers(page, 'DeleteProfile');
   await button(page, 'Try Again').click();
   await expect(page.getByText('You are not logged in')).toBeVisible();
   expect(await account()).toBeNull();

@@ -2,6 +2,7 @@ import type { Locator, Page } from '@playwright/test';
 import type { Control } from './control';
 import { answerLogin, tab } from './enter';
 import { findFaults } from './findFaults';
+import { loseAnswers } from './loseAnswers';
 import { expect, test } from './network';
 import { readCode } from './readCode';
 
@@ -75,12 +76,7 @@ test('ten hasty presses, a slow answer and a lost one take one ride each', async
   await expect(page.getByText('Your ticket is being activated')).toBeHidden();
   expect([await ridesLeft(), (await control('journal', { of: 'ActivateProduct' })).length]).toEqual([2, 1]);
 
-  // The company hears the request, but the phone never hears the answer.
-  await page.route('**/graphql', async route => {
-    if (route.request().postDataJSON().operationName !== 'ActivateProduct') return route.fallback();
-    await route.fetch();
-    return route.abort();
-  });
+  await loseAnswers(page, 'ActivateProduct');
   await activateRide(page);
   await expect(page.getByText('1/10')).toBeVisible();
   await expect(button(page, 'Activate').first()).toBeEnabled();
