@@ -48,7 +48,7 @@ let lists: Beacon[][];
 let listener: string;
 const latest = () => lists.at(-1)!;
 
-// The layer lives as long as the app, its timers too.
+// The module keeps its timers for the app's whole lifetime.
 beforeAll(() => void jest.useFakeTimers({ now: 1_800_000_000_000 }));
 
 beforeEach(() => {

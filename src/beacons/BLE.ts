@@ -22,16 +22,16 @@ import { parseBeacon, type Beacon, type BeaconFrame } from './parseBeacon';
 const logger = createLogger('BLE');
 
 const LIST_PERIOD = 750;
-/** Android quietly ends a scan that runs for half an hour. */
+/** Android silently stops a scan after half an hour, so it is restarted before that. */
 const SCAN_PERIOD = 25 * 60 * 1000;
 const NOT_ENABLED = 'Bluetooth is not enabled.';
 
 let initState: 'NOT_INITIALISED' | 'INITIALISING' | 'INITIALISED' = 'NOT_INITIALISED';
 let isEnabled = false;
 let isScanning = false;
-/** One for each vehicle, in the order in which they were first heard; every change makes a new list. */
+/** One per vehicle, in the order of their first frame. Replaced by a new array at each change. */
 let beacons: Beacon[] = [];
-/** Outlives the list: a broken beacon that comes back is still broken. */
+/** Kept when a vehicle disappears: a faulty beacon that comes back is still faulty. */
 const frozenSince = new Map<string, number>();
 let inactiveDuration = 0;
 let visibleStopDelay = 0;
@@ -62,7 +62,7 @@ const merge = (previous: Beacon, next: Beacon): Beacon => {
 };
 
 const hear = (frame: BeaconFrame) => {
-  // A frame may still be on its way when the scan has ended.
+  // A frame can arrive just after the scan was stopped.
   if (!isScanning) return;
   let reading: Beacon;
   try {
@@ -114,11 +114,11 @@ const listenToIsBluetoothScanning = listenTo(scanningListeners, isScanningNearby
 export const useIsBluetoothEnabled = () => useSyncExternalStore(listenToBluetoothState, isBluetoothEnabled);
 export const useIsScanning = () => useSyncExternalStore(listenToIsBluetoothScanning, isScanningNearbyDevices);
 
-/** What the phone hears of the vehicles around. `BluetoothProvider` alone starts and stops it; others listen. */
+/** Scans for the beacons of vehicles nearby. Only `BluetoothProvider` starts and stops it. */
 export const BLE = {
   isBluetoothEnabled,
   isScanningNearbyDevices,
-  /** Whether the adapter has told its state yet. */
+  /** Whether the adapter has reported its state. */
   isReady: () => initState === 'INITIALISED',
 
   initialize: () => {
@@ -169,10 +169,10 @@ export const BLE = {
     scanningListeners.call(false);
   },
 
-  /** Hears every reading at once. */
+  /** Called for every frame. */
   addBeaconListener: beaconListeners.add,
   removeBeaconListener: beaconListeners.remove,
-  /** Hears the whole list, now if there is something in it, and then not too often. */
+  /** Called with the whole list: at once if it isn't empty, then at a limited rate. */
   addBeaconListListener: (callback: (list: Beacon[]) => void) => {
     const id = listListeners.add(callback);
     if (beacons.length) callback(beacons);

@@ -1,7 +1,7 @@
 import { createContext } from 'react';
 import type { Beacon } from './parseBeacon';
 
-/** Who wants to hear the vehicles. The scan runs as long as anybody does. */
+/** Who needs the scan. It runs while there is at least one reason. */
 export type ScanReason =
   | 'FOLLOW_YOUR_RIDE'
   | 'FOLLOW_YOUR_RIDE_WIDGET'
@@ -14,7 +14,7 @@ export type ScanReason =
 export interface ScanState {
   isScanning: boolean;
   isEnabled: boolean;
-  /** The vehicles around, in the order in which they were first heard. */
+  /** The vehicles nearby, in the order of their first frame. */
   beacons: Beacon[];
 }
 
@@ -27,7 +27,7 @@ export const idleScan: ScanState = { isScanning: false, isEnabled: false, beacon
 
 const nothing = async () => undefined;
 
-/** For who shows all vehicles; `useBeaconOf` draws less for who follows one. */
+/** Renders on every scan result. To follow a single vehicle use `useBeaconOf`. */
 export const BluetoothContext = createContext<BluetoothValue>({
   ...idleScan,
   startScanning: nothing,

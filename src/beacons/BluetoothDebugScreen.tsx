@@ -46,7 +46,7 @@ const Section = ({ title, isFirstOpen, children }: SectionProps) => {
   );
 };
 
-/** What the phone hears, for developers. A scan that is started here goes on until it is stopped here. */
+/** For developers: everything that is received. A scan started here continues until it is stopped here. */
 export const BluetoothDebugScreen = ({ navigation }: ScreenProps<'Bluetooth'>) => {
   const { beacons, isScanning, startScanning, stopScanning } = useContext(BluetoothContext);
   const [thresholds, setThresholds] = useState({

@@ -12,17 +12,17 @@ import { allowBluetooth } from './scanning';
 
 interface Props {
   title: string;
-  /** Why the feature needs it. */
+  /** What the feature uses Bluetooth for. */
   bullets: TextKey[];
   isVisible: boolean;
   onCloseBluetoothModal: () => void;
-  /** Bluetooth is allowed and on. */
+  /** Called when Bluetooth is allowed and on. */
   onBluetoothOk: () => void;
 }
 
 const styles = StyleSheet.create({ help: { marginTop: 12 } });
 
-/** Leads to a phone that hears vehicles. That Bluetooth comes on does not go on by itself: the traveller does. */
+/** Asks for the permission and for Bluetooth to be switched on. Afterwards the traveller continues with a press. */
 export const BluetoothModal = ({
   title,
   bullets,

@@ -3,13 +3,13 @@ import { lazyWithRetry, untilLoaded } from '@/shared/lazyWithRetry';
 import { useAfterMap } from '@/shared/startOrder';
 import { BluetoothContext, idleScan, type ScanState, type ScanReason } from './BluetoothContext';
 
-// The first screens need none of it.
+// Not needed for the first screens.
 const BluetoothScanner = lazyWithRetry(async () => (await import('./BluetoothScanner')).BluetoothScanner);
 const loadScanning = () => untilLoaded(() => import('./scanning'));
 const startScanning = async (reason: ScanReason) => (await loadScanning()).startScanning(reason);
 const stopScanning = async (reason: ScanReason) => (await loadScanning()).stopScanning(reason);
 
-/** The one owner of the phone's radio: tells every screen which vehicles are around. */
+/** Controls the scan and provides the vehicles nearby to all screens. */
 export const BluetoothProvider = ({ children }: PropsWithChildren) => {
   const isTime = useAfterMap();
   const [scan, setScan] = useState(idleScan);

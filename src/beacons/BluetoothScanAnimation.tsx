@@ -7,7 +7,7 @@ import { Bluetooth } from '@/shared/moreIcons';
 import { LineBox } from '@/signs/LineBox';
 
 interface Props {
-  /** Shown in turn, when it is known which vehicles may come. */
+  /** Shown one after another, if the expected lines are known. */
   lines?: Line[] | null;
   height?: number;
 }
@@ -18,7 +18,7 @@ const TURN = 1000;
 
 const useStyles = createStyleSheetHook('bluetoothscan', ({ card, interaction }) => ({
   room: { alignItems: 'center', justifyContent: 'center' },
-  // As pale as it stands for who wants less motion.
+  // The opacity for reduced motion; else it is animated.
   wave: { position: 'absolute', backgroundColor: interaction, opacity: 0.12 },
   ring: { position: 'absolute', borderWidth: 1, borderColor: interaction },
   heart: { width: 72, height: 72, borderRadius: 36, backgroundColor: card.background },
@@ -35,7 +35,7 @@ const LinesInTurn = ({ lines }: { lines: Line[] }) => {
   return <LineBox line={lines[turn % lines.length]!} showState={false} accessible={false} />;
 };
 
-/** Waves that go out from the phone while it listens for vehicles. */
+/** Animated waves around a phone while it scans. */
 export const BluetoothScanAnimation = ({ lines, height = LARGEST }: Props) => {
   const styles = useStyles();
   const size = Math.min(height, LARGEST);

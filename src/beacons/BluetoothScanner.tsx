@@ -7,7 +7,7 @@ import type { ScanState } from './BluetoothContext';
 import { resumeWithBluetooth } from './scanning';
 import { bluetoothSelectors } from './store';
 
-/** Keeps the phone's radio ready and tells what it hears. */
+/** Initialises Bluetooth and reports changes of the scan. */
 export const BluetoothScanner = ({ onChange }: { onChange: (change: Partial<ScanState>) => void }) => {
   const isAllowed = useAppSelector(preferencesSelectors.hasBluetoothPermission);
   const isActive = useAppState() === 'active';

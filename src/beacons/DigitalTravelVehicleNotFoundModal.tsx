@@ -19,7 +19,7 @@ const styles = StyleSheet.create({
   footer: { padding: 16, paddingTop: 8, gap: 8 },
 });
 
-/** Asks who does not find their vehicle whether to board without it. */
+/** Lets travellers board without choosing a vehicle if theirs isn't found. */
 export const DigitalTravelVehicleNotFoundModal = ({
   isVisible,
   onConfirm,

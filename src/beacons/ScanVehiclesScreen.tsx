@@ -27,7 +27,7 @@ import { ScanVehiclesView } from './scan/ScanVehiclesView';
 import { useVehicles } from './scan/useVehicles';
 import { VehicleList } from './scan/VehicleList';
 
-/** Which of the vehicles around is mine? Asked by who follows a ride and by who boards. */
+/** Lets the traveller choose their vehicle among those nearby, to follow its ride or to board. */
 export const ScanVehiclesScreen = ({ route: { params }, navigation }: ScreenProps<'ScanVehicles'>) => {
   const { mode, onSelect, onNotFound, boardingType, stop, reportIntermediateBeaconScan } = params;
   const isDigitalTravel = mode === 'digital_travel';
@@ -40,7 +40,7 @@ export const ScanVehiclesScreen = ({ route: { params }, navigation }: ScreenProp
 
   const [chosen, setChosen] = useState<ListItem>();
   const selected = chosen && findAgain(items, chosen);
-  // Whoever leaves the list is no choice any more, also when they come back.
+  // A vehicle that has left the list is no longer selected, also when it comes back.
   if (chosen && !selected) setChosen(undefined);
 
   const [isSending, setIsSending] = useState(false);
@@ -66,7 +66,7 @@ export const ScanVehiclesScreen = ({ route: { params }, navigation }: ScreenProp
     allBeaconInfo: beaconData,
   });
 
-  // One vehicle is enough, however often somebody presses while it is being registered.
+  // Ignores further presses while a vehicle is being registered.
   const isBusy = useRef(false);
   const send = async (action: () => void | Promise<void>) => {
     if (isBusy.current) return true;

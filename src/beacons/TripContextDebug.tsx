@@ -13,7 +13,7 @@ import { useTripContext } from './useTripContext';
 
 const styles = StyleSheet.create({ content: { padding: 16, gap: 12 } });
 
-/** Which vehicles were around at recorded moments, for developers. */
+/** For developers: the vehicles that were nearby at recorded moments. */
 export const TripContextDebug = ({ navigation }: ScreenProps<'TripContextDebug'>) => {
   const dispatch = useAppDispatch();
   const scans = useAppSelector(bluetoothSelectors.getDebugTripContextScans);
@@ -39,7 +39,7 @@ export const TripContextDebug = ({ navigation }: ScreenProps<'TripContextDebug'>
         />
         {!scans.length && <Text>No trip contexts</Text>}
         {scans.map(({ vehicleNumbers, duration, timestamp }, index) => (
-          // Newest first: counted from the oldest, each keeps its place.
+          // Newest first, but numbered from the oldest, so that the keys are stable.
           <PlainCard key={scans.length - index}>
             <Rows
               labelWidth={124}

@@ -16,9 +16,9 @@ import { bluetoothSelectors } from './store';
 import { memoised } from '@/shared/memoised';
 
 interface Props {
-  /** Absent for a departure whose vehicle is not heard. */
+  /** Undefined for a departure whose vehicle isn't in range. */
   beacon?: Beacon;
-  /** Absent until it has come. */
+  /** Undefined while it loads. */
   beaconInfo?: BeaconInfo;
   selected?: boolean;
   onPress?: (beacon: Beacon | undefined, beaconInfo: BeaconInfo) => void;
@@ -57,7 +57,7 @@ const labelOf = ({ line, crowdedness }: BeaconInfo, signal: keyof typeof signals
     t(signals[signal].spoken),
   ].join(' ');
 
-/** A vehicle around the traveller: where it goes, how full it is, and how well it is heard. */
+/** A vehicle nearby: its destination, crowdedness and signal strength. */
 export const VehicleBeaconCard = memoised(
   ({ beacon, beaconInfo, selected = false, onPress, mode, withoutMargin = false }: Props) => {
     const styles = useStyles();

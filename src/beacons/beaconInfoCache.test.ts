@@ -14,7 +14,7 @@ jest.mock('@/backend/apollo');
 const vehicle = (vehicleNumber: string, visibleStop = 1) =>
   ({ vehicleNumber, visibleStop, beaconStop: 303058, journey: 48, block: 7, line: 3652, zone: 2 }) as Beacon;
 
-/** The backend answers as each vehicle is told to. */
+/** The backend's answer for each vehicle. */
 const fates: Record<string, 'found' | 'unknown' | 'offline'> = {};
 const query = jest.fn(async ({ variables: { input } }) => {
   const fate = fates[input.vehicleNumber];
@@ -64,7 +64,7 @@ it('knows each vehicle around, asks once for it, and tells a vehicle without a r
   expect(statuses()).toBe('A SUCCESS,C SUCCESS');
   expect(result.current.beaconData.get('A')!.beacon.visibleStop).toBe(2);
 
-  // An answer for a vehicle that has left meanwhile does not bring it back.
+  // An answer for a vehicle that is no longer in range is ignored.
   await act(async () => {
     refreshBeaconData();
     syncBeaconsWithBeaconData([]);

@@ -15,7 +15,7 @@ export type VehicleDataState = 'LOADING' | 'SUCCESS' | 'BEACON_INFO_NOT_FOUND' |
 export interface BeaconDataEntry {
   beacon: Beacon;
   status: VehicleDataState;
-  /** Only with "SUCCESS". */
+  /** Only with the status "SUCCESS". */
   beaconInfo?: BeaconInfo;
 }
 
@@ -58,13 +58,13 @@ const requestBeaconData = async (beacon: Beacon, silent: boolean) => {
   }
   const answer = await ask(beacon);
   const held = entries.get(vehicleNumber);
-  // The vehicle may have left meanwhile, and what was known of it is better than no answer.
+  // Ignored if the vehicle is no longer in range. After a failed refresh the old data stays.
   if (!held || (silent && answer.status !== 'SUCCESS')) return;
   entries.set(vehicleNumber, { beacon: held.beacon, ...answer });
   callBeaconDataListeners();
 };
 
-/** Forgets the vehicles that are gone and asks the backend about new ones. */
+/** Removes vehicles that are no longer in range and requests data about new ones. */
 export const syncBeaconsWithBeaconData = (beacons: Beacon[]) => {
   const present = new Set(beacons.map(({ vehicleNumber }) => vehicleNumber));
   const gone = [...entries.keys()].filter(number => !present.has(number));
@@ -72,13 +72,13 @@ export const syncBeaconsWithBeaconData = (beacons: Beacon[]) => {
   if (gone.length) callBeaconDataListeners();
   for (const beacon of beacons) {
     const held = entries.get(beacon.vehicleNumber);
-    // In its place: nothing is drawn anew for a reading alone, and whoever looks finds the latest.
+    // Changed in place: a new reading alone renders nothing, but is there when it is needed.
     if (held) held.beacon = beacon;
     else void requestBeaconData(beacon, false);
   }
 };
 
-/** Asks again about every vehicle; nothing shows of it unless there is an answer. */
+/** Refreshes the data of all vehicles; failures are ignored. */
 export const refreshBeaconData = () => {
   for (const { beacon } of entries.values()) void requestBeaconData(beacon, true);
 };
@@ -89,7 +89,7 @@ export const refreshFailedBeaconData = () => {
   }
 };
 
-/** What the backend knows of the vehicles around, by their numbers. */
+/** The backend's data about the vehicles nearby, by vehicle number. */
 export const useBeaconData = () => {
   const [beaconData, setBeaconData] = useState<BeaconData>(entries);
   useEffect(() => {
@@ -98,7 +98,7 @@ export const useBeaconData = () => {
     copy(entries);
     return stop;
   }, []);
-  // That a vehicle has no ride is an answer, too.
+  // "BEACON_INFO_NOT_FOUND" is no error: the vehicle has no ride.
   const hasError = [...beaconData.values()].some(({ status }) => status === 'ERROR');
   return { beaconData, hasError };
 };

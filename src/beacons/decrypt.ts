@@ -3,6 +3,6 @@ import { createCipher } from './frame/cipher';
 
 let cipher: ReturnType<typeof createCipher> | undefined;
 
-/** Deciphers what one frame of a vehicle's beacon carries. */
+/** Decrypts the payload of a frame. */
 export const decrypt = (bytes: Uint8Array): Uint8Array =>
   (cipher ??= createCipher(BEACON_CIPHER_KEY)).decipher(bytes);

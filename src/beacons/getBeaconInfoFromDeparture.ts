@@ -1,6 +1,6 @@
 import type { BeaconInfo, StopPassage } from '@/backend/graphqlOperations';
 
-/** What is known of a vehicle that stands in the timetable but is not heard. */
+/** For a departure whose vehicle isn't in range: the data that the timetable has. */
 export const getBeaconInfoFromDeparture = ({ line, rideId, vehicleNumber }: StopPassage): BeaconInfo => ({
   dataSource: 'TIMETABLE',
   line,

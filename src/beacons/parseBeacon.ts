@@ -4,31 +4,31 @@ import { toByteArray, toHexString, toNumber } from './frame/bytes';
 
 export type BeaconUpdateState = 'UNKNOWN' | 'UPDATING' | 'FROZEN';
 
-/** What a vehicle's beacon tells; the backend knows the fields by these names, too. */
+/** The fields of a beacon, with the backend's names. */
 export interface Beacon {
   __typename: 'Beacon';
-  /** The frame as it was received, in hexadecimal text. */
+  /** The received frame, in hexadecimal. */
   originalMessage: string;
   decryptedMessage: string;
   timestamp: number;
   vehicleNumber: string;
   block: number;
   journey: number;
-  /** The line group. */
+  /** The id of the line group. */
   line: number;
-  /** The stop that the frame names. */
+  /** The stop in the frame. */
   beaconStop: number;
-  /** The stop at which the vehicle counts as being: a new one shows a little later. */
+  /** The stop to show: a new one appears with a delay. */
   visibleStop: number;
   zone: number;
-  /** From then on a new stop shows. */
+  /** When a new stop is shown. */
   stopChangePerformed: number;
-  /** Negative, and nearer to 0 the stronger; 0 when the phone did not tell. */
+  /** Negative; closer to 0 is stronger. 0 if unknown. */
   connectionStrength: number;
   updateState: BeaconUpdateState;
 }
 
-/** A frame as the radio hands it on. */
+/** A received frame. */
 export interface BeaconFrame {
   message: string;
   rssi?: number;
@@ -36,7 +36,7 @@ export interface BeaconFrame {
 
 const HEADER = 5;
 const TRAILER = 2;
-/** The first byte and the number of bytes of each value in the payload. */
+/** Offset and length in bytes of each value in the payload. */
 const places = {
   vehicleNumber: [3, 3],
   block: [6, 3],
@@ -47,13 +47,13 @@ const places = {
 } as const;
 const SHORTEST_PAYLOAD = 19 + TRAILER;
 
-/** Numbers of five digits are known with a leading zero, others as they are. */
+/** Numbers with five digits get a leading zero. */
 const vehicleNumberOf = (number: number) => {
   const digits = String(number);
   return digits.length === 5 ? `0${digits}` : digits;
 };
 
-/** Reads one frame; throws when it is none of the company's. */
+/** Parses a frame; throws if it isn't one of the operator's. */
 export const parseBeacon = ({ message, rssi }: BeaconFrame): Beacon => {
   const payload = decrypt(toByteArray(message).subarray(HEADER));
   const decryptedMessage = toHexString(payload);

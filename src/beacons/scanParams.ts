@@ -4,17 +4,17 @@ import type { BeaconData } from './beaconInfoCache';
 import type { Beacon } from './parseBeacon';
 
 interface Scan {
-  /** Everything that was heard, shown or not. */
+  /** All received beacons, including those that aren't shown. */
   allBeacons: Beacon[];
   allBeaconInfo: BeaconData;
 }
 
-/** The vehicle that the traveller sits in or is about to board. */
+/** The vehicle that the traveller has chosen. */
 export interface VehicleSelection extends Scan {
-  /** Absent for a departure whose vehicle is not heard. */
+  /** Undefined for a departure whose vehicle isn't in range. */
   selectedBeacon?: Beacon;
   selectedBeaconInfo: BeaconInfo;
-  /** Milliseconds since the screen was opened. */
+  /** In milliseconds, since the screen was opened. */
   selectionDuration: number;
   boardingType?: BoardingEventType;
 }
@@ -28,20 +28,20 @@ type Listed = StopPassage[] | undefined;
 
 export interface ScanVehiclesParams {
   mode: 'follow_your_ride' | 'digital_travel';
-  /** May take its time, and may fail: then the traveller can choose again. */
+  /** May return a promise; if it rejects, the traveller can choose again. */
   onSelect?: (selection: VehicleSelection) => void | Promise<void>;
 
-  // The rest is for who boards.
+  // The following is only used for boarding.
   onNotFound?: (selection: NotFoundSelection) => void | Promise<void>;
-  /** A press only marks a vehicle, and a button sends it. */
+  /** A press only selects a vehicle; a button confirms it. */
   withConfirm?: boolean;
   boardingType?: BoardingEventType;
-  /** Where the traveller boards: only vehicles of its lines count. */
+  /** The departure stop: only vehicles of its lines are listed. */
   stop?: Stop;
   showDepartures?: StopPassage[];
-  /** A hook that keeps the departures fresh and leaves out those that nobody can board now. */
+  /** A hook that refreshes the departures and filters those that can be boarded. */
   useDepartures?: (stop?: Stop, departures?: StopPassage[]) => Listed;
-  /** Told once, early, what has been heard so far. */
+  /** Called once, with the results after a short time. */
   reportIntermediateBeaconScan?: (scan: Scan & { scanDurationInMs: number }) => void;
 }
 
@@ -50,7 +50,7 @@ declare module '@/navigation/params' {
     [Screens.SCAN_VEHICLES]: ScanVehiclesParams;
   }
   interface RideScreenParams {
-    /** The latest reading of the followed vehicle, when the opener holds one. */
+    /** The latest reading of the followed vehicle, if known. */
     beacon?: Beacon;
   }
 }

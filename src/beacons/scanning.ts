@@ -10,31 +10,31 @@ import type { ScanReason } from './BluetoothContext';
 const logger = createLogger('Scanning');
 const PAUSE = 500;
 
-/** Also those that still wait for the permission or for Bluetooth to be switched on. */
+/** Including those that wait for the permission or for Bluetooth. */
 const reasons = new Set<ScanReason>();
 
 const scan = () => {
   if (reasons.size && !BLE.isScanningNearbyDevices()) BLE.startScanningNearbyDevices();
 };
 
-/** Asks for the permission where it is missing. Afterwards it is known whether the adapter is on. */
+/** Requests the permission if necessary, then waits until the adapter's state is known. */
 export const allowBluetooth = async (): Promise<boolean> => {
   const hasPermission = preferencesSelectors.hasBluetoothPermission(getState());
   if (!hasPermission && !(await requestBluetoothPermission())) return false;
   if (BLE.isReady()) return true;
   BLE.initialize();
-  // The adapter takes a moment to tell whether it is on.
+  // The adapter takes a moment to report its state.
   await wait(PAUSE);
   return true;
 };
 
-/** Whether vehicles can be heard now. Right after the start of the app that takes a moment to know. */
+/** Whether a scan is possible now. Right after the app's start this takes a moment. */
 export const isBluetoothReady = async (): Promise<boolean> =>
   preferencesSelectors.hasBluetoothPermission(getState()) &&
   (await allowBluetooth()) &&
   BLE.isBluetoothEnabled();
 
-/** Holds a reason. A scan that cannot start yet does so by itself once Bluetooth is on. */
+/** Adds a reason. If Bluetooth is off, the scan starts as soon as it is switched on. */
 export const startScanning = async (reason: ScanReason): Promise<void> => {
   reasons.add(reason);
   try {
@@ -52,7 +52,7 @@ export const stopScanning = async (reason: ScanReason): Promise<void> => {
   if (!reasons.size) syncBeaconsWithBeaconData([]);
 };
 
-/** Resumes what was wanted whenever Bluetooth comes on: a scan does not outlive its adapter. */
+/** Restarts the scan when Bluetooth is switched on again, since switching it off ends the scan. */
 export const resumeWithBluetooth = () => {
   let wasEnabled = BLE.isBluetoothEnabled();
   return listenToBluetoothState(isEnabled => {

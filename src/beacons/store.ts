@@ -2,7 +2,7 @@ import type { UnknownAction } from 'redux';
 import type { RootState } from '@/store/state';
 import { fieldActions } from '@/store/fieldActions';
 
-/** The vehicles around the traveller at one moment, recorded for developers. */
+/** For developers: the vehicles nearby at a recorded moment. */
 export interface TripContextScan {
   /** Strongest signal first. */
   vehicleNumbers: string[];
@@ -11,7 +11,7 @@ export interface TripContextScan {
 }
 
 export interface BluetoothState {
-  /** Milliseconds. */
+  /** In milliseconds. */
   tripContextScanDuration: number;
   enableBeaconLogging: boolean;
   enableDebugBeacons: boolean;

@@ -6,11 +6,11 @@ const telling = ['visibleStop', 'line', 'journey'] as const;
 const tellsTheSame = (one?: Beacon, other?: Beacon) =>
   one === other || (!!one && !!other && telling.every(field => one[field] === other[field]));
 
-/** A frozen beacon goes on telling of the past: its vehicle counts as unheard. */
+/** A frozen beacon sends outdated data, so its vehicle counts as not in range. */
 export const findVehicle = (beacons: Beacon[], vehicleNumber: string) =>
   beacons.find(beacon => beacon.vehicleNumber === vehicleNumber && beacon.updateState !== 'FROZEN');
 
-/** One vehicle's beacon while it is heard. Draws again only when the vehicle tells something new about its ride. */
+/** The beacon of one vehicle while it is in range. Only renders when its data about the ride changes. */
 export const useBeaconOf = (vehicleNumber?: string): Beacon | undefined => {
   const [beacon, setBeacon] = useState<Beacon>();
   useEffect(() => {

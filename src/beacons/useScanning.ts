@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import type { ScanReason } from './BluetoothContext';
 import { startScanning, stopScanning } from './scanning';
 
-/** Lets the phone listen for vehicles while the caller wants it to. */
+/** Scans for vehicles while `isWanted`. */
 export const useScanning = (reason: ScanReason, isWanted = true) => {
   useEffect(() => {
     if (!isWanted) return;

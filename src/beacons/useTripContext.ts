@@ -8,11 +8,11 @@ import { bluetoothActions, bluetoothSelectors } from './store';
 
 interface Capture {
   fromDebugScreen?: boolean;
-  /** Milliseconds; else as the developer settings have it. */
+  /** In milliseconds; by default as in the developer settings. */
   scanDuration?: number;
 }
 
-/** Which vehicles are around, the strongest signal first, after listening for a while. */
+/** Scans for a while, then returns the vehicles nearby, strongest signal first. */
 export const useTripContext = () => {
   const standardDuration = useAppSelector(bluetoothSelectors.getTripContextScanDuration);
   const isDebugging = useAppSelector(bluetoothSelectors.isDebugTripContextEnabled);
@@ -29,7 +29,7 @@ export const useTripContext = () => {
     });
     void startScanning('TRIP_CONTEXT');
     await wait(duration);
-    // Taken before the scan ends, which empties the list.
+    // Read before the scan ends, which clears the list.
     const found = [...latest].sort((one, other) => other.connectionStrength - one.connectionStrength);
     void stopScanning('TRIP_CONTEXT');
     BLE.removeBeaconListListener(id);

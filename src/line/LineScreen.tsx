@@ -43,7 +43,7 @@ export const LineScreen = (props: Props) => {
   return isKnown ? <LineDay {...props} /> : null;
 };
 
-/** The parameters say which line and moment are shown, so that the address of the page always does, too. */
+/** The line and the date are only kept in the screen's parameters, so that the page's address is always right. */
 const LineDay = ({ route, navigation }: Props) => {
   const { params } = route;
   const openStop = useOpenStop();
@@ -74,7 +74,7 @@ const LineDay = ({ route, navigation }: Props) => {
   useLayoutEffect(() => {
     const title = t(isFlex ? 'flex_screen_title' : 'line_title');
     navigation.setOptions({
-      // The browser's tabs and history name the line itself.
+      // The title of the browser's tab.
       title: [title, numberPublic, description].filter(Boolean).join(' '),
       headerTitle: title,
       headerRight: headerFavoriteButton(lineGroupId, numberPublic),

@@ -5,7 +5,7 @@ import { NonCenteredSceneContainer } from '@/shared/SceneContainer';
 import { LineCard } from '@/signs/LineCard';
 import { useOpenLine } from '@/signs/useOpenLine';
 
-/** All lines of a stop that has more of them than fit in a row. */
+/** All lines of a stop, opened from a row with too little room for them. */
 export const LinesScreen = ({ route }: ScreenProps<'LinesModal'>) => {
   const openLine = useOpenLine();
   return (

@@ -19,7 +19,7 @@ const useStyles = createStyleSheetHook('coloredtext', ({ departure }) => ({
   CANCELLED: { color: departure.realtimeStatus.cancelled.text, textDecorationLine: 'line-through' },
 }));
 
-/** Says with its colour how a vehicle does. */
+/** A text in the colour of the status, such as red for delays. */
 export const ColoredText = ({ status, style, ...props }: TextProps & { status: RealtimeStatus }) => {
   const styles = useStyles();
   const look = status in styles ? styles[status as keyof typeof styles] : undefined;
@@ -33,7 +33,7 @@ const deviationOf = (passage: RidePassage) => {
   return { status: 'ON_TIME', text: t('departure_on_time') } as const;
 };
 
-/** How far a ride is from its timetable at a stop; nothing where that is not known. */
+/** The deviation from the timetable at a stop of a ride, such as "on time", "+ 3" or "-2". Empty if it is unknown. */
 export const RideRealtimeText = ({ departure }: { departure: RidePassage }) => {
   const isUntracked = !departure.realtime || departure.realtimeStatuses?.includes('NOREALTIME');
   if (isSkipped(departure) || isUntracked) return null;

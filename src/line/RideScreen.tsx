@@ -23,14 +23,13 @@ import { useLineAnnouncements } from './useLineAnnouncements';
 
 type Props = ScreenProps<'Ride'>;
 
-/** The key resets all state when a link opens another ride in the same screen. */
+/** The key resets the state when a link opens another ride in the same screen. */
 export const RideScreen = (props: Props) => <Ride key={props.route.params.rideId} {...props} />;
 
-/** One vehicle on its way, stop by stop. */
 const Ride = ({ route, navigation }: Props) => {
   const { mode = 'ride', rideId, lineId, vehicleId } = route.params;
   const isFollowed = mode === 'follow_your_ride';
-  // A followed ride has no stop of departure and is always of today.
+  // A followed ride has no departure stop and is always today.
   const { stopId, timestamp } = isFollowed ? {} : route.params;
   const openStop = useOpenStop();
   const openLine = useOpenLine();
@@ -75,14 +74,14 @@ const Ride = ({ route, navigation }: Props) => {
     const title = t(isFollowed ? 'follow_your_ride_screen_title' : 'ride_title');
     const destination = answer?.ridesTimetableV2?.destination ?? line?.destination;
     navigation.setOptions({
-      // The browser's tabs and history name the ride itself.
+      // The title of the browser's tab.
       title: [title, line?.numberPublic, destination].filter(Boolean).join(' '),
       headerTitle: title,
       headerRight: shareButtonOf({ line, rideId, date, answer }),
     });
   }, [navigation, isFollowed, timestamp, line, rideId, answer]);
 
-  // A vehicle that stands still goes on reporting: the map moves only when it does.
+  // A vehicle that stands still keeps sending reports: only a new position may move the map.
   const { lt, ln, heading } = vehicle ?? {};
   const vehicleType = line?.travelType === 'tram' ? 'TRAM' : 'BUS';
   const vehicleMarker = useMemo(

@@ -13,7 +13,7 @@ export type { EventSourceStatus, VehicleLocationData };
 
 const logger = createLogger('VehicleEventSource');
 
-/** One stream for each vehicle, however many listen to it. */
+/** One event stream per vehicle, shared by all listeners. */
 const createVehicleStreams = () => {
   const streams = new Map<string, EventSource>();
   return {
@@ -30,7 +30,7 @@ const createVehicleStreams = () => {
   };
 };
 
-/** Without a provider no events come. */
+/** The default, without a provider, never has events. */
 export const VehicleEventSourceContext = createContext<ReturnType<typeof createVehicleStreams>>({
   registerVehicleListener: () => '',
   unregisterVehicleListener: () => {},
@@ -44,7 +44,7 @@ export const VehicleEventSourceProvider = ({ children }: { children?: ReactNode 
 
 export const useVehicleEventSource = () => useContext(VehicleEventSourceContext);
 
-/** Where a vehicle is, told every few seconds while its screen is looked at. */
+/** The vehicle's latest report, updated every few seconds while the screen is visible. */
 export const useVehicleLocationStream = (vehicleNumber?: string | null) => {
   const { registerVehicleListener, unregisterVehicleListener } = useVehicleEventSource();
   const isLookedAt = useIsLookedAt();

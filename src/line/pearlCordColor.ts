@@ -1,6 +1,6 @@
 import type { LineColors } from '@/backend/graphqlOperations';
 
-/** A line drawn white on a coloured border shows its border's colour; an all-white one is grey. */
+/** The border's colour if the line is white, or grey if both are white. */
 export const getPearlCordColorFromColors = (colors?: LineColors | null) =>
   [colors?.backgroundColor, colors?.backgroundBorderColor].find(
     color => color && color.toLowerCase() !== '#ffffff',

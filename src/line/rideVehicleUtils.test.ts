@@ -7,7 +7,7 @@ const inSeconds = (seconds: number) => new Date(NOW + seconds * 1000).toISOStrin
 beforeEach(() => jest.useFakeTimers({ now: NOW }));
 afterEach(() => jest.useRealTimers());
 
-/** "a b* c!": calls at three stops; the server marks b as the next one, and c is cancelled. */
+/** "a b* c!": three calls; b is marked as the next one, c is cancelled. */
 const rideAlong = (calls: string, departure = inSeconds(-600)): RidesTimetableQuery => ({
   ridesTimetableV2: {
     hasNoLiveTracking: false,

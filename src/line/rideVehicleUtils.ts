@@ -11,7 +11,7 @@ export type InvalidVehicleReason = 'ride-not-started' | 'no-realtime' | 'old-tim
 
 const isServed = (passage: RidePassage) => !isSkipped(passage);
 
-/** The vehicle's next stop; -1 when none is marked. */
+/** The index of the vehicle's next stop; -1 if none is marked. */
 export const getHighlightedIndex = (passages: RidePassage[]) =>
   passages.findIndex(passage => isServed(passage) && passage.isHighlighted);
 
@@ -20,7 +20,7 @@ const servedOf = (ride?: RidesTimetableQuery) => ride?.ridesTimetableV2?.passage
 const momentOf = (time?: number | string | null) =>
   typeof time === 'number' ? time : Date.parse(time ?? '');
 
-/** Why a vehicle's report may not be used for a ride; nothing when it may. A time that cannot be read never counts. */
+/** Why a vehicle's report can't be used for a ride; undefined if it can. An unreadable time is never accepted. */
 export const getInvalidVehicleReason = (
   rideId: string,
   ride?: RidesTimetableQuery,
@@ -40,7 +40,7 @@ export const getInvalidVehicleReason = (
   return age > getVehicleLocationMaxAgeInSeconds(config) ? 'old-timestamp' : undefined;
 };
 
-/** A ride may call at a stop twice: the call nearest to where the server saw the vehicle is meant. */
+/** If the ride calls at a stop twice, the call nearest to the server's last position counts. */
 const callAt = (passages: RidePassage[], stopId: string | undefined, expected: number) =>
   passages
     .map((_, index) => index)
@@ -54,8 +54,8 @@ const callAt = (passages: RidePassage[], stopId: string | undefined, expected: n
 const passed = { realtime: undefined, realtimeStatuses: [], isHighlighted: false };
 
 /**
- * Between two answers of the server the vehicle itself, or its beacon, knows better which stop comes next. Gives a new
- * timetable in which that stop is highlighted and those before it have been passed.
+ * Between two answers of the server, the vehicle and its beacon have newer information. Returns a new timetable with
+ * the next stop highlighted and earlier ones marked as departed.
  */
 export const updateRideWithVehicleData = (
   ride: RidesTimetableQuery,

@@ -2,7 +2,7 @@ import type { UnknownAction } from 'redux';
 import type { RootState } from '@/store/state';
 
 export interface LineState {
-  /** Ids of the announcements that a line or ride screen has shown once. */
+  /** Ids of announcements that were already shown on a line or ride screen. */
   seenLineAnnouncements: string[];
 }
 

@@ -7,13 +7,13 @@ import { getSeenLineAnnouncements, markLineAnnouncementsSeen } from './store';
 
 interface Question {
   lineId: string;
-  /** ISO 8601; now where none was chosen. */
+  /** ISO 8601; by default now. */
   timestamp?: string;
-  /** The times beside them: with each new answer they are asked for again if they were lost. */
+  /** Failed requests are repeated when this changes, that is with each new timetable. */
   arrived: unknown;
 }
 
-/** What is announced for a line, and what of it no screen of a line or ride has shown yet. */
+/** The announcements for a line, and those that weren't shown yet on a line or ride screen. */
 export const useLineAnnouncements = ({ lineId, timestamp, arrived }: Question) => {
   const dispatch = useAppDispatch();
   const seenIds = useAppSelector(getSeenLineAnnouncements);

@@ -1,7 +1,7 @@
 import { createContext, useState, type ReactNode } from 'react';
 import { startNearbyStopsLocations, stopNearbyStopsLocations } from './nearby/positions';
 
-/** Says who wants to hear where the traveller goes; each reason counts once. */
+/** Collects who needs updates of the traveller's position; each reason counts once. */
 const createAutoUpdate = () => {
   const reasons = new Set<string>();
   return {
@@ -22,7 +22,7 @@ export const NearbyStopsContext = createContext<ReturnType<typeof createAutoUpda
 });
 NearbyStopsContext.displayName = 'NearbyStopsContext';
 
-/** Follows the traveller as long as some list of nearby stops is looked at. */
+/** Watches the traveller's position while a list of nearby stops is visible. */
 export const NearbyStopsProvider = ({ children }: { children?: ReactNode }) => {
   const [autoUpdate] = useState(createAutoUpdate);
   return <NearbyStopsContext value={autoUpdate}>{children}</NearbyStopsContext>;

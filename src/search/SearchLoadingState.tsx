@@ -3,7 +3,7 @@ import { asOneElement } from '@/shared/accessibilityProps';
 import { StopSkeleton } from '@/signs/StopSkeleton';
 import { t } from '@/utils/translate';
 
-/** Stands for results that are on their way. */
+/** Placeholder for search results. */
 export const SearchLoadingState = () => (
   <View {...asOneElement(t('acc_search_result_loading_label'), t('acc_search_result_loading_hint'))}>
     {Array.from({ length: 5 }, (_, index) => (

@@ -6,13 +6,13 @@ import { memoised } from '@/shared/memoised';
 
 interface Props {
   result: SearchResultItem;
-  /** What was searched for stands out in it. */
+  /** Highlighted in the result. */
   query: string;
-  /** A press makes it a favorite, or no longer one. */
+  /** A press adds or removes the favorite instead of opening the result. */
   favoriteMode?: boolean;
 }
 
-/** A stop or a line that was found. */
+/** A stop or a line. */
 export const SearchResult = memoised(({ result, ...props }: Props) => {
   if (searchTypeGuards.isStopSearchResult(result)) return <StopSearchResult result={result} {...props} />;
   if (searchTypeGuards.isLineSearchResult(result)) return <LineSearchResult result={result} {...props} />;

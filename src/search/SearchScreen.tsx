@@ -21,7 +21,7 @@ import { SearchResultList } from './results/SearchResultList';
 import { Searchbox, type SearchboxCommands } from '@/shared/Searchbox';
 import { useSearch } from './useSearch';
 
-/** The panel is back on the map by then. */
+/** In milliseconds, until the panel is mounted above the map again. */
 const RAISE_PANEL_AFTER = 750;
 
 const useStyles = createStyleSheetHook('searchscreen', ({ screen }) => ({
@@ -31,7 +31,7 @@ const useStyles = createStyleSheetHook('searchscreen', ({ screen }) => ({
   results: { flex: 1, paddingHorizontal: 16, backgroundColor: screen.background },
 }));
 
-/** Finds stops and lines by name, and the stops around on a map. */
+/** Search for stops and lines, with a map of nearby stops. */
 export const SearchScreen = ({ route, navigation }: ScreenProps<'Search'>) => {
   const styles = useStyles();
   const navigate = useNavigate();
@@ -53,7 +53,7 @@ export const SearchScreen = ({ route, navigation }: ScreenProps<'Search'>) => {
     if (wishes.openNearbyStopsPanel && !hasScreenReader) {
       setTimeout(() => around.current?.raisePanel(), RAISE_PANEL_AFTER);
     }
-    // Followed once: whoever comes back to the tab finds it as they left it.
+    // Handled once: later visits to the tab shouldn't repeat it.
     navigation.setParams({
       focusResults: undefined,
       openNearbyStopsPanel: undefined,

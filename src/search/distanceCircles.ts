@@ -8,7 +8,7 @@ import { createSelector } from '@/store/createSelector';
 import { preferencesSelectors } from '@/store/preferences';
 import { getState } from '@/store/storeRef';
 
-/** In metres a second. */
+/** In metres per second. */
 const speeds = { slow: 0.7, normal: 1.1, fast: 1.6 };
 
 const METRES_PER_DEGREE = 111_320;
@@ -21,16 +21,16 @@ const radiiAt = (speed: keyof typeof speeds) => {
   };
 };
 
-/** How far the traveller walks in five and in ten minutes, in metres. */
+/** Distances walked in five and in ten minutes, in metres. */
 export const getDistanceCirclesRadii = () => radiiAt(getWalkingSpeed(getState()));
 
-/** The circles on the map, if the traveller wants to see them. */
+/** Undefined if they are switched off. */
 export const getShownDistanceCircles = createSelector(
   state => [preferencesSelectors.shouldShowDistanceCircles(state), getWalkingSpeed(state)],
   (isShown, speed) => (isShown ? radiiAt(speed) : undefined),
 );
 
-/** How much of the map shows a circle of so many metres. */
+/** The map region that contains a circle of this radius, in metres. */
 export const calculateCoordinateSpan = ({ latitude }: MapCoordinate, radius: number) => ({
   latitudeDelta: (2 * radius) / METRES_PER_DEGREE,
   longitudeDelta: (2 * radius) / (METRES_PER_DEGREE * Math.cos((latitude * Math.PI) / 180)),

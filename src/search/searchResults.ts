@@ -31,7 +31,7 @@ const searchResultMatchesQuery = ({ data }: SearchResultItem, query: string) => 
 export const filterSearchResultByQuery = (items: SearchResultItem[], query: string) =>
   items.filter(item => searchResultMatchesQuery(item, query));
 
-/** Those that are not among the others. */
+/** Removes the items that are also in `others`. */
 export const filterDuplicates = (items: SearchResultItem[], others: SearchResultItem[]) => {
   const known = new Set(others.map(({ data }) => constructSearchResultId(data)));
   return items.filter(({ data }) => !known.has(constructSearchResultId(data)));

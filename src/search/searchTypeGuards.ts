@@ -1,6 +1,5 @@
 import type { Line, Stop } from '@/backend/graphqlOperations';
 
-/** What can be found: told apart by its type name. */
 type Found = Stop | Line;
 
 const isStop = (record: Found): record is Stop => record.__typename === 'Stop';
@@ -15,7 +14,7 @@ export const searchTypeGuards = {
     isLine(item.data),
 };
 
-/** The same for two records when they are the same result. The id alone would mix up directions and old names. */
+/** A key for a result. Not only the id, since a line's directions share it, and renamed stops keep it. */
 export const constructSearchResultId = (record: Found) => {
   if (isLine(record)) return `${record.id}_${record.numberPublic}_${record.description}`;
   if (isStop(record)) return `${record.id}_${record.name}`;

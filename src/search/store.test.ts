@@ -39,7 +39,7 @@ test('recents stand newest first, each once, and can be renewed and removed', ()
   expect(recentsOf(run(...added, removeFromRecents(station)))).toEqual([market, toMarket]);
   expect(run(...added, removeAllRecents())).toMatchObject({ bffRecentStates: [], bffStopStates: {} });
   expect(recentsOf(run(...added, { type: 'LOG_OUT' }))).toHaveLength(3);
-  // A stop under its new name is another result.
+  // A renamed stop is another result.
   expect(recentsOf(run(...added, addToRecents(stop('2', 'Grote Markt'))))).toHaveLength(4);
 });
 

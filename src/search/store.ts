@@ -7,7 +7,7 @@ const { isLine, isStop } = searchTypeGuards;
 const logger = createLogger('Search migration');
 
 export interface RecentSearchEntry {
-  /** The key under which the record is kept. */
+  /** The key from `constructSearchResultId`. */
   id: string;
   type: 'Stop' | 'Line';
   timestamp: number;
@@ -45,7 +45,7 @@ export const recentsActions = {
   removeFromRecents: (record: Stop | Line) =>
     ({ type: 'REMOVE_RECENT', payload: payloadOf(record) }) as const,
   removeAllRecents: () => ({ type: 'REMOVE_ALL_RECENTS' }) as const,
-  /** Renews the copy of a stop or line that stands among the recents. */
+  /** Updates the stop or line if it is among the recent searches. */
   updateRecentIfExists: (record: Stop | Line) =>
     ({ type: 'UPDATE_RECENT_IF_EXISTS', payload: record }) as const,
 };
@@ -64,7 +64,7 @@ const without = ({ bffRecentStates }: SearchState, record: Stop | Line) => {
   return bffRecentStates.filter(({ id }) => id !== key);
 };
 
-/** Earlier versions kept lines under keys that say too little: those recents are given up, once. */
+/** Earlier versions stored lines under incomplete keys: these are removed once. */
 const doIdMigration = (state: SearchState): SearchState => {
   if (state.isIdMigrationDone) return state;
   try {

@@ -19,7 +19,7 @@ interface Found<Item> {
   loading: boolean;
   hasLocationError: boolean;
   error?: boolean;
-  /** The list is only brought up to date, because the traveller has moved. */
+  /** The list is being refreshed because the traveller has moved. */
   isFollowing?: boolean;
 }
 
@@ -30,10 +30,10 @@ type Fetcher<Item> = (
   fetchClosestStopGroup: boolean,
 ) => Promise<Item[] | null | undefined>;
 
-/** In metres; the second only where the first holds no stop. */
+/** In metres. The second radius is used if there is no stop within the first. */
 const RADII = { near: 250, wide: 400 };
 
-/** The stops around the traveller, and around each place they go to while anybody follows them. */
+/** The stops near the traveller. With `startAutoUpdate` they are reloaded whenever the traveller has moved. */
 const useNearbyStopsInternal = <Item>(
   reason: string,
   fetchClosestStopGroup: boolean,
@@ -43,7 +43,7 @@ const useNearbyStopsInternal = <Item>(
   const { startAutoUpdate, stopAutoUpdate } = useContext(NearbyStopsContext);
   const [isAutoUpdating, setAutoUpdating] = useState(false);
   const [found, setFound] = useState<Found<Item>>({ loading: true, hasLocationError: false });
-  /** Only the search that began last may tell what it found. */
+  /** Only the results of the latest search are used. */
   const latest = useRef(0);
 
   const begin = useCallback((isFollowing: boolean) => {
@@ -77,7 +77,7 @@ const useNearbyStopsInternal = <Item>(
     return () => stopAutoUpdate(reason);
   }, [isAutoUpdating, isAllowed, reason, startAutoUpdate, stopAutoUpdate]);
 
-  /** Another function once the traveller has allowed it, so that an effect that calls it runs again. */
+  /** Changes when the permission is given, so that effects run again. */
   const fetch = useCallback(async () => {
     if (!isAllowed) return;
     const finish = begin(false);
@@ -99,7 +99,7 @@ const useNearbyStopsInternal = <Item>(
 
 export const useNearbyStops = (reason: string) => useNearbyStopsInternal(reason, false, fetchNearbyStops);
 
-/** All stops that share the name and place of the nearest one. */
+/** The nearest stop, with all others of the same name and place. */
 export const useNearbyStopGroup = (reason: string) => useNearbyStopsInternal(reason, true, fetchNearbyStops);
 
 export const useNearbyStopsWithPassages = (reason: string) =>

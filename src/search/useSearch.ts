@@ -13,7 +13,7 @@ import {
 } from './searchResults';
 import { searchTypeGuards } from './searchTypeGuards';
 
-/** The server takes the word in front for a wish to see only these. */
+/** The prefix that makes the server return only this type. */
 const kinds = {
   stop: { prefix: 'halte ', isKind: searchTypeGuards.isStopSearchResult },
   line: { prefix: 'lijn ', isKind: searchTypeGuards.isLineSearchResult },
@@ -21,7 +21,7 @@ const kinds = {
 
 type Mode = keyof typeof kinds;
 
-/** Indoors a phone may look for itself for half a minute. The place only decides which results come first. */
+/** In milliseconds. Indoors the position can take half a minute, but it only affects the order of the results. */
 const TIMEOUT = 1000;
 
 const askServer = async (query: string, offset: number, mode?: Mode): Promise<SearchResultItem[]> => {
@@ -38,7 +38,7 @@ const askServer = async (query: string, offset: number, mode?: Mode): Promise<Se
 
 export type Search = ReturnType<typeof useSearch>;
 
-/** Finds stops and lines while the traveller types, the recent ones first. With a mode only one kind of them. */
+/** Search results while typing, recent ones first. `mode` limits them to one type. */
 export const useSearch = ({ mode }: { mode?: Mode } = {}) => {
   const recents = useAppSelector(getRecentSearchResults);
   const [state, setState] = useState(firstState);

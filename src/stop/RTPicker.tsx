@@ -24,7 +24,7 @@ const viewOf = (showsMinutes?: boolean | null): RTView | undefined => {
   return showsMinutes ? 'MINUTES' : 'TIMESTAMP';
 };
 
-/** Lets the traveller choose by example how departures are written. */
+/** Lets the traveller choose between minutes and clock times, with an example of each. */
 export const RTPicker = ({ onSelect }: { onSelect: () => void }) => {
   const styles = useStyles();
   const dispatch = useAppDispatch();

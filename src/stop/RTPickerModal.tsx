@@ -8,12 +8,12 @@ import { RTPicker } from './RTPicker';
 
 interface Props {
   visible: boolean;
-  /** Closed without a choice. */
+  /** Called when it is closed without a choice. */
   cancel: () => void;
   onSelect: () => void;
 }
 
-/** Asks how departures are to be written. Who has seen it once is not asked again. */
+/** Asks how to show departures; only once. */
 export const RTPickerModal = ({ visible, cancel, onSelect }: Props) => {
   const dispatch = useAppDispatch();
   useEffect(() => {

@@ -13,7 +13,7 @@ interface Props {
   stop?: Stop | null;
   date: Date;
   visualisation?: Visualisation;
-  /** `reset` says that the board starts anew. */
+  /** With `reset`, the board returns to its first departure. */
   onSetDate: (date: Date, visualisation: Visualisation, reset: boolean) => void;
   onLinePressed: (line: Line) => void;
   onOpenAllLines: (lines: Line[]) => void;
@@ -32,7 +32,7 @@ const useStyles = createStyleSheetHook('stopheader', ({ stopScreen: { stopHeader
   },
 }));
 
-/** Above the departures: which stop, and for which moment. */
+/** The stop's name, and the date and time of the departures. */
 export const StopHeader = memoised(
   ({
     id,

@@ -8,7 +8,7 @@ interface StopPanelValue {
   onPressCenterUserLocation: () => void;
 }
 
-/** What the buttons above the panel know of it. */
+/** For the buttons above the panel. */
 export const StopPanelContext = createContext<StopPanelValue>({ onPressCenterUserLocation: () => {} });
 StopPanelContext.displayName = 'StopPanelContext';
 

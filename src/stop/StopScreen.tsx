@@ -27,7 +27,7 @@ import { useStopVisits } from './screen/useStopVisits';
 
 const logger = createLogger('StopScreen');
 
-// Loaded apart, because the board can be read without them.
+// Loaded separately, since the departures can be read without them.
 const StopMap = lazyWithRetry(async () => {
   prepareMap();
   return (await import('./map/StopMap')).StopMap;
@@ -35,15 +35,15 @@ const StopMap = lazyWithRetry(async () => {
 const LocationDialogs = lazyWithRetry(async () => (await import('@/map/LocationDialogs')).LocationDialogs);
 const RTPickerModal = lazyWithRetry(async () => (await import('./RTPickerModal')).RTPickerModal);
 
-/** A link may be older than the moment that it names: then it means now. */
+/** A past moment, as in an old link, means now. */
 const futureMoment = (timestamp?: string) => {
   const moment = safeParseISO(timestamp);
   return moment && moment > new Date() ? moment : undefined;
 };
 
-/** One stop: where it lies, and what leaves there. */
+/** A stop with its map and departures. */
 export const StopScreen = ({ route, navigation }: ScreenProps<'Stop'>) => {
-  // A press on another stop of the map changes these parameters, and with them the address of the page.
+  // Pressing another stop on the map changes these parameters, and with them the page's address.
   const { halteNummer: stopId, timestamp, stop: given } = route.params;
   const map = useRef<StopMapCommands>(null);
   const board = useRef<DepartureListCommands>(null);
@@ -51,7 +51,7 @@ export const StopScreen = ({ route, navigation }: ScreenProps<'Stop'>) => {
   const [date, setDate] = useState(() => chosenDate ?? new Date());
   const [asked, setAsked] = useState(timestamp);
   if (asked !== timestamp) {
-    // A link can name another moment for the stop that already shows.
+    // A link can open the same stop for another moment.
     setAsked(timestamp);
     const moment = futureMoment(timestamp);
     setChosenDate(moment);
@@ -62,16 +62,16 @@ export const StopScreen = ({ route, navigation }: ScreenProps<'Stop'>) => {
   const [isUserCentered, setUserCentered] = useState(false);
   const [obstacle, setObstacle] = useState<LocationObstacle>();
   const [isPicking, setPicking] = usePickerPrompt();
-  // Making the map takes as long as everything else together: it follows the departures, unless those are slow.
+  // The map takes as long to create as everything else, so it waits for the departures, up to a second.
   const isLate = useAfterFirstScreen();
 
   const { stop: found, answer } = useStop(stopId, date);
   useRefetchLost(departures, answer);
-  // `given` may belong to the stop that was shown before.
+  // `given` may still be the stop that was shown before.
   const stop = [found, given].find(known => known?.id === stopId);
   useStopVisits(stop, departures);
   const [isBoardThere, setBoardThere] = useState(false);
-  // From then on it stays: another stop or day takes nothing away but the departures.
+  // Once mounted it stays, also when another stop or day is loading.
   if (!isBoardThere && (stop || answer.error) && (departures || answer.error || isLate)) setBoardThere(true);
   const { announcements, unseen, markAllAsRead } = useStopAnnouncements({
     stopId,
@@ -82,7 +82,7 @@ export const StopScreen = ({ route, navigation }: ScreenProps<'Stop'>) => {
 
   useEffect(() => {
     const title = t('stop_title');
-    // The browser's tabs and history name the stop itself.
+    // The title of the browser's tab.
     navigation.setOptions({
       title: stop?.name ?? title,
       headerTitle: title,
@@ -101,7 +101,7 @@ export const StopScreen = ({ route, navigation }: ScreenProps<'Stop'>) => {
     }
   }, []);
 
-  // Memoised, because the map need not render with each refresh of the departures.
+  // Memoised, since the map needn't render with each refresh of the departures.
   const stopMap = useMemo(
     () => (
       <Suspense fallback={null}>

@@ -24,10 +24,10 @@ const fetcher =
     return data?.[name];
   };
 
-/** The stops within so many metres, nearest first. */
+/** The stops within this radius in metres, nearest first. */
 export const fetchNearbyStops = fetcher<NearbyStopsQuery, 'nearbyStops'>(NearbyStopsDocument, 'nearbyStops');
 
-/** The same, each with its next departures. */
+/** Also returns each stop's next departures. */
 export const fetchNearbyStopsWithPassages = fetcher<NearbyStopsWithPassagesQuery, 'nearbyStopsWithPassages'>(
   NearbyStopsWithPassagesDocument,
   'nearbyStopsWithPassages',

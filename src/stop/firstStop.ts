@@ -11,14 +11,14 @@ import { startOfDayInBelgium } from '@/utils/dateUtils';
 
 const FRESH_FOR = 10_000;
 
-/** The same variables all day, so that the answer can be reused. */
+/** The same for the whole day, so that the answer can be reused. */
 export const stopVariables = (stopId: string, date: Date): StopQueryVariables => ({
   input: { stopId, timestamp: startOfDayInBelgium(date).toISOString() },
 });
 
 interface Asked<Data> {
   answer: Promise<Data>;
-  /** The answer, once it is there. */
+  /** Set when the answer has arrived. */
   data?: Data;
 }
 
@@ -32,7 +32,7 @@ let first: FirstStop | undefined;
 
 const keep = <Data>(answer: Promise<Data>) => {
   const asked: Asked<Data> = { answer };
-  // The screen handles a missing answer.
+  // If it fails, the screen sends its own request.
   answer.then(
     data => (asked.data = data),
     () => undefined,
@@ -40,7 +40,7 @@ const keep = <Data>(answer: Promise<Data>) => {
   return asked;
 };
 
-/** Asks for the first screen's stop and its departures while the app still starts. */
+/** Requests the first screen's stop and departures while the app is still starting. */
 export const askForFirstStop = async (stopId: string) => {
   const now = new Date();
   const input = { stopId, date: now.toISOString(), fetchReason: 'INITIAL' as const };
@@ -52,11 +52,11 @@ export const askForFirstStop = async (stopId: string) => {
   await Promise.allSettled([timetable, stop]);
 };
 
-/** The requests of the start, unless they are too old or for another stop. */
+/** The requests from the start, unless they are outdated or for another stop. */
 export const getFirstStop = (stopId: string) =>
   first?.stopId === stopId && Date.now() - first.time < FRESH_FOR ? first : undefined;
 
-/** Called once the screen has the answer: the next visit needs newer departures. */
+/** Called when the screen has used the answers, since later visits need newer departures. */
 export const forgetFirstStop = () => {
   first = undefined;
 };

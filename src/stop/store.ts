@@ -2,7 +2,7 @@ import type { UnknownAction } from 'redux';
 import type { RootState } from '@/store/state';
 
 export interface StopState {
-  /** Ids of the announcements that a stop screen has shown once. */
+  /** Ids of announcements that were already shown on a stop screen. */
   seenStopAnnouncements: string[];
 }
 

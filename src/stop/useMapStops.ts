@@ -9,15 +9,15 @@ import { fetchNearbyStops } from './fetchNearbyStops';
 const logger = createLogger('Stops on a map');
 
 interface Options {
-  /** How far around each place, in metres. */
+  /** In metres, around each centre. */
   getRadius: () => number;
-  /** How far the map must move before stops load again, as a fraction of the visible region. */
+  /** How far the map must move before more stops are loaded, as a fraction of the visible region. */
   step: number;
-  /** The centre from which the first movement is measured; without one, the first that the map reports. */
+  /** The centre for which stops are already loaded; by default the first one that the map reports. */
   firstCentre?: MapCoordinate;
 }
 
-/** The stops of every place that a map has been moved to. */
+/** Collects the stops of all regions that the map has shown. */
 export const useMapStops = ({ getRadius, step, firstCentre }: Options) => {
   const [stops, setStops] = useState<Stop[]>([]);
   const loadedCentre = useRef(firstCentre);
@@ -31,7 +31,7 @@ export const useMapStops = ({ getRadius, step, firstCentre }: Options) => {
     [getRadius],
   );
 
-  /** Loads what came into view, if the map has moved far enough for what it shows. */
+  /** Loads stops if the map has moved far enough. */
   const followRegion = useCallback(
     (region: MapRegion) => {
       loadedCentre.current ??= region;
@@ -42,7 +42,7 @@ export const useMapStops = ({ getRadius, step, firstCentre }: Options) => {
     [load, step],
   );
 
-  /** The next movement is measured from here. */
+  /** Measures the next movement from this centre. */
   const measureFrom = useCallback((centre: MapCoordinate) => {
     loadedCentre.current = centre;
   }, []);

@@ -3,7 +3,7 @@ import { ageOf } from '../debug/ageOf';
 import { Rows } from '../debug/Rows';
 import type { Beacon } from '../parseBeacon';
 
-/** What the beacon really sent, for developers. */
+/** For developers: the raw frame. */
 export const RawBeacon = ({ beacon }: { beacon?: Beacon }) => (
   <View style={{ marginTop: 12 }}>
     <Rows

@@ -5,7 +5,7 @@ import type { Beacon } from '../parseBeacon';
 
 export type SignalClass = 'BEST' | 'MEDIUM' | 'BAD' | 'LOST';
 
-/** A strength of 0 is no reading. */
+/** A strength of 0 means that it is unknown. */
 export const signalClassOf = (beacon?: Pick<Beacon, 'connectionStrength'>): SignalClass => {
   if (!beacon) return 'LOST';
   const { connectionStrength: strength } = beacon;

@@ -36,7 +36,7 @@ const stateNames: Record<BeaconUpdateState, 'unknown' | 'frozen' | 'updating'> =
   UPDATING: 'updating',
 };
 
-/** Everything that a vehicle's beacon tells, for developers. */
+/** For developers: all fields of a beacon. */
 export const BeaconCard = ({ beacon, onPress, isPinned, isCurrentVehicle }: Props) => {
   const styles = useStyles();
   const { beaconCard } = useTheme();

@@ -20,10 +20,10 @@ interface Props {
   onChange: (thresholds: Thresholds) => void;
 }
 
-/** A lone minus sign is a number on its way: it stands in the field and counts as 0. */
+/** A lone minus sign, while a number is being typed, counts as 0. */
 const numberIn = (text: string) => Number(text) || 0;
 
-/** Which vehicles the traveller seems to have been in, and by which rules that is guessed. */
+/** The vehicles in which the traveller has probably been, and the thresholds for that guess. */
 export const JourneySection = ({ steps, thresholds, onChange }: Props) => {
   const { input } = useTheme();
   return (

@@ -5,7 +5,7 @@ const styles = StyleSheet.create({
   rows: { gap: 2 },
   row: { flexDirection: 'row' },
   label: { flexShrink: 0 },
-  // Long hexadecimal texts have no place to break of their own.
+  // Long hexadecimal texts can't be wrapped otherwise.
   value: { flex: 1, minWidth: 0 },
 });
 
@@ -14,7 +14,7 @@ interface Props {
   labelWidth?: number;
 }
 
-/** What a vehicle or a step tells, for developers. */
+/** A table of labels and values. */
 export const Rows = ({ rows, labelWidth = 108 }: Props) => (
   <View style={styles.rows}>
     {rows.map(([label, value]) => (

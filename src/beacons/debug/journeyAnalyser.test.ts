@@ -5,7 +5,7 @@ jest.mock('../BLE', () => ({ BLE: {} }));
 
 const thresholds = { maxTimeForSwitch: 60, minTimeSinceLastBeacon: 30, minConnectionStrength: -75 };
 
-/** "A1@0" is vehicle A at stop 1, heard at second 0; a "~" behind it makes the reading weak. */
+/** "A1@0": vehicle A at stop 1, received at second 0; "~" marks a weak signal. */
 const log = (text: string) =>
   text.split(' ').map(reading => {
     const [, vehicleNumber, stop, time, weak] = /(\w)(\d)@(\d+)(~?)/.exec(reading)!;

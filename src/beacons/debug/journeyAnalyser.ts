@@ -7,28 +7,28 @@ export type JourneyStepType =
 export interface JourneyStep {
   type: JourneyStepType;
   timestamp: number;
-  /** The latest reading that led to the step; absent when the traveller has left the vehicle. */
+  /** The last reading of the step; undefined after the traveller has left the vehicle. */
   beacon?: Beacon;
 }
 
 export interface Thresholds {
-  /** Seconds within which the next vehicle counts as a change. */
+  /** In seconds: another vehicle within this time counts as a transfer. */
   maxTimeForSwitch: number;
-  /** Seconds without a word after which the traveller has left the vehicle. */
+  /** In seconds without a reading, after which the traveller has left the vehicle. */
   minTimeSinceLastBeacon: number;
-  /** Weaker readings are those of vehicles passing by. */
+  /** Weaker signals come from passing vehicles. */
   minConnectionStrength: number;
 }
 
 const isLater = (one: number, other: number, seconds: number) => one - other > seconds * 1000;
 
-/** Guesses from what was heard, in its order, which vehicles the traveller has been in. */
+/** Guesses from the log in which vehicles the traveller has been. */
 export const journeyFrom = (log: Beacon[], thresholds: Thresholds, now: number): JourneyStep[] => {
   const { maxTimeForSwitch, minTimeSinceLastBeacon, minConnectionStrength } = thresholds;
-  // Of the whole log: a vehicle that is still heard later has not been left.
+  // From the whole log: a vehicle that is received again later hasn't been left.
   const lastHeard = new Map(log.map(({ vehicleNumber, timestamp }) => [vehicleNumber, timestamp]));
   const steps: JourneyStep[] = [];
-  /** The reading behind the latest step that has one. */
+  /** The reading of the latest step that has one. */
   let on: Beacon | undefined;
   const add = (type: JourneyStepType, beacon: Beacon) => {
     steps.push({ type, timestamp: beacon.timestamp, beacon });

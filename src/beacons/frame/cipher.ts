@@ -15,8 +15,8 @@ const keyedState = (key: Uint8Array): Uint8Array => {
 };
 
 /**
- * The cipher of the vehicles' beacons. It is no RC4, though its key works the same way: after each byte the enciphered
- * one is fed back, so that what follows depends on all that was sent before.
+ * The stream cipher of the beacons. Its key schedule is that of RC4, but every encrypted byte also changes the state,
+ * so that it affects all following bytes.
  */
 export const createCipher = (key: string) => {
   const keyBytes = toByteArray(key);

@@ -6,7 +6,7 @@ import { allowBluetooth } from '../scanning';
 
 const styles = StyleSheet.create({ room: { flex: 1, justifyContent: 'center', padding: 24 } });
 
-/** The scan goes on by itself once Bluetooth is on. */
+/** The scan then starts by itself. */
 const switchOn = async () => {
   if (await allowBluetooth()) await requestToEnable();
 };

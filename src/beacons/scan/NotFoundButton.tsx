@@ -1,7 +1,7 @@
 import { Button } from '@/shared/Button';
 import { t } from '@/utils/translate';
 
-/** For who boards a vehicle that is not listed. It can be pressed once the vehicles had time to be heard. */
+/** For boarding a vehicle that isn't listed. Enabled after the scan has had enough time. */
 export const NotFoundButton = ({ onPress }: { onPress?: () => void }) => (
   <Button
     wide

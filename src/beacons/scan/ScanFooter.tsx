@@ -20,7 +20,7 @@ const useStyles = createStyleSheetHook('scanfooter', ({ card }) => ({
   searching: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 12, minHeight: 50 },
 }));
 
-/** Below the vehicles: sends the chosen one, or tells that more may come. */
+/** Below the vehicles: the button that confirms the choice, or a note that the scan continues. */
 export const ScanFooter = ({ isChosen, isSending, onConfirm, showsNotFound, onPressNotFound }: Props) => {
   const styles = useStyles();
   return (

@@ -9,7 +9,7 @@ import { NotFoundButton } from './NotFoundButton';
 
 interface Props {
   willShowNotFound: boolean;
-  /** Absent while the button may not be used yet. */
+  /** Undefined while the button is disabled. */
   onPressNotFound?: () => void;
   isDigitalTravel: boolean;
   stop?: Stop;
@@ -22,7 +22,7 @@ const styles = StyleSheet.create({
   button: { alignSelf: 'stretch' },
 });
 
-/** Until a vehicle is found. */
+/** Shown until a vehicle is found. */
 export const ScanVehiclesView = ({ willShowNotFound, onPressNotFound, isDigitalTravel, stop }: Props) => {
   const [height, setHeight] = useState(0);
   const hint = isDigitalTravel

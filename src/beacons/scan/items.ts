@@ -3,14 +3,14 @@ import type { BeaconData } from '../beaconInfoCache';
 import { getBeaconInfoFromDeparture } from '../getBeaconInfoFromDeparture';
 import type { Beacon } from '../parseBeacon';
 
-/** A vehicle that is heard, a departure, or both in one. */
+/** A vehicle nearby, a departure, or a departure whose vehicle is nearby. */
 export interface ListItem {
   key: string;
   beacon?: Beacon;
   info: BeaconInfo;
 }
 
-/** Vehicles about which something is known and, at a stop, which call there. */
+/** Vehicles with known data; if a stop is given, only those that call there. */
 const knownVehicles = (beacons: Beacon[], data: BeaconData, stop?: Stop) =>
   beacons.flatMap((beacon): (ListItem & { beacon: Beacon })[] => {
     const info = data.get(beacon.vehicleNumber)?.beaconInfo;
@@ -18,7 +18,7 @@ const knownVehicles = (beacons: Beacon[], data: BeaconData, stop?: Stop) =>
     return isWanted ? [{ key: beacon.vehicleNumber, beacon, info }] : [];
   });
 
-/** First the vehicles that are no departure of the stop, as they were heard; then its departures in their order. */
+/** First the vehicles that don't belong to a departure, then all departures in order. */
 export const listVehicles = (
   beacons: Beacon[],
   data: BeaconData,
@@ -30,20 +30,20 @@ export const listVehicles = (
     ...vehicles.filter(vehicle => !isDeparture(vehicle)),
     ...departures.map((departure): ListItem => {
       const vehicle = vehicles.find(({ key }) => key === departure.vehicleNumber);
-      // Its own key, heard or not: what was chosen stays chosen.
+      // The same key with and without a vehicle, so that the selection stays.
       return { info: getBeaconInfoFromDeparture(departure), ...vehicle, key: departure.rideId };
     }),
   ];
 };
 
-/** The item behind a card that was pressed. */
+/** The item of a pressed card. */
 export const itemOf = (items: ListItem[], pressed: Omit<ListItem, 'key'>) =>
   items.find(
     ({ beacon, info }) =>
       beacon?.vehicleNumber === pressed.beacon?.vehicleNumber && info.tripId === pressed.info.tripId,
   );
 
-/** An item in a newer list, where its vehicle may have become a departure. */
+/** Finds the item in a newer list, where its vehicle may now belong to a departure. */
 export const findAgain = (items: ListItem[], { key, beacon }: ListItem) =>
   items.find(item => item.key === key) ??
   items.find(item => beacon && item.beacon?.vehicleNumber === beacon.vehicleNumber);

@@ -8,12 +8,12 @@ import { useScanning } from '../useScanning';
 import { listVehicles } from './items';
 
 const REFRESH = 15_000;
-/** Vehicles that come one by one would only make the first list jump. */
+/** In milliseconds. Collects the first vehicles, since adding them one by one would make the list jump. */
 const FIRST_RESULTS = 1000;
 
 const asGiven: NonNullable<ScanVehiclesParams['useDepartures']> = (_, departures) => departures;
 
-/** What is around the traveller, for as long as the screen is looked at. */
+/** The vehicles nearby, while the screen is visible. */
 export const useVehicles = ({ stop, showDepartures, useDepartures = asGiven }: ScanVehiclesParams) => {
   const isFocused = useIsFocused();
   useScanning('SCAN_VEHICLES', isFocused);

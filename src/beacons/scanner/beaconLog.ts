@@ -21,7 +21,7 @@ const flush = () => {
   );
 };
 
-/** Every reading in a file, for developers; each scan begins a new one. */
+/** For developers: writes all readings to a file, one per scan. */
 export const beaconLog = {
   setIsEnabled: (value: boolean) => {
     isEnabled = value;

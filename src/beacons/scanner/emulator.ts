@@ -15,7 +15,7 @@ const vehicle = {
   decryptedMessage: '',
 } as const;
 
-/** An emulator has no radio: it always hears one and the same vehicle. */
+/** Emulators have no Bluetooth, so they always receive the same simulated vehicle. */
 export const emulateVehicle = (hear: (beacon: Beacon) => void) => {
   let ticking: ReturnType<typeof setInterval> | undefined;
   const waiting = setTimeout(() => {

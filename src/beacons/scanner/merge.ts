@@ -2,16 +2,16 @@ import type { Beacon } from '../parseBeacon';
 
 interface Circumstances {
   now: number;
-  /** How long a new stop stays out of sight, in seconds. */
+  /** In seconds, until a new stop is shown. */
   visibleStopDelay: number;
   isFrozen: boolean;
 }
 
-/** Since when a vehicle repeats the same frame: the first of the equal ones counts. */
+/** Since when a vehicle has been sending the same frame; undefined if it has changed. */
 export const frozenSinceOf = (previous: Beacon, next: Beacon, known?: number): number | undefined =>
   next.originalMessage === previous.originalMessage ? (known ?? previous.timestamp) : undefined;
 
-/** A vehicle's next reading, softened by the one before: beacons waver, and name a stop before the doors close. */
+/** Smooths the signal strength, and delays a change of stop, which beacons send before the vehicle has arrived. */
 export const mergeReadings = (
   previous: Beacon,
   next: Beacon,
@@ -29,6 +29,6 @@ export const mergeReadings = (
   };
 };
 
-/** Whole seconds count: with 10 allowed, a vehicle goes when the eleventh is full. */
+/** In whole seconds: with 10 allowed, a vehicle is removed after 11. */
 export const isStillThere = (beacon: Beacon, now: number, inactiveDuration: number) =>
   Math.floor((now - beacon.timestamp) / 1000) <= inactiveDuration;

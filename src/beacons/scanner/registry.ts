@@ -1,6 +1,6 @@
 import { randomUUID } from '@/utils/uuid';
 
-/** Listeners under short ids, told in the order in which they came. */
+/** Listeners that are removed by an id. */
 export const createRegistry = <Value>() => {
   const listeners = new Map<string, (value: Value) => void>();
   return {

@@ -1,4 +1,4 @@
-/** Runs at once after a quiet time, then at most once per period; what was asked last is never lost. */
+/** Runs at once, then at most once per period. The last call is always carried out. */
 export const throttle = (run: () => void, period: number) => {
   let isResting = false;
   let isAsked = false;

@@ -3,11 +3,10 @@ import { HeaderFavoriteIcon } from '@/shared/HeaderFavoriteIcon';
 
 interface Props {
   lineGroupId: string;
-  /** Absent while the line loads. */
+  /** Undefined while the line loads. */
   numberPublic?: string | null;
 }
 
-/** Makes the line of the screen a favorite in both directions, or ends that. */
 const LineFavoriteButton = ({ lineGroupId, numberPublic }: Props) => {
   const { isFavorite, loading, onFavoritePress } = useFavoriteLine(lineGroupId);
   return (
@@ -19,7 +18,7 @@ const LineFavoriteButton = ({ lineGroupId, numberPublic }: Props) => {
   );
 };
 
-/** For the header, which lies outside the screen. */
+/** The header is rendered outside the screen, so the button reads the favorite itself. */
 export const headerFavoriteButton = (lineGroupId: string, numberPublic?: string | null) => () => (
   <LineFavoriteButton lineGroupId={lineGroupId} numberPublic={numberPublic} />
 );

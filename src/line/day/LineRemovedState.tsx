@@ -18,7 +18,7 @@ const styles = StyleSheet.create({
   text: { textAlign: 'center' },
 });
 
-/** Says goodbye to a line and leads on. */
+/** Explains that a line no longer exists, and suggests what to do. */
 export const LineRemovedState = ({ line, date }: Props) => {
   const { isFavorite, loading, onFavoritePress } = useFavoriteLine(line.lineGroupId);
   return (

@@ -11,7 +11,7 @@ interface Day {
 
 const timeOf = (date?: string | null) => Date.parse(date ?? '');
 
-/** What the screen of a line shows below its header. */
+/** What to show below the header. */
 export const lineScreenState = ({ date, line, grid, isFlex, isWaiting, hasFailed }: Day) => {
   if (line?.isRemoved) return 'removed';
   if (isFlex) return 'flex';

@@ -6,7 +6,7 @@ import { Text } from '@/shared/Text';
 import { format, isTodayInBelgium } from '@/utils/dateUtils';
 import { t } from '@/utils/translate';
 
-/** Stands in the place of a timetable that has nothing to show. */
+/** Shown instead of an empty timetable. */
 const Notice = (props: BusNoticeProps) => (
   <ScrollView contentContainerStyle={{ flexGrow: 1, justifyContent: 'center' }}>
     <BusNotice {...props} />

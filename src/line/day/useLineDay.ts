@@ -8,10 +8,10 @@ import { useNetworkInfo } from '@/shared/useNetworkInfo';
 import { useRetryOnReconnect } from '@/shared/useRetryOnReconnect';
 import { safeParseISO, startOfDayInBelgium } from '@/utils/dateUtils';
 
-/** For how many milliseconds a timetable still counts as "now". */
+/** In milliseconds: how long a timetable counts as "now". */
 const FRESH = 60_000;
 
-/** A line and its timetable from a moment on; without a moment, from now on. */
+/** A line and its timetable from a moment on, by default from now on. */
 export const useLineDay = (lineId: string, timestamp?: string) => {
   const [now, setNow] = useState(() => new Date());
   const date = safeParseISO(timestamp, now);
@@ -31,13 +31,13 @@ export const useLineDay = (lineId: string, timestamp?: string) => {
   const question = `${lineId} ${timestamp}`;
   const grid = useLastAnswer(question, gridAnswer.data?.lineTimetableGrid);
   const retrieved = useLastAnswer(question, gridAnswer.data && now);
-  // On another day it may be removed: only its name is sure to stay.
+  // On another day the line may have been removed, so until its answer arrives only the name is used.
   const line = lineAnswer.loading ? lineAnswer.data?.line : namedLine;
   const isWaiting = (!line && lineAnswer.loading) || (!grid && gridAnswer.loading);
 
   const refresh = () => {
     if (!lineAnswer.data?.line) lineAnswer.refetch().catch(() => undefined);
-    // A new present moment changes the query, which fetches by itself.
+    // Changing the moment changes the query, which then fetches by itself.
     if (timestamp) gridAnswer.refetch().catch(() => undefined);
     else setNow(new Date());
   };
@@ -47,7 +47,7 @@ export const useLineDay = (lineId: string, timestamp?: string) => {
     const isLookedAt = getAppState() === 'active' && navigation.isFocused();
     const hasLost = lineAnswer.error || gridAnswer.error;
     if (!isLookedAt || !(hasLost || Date.now() - now.getTime() > FRESH)) return;
-    // A chosen day needs no refresh, but its name may have changed from "Tomorrow" to "Today".
+    // The timetable of a chosen day stays valid, but its name may change from "Tomorrow" to "Today".
     if (timestamp && !hasLost) setNow(new Date());
     else refresh();
   };
@@ -62,16 +62,16 @@ export const useLineDay = (lineId: string, timestamp?: string) => {
     date,
     line,
     grid,
-    /** While another day loads, the line keeps its name in the header. */
+    /** Keeps the name in the header while another day loads. */
     namedLine,
-    /** When the timetable came, if no newer one did. */
+    /** When the shown timetable was received, if refreshing it has failed. */
     heldSince: gridAnswer.error && grid ? retrieved : undefined,
     isLoading: gridAnswer.loading,
     isWaiting,
-    // A link can name a line that does not exist: then there is an answer, but nothing in it.
+    // For a line that doesn't exist, the answer is empty.
     hasFailed: !isWaiting && !(line && grid),
     refresh,
-    /** Shows the day from another present moment on. */
+    /** Sets the present moment from which the day is shown. */
     leaveAt: setNow,
   };
 };

@@ -13,7 +13,7 @@ import { isFirstDepartureInFuture } from '../rideVehicleUtils';
 interface Props {
   line: Line;
   rideId: string;
-  /** The day of the ride; absent for the vehicle that the traveller sits in. */
+  /** The day of the ride; undefined for a followed ride. */
   date?: Date;
   answer?: RidesTimetableQuery;
 }
@@ -30,7 +30,7 @@ const messageOf = ({ line, rideId, date, answer }: Props) => {
     : t('share_ride_message_copy', ride);
 };
 
-/** Lets others watch the ride, too. */
+/** Shares a link to the ride. */
 const ShareRideButton = (props: Props) => (
   <Share
     large
@@ -45,6 +45,6 @@ const ShareRideButton = (props: Props) => (
   />
 );
 
-/** For the header, which lies outside the screen; a line that is not known yet cannot be named. */
+/** For the header; undefined until the line is loaded. */
 export const shareButtonOf = ({ line, ...props }: Omit<Props, 'line'> & { line?: Line | null }) =>
   line ? () => <ShareRideButton {...props} line={line} /> : undefined;

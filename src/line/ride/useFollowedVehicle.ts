@@ -5,11 +5,11 @@ import { useScanning } from '@/beacons/useScanning';
 
 const tripKeyOf = ({ line, journey }: Beacon) => `${line}_${journey}`;
 
-/** The vehicle that the traveller sits in, as long as the phone hears it. */
+/** The beacon of the vehicle in which the traveller is, while it is received. */
 export const useFollowedVehicle = (vehicleNumber?: string, firstReading?: Beacon) => {
   useScanning('FOLLOW_YOUR_RIDE', Boolean(vehicleNumber));
   const beacon = useBeaconOf(vehicleNumber);
-  // Stays when the vehicle is not heard any more: only another trip changes it.
+  // Kept when the beacon is lost; only changed by another trip.
   const [tripKey, setTripKey] = useState(() => firstReading && tripKeyOf(firstReading));
   const heardKey = beacon && tripKeyOf(beacon);
   if (heardKey && heardKey !== tripKey) setTripKey(heardKey);

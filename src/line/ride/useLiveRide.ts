@@ -12,10 +12,10 @@ interface Sighting {
   lastStopId?: string;
 }
 
-/** A vehicle may take a moment to be found before anybody hears that it is not. */
+/** In milliseconds: how long a vehicle may take to be found before a notice appears. */
 const GRACE = 3000;
 
-/** The server's answer about a ride, kept up to date by the vehicle itself. */
+/** The server's answer, updated by the vehicle's own reports. */
 export const useLiveRide = (
   rideId: string,
   answer?: RidesTimetableQuery,
@@ -32,7 +32,7 @@ export const useLiveRide = (
     setSighting({ answer, lastStopId: vehicle.lastStopId });
   }
 
-  // The vehicle's last report stays in use when no more come, until the server's next answer.
+  // Without new reports, the last one is used until the server's next answer.
   const rideData = useMemo(() => {
     const isSeen = answer && sighting.answer === answer;
     return answer && (beacon || isSeen)
@@ -46,7 +46,7 @@ export const useLiveRide = (
     return () => clearTimeout(timer);
   }, [answer]);
 
-  // Renders again when the last report becomes too old, since no event tells of that.
+  // Renders again when the last report becomes too old, since no event reports that.
   useEffect(() => {
     if (!report) return;
     const timer = setTimeout(lookAgain, getVehicleLocationMaxAgeInSeconds(getConfig()) * 1000 + 1);

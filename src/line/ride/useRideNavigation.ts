@@ -3,7 +3,7 @@ import type { Line, Stop } from '@/backend/graphqlOperations';
 import { useNavigate } from '@/navigation/navigation';
 import { Screens } from '@/navigation/routeNames';
 
-/** Where the map and the head of a ride lead to. */
+/** The screens that the map and the header of a ride open. */
 export const useRideNavigation = (timestamp?: string) => {
   const navigate = useNavigate();
   const openStopOfMap = useCallback(
@@ -11,7 +11,7 @@ export const useRideNavigation = (timestamp?: string) => {
       navigate({ name: Screens.STOP, params: { halteNummer, stop, timestamp } }),
     [navigate, timestamp],
   );
-  /** Goes back to the line if the traveller came from there. */
+  /** Goes back if the traveller came from this line. */
   const openLineAt = useCallback(
     ({ number, directionCode, entityNumber }: Line, moment?: string) =>
       navigate(Screens.LINE, {

@@ -17,10 +17,10 @@ import { useLiveness } from '@/signs/useLiveness';
 import { safeParseISO } from '@/utils/dateUtils';
 import { useIsLookedAt } from '@/navigation/useIsLookedAt';
 
-/** The stops and times of a ride, asked for again and again while its screen is looked at, and its line. */
+/** The stops and times of a ride, polled while the screen is visible, and its line. */
 export const useRideTimetable = (
   { mode, lineId, rideId, timestamp }: RideScreenParams,
-  /** Line and journey that the followed vehicle tells of, once it was heard. */
+  /** Line and journey as sent by the vehicle's beacon; undefined until it was received. */
   tripKey?: string,
 ) => {
   const isLookedAt = useIsLookedAt();
@@ -39,7 +39,7 @@ export const useRideTimetable = (
   useRefetchLost(data, lineAnswer);
   const line = lineAnswer.data?.line;
   const ride = data?.ridesTimetableV2;
-  // The course on the map is large and does not change, so it is requested only until it has come.
+  // The course for the map is large and doesn't change, so it is only requested until it has arrived.
   if (ride?.patternActual && ride !== courseAnswer) setCourseAnswer(ride);
 
   const fetchRide = (fetchReason: RidesTimetableFetchReason) => {
@@ -50,7 +50,7 @@ export const useRideTimetable = (
         fetchReason: hasAsked.current ? fetchReason : 'INITIAL',
         includePattern: !courseAnswer,
         date: timestamp && safeParseISO(timestamp, new Date()).toISOString(),
-        // The server drops a ride that should be over; a traveller still in its vehicle needs it.
+        // The server removes rides that should be over, which a traveller still in the vehicle needs.
         forceData: mode === 'follow_your_ride' && (!tripKey || rideId.includes(tripKey)),
       },
     });
@@ -76,7 +76,7 @@ export const useRideTimetable = (
 
   const { isConnected, isLive, minutes } = useLiveness(date, Boolean(error));
   useRetryOnReconnect(isConnected, () => {
-    // Without data the error notice shows, which retries by itself.
+    // Without data the error message is shown, which retries by itself.
     if (ride && isLookedAt) fetchRide('FOCUS');
   });
 
@@ -90,9 +90,9 @@ export const useRideTimetable = (
     detourPatterns: courseAnswer?.detourPatterns,
     isLoading: loading || lineAnswer.loading,
     isWaiting,
-    // A link can name a ride that never was: then there is an answer, but nothing in it.
+    // For a ride that doesn't exist, the answer is empty.
     hasError: Boolean(isOver) || (!ride && (Boolean(error) || !isWaiting)),
-    /** When the times came, if they are not followed any more, and how many minutes ago. */
+    /** When the times were received, if they are no longer being refreshed, and how many minutes ago. */
     heldSince: isLive ? undefined : date,
     minutes,
     fetchRide,

@@ -18,7 +18,7 @@ const styles = StyleSheet.create({
 
 const times = (count: number) => Array.from({ length: count }, (_, index) => index);
 
-/** Stands for the timetable that is on its way. */
+/** Placeholder for the timetable. */
 export const LineScreenSkeleton = ({ linesCount = 6, departuresCount = 5 }: Props) => {
   return (
     <SkeletonPlaceholder>

@@ -8,7 +8,7 @@ interface Styles {
   deviation?: CSSProperties;
 }
 
-/** CSS takes a line height without a unit for a multiple of the font size. */
+/** In CSS a unitless line height is relative to the font size. */
 const written = ({ lineHeight, ...text }: TextStyle) =>
   ({ ...text, lineHeight: `${lineHeight}px` }) as CSSProperties;
 
@@ -19,7 +19,7 @@ const stylesOf = ({ box, time, deviation }: CellStyle): Styles => ({
 
 const known = new WeakMap<CellStyle, Styles>();
 
-/** A line has up to two thousand of them, so in the browser each is a plain element. */
+/** A line can have two thousand of these, so in a browser each is a plain element. */
 export const PassageBox = ({ look, time, deviation, isEntry, onPress }: PassageBoxProps) => {
   const styles = known.get(look) ?? stylesOf(look);
   known.set(look, styles);

@@ -1,17 +1,17 @@
 import { createContext, useContext } from 'react';
 import { Animated, type StyleProp, type ViewProps, type ViewStyle } from 'react-native';
 
-/** How far the timetable is scrolled sideways. The phone moves what hangs on it by itself. */
+/** The horizontal scroll position, which moves the pinned views without rendering. */
 export const SidewaysOffset = createContext(new Animated.Value(0));
 SidewaysOffset.displayName = 'SidewaysOffset';
 
 interface Props extends Pick<ViewProps, 'children'> {
-  /** Where it stands, counted from the left edge of the timetable. */
+  /** The distance from the timetable's left edge. */
   left?: number;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Stays in its place while the departures scroll sideways. */
+/** Keeps its position while the departures scroll horizontally. */
 export const Pinned = ({ left = 0, style, children }: Props) => {
   const translateX = useContext(SidewaysOffset);
   return (

@@ -5,7 +5,7 @@ interface Props extends Pick<ViewProps, 'children'> {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The browser keeps it in its place. */
+/** Uses CSS `position: sticky`. */
 export const Pinned = ({ left = 0, style, children }: Props) => {
   const sticky = { position: 'sticky', left, marginLeft: left } as unknown as ViewStyle;
   return <View style={[style, sticky]}>{children}</View>;

@@ -29,12 +29,12 @@ const Cord = ({ color }: { color: ColorValue }) => {
 
 interface HeaderProps {
   colors?: LineColors | null;
-  /** The stop is not served. */
+  /** The stop isn't served. */
   disruption: boolean;
   first: boolean;
 }
 
-/** The pearl of a stop with the cord above and below it. */
+/** A stop's marker, with the vertical line above and below it. */
 export const TimelineHeader = ({ colors, disruption, first }: HeaderProps) => {
   const styles = useStyles();
   const color = getPearlCordColorFromColors(colors);
@@ -47,7 +47,7 @@ export const TimelineHeader = ({ colors, disruption, first }: HeaderProps) => {
   );
 };
 
-/** The cord beside the departures of a stop; below the last one it ends. */
+/** The vertical line beside a stop's departures; ends at the last stop. */
 export const TimelineBody = ({ colors, last }: { colors?: LineColors | null; last: boolean }) => {
   const styles = useStyles();
   const color = getPearlCordColorFromColors(colors);

@@ -41,7 +41,7 @@ const Midnight = ({ label }: { label: string }) => {
   );
 };
 
-/** What one ride does at one stop. */
+/** One ride at one stop. */
 export const TimetableCell = ({ cell, isGone, isEntry, openRide }: Props) => {
   const styles = useCellStyles();
   if (isPassage(cell)) {

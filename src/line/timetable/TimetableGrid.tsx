@@ -9,13 +9,13 @@ import { TimetableScroller } from './TimetableScroller';
 interface Props {
   line: Line;
   rows: LineTimetableRow[];
-  /** Stands above the first stop. */
+  /** Above the first stop. */
   head?: ReactNode;
   onPressStop: (stop: Pick<Stop, 'id'>) => void;
   onPressRide: (ride: RideAtStop) => void;
 }
 
-/** The stops of a line below each other, the rides of its day side by side. */
+/** One row per stop, one column per ride. */
 export const TimetableGrid = ({ line, rows, head, onPressStop, onPressRide }: Props) => {
   const { width } = useWindowDimensions();
   return (

@@ -23,11 +23,11 @@ interface Props {
   onPressRide: (ride: RideAtStop) => void;
 }
 
-/** The block that carries the cord reaches far to the left and ends in the middle of the pearls. */
+/** The block with the vertical line extends far to the left, and ends at the middle of the markers. */
 const cordLeft = -195;
 const CORD_RIGHT = 31;
 
-/** The double tap of who uses a screen reader. */
+/** The double tap of screen readers. */
 const activation = [{ name: 'activate' }];
 
 const styles = StyleSheet.create({
@@ -40,12 +40,12 @@ const styles = StyleSheet.create({
     paddingRight: 24,
     zIndex: 0,
   },
-  // Runs behind the cells and shows between them.
+  // Behind the cells, visible between them.
   stroke: { position: 'absolute', zIndex: -1, left: CORD_RIGHT, right: 24, height: 2 },
   cord: { zIndex: 1, marginRight: -2 },
 });
 
-/** A stop with its departures below it. */
+/** A stop, with its departures below the name. */
 export const TimetableRow = memoised(({ row, line, first, last, onPressStop, onPressRide }: Props) => {
   const { width } = useWindowDimensions();
   const { screenReaderEnabled } = useContext(AccessibilityContext);

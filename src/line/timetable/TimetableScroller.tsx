@@ -7,7 +7,7 @@ import type { ScrollerProps } from './partProps';
 
 const ROW_HEIGHT = 100;
 
-/** One sideways scroll moves all rows, which lie in a list that scrolls up and down. */
+/** All rows share one horizontal scroll view, inside a vertical list. */
 export const TimetableScroller = ({ rows, head, renderRow }: ScrollerProps) => {
   const { width } = useWindowDimensions();
   const { screenReaderEnabled } = useContext(AccessibilityContext);
@@ -26,7 +26,7 @@ export const TimetableScroller = ({ rows, head, renderRow }: ScrollerProps) => {
         <FlatList
           data={rows}
           ListHeaderComponent={head}
-          // A stop at which the line calls twice stands in two rows.
+          // A stop at which the line calls twice has two rows.
           keyExtractor={({ stopId }, index) => `${stopId}-${index}`}
           renderItem={({ item, index }) => renderRow(item, index)}
           getItemLayout={(_, index) => ({ length: ROW_HEIGHT, offset: ROW_HEIGHT * index, index })}

@@ -6,12 +6,12 @@ const frame: CSSProperties = {
   flex: 1,
   overflow: 'auto',
   overscrollBehavior: 'contain',
-  // Keeps a focused departure clear of the pinned cord.
+  // Keeps a focused departure from being covered by the pinned line.
   scrollPaddingLeft: 56,
 };
 const content: CSSProperties = { width: 'max-content', minWidth: '100%', paddingBottom: 48 };
 
-/** The part that fits on a screen renders first, the rest of the day afterwards. */
+/** The visible part is rendered first, the rest of the day afterwards. */
 const firstSight = (rows: LineTimetableRow[]) =>
   rows.slice(0, 8).map(row => ({ ...row, columns: row.columns?.slice(0, 16) }));
 
@@ -20,7 +20,7 @@ const directions: Partial<Record<string, 'previousElementSibling' | 'nextElement
   ArrowRight: 'nextElementSibling',
 };
 
-/** The Tab key goes from stop to stop, the arrow keys from departure to departure. */
+/** The Tab key moves between stops, the arrow keys between departures. */
 const walk = (event: KeyboardEvent) => {
   const direction = directions[event.key];
   const here = event.target;
@@ -34,7 +34,7 @@ const walk = (event: KeyboardEvent) => {
   next.focus();
 };
 
-/** One scroller of the browser's own, in which the pinned parts are sticky: no script runs while it moves. */
+/** A single native scroll area with sticky parts, so that no script runs while scrolling. */
 export const TimetableScroller = ({ rows, head, renderRow }: ScrollerProps) => {
   const drawn = useDeferredValue(rows, firstSight(rows));
   return (

@@ -7,7 +7,7 @@ import type { PassageState } from './passages';
 export interface CellStyle {
   box: ViewStyle;
   time: TextStyle;
-  /** For the minutes behind the time. */
+  /** For the deviation behind the time. */
   deviation?: TextStyle;
 }
 
@@ -45,13 +45,13 @@ const stylesIn = (theme: Theme): Record<PassageState, CellStyle> => {
     early: tracked('early'),
     late: tracked('late'),
     onTime: tracked('default'),
-    // What has gone steps back, so that the eye falls on the present.
+    // Past departures are muted.
     gone: {
       box: { ...box, borderColor: ground, backgroundColor: ground },
       time: { ...time, color: font.subtileColor },
     },
     cancelled: { box: { ...box, borderColor: red }, time: struck },
-    // The vehicle runs but leaves this stop out.
+    // The ride skips this stop.
     notServed: {
       box: { ...box, borderStyle: 'dashed', borderColor: red, backgroundColor: ground },
       time: struck,
@@ -61,7 +61,7 @@ const stylesIn = (theme: Theme): Record<PassageState, CellStyle> => {
 
 const known = new Map<Theme, Record<PassageState, CellStyle>>();
 
-/** How the cells look, made once for each theme. */
+/** Created once per theme. */
 export const useCellStyles = () => {
   const theme = useTheme();
   const styles = known.get(theme) ?? stylesIn(theme);

@@ -6,7 +6,7 @@ export interface PassageBoxProps {
   look: CellStyle;
   time: string;
   deviation: string;
-  /** In a browser the Tab key leads to this one of its row. */
+  /** The only cell of its row in the browser's tab order. */
   isEntry: boolean;
   onPress: () => void;
 }

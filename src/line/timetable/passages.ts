@@ -16,14 +16,14 @@ export type PassageState = 'cancelled' | 'notServed' | 'gone' | 'early' | 'late'
 
 export const isPassage = (cell: LineTimetableCell): cell is LinePassage => cell.__typename === 'LinePassage';
 
-/** The vehicle left this stop before the moment for which the timetable is shown. */
+/** The ride left this stop before the start of the shown timetable. */
 export const isGreyedOut = ({ greyedOutPassageIndices }: LineTimetableRow, index: number) =>
   greyedOutPassageIndices?.includes(index) ?? false;
 
 const minutesOff = (passage: LinePassage) =>
   Math.round(absoluteNumberOfMinutesBetween(...plannedAndExpected(passage)));
 
-/** What a traveller must know first: nobody can board, then that it has left, then how late it is. */
+/** Only the most important state is shown: not served or cancelled, then departed, then delayed. */
 export const stateOf = (passage: LinePassage, isGone: boolean): PassageState => {
   if (isCancelled(passage)) return 'cancelled';
   if (isNotServed(passage)) return 'notServed';
@@ -33,7 +33,7 @@ export const stateOf = (passage: LinePassage, isGone: boolean): PassageState => 
   return isRealtime(passage) ? 'onTime' : 'planned';
 };
 
-/** How far the vehicle is from its timetable, such as "+2"; empty when there is nothing to say. */
+/** The deviation from the timetable, such as "+2"; empty without a live time. */
 export const deviationOf = (passage: LinePassage, state: PassageState) => {
   if (state === 'early') return `-${minutesOff(passage)}`;
   if (state === 'late') return `+${minutesOff(passage)}`;
@@ -53,7 +53,7 @@ const speak = (passage: LinePassage) => {
   });
 };
 
-/** All departures of a stop in one sentence. */
+/** The label with all departures of a stop. */
 export const getRowLabel = (row: LineTimetableRow) => {
   const stop = { stop_name: row.stopName ?? '' };
   const passages = (row.columns ?? []).flatMap((cell, index) =>

@@ -11,7 +11,7 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Shows on the map how far the traveller gets on foot. */
+/** Switches the circles of walking distance on the map on and off. */
 export const DistanceCirclesButton = ({ areDistanceCirclesEnabled, ...props }: Props) => {
   const { colorUserPosition, color } = useTheme().searchScreen.locationHoverButton;
   return (

@@ -21,7 +21,7 @@ const useStyles = createStyleSheetHook('missingpermissionsbar', ({ card }) => ({
   end: { width: 48, minHeight: 48, alignItems: 'center', justifyContent: 'center' },
 }));
 
-/** Says what keeps the app from finding the traveller. Who has seen it once can close it for good. */
+/** Says which permission is missing to find the traveller. After it was shown once it can be closed for good. */
 export const MissingPermissionsBar = ({ onPress }: { onPress: () => void }) => {
   const styles = useStyles();
   const dispatch = useAppDispatch();

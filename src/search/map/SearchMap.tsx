@@ -21,7 +21,7 @@ import { regionAround } from './regionAround';
 import { StopPickerModal } from './StopPickerModal';
 
 export interface SearchMapCommands {
-  /** Fails when the traveller cannot be found. */
+  /** Rejects if the position can't be found. */
   goToTraveller: (options?: { showsCircles?: boolean }) => Promise<void>;
 }
 
@@ -29,14 +29,14 @@ interface Props {
   ref?: Ref<SearchMapCommands>;
   onStopPress: (stop: Stop) => void;
   onUserCenteredChange: (isCentered: boolean) => void;
-  /** Where the panel rests that lies over the map. */
+  /** The index of the panel's snap point. */
   getPanelIndex: () => number;
 }
 
 const SEARCHBOX_END = notchSize + 64;
 const FIRST_REGION: MapRegion = { latitude: 50.85, longitude: 4.35, latitudeDelta: 1.5, longitudeDelta: 0.8 };
 
-/** In metres: enough for what the map shows with the circles of walking distance. */
+/** In metres: covers the map's region with the distance circles. */
 const RADIUS_WITH_CIRCLES = 500;
 
 const getRadius = () =>
@@ -85,7 +85,7 @@ const AllStops = ({ ref, onStopPress, onUserCenteredChange, getPanelIndex }: Pro
       const radius = showsCircles ? getDistanceCirclesRadii().longDistanceRadius : undefined;
       target.current = regionAround(place, { radius, isHalfCovered, current: region.current });
       map.current?.moveToRegion({ ...target.current, animated: true });
-      // On an iPhone the end of the movement asks for them.
+      // On iOS they are loaded when the movement ends.
       if (!isIOS()) load(place);
     } catch (error) {
       onUserCenteredChange(false);
@@ -138,7 +138,7 @@ const AllStops = ({ ref, onStopPress, onUserCenteredChange, getPanelIndex }: Pro
 };
 
 /**
- * All stops around the place that the traveller looks at, first around their own. The comparison is said in so many
- * words because React 19.2 forgets to renew effect events in what is memoised without one.
+ * The stops in the visible part of the map, which starts at the traveller's position. With an explicit comparison,
+ * since plain `memo` in React 19.2 keeps outdated effect events.
  */
 export const SearchMap = memoised(AllStops, shallowEqual);

@@ -15,7 +15,7 @@ interface Props {
 }
 
 const useStyles = createStyleSheetHook('stoppicker', ({ separator }) => ({
-  // Leaves the corner to the close button.
+  // Leaves space for the close button.
   list: { paddingHorizontal: 16, paddingTop: 40, paddingBottom: 8 },
   stop: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 16 },
   divided: { borderBottomWidth: 1, borderBottomColor: separator },
@@ -27,7 +27,7 @@ const eachNumberOnce = ({ lines }: Stop) => [
   ...new Map(lines?.map(line => [line.numberPublic, line])).values(),
 ];
 
-/** The stops behind one marker of the map, to choose from. */
+/** Lets the traveller choose between the stops of a cluster. */
 export const StopPickerModal = ({ isVisible, stops = [], onStopPress, cancel }: Props) => {
   const styles = useStyles();
   return (

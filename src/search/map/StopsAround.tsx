@@ -21,7 +21,7 @@ import { useIsLocationReady } from '@/store/locationReady';
 import { SearchMap, type SearchMapCommands } from './SearchMap';
 
 export interface StopsAroundCommands {
-  /** Gives the list of nearby stops all the room. */
+  /** Opens the panel with nearby stops completely. */
   raisePanel: () => void;
   askForLocation: () => void;
 }
@@ -29,23 +29,23 @@ export interface StopsAroundCommands {
 interface Props {
   ref?: Ref<StopsAroundCommands>;
   onStopPress: (stop: Stop) => void;
-  /** Search results take the place of the list. */
+  /** Search results replace the list. */
   isCovered: boolean;
-  /** They cover the map, too: it keeps what it shows until it is looked at again. */
+  /** Search results also cover the map, which then doesn't update. */
   isMapCovered: boolean;
-  /** Somebody came here for the list of nearby stops. */
+  /** The screen was opened to see nearby stops. */
   isPanelWanted: boolean;
   bannersHeight: number;
-  /** Stands over the map, and under the panel. */
+  /** Above the map and below the panel. */
   children: ReactNode;
 }
 
 const styles = StyleSheet.create({
-  // Out of reach of the keyboard, too.
+  // Also removes it from the browser's tab order.
   covered: { visibility: 'hidden' } as ViewStyle,
 });
 
-/** The map of stops with the list of those near the traveller, and the way to allow both. */
+/** The map of stops with the list of nearby ones. Asks for missing permissions. */
 export const StopsAround = ({
   ref,
   onStopPress,

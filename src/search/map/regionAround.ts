@@ -2,17 +2,17 @@ import type { MapCoordinate, MapRegion } from '@/map/MapView';
 import { calculateCoordinateSpan } from '../distanceCircles';
 
 interface Frame {
-  /** In metres, if the circle of that size is to be seen whole. */
+  /** In metres, for a circle that must be completely visible. */
   radius?: number;
-  /** The panel covers the lower half of the map. */
+  /** Whether the panel covers the lower half of the map. */
   isHalfCovered: boolean;
-  /** What the map shows now. */
+  /** The current region, whose zoom is kept. */
   current?: MapRegion;
 }
 
 const CLOSE = { latitudeDelta: 0.007, longitudeDelta: 0.003 };
 
-/** What the map shows so that the traveller stands in the part of it that the panel leaves free. */
+/** The region that shows the traveller in the middle of the part above the panel. */
 export const regionAround = (
   place: MapCoordinate,
   { radius, isHalfCovered, current = { ...place, ...CLOSE } }: Frame,

@@ -26,10 +26,10 @@ const useStyles = createStyleSheetHook('followridepill', ({ searchScreen }) => (
   words: { flexShrink: 1, color: colors.darkBlue },
 }));
 
-/** Below this width, as in a page that is magnified to twice its size, the words would cover the map. */
+/** In points. In a narrower window, as in a browser zoomed to 200 percent, the text would cover the map. */
 const LEAST_WIDTH = 280;
 
-/** For who sits in a vehicle already. */
+/** For travellers who are already in a vehicle: follow its ride. */
 export const FollowRidePill = ({ disabled }: { disabled?: boolean }) => {
   const styles = useStyles();
   const hasWords = useWindowDimensions().width >= LEAST_WIDTH;

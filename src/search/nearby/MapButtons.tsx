@@ -13,7 +13,7 @@ export interface MapButtonsProps {
 interface Props extends MapButtonsProps {
   disabled?: boolean;
   style?: StyleProp<ViewStyle>;
-  /** Stands at the other edge. */
+  /** At the opposite edge. */
   children?: ReactNode;
 }
 
@@ -30,7 +30,7 @@ const styles = StyleSheet.create({
   column: { gap: 16, marginLeft: 'auto' },
 });
 
-/** The buttons that float over the map of stops. */
+/** The buttons above the map. */
 export const MapButtons = ({
   onMyLocationPressed,
   isUserLocationCentered,

@@ -13,7 +13,7 @@ import { MapButtons, type MapButtonsProps } from './MapButtons';
 interface Props extends MapButtonsProps {
   animatedIndex: SheetIndex;
   isHighest: boolean;
-  /** A screen reader passes the map by, and has the search box above the list at all times. */
+  /** With a screen reader, which skips the map, the search box always stays above the list. */
   isOverMap: boolean;
   isLoading: boolean;
   onRefresh: () => void;
@@ -34,13 +34,13 @@ const useStyles = createStyleSheetHook('nearbystopshandle', ({ route, screen }) 
   cover: { height: 100, backgroundColor: screen.background },
 }));
 
-/** The buttons belong to the map: they go when the list takes its place. */
+/** The map's buttons fade out when the list covers the map. */
 const whileMapShows = (index: number) => {
   'worklet';
   return { opacity: Math.min(1, Math.max(0, 4 * (1.5 - index))) };
 };
 
-/** Else a strip of the search box would be left over above the list. */
+/** Hides the part of the search box that would remain visible above the list. */
 const whileListIsHighest = (index: number) => {
   'worklet';
   return { opacity: Math.min(1, Math.max(0, 5 * (index - 1.8))) };

@@ -16,7 +16,7 @@ interface Props {
   isLoading: boolean;
   hasLocationError: boolean;
   retry: () => void;
-  /** Moves the screen reader here. */
+  /** Moves the screen reader's focus here. */
   shouldHaveFocus: boolean;
   bannersHeight: number;
 }

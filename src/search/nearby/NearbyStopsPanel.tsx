@@ -20,13 +20,13 @@ export interface NearbyStopsPanelCommands {
 
 interface Props extends MapButtonsProps {
   ref?: Ref<NearbyStopsPanelCommands>;
-  /** Somebody came here for this list: the screen reader goes to it. */
+  /** Moves the screen reader's focus to the list, if the screen was opened for it. */
   shouldHaveFocus: boolean;
-  /** Of the messages that lie over the panel's lower end. */
+  /** The height of the banners that cover the lower end of the panel. */
   bannersHeight: number;
 }
 
-/** The stops around the traveller, nearest first, on a sheet over the map; only the map's buttons before that is allowed. */
+/** The nearby stops, nearest first, in a sheet above the map. Without permission only the map's buttons. */
 export const NearbyStopsPanel = (props: Props) => {
   if (useIsLocationReady()) return <Panel {...props} />;
   return (
@@ -54,7 +54,7 @@ const Panel = ({ ref, shouldHaveFocus, bannersHeight, ...buttons }: Props) => {
       try {
         sheet.current?.snapToIndex(index);
       } catch {
-        // A phone's sheet that is not laid out yet cannot be moved: the list stays where it is.
+        // On phones a sheet can't be moved before its layout: then the list keeps its position.
       }
     },
     getSnapIndex: () => position,
@@ -89,7 +89,7 @@ const Panel = ({ ref, shouldHaveFocus, bannersHeight, ...buttons }: Props) => {
     >
       <NearbyStopsList
         stops={data}
-        // A walk along the street renews the list without taking it away.
+        // When the traveller has moved, the old list stays until the new one is loaded.
         isLoading={loading && !(isFollowing && data)}
         hasLocationError={hasLocationError}
         retry={fetch}

@@ -6,7 +6,7 @@ import { createListeners } from '@/utils/createListeners';
 
 const logger = createLogger('Location utils');
 
-/** In metres: other stops are near after such a distance, not before. */
+/** In metres. After a shorter distance the nearby stops are the same. */
 const STEP = 50;
 
 const listeners = createListeners<Position>();
@@ -20,10 +20,10 @@ const tell = (position: Position) => {
   listeners.call(position);
 };
 
-/** Tells each place from which the stops around should be looked for anew, while somebody has the updates started. */
+/** Called with each new position for which nearby stops should be loaded. Needs `startNearbyStopsLocations`. */
 export const onNearbyStopsLocation = listeners.add;
 
-/** Does no harm when they run already. */
+/** Can be called repeatedly. */
 export const startNearbyStopsLocations = () => {
   if (watch) return;
   const started = watchPosition(position => watch === started && tell(position), { distance: STEP });

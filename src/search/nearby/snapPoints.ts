@@ -1,15 +1,15 @@
 interface Room {
-  /** Of the window. */
+  /** The window's height. */
   height: number;
   notchSize: number;
-  /** Of the messages that lie over the sheet's lower end. */
+  /** The height of the banners that cover the lower end of the sheet. */
   bannersHeight: number;
   screenReaderEnabled: boolean;
-  /** The list stands below the search box and beside the map. */
+  /** In a wide window the list is beside the map and below the search box. */
   isWide: boolean;
 }
 
-/** Lowest its title shows, then half of the map, then next to nothing of it. A screen reader has no use for the map. */
+/** Title only, half of the map, or nearly the full height. With a screen reader always the last one. */
 export const snapPointsOf = ({ height, notchSize, bannersHeight, screenReaderEnabled, isWide }: Room) => {
   const share = (points: number) => `${(points / height) * 100}%`;
   if (screenReaderEnabled) return Array<string>(3).fill(share(height - notchSize - 100));

@@ -15,7 +15,7 @@ interface Props {
   children?: ReactNode;
 }
 
-/** Says why there is no list. */
+/** Shown instead of results. */
 export const SearchNotice = ({ text, picture, children }: Props) => (
   <View style={styles.notice}>
     {picture && <Picture name={picture} style={styles.picture} />}

@@ -37,7 +37,7 @@ const useStyles = createStyleSheetHook('stopsearchresult', ({ card, font, separa
   name: { fontSize: 16, lineHeight: 20, fontFamily: font.family.bold },
   address: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   bold: { fontFamily: font.family.bold },
-  // Lies over its place in the card, for one button cannot hold another.
+  // Beside the touchable instead of inside, since buttons can't be nested.
   remove: { position: 'absolute', top: 12, right: 12, height: 28, justifyContent: 'center' },
   removePlace: { width: 22 },
   separator: { height: 1, backgroundColor: separator },

@@ -61,7 +61,7 @@ test('pages follow each other without doubles or gaps, also after a failure', as
   refresh();
   expect(shown()).toMatchObject({ isBusy: true, hasError: false });
   jest.advanceTimersByTime(300);
-  // A stop of the first page has moved to the second meanwhile.
+  // Meanwhile a stop has moved from the first page to the second.
   await answer(2, items(24, 49));
   fetchMore();
   await answer(3, []);

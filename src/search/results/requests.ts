@@ -3,7 +3,7 @@ import { constructSearchResultId } from '../searchTypeGuards';
 
 export interface SearchState {
   query: string;
-  /** What the server has found so far, page after page. */
+  /** All results so far, from all pages. */
   found: SearchResultItem[];
   offset: number;
   isBusy: boolean;
@@ -15,14 +15,17 @@ type Ask = (query: string, offset: number) => Promise<SearchResultItem[]>;
 const PAGE = 25;
 const TYPING_PAUSE = 300;
 
-/** The list may have moved on between two pages. */
+/** Removes duplicates, which appear when the results change between two pages. */
 const eachOnce = (items: SearchResultItem[]) => [
   ...new Map(items.map(item => [constructSearchResultId(item.data), item])).values(),
 ];
 
 export const firstState: SearchState = { query: '', found: [], offset: 0, isBusy: false };
 
-/** Asks the server as the traveller types and scrolls; only the request that was sent last may answer. */
+/**
+ * Sends a request when the traveller has stopped typing, and for further pages. Only the latest request's answer is
+ * used.
+ */
 export const createSearch = (ask: Ask, report: (state: SearchState) => void) => {
   let state = firstState;
   let latest = 0;
@@ -49,7 +52,7 @@ export const createSearch = (ask: Ask, report: (state: SearchState) => void) => 
     } catch (error) {
       answer = { error };
     }
-    // While the traveller goes on typing, the next request is as good as sent.
+    // Still busy if another request is about to be sent.
     if (own === latest) change({ ...answer, isBusy: waiting !== undefined });
   };
 
@@ -67,7 +70,7 @@ export const createSearch = (ask: Ask, report: (state: SearchState) => void) => 
       clearTimeout(waiting);
       waiting = undefined;
       change({ query, offset: 0, error: undefined, isBusy: true });
-      // An emptied field shows the recent searches, which are here already.
+      // For an empty field the recent searches are shown, which need no request.
       if (query) runSoon(0);
       else void run(0);
     },

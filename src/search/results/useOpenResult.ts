@@ -6,10 +6,10 @@ import { searchTypeGuards } from '../searchTypeGuards';
 import { recentsActions } from '../store';
 import { getSearchEventByType } from './getSearchEventByType';
 
-/** The list must not change under the finger: the recents change once the result has opened. */
+/** In milliseconds. Changing the recent searches at once would move the list under the finger. */
 const REMEMBER_AFTER = 1000;
 
-/** Opens a result and remembers that it was looked for. */
+/** Opens a result and adds it to the recent searches. */
 export const useOpenResult = ({ type, data }: SearchResultItem, query: string, open: () => void) => {
   const dispatch = useAppDispatch();
   return () => {

@@ -17,7 +17,7 @@ const fetchBoard = async (): Promise<StopPassage[]> => {
   return JSON.parse(text).data.stopTimetable.passages;
 };
 
-/** What leaves now at the busiest stop of the local network: forty rows, to see and to measure a refresh. */
+/** The current departures of the busiest stop in the local network: forty rows, for measuring a refresh. */
 export const LivingBoard = () => {
   const [passages, setPassages] = useState<StopPassage[]>([]);
   const shown = useDeferredValue(passages);

@@ -8,7 +8,7 @@ import { LivingBoard } from './LivingBoard';
 
 const serverTime = '2027-01-04T08:00:00+01:00';
 
-/** `minutes` after the sample's present moment. */
+/** In minutes from the examples' current time. */
 const at = (minutes: number) => {
   const time = new Date(Date.parse(serverTime) + minutes * 60_000).toISOString();
   return { arrival: time, departure: time };

@@ -65,7 +65,7 @@ const large: Stop = {
   distance: 140,
 };
 
-/** Cards whose departures never change. */
+/** With constant departures. */
 const withPassages = (list: StopPassage[] | undefined, card: ReactElement) => (
   <StopPassagesContext
     value={{

@@ -8,19 +8,19 @@ export interface Board {
   dateTimeVisualisation: Visualisation;
   isFetching: boolean;
   hasError: boolean;
-  /** The stop is removed, or another one has taken its place. */
+  /** The stop was removed or replaced. */
   isGone: boolean;
-  /** Neither the stop nor its departures are known. */
+  /** Neither the stop nor its departures could be loaded. */
   isUnknown: boolean;
   showMoreItems: () => void;
   onRefreshPress: (reason: StopTimetableFetchReason) => Promise<void>;
   onChangeTimestamp: (date: Date, mode: Visualisation, reset: boolean) => void;
   showPersonalizeModal: () => void;
-  /** The one that has taken the place of this stop, at the same moment. */
+  /** Opens the stop that has replaced this one, for the same moment. */
   openNewStop: () => void;
 }
 
-/** What stands between the departures reads the board here, so that only a new departure draws those anew. */
+/** For the items between the departures. By context, so that the departures don't render when it changes. */
 export const BoardContext = createContext<Board | undefined>(undefined);
 BoardContext.displayName = 'BoardContext';
 

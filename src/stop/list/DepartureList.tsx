@@ -22,7 +22,7 @@ import { useBoardNavigation } from './useBoardNavigation';
 import { usePullToRefresh } from './usePullToRefresh';
 
 export interface DepartureListCommands {
-  /** To what leaves next; what has left stands above it. */
+  /** To the next departure; past ones are above it. */
   scrollToStart: () => void;
 }
 
@@ -37,7 +37,7 @@ interface Props extends Omit<Board, 'isGone' | 'isUnknown' | 'openNewStop'> {
 
 const { fill } = StyleSheet.create({ fill: { flex: 1 } });
 
-/** The board: what left, what leaves and when, or why there is nothing to tell. */
+/** Past and coming departures, or the reason why there are none. */
 export const DepartureList = ({ ref, results, header, stopId, hasMorePassagesToShow, ...board }: Props) => {
   const { stop, isFetching, hasError, onRefreshPress } = board;
   const { height } = useWindowDimensions();
@@ -49,7 +49,8 @@ export const DepartureList = ({ ref, results, header, stopId, hasMorePassagesToS
     () => listItems({ stop, passages: results, isFetching, hasError, hasMore: hasMorePassagesToShow }),
     [stop, results, isFetching, hasError, hasMorePassagesToShow],
   );
-  // A refresh changes every row: deferred, it does not block touches. At first only what leaves next is drawn.
+  // Deferred, since a refresh changes every row and would block presses. The first render only contains the next
+  // departures.
   const deferred = useDeferredValue(current, []);
   const drawn = deferred.some(isPassage) ? deferred : leavingNext(current);
   const items = current.some(isPassage) ? drawn : current;
@@ -59,7 +60,7 @@ export const DepartureList = ({ ref, results, header, stopId, hasMorePassagesToS
 
   const { list, refAt, onScroll, scrollToStart, rowsAfterNow } = useBoardStart(items);
   useImperativeHandle(ref, () => ({ scrollToStart: () => scrollToStart() }));
-  // Room to scroll as far as "now", however little follows it.
+  // Extra space, so that the list can be scrolled to the next departure even if few follow it.
   const room = rowsAfterNow === undefined ? 0 : height * 0.7 - rowsAfterNow * 100;
   const content = useMemo(() => ({ paddingBottom: Math.max(height * 0.22, room) }), [height, room]);
 

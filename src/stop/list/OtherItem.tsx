@@ -9,7 +9,7 @@ import { DepartureSectionHeader } from './DepartureSectionHeader';
 import type { OtherItem as Item } from './items';
 import { StopScreenSkeleton } from './StopScreenSkeleton';
 
-// Whoever has departures to read needs none of its pictures and cards.
+// Not needed while there are departures.
 const NoDepartures = lazyWithRetry(async () => (await import('../states/NoDepartures')).NoDepartures);
 
 const EarlierButton = () => {
@@ -52,7 +52,7 @@ const Notice = () => {
   );
 };
 
-/** What stands on the board besides departures. */
+/** An item that isn't a departure. */
 export const OtherItem = ({ item }: { item: Item }) => {
   if (item.type === 'SectionHeader') return <DepartureSectionHeader header={item} />;
   if (item.type === 'LoadMore') return <EarlierButton />;

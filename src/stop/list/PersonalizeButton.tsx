@@ -4,7 +4,7 @@ import { logEvent } from '@/telemetry/analytics';
 import { t } from '@/utils/translate';
 import { useBoard } from './BoardContext';
 
-/** Leads to the choice between minutes and clock times. */
+/** Opens the choice between minutes and clock times. */
 export const PersonalizeButton = () => {
   const { showPersonalizeModal } = useBoard();
   return (

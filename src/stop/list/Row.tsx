@@ -10,9 +10,9 @@ interface Props {
 
 const { row } = StyleSheet.create({ row: { paddingHorizontal: 12, paddingTop: 10 } });
 
-/** The room of one item on the board. */
+/** The container of an item. */
 export const Row = ({ ref, isAtFirstSight, children }: Props) => {
-  // With `offScreen` a browser paints a visible row some frames late, so the first rows go without it.
+  // With `offScreen`, browsers paint visible rows a few frames late, so the first rows don't use it.
   const [isSeenAtOnce] = useState(isAtFirstSight);
   return (
     <View ref={ref} style={[row, !isSeenAtOnce && offScreen]}>

@@ -6,7 +6,7 @@ const styles = StyleSheet.create({
   row: { width: '100%', height: 99, borderRadius: 8 },
 });
 
-/** Stands for departures that are on their way, as high as they will be. */
+/** Placeholder for the departures, with the same height. */
 export const StopScreenSkeleton = () => (
   <SkeletonPlaceholder>
     <View style={styles.rows}>

@@ -4,7 +4,7 @@ import { isDeparted } from '@/signs/departures';
 
 export interface SectionHeaderItem {
   type: 'SectionHeader';
-  /** What comes from this hour on, or from now on. */
+  /** The hour, or "now" before the next departures. */
   from: 'now' | number;
   key: string;
 }
@@ -30,7 +30,7 @@ export interface Board {
 
 const HOUR = 3_600_000;
 
-/** The time zone's offset is made of whole hours, so an hour here is an hour on the clock of the stop. */
+/** The time zone's offset is a number of whole hours, so the hour in UTC changes at the same time. */
 const hourOf = ({ realtime, planned }: StopPassage) =>
   Math.floor(Date.parse(realtime?.departure ?? planned?.departure ?? planned?.arrival ?? '') / HOUR);
 
@@ -43,10 +43,7 @@ const hourHeader = (hour: number): SectionHeaderItem => {
   };
 };
 
-/**
- * What has left, a line marked "now", and what comes, hour by hour in the order in which the hours first appear. The
- * first hour needs no header.
- */
+/** Past departures, the "now" marker, then the coming ones with a header for each hour except the first. */
 export const divideIntoSections = (passages: StopPassage[]): DepartureListItem[] => {
   const departed = passages.filter(isDeparted);
   const byHour = new Map<number, StopPassage[]>();
@@ -71,7 +68,7 @@ export const listItems = ({ stop, passages, isFetching, hasError, hasMore }: Boa
   if (isFetching) return [...above, { type: 'LoadingSkeleton' }];
   if (hasError || !passages?.length) return [...above, { type: 'EmptyList' }];
   const sections = divideIntoSections(passages);
-  // After the last departure of the day a notice follows the line "now".
+  // After the last departure of the day, a notice follows.
   return passages.every(isDeparted)
     ? [...above, ...sections, { type: 'EmptyList' }]
     : [...above, ...sections];
@@ -79,18 +76,18 @@ export const listItems = ({ stop, passages, isFetching, hasError, hasMore }: Boa
 
 const AT_FIRST_SIGHT = 4;
 
-/** What the traveller came for: the next few rows, from the line "now" on. */
+/** The first rows after the "now" marker. */
 export const leavingNext = (items: DepartureListItem[]) => {
   const start = Math.max(0, items.findIndex(isNowHeader));
   return items.slice(start, start + AT_FIRST_SIGHT);
 };
 
-/** A ride that passes a stop twice has two rows. */
+/** A ride that calls at the stop twice has two rows. */
 export const keyOf = (item: DepartureListItem) => {
   if (isPassage(item)) return `${item.rideId} ${item.planned?.departure ?? item.planned?.arrival}`;
   return item.type === 'SectionHeader' ? `from ${item.key}` : item.type;
 };
 
-/** The first vehicle to come that tells how full it is draws attention to that. */
+/** The next vehicle with known crowdedness, whose icon pulsates. */
 export const findPulsating = (items: DepartureListItem[]) =>
   items.find(item => isPassage(item) && !isDeparted(item) && Boolean(item.occupancy));

@@ -1,4 +1,4 @@
 import type { ViewStyle } from 'react-native';
 
-/** Phones draw in a way that needs no such help. */
+/** Only needed in browsers. */
 export const offScreen: ViewStyle = {};

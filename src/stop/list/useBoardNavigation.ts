@@ -5,7 +5,7 @@ import { Screens } from '@/navigation/routeNames';
 import { timeOf } from '@/signs/departures';
 import { useOpenRide } from '@/signs/useOpenRide';
 
-/** Where a stop's board leads to. */
+/** The screens that a stop's departures and lines open. */
 export const useBoardNavigation = (stopId: string, stop: Stop | null | undefined, date: Date) => {
   const navigate = useNavigate();
   const openRideAtStop = useOpenRide();

@@ -2,22 +2,22 @@ import { useCallback, useEffectEvent, useLayoutEffect, useRef } from 'react';
 import type { FlatList, NativeScrollEvent, NativeSyntheticEvent, View } from 'react-native';
 import { isNowHeader, isPassage, type DepartureListItem } from './items';
 
-/** How far one view begins below another. */
+/** The vertical distance between the top edges of two views. */
 const distance = (upper: View | null, lower: View | null) =>
   upper && lower ? lower.getBoundingClientRect().top - upper.getBoundingClientRect().top : 0;
 
-/** A finger that only touched the list has not moved it. */
+/** In points. Smaller movements don't count as scrolling. */
 const DRAG_THRESHOLD = 20;
 
 /**
- * Keeps the board at the line "now". What has left comes in above the first rows without moving them; later each ride
- * that leaves glides up over the line. Who has scrolled to something else is left there.
+ * Keeps the list scrolled to the "now" marker: past departures are inserted above without moving the visible rows,
+ * and later ones slide up when they leave. Stops when the traveller has scrolled elsewhere.
  */
 export const useBoardStart = (items: DepartureListItem[]) => {
   const list = useRef<FlatList<DepartureListItem>>(null);
   const first = useRef<View>(null);
   const now = useRef<View>(null);
-  /** How far the list is scrolled when it begins with what leaves next; unknown while it has no rows. */
+  /** The scroll offset of the "now" marker; undefined while there are no rows. */
   const start = useRef<number>(undefined);
   const hasLeftStart = useRef(false);
   const scrolled = useRef(0);
@@ -25,7 +25,7 @@ export const useBoardStart = (items: DepartureListItem[]) => {
   const scrollToStart = (animated = false) => {
     const offset = distance(first.current, now.current);
     start.current = offset;
-    // Even a scroll to the same place costs a browser a layout.
+    // Browsers need a layout even for scrolling to the same offset.
     if (offset || scrolled.current) list.current?.scrollToOffset({ offset, animated });
   };
 
@@ -42,7 +42,7 @@ export const useBoardStart = (items: DepartureListItem[]) => {
       return;
     }
     if (hasLeftStart.current) return;
-    // Measuring in the same frame as the new rows would force a second layout.
+    // In the next frame, since measuring new rows in the same one would force a second layout.
     if (start.current) requestAnimationFrame(() => scrollToStart(true));
     else scrollToStart();
   });

@@ -4,7 +4,7 @@ import { useTheme } from 'styled-components/native';
 import { RefreshControl } from '@/device/refreshControl';
 import { t } from '@/utils/translate';
 
-/** What a list in a sheet needs to be refreshed by pulling it down. */
+/** The properties for pull to refresh of a list in a sheet. */
 export const usePullToRefresh = (refresh: () => Promise<void>, isAllowed: boolean) => {
   const [refreshing, setRefreshing] = useState(false);
   const { text: color } = useTheme().refreshControl;
@@ -14,7 +14,7 @@ export const usePullToRefresh = (refresh: () => Promise<void>, isAllowed: boolea
     latest.current = refresh;
   });
 
-  // Memoised, because new props would render the whole list.
+  // Memoised, since new properties would render the whole list.
   return useMemo(() => {
     const onRefresh = async () => {
       setRefreshing(true);
@@ -22,7 +22,7 @@ export const usePullToRefresh = (refresh: () => Promise<void>, isAllowed: boolea
       setRefreshing(false);
     };
     if (!isAllowed) return {};
-    // On Android the sheet's list brings its own refresh control.
+    // On Android the sheet's list has its own refresh control.
     if (Platform.OS === 'android') return { refreshing, onRefresh };
     return {
       refreshControl: (

@@ -11,7 +11,7 @@ import { useMarkerState } from '@/signs/useMarkerState';
 import type { PanelState } from '@/shared/panelStates';
 
 export interface StopMapCommands {
-  /** Keeps the zoom level. */
+  /** Keeps the current zoom. */
   moveToUserLocation: (location: MapCoordinate) => void;
 }
 
@@ -23,7 +23,7 @@ interface Props {
   onPanDrag: () => void;
 }
 
-/** Shown when the stop is unknown. */
+/** Used until the stop's position is known. */
 const FIRST_PLACE = { latitude: 50.8503396, longitude: 4.3517103 };
 const FIRST_REACH = { latitudeDelta: 0.0003, longitudeDelta: 0.00015 };
 const LEAST_AREA = { latitude: 0.0003, longitude: 0.00015 };
@@ -31,7 +31,7 @@ const LEAST_AREA = { latitude: 0.0003, longitude: 0.00015 };
 /** In metres. */
 const getRadius = () => 750;
 
-/** Where the stop lies, with the others around it, which are one press away. */
+/** The stop and others near it, which a press opens. */
 export const StopMap = ({ ref, currentStop, onStopPress, panelState, onPanDrag }: Props) => {
   const map = useRef<MapHandle>(null);
   const region = useRef<MapRegion>(undefined);

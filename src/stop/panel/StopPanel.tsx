@@ -37,13 +37,13 @@ interface Props {
   currentStopId: string;
   stop?: Stop | null;
   date: Date;
-  /** The screen was opened for a certain moment. */
+  /** The screen was opened for a certain time. */
   hasInitialTimestamp: boolean;
-  /** Stands between the header and the departures. */
+  /** Between the header and the departures. */
   banner?: ReactNode;
-  /** Another moment is shown, be it only because time has gone by. */
+  /** Called when another time is shown, also because time has passed. */
   onDateUpdated: (date: Date) => void;
-  /** The traveller has chosen another moment. */
+  /** Called when the traveller has chosen another time. */
   onNewDateSelected: (date: Date) => void;
   onDeparturesUpdate: (departures?: StopPassage[]) => void;
   onShowPersonalizeModal: () => void;
@@ -55,7 +55,7 @@ interface Props {
 const REVEALED_AT_ONCE = 3;
 const LOW = 540;
 
-/** The board of a stop, on a sheet over the map. */
+/** A stop's departures, in a sheet above the map. */
 export const StopPanel = ({
   ref,
   currentStopId,
@@ -79,7 +79,7 @@ export const StopPanel = ({
   const [mode, setMode] = useState<Visualisation>(hasInitialTimestamp ? 'date' : 'now');
   const [revealed, setRevealed] = useState({ stopId: currentStopId, count: 0 });
   const [position, setPosition] = useState(1);
-  /** Magnified, or on a phone held sideways, the header leaves no room for a board: it scrolls away with it. */
+  /** In a low window (zoomed, or a phone in landscape) the header scrolls with the departures. */
   const isLow = useWindowDimensions().height < LOW;
   const [barHeight, setBarHeight] = useState(0);
 
@@ -88,7 +88,7 @@ export const StopPanel = ({
   const { passages, heldSince, loading, hasError, isFetching, refreshNow } = timetable;
 
   const earlier = revealed.stopId === currentStopId ? revealed.count : 0;
-  // The present moves on with every refresh, and must not draw the board a second time.
+  // Undefined for the present, which changes with every refresh and would render the list twice.
   const from = mode === 'date' ? date : undefined;
   const board = useMemo(() => passages && boardWindow(passages, from, earlier), [passages, from, earlier]);
   const departures = useMemo(
@@ -101,7 +101,7 @@ export const StopPanel = ({
   const report = useEffectEvent(onDeparturesUpdate);
   useEffect(() => report(departures), [departures]);
 
-  // A moment that was chosen and has passed becomes the present one.
+  // A chosen time that has passed becomes "now".
   useInterval(() => {
     if (loading || !isFocused || skip) return;
     const now = new Date();

@@ -21,13 +21,13 @@ const styles = StyleSheet.create({
   buttons: { position: 'absolute', right: 16, bottom: 28 + 12, alignItems: 'center', gap: 12 },
 });
 
-/** The map's buttons fade as the panel rises over the map. */
+/** The map's buttons fade out when the panel covers the map. */
 const whileLowest = (index: number) => {
   'worklet';
   return { opacity: Math.max(0, 1 - Math.abs(index)) };
 };
 
-/** In a wide window the map stands beside the panel and is never covered. */
+/** In a wide window the map is beside the panel and never covered. */
 const always = () => {
   'worklet';
   return { opacity: 1 };
@@ -35,7 +35,7 @@ const always = () => {
 
 interface Props {
   animatedIndex: SheetIndex;
-  /** From 0, the lowest, to 2. */
+  /** The index of the sheet's snap point. */
   position: number;
 }
 
@@ -44,7 +44,7 @@ export const StopPanelHandle = memoised(({ animatedIndex, position }: Props) => 
   const isWide = useIsWide();
   const hasBoarding = useAppSelector(isFeatureEnabled('digital_travel_ride_screen'));
   const isMapSeen = position === 0 || isWide;
-  // Rendered a moment later, so that the departures can be read sooner.
+  // Rendered later, so that the departures appear sooner.
   const showsButtons = useAfterFirstScreen();
   const buttons = (
     <View pointerEvents="box-none" style={styles.buttons}>

@@ -7,8 +7,8 @@ const leavesAfter =
     Date.parse(timeOf('departure', realtime, planned) ?? '') > date.getTime();
 
 /**
- * Which departures of an answer are shown. An answer begins some time before the moment that was asked for: for a
- * chosen moment the board begins with the first departure after it, and earlier ones can be revealed.
+ * Which departures of an answer to show. The answer starts some time before the requested moment: for a chosen time
+ * the list starts with the first departure after it, and earlier ones can be revealed.
  */
 export const boardWindow = (passages: StopPassage[], chosen: Date | undefined, revealed: number) => {
   const first = chosen ? Math.max(0, passages.findIndex(leavesAfter(chosen))) : 0;

@@ -16,13 +16,13 @@ import { forgetFirstStop, getFirstStop } from '../firstStop';
 
 interface Options {
   stopId: string;
-  /** The chosen moment; without one it is always the present. */
+  /** The chosen time; by default always now. */
   chosen?: Date;
-  /** Nothing leaves here any more, so nothing is asked. */
+  /** For stops that no longer exist. */
   skip: boolean;
 }
 
-/** The departures of a stop, asked for again and again while the screen is looked at. */
+/** The departures of a stop, polled while the screen is visible. */
 export const useTimetable = ({ stopId, chosen, skip }: Options) => {
   const hasAsked = useRef(false);
   const firstStop = useRef(stopId);
@@ -62,7 +62,7 @@ export const useTimetable = ({ stopId, chosen, skip }: Options) => {
     return stopAutoRefresh;
   }, [isLookedAt, stopAutoRefresh]);
 
-  // A layout effect, so that the last stop's departures never show under the new name.
+  // In a layout effect, so that the old stop's departures never appear under the new name.
   const changeStop = useEffectEvent(() => void request('STOP_CHANGE', dateOf(), { clearData: true }));
   useLayoutEffect(() => {
     if (firstStop.current === stopId) return;
@@ -70,7 +70,7 @@ export const useTimetable = ({ stopId, chosen, skip }: Options) => {
     changeStop();
   }, [stopId]);
 
-  /** For the refresh button and for pulling down. */
+  /** For the refresh button and pull to refresh. */
   const refreshNow = async (fetchReason: StopTimetableFetchReason, showsPlaceholders: boolean) => {
     setWaiting(showsPlaceholders);
     // Lets the placeholders or the pressed button render first.
@@ -81,7 +81,7 @@ export const useTimetable = ({ stopId, chosen, skip }: Options) => {
 
   const { isConnected, isLive, minutes } = useLiveness(date, Boolean(error));
   useRetryOnReconnect(isConnected, () => {
-    // Without data the error notice shows, which retries by itself.
+    // Without data the error message is shown, which retries by itself.
     if (data && isLookedAt) void request('FOCUS');
   });
 
@@ -90,7 +90,7 @@ export const useTimetable = ({ stopId, chosen, skip }: Options) => {
 
   return {
     passages: passages ?? undefined,
-    /** When the departures came, if they are not followed any more. */
+    /** When the departures were received, if they are no longer being refreshed. */
     heldSince: isLive ? undefined : date,
     loading: loading && isLookedAt,
     hasError: Boolean(error) && !data,

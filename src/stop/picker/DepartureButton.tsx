@@ -9,7 +9,7 @@ import { preferencesSelectors } from '@/store/preferences';
 import { sampleDepartures } from './sampleDeparture';
 
 interface Props {
-  /** The way of writing a departure that is offered. */
+  /** The component for the offered layout. */
   Row: ComponentType<DepartureProps>;
   label: string;
   isSelected: boolean;
@@ -21,7 +21,7 @@ const useStyles = createStyleSheetHook('departurebutton', ({ realtimePickerModal
   selected: { borderColor: frame.selectedBorder },
 }));
 
-/** A sample to choose. It is no button inside: it lies under one. */
+/** An example to choose. The row inside isn't pressable; the button covers it. */
 export const DepartureButton = ({ Row, label, isSelected, onPress }: Props) => {
   const styles = useStyles();
   const language = useAppSelector(preferencesSelectors.getCurrentLanguage);

@@ -6,7 +6,7 @@ const start = Date.now();
 const at = (time: number) => new Date(time).toISOString();
 const both = (time: number) => ({ arrival: at(time), departure: at(time) });
 
-/** Two minutes late, counted from the start of the app, so that the example stays the same all along. */
+/** Two minutes late. Relative to the app's start, so that the example doesn't change. */
 const sample = (destination: string, description: string): StopPassage => ({
   __typename: 'StopPassage',
   line: {

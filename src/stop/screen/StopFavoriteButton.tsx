@@ -7,7 +7,6 @@ interface Props {
   stop?: Stop | null;
 }
 
-/** Makes the stop of the screen a favorite, or ends that. */
 const StopFavoriteButton = ({ stopId, stop }: Props) => {
   const { isFavorite, loading, onFavoritePress } = useFavoriteStop(stopId);
   return (
@@ -19,7 +18,7 @@ const StopFavoriteButton = ({ stopId, stop }: Props) => {
   );
 };
 
-/** For the header, which lies outside the screen. */
+/** The header is rendered outside the screen, so the button reads the favorite itself. */
 export const headerFavoriteButton = (stopId: string, stop?: Stop | null) => () => (
   <StopFavoriteButton stopId={stopId} stop={stop} />
 );

@@ -3,7 +3,7 @@ import { AccessibilityContext } from '@/shared/AccessibilityContext';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { preferencesActions, preferencesSelectors } from '@/store/preferences';
 
-/** How departures are to be written is asked once, and never of those who hear them. */
+/** Whether to ask how departures should be shown: once, and not with a screen reader. */
 export const usePickerPrompt = () => {
   const dispatch = useAppDispatch();
   const { screenReaderEnabled } = useContext(AccessibilityContext);
@@ -12,6 +12,6 @@ export const usePickerPrompt = () => {
   useEffect(() => {
     if (screenReaderEnabled) dispatch(preferencesActions.setHasShownRtPickerModal(true));
   }, [screenReaderEnabled, dispatch]);
-  // A phone tells of its screen reader only after the first screen was drawn.
+  // Phones report a screen reader only after the first render.
   return [isPicking && !screenReaderEnabled, setPicking] as const;
 };

@@ -5,10 +5,10 @@ import { StopDocument, useStopQuery } from '@/backend/graphqlOperations';
 import { wait } from '@/utils/wait';
 import { getFirstStop, stopVariables } from '../firstStop';
 
-/** The client takes long to get going: the first departures are painted before it takes over. */
+/** In milliseconds. The GraphQL client is slow to start, so the first departures are rendered before it is used. */
 const HEAD_START = 100;
 
-/** The stop of a screen. The one that the app opens with was asked for while it started. */
+/** The stop of a screen. For the app's first screen it was requested during the start. */
 export const useStop = (stopId: string, date: Date) => {
   const variables = stopVariables(stopId, date);
   const [first] = useState(() => getFirstStop(stopId));
@@ -27,11 +27,11 @@ export const useStop = (stopId: string, date: Date) => {
   useEffect(() => {
     if (!first) return;
     takeOver()
-      .catch(() => undefined) // the client asks again
+      .catch(() => undefined) // the client sends the request again
       .finally(() => setTakenOver(true));
   }, [first]);
 
-  // On another day it stays until the record of that day has come.
+  // When another day is chosen, the old data stays until the new data has arrived.
   const stop = useLastAnswer(stopId, (answer.data ?? first?.stop.data)?.stop);
   return { stop, answer };
 };

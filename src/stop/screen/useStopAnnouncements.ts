@@ -6,15 +6,15 @@ import { getSeenStopAnnouncements, markStopAnnouncementsSeen } from '../store';
 
 interface Question {
   stopId: string;
-  /** ISO 8601; now where none was chosen. */
+  /** ISO 8601; by default now. */
   timestamp?: string;
-  /** Nothing is asked while the board is still on its way. */
+  /** True while the departures are loading. */
   skip: boolean;
-  /** The departures: with each new answer the announcements are asked for again if they were lost. */
+  /** Failed requests are repeated when this changes, that is with each new answer for the departures. */
   arrived: unknown;
 }
 
-/** What is announced for a stop, and what of it no stop screen has shown yet. */
+/** The announcements for a stop, and those that weren't shown yet. */
 export const useStopAnnouncements = ({ stopId, timestamp, skip, arrived }: Question) => {
   const dispatch = useAppDispatch();
   const seenIds = useAppSelector(getSeenStopAnnouncements);

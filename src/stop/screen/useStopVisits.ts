@@ -7,14 +7,14 @@ import { logEvent } from '@/telemetry/analytics';
 const nextDepartures = (departures: StopPassage[]) =>
   departures.slice(0, 3).map(({ line, planned, realtime }) => ({
     number: line?.lineGroupId,
-    // The reports expect this spelling.
+    // Misspelt in all reports.
     entitiy: line?.entityNumber,
     direction: line?.directionCode,
     theoreticalTime: planned?.departure,
     ...(realtime?.departure && { realtimeTime: realtime.departure }),
   }));
 
-/** Tells analytics which stops are looked at, and once which departures were found. */
+/** Logs the visited stops, and once the departures that were found. */
 export const useStopVisits = (stop?: Stop | null, departures?: StopPassage[]) => {
   const isFavorite = useIsMarkedFavorite('stops', stop?.id);
   const hasSentDepartures = useRef(false);

@@ -13,7 +13,7 @@ import { StopRemovedState } from './StopRemovedState';
 
 interface Props {
   stop?: Stop | null;
-  /** The server knows no stop of this number. */
+  /** The server doesn't know the stop's number. */
   isUnknown: boolean;
   date: Date;
   mode: Visualisation;
@@ -26,7 +26,7 @@ const styles = StyleSheet.create({
   text: { textAlign: 'center', padding: 24 },
 });
 
-/** Says why no departure is listed, and leads on. */
+/** Explains why there are no departures, and suggests what to do. */
 export const NoDepartures = ({ stop, isUnknown, date, mode, onChooseDate, onOpenNewStop }: Props) => {
   if (isUnknown) {
     return <BusNotice bus="puzzledBus" title={t('oops')} lines={[t('stop_removed_state_description')]} />;

@@ -18,7 +18,7 @@ const describe = ({ date, mode }: Props) => {
   return t('stop_not_served_date_time', { date: day, time });
 };
 
-/** Nothing leaves any more on this day. */
+/** There are no more departures on this day. */
 export const NoServiceState = (props: Props) => (
   <BusNotice bus="sleepingBus" title={t('no_planning_anymore')} lines={[describe(props)]} />
 );

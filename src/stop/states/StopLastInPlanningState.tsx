@@ -2,7 +2,7 @@ import { BusNotice } from '@/shared/BusNotice';
 import { format, type Moment } from '@/utils/dateUtils';
 import { t } from '@/utils/translate';
 
-/** The chosen day lies beyond the timetable. */
+/** The timetable for the chosen day isn't available yet. */
 export const StopLastInPlanningState = ({ lastInPlanningDate }: { lastInPlanningDate: Moment }) => (
   <BusNotice
     bus="puzzledBus"

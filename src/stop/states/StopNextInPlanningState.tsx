@@ -17,7 +17,7 @@ const describe = (date: Moment) =>
         time: format(date, 'HH:mm'),
       });
 
-/** Nothing leaves until a later day: leads there. */
+/** There are no departures until a later day, which a button opens. */
 export const StopNextInPlanningState = ({ currentSearchDate, nextInPlanningDate, onPress }: Props) => (
   <BusNotice
     bus="sleepingBus"

@@ -19,7 +19,7 @@ const styles = StyleSheet.create({
 const isStillToCome = ({ date }: Stop) =>
   parse(date, 'dd/MM/yyyy', new Date()) > startOfDayInBelgium(new Date());
 
-/** The stop goes on under another number: leads there. */
+/** The stop was replaced by another one, which a button opens. */
 export const StopRedirectedState = ({ stop, onOpenNewStop }: Props) => (
   <View style={styles.state}>
     <Text light style={styles.text}>

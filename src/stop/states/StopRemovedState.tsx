@@ -17,7 +17,7 @@ const styles = StyleSheet.create({
   text: { textAlign: 'center', marginBottom: 12 },
 });
 
-/** The stop is gone: leads to others, and lets the traveller forget it. */
+/** The stop no longer exists: shows others nearby, and a button to remove the favorite. */
 export const StopRemovedState = ({ stop, date }: Props) => {
   const { isFavorite, onFavoritePress, loading } = useFavoriteStop(stop.id);
   return (

@@ -16,7 +16,7 @@ const styles = StyleSheet.create({
   icon: { width: 24, height: 24 },
 });
 
-/** Wakes the traveller before the stop beside it, or no longer. */
+/** Switches the stop alarm on or off. */
 export const AlarmBell = ({ bell, stopName, onPress }: Props) => {
   const { iconOverride } = useTheme().followYourRide;
   if (bell === 'none') return <View style={styles.column} />;

@@ -10,7 +10,7 @@ interface Props {
   onDismiss: () => void;
 }
 
-/** They close by themselves once what they ask for is given. */
+/** The dialogs close by themselves after the permission was given. */
 const nothing = () => undefined;
 
 export const AlarmDialogs = ({ question, onReplace, onDismiss }: Props) => (

@@ -2,7 +2,7 @@ import type { RidePassage } from '@/backend/graphqlOperations';
 import type { ActiveStopNotification } from '@/notifications/stopAlarm';
 import { alarmAt, bellAt } from './alarmAt';
 
-/** Stops in the order of the ride; "-" behind one that is left out. A second call at a stop is its visit 2. */
+/** The stops of a ride in order; "-" marks a skipped one. The second call at a stop gets visit number 2. */
 const ride = (text: string) => {
   const visits = new Map<string, number>();
   return text.split(' ').map((name): RidePassage => {

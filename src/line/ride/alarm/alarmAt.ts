@@ -3,7 +3,7 @@ import type { ActiveStopNotification } from '@/notifications/stopAlarm';
 import { isSkipped } from '@/signs/departures';
 import { getHighlightedIndex } from '../../rideVehicleUtils';
 
-/** The vehicle that the traveller sits in. */
+/** The vehicle in which the traveller is. */
 export interface FollowedRide {
   rideId: string;
   vehicleNumber: string;
@@ -22,7 +22,7 @@ export const isAlarmAt = (
   alarm?: ActiveStopNotification,
 ) => alarm?.tripId === rideId && alarm.vehicleNumber === vehicleNumber && isCallOf(passage, alarm);
 
-/** Nobody is woken before a stop that the vehicle reaches next, that lies behind, is left out, or is the first. */
+/** There is no alarm for the first and the next stop, nor for skipped and past stops. */
 export const bellAt = (
   passages: RidePassage[],
   index: number,
@@ -46,7 +46,7 @@ const callsBefore = (served: RidePassage[], place: number) => {
   return next < 0 ? 0 : earlier.filter(call => served.indexOf(call) >= next).length;
 };
 
-/** The alarm for one call of a ride; nothing when no served stop lies before it. */
+/** The alarm for one call of a ride; undefined if no served stop comes before it. */
 export const alarmAt = (
   passage: RidePassage,
   { passages, followed, line }: { passages: RidePassage[]; followed: FollowedRide; line?: Line | null },
@@ -72,7 +72,7 @@ export const alarmAt = (
       visitNr: call.visitNr,
     })),
     hasShownNotification: false,
-    // The vehicle's beacon names the stop, not which of two calls there it means.
+    // The beacon only sends the stop's id, so it can't distinguish two calls at the same stop.
     forceGeolocation: served.filter(other => other.stop?.id === previousStop.id).length !== 1,
     timestamp: Date.now(),
   };

@@ -18,7 +18,7 @@ import { widgetsActions } from '@/widgets/store';
 import { mayLocate } from '@/store/locationReady';
 import { alarmAt, isAlarmAt, type FollowedRide } from './alarmAt';
 
-/** Until the dialog before has closed. */
+/** In milliseconds, until the previous dialog has closed. */
 const PAUSE = 750;
 
 const mayKnowPlace = (state: RootState) =>
@@ -27,17 +27,17 @@ const mayKnowPlace = (state: RootState) =>
 interface Ride {
   passages: RidePassage[];
   line?: Line | null;
-  /** Absent for who does not sit in the vehicle. */
+  /** Undefined if the traveller isn't in the vehicle. */
   followed?: FollowedRide;
 }
 
-/** What has to be answered before the alarm for a stop can be set. */
+/** What the traveller has to confirm or allow before the alarm is set. */
 export interface AlarmQuestion {
   about: 'replacing' | 'location' | 'notifications' | 'nothing';
   passage: RidePassage;
 }
 
-/** Sets, replaces and clears the alarm before the traveller's stop. */
+/** Sets, replaces and clears the stop alarm. */
 export const useStopAlarm = ({ passages, line, followed }: Ride) => {
   const { presentMessage } = useNotificationManager();
   const alarm = useAppSelector(getActiveStopNotification);
@@ -64,7 +64,7 @@ export const useStopAlarm = ({ passages, line, followed }: Ride) => {
     tell('active');
   });
 
-  // A permission may also be given elsewhere while its dialog is open.
+  // The permission may also be given outside the dialog, for example in the settings.
   const hasPlace = useAppSelector(mayKnowPlace);
   const mayNotify = useAppSelector(preferencesSelectors.hasNotificationPermission);
   const answered = { replacing: false, location: hasPlace, notifications: mayNotify, nothing: true };
@@ -84,7 +84,7 @@ export const useStopAlarm = ({ passages, line, followed }: Ride) => {
       return setQuestion({ about: 'replacing', passage });
     }
     dispatch(clearActiveStopNotification());
-    // Android's two messages would lie over each other when somebody changes their mind at once.
+    // On Android two messages in quick succession would overlap.
     if (isIOS()) tell('inactive');
     else setTimeout(() => !getActiveStopNotification(getState()) && tell('inactive'), 1000);
   });

@@ -11,7 +11,7 @@ import type { PanelState } from '@/shared/panelStates';
 import { cordsOf, findNextStop, placesToShow } from './rideOnMap';
 
 export interface RideMapCommands {
-  /** Follows the vehicle again. */
+  /** Centres the vehicle and follows it again. */
   recenter: () => void;
 }
 
@@ -22,20 +22,20 @@ interface Props {
   patternActual?: Coordinate[] | null;
   detourPatterns?: Coordinate[][] | null;
   vehicleMarker?: MapVehicle;
-  /** The stop from which the traveller opened the ride. */
+  /** The stop from which the ride was opened. */
   focusedStopId?: string;
   panelState: PanelState;
   onPressStop: (id: string, stop?: Stop) => void;
-  /** The traveller looks elsewhere while the vehicle drives on. */
+  /** Called when the traveller moves the map away from the vehicle. */
   onShowRecenterButton: () => void;
 }
 
 const everywhere = { latitude: 50.525876, longitude: 4.477536, latitudeDelta: 1, longitudeDelta: 1 };
 const LEAST_AREA = { latitude: 0.0015, longitude: 0.0015 };
-/** For what is said above the panel while the vehicle has no place on the map. */
+/** In points: the height of the notice above the panel when the vehicle has no position. */
 const ROOM_FOR_NOTICE = 100;
 
-/** The course of a ride with its stops, and the vehicle, which the map follows until somebody drags it. */
+/** The course of a ride with its stops and vehicle. Follows the vehicle until the traveller moves the map. */
 export const RideMap = ({
   ref,
   line,
@@ -93,7 +93,7 @@ export const RideMap = ({
         {
           id: stop.id,
           coordinate,
-          // Where the ride calls twice, the call that is still to come counts.
+          // If the ride calls at the stop twice, the next call counts.
           label: isActive && next && !isSkipped(next) ? getRealtimeText(next) : undefined,
           state: calculateMarkerState(stop, isActive ? stop : undefined, !isNotServed(passage)),
           animated: isActive,

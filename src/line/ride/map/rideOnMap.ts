@@ -19,7 +19,7 @@ interface Course {
   isRideCancelled: boolean;
 }
 
-/** The lines to draw: what a detour leaves out, and above it the way that the ride takes. */
+/** The lines to draw: the part that a detour skips, and above it the actual course. */
 export const cordsOf = ({ line, passages, patternActual, detourPatterns, isRideCancelled }: Course) => {
   const [first, last] = [passages[0], passages.at(-1)].map(passage => placeOf(passage?.stop));
   const detours = detourPatterns.map((points, index): PearlCord => ({
@@ -42,18 +42,21 @@ export const cordsOf = ({ line, passages, patternActual, detourPatterns, isRideC
   return [...detours, way];
 };
 
-/** The vehicle's next stop, if it can be shown. */
+/** The vehicle's next stop, if it has a position. */
 export const findNextStop = (passages: RidePassage[]) =>
   passages.findIndex(({ stop, isHighlighted }) => isHighlighted && stop?.coordinate);
 
 interface Sight {
   passages: RidePassage[];
   vehicle?: MapCoordinate;
-  /** The stop where the traveller waits. */
+  /** The stop at which the traveller waits. */
   focusedStopId?: string;
 }
 
-/** What the map shows: the vehicle with its next stop and, while it is still to come, the traveller's; else all stops. */
+/**
+ * The places that must be visible: the vehicle, its next stop and the traveller's stop if it is still ahead. Without
+ * a vehicle, all stops.
+ */
 export const placesToShow = ({ passages, vehicle, focusedStopId }: Sight): MapCoordinate[] => {
   if (!vehicle) return placesOf(passages);
   const next = findNextStop(passages);

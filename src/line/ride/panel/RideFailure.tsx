@@ -8,18 +8,18 @@ import { t } from '@/utils/translate';
 interface Props {
   error?: Error;
   line?: Line | null;
-  /** The ride could be seen before. */
+  /** Whether the ride was shown before. */
   hasShown: boolean;
   onBack: () => void;
   onTryAgain: () => void;
 }
 
-/** Stands in the place of the stops: the ride is over, was never known, or could not be loaded. */
+/** Shown instead of the stops: the ride is over, doesn't exist or couldn't be loaded. */
 export const RideFailure = ({ error, line, hasShown, onBack, onTryAgain }: Props) => {
   const refusal = getErrorWithCode(error, 'TRIP_NOT_FOUND');
   if (error && !refusal)
     return <ErrorNotice error="ride_timetable_error" topMargin={24} retry={onTryAgain} />;
-  // The server says the same of a ride that never was, but for the status.
+  // For a ride that never existed the server returns the same error code, but not status 410.
   const isOver = hasShown || refusal?.extensions?.status === 410;
   const vehicleType = t(line?.travelType === 'tram' ? 'tram' : 'bus');
   return (

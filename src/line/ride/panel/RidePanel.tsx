@@ -38,9 +38,9 @@ interface Props {
   error?: Error;
   hasError: boolean;
   isLoading: boolean;
-  /** There is nothing to show yet. */
+  /** True until the first answer. */
   isWaiting: boolean;
-  /** When the times came, if they are not followed any more. */
+  /** When the times were received, if they are no longer being refreshed. */
   heldSince?: Date;
   bannerType?: BannerType;
   showRecenterButton: boolean;
@@ -49,9 +49,9 @@ interface Props {
   onPanelStateChanged: (state: PanelState) => void;
   onBack: () => void;
   onPressStop: (stop: Stop) => void;
-  /** The line in the head, at the moment of the ride's first departure. */
+  /** Called by the line in the header, with the time of the ride's first departure. */
   onPressLine: (line: Line, timestamp?: string) => void;
-  /** The button below the last stop. */
+  /** Called by the button below the last stop. */
   onPressTimetable: (line: Line) => void;
   followed?: FollowedRide;
   isVehicleSeen?: boolean;
@@ -67,7 +67,7 @@ const styles = StyleSheet.create({
   body: { flex: 1 },
 });
 
-/** The stops of a ride, on a sheet over the map. */
+/** The stops of a ride, in a sheet above the map. */
 export const RidePanel = ({
   rideId,
   line,

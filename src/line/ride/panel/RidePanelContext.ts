@@ -4,18 +4,18 @@ import type { BannerType } from '../useLiveRide';
 
 interface RidePanelValue {
   rideId?: string;
-  /** Absent when it could not be loaded, or is cancelled: then nobody boards. */
+  /** Undefined if it is cancelled or couldn't be loaded. */
   ride?: RidesTimetable | null;
   isVehicleSeen?: boolean;
   line?: Line | null;
-  /** Why the vehicle is not on the map. */
+  /** Why the vehicle isn't on the map. */
   bannerType?: BannerType;
   showRecenterButton: boolean;
-  /** Brings the vehicle's next stop back into view, in the list and on the map. */
+  /** Scrolls the list and moves the map to the vehicle's next stop. */
   refocus: () => void;
 }
 
-/** For the buttons and notices that float above the panel. */
+/** For the buttons and notices above the panel. */
 export const RidePanelContext = createContext<RidePanelValue>({
   showRecenterButton: true,
   refocus: () => {},

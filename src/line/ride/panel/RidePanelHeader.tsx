@@ -62,7 +62,7 @@ const labelOf = (line: Line, vehicleNumber?: string | null) => {
     : t('acc_line_header_label', values);
 };
 
-/** Says which ride it is: the day when it is not today, the line, where it goes and what is known of its vehicle. */
+/** The date if it isn't today, the line, the destination and the vehicle. */
 export const RidePanelHeader = ({
   line,
   ride,
@@ -83,7 +83,7 @@ export const RidePanelHeader = ({
     !isToday(firstTime) &&
     format(firstTime, 'cccccc dd/MM/yyyy', { locale: getLocaleForLanguage(language) });
 
-  // The failure below says it all.
+  // The error message below is enough.
   if (!line && !ride && !isWaiting) return null;
   const destination = (
     <Text bold style={styles.destination}>

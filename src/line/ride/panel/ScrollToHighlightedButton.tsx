@@ -8,7 +8,7 @@ import { t } from '@/utils/translate';
 
 interface Props {
   isVisible: boolean;
-  /** Where the next stop is. */
+  /** The direction of the next stop. */
   visual: 'UP' | 'DOWN';
   onPress: () => void;
   style?: StyleProp<ViewStyle>;
@@ -25,7 +25,7 @@ const useStyles = createStyleSheetHook('scrolltohighlighted', ({ scrollToPositio
   },
 }));
 
-/** Leads back to the vehicle's next stop while that is out of sight. */
+/** Scrolls to the vehicle's next stop; shown while that isn't visible. */
 export const ScrollToHighlightedButton = ({ isVisible, visual, onPress, style }: Props) => {
   const styles = useStyles();
   const [opacity] = useState(() => new Animated.Value(0));

@@ -60,7 +60,7 @@ const wordsFor = (type: Props['type'], isTram: boolean) => {
   }
 };
 
-/** Says why the vehicle cannot be followed; a press explains it. */
+/** Says that the vehicle can't be tracked; a press explains why. */
 export const TrackingNotice = ({ type, line, style }: Props) => {
   const styles = useStyles();
   const [isExplained, setExplained] = useState(false);

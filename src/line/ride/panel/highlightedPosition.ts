@@ -3,7 +3,7 @@ export type HighlightedPosition = 'UP' | 'VISIBLE' | 'DOWN';
 export const topOfRow = (heights: number[], index: number) =>
   heights.slice(0, Math.max(0, index)).reduce((sum, height) => sum + height, 0);
 
-/** Whether a row lies above, in or below the visible part of the list. Without a row (-1) it counts as visible. */
+/** Whether a row is above, inside or below the visible part of the list. Index -1 counts as visible. */
 export const getHighlightedPosition = (
   heights: number[],
   index: number,

@@ -4,22 +4,22 @@ import { deviceClass } from '@/store/deviceInfo';
 import { getHighlightedPosition, topOfRow, type HighlightedPosition } from './highlightedPosition';
 
 interface Options {
-  /** The vehicle's next stop; -1 without one. */
+  /** The index of the vehicle's next stop; -1 if unknown. */
   highlightedIndex: number;
-  /** How many stops are listed; none while they load. */
+  /** The number of stops; 0 while they load. */
   count: number;
-  /** How much of the list shows; unknown while the panel is at its lowest point. */
+  /** The visible height of the list; undefined while the panel is closed. */
   visibleHeight?: number;
 }
 
-/** Until then a phone may still be measuring the rows. */
+/** In milliseconds. Phones need this long to measure the rows. */
 const FIRST_SCROLL = Platform.OS === 'ios' ? 1500 : 2500;
 
-/** Scrolls a list of stops to the vehicle's next one: once by itself, then when asked. */
+/** Scrolls to the vehicle's next stop: once automatically, then on request. */
 export const useNextStopScroll = ({ highlightedIndex, count, visibleHeight }: Options) => {
   const list = useRef<ScrollView>(null);
   const heights = useRef<number[]>([]);
-  /** Of what stands above the first stop. */
+  /** The height of the content above the first stop. */
   const headHeight = useRef(0);
   const offset = useRef(0);
   const hasScrolled = useRef(false);
@@ -40,7 +40,7 @@ export const useNextStopScroll = ({ highlightedIndex, count, visibleHeight }: Op
 
   const scrollAtFirst = useEffectEvent(() => {
     hasScrolled.current = true;
-    // Who has begun to read is left alone.
+    // Not if the traveller has already scrolled.
     if (!offset.current) scrollToHighlighted();
   });
   const isAtStart = useEffectEvent(() => highlightedIndex === 0);

@@ -1,9 +1,9 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 
-/** How long the panel goes on moving after a finger has let go of it. */
+/** In milliseconds: how long the panel moves after it was released. */
 const SETTLING = 500;
 
-/** Whether the panel is on its way to another height, told by `followDrag`. */
+/** Whether the panel is moving, as reported to `followDrag`. */
 export const usePanelMovement = () => {
   const [isMoving, setMoving] = useState(false);
   const settling = useRef<ReturnType<typeof setTimeout>>(undefined);

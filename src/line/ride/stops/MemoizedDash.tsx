@@ -10,7 +10,7 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A dashed line from the top to the bottom of its box. */
+/** A vertical dashed line that fills its container's height. */
 export const MemoizedDash = memoised(({ dashGap, dashLength, dashThickness, dashColor, style }: Props) => (
   <View style={[{ width: dashThickness }, style]}>
     <Svg width={dashThickness} height="100%">

@@ -7,20 +7,20 @@ interface Props {
   color: string;
   first: boolean;
   last: boolean;
-  /** The vehicle does not come here, or not any more: the cord is dashed. */
+  /** The vehicle doesn't call here or has already left: the line is dashed. */
   dimmed: boolean;
   served: boolean;
-  /** The vehicle is on its way here. */
+  /** The vehicle's next stop. */
   live: boolean;
-  /** A small line of text stands above the stop's name. */
+  /** There is a small label above the stop's name. */
   isLabelled?: boolean;
 }
 
-/** Above the first line of the row's text. */
+/** The padding above the row's text. */
 export const ROW_PADDING = 10;
 const HALF_LINE = 11;
 const SIZE = 16;
-/** A small line and the gap below it. */
+/** The height of a small label with the gap below it. */
 const LABEL = 22;
 
 const useStyles = createStyleSheetHook('ridepearl', ({ rideScreen, interaction }) => ({
@@ -44,7 +44,7 @@ const useStyles = createStyleSheetHook('ridepearl', ({ rideScreen, interaction }
   },
   ring: { position: 'absolute', inset: 0, borderWidth: 2, borderRadius: SIZE / 2 },
   dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: interaction },
-  // The cord must not shine through the sign.
+  // Hides the line behind the icon.
   signGround: {
     position: 'absolute',
     width: 4,
@@ -54,7 +54,7 @@ const useStyles = createStyleSheetHook('ridepearl', ({ rideScreen, interaction }
   faded: { opacity: 0.5 },
 }));
 
-/** A stop's pearl, level with its name, on the cord of the ride. */
+/** The marker of a stop on the ride's vertical line, aligned with the stop's name. */
 export const Pearl = ({ color, first, last, dimmed, served, live, isLabelled = false }: Props) => {
   const styles = useStyles();
   const middle = ROW_PADDING + (HALF_LINE + (isLabelled ? LABEL : 0)) * useWindowDimensions().fontScale;

@@ -31,14 +31,14 @@ interface Props {
   colors?: LineColors | null;
   first: boolean;
   last: boolean;
-  /** The vehicle's next stop, as the vehicle itself tells. */
+  /** The vehicle's next stop, as reported by the vehicle. */
   highlighted: boolean;
   isBeforeCurrentHighlight: boolean;
-  /** Only the vehicle's next stop may say that it arrives. */
+  /** "Arriving" is only shown at the vehicle's next stop. */
   allowArrivingStatus?: boolean;
   onHeight: (index: number, height: number) => void;
   onPressDeparture: (departure: RidePassage) => void;
-  /** Absent for who does not sit in the vehicle. */
+  /** Undefined if the traveller isn't in the vehicle. */
   bell?: Bell;
   onAlertPressed: (departure: RidePassage) => void;
 }
@@ -55,13 +55,13 @@ const useStyles = createStyleSheetHook('ridedeparture', ({ rideScreen, font, fol
   next: { color: followYourRide.subtitle, textTransform: 'uppercase' },
 }));
 
-/** Starts the pulse half a second late, so that the times of a new list render first. */
+/** Delayed by half a second, so that the times of a new list render first. */
 const DelayedRadar = () => {
   const isShown = useIsPast(500);
   return isShown && <Radar style={{ marginTop: 2, marginBottom: 0 }} />;
 };
 
-/** One stop of a ride. */
+/** A stop of a ride. */
 export const RideDepartureItem = memoised(
   ({
     ref,

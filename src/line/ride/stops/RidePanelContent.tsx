@@ -17,10 +17,10 @@ interface Props {
   line?: Line | null;
   passages: RidePassage[];
   isRideCancelled: boolean;
-  /** The vehicle's next stop; -1 without one. */
+  /** The index of the vehicle's next stop; -1 if unknown. */
   highlightedIndex: number;
   updateHeightAtIndex: (index: number, height: number) => void;
-  /** Absent for who does not sit in the vehicle. */
+  /** Undefined if the traveller isn't in the vehicle. */
   followed?: FollowedRide;
   onPressStop: (stop: Stop) => void;
   onPressTimetable: (line: Line) => void;
@@ -28,7 +28,7 @@ interface Props {
 
 const styles = StyleSheet.create({ timetable: { margin: 16 } });
 
-/** The stops of a ride on its cord, and the way to all rides of its line. */
+/** The stops of a ride, and a button for the line's timetable. */
 export const RidePanelContent = memoised(
   ({
     line,
@@ -64,7 +64,7 @@ export const RidePanelContent = memoised(
     );
 
     return (
-      // Below the last stop there is room to bring it up, however high the panel stands.
+      // Extra space, so that the last stop can also be scrolled to the top of the visible part.
       <View style={{ paddingBottom: height * 0.22 }}>
         {passages.map((passage, index) => {
           const isNext = index === highlightedIndex;

@@ -9,7 +9,7 @@ const styles = StyleSheet.create({
   time: { marginLeft: 'auto', width: 40, height: 26, borderRadius: 5 },
 });
 
-/** Stands for the stops that are on their way. */
+/** Placeholder for the stops. */
 export const RideScreenSkeleton = ({ linesCount = 13 }: { linesCount?: number }) => (
   <SkeletonPlaceholder>
     <View>

@@ -1,6 +1,6 @@
 import { EventSource, type VehicleEvent } from './EventSource';
 
-/** Answers what and when the test says. */
+/** A simulated request, controlled by the test. */
 class Request {
   static all: Request[] = [];
   static LOADING = 3;

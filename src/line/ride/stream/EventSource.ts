@@ -4,14 +4,14 @@ import { randomUUID } from '@/utils/uuid';
 
 const logger = createLogger('EventSource');
 
-/** One report of a vehicle, as the server sends it. */
+/** A vehicle's report, as sent by the server. */
 export interface VehicleLocationData {
   lt: number;
   ln: number;
-  /** Missing while the vehicle does not know where it points. */
+  /** Undefined if the vehicle doesn't know its direction. */
   heading?: number;
   tripId: string;
-  /** Missing until the vehicle has left its first stop. */
+  /** Undefined until the vehicle has left its first stop. */
   lastStopId?: string;
   /** Milliseconds since 1970, or ISO 8601. */
   timestamp?: number | string;
@@ -31,11 +31,11 @@ const PREFIX = 'data: ';
 const headers = {
   Accept: 'text/event-stream',
   'Cache-Control': 'no-cache',
-  // A browser sets this one itself and complains about who tries.
+  // Browsers set this header themselves and log an error if a script does.
   ...(Platform.OS !== 'web' && { Connection: 'keep-alive' }),
 };
 
-/** The last message of an answer that may still be growing; the earlier ones are out of date. */
+/** The last complete message of a partial response; earlier ones are outdated. */
 const lastMessageIn = (body: string) => {
   const start = body.lastIndexOf(`\n${PREFIX}`) + 1;
   if (!body.startsWith(PREFIX, start)) return undefined;
@@ -46,8 +46,8 @@ const lastMessageIn = (body: string) => {
 const withoutToken = (url: string) => url.replace(/\?token=.*/, '');
 
 /**
- * A stream of server-sent events, read from a plain request while its answer grows: the browser's own can neither take
- * a new token for each connection nor wait longer after each failure.
+ * Server-sent events, read from a plain request. The browser's own `EventSource` can neither use a new token for each
+ * connection nor increase the delay between failed attempts.
  */
 export class EventSource {
   status: EventSourceStatus = { type: 'connecting' };
@@ -70,7 +70,7 @@ export class EventSource {
     return id;
   }
 
-  /** Closes the stream and returns true if that was the last handler. */
+  /** Returns true if this was the last handler; the stream is then closed. */
   removeHandler(id: string) {
     if (!this.handlers.delete(id) || this.handlers.size) return false;
     this.close();
@@ -130,7 +130,7 @@ export class EventSource {
   }
 
   private queueReconnection() {
-    // The last message may have made the last handler leave.
+    // A handler may have closed the stream.
     if (this.status.type === 'closed') return;
     this.reconnectionAttempt += 1;
     if (this.reconnectionAttempt > RECONNECTIONS) {

@@ -16,12 +16,12 @@ export const signJWT = async (payload: object, key: string) => {
   return `${text}.${base64Url(await hmacSha256(key, text))}`;
 };
 
-/** Makes the address of a vehicle's stream, each time with a new token. */
+/** Creates a function that returns the stream's address with a new token. */
 export const createUrlFunction = (vehicleNumber: string) => async () => {
   const config = getConfig();
   const key = getVehicleLocationStreamKey(config);
   if (!key) throw new Error('No key is set for the vehicle stream');
-  // The server of the stream counts the expiry in milliseconds, unlike everybody else.
+  // This server expects the expiry in milliseconds, not in seconds.
   const token = await signJWT({ iss: getDeviceId(), exp: Date.now() + LIFETIME }, key);
   return `${getVehicleLocationStreamBaseUrl(config)}/vehicle/${vehicleNumber}?token=${token}`;
 };
