@@ -10,7 +10,7 @@ const actions = {
   reset: productsActions.resetActiveProductsPrediction,
 };
 
-/** Stands for activated tickets until the list shows them. */
+/** Adds placeholders for activated tickets until the server lists them. */
 export const ActiveProductsPredictionEffect = () => {
   const awaited = awaitedTickets(useTransactions(), ['activation']);
   const listed = useTotalActiveTickets();

@@ -9,7 +9,7 @@ const actions = {
   reset: productsActions.resetBoughtProductsPrediction,
 };
 
-/** Stands for bought tickets until the list shows them. */
+/** Adds placeholders for bought tickets until the server lists them. */
 export const BoughtProductsPredictionEffect = () => {
   const awaited = awaitedTickets(useTransactions(), ['purchase', 'voucher']);
   const listed = useAppSelector(productsSelectors.getBoughtProducts)?.length ?? 0;

@@ -12,11 +12,14 @@ const logger = createLogger('PurchasedTicket');
 interface Props {
   visible: boolean;
   onClose: () => void;
-  /** Markdown: what else the traveller can do. */
+  /** Markdown: alternatives, such as a ticket by text message. */
   advice?: string;
 }
 
-/** The traveller stands on the bus without a ticket: this says what else there is. */
+/**
+ * Shown when a ticket couldn't be activated or bought: the traveller may already be on the bus, so it suggests
+ * alternatives.
+ */
 export const FailureAlert = ({
   visible,
   onClose,

@@ -18,13 +18,13 @@ import { useTabOptions, type TabOption } from './tab/useTabOptions';
 import { useTabParams } from './tab/useTabParams';
 
 interface Props extends ScreenProps<'MyProducts'> {
-  /** The traveller's smart cards, from the room that knows them. */
+  /** The smart cards; passed in, since their room imports this one. */
   subscriptions?: ReactNode;
-  /** What else the menu offers for them. */
+  /** More options for the menu. */
   furtherOptions?: TabOption[];
 }
 
-/** The tab of everything that lets somebody travel. */
+/** The tab with tickets and smart cards. */
 export const MyProductsScreen = ({ subscriptions, furtherOptions = [], ...screen }: Props) => {
   const dispatch = useAppDispatch();
   const navigate = useNavigate();
@@ -38,7 +38,7 @@ export const MyProductsScreen = ({ subscriptions, furtherOptions = [], ...screen
   useTabParams({
     ...screen,
     onLinked: () => {
-      // Without an answer the menu offers to link one more, no worse.
+      // If this fails, the menu offers to link a payment method.
       reloadMethods().catch(() => undefined);
       linking.celebrate();
     },

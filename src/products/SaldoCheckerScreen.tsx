@@ -54,7 +54,7 @@ const ToTop = styled(SafeTouchable)`
   background-color: ${({ theme }) => theme.card.background};
 `;
 
-/** Tells how many journeys are left on a ticket card, for anybody who holds it. */
+/** Shows how many journeys are left on a ticket card. Works without a login. */
 export const SaldoCheckerScreen = () => {
   const navigate = useNavigate();
   const isShopOpen = useHasScreen(Screens.BUY_PRODUCTS);

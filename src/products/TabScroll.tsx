@@ -7,12 +7,12 @@ import { t } from '@/utils/translate';
 
 interface Props {
   ref?: Ref<ScrollView>;
-  /** Missing where there is nothing to renew. */
+  /** Without it there is no pull to refresh. */
   onRefresh?: () => unknown;
   children: ReactNode;
 }
 
-/** What each side of the products tab scrolls in. */
+/** The scroll view of both lists on the tab. */
 export const TabScroll = ({ ref, onRefresh, children }: Props) => {
   const { text } = useTheme().refreshControl;
   const control = onRefresh && (

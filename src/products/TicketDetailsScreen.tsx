@@ -21,7 +21,7 @@ import { Facts } from './parts/Facts';
 
 const isPast = (moment?: string | null) => Date.parse(moment ?? '') < Date.now();
 
-/** A ticket as an inspector wants to see it. */
+/** An active ticket in full, for inspectors. */
 export const TicketDetailsScreen = ({ route, navigation }: ScreenProps<'TicketDetails'>) => {
   const { activeProduct: ticket } = route.params;
   const { qrCode, validUntil, productInfo } = ticket;

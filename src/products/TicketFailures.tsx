@@ -23,7 +23,7 @@ const PurchaseAlert = ({ reason }: { reason?: string }) => (
   </Alert>
 );
 
-/** Tells over any screen that a ticket was not activated, or not bought. */
+/** Reports on any screen that a ticket couldn't be activated or bought. */
 export const TicketFailures = () => {
   const failure = useTicketError();
   return (

@@ -60,7 +60,7 @@ const bought = (name: string): BoughtProduct => ({
 
 interface Held {
   activeProducts?: ActiveProduct[];
-  /** Missing when the server fails. */
+  /** Undefined simulates a server error. */
   boughtProducts?: BoughtProduct[];
 }
 

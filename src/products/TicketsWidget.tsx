@@ -29,7 +29,7 @@ export const TicketsWidgetSkeleton = () => (
   </Container>
 );
 
-/** Leads to all tickets. */
+/** Opens all tickets. */
 const Title = ({ amount }: { amount?: number }) => {
   const theme = useTheme();
   const navigate = useNavigate();
@@ -53,7 +53,10 @@ const Title = ({ amount }: { amount?: number }) => {
   );
 };
 
-/** The one ticket that matters most now: one to put away, else the newest in use, else the first that waits. */
+/**
+ * The most important ticket: an expired one that wasn't dismissed, else the newest active one, else the first that
+ * can be activated.
+ */
 export const TicketsWidget = () => {
   const {
     boughtProducts,
@@ -77,7 +80,7 @@ export const TicketsWidget = () => {
   const isActivating = Boolean(useAppSelector(productsSelectors.getActiveProductsPrediction));
   const isBuying = useIsBuying();
 
-  // A running ticket shows at once, as last known: an inspector does not wait for a slow network.
+  // The last known active tickets are shown at once, since an inspector doesn't wait for a slow network.
   if (!activeProducts.length && (loading || isBoughtProductsLoading)) return <TicketsWidgetSkeleton />;
 
   const [expired] = expiredProducts;
@@ -86,7 +89,7 @@ export const TicketsWidget = () => {
   const shown = () => {
     if (expired) return <ExpiredTicket ticket={expired} />;
     if (active) return <ActiveTicket ticket={active} refreshTickets={refresh} showFollowYourRide={false} />;
-    // Nobody should take the next one in its place.
+    // Else the traveller could activate the next ticket by mistake.
     if (isActivating) return null;
     if (bought) return <BoughtTicket ticket={bought} refreshTickets={refresh} source="HOME" />;
     if (errorMessage) return <TicketsError onRetry={refresh} />;

@@ -14,7 +14,7 @@ import { askForLists, heldBoughtProducts, heldLists } from '@/transactions/ticke
 
 const kinds: TransactionKind[] = ['purchase', 'voucher', 'activation'];
 
-/** A purchase whose answer was lost: nobody has taken note of it yet. */
+/** Stores a purchase whose answer was lost, so that it wasn't stored then. */
 const keep = ({ transaction: { kind, isNoted, orderId }, tickets }: Arrived) => {
   const ticket = heldBoughtProducts()?.find(({ id }) => id === tickets[0]);
   if (kind !== 'purchase' || isNoted || !ticket?.productInfo) return;
@@ -22,7 +22,7 @@ const keep = ({ transaction: { kind, isNoted, orderId }, tickets }: Arrived) => 
   keepPurchase({ product, amount: tickets.length, travellers: travellers ?? 1 }, { orderId });
 };
 
-/** Asks for the lists while a ticket is on its way, whichever screen is shown, and sees what they tell of it. */
+/** While a ticket is expected, refreshes the lists, on any screen, and processes the result. */
 export const TransactionsEffect = () => {
   const isAwaiting = useTransactions().some(
     ({ kind, progress }) => kinds.includes(kind) && progress !== 'overdue',

@@ -12,34 +12,34 @@ import { useActiveProducts } from './active/useActiveProducts';
 
 export const useShouldShowLogin = () => !useLoggedIn();
 
-/** The running tickets as they were last known; it asks the server nothing. */
+/** The last known active tickets, without a request. */
 export const useCachedActiveProducts = () => {
   const { data } = useActiveProductsQuery({ fetchPolicy: 'cache-only' });
   return { ...useActiveProducts(data?.activeProducts), isFetched: Boolean(data?.activeProducts) };
 };
 
-/** Of this operator alone: tickets that hold in several cities are counted by those who show them. */
+/** Without joint city tickets, which have their own list. */
 export const useTotalActiveTickets = () => useCachedActiveProducts().activeProducts.length;
 
-/** Tickets are on their way. */
+/** Whether bought tickets are expected. */
 export const useIsBuying = () => {
   const isAwaited = Boolean(useAppSelector(productsSelectors.getBoughtProductsPrediction));
   const { hasPendingOrders } = useContext(JointTicketsContext);
   return isAwaited || hasPendingOrders;
 };
 
-/** What to offer for another purchase. */
+/** The ticket to offer for another purchase. */
 export const useMostBoughtProduct = () => {
   const purchases = useAppSelector(productsSelectors.getPurchases);
   try {
     return mostBoughtProduct(purchases);
   } catch {
-    // Saved by an older version, perhaps: an offer is not worth an error.
+    // Possibly stored by an older version; an offer isn't worth an error.
     return undefined;
   }
 };
 
-/** Another press on the tab that is open already leads back to its top. */
+/** Scrolls to the top when the open tab is pressed again. */
 export const useScrollToTop = () => {
   const isFocused = useIsFocused();
   const { registerTabPressListener, unregisterTabPressListener } = useContext(TabBarContext);

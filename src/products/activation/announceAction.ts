@@ -1,7 +1,7 @@
 import { announceForAccessibility } from '@/device/screenReader';
 import { isIOS } from '@/store/deviceInfo';
 
-/** Android's screen reader would drop words that come while the list changes. */
+/** Delayed on Android, whose screen reader drops announcements while the list changes. */
 export const announceAction = (text: string) => {
   if (isIOS()) announceForAccessibility(text);
   else setTimeout(() => announceForAccessibility(text), 1000);

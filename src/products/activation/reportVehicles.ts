@@ -2,7 +2,7 @@ import { getApolloClient } from '@/backend/apollo';
 import { ReportBeaconScanForTicketDocument } from '@/backend/graphqlOperations';
 import type { Beacon } from '@/beacons/parseBeacon';
 
-/** Listens for the vehicles around the traveller and tells the server which they are, the nearest first. */
+/** Scans for vehicles and sends the result to the server, nearest first. */
 export const reportVehicles = async (
   ticketId: string,
   scanDuration: number,

@@ -27,7 +27,7 @@ import { reportVehicles } from './reportVehicles';
 
 const logger = createLogger('PurchasedTicket');
 
-/** Nobody waits on the pavement for a phone that looks for satellites. */
+/** In milliseconds. The activation shouldn't wait longer for the phone's position. */
 const LONGEST_SEARCH = 5000;
 
 interface Place {
@@ -56,7 +56,7 @@ export const useActivation = ({ ticket, source, refreshTickets }: Activation) =>
   const isContextOn = useAppSelector(isFeatureEnabled('ritcontext_tickets'));
   const isContextWanted = isContextOn && ticket.productInfo?.captureTravelContext === 'AUTO';
 
-  /** Tells in which vehicle the traveller is. */
+  /** Reports the vehicle in which the ticket was activated. */
   const report = async (activeId: string) => {
     if (!isContextWanted) return;
     const scanDuration = getTicketBackgroundScanDurationInMs(getConfig());
@@ -80,7 +80,7 @@ export const useActivation = ({ ticket, source, refreshTickets }: Activation) =>
     });
     if (result.is !== 'confirmed') return;
 
-    // From here on the ride is paid for: whatever still fails is no failed activation.
+    // The activation has succeeded: later errors must not be reported as a failed one.
     void logEvent('ACTIVATE_TICKET', {
       ticketId: ticket.id,
       productId: ticket.productInfo?.id,
@@ -91,7 +91,7 @@ export const useActivation = ({ ticket, source, refreshTickets }: Activation) =>
     await report(result.answer).catch(error => logger.error('The vehicles were not reported', error));
   };
 
-  /** One at a time, from whatever button it comes. False when it failed. */
+  /** Only one activation at a time, from any button. Resolves to false if it failed. */
   const activate = async () => {
     if (productsSelectors.getIsActivatingProduct(getState())) return true;
     dispatch(productsActions.setIsActivatingProduct(true));

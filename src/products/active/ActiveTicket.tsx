@@ -25,9 +25,9 @@ import { ValidateParkingDialog } from './ValidateParkingDialog';
 
 interface Props {
   ticket: ActiveProduct;
-  /** Reloads the lists; called once when the time is over. */
+  /** Reloads the lists; called once when the ticket expires. */
   refreshTickets?: () => void;
-  /** Offers to find the vehicle that the traveller sits in. */
+  /** Offers to follow the ride of the traveller's vehicle. */
   showFollowYourRide?: boolean;
 }
 
@@ -40,7 +40,7 @@ export const ButtonsRow = styled.View`
 const isParkAndRide = ({ productInfo }: ActiveProduct) =>
   Boolean(productInfo?.metadata?.includes('LICENSE_PLATE'));
 
-/** A ticket in use: what is left of it, and the way to its code. */
+/** An active ticket, with the button for its code. */
 export const ActiveTicket = memoised(({ ticket, refreshTickets, showFollowYourRide = true }: Props) => {
   const { validUntil, licensePlate } = ticket;
   const navigate = useNavigate();

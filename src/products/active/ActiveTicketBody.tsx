@@ -20,7 +20,7 @@ const Chip = styled.View`
   border-radius: 4px;
 `;
 
-/** What a running ticket is good for, for whom, and until when. */
+/** The type of ticket, the travellers and the remaining time. */
 export const ActiveTicketBody = ({ ticket }: { ticket: ActiveProduct }) => {
   const { productInfo, travellers, validUntil } = ticket;
   const short = getPropertyForLanguage(productInfo?.activeShortDescription);

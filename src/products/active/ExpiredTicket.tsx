@@ -10,7 +10,7 @@ import { Ticket } from '@/ticketCard/Ticket';
 import { getPropertyForLanguage, t } from '@/utils/translate';
 import { announceAction } from '../activation/announceAction';
 
-/** A ticket whose time is over; it stays until the traveller puts it away. */
+/** An expired ticket; stays until the traveller dismisses it. */
 export const ExpiredTicket = memoised(({ ticket }: { ticket: ActiveProduct }) => {
   const dispatch = useAppDispatch();
   const navigate = useNavigate();

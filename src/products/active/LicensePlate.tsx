@@ -28,7 +28,7 @@ export const LicensePlateNumber = styled(Text)`
   color: ${({ theme }) => theme.ticketComponent.default.licensePlateText};
 `;
 
-/** The car that the ticket lets out of the car park. */
+/** The number plate of the car that may leave the car park with this ticket. */
 export const LicensePlate = ({ plate }: { plate: string }) => (
   <LicensePlateContainer>
     <LicensePlateLabelContainer>

@@ -10,10 +10,10 @@ interface Props {
   onChange: (plate: string) => void;
 }
 
-/** A dialog gives the focus to its title first. */
+/** In milliseconds. The dialog first moves the focus to its title. */
 const TITLE_HAS_FOCUS = 100;
 
-/** The field that its dialog is there for: it can be typed in at once. */
+/** Gets the focus when its dialog opens. */
 export const PlateField = ({ plate, onChange }: Props) => {
   const { input } = useTheme();
   const field = useRef<TextInputCommands>(null);

@@ -15,7 +15,7 @@ interface Props {
   visible: boolean;
   ticketUuid: string;
   onDialogClose: () => void;
-  /** The car is known: its ticket shows the plate from now on. */
+  /** Called when the number plate was accepted. */
   onValidationConfirmed: () => void;
 }
 
@@ -23,7 +23,7 @@ const MOST_RETRIES = 4;
 
 type Step = 'entry' | 'unknown' | 'not_found';
 
-/** Asks for the plate of a car in the car park, so that the barrier opens by itself on the way out. */
+/** Asks for the number plate of a parked car, for which the barrier then opens automatically. */
 export const ValidateParkingDialog = ({
   visible,
   ticketUuid,
@@ -53,7 +53,7 @@ export const ValidateParkingDialog = ({
 
   const confirm = async () => {
     if (!plate) return moveTo('unknown');
-    // A plate that is refused now is most likely right a minute later.
+    // Saved even if it is rejected now: usually it is accepted a minute later.
     dispatch(productsActions.setSavedLicensePlate(plate));
     dismissKeyboard();
     try {

@@ -3,8 +3,8 @@ import type { ActiveProduct } from '@/backend/graphqlOperations';
 const momentOf = (text?: string | null) => Date.parse(text ?? '');
 
 /**
- * The one rule for which tickets run and which have run out, the newest first. Those that the traveller has put away
- * are in neither list; one without a readable end goes on for ever.
+ * Splits the tickets into active and expired ones, newest first. Dismissed ones are in neither list. Tickets without
+ * a valid end never expire.
  */
 export const splitActiveProducts = <Ticket extends ActiveProduct>(
   tickets: readonly Ticket[],

@@ -7,7 +7,7 @@ import { splitActiveProducts } from './activeProducts';
 
 const SPLIT_EVERY = 15_000;
 
-/** Splits the list of the server anew as time passes, so that a ticket runs out without a new answer. */
+/** Updates the lists when a ticket expires, without a new answer from the server. */
 export const useActiveProducts = (tickets?: readonly ActiveProduct[] | null) => {
   const isLoggedIn = useLoggedIn();
   const putAway = useAppSelector(productsSelectors.getActiveProductsBlacklist);

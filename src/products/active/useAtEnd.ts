@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
 
-/** Timers count no further than 24.8 days: a longer one would go off at once. */
+/** The longest delay of a timer; a longer one would fire at once. */
 const LONGEST = 2 ** 31 - 1;
 
-/** Calls once when a moment comes. One that is over for a second or more is left in peace. */
+/** Calls back once at this moment. Not if it is already over by a second or more. */
 export const useAtEnd = (moment: string | null | undefined, callback?: () => void) => {
   const ring = useEffectEvent(() => callback?.());
 

@@ -4,12 +4,12 @@ import { useAppSelector } from '@/store/hooks';
 import { t } from '@/utils/translate';
 
 interface Props {
-  /** This ticket, not another one. */
+  /** Whether this ticket is being activated. */
   isActivating: boolean;
   onPress: () => void;
 }
 
-/** While any ticket is being activated, none of these buttons does anything. */
+/** Disabled while any ticket is being activated. */
 export const ActivateButton = ({ isActivating, onPress }: Props) => {
   const isAnyActivating = useAppSelector(productsSelectors.getIsActivatingProduct);
   const isDisabled = isActivating || isAnyActivating;

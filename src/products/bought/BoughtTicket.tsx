@@ -25,13 +25,13 @@ import { NotActivatableWarning } from './NotActivatableWarning';
 
 interface Props {
   ticket: BoughtProduct;
-  /** Reloads the lists; called after every attempt to activate. */
+  /** Reloads the lists; called after every attempt to activate a ticket. */
   refreshTickets?: () => void;
-  /** On the home screen there is no room to unfold: a press shows the details over it. */
+  /** On the home screen the card can't expand: a press opens the details in a dialog. */
   source?: 'HOME' | 'MY_PRODUCTS';
 }
 
-/** A ticket that waits to be activated. */
+/** A ticket that can be activated. */
 export const BoughtTicket = memoised(({ ticket, refreshTickets, source = 'MY_PRODUCTS' }: Props) => {
   const { productInfo, travellers } = ticket;
   const transactions = useTransactions().filter(({ thing }) => thing === ticket.id);
@@ -101,7 +101,7 @@ export const BoughtTicket = memoised(({ ticket, refreshTickets, source = 'MY_PRO
           </Ticket.BodyFooterButtons>
         </Ticket.Body>
       </Ticket>
-      {/* Beside the card: a press on a dialog would otherwise count as one on the card, too. */}
+      {/* Outside the card, since a press on a dialog would also count as one on the card. */}
       {parts?.supportingComponents}
       <Alert
         visible={shown === 'question'}

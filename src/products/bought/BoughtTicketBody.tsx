@@ -29,7 +29,7 @@ const Row = ({ image: Picture, text, spoken, highlight = false, children }: RowP
   </Ticket.BodyItem>
 );
 
-/** What a bought ticket is good for, and until when. */
+/** The type of ticket and its validity. */
 export const BoughtTicketBody = ({ ticket, isExpanded }: { ticket: BoughtProduct; isExpanded: boolean }) => {
   const { productInfo, campaignName, isCloseToExpiry } = ticket;
   const { shortDescription, longDescription } = productInfo

@@ -14,7 +14,7 @@ const Row = styled(SafeTouchable)`
   background-color: ${({ theme }) => theme.screen.background};
 `;
 
-/** Stands where a ticket that holds only later would have its button. */
+/** Replaces the button of a ticket that can't be activated yet. */
 export const NotActivatableWarning = ({ onPress }: { onPress?: () => void }) => {
   const { defaultColor } = useTheme().font;
   return (

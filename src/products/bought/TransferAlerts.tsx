@@ -3,7 +3,7 @@ import { Alert } from '@/shared/Alert';
 import { t, type TextKey } from '@/utils/translate';
 import type { Transfer } from './useTransfer';
 
-/** Why a ticket can't be passed on. */
+/** The reason for which a ticket can't be passed on. */
 const refusalOf = (error: unknown): [title: TextKey, text: TextKey] => {
   const title = 'transfer_product_can_not_transfer_ticket_title';
   if (containsErrorCode(error, 'GENERATE_VOUCHER_CONTRACT_INCOMPLETE'))

@@ -52,7 +52,7 @@ const spokenSummary = (ticket: BoughtProduct, productName: string) => {
   return words.join(' ');
 };
 
-/** Says what passing a ticket on means before a code is made. */
+/** Explains how to pass on a ticket, before its code is created. */
 export const TransferDialog = ({ ticket, visible, isSharing, onClose, onShare }: Props) => {
   const name = getPropertyForLanguage(ticket.productInfo?.name) || '';
   return (

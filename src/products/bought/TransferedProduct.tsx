@@ -55,7 +55,7 @@ const Action = ({ image: Picture, text, isRunning, onPress }: ActionProps) => {
   );
 };
 
-/** On a ticket whose code is out: the code can be sent again or withdrawn. */
+/** For a ticket whose transfer code was created: shares it again or withdraws it. */
 export const TransferedProduct = ({
   onShareVoucherPressed,
   isShareVoucherLoading,

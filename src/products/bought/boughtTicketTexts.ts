@@ -3,7 +3,7 @@ import { format } from '@/utils/dateUtils';
 import { getLocaleForCurrent, t } from '@/utils/translate';
 
 interface Options {
-  /** With the month written out. */
+  /** Writes the month in full. */
   forScreenReader?: boolean;
 }
 

@@ -12,11 +12,11 @@ import { useTransfer } from './useTransfer';
 
 interface Given {
   boughtProduct: BoughtProduct;
-  /** The card's own way to activate the ticket, with all its questions. */
+  /** Activates the ticket, with all confirmations. */
   onActivateTicket: () => void;
 }
 
-/** What a ticket's card needs to pass the ticket on; nothing while that is switched off. */
+/** The parts of a ticket's card for passing it on; undefined if that feature is off. */
 export const useBoughtProductComponents = ({ boughtProduct, onActivateTicket }: Given) => {
   const isOn = useAppSelector(isFeatureEnabledLegacy('transfer_products'));
   const [isSheetOpen, setSheetOpen] = useState(false);

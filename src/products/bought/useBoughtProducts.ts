@@ -6,7 +6,7 @@ import { productsActions, productsSelectors } from '@/shop/store';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { widgetsActions } from '@/widgets/store';
 
-/** Asks for the bought tickets and puts the answer where every screen finds the same list. */
+/** Fetches the bought tickets and stores them for all screens. */
 export const useBoughtProducts = () => {
   const dispatch = useAppDispatch();
   const { data, error, networkStatus, refetch } = useBoughtProductsQuery({

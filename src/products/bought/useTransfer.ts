@@ -16,7 +16,7 @@ const refetchQueries = [{ query: BoughtProductsDocument }];
 
 type Step = 'offer' | 'withdraw' | 'received';
 
-/** Passing a ticket on: the server makes a code of it, which the traveller sends to somebody by any road. */
+/** Passes on a ticket: the server creates a code, which the traveller shares. */
 export const useTransfer = (ticket: BoughtProduct) => {
   const { id, transferCode, productInfo } = ticket;
   const [step, setStep] = useState<Step>();
@@ -31,7 +31,7 @@ export const useTransfer = (ticket: BoughtProduct) => {
     try {
       log((await share({ message })) === 'dismissed' ? 'SHARE_TICKET_DISMISSED' : 'SHARE_TICKET_SHARED');
     } catch {
-      // The code exists all the same, and can be sent again.
+      // The code exists anyway, and can be shared again.
     }
   };
 
@@ -85,7 +85,7 @@ export const useTransfer = (ticket: BoughtProduct) => {
     forgetErrors: () => {
       setTransferError(undefined);
       setRevokeError(undefined);
-      // The server knows better than the list: somebody may have redeemed the code meanwhile.
+      // The list may be outdated: somebody may have redeemed the code.
       void askForLists();
     },
   };

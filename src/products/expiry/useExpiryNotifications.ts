@@ -9,7 +9,7 @@ import { getNotificationIdForTicket, isNotificationIdForActiveTicket } from './e
 
 const logger = createLogger('ExpiryNotifications');
 
-/** Reminds the traveller when a ticket runs out, also while the app is closed. */
+/** Schedules reminders before tickets expire, also for when the app is closed. */
 export const useExpiryNotifications = (tickets: readonly ActiveProduct[]) => {
   const isWanted = useAppSelector(preferencesSelectors.isPushNotificationsEnabledForActiveTickets);
   const manager = useNotificationManager();
@@ -26,7 +26,7 @@ export const useExpiryNotifications = (tickets: readonly ActiveProduct[]) => {
         const id = getNotificationIdForTicket(ticket);
         const date = new Date(ticket.validUntil ?? '');
         if (!(date.getTime() > Date.now()) || known.has(id)) continue;
-        // Tickets that end together have one reminder.
+        // Tickets that expire together share a reminder.
         known.add(id);
         manager.scheduleNotification({
           id,

@@ -18,7 +18,7 @@ const spokenTitle = (activeTicketsCounter?: number) => {
     : t('acc_products_tickets_active_multiple_tickets', { activeTicketsCounter });
 };
 
-/** The tickets in use, and those just used up. */
+/** Active tickets, and those that have just expired. */
 export const ActiveSection = ({ refreshTickets }: { refreshTickets: () => void }) => {
   const dispatch = useAppDispatch();
   const joint = useContext(JointTicketsContext);

@@ -27,7 +27,7 @@ interface Props {
   onErrorRetry: () => void;
 }
 
-/** The tickets that wait to be activated. */
+/** Tickets that can be activated. */
 export const BoughtSection = ({ refreshTickets, onErrorRetry }: Props) => {
   const dispatch = useAppDispatch();
   const joint = useContext(JointTicketsContext);

@@ -8,7 +8,7 @@ interface Props {
   onRetry: () => void;
 }
 
-/** The tickets exist, but the traveller can't see them now. */
+/** Shown when the tickets couldn't be loaded. */
 export const BoughtSectionError = ({ isLoading, onRetry }: Props) => (
   <EmptyCard text={t('bought_products_both_backend_error')}>
     <Button text={t('try_again')} loading={isLoading} onPress={onRetry} />

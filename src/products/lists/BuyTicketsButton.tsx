@@ -4,7 +4,6 @@ import { useHasScreen } from '@/navigation/useHasScreen';
 import { Button, type ButtonProps } from '@/shared/Button';
 import { t } from '@/utils/translate';
 
-/** The way to the shop. */
 export const BuyTicketsButton = (look: Pick<ButtonProps, 'type' | 'text' | 'style'>) => {
   const navigate = useNavigate();
   if (!useHasScreen(Screens.BUY_PRODUCTS)) return null;

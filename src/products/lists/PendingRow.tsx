@@ -25,12 +25,12 @@ const Pending = ({ title, message }: { title: string; message: string }) => (
   </Card>
 );
 
-/** Stands for a ticket until the server lists it among those in use. */
+/** Placeholder for a ticket that is being activated. */
 export const ActivatingProduct = () => (
   <Pending title={t('activating_product_title')} message={t('activating_product_message')} />
 );
 
-/** Stands for a purchase until the server lists its tickets. */
+/** Placeholder for tickets that were bought but aren't listed yet. */
 export const ProcessingBoughtProduct = () => (
   <Pending title={t('processing_bought_product_title')} message={t('processing_bought_product_message')} />
 );

@@ -12,7 +12,7 @@ interface Props {
   refreshTickets: () => void;
 }
 
-/** Everything that a traveller holds. */
+/** All tickets of the traveller. */
 export const Products = ({ scrollToTop, refreshTickets }: Props) => {
   const dispatch = useAppDispatch();
   const joint = useContext(JointTicketsContext);
@@ -21,7 +21,7 @@ export const Products = ({ scrollToTop, refreshTickets }: Props) => {
   const prediction = useAppSelector(productsSelectors.getActiveProductsPrediction);
   const boughtProducts = useAppSelector(productsSelectors.getBoughtProducts);
 
-  // Who has just activated a ticket, or may hold a running one, has come to show it.
+  // Active tickets are at the top: travellers who have one probably want to show it.
   useEffect(() => {
     if (!activeCount && !prediction && !hasFailed) return;
     scrollToTop();

@@ -1,6 +1,6 @@
 import styled from 'styled-components/native';
 
-/** A card whose words and button stand side by side for as long as there is room. */
+/** A card with a text and a button, side by side if they fit. */
 export const RowCard = styled.View`
   flex-flow: row wrap;
   align-items: center;

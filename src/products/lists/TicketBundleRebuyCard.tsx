@@ -8,7 +8,7 @@ import { logEvent } from '@/telemetry/analytics';
 import { getPropertyForLanguage, t } from '@/utils/translate';
 import { RowCard } from './RowCard';
 
-/** How a ticket is paid for. It fails with a "PaymentError" when the traveller should read why. */
+/** Rejects with a "PaymentError" if the reason should be shown. */
 interface Payment {
   startPayment: (product: ProductInfo, number: number, travellers: number) => Promise<void>;
   loading: boolean;
@@ -30,10 +30,10 @@ const Notch = styled.View<{ $side: 'left' | 'right' }>`
   background-color: ${({ theme }) => theme.screen.background};
 `;
 
-/** The traveller's usual ticket, one press away. */
+/** Buys the traveller's most frequent ticket again, with one press. */
 export const TicketBundleRebuyCard = ({ purchase: { product, travellers = 1 }, payment }: Props) => {
   const { press, dialogs } = useGatedPurchase({
-    // Always one: who wants more goes to the shop.
+    // Always one; more can be bought in the shop.
     pay: () => payment.startPayment(product!, 1, travellers),
   });
   if (!product) return null;

@@ -1,9 +1,12 @@
 import type { Purchase } from '@/shop/store';
 
-/** Only these are bought again and again. */
+/** The types of ticket that are offered again. */
 const CANDIDATES = ['ML', 'M1D', 'M60'];
 
-/** The last purchase of the ticket that was bought most. Of two bought equally often it is the one first bought later. */
+/**
+ * The latest purchase of the most frequent ticket. If two are equally frequent, the one that was first bought later
+ * wins.
+ */
 export const mostBoughtProduct = (purchases: readonly Purchase[]): Purchase | undefined => {
   const groups = new Map<string, { total: number; last: Purchase }>();
   for (const purchase of purchases) {

@@ -6,7 +6,7 @@ import { Text } from '@/shared/Text';
 import { logEvent } from '@/telemetry/analytics';
 import { t } from '@/utils/translate';
 
-/** The widget of somebody who holds nothing. */
+/** The widget of a traveller without tickets. */
 export const TicketsEmpty = () => {
   const navigate = useNavigate();
   const buy = () => {
@@ -21,7 +21,7 @@ export const TicketsEmpty = () => {
   );
 };
 
-/** The tickets exist, but can't be shown now. */
+/** The widget when the tickets couldn't be loaded. */
 export const TicketsError = ({ onRetry }: { onRetry: () => void }) => (
   <PlainCard style={{ gap: 12 }}>
     <Text style={{ textAlign: 'center' }}>{t('widget_tickets_error')}</Text>

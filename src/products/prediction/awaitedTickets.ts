@@ -2,7 +2,7 @@ import { formatISO } from 'date-fns';
 import { isOnItsWay } from '@/transactions/outcome';
 import type { Transaction, TransactionKind } from '@/transactions/store';
 
-/** How many tickets are on their way, and since when the last of them is. Nothing when there is none. */
+/** The number of expected tickets, and the time of the last transaction; undefined if there are none. */
 export const awaitedTickets = (transactions: readonly Transaction[], kinds: readonly TransactionKind[]) => {
   const awaited = transactions.filter(one => kinds.includes(one.kind) && isOnItsWay(one));
   if (!awaited.length) return undefined;

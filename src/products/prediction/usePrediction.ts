@@ -8,7 +8,7 @@ interface Actions<Prediction> {
   reset: () => UnknownAction;
 }
 
-/** Keeps what the saved state says of awaited tickets in step with what is under way. */
+/** Updates the stored number of expected tickets when transactions start or end. */
 export const usePrediction = <Prediction>(
   held: Prediction | undefined,
   next: Prediction | undefined,

@@ -3,7 +3,7 @@ import { Circle, Path, Rect, Svg } from '@/shared/vector';
 
 const ink = '#1e2123';
 
-/** The back of a ticket card, with the place of its number. */
+/** The back of a ticket card, with its number highlighted. */
 export const CardPicture = () => {
   const isDark = useTheme().name === 'dark';
   return (

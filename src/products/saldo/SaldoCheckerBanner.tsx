@@ -23,14 +23,14 @@ const Card = styled(SafeTouchable)`
 
 const isOn = isFeatureEnabled('saldochecker');
 
-/** Leads to the check of a ticket card. */
+/** Opens the balance check for ticket cards. */
 export const SaldoCheckerBanner = ({ style }: { style?: StyleProp<ViewStyle> }) => {
   const theme = useTheme();
   const navigate = useNavigate();
   if (!useAppSelector(isOn)) return null;
 
   const open = () => {
-    // Spelled so in all figures.
+    // Misspelt in all reports.
     void logEvent('PRESS_CHECK_BALANCE_SMARTTICKETSgst');
     navigate(Screens.SALDOCHECKER);
   };

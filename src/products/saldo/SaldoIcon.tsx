@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import { Circle, Path, Rect, Svg } from '@/shared/vector';
 
-/** A ticket card that is looked at closely. */
+/** A ticket card with a magnifying glass. */
 export const SaldoIcon = ({ size }: { size: number }) => {
   const { font, card } = useTheme();
   const ink = font.defaultColor;

@@ -10,7 +10,7 @@ import { SaldoIcon } from './SaldoIcon';
 
 interface Props {
   saldo: Saldo;
-  /** Absent while there is no shop. */
+  /** Undefined if the shop isn't available. */
   onBuyPress?: () => void;
 }
 
@@ -58,7 +58,7 @@ const RidesLeft = ({ count }: { count: number }) => (
   </>
 );
 
-/** What is left on a ticket card, and when it was used. */
+/** The balance of a ticket card, and its last journeys. */
 export const SaldoResult = ({ saldo, onBuyPress }: Props) => {
   const { saldo: ridesLeft, validations, updatedAt, cardNumber } = saldo;
   const locale = getLocaleForCurrent();

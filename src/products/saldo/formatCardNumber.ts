@@ -1,4 +1,4 @@
-/** "D002 1ABC 1ABC 1ABC": as it is printed on the card. */
+/** In groups as on the card, for example "D002 1ABC 1ABC 1ABC". */
 export const formatCardNumber = (text?: string | null) =>
   (text ?? '')
     .replace(/\s/g, '')

@@ -5,7 +5,7 @@ import { productsActions } from '@/shop/store';
 import { useAppDispatch } from '@/store/hooks';
 import { getPropertyForLanguage, t } from '@/utils/translate';
 
-/** The row of the last card comes when the answer has been seen. */
+/** In milliseconds. The card is added to the recent ones after the answer is visible. */
 const REMEMBERED_AFTER = 500;
 
 const ask = async (cardNumber: string) => {
@@ -17,7 +17,7 @@ const ask = async (cardNumber: string) => {
   }
 };
 
-/** Asks for the balance of a ticket card. An answer stays until the next one; an error hides it. */
+/** Fetches the balance of a ticket card. The last answer stays until the next one or an error. */
 export const useSaldo = () => {
   const dispatch = useAppDispatch();
   const [answer, setAnswer] = useState<Saldo>();

@@ -9,7 +9,7 @@ import { logEvent } from '@/telemetry/analytics';
 import { t } from '@/utils/translate';
 import { BuyTicketsButton } from '../lists/BuyTicketsButton';
 
-/** Tickets belong to an account. */
+/** Shown without a login, which tickets need. */
 export const NotSignedIn = () => {
   const { login, loading } = useLogin();
   const enter = () => {

@@ -24,7 +24,7 @@ import { NotSignedIn } from './NotSignedIn';
 
 const none: ActiveProduct[] = [];
 
-/** Asks for all tickets anew. Each list reports its own failure, so nobody needs to wait or to catch. */
+/** Reloads all tickets. Each list shows its own error, so the result needn't be awaited. */
 const useTicketsRefresh = (isLoggedIn: boolean) => {
   const { refetch: refetchBought } = useBoughtProducts();
   const { data, refetch: refetchActive } = useActiveProductsQuery({
@@ -42,7 +42,7 @@ const useTicketsRefresh = (isLoggedIn: boolean) => {
   return { refresh, activeProducts: (isLoggedIn && data?.activeProducts) || none };
 };
 
-/** The tickets, kept fresh for as long as somebody may be looking. */
+/** The tickets, refreshed while the screen is visible. */
 export const ProductsTabContent = ({
   showLinkPaymentMethodDialog,
 }: {
@@ -64,7 +64,7 @@ export const ProductsTabContent = ({
 
   const refreshTickets = useLatestCallback(() => void refresh());
   const reload = useLatestCallback(() => {
-    // The card that invites to link one waits for an answer.
+    // If this fails, the card that offers to link a payment method stays hidden.
     reloadMethods().catch(() => undefined);
     refreshTickets();
   });
@@ -72,7 +72,7 @@ export const ProductsTabContent = ({
     if (isFocused && isLoggedIn) reload();
   }, [isFocused, isLoggedIn, reload]);
   useRetryOnReconnect(isConnected, refreshTickets);
-  // The company's own lists are asked for wherever somebody waits.
+  // Only the joint city tickets: `TransactionsEffect` refreshes the operator's own ones.
   useInterval(() => {
     if (isAwaiting) refreshJoint();
   }, getActiveAndBoughtProductsPollingInterval(getConfig()));

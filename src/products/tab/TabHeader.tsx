@@ -44,9 +44,9 @@ const HeaderButton = ({ image: Picture, ...props }: HeaderButtonProps) => (
 );
 
 interface Props {
-  /** Missing where there is no shop. */
+  /** Undefined if the shop isn't available. */
   onBuy?: () => void;
-  /** Missing where there is nothing to choose from. */
+  /** Undefined if there are no options. */
   onOptions?: () => void;
 }
 

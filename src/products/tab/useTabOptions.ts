@@ -10,12 +10,12 @@ export interface TabOption {
 }
 
 interface Linking {
-  /** Known only once the server has said so. */
+  /** False until the server has answered. */
   hasNoMethod: boolean;
   introduce: () => void;
 }
 
-/** What else can be done with tickets. */
+/** The options in the tab's menu. */
 export const useTabOptions = ({ hasNoMethod, introduce }: Linking): TabOption[] => {
   const navigate = useNavigate();
   const isLoggedIn = useLoggedIn();

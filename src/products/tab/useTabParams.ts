@@ -9,14 +9,14 @@ import { preferencesActions } from '@/store/preferences';
 const START_LINKING = 'startLinkingPivex';
 
 interface Given extends ScreenProps<'MyProducts'> {
-  /** A payment method has just been linked. */
+  /** Called when a payment method was linked. */
   onLinked: () => void;
 }
 
-/** Until the screen that linked has gone. */
+/** In milliseconds, until the screen for linking has closed. */
 const AFTER_LINKING = 400;
 
-/** Does what a link or another screen opened the tab for, once. */
+/** Carries out what a link or another screen has requested by the tab's parameters, once. */
 export const useTabParams = ({ route, navigation, onLinked }: Given) => {
   const { tab, args, linkPivexSuccessRedirect, activateDigitalTravelSuccessRedirect, startLinkingPivex } =
     route.params ?? {};
@@ -29,7 +29,7 @@ export const useTabParams = ({ route, navigation, onLinked }: Given) => {
 
   const openTab = useEffectEvent(() => {
     if (!tab) return;
-    // First, or the same tab would be opened again by what follows.
+    // Cleared first, since the following steps may open the tab again.
     navigation.setParams({ tab: undefined });
     if (tab === 'tickets') show('products');
     if (tab === 'buy') {
@@ -54,12 +54,12 @@ export const useTabParams = ({ route, navigation, onLinked }: Given) => {
     return () => clearTimeout(timer);
   }, [isLinked]);
 
-  // Whoever shows the cards clears these: it may only now come on the screen.
+  // The list of cards clears these parameters itself when it is mounted.
   const hasNewCard = Boolean(linkPivexSuccessRedirect || activateDigitalTravelSuccessRedirect);
   const showCards = useEffectEvent(() => void (hasNewCard && show('pivex')));
   useEffect(() => showCards(), [hasNewCard]);
 
-  // Signed out it waits: the login makes it go on.
+  // Without a login it waits until the traveller has signed in.
   const startLinking = useEffectEvent(() => {
     if (!startLinkingPivex || !isLoggedIn || !hasLinking) return;
     navigation.setParams({ startLinkingPivex: false });
