@@ -14,7 +14,10 @@ import { getActiveRoute, resetActiveRoute } from './store';
 
 const logger = createLogger('ActiveRouteEffect');
 
-/** While a journey is followed: the reminder to leave, the areas where to get off, and an end an hour after it. */
+/**
+ * For the followed route: schedules the reminder to leave, sets the areas where to get off, and ends the guidance an
+ * hour after the arrival.
+ */
 export const ActiveRouteEffect = () => {
   const dispatch = useAppDispatch();
   const { cancelNotification, scheduleNotification } = useNotificationManager();
@@ -28,7 +31,7 @@ export const ActiveRouteEffect = () => {
     const arrival = safeParseISO(route?.arrivalTimestamp);
     if (arrival && isAtleastOneHourAgo(arrival)) dispatch(resetActiveRoute());
   });
-  // The first look does not wait until the traveller is back.
+  // Also checked at start, not only when the app returns to the foreground.
   useEffect(() => endIfOver(), []);
   useEffect(() => {
     if (isInFront) endIfOver();
@@ -37,7 +40,7 @@ export const ActiveRouteEffect = () => {
 
   const remind = () => {
     const departure = safeParseISO(route?.departureTimestamp);
-    // 0 is a wish like any other: at the very moment.
+    // 0 means: at the departure.
     if (!mayPlan || typeof alertTime !== 'number' || !departure) return;
     const date = subMinutes(departure, alertTime);
     if (date.getTime() <= Date.now()) return;

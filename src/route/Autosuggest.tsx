@@ -17,14 +17,14 @@ import type { RouteplannerInputType, RouteplannerLocationItemData } from './type
 
 interface Props {
   searchValue: string;
-  /** Shown when there is nothing to list and too little was typed to search for. */
+  /** Shown when the list is empty and too little was typed for a search. */
   emptyStateMessage?: string;
   showFavorites?: boolean;
   showCurrentLocation?: boolean;
   onSuggestionSelected: (place: RouteplannerLocationItemData) => void;
-  /** The field that is being filled. */
+  /** The planner's field that the place is for. */
   currentInputType?: RouteplannerInputType;
-  /** Called for the current location while the app may not know it. */
+  /** Called when the current location is pressed but not allowed. */
   showLocationPermissionModal?: () => void;
   marginHorizontal?: number;
 }
@@ -35,7 +35,7 @@ const Heading = styled(Text)`
 
 const content = { ...column, gap: 12, paddingBottom: 24 };
 
-/** Places to choose from for what was typed; before that the traveller's own ones. */
+/** Suggested places while typing; before that, the traveller's recent ones. */
 export const Autosuggest = ({
   searchValue,
   emptyStateMessage = '',

@@ -37,7 +37,7 @@ const Ring = styled.View`
   background-color: ${({ theme }) => theme.card.background};
 `;
 
-/** Runs from the middle of one ring to that of the other, behind both. */
+/** Connects the two rings, and is drawn behind them. */
 const Connector = styled.View`
   position: absolute;
   left: 6px;
@@ -59,7 +59,7 @@ const Means = styled.View`
   gap: 4px;
 `;
 
-/** What a screen reader says of the card. */
+/** The card's label for screen readers. */
 export const journeyA11yProps = ({ departure, arrival, transports }: Journey) => ({
   accessibilityLabel: t('acc_favorite_route', {
     departure,
@@ -69,7 +69,7 @@ export const journeyA11yProps = ({ departure, arrival, transports }: Journey) =>
   accessibilityHint: t('favorite_route_acc_hint'),
 });
 
-/** What is in the card of a kept journey: from where to where, and with what. The children stand at its upper right. */
+/** Departure, arrival and transports of a stored route. Children are placed at the upper right. */
 export const JourneyCard = ({
   departure,
   arrival,

@@ -1,6 +1,6 @@
 import { createElement } from 'react';
 import { getRoutePlannerIcon, type PlaceLook } from './icons/getRoutePlannerIcon';
 
-/** What kind of place it is, and whether it is a favorite or was chosen before. */
+/** The icon for a type of place, with a mark for favorites and recent places. */
 export const PlaceIcon = ({ size = 24, ...look }: PlaceLook & { size?: number }) =>
   createElement(getRoutePlannerIcon(look), { style: { width: size, height: size } });

@@ -4,17 +4,16 @@ import { HighlightText } from '@/shared/HighlightText';
 import { getFontFamily, getFontSizeAndLineHeight } from '@/shared/Text';
 
 interface Props extends Pick<TextProps, 'numberOfLines'> {
-  /** What comes before the first comma stands out; the comma itself isn't shown. */
+  /** The part before the first comma is emphasised; the comma is removed. */
   name: string;
-  /** What was searched for. */
+  /** The search text. */
   highlight?: string;
 }
 
-/** What a place is called in full: with the traveller's own name for it, if that is another one. */
+/** The name, followed by the traveller's own name if that is different. */
 export const fullNameOf = ({ title, alias }: { title: string; alias?: string | null }) =>
   alias && alias !== title ? `${alias}, ${title}` : title;
 
-/** The name of a place, as wide as its row allows. */
 export const PlaceName = ({ name, highlight = '', ...props }: Props) => {
   const theme = useTheme();
   const [first = '', ...rest] = name.split(',');

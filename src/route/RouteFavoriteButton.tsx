@@ -2,7 +2,6 @@ import { useFavoriteRoute } from '@/profile/useFavoriteRoute';
 import { HeaderFavoriteIcon } from '@/shared/HeaderFavoriteIcon';
 import type { RouteInput } from './types';
 
-/** Makes the journey between two places a favorite, or ends that. */
 const RouteFavoriteButton = ({ routeInput }: { routeInput: RouteInput }) => {
   const { isFavorite, loading, onFavoritePress } = useFavoriteRoute(routeInput);
   return (
@@ -14,7 +13,7 @@ const RouteFavoriteButton = ({ routeInput }: { routeInput: RouteInput }) => {
   );
 };
 
-/** For the header, which lies outside the screen. */
+/** The header is rendered outside the screen, so the button reads the favorite itself. */
 export const headerFavoriteButton = (routeInput: RouteInput) => () => (
   <RouteFavoriteButton routeInput={routeInput} />
 );

@@ -27,7 +27,7 @@ const open = () => {
 
 const press = (...names: string[]) => {
   for (const name of names) {
-    // Some buttons drop presses that follow closely.
+    // Buttons ignore presses in quick succession.
     act(() => void jest.advanceTimersByTime(1000));
     fireEvent.press(screen.getByLabelText(name));
   }

@@ -56,7 +56,7 @@ const Titled = ({ title, children }: { title: TextKey; children: ReactNode }) =>
   </Section>
 );
 
-/** How the traveller wants to get there. */
+/** Means of transport, walking distance, transfers and walking speed. */
 export const RouteOptions = ({
   navigation,
 }: Pick<ScreenProps<typeof Screens.ROUTE_OPTIONS>, 'navigation'>) => {

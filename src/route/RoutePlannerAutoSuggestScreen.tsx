@@ -15,7 +15,7 @@ import type { RouteplannerLocationItemData } from './types';
 
 const head = { ...columnWith(24), paddingTop: contentOffset, paddingHorizontal: 24, paddingBottom: 16 };
 
-/** Finds the place that one of the planner's fields is to hold. */
+/** Searches a place for one of the planner's fields. */
 export const RoutePlannerAutoSuggestScreen = ({
   route,
   navigation,
@@ -26,7 +26,7 @@ export const RoutePlannerAutoSuggestScreen = ({
   const field = t(currentInputType === 'DEPARTURE' ? 'routeplanner_departure' : 'routeplanner_arrival');
 
   const select = (place: RouteplannerLocationItemData) => {
-    // A second press while the screen closes would leave the planner, too.
+    // While the screen is closing, a second press would also close the planner.
     if (!navigation.isFocused()) return;
     navigation.goBack();
     onSuggestionSelected(place);

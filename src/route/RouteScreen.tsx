@@ -19,7 +19,7 @@ import type { GenericStepStop } from './steps/stops';
 
 const logger = createLogger('Route');
 
-/** One planned journey: its way on the map, and above it every step. */
+/** A planned route on the map, with its steps in a panel. */
 export const RouteScreen = ({ route: { params }, navigation }: ScreenProps<'ROUTE_DETAILS'>) => {
   const {
     route,
@@ -55,7 +55,7 @@ export const RouteScreen = ({ route: { params }, navigation }: ScreenProps<'ROUT
     }
   };
 
-  /** A map is of no use to who cannot see it, but directions that are read aloud are. */
+  /** Opens the step on a map, or with a screen reader directions in the phone's map app. */
   const openStep = useCallback(
     (step: RouteResultStep) => {
       if (screenReaderEnabled) void openStepInMaps(step);
@@ -67,7 +67,7 @@ export const RouteScreen = ({ route: { params }, navigation }: ScreenProps<'ROUT
   const openStop = useCallback(
     ({ id, timestamp, delayInMinutes = 0 }: GenericStepStop) => {
       if (!id) return;
-      // The traveller's own vehicle must not be gone from the board already, however early it is.
+      // Starts a little earlier, so that the planned vehicle is also listed if it is ahead of its timetable.
       const moment = safeParseISO(timestamp);
       const from = moment && subMinutes(moment, 1 + Math.max(0, -delayInMinutes)).toISOString();
       navigate({ name: Screens.STOP, params: { halteNummer: id, timestamp: from } });

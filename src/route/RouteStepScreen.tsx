@@ -9,7 +9,7 @@ import { decodePolylineToCoords, openStepInMaps } from './map/polyline';
 
 const EDGE = { top: 64, bottom: 64, left: 64, right: 64 };
 
-/** The way of a single step, on foot or by bicycle. */
+/** The map of a single step on foot or by bicycle. */
 export const RouteStepScreen = ({ route }: ScreenProps<'ROUTE_STEP'>) => {
   const { step } = route.params;
   const isInDarkMode = useTheme().name === 'dark';

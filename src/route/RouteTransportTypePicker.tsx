@@ -29,7 +29,7 @@ const Tile = styled(Touchable)`
   background-color: ${({ theme }) => theme.routeplanner.routeOptions.tile.background};
 `;
 
-/** Bus, train, tram and metro, each to be switched on or off. */
+/** Switches for bus, train, tram and metro. */
 export const RouteTransportTypePicker = ({
   enabled: isEnabled = true,
   selectedTransports,

@@ -22,11 +22,11 @@ import type { RouteplannerInputType } from './types';
 const PlannerMap = lazyWithRetry(async () => (await import('./map/PlannerMap')).PlannerMap);
 
 interface Props extends ScreenProps<'ROUTE_OVERVIEW'> {
-  /** The list of favorites, which lives in a room of its own. */
+  /** The list of favorites; passed in, since its room imports this one. */
   Favorites: ComponentType;
 }
 
-/** From where to where: the journeys show as soon as both are known. */
+/** The route planner. Searches as soon as both places are known. */
 export const RouteplannerScreen = ({ route, Favorites }: Props) => {
   const navigate = useNavigate();
   const planner = usePlanner(route.params);

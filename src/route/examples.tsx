@@ -22,7 +22,7 @@ const Beside = ({ children }: { children: ReactNode }) => (
   <View style={{ flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12 }}>{children}</View>
 );
 
-/** Cards bring their own margins. */
+/** Cards have their own margins. */
 const Wide = ({ children }: { children: ReactNode }) => (
   <View style={{ alignSelf: 'stretch', marginHorizontal: -16, gap: 12 }}>{children}</View>
 );

@@ -10,6 +10,6 @@ const labels: Partial<Record<string, TextKey>> = {
   WERK: 'favorite_location_icon_work',
 };
 
-/** The word for a kind of place. */
+/** The name of a type of place. */
 export const getLabelForType = (type?: SuggestionType | null) =>
   t(labels[type ?? ''] ?? 'favorite_location_icon_address');

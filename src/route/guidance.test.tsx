@@ -142,7 +142,7 @@ describe('near the stop where to get off', () => {
     await act(async () => {
       store.dispatch(addGeofences([{ id: 102938, type: 'stopNotification', area, content, pushData }]));
     });
-    // 320 metres are near enough.
+    // 320 metres is within the radius.
     await arriveAt(51 + 320 / 111_194.93, 4);
     expect(mockManager.presentNotification).toHaveBeenCalledWith({
       ...content,

@@ -4,20 +4,20 @@ import type { RouteInput, RouteplannerInputType, RouteplannerLocationItemData } 
 
 declare module '@/navigation/params' {
   interface KnownParams {
-    /** Cards of favorite places and routes lead to the planner with what they stand for. */
+    /** Set by the cards of favorite places and routes. */
     [Screens.ROUTEPLANNER]:
       { idOfFavLocation?: string; idOfFavRoute?: string; favLocation?: Location } | undefined;
     [Screens.ROUTEPLANNER_AUTO_SUGGEST]: {
       currentInputType: RouteplannerInputType;
-      /** Called once the screen has closed. */
+      /** Called after the screen has closed. */
       onSuggestionSelected: (place: RouteplannerLocationItemData) => void;
     };
     [Screens.ROUTE]: {
       route: RouteResult;
       routeInput: RouteInput;
-      /** Whether it leaves on another day than was searched for. */
+      /** The route leaves on another day than searched for. */
       showDay?: boolean;
-      /** The moment that was searched for. */
+      /** The time that was searched for. */
       timestamp?: Date;
       isDepartureFavorite?: boolean;
       isArrivalFavorite?: boolean;

@@ -4,7 +4,7 @@ import type { WalkingSpeed } from './types';
 
 export const ALL_DEFAULT_TRANSPORTS: Transport[] = ['BUS', 'TRAIN', 'TRAM', 'METRO'];
 export const ALL_TAILORED_TRANSPORTS: Transport[] = ['BIKE', 'SHARED_BIKE_SCOOTER'];
-/** In the order in which transports are named and counted. */
+/** In the order in which they are listed. */
 export const ALL_POSSIBLE_ROUTE_TRANSPORTS: Transport[] = [
   ...ALL_DEFAULT_TRANSPORTS,
   ...ALL_TAILORED_TRANSPORTS,

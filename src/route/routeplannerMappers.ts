@@ -93,7 +93,7 @@ const earlierSpellings = new Map<string, SuggestionType>([
   ['home', 'HOME'],
 ]);
 
-/** What is stored may still carry the spelling of an earlier version. */
+/** Earlier versions stored other spellings. */
 export const getSuggestionTypeForString = (text?: string | null): SuggestionType | undefined =>
   suggestionTypes.includes(text ?? '') ? (text as SuggestionType) : earlierSpellings.get(text ?? '');
 

@@ -14,7 +14,7 @@ export interface RouteplannerState {
   lastSelectedTab: 'RECENTS' | 'FAVORITES';
   selectedTransportsV2: Transport[];
   selectedTransfersIndex: number;
-  /** Only read to carry the choice over to the later table of distances. */
+  /** Only read for the migration to the current distances. */
   selectedWalkingDistanceIndex: number;
   selectedWalkingDistanceIndexV2: number;
   migratedWalkingDistanceIndex: boolean;
@@ -29,7 +29,7 @@ declare module '@/store/state' {
   }
 }
 
-/** "2000" metres. */
+/** The index of "2000" metres. */
 const DEFAULT_WALKING_DISTANCE = WALK_DISTANCE_STEPS_V2.length - 2;
 
 const initialState: RouteplannerState = {
@@ -69,7 +69,7 @@ export const {
   setActiveRoute,
 } = actions;
 
-/** Where the journey was started stays known. */
+/** Keeps the position at which the route was started. */
 export const resetActiveRoute = () => ({ type: 'RESET_ACTIVE_ROUTE' }) as const;
 export const clearRecents = () => ({ type: 'CLEAR_ROUTEPLANNER_RECENTS' }) as const;
 export const addRecentRoute = (payload: RecentRoute) =>
@@ -92,10 +92,10 @@ type RouteplannerAction =
     >
   | { type: 'BOOT' };
 
-/** For each step of the table of distances that earlier versions had, the nearest one of today's. */
+/** Maps the distances of earlier versions to the nearest current ones. */
 const WALKING_DISTANCE_MIGRATION = [0, 1, 1, 2, 2, 4, 5, 6, 7];
 
-/** Once in the life of an installation. */
+/** Only once per installation. */
 const migrateWalkingDistanceIndex = (state: RouteplannerState): RouteplannerState =>
   state.migratedWalkingDistanceIndex
     ? state
@@ -106,7 +106,7 @@ const migrateWalkingDistanceIndex = (state: RouteplannerState): RouteplannerStat
         migratedWalkingDistanceIndex: true,
       };
 
-/** Recents, options and the journey being followed outlive a sign-out. */
+/** Recent entries, options and the followed route are kept after a sign-out. */
 export const RouteplannerReducer = (
   state = initialState,
   unknownAction: UnknownAction,
@@ -144,7 +144,7 @@ export const getWalkDistanceIndex = ({ routeplanner }: RootState) =>
   routeplanner.selectedWalkingDistanceIndexV2;
 export const getWalkingSpeed = ({ routeplanner }: RootState) => routeplanner.selectedWalkingSpeed;
 
-/** "5+" is read as 5, "+2500" as 2500. */
+/** For example "5+" gives 5, "+2500" gives 2500. */
 const stepNumber = (step = '') => Number.parseInt(step, 10);
 
 export const getTransfers = (state: RootState) => stepNumber(TRANSFER_STEPS[getTransfersIndex(state)]);

@@ -14,23 +14,23 @@ export interface Position {
 
 export type WalkingSpeed = Lowercase<ServerWalkingSpeed>;
 
-/** The field that a row of a list would fill. */
+/** The field that a chosen place is for. */
 export type RouteplannerInputType = 'DEPARTURE' | 'ARRIVAL';
 
-/** A place as lists show it and as a field of the planner holds it. */
+/** A place, in lists and in the planner's fields. */
 export interface RouteplannerLocationItemData {
   id: string;
-  /** Its name or address. */
+  /** Name or address. */
   title: string;
-  /** The traveller's own name for it. */
+  /** The traveller's own name for the place. */
   alias?: string;
   type?: SuggestionType;
-  /** True only for the row that stands for wherever the traveller is. */
+  /** Only true for the entry "current location". */
   isCurrentLocation: boolean;
   location?: Position;
 }
 
-/** A place that was chosen before. */
+/** A recent place. */
 export interface RouteplannerLocation {
   id: string;
   isCurrentLocation: boolean;
@@ -38,11 +38,11 @@ export interface RouteplannerLocation {
   alias?: string;
   location?: Position;
   type?: SuggestionType;
-  /** Missing in what earlier versions stored. */
+  /** Undefined in entries of earlier versions. */
   createdAt?: number;
 }
 
-/** A journey that was opened before, with the options it was searched with. */
+/** A recent route with its search options. */
 export interface RecentRoute {
   id: string;
   departure: RouteplannerLocationItemData;
@@ -60,12 +60,12 @@ export interface RecentRoute {
 
 export interface RouteInputEnd {
   name: string;
-  /** -1, -1 stands for wherever the traveller is. */
+  /** -1, -1 means the current location. */
   coordinate: { lt: number; ln: number };
   type?: SuggestionType;
 }
 
-/** What a journey was planned for. It is also what the server stores as a favorite route. */
+/** The places and options of a search. Also the format of favorite routes on the server. */
 export interface RouteInput {
   id: string;
   transports: Transport[];
@@ -76,13 +76,13 @@ export interface RouteInput {
   arrival: RouteInputEnd;
 }
 
-/** One of the planner's two fields. It holds a place when it is the current location or has a `value`. */
+/** One of the planner's two fields. It is filled if it is the current location or has a `value`. */
 export interface RouteplannerInputState {
-  /** Absent when the field is empty or holds the current location. */
+  /** Undefined if the field is empty or contains the current location. */
   textValue?: string;
   value?: Position;
   isCurrentLocation: boolean;
-  /** Absent when the field is empty or holds the current location. */
+  /** Undefined if the field is empty or contains the current location. */
   routeplannerLocationItemData?: RouteplannerLocationItemData;
 }
 
@@ -99,10 +99,10 @@ export interface RouteSearchParams {
   userLastUpdated: Date;
 }
 
-/** The journey that the traveller follows. */
+/** The route that the traveller is following. */
 export interface ActiveRoute {
   route: RouteResult;
   routeInput: RouteInput;
-  /** Whether it leaves on another day than was searched for. */
+  /** The route leaves on another day than searched for. */
   showDay: boolean;
 }

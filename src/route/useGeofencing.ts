@@ -25,7 +25,7 @@ import { getActiveRoute, resetActiveRoute } from './store';
 
 const logger = createLogger('useGeofence');
 
-/** Whether the traveller has come where an area tells them to get off; `radius` in metres. */
+/** Whether the traveller has reached an area; `radius` in metres. */
 const isReached = ({ id, area, earlierVisits }: Geofence, position: Position, radius: number) => {
   const metres = distanceBetween(position, area) * 1000;
   if (!earlierVisits) return metres <= radius;
@@ -34,13 +34,13 @@ const isReached = ({ id, area, earlierVisits }: Geofence, position: Position, ra
   return !visits;
 };
 
-/** Trains and metros have no areas: after the last bus the journey may still go on. */
+/** Trains and metros have no areas, so after the last bus the route may continue. */
 const goesOnByRail = () =>
   (getActiveRoute(getState())?.route.steps ?? []).some(({ type }) => type === 'TRAIN' || type === 'METRO');
 
 /**
- * Tells the traveller to get off where an area was set. The phone is followed, in the background too, only while there
- * is an area, and only as long as the traveller allows it.
+ * Tells the traveller to get off when they reach an area. Watches the position, also in the background, only while
+ * there are areas and the traveller allows it.
  */
 export const useGeofencing = () => {
   const { presentNotification } = useNotificationManager();
@@ -73,7 +73,7 @@ export const useGeofencing = () => {
       logger.error('[INIT] Init failed, geofencing will not start.', error);
       if (!isWanted) return;
       setFailed(true);
-      // Who relies on being woken has to know; iPhones say it themselves.
+      // Travellers who rely on the alarm must know that it fails; iOS informs them itself.
       if (!isIOS()) {
         void presentLocalNotification({ message: t('android_location_tracking_error_notification') });
       }
@@ -87,7 +87,7 @@ export const useGeofencing = () => {
     };
   }, [isFollowing]);
 
-  // Whoever comes back to the app may have switched on what was missing.
+  // The traveller may have switched on the location services meanwhile.
   useEffect(() => addAppStateListener(state => state === 'active' && setFailed(false)), []);
 
   return { bootCompleted: useCallback(() => setBooted(true), []) };

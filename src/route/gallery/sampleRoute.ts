@@ -39,7 +39,7 @@ const colors = (timelineColor: string, timelineLabelBackgroundColor: string) => 
   routeStepBackgroundColor: timelineLabelBackgroundColor,
 });
 
-/** A journey with one step of every kind, for tests and the gallery. */
+/** A route with one step of every type. */
 export const sampleRoute = {
   __typename: 'RouteResult',
   id: 'every-kind',

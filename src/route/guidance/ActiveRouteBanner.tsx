@@ -7,7 +7,7 @@ import { useAppSelector } from '@/store/hooks';
 import { t } from '@/utils/translate';
 import { getActiveRoute } from '../store';
 
-/** Leads back to the journey that the traveller follows. */
+/** Opens the followed route. */
 export const ActiveRouteBanner = () => {
   const navigate = useNavigate();
   const { text } = useTheme().messageBanner;

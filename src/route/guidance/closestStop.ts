@@ -8,7 +8,7 @@ import type { RouteInput } from '../types';
 type Point = Pick<Coordinate, 'lt' | 'ln'>;
 
 export interface ClosestStop {
-  /** Of its step; the number of steps stands for the journey's own start and end. */
+  /** The index of the step; the number of steps means the route's own start or end. */
   index: number;
   /** In metres. */
   distance: number;
@@ -19,13 +19,13 @@ export interface ClosestStop {
     | 'departureStation'
     | 'intermediateStations'
     | 'arrivalStation';
-  /** Among the stops between. */
+  /** The index among the intermediate stops. */
   intermediateIndex?: number;
 }
 
 const logger = createLogger('RoutePanel/utils');
 
-/** In metres, as the crow flies. */
+/** In metres, in a straight line. */
 export const getDistanceBetweenCoords = (from: Point, to: Point) =>
   distanceBetween(toPlace(from), toPlace(to)) * 1000;
 
@@ -74,8 +74,8 @@ const stopsOf = (step: RouteResultStep, index: number): Candidate[] => {
 };
 
 /**
- * Where on the journey the traveller is: at the nearest of its stops, or at its own start or end. `startedAt` is where
- * the journey was started, which counts for an end that was the traveller's position then.
+ * The place of the route nearest to the traveller: a stop, or the start or end. If the route starts or ends at the
+ * current location, `startedAt` is used: the traveller's position when the guidance started.
  */
 export const getClosestStop = async (
   steps: RouteResultStep[],

@@ -2,7 +2,7 @@ import type { EarlierVisits } from '@/notifications/geofencingStore';
 import { followVisits } from './followVisits';
 
 const RADIUS = 320;
-/** Before which of the fixes the traveller is told, by how many metres they are away. */
+/** At which of the positions, given as distances in metres, the traveller is told to get off. */
 const toldAt = (toCome: number, fixes: number[]) => {
   let visits: EarlierVisits | undefined = { toCome };
   return fixes.findIndex(metres => !(visits = followVisits(visits!, metres, RADIUS)));

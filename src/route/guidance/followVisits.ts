@@ -1,9 +1,14 @@
 import type { EarlierVisits } from '@/notifications/geofencingStore';
 
-/** At the edge of an area each wavering fix would else count as a visit of its own. */
+/**
+ * A larger radius for leaving than for arriving: else inaccurate positions at the edge would count as several visits.
+ */
 const EDGE = 1.25;
 
-/** What is left of the earlier visits when the phone is so many metres away; nothing once the visit that counts begins. */
+/**
+ * Updates the remaining earlier visits for the current distance in metres; undefined when the visit to get off at
+ * begins.
+ */
 export const followVisits = (
   visits: EarlierVisits,
   metres: number,

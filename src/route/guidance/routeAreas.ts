@@ -4,10 +4,10 @@ import { t } from '@/utils/translate';
 import { addGeofences, removeActiveRouteGeofences, type NewGeofence } from '@/notifications/geofencingStore';
 import { decodePolylineToCoords } from '../map/polyline';
 
-/** From 1: an id of 0 counts as none. */
+/** At least 1, since an id of 0 counts as missing. */
 const randomId = () => 1 + Math.floor(Math.random() * Number.MAX_SAFE_INTEGER);
 
-/** One area for each ride by bus or tram, where it ends. Trains and metros announce their stations themselves. */
+/** One area for the last stop of each ride by bus or tram. Trains and metros announce their stations themselves. */
 const areasOf = (route: RouteResult): NewGeofence[] =>
   (route.steps ?? []).flatMap(step => {
     if ((step.__typename !== 'BusStep' && step.__typename !== 'TramStep') || !step.polyline) return [];
@@ -17,7 +17,7 @@ const areasOf = (route: RouteResult): NewGeofence[] =>
     return [{ id: randomId(), type: 'route', content, area: arrival }];
   });
 
-/** Puts the areas of a journey in the place of those of the one before. */
+/** Replaces the areas of the previous route. */
 export const addGeofencesForActiveRoute =
   (route: RouteResult): AppThunk =>
   dispatch => {

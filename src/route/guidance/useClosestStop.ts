@@ -13,7 +13,7 @@ interface Journey {
   routeInput: RouteInput;
 }
 
-/** The stop of a followed journey that the traveller is nearest to. Nobody looks for it before or after. */
+/** The stop nearest to the traveller, while the route is followed. */
 export const useClosestStop = ({ isFollowed, steps, routeInput }: Journey) => {
   const startedAt = useAppSelector(getCurrentLocationAtRouteActivation);
   const [closestStop, setClosestStop] = useState<ClosestStop>();

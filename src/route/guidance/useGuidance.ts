@@ -19,7 +19,7 @@ import {
 } from '../store';
 import type { ActiveRoute } from '../types';
 
-/** What the phone has to allow before it can lead the way, in the order in which it is asked for. */
+/** The permissions that guidance needs, in the order in which they are requested. */
 const needs = {
   location: (state: RootState) =>
     isLocationReady(state) && preferencesSelectors.hasLocationAlwaysPermission(state),
@@ -34,7 +34,7 @@ const follow = (journey: ActiveRoute, { latitude, longitude }: UserLocation) => 
   dispatch(setCurrentLocationAtRouteActivation({ type: 'Coordinate', lt: latitude, ln: longitude }));
 };
 
-/** Starts and stops the guidance along one journey, and says what the traveller still has to allow for it. */
+/** Starts and stops the guidance for a route, and returns the next missing permission. */
 export const useGuidance = (journey: ActiveRoute) => {
   const { presentMessage } = useNotificationManager();
   const [asksFor, setAsksFor] = useState<Need>();
@@ -99,26 +99,26 @@ export const useGuidance = (journey: ActiveRoute) => {
     else void start();
   };
 
-  // Wherever it was allowed, in the dialog or in the phone's settings: no second press is needed.
+  // Continues as soon as the permission is given, in the dialog or in the phone's settings.
   const goOn = useEffectEvent(() => {
     setAsksFor(undefined);
     toggle();
   });
   useEffect(() => {
     if (!isGiven) return;
-    // The dialog that asked has to be told first.
+    // Lets the dialog report its result first.
     const timer = setTimeout(() => goOn());
     return () => clearTimeout(timer);
   }, [isGiven]);
 
   return {
     isFollowed,
-    /** The phone may need a while to find itself. */
+    /** True while the position is being found. */
     isStarting,
     toggle,
     asksFor,
     dismiss: () => setAsksFor(undefined),
-    /** The dialog is done; what it was given for follows by itself. */
+    /** The dialog has finished; if the permission was given, the guidance starts by itself. */
     confirm: () => setAsksFor(need => (need && needs[need](getState()) ? need : undefined)),
   };
 };

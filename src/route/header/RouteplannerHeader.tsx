@@ -55,7 +55,7 @@ const SwitchButton = styled(SafeTouchable)`
 const first = { marginLeft: FIELD_INSET };
 const second = { marginLeft: FIELD_INSET, marginTop: 8 };
 
-/** From where to where, at the top of the planner. */
+/** The fields for departure and arrival. */
 export const RouteplannerHeader = ({ departure, arrival, onPress, onClear, onSwitch }: Props) => (
   <Header>
     <Content style={column}>

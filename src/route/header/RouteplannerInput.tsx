@@ -40,7 +40,7 @@ const Clear = styled(SafeTouchable)`
 
 const slop = 12;
 
-/** A field of the planner. It is typed in elsewhere: here a press opens the search for a place. */
+/** One of the planner's fields. A press opens the search for a place. */
 export const RouteplannerInput = ({ placeholder, fieldState, style, onPress, onClearPressed }: Props) => {
   const { input } = useTheme();
   const text = fieldState.isCurrentLocation ? t('current_location') : fieldState.textValue;

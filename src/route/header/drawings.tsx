@@ -3,7 +3,7 @@ import { mdiSwapVertical } from '@/shared/moreGlyphs';
 import { colors } from '@/shared/theme';
 import { Circle, G, Path, Svg } from '@/shared/vector';
 
-/** Which field stands for wherever the traveller is. */
+/** The field that contains the current location. */
 export type Indicated = 'departure' | 'arrival' | undefined;
 
 const ends = [
@@ -13,7 +13,7 @@ const ends = [
 
 const useInk = () => (useTheme().name === 'light' ? colors.darkBlue : colors.neutral250);
 
-/** From the departure field down to the arrival field. */
+/** The line between the icons of the two fields. */
 export const Indicator = ({ indicated }: { indicated: Indicated }) => {
   const ink = useInk();
   return (

@@ -38,5 +38,5 @@ export const BikeStepIcon = ({
   );
 };
 
-/** The journey has more steps than there is room for. */
+/** Shown when there is no room for all steps. */
 export const More = () => <MoreSteps tintColor={useTravelTint()} style={styles.more} />;

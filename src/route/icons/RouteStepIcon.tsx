@@ -7,10 +7,10 @@ export type RouteStepIconMode = 'LINE_ONLY' | 'PROVIDER_ONLY' | 'COMBINED';
 
 export interface RouteStepIconProps {
   mode: RouteStepIconMode;
-  /** The kind of vehicle. */
+  /** The icon of the vehicle. */
   icon: Icon;
   backgroundColor?: string;
-  /** Behind the vehicle. */
+  /** The background of the vehicle's icon. */
   softBackgroundColor?: string;
   borderColor?: string;
   textColor?: string;
@@ -41,7 +41,7 @@ const styles = StyleSheet.create({
   line: { flex: 1, paddingHorizontal: 2, textAlign: 'center' },
 });
 
-/** Numbers are counted, not measured: all icons of a row are placed before any is drawn. */
+/** An estimated width, since the icons are arranged before they are rendered. */
 const lineWidth = (label = '', fontScale: number) => Math.max(30, label.length * 7 * fontScale + 8);
 
 export const getRouteStepIconWidth = (
@@ -54,12 +54,12 @@ export const getRouteStepIconWidth = (
   return PICTURE + 2 * BORDER + logo + separator + line;
 };
 
-/** A ride of a journey: its vehicle, then its operator, its line, or both. */
+/** The vehicle of a ride, followed by its operator, its line, or both. */
 export const RouteStepIcon = ({ props }: { props: RouteStepIconProps }) => {
   const { mode, icon: Vehicle, providerLogo: Logo, lineLabel, softBackgroundColor, borderColor } = props;
   const { fontScale } = useWindowDimensions();
   const width = getRouteStepIconWidth(props, fontScale);
-  // Some rides come with one colour for both; nothing could be read on it.
+  // Some rides have the same colour for text and background.
   const isReadable = props.backgroundColor !== props.textColor;
   const backgroundColor = isReadable ? props.backgroundColor : colors.white;
   const color = isReadable ? props.textColor : colors.black;

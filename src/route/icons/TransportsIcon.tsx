@@ -13,7 +13,7 @@ const styles = StyleSheet.create({
   right: { position: 'absolute', right: -1, bottom: 0, width: 15, height: 15 },
 });
 
-/** The picture of a means of transport that journeys may be planned with. */
+/** The icon of a means of transport in the options. */
 export const TransportsIcon = ({ travelType }: Props) => {
   const tintColor = useTravelTint();
   if (travelType !== 'SHARED_BIKE_SCOOTER') {

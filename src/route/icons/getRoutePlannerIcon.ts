@@ -17,7 +17,7 @@ interface Sign {
   color: string;
 }
 
-/** Signs in the lower right corner; a rim in the colour of the cards keeps them apart from the place. */
+/** A border between the small icon at the lower right and the icon of the place. */
 const RIM = 'M18 11.5A6.5 6.5 0 1 1 18 24.5A6.5 6.5 0 1 1 18 11.5Z';
 const DISC = 'M18 13A5 5 0 1 1 18 23A5 5 0 1 1 18 13Z';
 const heart: Sign = {
@@ -58,7 +58,7 @@ const family = (path: string): Required<Family> => ({
   recent: place(path, clock),
 });
 
-/** Home and work are known by heart: that they were chosen before says nothing. */
+/** Home and work have no mark for recent places. */
 const known = (path: string): Family => ({ ...family(path), recent: undefined });
 
 const anyPlace = family(mdiMapMarker);
@@ -80,7 +80,7 @@ export interface PlaceLook {
   isRecent?: boolean;
 }
 
-/** The picture of a place: what it is, and whether it is a favorite or was chosen before. */
+/** The icon for a type of place, with a mark for favorites and recent places. */
 export const getRoutePlannerIcon = ({ type, isCurrentLocation, isFavorite, isRecent }: PlaceLook): Icon => {
   if (isCurrentLocation) return currentLocation;
   const { plain, favorite, recent = plain } = (type && families[type]) || anyPlace;

@@ -16,7 +16,7 @@ import { Bicycle, Bus, Scooter, Subway, Train, Tram } from './travelIcons';
 
 export interface RouteTravelMethodData {
   element: ReactElement;
-  /** In points, with texts at their usual size. */
+  /** In points, at the normal font size. */
   width: number;
 }
 
@@ -70,7 +70,7 @@ const drawn = (props: RouteStepIconProps, key: string): RouteTravelMethodData =>
   width: getRouteStepIconWidth(props, 1),
 });
 
-/** The icon of a step. `isCombined` shows another operator's line number beside its logo. */
+/** The icon of a step. `isCombined` adds the line number of another operator beside its logo. */
 export const getRouteTravelMethodData = (
   step: RouteResultStep,
   isCombined: boolean,

@@ -11,7 +11,7 @@ const plain = (path: string): Icon => createIcon([{ path, color: colors.grey }])
 export const Scooter = plain(mdiScooter);
 export const Transfers = plain(mdiTransitTransfer);
 
-/** One colour for all ways of travelling that stand beside each other. */
+/** The common colour of all icons in a row. */
 export const useTravelTint = () => {
   const { routeplanner, font } = useTheme();
   return routeplanner.routeResult.iconOverride ?? font.defaultColor;

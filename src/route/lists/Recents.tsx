@@ -15,7 +15,7 @@ import { RouteplannerRecentRouteItem } from './RouteplannerRecentRouteItem';
 interface Props {
   onRecentLocationPressed: (place: RouteplannerLocationItemData) => void;
   onRecentRoutePressed: (route: RecentRoute) => void;
-  /** The field that a place would fill. */
+  /** The field that a chosen place is for. */
   currentInputType: RouteplannerInputType;
 }
 
@@ -31,7 +31,7 @@ const keyOf = ({ type, data }: RecentEntry) => `${type}-${data.id}-${data.create
 const Gap = () => <View style={{ height: 12 }} />;
 const content = { ...columnWith(24), paddingVertical: 20, paddingHorizontal: 24 };
 
-/** The places and journeys that the traveller has used before. */
+/** Recent places and routes. */
 export const Recents = ({ onRecentLocationPressed, onRecentRoutePressed, currentInputType }: Props) => {
   const recents = useAppSelector(getRecentLocationsAndRoutes);
   const dispatch = useAppDispatch();

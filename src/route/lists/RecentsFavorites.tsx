@@ -12,13 +12,13 @@ import type { RecentRoute, RouteplannerInputType, RouteplannerLocationItemData }
 interface Props {
   onRecentOrFavoriteLocationSelected: (place: RouteplannerLocationItemData) => void;
   onRecentRouteSelected: (route: RecentRoute) => void;
-  /** The field that a place would fill. */
+  /** The field that a chosen place is for. */
   currentInputType: RouteplannerInputType;
-  /** The list of favorites. Its cards lead back to the planner by its parameters. */
+  /** The list of favorites. Its cards set the planner's parameters. */
   Favorites: ComponentType;
 }
 
-/** Goes on behind the switch, which comes before it for those who listen. */
+/** Placed behind the tab switch, which comes first for screen readers. */
 const Lists = styled.View`
   position: absolute;
   top: ${() => getSwitchHeight() - 8}px;
@@ -28,7 +28,7 @@ const Lists = styled.View`
   z-index: -1;
 `;
 
-/** What can be chosen without typing, below the planner's fields. */
+/** Recent places, routes and favorites, below the planner's fields. */
 export const RecentsFavorites = ({
   onRecentOrFavoriteLocationSelected,
   onRecentRouteSelected,

@@ -13,14 +13,14 @@ import { useFavoriteRecents } from './useFavoriteRecents';
 
 interface Props {
   data: RouteplannerLocationItemData;
-  /** What was searched for stands out. */
+  /** The search text, which is highlighted. */
   searchParam?: string;
   onPress?: (data: RouteplannerLocationItemData) => void;
-  /** With it the row ends in a button that removes it, without it in an arrow. */
+  /** Adds a button that removes the place; else the row ends in an arrow. */
   onRemovePressed?: (data: RouteplannerLocationItemData) => void;
-  /** The field that the row would fill. */
+  /** The field that the place is for. */
   inputType?: RouteplannerInputType;
-  /** Called for the current location while the app may not know it. */
+  /** Called when the current location is pressed but not allowed. */
   showLocationPermissionModal?: () => void;
   style?: StyleProp<ViewStyle>;
   marginHorizontal?: number;

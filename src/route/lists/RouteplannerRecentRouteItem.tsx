@@ -22,7 +22,7 @@ const RemovePlace = styled.View`
   width: 22px;
 `;
 
-/** Lies over its place in the card, for one button cannot hold another. */
+/** Beside the touchable instead of inside, since buttons can't be nested. */
 const Remove = styled(SafeTouchable)`
   position: absolute;
   top: 16px;
@@ -32,7 +32,7 @@ const Remove = styled(SafeTouchable)`
 const nameOf = ({ isCurrentLocation, title }: RouteplannerLocationItemData) =>
   isCurrentLocation ? t('current_location') : title;
 
-/** A journey that was opened before. */
+/** A route that was opened before. */
 export const RouteplannerRecentRouteItem = ({ data, onPress }: Props) => {
   const { closeIcon } = useTheme().routeplanner.routeSuggestion;
   const dispatch = useAppDispatch();

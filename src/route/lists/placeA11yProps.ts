@@ -22,7 +22,7 @@ const hintFor = (
     : t('acc_routeplanner_select_location_as_hint', { locationType, departureOrArrival });
 };
 
-/** What a screen reader says of a place that can be chosen. */
+/** The label and hint of a place in a list. */
 export const placeA11yProps = (place: RouteplannerLocationItemData, field?: RouteplannerInputType) => ({
   accessibilityLabel: place.isCurrentLocation
     ? t('acc_routeplanner_select_current_location_label')

@@ -4,7 +4,7 @@ import { useAppSelector } from '@/store/hooks';
 import { getRecentLocations } from '../store';
 import type { RouteplannerLocationItemData } from '../types';
 
-/** Whether a place is one of the traveller's favorites, and whether it was chosen before. */
+/** Whether a place is a favorite and whether it is among the recent ones. */
 export const useFavoriteRecents = (place?: RouteplannerLocationItemData) => {
   const title = place?.isCurrentLocation ? undefined : place?.title;
   const isFavorite = useIsFavoritePlace(title);

@@ -32,7 +32,7 @@ import {
   mdiWindTurbine,
 } from './operatorGlyphs';
 
-/** A coloured tile with room around its sign. */
+/** A coloured tile with padding around the sign. */
 const TILE = 'M1 -5H23A6 6 0 0 1 29 1V23A6 6 0 0 1 23 29H1A6 6 0 0 1 -5 23V1A6 6 0 0 1 1 -5Z';
 
 const tile = (path: string, color: string) =>

@@ -4,7 +4,7 @@ import { RouteMap } from './RouteMap';
 
 const noJourney: RouteResult = { id: '', routeIsPossible: true };
 
-/** Beside the results of a wide window: the journey that the traveller points at. */
+/** In a wide window, beside the results: the route that the traveller points at. */
 export const PlannerMap = ({ route = noJourney }: { route?: RouteResult }) => (
   <View style={StyleSheet.absoluteFill}>
     <RouteMap isUncovered route={route} panelState="CLOSED" />

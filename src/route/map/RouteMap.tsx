@@ -12,7 +12,7 @@ import { frameRoute } from './frameRoute';
 import { createPearlCords, hasPolyline } from './pearlCords';
 
 export interface RouteMapCommands {
-  /** The zoom stays as it is. */
+  /** Keeps the current zoom. */
   moveToUserLocation: (position: MapCoordinate) => void;
 }
 
@@ -21,17 +21,17 @@ interface Props {
   route: RouteResult;
   panelState: PanelState;
   handlePanDrag?: () => void;
-  /** No panel lies over the map's left side. */
+  /** There is no panel over the left side of the map. */
   isUncovered?: boolean;
 }
 
-/** A whole journey, above the panel that tells it step by step. */
+/** The map of a route, behind the panel with its steps. */
 export const RouteMap = ({ ref, route, panelState, handlePanDrag, isUncovered = false }: Props) => {
   const isInDarkMode = useTheme().name === 'dark';
   const map = useRef<MapHandle>(null);
   const region = useRef<MapRegion>(undefined);
   const [aspect, setAspect] = useState(1);
-  // There the panel stands beside the journey and covers nothing of it.
+  // In a wide window the panel is beside the route.
   const isWide = useIsWide();
   const { steps } = route;
 
@@ -60,7 +60,7 @@ export const RouteMap = ({ ref, route, panelState, handlePanDrag, isUncovered = 
   }));
 
   return (
-    // The panel says all of it in words.
+    // Hidden from screen readers, since the panel has the same information.
     <View
       {...accessibilityProps({
         accessibilityElementsHidden: true,
@@ -68,7 +68,7 @@ export const RouteMap = ({ ref, route, panelState, handlePanDrag, isUncovered = 
       })}
       style={StyleSheet.absoluteFill}
       onLayout={({ nativeEvent: { layout } }) => {
-        // A screen below another one measures nothing, and must look the same when it comes back.
+        // A covered screen has no size; the map must be the same when the screen is visible again.
         if (layout.width && layout.height) setAspect(layout.height / layout.width);
       }}
     >

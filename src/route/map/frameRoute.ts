@@ -1,7 +1,7 @@
 import type { MapCoordinate } from '@/map/MapView';
 import type { PanelState } from '@/shared/panelStates';
 
-/** In degrees: a journey along one parallel would otherwise stretch the map without end. */
+/** In degrees. The minimum height and width, since the aspect ratio of a straight route would be infinite. */
 const LEAST_SPAN = 0.0005;
 
 const reach = (values: number[]) => {
@@ -10,8 +10,8 @@ const reach = (values: number[]) => {
 };
 
 /**
- * The points that a map must show so that a journey stands above the panel: the corners of a box around it, and one
- * below it that keeps the panel's room free. `aspect` is the map's height by its width.
+ * The corners of the area that a map must show, so that the route is visible above the panel. `aspect` is the map's
+ * height divided by its width.
  */
 export const frameRoute = (
   points: MapCoordinate[],

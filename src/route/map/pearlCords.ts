@@ -8,7 +8,7 @@ import { getProviderLogoForOperator } from '../logos/getProviderLogoForOperator'
 
 interface Options {
   isInDarkMode: boolean;
-  /** On the map of a single step, where nothing else tells them. */
+  /** For the map of a single step, which has no other text. */
   showWalkingCyclingMinutes: boolean;
 }
 
@@ -17,7 +17,7 @@ const ON_FOOT = { light: '#555', dark: '#e5e5e5' };
 export const hasPolyline = <Step extends RouteResultStep>(step: Step): step is Step & { polyline: string } =>
   'polyline' in step && Boolean(step.polyline);
 
-/** Halfway by the number of points, not by distance: near enough for a label. */
+/** The middle by number of points, which is exact enough for a label. */
 export const getMiddleOfPearlCord = (points: MapCoordinate[]): MapCoordinate | undefined => {
   const middle = Math.floor(points.length / 2);
   const [one, other] = [points[middle], points[middle + 1]];
@@ -86,7 +86,7 @@ const labelOf = (
   }
 };
 
-/** The lines that a map draws for a journey: one for each step with a path, in its colour, with its stops. */
+/** One line for each step with a path, in the step's colour and with its stops. */
 export const createPearlCords = (
   steps: RouteResultStep[],
   { isInDarkMode, showWalkingCyclingMinutes }: Options,

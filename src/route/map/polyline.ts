@@ -4,7 +4,10 @@ import type { Position } from '../types';
 
 const DIGITS = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789-_';
 
-/** Numbers in digits of five bits, the lowest first; the sixth bit says that more follow. A broken text ends early. */
+/**
+ * Numbers are encoded in groups of five bits, lowest first; the sixth bit means that more follow. An incomplete text
+ * ends early.
+ */
 const readNumbers = (text: string) => {
   const numbers: number[] = [];
   let value = 0;
@@ -23,10 +26,12 @@ const readNumbers = (text: string) => {
   return numbers;
 };
 
-/** Odd numbers are the negative ones. */
+/** Odd numbers are negative. */
 const signed = (value: number) => (value % 2 ? -(value + 1) / 2 : value / 2);
 
-/** Reads a "flexible polyline". After its version come, in one number, the decimals and whether heights follow. */
+/**
+ * Decodes a "flexible polyline". After the version, one number contains the precision and whether there are heights.
+ */
 const decode = (text: string): Position[] => {
   const [, format = 0, ...steps] = readNumbers(text);
   const unit = 10 ** (format % 16);
@@ -42,14 +47,14 @@ const decode = (text: string): Position[] => {
   return points;
 };
 
-/** The path of a step, with its two ends. */
+/** The path of a step, including its ends. */
 export const decodePolylineToCoords = (polyline?: string | null) => {
   if (!polyline) throw new Error('polyline is undefined');
   const coordinates = decode(polyline);
   return { coordinates, departure: coordinates[0], arrival: coordinates.at(-1) };
 };
 
-/** Leads along a step that the traveller walks or cycles. */
+/** Opens directions for a step on foot or by bicycle in the phone's map app. */
 export const openStepInMaps = async (step: RouteResultStep) => {
   try {
     const { departure, arrival } = decodePolylineToCoords('polyline' in step ? step.polyline : undefined);

@@ -8,7 +8,7 @@ export const transportName = (transport: Transport) => {
   return name.charAt(0).toUpperCase() + name.slice(1);
 };
 
-/** Tile or row and the switch in it are one thing to a screen reader. */
+/** Makes the tile or row and its switch a single element for screen readers. */
 export const switchA11yProps = (transport: Transport, checked: boolean): AccessibilityProps => ({
   accessible: true,
   accessibilityRole: containerAccessibilityRoleSwitch,

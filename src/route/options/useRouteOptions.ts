@@ -17,7 +17,7 @@ import { toggleTransport } from '../toggleTransport';
 import type { WalkingSpeed } from '../types';
 import { isSameChoice } from './choice';
 
-/** A copy of the options to work on: what is stored changes only when it is confirmed. */
+/** A copy of the options to edit; stored when the traveller confirms. */
 export const useRouteOptions = () => {
   const dispatch = useAppDispatch();
   const stored = useAppSelector(getSelectedTransports);

@@ -21,12 +21,12 @@ interface Props extends RoutePanelContentProps {
 const HANDLE = 24;
 
 const useStyles = createStyleSheetHook('routepanel', ({ route }) => ({
-  // On the sheet, not on what scrolls in it: below that, Chromium would draw the map in the wrong place.
+  // On the sheet itself: on the scrolling content, Chromium would draw the map at the wrong position.
   ground: { backgroundColor: route.panel.background },
   recenter: { position: 'absolute', right: 0, bottom: 28, paddingRight: 12, paddingBottom: 12 },
 }));
 
-/** A journey step by step, on a sheet over its map. */
+/** The steps of a route, in a sheet above the map. */
 export const RoutePanel = ({
   onPanelStateChanged,
   showUserRecenterButton,

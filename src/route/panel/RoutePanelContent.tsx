@@ -21,7 +21,7 @@ export interface RoutePanelContentProps extends StepPresses {
   route: RouteResult;
   routeInput: RouteInput;
   showDay: boolean;
-  /** The moment that was searched for. */
+  /** The time that was searched for. */
   timestamp: Date;
   isDepartureFavorite: boolean;
   isArrivalFavorite: boolean;
@@ -39,7 +39,7 @@ const useStyles = createStyleSheetHook('routepanelcontent', ({ route }) => ({
   },
 }));
 
-/** A journey from its first place to its last, and the button that leads the traveller along it. */
+/** All steps of a route, and the button that starts the guidance. */
 export const RoutePanelContent = memoised((props: RoutePanelContentProps) => {
   const { route, routeInput, showDay, timestamp, isDepartureFavorite, isArrivalFavorite, ...presses } = props;
   const styles = useStyles();
@@ -54,7 +54,7 @@ export const RoutePanelContent = memoised((props: RoutePanelContentProps) => {
     return (
       <StartEndStep
         type={type}
-        // Its name is kept in the language of that day.
+        // The stored name is in the language in which it was saved.
         title={isCurrentLocation ? t('current_location') : place.name}
         timestamp={timestamp}
         isCurrentLocation={isCurrentLocation}

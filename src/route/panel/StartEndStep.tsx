@@ -18,7 +18,7 @@ interface Props {
   isFavorite: boolean;
   /** The traveller is nearest to this place. */
   active: boolean;
-  /** The traveller follows this journey. */
+  /** The traveller is following this route. */
   routeIsActive: boolean;
 }
 
@@ -62,13 +62,13 @@ const spoken = ({ type, title, isCurrentLocation }: Props, time: string) => {
   return words.join(' ');
 };
 
-/** "Station Street 4, Riverton" stands for "Station Street 4" in Riverton. */
+/** Splits "Station Street 4, Riverton" into address and town. */
 const splitTitle = (title: string) => {
   const comma = title.indexOf(',');
   return comma < 0 ? [title, ''] : [title.slice(0, comma), title.slice(comma + 1).trim()];
 };
 
-/** Where a journey begins or ends. */
+/** The start or end of a route. */
 export const StartEndStep = (props: Props) => {
   const { title, timestamp, isCurrentLocation, suggestionType, isFavorite, active, routeIsActive } = props;
   const styles = useStyles();

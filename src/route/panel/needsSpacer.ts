@@ -10,10 +10,10 @@ const rides: Kind[] = [
   'SharedBicycleStep',
   'SharedScooterStep',
 ];
-/** After a metro comes the exit of its station, which keeps the distance by itself. */
+/** Without the metro, since the exit of its station already keeps a distance. */
 const endClosely: Kind[] = rides.filter(kind => kind !== 'MetroStep');
 
-/** A ride needs air above it when nothing on foot leads to it: at the start, and behind another ride. */
+/** A ride needs space above it at the start of the route and after another ride. */
 export const needsSpacerBefore = (steps: RouteResultStep[], index: number) =>
   rides.includes(steps[index]?.__typename) &&
   (index === 0 || endClosely.includes(steps[index - 1]?.__typename));

@@ -32,7 +32,7 @@ test('a field shows the alias and keeps the place; a cleared one keeps nothing',
   });
   expect(clear(fromMarket, 'DEPARTURE')).toEqual(empty);
   expect(fill(empty, 'DEPARTURE', { ...market, alias: '' }, true).departure.textValue).toBe(market.title);
-  // A stored route marks wherever the traveller is with -1, -1: no place to search from later.
+  // Stored routes use -1, -1 for the current location, which must not be searched for.
   const stored = { ...here, location: { latitude: -1, longitude: -1 } };
   expect(fill(empty, 'ARRIVAL', stored, false).arrival.value).toBeUndefined();
 });

@@ -21,7 +21,7 @@ const fieldWith = (place: RouteplannerLocationItemData): RouteplannerInputState 
     ? currentLocation
     : {
         isCurrentLocation: false,
-        // An own name that was taken away again is an empty one.
+        // A removed alias is stored as an empty text.
         textValue: place.alias || place.title,
         value: place.location,
         routeplannerLocationItemData: place,
@@ -30,7 +30,9 @@ const fieldWith = (place: RouteplannerLocationItemData): RouteplannerInputState 
 const nameOf = (type: RouteplannerInputType) => (type === 'DEPARTURE' ? 'departure' : 'arrival');
 const otherThan = (type: RouteplannerInputType) => (type === 'DEPARTURE' ? 'arrival' : 'departure');
 
-/** Nobody travels from where they are to where they are: with `clearsOther` the other field gives the place up. */
+/**
+ * Fills a field. With `clearsOther`, the current location is removed from the other field, since both can't have it.
+ */
 export const fill = (
   fields: Fields,
   type: RouteplannerInputType,
@@ -53,7 +55,7 @@ export const clear = (fields: Fields, type: RouteplannerInputType): Fields => ({
 
 export const swap = ({ departure, arrival }: Fields): Fields => ({ departure: arrival, arrival: departure });
 
-/** An empty departure is where the traveller is, as long as the phone may know it. */
+/** An empty departure becomes the current location if that is allowed. */
 export const followLocation = (fields: Fields, isReady: boolean): Fields => {
   const { departure, arrival } = fields;
   if (isReady) {
@@ -79,7 +81,7 @@ export const momentNow = (now: Date): SearchedMoment => ({
   userLastUpdated: now,
 });
 
-/** A time that has passed, or was chosen long ago, is not what the traveller means with a new place. */
+/** Resets a time that has passed or was chosen long ago when a new place is chosen. */
 export const refreshMoment = (moment: SearchedMoment, now: Date): SearchedMoment => {
   const hasPassed = moment.timestamp < now;
   const isForgotten = now.getTime() - moment.userLastUpdated.getTime() >= TIME_IS_KEPT_FOR;
@@ -87,7 +89,7 @@ export const refreshMoment = (moment: SearchedMoment, now: Date): SearchedMoment
   return { ...momentNow(now), userLastUpdated: moment.userLastUpdated };
 };
 
-/** The step of an option that stands for a stored value; the last one, "or more", for whatever has none. */
+/** The index of the option for a stored value; for unknown values the last one, "or more". */
 export const stepFor = (steps: string[], value: number): number => {
   const index = steps.findIndex(step => Number.parseInt(step, 10) === value);
   return index < 0 ? steps.length - 1 : index;

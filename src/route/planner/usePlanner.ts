@@ -27,11 +27,11 @@ import type { RecentRoute, RouteplannerInputType, RouteplannerLocationItemData }
 import { clear, emptyField, fill, followLocation, holdsPlace, stepFor, swap, type Fields } from './fields';
 import { useSearchParams } from './useSearchParams';
 
-/** The screen reader has told of the button by then. */
+/** In milliseconds, until the screen reader has read the button. */
 const ANNOUNCE_AFTER = 200;
 
 interface Entry {
-  /** Also keeps the place among the recents. */
+  /** Adds the place to the recent ones. */
   isRecent: boolean;
   clearsOther: boolean;
 }
@@ -44,7 +44,7 @@ type Options = Partial<Record<'maxWalkDistance' | 'transfers', number | null>> &
 
 const change = (fields: Fields, step: (previous: Fields) => Fields) => step(fields);
 
-/** What the planner's fields hold, and every way to fill them. */
+/** The state of the planner's fields and the functions that change it. */
 export const usePlanner = (wishes: ScreenParams[typeof Screens.ROUTEPLANNER]) => {
   const dispatch = useAppDispatch();
   const isReady = useIsLocationReady();
@@ -67,7 +67,7 @@ export const usePlanner = (wishes: ScreenParams[typeof Screens.ROUTEPLANNER]) =>
     place: RouteplannerLocationItemData,
     { isRecent, clearsOther }: Entry,
   ) => {
-    // Asked now: the search screen, too, may just have been allowed to find the traveller.
+    // Read now, since the permission may just have been given on the search screen.
     if (place.isCurrentLocation && !isLocationReady(getState())) {
       setLocationAsked(true);
       return;
@@ -118,7 +118,7 @@ export const usePlanner = (wishes: ScreenParams[typeof Screens.ROUTEPLANNER]) =>
     enterRoute(route, route.departure, route.arrival);
   };
 
-  /** Each press on a card brings a record of its own, so that the same card works again. */
+  /** Each press on a card creates a new object, so that the same card works again. */
   const followed = useRef<typeof wishes>(undefined);
   const follow = useEffectEvent(() => {
     const { idOfFavLocation, idOfFavRoute, favLocation } = wishes ?? {};
@@ -141,7 +141,7 @@ export const usePlanner = (wishes: ScreenParams[typeof Screens.ROUTEPLANNER]) =>
     params,
     setParams,
     isComplete: holdsPlace(fields.departure) && holdsPlace(fields.arrival),
-    /** The field that a place from a list would fill. */
+    /** The field that is filled by a place from the lists. */
     nextField: holdsPlace(fields.departure) ? ('ARRIVAL' as const) : ('DEPARTURE' as const),
     isLocationAsked,
     stopAskingForLocation: () => setLocationAsked(false),

@@ -4,7 +4,7 @@ import { getSelectedTransports, getTransfers, getWalkDistance, getWalkingSpeed }
 import type { RouteSearchParams } from '../types';
 import { momentNow, refreshMoment } from './fields';
 
-/** What is searched for besides the places: a moment of the screen's own, and the options as they stand in the store. */
+/** The time, which is state of the screen, and the stored options. */
 export const useSearchParams = () => {
   const [moment, setMoment] = useState(() => momentNow(new Date()));
   const transports = useAppSelector(getSelectedTransports);

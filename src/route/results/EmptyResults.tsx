@@ -81,7 +81,7 @@ const useReason = ({ ends, error, onSearchAgain, onLocateAgain }: Props) => {
   return <NoRoutesFoundCard />;
 };
 
-/** Why there are no journeys, and what helps. */
+/** Explains why there are no routes, and suggests what to do. */
 export const EmptyResults = (props: Props) => {
   const reason = useReason(props);
   return (

@@ -11,7 +11,7 @@ import { getTransportTypesAsString } from './searchRequest';
 
 const centred = { textAlign: 'center' } as const;
 
-/** There is no way with these options; others may help. */
+/** Suggests to change the options. */
 export const NoRoutesFoundCard = () => {
   const navigate = useNavigate();
   const transports = useAppSelector(getSelectedTransports);

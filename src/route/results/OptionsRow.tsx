@@ -42,10 +42,10 @@ const row = {
   paddingBottom: 12,
 } as const;
 
-/** The word alone would not fit. */
+/** The text would not fit. */
 const isNarrow = width <= 320;
 
-/** When and how the traveller wants to go, and the way to change it. */
+/** Buttons that show and change the time and the options. */
 export const OptionsRow = ({ params, onTimePress }: Props) => {
   const navigate = useNavigate();
   const language = useAppSelector(preferencesSelectors.getCurrentLanguage);
@@ -54,7 +54,7 @@ export const OptionsRow = ({ params, onTimePress }: Props) => {
   const { timestamp, timestampChoice, timestampVisualisation, transports } = params;
 
   const choice = t(timestampChoice === 'DEPARTURE' ? 'depart' : 'arrival');
-  // "Tomorrow" begins with the first ride; who wants to be there by then has to know when that is.
+  // "Tomorrow" starts with the first departure of the day, so only an arrival shows its time.
   const isAnyTime = timestampVisualisation === 'tomorrow' && timestampChoice === 'DEPARTURE';
   const time = isAnyTime ? '' : ` - ${getTimeString(timestamp)}`;
   return (

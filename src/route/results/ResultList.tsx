@@ -24,14 +24,14 @@ interface Props {
   loadLater: () => void;
 }
 
-/** The list has settled by then. */
+/** In milliseconds, until the list has its final layout. */
 const FOCUS_AFTER = 500;
-/** For the banner that leads back to the journey being followed. */
+/** The height of the banner that opens the followed route. */
 const BANNER = 60;
 
 const Gap = () => <View style={{ height: 12 }} />;
 
-/** Journeys one below the other, with the way to earlier and later ones. */
+/** The routes, with buttons for earlier and later ones. */
 export const ResultList = ({
   routes,
   searchedFor,

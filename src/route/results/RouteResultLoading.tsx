@@ -5,7 +5,7 @@ import { InnerContainer, ROUTE_SUMMARY_MARGIN, ROUTE_SUMMARY_PADDING } from '../
 const times = { flexDirection: 'row', justifyContent: 'space-between' } as const;
 const box = (width: number) => ({ width, height: 19, borderRadius: 4 });
 
-/** Stands for a journey that is being looked for. */
+/** Placeholder for a route. */
 export const RouteResultLoading = ({ isShownInList = false }: { isShownInList?: boolean }) => (
   <InnerContainer
     $margin={isShownInList ? ROUTE_SUMMARY_MARGIN : 0}

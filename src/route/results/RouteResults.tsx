@@ -22,15 +22,15 @@ interface Props {
   departureInputState: RouteplannerInputState;
   arrivalInputState: RouteplannerInputState;
   routeSearchParams: RouteSearchParams;
-  /** Takes the moment of what it is given. */
+  /** Only the time is used. */
   setRouteSearchParams: (params: RouteSearchParams) => void;
-  /** Told the first journey, then each one that the traveller points at. */
+  /** Called with the first route, and with each one that the traveller points at. */
   onLookAt?: (route?: RouteResult) => void;
 }
 
 const minuteOf = (date: Date) => Math.floor(date.getTime() / 60_000);
 
-/** Every way from one place to the other, and the options that they were searched with. */
+/** Searches and lists the routes between two places, with the options above them. */
 export const RouteResults = ({
   departureInputState: departure,
   arrivalInputState: arrival,
@@ -49,7 +49,7 @@ export const RouteResults = ({
   const first = routes[0];
   useEffect(() => onLookAt?.(first), [first, onLookAt]);
 
-  // The same as long as the question is: a further page then draws its own rows only.
+  // Stable during a search, so that loading another page only renders the new rows.
   const open = useCallback(
     (route: RouteResult, showDay: boolean) => {
       if (!ends) return;

@@ -1,6 +1,6 @@
 import type { RouteResult } from '@/backend/graphqlOperations';
 
-/** One answer may hold the same journey twice, and each row needs a key of its own. */
+/** An answer can contain the same route twice, but keys must be unique. */
 export const keysOf = (
   routes: Pick<RouteResult, 'id' | 'departureTimestamp' | 'arrivalTimestamp'>[],
 ): string[] => {

@@ -12,7 +12,7 @@ import type { Ends } from './searchRequest';
 
 const logger = createLogger('RouteResults');
 
-/** Asks the server each time. A journey is read where it was found, so the cache need not take it to pieces. */
+/** Without the cache: routes are only used on this screen. */
 export const askForRoutes = async (variables: RouteResultsQueryVariables): Promise<RouteResult[]> => {
   const { data } = await getApolloClient().query<RouteResultsQuery, RouteResultsQueryVariables>({
     query: RouteResultsDocument,
@@ -22,7 +22,7 @@ export const askForRoutes = async (variables: RouteResultsQueryVariables): Promi
   return (data?.routeResults ?? []) as RouteResult[];
 };
 
-/** The status of an answer that is to change nothing. */
+/** With this status, the shown results stay. */
 const KEEP_AS_IT_IS = 512;
 
 export const isToBeIgnored = (error: unknown): boolean => {
@@ -39,7 +39,7 @@ const positionOf = async ({ isCurrentLocation, value }: RouteplannerInputState):
   return value;
 };
 
-/** Where the journey begins and ends; nothing when nobody knows where the traveller is. */
+/** The coordinates of both places; undefined if the current location is needed but unknown. */
 export const findEnds = async (
   departure: RouteplannerInputState,
   arrival: RouteplannerInputState,

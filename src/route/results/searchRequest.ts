@@ -16,7 +16,7 @@ import type {
   RouteSearchParams,
 } from '../types';
 
-/** The two ends of a journey, once it is known where they are. */
+/** The coordinates of departure and arrival. */
 export interface Ends {
   departure: Position;
   arrival: Position;
@@ -44,7 +44,7 @@ export const getRouteSearchVariables = (
   },
 });
 
-/** "Bus, tram", in a fixed order. */
+/** For example "Bus, tram", always in the same order. */
 export const getTransportTypesAsString = (transports: Transport[]): string => {
   const names = ALL_POSSIBLE_ROUTE_TRANSPORTS.filter(transport => transports.includes(transport));
   const text = names.map(translateRouteTransport).join(', ');
@@ -54,7 +54,7 @@ export const getTransportTypesAsString = (transports: Transport[]): string => {
 export const areSamePlace = ({ departure, arrival }: Ends) =>
   departure.latitude === arrival.latitude && departure.longitude === arrival.longitude;
 
-/** What a further page brings that the list doesn't show yet. */
+/** The routes of a further page that aren't listed yet. */
 export const newRoutes = (list: RouteResult[], page: RouteResult[]): RouteResult[] =>
   page.filter(
     ({ departureTimestamp, arrivalTimestamp }) =>
@@ -76,7 +76,7 @@ const recentEnd = (
   type: isCurrentLocation ? undefined : routeplannerLocationItemData?.type,
 });
 
-/** What the list of recents keeps of a journey that was opened. */
+/** The entry for the list of recent routes. */
 export const recentRouteOf = (
   { id }: RouteResult,
   fields: { departure: RouteplannerInputState; arrival: RouteplannerInputState },

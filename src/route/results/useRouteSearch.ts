@@ -14,7 +14,7 @@ const logger = createLogger('RouteResults');
 
 const FIRST_PAGE = 5;
 const FURTHER_PAGE = 2;
-/** "Now" is searched for again once it is so old. */
+/** In milliseconds: how long a search for "now" stays valid. */
 const NOW_LASTS = 60_000;
 
 interface Question {
@@ -25,15 +25,15 @@ interface Question {
 }
 
 interface State {
-  /** Looking for the traveller, or for journeys. */
+  /** Searching for the position or for routes. */
   isBusy: boolean;
-  /** Nothing while it isn't known where the traveller is. */
+  /** Undefined while the current location is unknown. */
   ends?: Ends;
   routes: RouteResult[];
   error?: unknown;
   isLoadingEarlier: boolean;
   isLoadingLater: boolean;
-  /** The row that a screen reader is to visit after a page was added. */
+  /** The row that gets the screen reader's focus after a page was added. */
   focusRow?: number;
 }
 
@@ -44,10 +44,7 @@ const step = (state: State, next: (previous: State) => State) => next(state);
 const nameOf = ({ isCurrentLocation, textValue }: RouteplannerInputState) =>
   isCurrentLocation ? t('current_location') : textValue;
 
-/**
- * Searches as soon as the fields or the options change. An answer counts only for the question that it was asked for:
- * whatever comes after the next question has been put is dropped.
- */
+/** Searches whenever the fields or the options change. Only answers to the latest search are used. */
 export const useRouteSearch = ({ departure, arrival, params, setParams }: Question) => {
   const language = useAppSelector(preferencesSelectors.getCurrentLanguage);
   const [state, setState] = useReducer(step, start);
@@ -89,7 +86,7 @@ export const useRouteSearch = ({ departure, arrival, params, setParams }: Questi
     return undefined;
   };
 
-  /** A new question; what is still under way for the last one no longer counts. */
+  /** Starts a new search and invalidates the one before. */
   const ask = () => {
     const number = (question.current += 1);
     return () => question.current === number;

@@ -12,7 +12,7 @@ interface Props {
   children: ReactNode;
   accessibilityLabel: string;
   accessibilityHint?: string;
-  /** Without it there is nothing more to see. */
+  /** Without it the row can't be pressed. */
   onPress?: () => void;
 }
 
@@ -28,7 +28,7 @@ const useStyles = createStyleSheetHook('dottedrow', () => ({
   words: { flex: 1, paddingVertical: 8 },
 }));
 
-/** What a traveller does between two rides. */
+/** A step between two rides, such as a walk. */
 export const DottedRow = ({
   icon: Picture,
   children,

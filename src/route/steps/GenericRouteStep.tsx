@@ -18,7 +18,7 @@ import { isClosest, type GenericStepStop, type StopKind } from './stops';
 interface Props {
   departure: GenericStepStop;
   arrival: GenericStepStop;
-  /** In travel order. */
+  /** In the order of the ride. */
   intermediates: GenericStepStop[];
   stopDescription: StopKind;
   destination?: string | null;
@@ -48,7 +48,7 @@ const useStyles = createStyleSheetHook('genericroutestep', ({ routeplanner }) =>
   },
 }));
 
-/** A ride by public transport: the line, where to get on, what one rides past, where to get off. */
+/** A ride by public transport: the line, the departure stop, the intermediate stops and the arrival stop. */
 export const GenericRouteStep = ({
   departure,
   arrival,

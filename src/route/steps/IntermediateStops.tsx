@@ -40,7 +40,7 @@ const useStyles = createStyleSheetHook('intermediatestops', ({ routeplanner }) =
 const countText = (count: number, kind: StopKind) =>
   `${count} ${t(`intermediate_${kind}${count === 1 ? '' : 's'}` as const)}`;
 
-/** The stops that one rides past: their number, and on a press their names. */
+/** The number of intermediate stops; a press lists them. */
 export const IntermediateStops = ({ stops, kind, timelineColor, closestStop, onPress }: Props) => {
   const styles = useStyles();
   const shared = useStepStyles();

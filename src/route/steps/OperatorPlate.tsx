@@ -9,7 +9,7 @@ interface Props {
   height: number;
 }
 
-/** Who runs the vehicle. */
+/** The name and logo of the operator. */
 export const OperatorPlate = ({ operator, height }: Props) => {
   const styles = useStepStyles();
   return (

@@ -21,7 +21,10 @@ const delayColor = (minutes: number) => {
   return minutes > 0 ? 'departure.realtimeLabel.late.text' : 'departure.realtimeLabel.early.text';
 };
 
-/** The planned time, and beside it how far the vehicle is off it. The label of the row speaks both. */
+/**
+ * The planned time at a stop of a planned route, with the deviation below it, such as "on time" or "+ 3". Hidden from
+ * screen readers, since the row's label contains both.
+ */
 export const RealtimeStopText = ({ step }: { step: GenericStepStop }) => {
   const styles = useStyles();
   const { delayInMinutes: delay, isServed } = step;

@@ -14,7 +14,7 @@ const styles = StyleSheet.create({
   },
 });
 
-/** A line's number in the colours that come with the journey. */
+/** A line's number, in the colours from the route. */
 export const RouteplannerLineBox = ({ lineBox }: { lineBox?: RouteLineBox | null }) => {
   const { line, textColor, backgroundColor, borderColor } = lineBox ?? {};
   return (

@@ -5,14 +5,14 @@ import { SafeTouchable } from '@/shared/SafeTouchable';
 
 interface Props {
   accessibilityLabel: string;
-  /** What a press does. */
+  /** Describes what a press does. */
   accessibilityHint?: string;
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
-/** A part of a step that a screen reader says in one go: a button where it leads somewhere. */
+/** A part of a step that is one element for screen readers, and a button if it has an `onPress`. */
 export const Spoken = ({ accessibilityLabel, accessibilityHint, onPress, ...props }: Props) =>
   onPress ? (
     <SafeTouchable

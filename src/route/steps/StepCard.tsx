@@ -44,7 +44,7 @@ export const useStepStyles = createStyleSheetHook('routestep', ({ route }) => ({
   label: {
     height: 28,
     marginLeft: TIMELINE_OFFSET - HORIZONTAL_STEP_MARGIN,
-    // Its words stand below those of the other rows.
+    // Aligned with the texts of the other rows.
     paddingLeft: 24,
     paddingRight: 12,
     borderTopRightRadius: 16,
@@ -58,12 +58,12 @@ export const useStepStyles = createStyleSheetHook('routestep', ({ route }) => ({
 }));
 
 interface CardProps {
-  /** Without a timeline that leads to its neighbours it keeps a distance from them. */
+  /** Keeps a distance from its neighbours, if no timeline connects them. */
   apart?: boolean;
   children: ReactNode;
 }
 
-/** The ground on which a ride is drawn. */
+/** The background of a ride. */
 export const StepCard = ({ apart, children }: CardProps) => {
   const styles = useStepStyles();
   return (
@@ -82,7 +82,7 @@ interface LabelProps {
 
 const capitalised = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
 
-/** Says what one rides: a tab that grows out of the timeline. Its ground comes with the journey, pale in every theme. */
+/** The type of vehicle, as a tab at the timeline. Its background comes with the route and is pale in both themes. */
 export const TransportLabel = ({ icon: Picture, label, timelineColor, backgroundColor }: LabelProps) => {
   const styles = useStepStyles();
   return (

@@ -7,20 +7,20 @@ import { SharedBicycleStep, SharedScooterStep } from './sharedVehicles';
 import type { GenericStepStop } from './stops';
 
 export interface StepPresses {
-  /** Shows the way of a step on foot or by bicycle. */
+  /** Opens the map of a step on foot or by bicycle. */
   onStepPress: (step: RouteResultStep) => void;
   onStopPress: (stop: GenericStepStop) => void;
 }
 
 interface Props extends StepPresses {
   step: RouteResultStep;
-  /** The traveller follows this journey. */
+  /** The traveller is following this route. */
   isActive: boolean;
-  /** If it belongs to this step. */
+  /** Only set if it belongs to this step. */
   closestStop?: ClosestStop;
 }
 
-/** One step of a journey, whatever its kind. */
+/** A step of any type. */
 export const StepRow = memoised(({ step, isActive, closestStop, onStepPress, onStopPress }: Props) => {
   const ride = { isActive, closestStop };
   switch (step.__typename) {

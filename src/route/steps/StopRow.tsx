@@ -34,7 +34,7 @@ const useStyles = createStyleSheetHook('routestoprow', () => ({
   name: { flex: 1, gap: 4 },
 }));
 
-/** Where the traveller gets on or off. */
+/** The departure or arrival stop of a ride. */
 export const StopRow = ({ stop, kind, position, timelineColor, isClosest, showBell, onPress }: Props) => {
   const styles = useStyles();
   const shared = useStepStyles();

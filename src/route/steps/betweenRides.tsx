@@ -20,7 +20,7 @@ import { StepCard } from './StepCard';
 
 interface OnTheWay<Step> {
   step: Step;
-  /** Shows the way; only asked for a step that has one. */
+  /** Opens the step on a map. Only called for steps with a path. */
   onPress: (step: Step) => void;
 }
 
@@ -85,7 +85,7 @@ const useStyles = createStyleSheetHook('accesspointstep', ({ route }) => ({
   dots: { flex: 1 },
 }));
 
-/** The entrance or exit of a station to take. */
+/** The entrance or exit of a station. */
 export const AccessPointStep = ({ step }: { step: AccessPointRecord }) => {
   const styles = useStyles();
   return (
@@ -112,7 +112,7 @@ export const AccessPointStep = ({ step }: { step: AccessPointRecord }) => {
   );
 };
 
-/** Joins the timelines of two rides that follow each other. */
+/** Connects the timelines of two consecutive rides. */
 export const Spacer = () => {
   const styles = useStyles();
   return (

@@ -18,7 +18,7 @@ import { useStepColor } from './useStepColor';
 
 interface Props<Step> {
   step: Step;
-  /** This journey is the one that the traveller follows. */
+  /** The traveller is following this route. */
   isActive: boolean;
   closestStop?: ClosestStop;
 }
@@ -65,7 +65,7 @@ const rideByStops =
     );
   };
 
-/** A ride between stations, which have no board here. */
+/** A ride between stations, which have no screen in the app. */
 const rideByStations =
   <Step extends TrainRecord | MetroRecord>(label: TextKey, icon: Icon, speak: (step: Step) => string) =>
   ({ step, isActive, closestStop }: Props<Step>) => {

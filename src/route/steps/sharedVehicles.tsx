@@ -22,7 +22,7 @@ type SharedVehicle = SharedBicycleRecord | SharedScooterRecord;
 
 interface Props<Step> {
   step: Step;
-  /** Shows the way; only asked for a step that has one. */
+  /** Opens the step on a map. Only called for steps with a path. */
   onPress: (step: Step) => void;
 }
 
@@ -78,7 +78,7 @@ const Place = ({ color, name, end, timestamp, isLast }: PlaceProps) => {
   );
 };
 
-/** A ride on a vehicle that anybody may take: where it stands, how far, where to leave it. */
+/** A ride on a shared bicycle or scooter: where it is, the distance and where to leave it. */
 const sharedVehicle =
   <Step extends SharedVehicle>(words: Words) =>
   ({ step, onPress }: Props<Step>) => {

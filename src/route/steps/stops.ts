@@ -1,15 +1,15 @@
 import type { Badge, RouteStation, RouteStop } from '@/backend/graphqlOperations';
 import type { ClosestStop } from '../guidance/closestStop';
 
-/** One stop or station of a ride, as its row shows it. */
+/** A stop or station in the list of steps. */
 export interface GenericStepStop {
-  /** The stop's number; stations have none. */
+  /** The stop's id; stations have none. */
   id?: string | null;
   label: string;
-  /** False when the vehicle does not call here on this trip. */
+  /** False if the vehicle doesn't call here on this ride. */
   isServed: boolean;
   timestamp?: string | null;
-  /** Only when the time comes from the vehicle itself; negative when early. */
+  /** Only with live data; negative if the vehicle is early. */
   delayInMinutes?: number;
   accessibilityLabel: string;
   accessibilityHint?: string;
@@ -52,7 +52,7 @@ const places = {
   },
 } as const;
 
-/** Whether the traveller is nearest to this end of the ride, or to one of the stops between. */
+/** Whether the traveller is nearest to this end of the ride or to one of the intermediate stops. */
 export const isClosest = (
   closest: ClosestStop | undefined,
   kind: StopKind,

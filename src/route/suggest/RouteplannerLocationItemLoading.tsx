@@ -3,7 +3,7 @@ import styled from 'styled-components/native';
 import { SkeletonPlaceholder } from '@/shared/SkeletonPlaceholder';
 
 interface Props {
-  /** The first row of a list that begins on the planner's header. */
+  /** The first row of a list that overlaps the planner's header. */
   isFirst?: boolean;
   marginHorizontal?: number;
 }
@@ -27,7 +27,7 @@ const Card = styled.View`
 const row = { flexDirection: 'row', gap: 12 } as const;
 const box = { width: 24, height: 24, borderRadius: 4 };
 
-/** Stands for a place that is being looked for. */
+/** Placeholder for a place. */
 export const RouteplannerLocationItemLoading = ({ isFirst = false, marginHorizontal = 24 }: Props) => (
   <View>
     {isFirst && <Band />}

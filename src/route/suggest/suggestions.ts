@@ -4,7 +4,7 @@ type Places = RouteplannerLocationItemData[];
 
 export const sanitize = (text: string) => text.toLowerCase();
 
-/** Whether a place's name holds what was typed, to the letter: capitals alone don't count. */
+/** Whether the name contains the search text, ignoring case. */
 export const matches = (text?: string, query?: string): boolean =>
   text !== undefined && query !== undefined && sanitize(text).includes(sanitize(query));
 
@@ -15,7 +15,7 @@ interface Known {
 
 export interface Lists {
   main: Places;
-  /** Under a heading of their own. */
+  /** Listed under their own title. */
   recents: Places;
 }
 
@@ -24,7 +24,7 @@ const isAt = ({ location }: RouteplannerLocationItemData) => {
     other.location?.latitude === location?.latitude && other.location?.longitude === location?.longitude;
 };
 
-/** Before anything is typed. */
+/** The lists before anything is typed. */
 export const initialLists = (
   { favorites, recents }: Known,
   {
@@ -39,13 +39,13 @@ export const initialLists = (
   ),
 });
 
-/** Each place where it stands first. */
+/** Removes duplicates, keeping the first. */
 const onceEach = (places: Places): Places =>
   places.filter(({ id }, index) => places.findIndex(place => place.id === id) === index);
 
-/** What the phone itself knows of a text, the favorites first: one that was used lately is no second place. */
+/** Matching places on the phone, favorites first. */
 export const knownMatches = ({ favorites, recents }: Known, query: string): Places =>
   onceEach([...favorites, ...recents].filter(({ title }) => matches(title, query)));
 
-/** The server's answer below what the phone knows. */
+/** Appends the server's results to the places from the phone. */
 export const withAnswer = (known: Places, answer: Places): Places => onceEach([...known, ...answer]);

@@ -53,7 +53,7 @@ beforeEach(() => {
 test('the own places show at once, those of the server after a pause in typing', async () => {
   const { type, pause, titles, result } = show();
   expect(titles()).toEqual(['Current location', 'Marketgym']);
-  // The other recent place lies where a favorite lies.
+  // The other recent place has the position of a favorite.
   expect(result.current.recents.map(({ id }) => id)).toEqual(['r']);
   type('P');
   expect(titles()).toEqual(['Marketplace']);

@@ -20,7 +20,7 @@ import type { Position, RouteplannerLocationItemData } from '../types';
 import { initialLists, knownMatches, withAnswer, type Lists } from './suggestions';
 
 const TYPING_PAUSE = 700;
-/** From so many characters on the server is asked. */
+/** The minimum number of characters for a request. */
 export const ENOUGH = 2;
 
 interface Answer {
@@ -46,7 +46,7 @@ const ask = async (query: string, position?: Position): Promise<Answer> => {
   }
 };
 
-/** Places near the traveller come first; without a position the order is the server's. */
+/** The position improves the order of the results, but isn't necessary. */
 const usePosition = () => {
   const isAllowed = useAppSelector(mayLocate);
   const [position, setPosition] = useState<Position>();
@@ -72,7 +72,7 @@ export interface Suggestions extends Lists {
   retry: () => void;
 }
 
-/** What to offer for a text: the phone's own places at once, those of the server after a pause in typing. */
+/** Places for a search text: those on the phone at once, the server's after a pause in typing. */
 export const useSuggestions = (
   query: string,
   { showFavorites, showCurrentLocation }: Options,
@@ -92,16 +92,16 @@ export const useSuggestions = (
 
   const request = useEffectEvent(async (isWanted: () => boolean) => {
     const found = await ask(query, position);
-    // In steps, so that a long list never holds up what is typed meanwhile.
+    // As a transition, so that a long list doesn't delay typing.
     if (isWanted()) startTransition(() => setAnswer(found));
   });
-  /** The text for which "try again" was pressed: that one is asked for at once. */
+  /** The search text for which "try again" was pressed; it is requested without a pause. */
   const [wish, setWish] = useState({ query: '' });
   useEffect(() => {
     if (query.length < ENOUGH) return undefined;
     let isCurrent = true;
     const timer = setTimeout(() => void request(() => isCurrent), wish.query === query ? 0 : TYPING_PAUSE);
-    // An answer to what stood there before is no answer to what stands there now.
+    // Ignores the answer for an earlier search text.
     return () => {
       isCurrent = false;
       clearTimeout(timer);

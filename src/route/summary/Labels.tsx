@@ -38,7 +38,7 @@ export const DurationLabel = ({ totalMinutes }: { totalMinutes: number }) => {
 
 const writeMinutes = (minutes: number, verb: string) => [...durationParts(minutes).flat(), verb].join(' ');
 
-/** For a journey that is walked from end to end. */
+/** For a route that only consists of walking. */
 export const WalkMinutes = ({ minutes }: { minutes: number }) => {
   const { background, text: color } = useTheme().routeplanner.routeResult.walkLabel;
   return (

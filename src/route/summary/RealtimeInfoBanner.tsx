@@ -8,9 +8,9 @@ import { format } from '@/utils/dateUtils';
 import { t } from '@/utils/translate';
 
 interface Props {
-  /** The moment that was searched for. */
+  /** The time of the search. */
   timestamp: Date;
-  /** Offers to search again. */
+  /** Adds a button to search again. */
   withRefresh?: boolean;
   loading?: boolean;
   onPress?: () => void;
@@ -21,7 +21,7 @@ const FRESH_MINUTES = 4;
 
 const isOld = (timestamp: Date) => differenceInMinutes(new Date(), timestamp) > FRESH_MINUTES;
 
-/** Says that delays may have changed since the journeys were searched. Once shown it stays. */
+/** Warns that delays may have changed since the search. Stays visible once shown. */
 export const RealtimeInfoBanner = ({ timestamp, withRefresh = false, loading, onPress }: Props) => {
   const [isVisible, setVisible] = useState(() => isOld(timestamp));
   useInterval(() => isOld(timestamp) && setVisible(true), CHECKED_EVERY);

@@ -58,7 +58,7 @@ const Fact = ({ icon, text }: { icon: ReactElement; text: string }) => (
 
 const ONE_STEP_IS_ENOUGH = ['WALKING', 'OWN_BICYCLE', 'SHARED_BICYCLE'];
 
-/** The head of the panel that shows a journey step by step. */
+/** The summary at the top of the panel. */
 export const RoutePanelHeader = memoised(({ route, showDay, onLayout }: Props) => {
   const tintColor = useTravelTint();
   const view = useRef<View>(null);

@@ -10,11 +10,11 @@ interface Props extends Pick<SafeTouchableProps, 'ref' | 'importantForAccessibil
   route: Route;
   showDay: boolean;
   onPress: (route: Route, showDay: boolean) => void;
-  /** The pointer or the keyboard has come to it. */
+  /** Called when the mouse or the keyboard focus is on the route. */
   onLookAt?: (route: Route) => void;
 }
 
-/** A journey in the list of results. */
+/** A route in the list of results. */
 export const RouteResult = memoised(({ route, showDay, onPress, onLookAt, ...props }: Props) => (
   <View onPointerEnter={() => onLookAt?.(route)}>
     <SafeTouchable

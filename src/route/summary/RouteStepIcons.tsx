@@ -12,11 +12,11 @@ import { Bicycle, Transfers, useTravelTint, Walk } from '../icons/travelIcons';
 
 interface Props {
   steps: RouteResultStep[];
-  /** In points; what doesn't fit gives way to "more". */
+  /** In points; steps that don't fit are replaced by "more". */
   maxWidth?: number;
-  /** The number of transfers and the minutes of walking and cycling, at the end of the row. */
+  /** Adds the number of transfers and the minutes of walking and cycling. */
   withExtraInfo?: boolean;
-  /** Another operator's line number beside its logo. */
+  /** Shows another operator's line number beside its logo. */
   allowCombined?: boolean;
   includeWalking?: boolean;
   includeBiking?: boolean;
@@ -24,7 +24,7 @@ interface Props {
 
 const styles = StyleSheet.create({
   row: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
-  // Icons leave room below them for the next line of the row.
+  // The margin separates the lines if the row wraps.
   line: { height: 22, marginBottom: 8, flexDirection: 'row', alignItems: 'center' },
   arrow: { width: ARROW_WIDTH, height: ARROW_WIDTH },
   spacer: { flex: 1 },
@@ -40,14 +40,14 @@ export const Arrow = () => (
   </View>
 );
 
-// What the extra facts take of the row.
+// The widths of the additional information.
 const TRANSFERS_WIDTH = 30;
 const WALK_WIDTH = 32;
 const BIKE_WIDTH = 20;
 const PLUS_WIDTH = 10;
 const MINUTES_WIDTH = 48;
 
-/** The rides of a journey, one after the other. */
+/** The icons of a route's steps. */
 export const RouteStepIcons = ({
   steps,
   maxWidth = 100_000,

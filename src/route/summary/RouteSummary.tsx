@@ -21,16 +21,16 @@ import { DayLabel, Disrupted, Times } from './Times';
 interface Props {
   route: RouteResult;
   showDay: boolean;
-  /** A card among others, within a button that speaks for it. */
+  /** The card is inside a button with its own label. */
   isShownInList?: boolean;
   innerContainerPadding?: number;
   innerContainerMargin?: number;
 }
 
-/** Below this width the day would push the times together. */
+/** In a narrower window there is no room for the day. */
 const NARROW = 375;
 
-/** One journey: when, how long, with what. */
+/** Times, duration and steps of a route. */
 export const RouteSummary = ({
   route,
   showDay,

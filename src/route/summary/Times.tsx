@@ -14,7 +14,7 @@ const Clock = ({ time }: { time?: string | null }) => (
   </Text>
 );
 
-/** From when to when. */
+/** Departure and arrival time. */
 export const Times = ({ departureTimestamp, arrivalTimestamp }: RouteTimes) => {
   const tintColor = useTravelTint();
   return (
@@ -30,7 +30,7 @@ interface DayProps extends SizeProps, WeightProps {
   route: RouteTimes;
 }
 
-/** The day of a journey that leaves on another one than was asked for. */
+/** The day, if the route leaves on another one than searched for. */
 export const DayLabel = ({ route: { departureTimestamp }, ...look }: DayProps) =>
   departureTimestamp && (
     <DayContainer>

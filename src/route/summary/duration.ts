@@ -5,7 +5,7 @@ export const getDuration = (minutes: number) => ({
   minutes: minutes % 60,
 });
 
-/** Number and word, one pair for the hours and one for the minutes, none for what is 0. */
+/** Pairs of number and unit, for the hours and for the minutes; without those that are 0. */
 export const durationParts = (total: number): [number, string][] => {
   const { hours, minutes } = getDuration(total);
   const parts: [number, string][] = [];

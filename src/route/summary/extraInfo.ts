@@ -20,7 +20,7 @@ const isBikeOrScooter = (step: RouteResultStep): step is BikingOrScootingStep =>
 const minutesOf = (steps: { minutes?: number | null }[]) =>
   steps.reduce((sum, { minutes }) => sum + (minutes ?? 0), 0);
 
-/** What a journey's card shows: the steps with an icon of their own, and how long one walks and cycles. */
+/** The steps that get an icon, and the total minutes of walking and cycling. */
 export const calculateExtraInfo = (
   steps: RouteResultStep[],
   { includeWalking = false, includeBiking = false }: Options,
@@ -44,6 +44,6 @@ export const calculateExtraInfo = (
   };
 };
 
-/** Below 0 for a journey without any ride. */
+/** Negative for a route without any ride. */
 export const countTransfers = (steps: RouteResultStep[]) =>
   calculateExtraInfo(steps, {}).visibleSteps.length - 1;

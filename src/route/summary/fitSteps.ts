@@ -3,8 +3,8 @@ import { MORE_WIDTH } from '../icons/MinuteIcons';
 export const ARROW_WIDTH = 16;
 
 /**
- * How many icons fit beside what already takes `usedWidth`, each with an arrow to the next one, and whether "more" has
- * to say that there are others. It takes the place of the last icon where there is no room left for it.
+ * How many icons with arrows fit beside `usedWidth`, and whether the "more" icon is needed for the others. If there
+ * is no room for it, it replaces the last icon.
  */
 export const fitSteps = (widths: number[], usedWidth: number, maxWidth: number) => {
   let used = usedWidth;

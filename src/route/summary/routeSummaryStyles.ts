@@ -1,6 +1,6 @@
 import styled from 'styled-components/native';
 
-/** Beside a card in the list of results, and inside it. */
+/** The margin outside the card and its padding. */
 export const ROUTE_SUMMARY_MARGIN = 24;
 export const ROUTE_SUMMARY_PADDING = 16;
 
@@ -17,7 +17,7 @@ export const InnerContainer = styled.View<CardProps>`
   background-color: ${({ theme }) => theme.routeplanner.routeResult.background};
 `;
 
-/** Where texts are large the duration gives way to the times. */
+/** With large fonts the duration wraps to the next line. */
 export const TimeTransfersRow = styled.View`
   flex-flow: row wrap;
   align-items: center;
@@ -29,7 +29,7 @@ export const StartEndContainer = styled.View`
   align-items: center;
 `;
 
-/** Icons leave room below them for a further line. */
+/** The icons have a bottom margin, which separates the lines if the row wraps. */
 export const TripStepsRow = styled.View`
   flex-direction: row;
   margin: 12px 0 -8px;

@@ -62,7 +62,7 @@ const sayTimes = ({ departureTimestamp, arrivalTimestamp }: RouteResult) =>
       })
     : '';
 
-/** A whole journey in a few sentences. */
+/** The label with a summary of the whole route. */
 export const getRouteSummaryAccessibilityLabel = (route: RouteResult) => {
   const steps = route.steps ?? [];
   const duration = getAccessibleDuration(route.totalMinutes ?? 0);
@@ -73,6 +73,6 @@ export const getRouteSummaryAccessibilityLabel = (route: RouteResult) => {
     sayVehicles(steps),
     route.routeIsPossible ? '' : t('acc_route_summary_disruption'),
   ];
-  // The second full stop makes a screen reader pause before what follows the card.
+  // The second full stop makes screen readers pause before the next element.
   return `${sentences.filter(Boolean).join(' ')}.`;
 };

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-/** At both sides of every row of the panel. */
+/** The horizontal padding of the panel's rows. */
 export const HORIZONTAL_STEP_MARGIN = 16;
-/** From the edge of a row to the middle of its timeline. */
+/** The distance from a row's edge to the middle of its timeline. */
 export const TIMELINE_OFFSET = 32;
 
 const styles = StyleSheet.create({
@@ -19,7 +19,7 @@ const styles = StyleSheet.create({
   roundBottom: { borderBottomLeftRadius: 2, borderBottomRightRadius: 2 },
 });
 
-/** The column in which a row draws its part of the timeline. */
+/** The column for a row's part of the timeline. */
 export const TimelineContainer = ({ children }: { children?: ReactNode }) => (
   <View style={styles.column}>{children}</View>
 );

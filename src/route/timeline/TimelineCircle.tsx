@@ -18,14 +18,14 @@ const useStyles = createStyleSheetHook('timelinecircle', ({ routeplanner, route 
     backgroundColor: routeplanner.timeLineLocationMarker,
   },
   bell: { position: 'absolute', width: BELL, height: BELL },
-  // Yellow could not be told from the marker in the dark theme.
+  // In the dark theme, yellow would be invisible on the marker.
   bellOnMarker: { tintColor: route.panel.step.background },
 }));
 
-/** Where the traveller is. */
+/** The traveller's position. */
 export const ActiveMarker = () => <View testID="traveller" style={useStyles().marker} />;
 
-/** Here the traveller will be told to get off. */
+/** The traveller will be told to get off here. */
 export const TimelineBell = ({ onMarker }: { onMarker?: boolean }) => {
   const styles = useStyles();
   return <BellYellow testID="bell" style={[styles.bell, onMarker && styles.bellOnMarker]} />;

@@ -18,7 +18,7 @@ const Dot = styled.View`
   background-color: ${({ theme }) => theme.routeplanner.dottedColor};
 `;
 
-/** The line beside whatever is walked, cycled or waited, as long as its row is high. */
+/** A dotted line for steps without a vehicle, as high as the row. */
 export const TimelineDots = ({ style }: { style?: StyleProp<ViewStyle> }) => {
   const [size, measure] = useComponentDimensions();
   const count = Math.floor(Math.ceil(size?.height ?? 0) / (DOT + GAP));

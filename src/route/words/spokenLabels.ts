@@ -24,7 +24,7 @@ type StopKind = 'stop' | 'station';
 
 const timeOf = (timestamp?: string | null) => (timestamp ? getAccessibleTime(timestamp) : '');
 
-/** A step that is walked or cycled on the traveller's own bicycle. */
+/** The label of a step on foot or on one's own bicycle. */
 export const getAccessibleWalkOrBike = (
   type: RouteStepType | null | undefined,
   distance: string,
@@ -47,7 +47,7 @@ export const getAccessibleBusTramMetroStep = ({
     }),
   );
 
-/** How many stops or stations lie between. */
+/** The number of intermediate stops or stations. */
 export const getIntermediateStops = (count: number, kind: StopKind) => {
   if (count === 0) return '';
   if (count === 1) {
@@ -114,7 +114,7 @@ const getAccessibleRealtimeLabel = (delay: number) => {
     : t('acc_route_detail_departure_late', { lateMinutes: delay });
 };
 
-/** Where the traveller gets on or off. */
+/** The label of a departure or arrival stop. */
 export const getAccessibleStopLabelWithTime = (
   step: BusStep | TramStep | MetroStep | TrainStep,
   which: 'departure' | 'arrival',

@@ -2,7 +2,7 @@ import type { RouteStepType, TransportOperator } from '@/backend/graphqlOperatio
 import { format, isTodayInBelgium } from '@/utils/dateUtils';
 import { getLocaleForCurrent, t, type TextKey } from '@/utils/translate';
 
-/** "14 hours 05", for an ISO 8601 time. */
+/** For example "14 hours 05", from ISO 8601. */
 export const getAccessibleTime = (time: string) => {
   const hours = Number(format(time, 'H'));
   return `${hours} ${t(hours > 1 ? 'hours' : 'hour')} ${format(time, 'mm')}`;
@@ -37,7 +37,7 @@ const vehicles: Partial<Record<string, TextKey>> = {
   SharedScooterStep: 'acc_route_summary_shared_scooter',
 };
 
-/** The word for the vehicle of a step, given as its type or as its type name. */
+/** The word for the vehicle of a step, given by its type or its GraphQL type name. */
 export const getFormattedTransportType = (kind?: RouteStepType | (string & {}) | null) => {
   const key = vehicles[kind ?? ''];
   return key && t(key);
@@ -46,9 +46,9 @@ export const getFormattedTransportType = (kind?: RouteStepType | (string & {}) |
 export const getFormattedProvider = (operator?: TransportOperator | null) =>
   (operator ?? '').toLowerCase().replace('_', ' ');
 
-/** Travellers take the app's own operator for granted: only others are named. */
+/** Undefined for the app's own operator, which isn't mentioned. */
 export const otherProvider = (operator?: TransportOperator | null) =>
   operator === 'RAVELO' ? '' : getFormattedProvider(operator);
 
-/** Words left out must not leave their blanks. */
+/** Removes the double spaces that empty placeholders leave. */
 export const tidy = (text: string) => text.replace(/ {2,}/g, ' ').trim();

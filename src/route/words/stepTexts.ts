@@ -1,6 +1,6 @@
 import { t } from '@/utils/translate';
 
-/** Kilometres have a point in every language. */
+/** Kilometres have a decimal point in every language. */
 export const getDistanceText = (metres: number) =>
   metres < 1000 ? `${metres} ${t('meters')}` : `${(metres / 1000).toFixed(1)} ${t('kilometers')}`;
 
