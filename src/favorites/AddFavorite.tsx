@@ -27,7 +27,7 @@ const texts = {
   },
 } as const;
 
-/** Finds stops or lines, and makes each one that is pressed a favorite, or no longer one. */
+/** Searches stops or lines; a press adds or removes the favorite. */
 export const AddFavorite = ({
   route: { params },
 }: Pick<ScreenProps<typeof Screens.ADD_FAVORITE>, 'route'>) => {

@@ -18,14 +18,14 @@ import { CardFrame, Sign, type CardProps } from './cards/CardFrame';
 interface RowProps {
   line: Line;
   isEditing?: boolean;
-  /** The form of the home screen: nothing but the line, unless it runs no more. */
+  /** The compact form for the home screen. */
   showAsWidget?: boolean;
 }
 
 interface Props extends CardProps, Omit<RowProps, 'line'> {
   lineGroup: LineGroup;
   onRemoveLineGroup?: () => void;
-  /** The least height of the card. */
+  /** The minimum height. */
   height?: number;
 }
 
@@ -84,11 +84,11 @@ export const FavoriteLineCardRow = ({ line, isEditing = false, showAsWidget = fa
   );
 };
 
-/** A favorite line in both directions. */
+/** A favorite line with both directions. */
 export const FavoriteLineGroupCard = memoised(
   ({ lineGroup, isEditing, showAsWidget, onRemoveLineGroup, height, ...card }: Props) => {
     const lines = lineGroup.lines ?? [];
-    // A line that runs no more may come without any: then its own number has to do.
+    // A line that no longer exists may have no directions: then its id is shown.
     const words = lines[0] ? wordsOf(lines[0]) : { line: lineGroup.id, description: '' };
     return (
       <CardFrame

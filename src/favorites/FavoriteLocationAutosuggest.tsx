@@ -15,7 +15,7 @@ import { t } from '@/utils/translate';
 
 const SIDE = 16;
 
-/** Searches a place for one of the forms. */
+/** Searches a place for a form. */
 export const FavoriteLocationAutosuggest = ({
   navigation,
   route: { params },
@@ -23,7 +23,7 @@ export const FavoriteLocationAutosuggest = ({
   const [query, setQuery] = useState('');
   const [isAsking, setAsking] = useState(false);
   const select = (place: RouteplannerLocationItemData) => {
-    // A second press while the screen closes would leave the form, too.
+    // While the screen is closing, a second press would also close the form.
     if (!navigation.isFocused()) return;
     navigation.goBack();
     params.onSuggestionSelected(place);

@@ -13,9 +13,9 @@ import { CardFrame, Sign, type CardProps } from './cards/CardFrame';
 
 interface Props extends CardProps {
   location: Location;
-  /** Ends in a pencil that opens the form, instead of an arrow. */
+  /** Shows a button that opens the form, instead of an arrow. */
   showPencil?: boolean;
-  /** Tells a favorite from the other places around it. */
+  /** Marks favorites, in lists that also contain other places. */
   showFavoriteState?: boolean;
   onRemoveLocation?: () => void;
 }
@@ -27,7 +27,7 @@ const Place = styled(SafeTouchable)`
   padding: 16px;
 `;
 
-/** A favorite place. A press plans the way to it. */
+/** A favorite place. A press plans a route to it. */
 export const FavoriteLocationCard = memoised(
   ({ location, isEditing, showPencil, showFavoriteState, onRemoveLocation, ...card }: Props) => {
     const theme = useTheme();

@@ -30,7 +30,7 @@ const texts = {
 
 const field = { gap: 8, marginBottom: 24 };
 
-/** Adds a favorite place, or changes or deletes one. */
+/** Adds, changes or deletes a favorite place. */
 export const FavoriteLocationForm = ({
   navigation,
   route: { params },

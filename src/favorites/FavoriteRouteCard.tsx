@@ -18,7 +18,7 @@ import { CardFrame, type CardProps } from './cards/CardFrame';
 
 interface Props extends CardProps {
   route: FavoriteRouteFragmentFragment;
-  /** Ends in a pencil that opens the form, instead of an arrow. */
+  /** Shows a button that opens the form, instead of an arrow. */
   showPencil?: boolean;
   onRemoveRoute?: () => void;
 }
@@ -27,7 +27,7 @@ const Journey = styled(SafeTouchable)`
   padding: 16px;
 `;
 
-/** Lies over its place in the card, for one button cannot hold another. */
+/** Beside the touchable instead of inside, since buttons can't be nested. */
 const Corner = styled.View`
   position: absolute;
   top: 16px;
@@ -39,7 +39,7 @@ const Corner = styled.View`
 const nameOf = ({ isCurrentLocation, title }: RouteplannerLocationItemData) =>
   isCurrentLocation ? t('current_location') : title;
 
-/** A favorite route. A press plans it. */
+/** A favorite route. A press searches it. */
 export const FavoriteRouteCard = memoised(
   ({ route, isEditing, showPencil, onRemoveRoute, ...card }: Props) => {
     const theme = useTheme();
@@ -86,7 +86,7 @@ export const FavoriteRouteCard = memoised(
         {...card}
         isEditing={isEditing}
         sign={<Corner pointerEvents={isEditing || showPencil ? 'auto' : 'none'}>{sign()}</Corner>}
-        // The words for places name any kind of item.
+        // The texts for places fit any item.
         up={{
           accessibilityLabel: t('acc_move_favorite_location_up_label', { location: name }),
           accessibilityHint: t('acc_move_favorite_route_up_hint'),

@@ -50,7 +50,7 @@ type Ends = Partial<Record<'departure' | 'arrival', RouteplannerLocationItemData
 
 const field = { gap: 8, marginBottom: 24 };
 
-/** Adds a favorite route, or changes or deletes one. */
+/** Adds, changes or deletes a favorite route. */
 export const FavoriteRouteForm = ({
   navigation,
   route: { params },
@@ -103,7 +103,7 @@ export const FavoriteRouteForm = ({
               navigate(Screens.FAVORITE_LOCATION_AUTOSUGGEST, {
                 showCurrentLocation: true,
                 showFavorites: true,
-                // A route leads somewhere: the other end gives way when it is the same place.
+                // If both ends are the same place, the other one is cleared.
                 onSuggestionSelected: place =>
                   setChosen(before => {
                     const opposite = before[other];

@@ -49,7 +49,7 @@ const config: ListConfig<Stop> = {
   canPull: true,
 };
 
-/** The server makes this list like that of a widget; this one stands on no home screen. */
+/** The server only returns favorite stops as a widget, so this requests one that isn't on the home screen. */
 const useStops = (): Source<Stop> => {
   const includePassages = useAppSelector(isFeatureEnabled('home_widget_passages'));
   const { data, loading, error, refetch } = useWidgetsQuery({
@@ -67,7 +67,7 @@ const useStops = (): Source<Stop> => {
     },
   });
   const widget = data?.widgets?.favoriteStopsWidgets?.[0];
-  // Until the first answer the traveller sees the stops that the phone knows from elsewhere.
+  // Until the first answer, the stops in the cached profile are shown.
   const known = useProfile({ fetchPolicy: 'cache-only' }).data?.profile?.stops;
   const items = useMemo(
     () => widget?.data?.map(({ stop }) => stop).filter(isPresent) ?? known ?? undefined,

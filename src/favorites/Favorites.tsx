@@ -24,7 +24,7 @@ interface HeaderProps {
   setTab: (tab: Tab) => void;
 }
 
-/** A picture with the switch over its lower edge; what follows begins behind the switch. */
+/** The header picture, with the tab switch over its lower edge. */
 const FavoritesHeader = ({ children, tab, setTab }: HeaderProps) => {
   const { coloredHeader } = useTheme();
   const { showTabBar } = useContext(TabBarContext);
@@ -37,7 +37,7 @@ const FavoritesHeader = ({ children, tab, setTab }: HeaderProps) => {
       {children}
       <View style={[styles.switch, { top: height - getSwitchOffset() }]}>
         <TabSwitch
-          // Whoever arranges a list first ends that.
+          // While a list is being sorted, the tabs can't be changed.
           disabled={!showTabBar}
           tabs={[
             { id: 'stops', title: t('favorites_switch_my_stops') },
@@ -58,7 +58,7 @@ const styles = StyleSheet.create({
   switch: { position: 'absolute', left: 0, right: 0 },
 });
 
-/** The first tab without widgets: the favorite stops, or the favorite lines. */
+/** The first tab if widgets are switched off: favorite stops and lines. */
 export const Favorites = ({ route: { params }, navigation }: ScreenProps<typeof Screens.FAVORITES>) => {
   const navigate = useNavigate();
   const [tab, setTab] = useState<Tab>('stops');
@@ -74,7 +74,7 @@ export const Favorites = ({ route: { params }, navigation }: ScreenProps<typeof 
     const add = type && { stops: addFavorite.stop, lines: addFavorite.line }[type];
     if (action !== 'new' || !add) return;
     add(navigate);
-    // Followed once: whoever closes the search has seen it.
+    // Handled once, so that the search doesn't open again after it was closed.
     navigation.setParams({ type: undefined, action: undefined });
   });
   useEffect(() => addToWanted(), [type, action]);

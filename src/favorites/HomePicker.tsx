@@ -41,7 +41,7 @@ const search = async (query: string) => {
   return data.routeAutoSuggestions ?? undefined;
 };
 
-/** Addresses for what was typed. The last ones stay until newer ones are there. */
+/** Addresses for the search text. The last results stay until new ones have arrived. */
 const useAddresses = (query: string) => {
   const [addresses, setAddresses] = useState<RouteAutoSuggestion[]>([]);
   const [failedFor, setFailedFor] = useState<string>();
@@ -65,7 +65,7 @@ const useAddresses = (query: string) => {
   return { addresses, hasFailed: Boolean(query) && failedFor === query };
 };
 
-/** Searches the address at which the traveller lives. */
+/** Searches the traveller's home address. */
 export const HomePicker = ({ navigation }: Pick<ScreenProps<typeof Screens.HOME_PICKER>, 'navigation'>) => {
   const theme = useTheme();
   const [query, setQuery] = useState('');

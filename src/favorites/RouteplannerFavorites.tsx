@@ -33,7 +33,7 @@ const SignedOut = () => {
   );
 };
 
-/** The favorite places and routes under the planner's fields; a press fills them. */
+/** Favorite places and routes below the planner's fields; a press fills them in. */
 export const RouteplannerFavorites = () => {
   const navigate = useNavigate();
   const isLoggedIn = useLoggedIn();

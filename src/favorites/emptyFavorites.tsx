@@ -7,12 +7,11 @@ import { logEvent } from '@/telemetry/analytics';
 import { t } from '@/utils/translate';
 import { addFavorite, showNearbyStops } from './lists/addFavorite';
 
-/** The button is seen going down before the next screen comes. */
+/** Delayed, so that the button is seen to react before the next screen opens. */
 const soon = (open: () => void) => void setTimeout(open, 200);
 
 const icon = <AddBlack large />;
 
-/** For a traveller without favorite stops. */
 export const FavoriteStopEmpty = () => {
   const navigate = useNavigate();
   const { screenReaderEnabled } = useContext(AccessibilityContext);
@@ -31,7 +30,6 @@ export const FavoriteStopEmpty = () => {
   );
 };
 
-/** For a traveller without favorite lines. */
 export const FavoriteLineEmpty = () => {
   const navigate = useNavigate();
   return (
@@ -44,7 +42,6 @@ export const FavoriteLineEmpty = () => {
   );
 };
 
-/** For a traveller without favorite places. */
 export const FavoriteLocationsEmpty = () => {
   const navigate = useNavigate();
   return (
@@ -57,7 +54,6 @@ export const FavoriteLocationsEmpty = () => {
   );
 };
 
-/** For a traveller without favorite routes. */
 export const FavoriteRoutesEmpty = () => {
   const navigate = useNavigate();
   return (

@@ -53,7 +53,7 @@ const open = (Form: typeof FavoriteLocationForm | typeof FavoriteRouteForm, para
 };
 
 const press = (name: string | RegExp) => {
-  // Some buttons drop presses that follow closely.
+  // Buttons ignore presses in quick succession.
   jest.advanceTimersByTime(1000);
   fireEvent.press(screen.getByLabelText(name));
 };
@@ -155,7 +155,7 @@ test('a route leads from one place to another', async () => {
   act(() => mockNavigate.mock.lastCall![1].onSuggestionSelected(here));
   fireEvent.press(arrival!);
   act(() => mockNavigate.mock.lastCall![1].onSuggestionSelected(here));
-  // The second choice took the place of the first.
+  // The second place has replaced the first.
   expect(save()).toBeDisabled();
   choose('Enter address or location', station);
   press('bus');

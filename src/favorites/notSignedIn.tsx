@@ -12,9 +12,9 @@ import { t } from '@/utils/translate';
 import { showNearbyStops } from './lists/addFavorite';
 
 interface Props {
-  /** The list has a screen of its own. */
+  /** The list has its own screen. */
   separateScreen?: boolean;
-  /** It stands among the widgets of the home screen, which bring their own margins. */
+  /** On the home screen, where widgets have their own margins. */
   inWidget?: boolean;
 }
 

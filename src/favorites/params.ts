@@ -8,7 +8,7 @@ declare module '@/navigation/params' {
     [Screens.FAVORITE_ROUTE_FORM]: { mode: 'add' } | { mode: 'edit'; route: FavoriteRouteFragmentFragment };
     [Screens.FAVORITE_LOCATION_AUTOSUGGEST]: {
       onSuggestionSelected: (place: RouteplannerLocationItemData) => void;
-      /** What is offered before anything is typed; both are left out unless wanted. */
+      /** What to offer before the traveller types; both are off by default. */
       showCurrentLocation?: boolean;
       showFavorites?: boolean;
     };

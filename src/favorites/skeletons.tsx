@@ -27,7 +27,6 @@ const line = (
   </Row>
 );
 
-/** Stands for the card of a favorite line that is on its way. */
 export const FavoriteLineSkeleton = () => (
   <Card accessible>
     <SkeletonPlaceholder>
@@ -38,7 +37,6 @@ export const FavoriteLineSkeleton = () => (
   </Card>
 );
 
-/** Stands for the card of a favorite place that is on its way. */
 export const FavoriteLocationSkeleton = () => (
   <Card accessible>
     <SkeletonPlaceholder>
@@ -51,7 +49,6 @@ export const FavoriteLocationSkeleton = () => (
   </Card>
 );
 
-/** Stands for the card of a favorite route that is on its way. */
 export const FavoriteRouteSkeleton = () => (
   <Card accessible style={{ marginBottom: 12 }}>
     <SkeletonPlaceholder>

@@ -26,7 +26,7 @@ const Heading = styled.View`
 
 const { getWidgetConfigsRaw } = widgetsSelectors;
 
-/** Where the traveller arranges the home screen. Every change counts at once. */
+/** Lets the traveller add, remove and sort widgets. Changes are applied at once. */
 export const EditHomeScreen = ({ navigation }: ScreenProps<'EditHomeScreen'>) => {
   const dispatch = useAppDispatch();
   const navigate = useNavigate();
@@ -34,7 +34,7 @@ export const EditHomeScreen = ({ navigation }: ScreenProps<'EditHomeScreen'>) =>
   const types = useWidgetTypes();
   const stored = useAppSelector(getWidgetConfigsRaw);
   const [isHeld, setHeld] = useState(false);
-  // Another list, even of the same widgets, would end a drag.
+  // Memoised, since a new array would end a drag.
   const active = useMemo(() => stored?.filter(({ type }) => types.includes(type)) ?? [], [stored, types]);
   const addable = types.filter(type => !stored?.some(widget => widget.type === type));
 
@@ -65,7 +65,7 @@ export const EditHomeScreen = ({ navigation }: ScreenProps<'EditHomeScreen'>) =>
             items={active}
             onHold={setHeld}
             contentContainerStyle={{ paddingRight: 16 }}
-            // The account's list may have come meanwhile: only the order is taken from what was shown.
+            // The account's list may have arrived meanwhile, so only the new order is applied to it.
             onChange={items => {
               const ids = items.map(({ id }) => id);
               dispatch(widgetsActions.setWidgets(inOrder(getWidgetConfigsRaw(getState()) ?? [], ids)));

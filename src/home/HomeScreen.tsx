@@ -19,11 +19,11 @@ import { useWidgets } from './widgets/useWidgets';
 const HomeLoginDialog = lazyWithRetry(async () => (await import('./header/HomeLoginDialog')).HomeLoginDialog);
 const SignedOutHome = lazyWithRetry(async () => (await import('./content/SignedOutHome')).SignedOutHome);
 
-/** For so long a refresh shows that something happens, where there is nothing to wait for. */
+/** In milliseconds: the minimum time for which a refresh shows its indicator. */
 const REFRESH_TIME = 750;
 const content = { padding: 8, gap: 16 };
 
-/** What the app opens with. */
+/** The app's first tab. */
 export const HomeScreen = () => {
   const isLoggedIn = useLoggedIn();
   const refreshes = useHomeScreenContext();
@@ -34,7 +34,7 @@ export const HomeScreen = () => {
   const [login, setLogin] = useState<'never' | 'open' | 'closed'>('never');
   const openLogin = useLatestCallback(() => setLogin('open'));
 
-  /** All that is shown stays until something newer has come: a slow network costs nobody their departures. */
+  /** Old content stays until new content has arrived, so that departures remain visible on a slow network. */
   const refresh = () => {
     departures.refresh();
     refreshes.fireRefreshEvent();

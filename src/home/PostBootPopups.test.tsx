@@ -40,10 +40,10 @@ test('news comes first, then the question how the app is liked, and both wait fo
   await pass(1000);
   expect(screen.getByText('What do you think of this app?')).toBeTruthy();
   expect(store.getState().whatsNew.whatsNew).toEqual({ appVersion, changelogVersion: 1 });
-  // Asked is asked: the next time is counted from here, whatever the answer.
+  // The interval restarts whatever the answer was.
   expect(Date.now() - store.getState().preferences.latestAppRatingTimestamp).toBeLessThan(5000);
 
-  // Without the consent for analytics a bad mark leads nowhere.
+  // Without consent for analytics, a negative answer opens nothing.
   fireEvent.press(screen.getByRole('button', { name: 'Thumbs down' }));
   await pass(2000);
   expect(screen.queryByText('Your feedback is valuable to us!')).toBeNull();

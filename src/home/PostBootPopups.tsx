@@ -9,7 +9,7 @@ import { WhatsNewDialog, type WhatsNewHandle } from './popups/WhatsNewDialog';
 
 type Popup = 'whatsNew' | 'rating';
 
-/** Shows what waits after the start, one after the other; never while the consents are asked or over another screen. */
+/** Shows the dialogs one after another; not while consents are being asked or another screen is open. */
 const Popups = () => {
   const isRefreshingConsents = useAppSelector(areConsentsBusy);
   const { isShowingConsents } = useContext(ConsentsContext);
@@ -51,7 +51,7 @@ const Popups = () => {
   );
 };
 
-/** What greets the traveller after the start: the news of this version, and the question how they like the app. */
+/** The dialogs after the start: news about this version, and the request for a rating. */
 export const PostBootPopups = () => {
   const { screenReaderEnabled } = useContext(AccessibilityContext);
   return screenReaderEnabled ? null : <Popups />;

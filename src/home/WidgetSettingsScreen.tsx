@@ -17,13 +17,14 @@ import { widgetSettings } from './settings/widgetSettings';
 import { RenderDirectionSetting } from './settings/RenderDirectionSetting';
 import { SettingsSection } from './settings/SettingsSection';
 
-/** Where the slider begins for a widget that does not say how many items it shows. */
+/** The default number of items. */
 const USUAL = 5;
 
 type Props = ScreenProps<'FavoriteStopsWidgetSettings'>;
 
 /**
- * How one widget looks. What stands on the home screen changes at once; a new one is put there by the button at the end.
+ * The settings of a widget. For an existing widget changes are applied at once; a new one is added by the button at
+ * the end.
  */
 export const WidgetSettingsScreen = ({ route, navigation }: Props) => {
   const { create, layout, favorites } = widgetSettings[route.name]!;

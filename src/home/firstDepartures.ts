@@ -8,7 +8,7 @@ import { getWidgetsInput } from '@/widgets/getWidgetsInput';
 import { widgetsSelectors } from '@/widgets/store';
 import { amountOf } from './widgets/favoriteWidgetConfig';
 
-/** The departures at the favorite stops are on their way before the home screen stands. */
+/** Requests the departures at favorite stops before the home screen is rendered. */
 export const askForFirstDepartures = async () => {
   const configs = widgetsSelectors.getWidgetConfigs(getState());
   const widget = configs?.find(({ type }) => type === 'FAVORITE_STOPS_WIDGET');

@@ -4,28 +4,30 @@ export interface ListedTicket {
   id: string;
   productId?: string;
   ridesLeft?: number;
-  /** It came by a code, or through a campaign. */
+  /** Received by a voucher code or in a campaign. */
   isGift?: boolean;
 }
 
-/** The tickets as the company lists them now. One is missing where it could not be read. */
+/** The server's current lists of tickets; one is undefined if it couldn't be loaded. */
 export interface TicketLists {
-  /** They wait to be activated. */
+  /** Bought, but not activated yet. */
   bought?: readonly ListedTicket[];
   active?: readonly ListedTicket[];
 }
 
-/** `arrived`: some or all of its tickets. `confirmed`: it has happened, though its ticket is not listed yet. */
+/**
+ * `arrived`: some or all of its tickets are listed. `confirmed`: it was successful, but its ticket isn't listed yet.
+ */
 export type Outcome =
   { is: 'arrived'; tickets: string[] } | { is: 'confirmed' } | { is: 'unknown' } | { is: 'overdue' };
 
 /** In minutes. */
 const waits = {
-  /** As long as the texts promise. */
+  /** As promised in the texts. */
   usual: 1,
-  /** A traveller who confirms at the bank. */
+  /** For travellers who still have to confirm the payment at their bank. */
   atBank: 5,
-  /** It is certain to come, though the bank may take longer than the company. */
+  /** The ticket is certain to appear, but it may take longer. */
   confirmed: 15,
 };
 
@@ -36,14 +38,14 @@ export const isOverdue = ({ at, progress, isAtBank }: Timed, now = Date.now()) =
   return progress === 'overdue' || now > at + waits[kind] * 60_000;
 };
 
-/** The traveller is told that it is on its way. */
+/** The traveller is told that the ticket is on its way. */
 export const isOnItsWay = ({ progress }: Pick<Transaction, 'progress'>) =>
   progress === 'sent' || progress === 'confirmed';
 
 export const isActivation = ({ kind }: Pick<Transaction, 'kind'>) =>
   kind === 'activation' || kind === 'jointValidation';
 
-/** What will be left on a ticket before the next ride is taken: the lists may not know of the last ones yet. */
+/** The number of rides left on a ticket, minus activations that the lists don't show yet. */
 export const ridesLeftOn = (
   ticketId: string,
   listed: number,
@@ -55,22 +57,22 @@ export const ridesLeftOn = (
     listed,
   );
 
-/** An activation is known by the ticket that it takes a ride from. */
+/** An activation can only have been successful if the ticket has fewer rides left than before. */
 const canHaveHappened = (transaction: Transaction, { bought }: TicketLists) => {
   const { thing, progress, ridesLeft = 0 } = transaction;
   if (!isActivation(transaction) || progress === 'confirmed') return true;
   return Boolean(bought && (bought.find(({ id }) => id === thing)?.ridesLeft ?? 0) < ridesLeft);
 };
 
-/** Whether this ticket can be what comes of it. */
+/** Returns whether a ticket can be the result of this transaction. */
 const fits = ({ kind, thing, productId = thing }: Transaction, isCodeAwaited: boolean) => {
   if (kind === 'voucher') return ({ isGift }: ListedTicket) => isGift;
-  // A ticket that was bought through a campaign looks like the gift of a code.
+  // Tickets from a campaign look like those from a voucher code.
   return (ticket: ListedTicket) =>
     ticket.productId === productId && !(kind === 'purchase' && isCodeAwaited && ticket.isGift);
 };
 
-/** The tickets that can come of it, and were not listed before. What is certain to come needs no such proof. */
+/** Tickets that can be the result and weren't listed before. Unknown earlier lists only matter until it is confirmed. */
 const newTickets = (transaction: Transaction, { bought, active }: TicketLists, isCodeAwaited: boolean) => {
   const { progress, before = progress === 'confirmed' ? [] : undefined } = transaction;
   const listed = isActivation(transaction) ? active : bought;
@@ -81,14 +83,14 @@ const newTickets = (transaction: Transaction, { bought, active }: TicketLists, i
     .filter(id => !before.includes(id));
 };
 
-/** What is certain comes first, then what began first. */
+/** Confirmed transactions first, then by time. */
 const byClaim = (one: Transaction, other: Transaction) =>
   Number(other.progress === 'confirmed') - Number(one.progress === 'confirmed') || one.at - other.at;
 
 /**
- * What has become of each transaction, by the lists alone. A ticket is the proof of one of them: it is of the right kind,
- * was not listed before, and no other one has claimed it. Before anything is overdue the lists have to be asked for: the app
- * may have slept for hours.
+ * Determines the result of each transaction from the lists of tickets. A ticket proves a transaction if it has the
+ * right type, wasn't listed before and isn't the result of another one. Nothing counts as overdue unless the lists
+ * were just reloaded (`hasAsked`), since the app may have been in the background for hours.
  */
 export const outcomesOf = (
   transactions: readonly Transaction[],

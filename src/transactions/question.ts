@@ -14,7 +14,9 @@ const words: Record<TransactionKind, Words> = {
   jointValidation: activation,
 };
 
-/** An earlier one may have gone through: who still wants to go on may pay twice. */
+/**
+ * Asks before a repetition, since the earlier transaction may have been successful and the traveller would pay twice.
+ */
 export const asksForAnother = (kind: TransactionKind) =>
   new Promise<boolean>(resolve => {
     showAlert(t('outcome_unknown_title'), t(words[kind].check), [
@@ -23,6 +25,6 @@ export const asksForAnother = (kind: TransactionKind) =>
     ]);
   });
 
-/** Its time is over, and the lists don't show it. */
+/** Reports that the result hasn't appeared in time. */
 export const tellOverdue = (kind: TransactionKind) =>
   showAlert(t('outcome_unknown_title'), t(words[kind].check));

@@ -17,7 +17,8 @@ export interface Arrived {
 
 const giveUp = ({ id, kind, progress, isAtBank }: Transaction) => {
   if (progress === 'overdue') return;
-  // A closed sheet whose ticket never came was closed in time. What is paid for needs no check, unless its bank said no.
+  // If the payment sheet was cancelled and no ticket has appeared, nothing was paid. A confirmed transaction needs no
+  // check either, unless the bank still had to confirm.
   if (progress === 'cancelled' || (progress === 'confirmed' && !isAtBank)) {
     removeTransaction(id);
     return;
@@ -26,7 +27,10 @@ const giveUp = ({ id, kind, progress, isAtBank }: Transaction) => {
   tellOverdue(kind);
 };
 
-/** Compares what is under way with what is listed now, and tells which tickets have come of what. */
+/**
+ * Compares the open transactions with the lists of tickets, updates them, and returns those whose tickets have
+ * arrived.
+ */
 export const settle = (
   kinds: readonly TransactionKind[],
   lists: TicketLists,

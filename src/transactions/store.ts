@@ -8,50 +8,50 @@ import { createListeners } from '@/utils/createListeners';
 export type TransactionKind = 'purchase' | 'voucher' | 'activation' | 'jointPurchase' | 'jointValidation';
 
 /**
- * `sent`: the request that costs went out, and nobody knows what became of it. `confirmed`: the company has said yes.
- * `cancelled`: the traveller closed the payment sheet, after the bank had been asked. `overdue`: it should have shown in the
- * lists by now.
+ * `sent`: the request was sent, but its result is unknown. `confirmed`: the server has confirmed it. `cancelled`: the
+ * traveller has closed the payment sheet after the payment was started. `overdue`: the result should have appeared in
+ * the lists by now.
  */
 export type Progress = 'sent' | 'confirmed' | 'cancelled' | 'overdue';
 
-/** What a traveller wants that costs something. */
+/** Anything that costs money or uses up a ride or code. */
 export interface TransactionRequest {
   kind: TransactionKind;
-  /** A product's id, a voucher's (never its code), that of a bought ticket, or of an order. */
+  /** The id of a product, a voucher (never its code), a bought ticket or an order. */
   thing: string;
-  /** How many tickets come of it. */
+  /** The number of expected tickets. */
   count?: number;
-  /** Of what kind they are, where that is known. */
+  /** The type of the expected tickets, if known. */
   productId?: string;
 }
 
-/** What the lists held when it was sent. */
+/** The state before the request was sent. */
 export interface Held {
-  /** The tickets where the new ones will come. Missing when nobody knew. */
+  /** The ids of the tickets in the list in which the new ones will appear; undefined if it was unknown. */
   before?: string[];
-  /** On the bought ticket that is activated. */
+  /** For an activation: the rides left on the ticket. */
   ridesLeft?: number;
-  /** How the company calls what was ordered. */
+  /** The order's id on the server. */
   orderId?: string;
 }
 
 export interface Transaction extends TransactionRequest, Held {
   id: string;
   accountId: string;
-  /** When the last thing became known of it, in milliseconds. */
+  /** The time of the last change, in milliseconds. */
   at: number;
   progress: Progress;
-  /** Its bank may take longer than the company. */
+  /** The bank still has to confirm, which may take longer. */
   isAtBank?: boolean;
-  /** Whoever began it has had the answer, and taken note of what it brings. */
+  /** The caller has received the answer and stored its result. */
   isNoted?: boolean;
-  /** The traveller has read that it is overdue. */
+  /** The traveller was told that it is overdue. */
   isSeen?: boolean;
 }
 
 const KEY = 'transactions';
 const DAY = 24 * 60 * 60_000;
-/** The companies of a joint ticket may hand it over weeks later. */
+/** Joint tickets can be delivered weeks later. */
 const memoryOf = ({ kind }: Transaction) => (kind === 'jointPurchase' ? 30 * DAY : DAY);
 
 const listeners = createListeners();
@@ -62,7 +62,10 @@ const listen = (listener: () => void) => {
 
 let last: { text?: string; transactions: readonly Transaction[] } = { transactions: [] };
 
-/** Read from the disk each time: another page of the browser may have written. The same text gives the same list. */
+/**
+ * Read from the storage each time, since another tab may have written to it. Returns the same array for the same
+ * text.
+ */
 const readAll = () => {
   const text = MMKVStorage.getString(KEY);
   if (text === last.text) return last.transactions;
@@ -70,13 +73,13 @@ const readAll = () => {
   try {
     transactions = JSON.parse(text ?? '[]');
   } catch {
-    // Then nothing can be told of it.
+    // Damaged data is ignored.
   }
   last = { text, transactions: Array.isArray(transactions) ? transactions : [] };
   return last.transactions;
 };
 
-/** On the disk when it returns: the app may end at any moment. What nobody asks about any more goes. */
+/** Saves synchronously, since the app may be closed at any moment. Removes old transactions. */
 const writeAll = (transactions: readonly Transaction[]) => {
   const kept = transactions.filter(transaction => transaction.at > Date.now() - memoryOf(transaction));
   MMKVStorage.set(KEY, JSON.stringify(kept));
@@ -89,7 +92,7 @@ const ownedBy =
   (transaction: Transaction) =>
     transaction.accountId === accountId;
 
-/** Those of the account that is signed in, the oldest first. */
+/** The transactions of the current account, oldest first. */
 export const getTransactions = () => readAll().filter(ownedBy(getAuth0Id()));
 
 export const useTransactions = () => {
@@ -97,7 +100,7 @@ export const useTransactions = () => {
   return useSyncExternalStore(listen, readAll, readAll).filter(ownedBy(accountId));
 };
 
-/** To be called before the request that costs goes out. */
+/** Must be called right before the request is sent. */
 export const addTransaction = (request: TransactionRequest & Held) => {
   const id = randomUUID();
   const accountId = getAuth0Id() ?? '';
@@ -113,7 +116,7 @@ export const changeTransaction = (id: string, changes: Partial<Transaction>) =>
 export const removeTransaction = (id: string) =>
   writeAll(readAll().filter(transaction => transaction.id !== id));
 
-/** It has brought these tickets, perhaps not all yet: no other one can count them as its own. */
+/** These tickets are the result, or a part of it. They can't be the result of another transaction. */
 export const completeTransaction = ({ id, count = 1 }: Transaction, tickets: readonly string[]) =>
   writeAll(
     readAll().flatMap(other => {
@@ -124,7 +127,7 @@ export const completeTransaction = ({ id, count = 1 }: Transaction, tickets: rea
     }),
   );
 
-/** Does something that empties the store. What costs something is still known afterwards. */
+/** Runs a function that clears the storage, and keeps the transactions. */
 export const preservingTransactions = (empty: () => void) => {
   const text = MMKVStorage.getString(KEY);
   empty();

@@ -24,7 +24,7 @@ export const heldBoughtProducts = () =>
 const heldActiveProducts = () =>
   getApolloClient().readQuery<ActiveProductsQuery>({ query: ActiveProductsDocument })?.activeProducts;
 
-/** The lists as they were last answered, to whichever screen. */
+/** The last known lists, from the cache. */
 export const heldLists = (): TicketLists => ({
   bought: heldBoughtProducts()?.map(boughtTicket),
   active: heldActiveProducts()?.map(activeTicket),
@@ -34,7 +34,7 @@ const idsOf = (tickets?: readonly ListedTicket[]) => tickets?.map(({ id }) => id
 export const heldBoughtIds = () => idsOf(heldLists().bought);
 export const heldActiveIds = () => idsOf(heldLists().active);
 
-/** Asks for both lists now, which also renews what the screens show. Never fails: it gives what went wrong. */
+/** Reloads both lists, for all screens. Never rejects; returns the errors. */
 export const askForLists = async (): Promise<unknown[]> => {
   const answers = await Promise.allSettled(
     [BoughtProductsDocument, ActiveProductsDocument].map(query =>
@@ -47,8 +47,8 @@ export const askForLists = async (): Promise<unknown[]> => {
 const LONGEST_WAIT = 500;
 
 /**
- * So that what was listed before is known. The lists held already will do, too, for who would wait long; but without a
- * network it fails, before anything that costs has been sent.
+ * Reloads the lists before a transaction, to know which tickets exist. If that takes long, the cached lists are used.
+ * Rejects when offline, before anything was sent.
  */
 export const renewLists = () =>
   Promise.race([

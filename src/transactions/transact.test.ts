@@ -5,7 +5,7 @@ import { settle } from './settle';
 import { getTransactions, preservingTransactions } from './store';
 import { transact, type Sending } from './transact';
 
-/** What the traveller answers, by the place of the button. */
+/** Presses the button with this index. */
 const mockAlert = jest.fn();
 let mockChoice = 0;
 jest.mock('@/device/alert', () => ({
@@ -46,7 +46,7 @@ test('it is written down before it is sent, and confirmed by the answer', async 
   expect(await buy('yes')).toEqual({ is: 'confirmed', answer: 'yes' });
   expect(send).toHaveBeenCalledWith(['sent']);
   expect(getTransactions()).toMatchObject([{ ...request, accountId: 'me', progress: 'confirmed' }]);
-  // Who has one may want another.
+  // After a successful purchase, another one needs no confirmation.
   await buy('yes');
   expect(send).toHaveBeenCalledTimes(2);
 });

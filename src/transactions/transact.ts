@@ -14,31 +14,42 @@ import {
 
 const logger = createLogger('transactions');
 
-/** What the one who sends the request knows of it. An answer counts whenever it comes, also after the app stopped waiting. */
+/**
+ * By these functions the sender reports what it knows. Answers also count after the app has stopped waiting for them.
+ */
 export interface Sending {
-  /** Writes it down. To be called right before the request that costs goes out, and not awaited: a phone may stop its timers. */
+  /**
+   * Stores the transaction. Call it right before sending the request, without awaiting anything in between, since a
+   * phone may suspend the app.
+   */
   begin: (held: Held) => void;
-  /** The company has said yes. */
+  /** The server has confirmed the transaction. */
   confirm: (changes?: Pick<Transaction, 'isAtBank'>) => void;
-  /** The bank is asked, and may take its time. */
+  /** The payment was passed to the bank, which may take longer. */
   waitForBank: () => void;
-  /** The company has said no: nothing was paid or used up. */
+  /** The server has refused: nothing was paid or used up. */
   refuse: () => void;
-  /** The traveller walked away while the bank was being asked. */
+  /** The traveller has cancelled while the bank was processing the payment. */
   cancel: () => void;
 }
 
-/** `unknown`: nobody knows yet, so its ticket is awaited. `declined`: the traveller would rather look first. */
+/**
+ * `unknown`: the result isn't known yet, so the lists will be checked for its ticket. `declined`: the traveller
+ * doesn't want to repeat an unclear transaction.
+ */
 export type Transacted<Answer> = { is: 'confirmed'; answer: Answer } | { is: 'unknown' } | { is: 'declined' };
 
 const isSame = (request: TransactionRequest) => (other: Transaction) =>
   other.kind === request.kind && other.thing === request.thing && other.progress !== 'confirmed';
 
-/** The requests that this run of the app waits for: their answer says more than the lists. */
+/** Transactions whose request is still running: its answer is more reliable than the lists. */
 const awaited = new Set<string>();
 export const isAnswerAwaited = ({ id }: Pick<Transaction, 'id'>) => awaited.has(id);
 
-/** The traveller goes on without it. A joint order that was paid for after all still comes, but nobody asks about it again. */
+/**
+ * Forgets an earlier transaction that the traveller repeats. A joint order may still be delivered if it was paid, so
+ * it is kept, without asking about it again.
+ */
 const letGo = ({ id, kind }: Transaction) =>
   kind === 'jointPurchase'
     ? changeTransaction(id, { progress: 'overdue', isSeen: true, thing: id })
@@ -46,7 +57,7 @@ const letGo = ({ id, kind }: Transaction) =>
 
 const createSending = (request: TransactionRequest) => {
   let id = '';
-  /** It may have gone through. */
+  /** Whether the request may have been carried out. */
   let isOpen = false;
   const change = (changes: Partial<Transaction>) => changeTransaction(id, { at: Date.now(), ...changes });
   const sending: Sending = {
@@ -76,8 +87,9 @@ const createSending = (request: TransactionRequest) => {
 };
 
 /**
- * The one road of everything that costs. While nobody knows what became of it, the same thing sends nothing; later it asks
- * first. Fails only when the company refused, or when nothing that costs had been sent.
+ * All requests that cost something must go through this function. If the result of an equal request is still unknown,
+ * nothing is sent; later the traveller is asked first. Only rejects if the server has refused, or if nothing was
+ * sent.
  */
 export const transact = async <Answer>(
   request: TransactionRequest,

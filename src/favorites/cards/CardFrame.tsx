@@ -3,9 +3,9 @@ import { View, type LayoutChangeEvent } from 'react-native';
 import styled from 'styled-components/native';
 import { DragSurface, MoveControls } from '@/shared/MoveControls';
 
-/** What the cards of all favorites take besides their favorite. */
+/** The common properties of all cards. */
 export interface CardProps {
-  /** It can be moved and removed, not opened. */
+  /** The card can be moved and removed, but not opened. */
   isEditing?: boolean;
   onIncrement?: () => void;
   onDecrement?: () => void;
@@ -15,9 +15,9 @@ export interface CardProps {
 
 interface Props extends CardProps, Pick<ComponentProps<typeof MoveControls>, 'up' | 'down'> {
   minHeight?: number;
-  /** What else can be pressed, for one button cannot hold another. */
+  /** A second button, placed beside the first since buttons can't be nested. */
   sign?: ReactNode;
-  /** What a press opens. */
+  /** The content of the card's main button. */
   children: ReactNode;
 }
 
@@ -33,7 +33,7 @@ const Body = styled.View`
   background-color: ${({ theme }) => theme.card.background};
 `;
 
-/** The ground of a card, and the controls that move it while its list is being arranged. */
+/** The background of a card, with the controls for sorting its list. */
 export const CardFrame = ({
   isEditing,
   up,
@@ -58,7 +58,7 @@ export const CardFrame = ({
   </Row>
 );
 
-/** At the end of a card. */
+/** The icon at the end of a card. */
 export const Sign = ({ children }: { children: ReactNode }) => (
   <View style={{ justifyContent: 'center', paddingRight: 16 }}>{children}</View>
 );

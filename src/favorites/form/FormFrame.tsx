@@ -13,7 +13,7 @@ interface Props {
   children: ReactNode;
   canSave: boolean;
   saving: FormSubmit;
-  /** Only for a favorite that exists. */
+  /** Undefined for a new favorite. */
   deleting?: FormSubmit;
   texts: Record<'confirmTitle' | 'confirmMessage' | 'saveFailed' | 'deleteFailed', TextKey>;
 }
@@ -22,7 +22,7 @@ const SIDE = 16;
 const BELOW_BUTTONS = 36;
 const content = { ...columnWith(SIDE), padding: SIDE };
 
-/** Lies over the lower end of the form. */
+/** Above the lower end of the form. */
 const Buttons = styled.View`
   position: absolute;
   bottom: ${BELOW_BUTTONS}px;
@@ -49,7 +49,7 @@ const Failure = ({ attempt, message }: FailureProps) => (
   />
 );
 
-/** Around the fields of a favorite: its buttons, and what they may have to ask or tell. */
+/** The frame of both forms, with the buttons to save and delete and their dialogs. */
 export const FormFrame = ({ children, canSave, saving, deleting, texts }: Props) => {
   const theme = useTheme();
   const [isAsking, setAsking] = useState(false);

@@ -34,10 +34,10 @@ interface Props {
   onSelect: (type: SuggestionType) => void;
 }
 
-/** What a favorite place looks like in lists. */
+/** Chooses the icon of a favorite place. */
 export const IconPicker = ({ selected, isEnabled, onSelect }: Props) => {
   const { width } = useWindowDimensions();
-  // The form leaves 16 points at each side.
+  // The form has a padding of 16 points.
   const side = (Math.min(width - 32, column.maxWidth) - (IN_A_ROW - 1) * GAP) / IN_A_ROW;
   return (
     <Grid>

@@ -10,7 +10,7 @@ interface Props {
   onClear: () => void;
 }
 
-/** Shows the place that was chosen; a press opens the search for another one. */
+/** Shows the chosen place; a press opens the search. */
 export const PlaceField = ({ place, placeholder, isEditable, onPress, onClear }: Props) => {
   const text = place?.isCurrentLocation ? t('current_location') : place?.title;
   return (

@@ -5,14 +5,14 @@ interface Filled {
   id: string;
   category?: string | null;
   place: RouteplannerLocationItemData;
-  /** Absent while nothing was typed: then the name of before stays. */
+  /** Undefined if it wasn't edited: then the old name stays. */
   name?: string;
   icon?: SuggestionType;
 }
 
-/** What is sent to keep a place. */
+/** The variables of the mutation that saves a place. */
 export const locationVariables = ({ id, category, place: { title, location }, name, icon }: Filled) => {
-  // Latitude -1 would mean "wherever the traveller is".
+  // Latitude -1 would mean "current location".
   if (!location) throw new Error('A place without a position cannot be kept');
   return {
     id,

@@ -9,7 +9,7 @@ export const isSameEnd = (a: Place, b: Place) =>
   (a.isCurrentLocation && b.isCurrentLocation) ||
   (a.location?.latitude === b.location?.latitude && a.location?.longitude === b.location?.longitude);
 
-/** Only the current location may be without a position. */
+/** Only the current location may have no position. */
 export const hasPlace = (end?: Place): end is Place =>
   Boolean(end && (end.isCurrentLocation || end.location));
 
@@ -19,7 +19,7 @@ const endInput = ({ isCurrentLocation, title, location, type }: Place) => ({
   type,
 });
 
-/** What is sent to keep a route. */
+/** The input of the mutation that saves a route. */
 export const routeInput = (
   id: string,
   departure: Place,

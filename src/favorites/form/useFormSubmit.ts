@@ -7,11 +7,11 @@ export interface FormSubmit {
   isRunning: boolean;
   hasFailed: boolean;
   start: () => Promise<void>;
-  /** Takes note of the failure, which then no longer shows. */
+  /** Resets the error. */
   dismiss: () => void;
 }
 
-/** Saves or deletes, and closes the form then. One that is closed by that time must not close the screen beneath it. */
+/** Saves or deletes, then closes the form. If the traveller has already closed it, nothing else must be closed. */
 export const useFormSubmit = (
   run: () => Promise<unknown>,
   form: { isFocused: () => boolean; goBack: () => void },

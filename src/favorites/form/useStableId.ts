@@ -3,8 +3,8 @@ import { randomUUID } from '@/utils/uuid';
 import { fetchFavoriteIds, type ListName } from '../lists/fetchFavoriteIds';
 
 /**
- * Under which id a favorite is saved, and whether the account has it already. The answer to an earlier attempt may have
- * got lost: who tries again wants no second one.
+ * The id for saving a favorite, and whether the account already has it. When the answer to the first attempt was
+ * lost, a second one with a new id would create a duplicate.
  */
 export const useStableId = (list: ListName, editedId?: string) => {
   const tried = useRef<string>(undefined);

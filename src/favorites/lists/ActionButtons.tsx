@@ -17,7 +17,7 @@ interface Props {
   editAccessibilityHint: string;
 }
 
-/** Under a list: one more, or another order. */
+/** The buttons below a list: add and sort. */
 export const ActionButtons = memoised(
   ({
     editMode = 'EDIT',

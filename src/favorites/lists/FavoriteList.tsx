@@ -20,7 +20,7 @@ interface Props<Item> {
   separateScreen?: boolean;
 }
 
-/** A list of favorites: on a screen of its own, or below the switch of the start screen. */
+/** A list of favorites, on its own screen or on the first tab. */
 export const FavoriteList = <Item extends { id: string }>({
   config,
   source,

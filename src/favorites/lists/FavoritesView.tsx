@@ -17,7 +17,7 @@ interface Props<Item> {
 
 const keyOf = ({ id }: { id: string }) => id;
 
-/** The favorites as they are, to be opened. */
+/** The list while it isn't being sorted. */
 export const FavoritesView = <Item extends { id: string }>({
   config,
   source: { items = [], loading, hasFailed, refresh },
@@ -36,7 +36,7 @@ export const FavoritesView = <Item extends { id: string }>({
         const card = renderItem(item, separateScreen);
         return index ? card : <AccessibilityFocuser>{card}</AccessibilityFocuser>;
       }}
-      // A few at a time: a card with its departures takes longer to make than a moment of scrolling lasts.
+      // Few at a time, since cards with departures take long to render.
       initialNumToRender={8}
       maxToRenderPerBatch={2}
       updateCellsBatchingPeriod={16}

@@ -1,7 +1,7 @@
 import type { Navigate } from '@/navigation/navigation';
 import { Screens, Stacks } from '@/navigation/routeNames';
 
-/** Where a further favorite of each kind is added. */
+/** Opens the screen that adds a favorite of this type. */
 export const addFavorite = {
   stop: (navigate: Navigate) => navigate(Screens.ADD_FAVORITE),
   line: (navigate: Navigate) => navigate(Screens.ADD_FAVORITE, { mode: 'line' }),

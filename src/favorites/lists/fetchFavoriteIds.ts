@@ -3,7 +3,7 @@ import { ProfileResultDocument, type ProfileResultQuery } from '@/backend/graphq
 
 export type ListName = 'stops' | 'lineGroups' | 'locations' | 'routes';
 
-/** What the account holds by now, whatever the phone remembers. */
+/** The account's current favorites, read from the server. */
 export const fetchFavoriteIds = async (list: ListName) => {
   const { data } = await getApolloClient().query<ProfileResultQuery>({
     query: ProfileResultDocument,

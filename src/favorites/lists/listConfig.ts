@@ -7,17 +7,17 @@ import { columnWith } from '@/shared/styleUtil';
 import type { TextKey } from '@/utils/translate';
 import type { ListName } from './fetchFavoriteIds';
 
-/** What tells the lists of favorites apart. */
+/** The differences between the lists of favorites. */
 export interface ListConfig<Item> {
   list: ListName;
   orderMutation: DocumentNode;
-  /** Whether items that change or go elsewhere do so here, too, while the list is being arranged. */
+  /** Whether changes of the profile also apply while the list is being sorted. */
   followsProfile?: boolean;
   texts: Record<'add' | 'addHint' | 'reorderHint' | 'emptied' | 'failed', TextKey>;
   add: (navigate: Navigate) => void;
-  /** With moves it can be arranged, without them opened. */
+  /** With `moves` the item can be sorted, else it can be opened. */
   renderItem: (item: Item, separateScreen: boolean, moves?: Moves) => ReactElement;
-  /** One for each card that is on its way. */
+  /** Placeholders for the items. */
   placeholders: ReactElement;
   Empty: ComponentType;
   NotSignedIn: ComponentType<{ separateScreen?: boolean }>;
@@ -25,16 +25,16 @@ export interface ListConfig<Item> {
 }
 
 export interface Source<Item> {
-  /** Those known last, also while newer ones are on their way or failed to come. */
+  /** The last known items, also while loading and after an error. */
   items?: Item[];
   loading: boolean;
   hasFailed: boolean;
-  /** Whether enough is known to arrange the list. */
+  /** Whether the list is complete enough to be sorted. */
   isReady: boolean;
   refresh: () => Promise<unknown>;
 }
 
-/** On the start screen a switch hangs over the upper end. */
+/** On the first tab a switch covers the upper edge. */
 export const listPadding = (separateScreen: boolean) => {
   const side = separateScreen ? 16 : 24;
   return {

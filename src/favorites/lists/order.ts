@@ -1,13 +1,13 @@
 interface Order {
-  /** As the traveller arranged it. */
+  /** The ids in the traveller's new order. */
   arranged: string[];
-  /** What the list held when they began. */
+  /** The ids when sorting began. */
   seen: string[];
-  /** What the account holds by now. */
+  /** The account's current ids. */
   newest: string[];
 }
 
-/** The whole list to save. What came from elsewhere meanwhile stays, at the end; what went elsewhere stays away. */
+/** The order to save. Favorites that were added elsewhere meanwhile are appended; removed ones are dropped. */
 export const orderToSave = ({ arranged, seen, newest }: Order) => [
   ...arranged.filter(id => newest.includes(id)),
   ...newest.filter(id => !seen.includes(id) && !arranged.includes(id)),

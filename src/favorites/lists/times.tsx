@@ -1,6 +1,6 @@
 import { Fragment, type ReactElement } from 'react';
 
-/** So many of the same. */
+/** Repeats an element. */
 export const times = (count: number, element: ReactElement) => (
   <>
     {Array.from({ length: count }, (_, index) => (

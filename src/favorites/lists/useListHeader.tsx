@@ -29,14 +29,14 @@ const HeaderButton = ({ icon: Picture, ...props }: { icon: Icon } & SafeTouchabl
 
 interface Options {
   isArranging: boolean;
-  /** Whether the list can be arranged and added to. */
+  /** Whether items can be added and sorted. */
   hasButtons: boolean;
   texts: Record<'add' | 'addHint' | 'reorderHint', TextKey>;
   onArrange: () => void;
   onAdd: () => void;
 }
 
-/** The screen's header: two buttons, or no way out at all while the list is being arranged. */
+/** The screen's header. While the list is being sorted, it has no buttons and no way back. */
 export const useListHeader = ({ isArranging, hasButtons, texts, onArrange, onAdd }: Options) => {
   const navigation = useContext(NavigationContext);
   const arrange = useLatestCallback(onArrange);

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useLoggedIn } from '@/account/keychain';
 
-/** What the phone remembers shows at once, but may be old: asks anew when a list opens and after a login. */
+/** Refetches when the list opens and after a login, since the cached data may be old. */
 export const useRefetchOnLogin = (refresh: () => unknown) => {
   const isLoggedIn = useLoggedIn();
   const renew = useEffectEvent(() => void refresh());

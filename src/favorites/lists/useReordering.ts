@@ -18,7 +18,7 @@ interface Draft<Item> {
   items: Item[];
 }
 
-/** Arranging a list of favorites: nothing changes until it is saved. Without the tab bar there is no other way out. */
+/** The state of sorting a list. Changes are only saved at the end. The tab bar is hidden meanwhile. */
 export const useReordering = <Item extends { id: string }>(
   { list, orderMutation, followsProfile = false }: ListConfig<Item>,
   items?: Item[],
@@ -30,7 +30,7 @@ export const useReordering = <Item extends { id: string }>(
   const [isSaving, setSaving] = useState(false);
   const cancel = () => setDraft(undefined);
   useHiddenTabBar(Boolean(draft), cancel);
-  // A link may lead elsewhere meanwhile, and there the tab bar is needed.
+  // When a link opens another screen, sorting ends, since the tab bar is needed there.
   if (draft && !(isLoggedIn && isFocused)) cancel();
 
   const arranged =
@@ -45,7 +45,7 @@ export const useReordering = <Item extends { id: string }>(
       const newest = await fetchFavoriteIds(list);
       const ids = orderToSave({ arranged: arranged.map(({ id }) => id), seen: draft.seen, newest });
       await changeFavorites(orderMutation, { ids });
-      // What was moved or removed while the answer was on its way is yet to be saved.
+      // If the traveller has continued sorting during the request, the changes still have to be saved.
       setDraft(current => (current === draft ? undefined : current));
     } catch (error) {
       logger.warn('The new order could not be saved', error);
@@ -56,7 +56,7 @@ export const useReordering = <Item extends { id: string }>(
   };
 
   return {
-    /** Only while the list is being arranged. */
+    /** Undefined unless the list is being sorted. */
     arranged,
     isSaving,
     start: () => setDraft({ seen: (items ?? []).map(({ id }) => id), items: items ?? [] }),

@@ -34,13 +34,13 @@ const Skeletons = ({ configs }: { configs: Props['skeletonData'] }) => {
   );
 };
 
-/** Draws nothing, and asks for the profile only once there is time for it. */
+/** Renders nothing. A component of its own, so that its request for the profile waits until the app is idle. */
 const DailyReport = ({ widgets }: { widgets: Props['data'] }) => {
   useWidgetTrackEvent(widgets);
   return null;
 };
 
-/** The widgets that the traveller has chosen. */
+/** The widgets of a signed-in traveller. */
 export const AccountHome = ({ data, skeletonData, loading, error, onRetry }: Props) => {
   const navigate = useNavigate();
   const lastSyncedAt = useAppSelector(widgetsSelectors.getLastSyncedAt);

@@ -16,7 +16,7 @@ const Frame = styled.View`
   background-color: ${({ theme }) => theme.card.background};
 `;
 
-/** For a traveller who has no widgets. */
+/** Shown when there are no widgets. */
 export const HomeScreenEmpty = () => {
   const { button } = useTheme();
   const navigate = useNavigate();

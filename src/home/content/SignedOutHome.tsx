@@ -5,7 +5,7 @@ import { NearbyStopsWidget } from '../widgets/NearbyStopsWidget';
 import { getDefaultNearbyStopsWidgetConfig } from '../widgets/widgetConfigHelpers';
 import { WidgetColumns } from './WidgetColumns';
 
-/** The same for everybody without an account. */
+/** The default widgets, for travellers without a login. */
 export const SignedOutHome = ({ onEdit }: { onEdit: () => void }) => {
   const [config] = useState(getDefaultNearbyStopsWidgetConfig);
   return (

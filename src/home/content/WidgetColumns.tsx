@@ -13,13 +13,13 @@ const useColumnCount = () => {
   return width >= ROOM_FOR_THREE ? 3 : 2;
 };
 
-/** What stands between the edges of the home screen: as many columns as the window has room for. */
+/** The width and the number of columns for the current window. */
 export const useHomeFrame = () => {
   const count = useColumnCount();
   return count === 1 ? column : { ...column, maxWidth: count * WIDTH };
 };
 
-/** In the traveller's order, from the top of the first column to the end of the last one. */
+/** The widgets in order, column by column. */
 export const WidgetColumns = ({ children }: { children: ReactElement[] }) => {
   const count = useColumnCount();
   if (count === 1) return children;

@@ -1,12 +1,12 @@
 interface State {
   loading: boolean;
   error: boolean;
-  /** Absent until the account's own list has been here. */
+  /** Undefined until the account's list has been received. */
   lastSyncedAt?: number;
   data?: unknown[];
 }
 
-/** What the home screen of an account shows. */
+/** What to show on the home screen of a signed-in traveller. */
 export const homeContentOf = ({
   loading,
   error,

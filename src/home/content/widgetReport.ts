@@ -15,7 +15,7 @@ const DAY = 24 * 60 * 60 * 1000;
 
 export const isReportDue = (last: number, now: number) => last < now - DAY;
 
-/** How many favorites the traveller has, and how the home screen is arranged; nothing that tells which ones. */
+/** The number of favorites and the types of widgets, without anything that identifies them. */
 export const reportOf = (
   { stops, lineGroups, routes, locations }: Counted,
   configs: WidgetConfig[],

@@ -33,7 +33,7 @@ const Dismiss = styled(SafeTouchable)`
   justify-content: center;
 `;
 
-/** Asks for ideas for new widgets, until it is closed once and for all. */
+/** Asks for ideas for new widgets. Closed for good by the traveller. */
 export const HomeScreenBetaBanner = () => {
   const theme = useTheme();
   const dispatch = useAppDispatch();

@@ -34,7 +34,7 @@ const Card = styled.View`
   background-color: ${({ theme }) => theme.card.background};
 `;
 
-/** Its words have room to be read: where they are large, the buttons stand below them. */
+/** With a minimum width: with large fonts the buttons wrap below the texts. */
 const Words = styled.View`
   flex: 1 1 108px;
   gap: 4px;
@@ -52,7 +52,7 @@ const Action = styled(SafeTouchable)`
   justify-content: center;
 `;
 
-/** One kind of widget, with what can be done to it. */
+/** A type of widget, with the buttons to add, remove or change it. */
 export const WidgetCard = ({
   type,
   onIncrement,

@@ -1,14 +1,14 @@
 import type { GestureResponderEvent } from 'react-native';
 
-/** A double press is as quick as this, in milliseconds, and its halves are as close together. */
+/** In milliseconds, between the two presses. */
 const PAUSE = 400;
 const REACH = 24;
 
 let last = { at: 0, x: 0, y: 0 };
 
 /**
- * Whether a press belongs to the one before it. A widget that is added or removed makes room, and another one comes to lie
- * under the finger: the second half of a double press is not meant for that one.
+ * Whether a press is the second half of a double press. When a widget is added or removed, the list moves, and the
+ * second press would hit another widget.
  */
 export const isDoublePress = ({ nativeEvent: { pageX: x, pageY: y } }: GestureResponderEvent) => {
   const at = Date.now();

@@ -7,7 +7,7 @@ import {
   getDefaultTicketsConfig,
 } from '../widgets/widgetConfigHelpers';
 
-/** Kinds without settings are added as they are. */
+/** Widgets without settings, which are added immediately. */
 export const plain: Partial<Record<WidgetType, () => WidgetConfig>> = {
   DIGITAL_TRAVEL_WIDGET: getDefaultDigitalTravelConfig,
   TICKETS_WIDGET: getDefaultTicketsConfig,
@@ -21,10 +21,10 @@ type Configurable = Exclude<
 
 export const hasSettings = (type: WidgetType): type is Configurable => !(type in plain);
 
-/** In place, for a widget that stands on the home screen. */
+/** For an existing widget: within the current stack. */
 export const openSettings = (navigate: Navigate, type: Configurable, config: WidgetConfig) =>
   navigate(Screens[`${type}_SETTINGS`], { config });
 
-/** In a sheet of their own, for one that is yet to be added. */
+/** For a new widget: in a modal. */
 export const openNewWidget = (navigate: Navigate, type: Configurable) =>
   navigate(Stacks[`${type}_SETTINGS`], { screen: Screens[`${type}_SETTINGS`] });

@@ -17,7 +17,7 @@ import { NotLoggedInBanner } from './NotLoggedInBanner';
 
 interface Props {
   editButtonEnabled: boolean;
-  /** Without an account there is nothing to edit. */
+  /** Called by the edit button if nobody is signed in. */
   onLogin: () => void;
 }
 
@@ -40,7 +40,7 @@ const Edit = styled(SafeTouchable)`
   gap: 8px;
 `;
 
-/** Greets, and leads to where the home screen is arranged. */
+/** The greeting and the edit button. */
 export const HomeHeader = memoised(({ editButtonEnabled, onLogin }: Props) => {
   const { font } = useTheme();
   const navigate = useNavigate();

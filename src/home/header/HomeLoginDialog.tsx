@@ -23,11 +23,11 @@ const Band = styled.View`
   background-color: #fff8de;
 `;
 
-/** A home screen of one's own needs an account. */
+/** Explains that editing the home screen needs an account. */
 export const HomeLoginDialog = ({ visible, onDialogClose }: Props) => {
   const theme = useTheme();
   const { login, loading, isLogin, isNewAccount } = useLogin();
-  // Whatever came of it: the home screen shows whether somebody is logged in.
+  // Closes also after a failed login: the home screen shows whether the traveller is signed in.
   const enter = (isSignup: boolean) => void login({ isSignup }).then(onDialogClose);
 
   return (

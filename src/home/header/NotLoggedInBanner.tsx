@@ -11,7 +11,7 @@ import { t, type TextKey } from '@/utils/translate';
 const styles = StyleSheet.create({ ways: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 5 } });
 const slop = { top: 4, bottom: 12 };
 
-/** Invites to log in. Once closed, it stays away until the next start. */
+/** Suggests to log in. Once closed it stays hidden until the next start. */
 export const NotLoggedInBanner = () => {
   const { screenReaderEnabled } = useContext(AccessibilityContext);
   const isLoggedIn = useLoggedIn();

@@ -14,7 +14,7 @@ import { t } from '@/utils/translate';
 import { wait } from '@/utils/wait';
 import { RatingDialog } from './RatingDialog';
 
-/** One dialog is gone, with its movement, before the next one comes. */
+/** In milliseconds, until the previous dialog has closed. */
 const NEXT_AFTER = 500;
 const END_AFTER = 750;
 
@@ -32,7 +32,7 @@ const isDue = async (latest: number) =>
   differenceInDays(Date.now(), latest) >= getInAppRatingIntervalInDays(getConfig()) &&
   (await isReviewAvailable());
 
-/** Asks now and then how the traveller likes the app: who does is led to the store, who doesn't to the feedback form. */
+/** Asks from time to time whether the traveller likes the app: if so, opens the store, else the feedback form. */
 export const InAppRating = ({ ref, onInAppRatingAvailable, onInAppRatingDone }: Props) => {
   const dispatch = useAppDispatch();
   const latest = useAppSelector(preferencesSelectors.getLatestAppRatingTimestamp);
@@ -52,7 +52,7 @@ export const InAppRating = ({ ref, onInAppRatingAvailable, onInAppRatingDone }: 
     showInAppRating: () => {
       setShown('question');
       void logEvent('SCREEN_RATING', { appVersion });
-      // However it is answered, the next question comes one interval from now.
+      // Whatever the answer, the next question follows after a full interval.
       dispatch(preferencesActions.setLatestAppRatingTimestamp(Date.now()));
     },
   }));

@@ -17,7 +17,7 @@ import { isWhatsNewDue } from './isWhatsNewDue';
 
 const logger = createLogger('WhatsNewDialog');
 
-/** The dialog is gone by then. */
+/** In milliseconds, until the dialog has closed. */
 const OPEN_AFTER = 300;
 
 export interface WhatsNewHandle {
@@ -49,7 +49,7 @@ const Action = styled.View`
   padding: 0 16px 16px;
 `;
 
-/** What the editors wrote about the running version of the app. */
+/** The news about the current version, from the content service. */
 export const WhatsNewDialog = ({ ref, onWhatsNewAvailable, onWhatsNewDone }: Props) => {
   const dispatch = useAppDispatch();
   const seen = useAppSelector(getWhatsNewSeen);

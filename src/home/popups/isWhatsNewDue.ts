@@ -1,5 +1,5 @@
 import type { WhatsNewSeen } from '@/store/whatsNew';
 
-/** News shows once for each version of the app, and again when the editors wrote it anew. */
+/** News is shown once per version of the app, and again if its text was revised. */
 export const isWhatsNewDue = (appVersion: string, changelogVersion: number, seen?: WhatsNewSeen) =>
   !seen || seen.appVersion !== appVersion || seen.changelogVersion < changelogVersion;

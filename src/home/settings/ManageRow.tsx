@@ -12,7 +12,7 @@ const Row = styled(SafeTouchable)`
   background-color: ${({ theme }) => theme.card.background};
 `;
 
-/** The way to the list of what a widget shows. */
+/** Opens the list of the widget's favorites. */
 export const ManageRow = ({ text, onPress }: { text: string; onPress: () => void }) => (
   <Row accessibilityRole="button" accessibilityLabel={text} onPress={onPress}>
     <Favorite style={{ width: 24, height: 24 }} />

@@ -35,7 +35,7 @@ const Frame = styled.View<{ $isSelected: boolean }>`
 
 type Place = [x: number, y: number];
 
-/** A small home screen. */
+/** A miniature of the home screen. */
 const Drawing = ({ places }: { places: Place[] }) => {
   const theme = useTheme();
   return (
@@ -71,7 +71,7 @@ const options: [WidgetVisualisation, TextKey, Place[]][] = [
   ],
 ];
 
-/** Chooses between cards side by side and cards one below the other. */
+/** Chooses whether a widget's cards are side by side or below each other. */
 export const RenderDirectionSetting = ({
   title,
   accessibilityHintHorizontal,

@@ -9,7 +9,7 @@ import {
   getDefaultNearbyStopsWidgetConfig,
 } from '../widgets/widgetConfigHelpers';
 
-/** In the keys of the texts. */
+/** Part of the text keys. */
 type Thing = 'stops' | 'lines' | 'locations' | 'routes';
 
 const amountTexts = <Name extends Thing>(thing: Name) => {
@@ -24,11 +24,11 @@ const amountTexts = <Name extends Thing>(thing: Name) => {
   };
 };
 
-/** What the settings of one kind of widget consist of. */
+/** The available settings of a type of widget. */
 interface WidgetSettings {
   create: () => WidgetConfig;
   layout: Record<'title' | 'horizontalHint' | 'verticalHint', TextKey>;
-  /** Only favorites are counted, and kept in lists of their own. */
+  /** Only for widgets of favorites: the number of items, and the list to manage them. */
   favorites?: {
     section: TextKey;
     amount: ReturnType<typeof amountTexts>;

@@ -15,7 +15,7 @@ const icons: Partial<Record<WidgetType, ReactNode>> = {
   TICKETS_WIDGET: <Ticket style={{ width: 56, height: 56 }} />,
 };
 
-/** Suggests a widget for what the traveller does anyway. */
+/** Suggests a widget, based on what the traveller uses. */
 export const WidgetSuggestionBanners = () => {
   const dispatch = useAppDispatch();
   const isEnabled = useAppSelector(isFeatureEnabled('home_widgets_suggestions'));

@@ -10,7 +10,7 @@ export interface Suggestion {
   addEvent: string;
   create: () => WidgetConfig;
   setSeen: (value: boolean) => { type: string };
-  /** It fits what the traveller does, and was neither taken nor declined. */
+  /** The widget is useful for the traveller, and was neither added nor declined. */
   isOpen: (state: WidgetsState) => boolean;
 }
 
@@ -36,7 +36,7 @@ const suggestions: Suggestion[] = [
   },
 ];
 
-/** At most one, and none any more once the traveller has answered one since the start. */
+/** At most one suggestion; none after the traveller has answered one in this run. */
 export const suggestionFor = (
   state: WidgetsState,
   available: readonly WidgetType[],

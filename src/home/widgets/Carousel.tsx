@@ -16,20 +16,20 @@ interface Props {
   style?: StyleProp<ViewStyle>;
   itemWidth: number;
   itemSpacing: number;
-  /** How far it reaches out to the left of its place. */
+  /** How far the carousel extends beyond its left edge. */
   overflowPaddingLeft?: number;
   showBullets?: boolean;
-  /** Without it nothing tells the position. */
+  /** The label of the page indicator; without it there is none for screen readers. */
   bulletsAccessibilityLabelWithCurrentAndMax?: TextKey;
 }
 
-/** What a browser draws around a focused card. */
+/** The width of a browser's focus ring. */
 const RING = 4;
 const isWeb = Platform.OS === 'web';
 const snapping = (isWeb ? { scrollSnapType: 'x mandatory' } : {}) as ViewStyle;
 const snapped = (isWeb ? { scrollSnapAlign: 'start' } : {}) as ViewStyle;
 
-/** Cards side by side. It comes to rest on whole ones and tells which one is in view. */
+/** Scrolls horizontally from card to card. */
 export const Carousel = ({
   children,
   style,
@@ -46,7 +46,7 @@ export const Carousel = ({
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
     setIndex(Math.round(nativeEvent.contentOffset.x / interval));
 
-  // A browser that snaps leaves a narrow card half out of view when the Tab key comes to it.
+  // With scroll snapping, browsers don't fully show a narrow card that gets the keyboard focus.
   const showFocused = (position: number) =>
     isWeb && {
       onKeyUp: ({ key }: KeyboardEvent) =>

@@ -24,10 +24,10 @@ const Tile = styled(SafeTouchable)`
   background-color: ${({ theme }) => theme.card.background};
 `;
 
-/** Until a card has told its height. */
+/** In points, until the height of the cards is measured. */
 const LEAST_HEIGHT = 80;
 
-/** Favorites one below the other, or side by side with a way to the rest at the end. */
+/** The cards of a widget, below each other or in a carousel with a button for all of them. */
 export const FavoriteCards = <Item,>({ kind, config, items, max, showAll }: Props<Item>) => {
   const { keyOf, renderItem, texts } = kind;
   const isCarousel = useIsCarousel(config.visualisation, items.length);

@@ -43,7 +43,7 @@ const kind: FavoriteWidgetConfig<Stop> = {
   NotSignedIn: lazyWithRetry(async () => (await import('@/favorites/notSignedIn')).NotSignedInStops),
 };
 
-/** The next departures of the traveller's own stops, which the cards look after by themselves. */
+/** Favorite stops with their next departures, which the cards load themselves. */
 export const FavoriteStopsWidget = ({ result, ...props }: WidgetProps<'favoriteStopsWidgets'>) => {
   const stops = result.data?.map(({ stop }) => stop).filter(isPresent);
   return <GenericFavoriteWidget kind={kind} result={{ data: stops, error: result.error }} {...props} />;

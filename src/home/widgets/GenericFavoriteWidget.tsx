@@ -13,11 +13,11 @@ interface Props<Item> {
   kind: FavoriteWidgetConfig<Item>;
   config: WidgetConfig;
   result: Parameters<typeof widgetState<Item>>[0];
-  /** Asks for this widget alone. */
+  /** Reloads only this widget. */
   refetch: () => void;
 }
 
-/** The frame of all widgets of favorites. */
+/** The common frame of all widgets with favorites. */
 export const GenericFavoriteWidget = <Item,>({ kind, config, result, refetch }: Props<Item>) => {
   const { texts, Empty, NotSignedIn } = kind;
   const navigate = useNavigate();

@@ -14,9 +14,9 @@ const placesOf = (config: WidgetConfig) => {
   return config[countFieldOf[config.type]] ?? 3;
 };
 
-/** Stands for a widget that is on its way. */
+/** Placeholder for a widget. */
 export const GenericWidgetSkeleton = memoised(({ config }: { config: WidgetConfig }) => {
-  // The account may hold a kind that only a newer app knows.
+  // The account may contain a type that only newer versions of the app know.
   const placeholder = registry[config.type]?.placeholder;
   if (!placeholder) return null;
   return (
@@ -31,7 +31,7 @@ export const GenericWidgetSkeleton = memoised(({ config }: { config: WidgetConfi
 });
 GenericWidgetSkeleton.displayName = 'GenericWidgetSkeleton';
 
-/** The answer finds its way into the cache, from which the home screen takes what it shows. */
+/** The answer updates the cache, which the home screen reads. */
 const refetch = (config: WidgetConfig) =>
   void getApolloClient()
     .query({
@@ -42,7 +42,7 @@ const refetch = (config: WidgetConfig) =>
     .catch(() => undefined);
 
 interface Props extends ShownWidget {
-  /** Whether it is time for what did not come with the home screen. */
+  /** Whether widgets with code of their own may load it now. */
   mayLoad: boolean;
 }
 

@@ -23,13 +23,13 @@ import { WidgetTitle } from './WidgetTitle';
 
 interface Props {
   config: WidgetConfig;
-  /** A home screen without an account has no settings. */
+  /** Without a login the widget has no settings. */
   isLoggedIn?: boolean;
 }
 
 const MOST = 2;
 
-/** What keeps the app from looking around the traveller, and what they can do about it. */
+/** Why the traveller's position isn't available, and the button that helps; undefined if it is. */
 const useObstacle = () => {
   const { openPermissions, openConsents } = usePermissionPages();
   const areServicesOn = useAppSelector(preferencesSelectors.getIsLocationEnabled);
@@ -89,7 +89,7 @@ const Around = ({ config, found }: { config: WidgetConfig; found: Found }) => {
   return <Stops config={config} found={found} />;
 };
 
-/** The stops next to the traveller, wherever they go while they look at it. */
+/** The stops nearest to the traveller, updated while the screen is visible. */
 export const NearbyStopsWidget = ({ config, isLoggedIn = true }: Props) => {
   const navigate = useNavigate();
   const found = useNearbyStopGroupWithPassages('NEARBY_STOPS_WIDGET');

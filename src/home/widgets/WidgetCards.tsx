@@ -7,19 +7,19 @@ import type { TextKey } from '@/utils/translate';
 import type { WidgetVisualisation } from '@/widgets/widgetTypes';
 import { Carousel } from './Carousel';
 
-/** Between the edge of the screen and what a widget shows. */
+/** The horizontal padding of the screen. */
 const EDGE = 16;
-/** What the next card shows of itself. */
+/** The visible part of the next card. */
 const GLIMPSE = 24;
 
-/** Whether the cards of a widget can be leafed through. A mouse cannot do that, and a screen reader has no use for it. */
+/** Whether to use a carousel: not in browsers with a mouse, and not with a screen reader. */
 export const useIsCarousel = (visualisation: WidgetVisualisation | undefined, count: number) => {
   const { screenReaderEnabled } = useContext(AccessibilityContext);
   const isWide = useIsWide();
   return visualisation !== 'LIST' && count > 1 && !screenReaderEnabled && !isWide;
 };
 
-/** Cards as a widget leafs through them. */
+/** A carousel with the size of a widget's cards. */
 export const CardCarousel = ({ position, children }: { position: TextKey; children: ReactNode }) => {
   const window = useWindowDimensions();
   const width = Math.min(window.width, column.maxWidth);

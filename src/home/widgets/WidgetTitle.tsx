@@ -13,7 +13,7 @@ interface Props {
   title: string;
   spokenTitle?: string;
   showAllHint: string;
-  /** Absent as long as there is nothing to show all of. */
+  /** Undefined while there are no items. */
   showAllText?: string;
   showAll: () => void;
   openSettings?: () => void;
@@ -22,11 +22,11 @@ interface Props {
 const { TitleBar, BarFiller } = WidgetStyles;
 const styles = StyleSheet.create({
   settings: { marginHorizontal: 6 },
-  // At the end of a line of its own, too, where the title takes all of the first one.
+  // Aligned right, also when it wraps below a long title.
   showAll: { marginLeft: 'auto' },
 });
 
-/** Above what a widget shows: its name, the way to its settings, and the way to everything of its kind. */
+/** The widget's name, with the buttons for its settings and for all items. */
 export const WidgetTitle = ({
   type,
   title,
@@ -64,7 +64,7 @@ export const WidgetTitle = ({
       )}
       <BarFiller />
       {showAllText && (
-        // The title does the same for those who hear the page.
+        // Hidden from screen readers, for which the title does the same.
         <SafeTouchable
           accessibilityElementsHidden
           importantForAccessibility="no-hide-descendants"

@@ -4,14 +4,14 @@ import type { Screens } from '@/navigation/routeNames';
 import type { TextKey } from '@/utils/translate';
 import type { FavoriteWidgetType, WidgetConfig } from '@/widgets/widgetTypes';
 
-/** What tells the widgets of favorites apart. */
+/** The differences between the widgets with favorites. */
 export interface FavoriteWidgetConfig<Item> {
   type: FavoriteWidgetType;
   texts: Record<'title' | 'spokenTitle' | 'position' | 'showAllHint' | 'failed', TextKey>;
   showAllEvent: string;
   list: (typeof Screens)['FAVORITE_STOPS' | 'FAVORITE_LINES' | 'FAVORITE_LOCATIONS' | 'FAVORITE_ROUTES'];
   settings: (typeof Screens)[`${FavoriteWidgetType}_SETTINGS`];
-  /** Items of before are worth more than word of an error. */
+  /** Keeps showing old items after an error. */
   keepsItems?: boolean;
   keyOf: (item: Item) => string;
   renderItem: (
@@ -23,7 +23,7 @@ export interface FavoriteWidgetConfig<Item> {
   NotSignedIn: ComponentType<{ inWidget?: boolean }>;
 }
 
-/** How many items a widget shows. */
+/** The maximum number of items; 9 means all. */
 export const amountOf = (count = 3) => (count === 9 ? Infinity : count);
 
 interface Result<Item> {
@@ -31,7 +31,7 @@ interface Result<Item> {
   error?: 'GENERIC_ERROR' | 'NOT_LOGGED_IN' | null;
 }
 
-/** What stands under the title: cards, or a word on why there are none. */
+/** What to show below the title: cards, or the reason why there are none. */
 export const widgetState = <Item>(
   { data, error }: Result<Item>,
   keepsItems = false,

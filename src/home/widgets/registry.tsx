@@ -9,16 +9,16 @@ import { FavoriteStopsWidget } from './FavoriteStopsWidget';
 interface Entry {
   // oxlint-disable-next-line typescript/no-explicit-any -- the result fits the type of the configuration
   Widget: ComponentType<any>;
-  /** Stands for a card of it that is on its way. */
+  /** The placeholder for one of its cards. */
   placeholder: ReactElement;
-  /** It comes with the home screen. All others are parts of their own, and can wait. */
+  /** Whether it is part of the home screen's script. All others are loaded later. */
   isFirst?: boolean;
 }
 
 const others = () => import('./otherFavoriteWidgets');
 const stop = <StopSkeleton style={{ marginBottom: 0 }} />;
 
-/** What each kind of widget is drawn with. */
+/** The components of each type of widget. */
 export const registry: Record<WidgetType, Entry> = {
   FAVORITE_STOPS_WIDGET: { isFirst: true, Widget: FavoriteStopsWidget, placeholder: stop },
   FAVORITE_LINES_WIDGET: {

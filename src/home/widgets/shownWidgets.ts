@@ -8,21 +8,21 @@ type FavoriteField = {
   [Name in Field]: NonNullable<Answer[Name]>[number] extends { data?: unknown } ? Name : never;
 }[Field];
 
-/** What a widget of favorites shows one card for. */
+/** The data for one card. */
 export type ItemOf<Name extends FavoriteField> = NonNullable<
   NonNullable<Answer[Name]>[number]['data']
 >[number];
 
-/** What each widget is drawn with. Those that load by themselves need none of it. */
+/** The properties of a widget. Those that load their own data ignore them. */
 export interface WidgetProps<Name extends Field = Field> {
   config: WidgetConfig;
   result: NonNullable<Answer[Name]>[number];
-  /** Asks for this widget alone. */
+  /** Reloads only this widget. */
   refetch: () => void;
 }
 
 export interface ShownWidget extends Pick<WidgetProps, 'config'> {
-  /** Absent as long as the server has not answered for it. */
+  /** Undefined until the server has answered. */
   result?: WidgetProps['result'];
 }
 
@@ -38,7 +38,7 @@ export const widgetsToShow = (
     return [{ config, result: results.find(({ id }) => id === config.id) }];
   });
 
-/** What was added a moment ago has a placeholder until it comes, or says that it failed to. */
+/** Widgets without data, which were just added, get a placeholder while loading and an error after a failure. */
 export const settle = (widgets: ShownWidget[], state: { isLoading: boolean; hasFailed: boolean }) =>
   widgets.flatMap((widget): ShownWidget[] => {
     if (widget.result || state.isLoading) return [widget];

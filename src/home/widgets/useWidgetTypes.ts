@@ -4,6 +4,6 @@ import { ALL_WIDGET_TYPES, type WidgetType } from '@/widgets/widgetTypes';
 
 const withoutDigitalTravel = ALL_WIDGET_TYPES.filter(type => type !== 'DIGITAL_TRAVEL_WIDGET');
 
-/** The kinds of widgets that a home screen can hold, in the order in which they are offered. */
+/** The available types of widgets, in the order in which they are offered. */
 export const useWidgetTypes = (): readonly WidgetType[] =>
   useAppSelector(isFeatureEnabled('digital_travel_widget')) ? ALL_WIDGET_TYPES : withoutDigitalTravel;

@@ -12,7 +12,7 @@ import { useWidgetTypes } from './useWidgetTypes';
 
 const { getLastSyncedAt, getWidgetConfigs } = widgetsSelectors;
 
-/** What the traveller has on the home screen, with what the server says of it. */
+/** The traveller's widgets with the server's data. */
 export const useWidgets = () => {
   const isLoggedIn = useLoggedIn();
   const configs = useAppSelector(getWidgetConfigs);
@@ -32,7 +32,7 @@ export const useWidgets = () => {
   const [hasSyncFailed, setSyncFailed] = useState(false);
   const answer = data?.widgets;
 
-  // The list may have changed a moment ago: it is asked for as it is now.
+  // Uses the current list of widgets, which may just have changed.
   const askAnew = async () => {
     const current = getWidgetConfigs(getState());
     if (current) await ask({ input: getWidgetsInput(current) });
@@ -42,7 +42,7 @@ export const useWidgets = () => {
     () => (configs && answer ? widgetsToShow(configs, answer, types) : undefined),
     [configs, answer, types],
   );
-  // After the list was changed the phone shows what it knows from before, and asks for the rest.
+  // After a change of the list, known widgets are shown at once and the missing ones are requested.
   const isIncomplete = known?.some(({ result }) => !result) ?? false;
   const complete = useEffectEvent(askAnew);
   useEffect(() => {
@@ -56,7 +56,7 @@ export const useWidgets = () => {
   const synchronise = () =>
     syncWithServer({ rethrowError: true })
       .then(() => {
-        // Whatever came was no list.
+        // Without the account's list there is nothing to show.
         if (getLastSyncedAt(getState()) === undefined) throw new Error('The widgets are still unknown');
         return askAnew();
       })
@@ -65,7 +65,7 @@ export const useWidgets = () => {
         () => end(true),
       );
 
-  // A home screen that is known shows first, and hears of changes made elsewhere once there is time.
+  // A known home screen is shown first, and checked for changes on other phones later.
   const isTime = useAfterMap();
   const [isDue, setDue] = useState(false);
   if (isDue !== isLoggedIn && (!isLoggedIn || isTime || !answer)) {
@@ -78,10 +78,10 @@ export const useWidgets = () => {
   }, [isDue]);
 
   const refetch = async () => {
-    // Widgets that are there stay until newer ones have come.
+    // Old data stays until new data has arrived.
     setBusy(!answer);
     if (hasSyncFailed) return synchronise();
-    // What went wrong stands in the query's own error.
+    // The error is in the query's result.
     await askAnew().catch(() => undefined);
     setBusy(false);
   };
@@ -89,7 +89,7 @@ export const useWidgets = () => {
   return {
     error: Boolean(error) || hasSyncFailed,
     loading: isLoggedIn && (isBusy || (loading && !answer)),
-    /** Nothing as long as the server has not answered. */
+    /** Undefined until the server has answered. */
     data: useMemo(
       () => known && settle(known, { isLoading: loading, hasFailed: Boolean(error) }),
       [known, loading, error],

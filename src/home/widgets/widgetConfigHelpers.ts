@@ -45,7 +45,7 @@ const copies: Record<WidgetType, { label: TextKey; description: TextKey }> = {
   },
 };
 
-/** What a kind of widget is called, and what it is good for. */
+/** The name and the description of a type of widget. */
 export const getCopyForWidgetType = (type: WidgetType) => {
   const { label, description } = copies[type];
   return { label: t(label), description: t(description) };
