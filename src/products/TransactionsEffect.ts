@@ -1,5 +1,6 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { useActiveProductsQuery, useBoughtProductsQuery } from '@/backend/graphqlOperations';
+import { isNetworkError } from '@/backend/isNetworkError';
 import { getConfig } from '@/config/remoteConfig';
 import { getActiveAndBoughtProductsPollingInterval } from '@/config/remoteConfigGetters';
 import { useAppState } from '@/device/useAppState';
@@ -36,12 +37,16 @@ export const TransactionsEffect = () => {
   );
   useEffect(() => compare(), [bought, active, compare]);
 
+  const wasAwaiting = useRef(false);
   const look = useLatestCallback(async () => {
-    if (!isAwaiting || !isActive) return;
-    await askForLists();
-    compare(true);
+    // Once more after the last ticket has come: another page may have seen it first.
+    if (!isActive || !(isAwaiting || wasAwaiting.current)) return;
+    wasAwaiting.current = isAwaiting;
+    const failures = await askForLists();
+    // Nobody is asked to check what could not be looked up.
+    compare(!failures.some(isNetworkError));
   });
-  useEffect(() => void look(), [isActive, look]);
+  useEffect(() => void look(), [isActive, isAwaiting, look]);
   useRetryOnReconnect(useNetworkInfo().isConnected, look);
   useInterval(() => void look(), getActiveAndBoughtProductsPollingInterval(getConfig()));
   return null;

@@ -1,0 +1,56 @@
+import { ApolloError } from '@apollo/client/errors';
+import { act, render } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import * as keychain from '@/account/keychain';
+import { store } from '@/app/store';
+import { MMKVStorage } from '@/device/storage';
+import { addTransaction, getTransactions, removeTransaction } from '@/transactions/store';
+import { TransactionsEffect } from './TransactionsEffect';
+
+const mockAsk = jest.fn();
+jest.mock('@/transactions/ticketLists', () => ({
+  askForLists: () => mockAsk(),
+  heldLists: () => ({ bought: [], active: [] }),
+}));
+jest.mock('@/backend/graphqlOperations', () => ({
+  ...jest.requireActual('@/backend/graphqlOperations'),
+  useBoughtProductsQuery: () => ({}),
+  useActiveProductsQuery: () => ({}),
+}));
+jest.mock('@/device/useAppState', () => ({ useAppState: () => 'active' }));
+jest.mock('@/shared/useNetworkInfo', () => ({ useNetworkInfo: () => ({ isConnected: true }) }));
+const mockAlert = jest.fn();
+jest.mock('@/device/alert', () => ({ showAlert: () => mockAlert() }));
+
+const pass = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  MMKVStorage.clearAll();
+  keychain.setAuth0Id('me');
+  mockAsk.mockReset().mockResolvedValue([]);
+  addTransaction({ kind: 'purchase', thing: 'M60', before: [] });
+  render(
+    <Provider store={store}>
+      <TransactionsEffect />
+    </Provider>,
+  );
+  await pass(1);
+});
+afterEach(() => jest.useRealTimers());
+
+test('nobody is asked to check a payment in a tunnel, where it cannot be looked up', async () => {
+  mockAsk.mockResolvedValue([new ApolloError({ networkError: new Error('offline') })]);
+  await pass(300);
+  expect([mockAlert.mock.calls.length, getTransactions()[0]!.progress]).toEqual([0, 'sent']);
+  mockAsk.mockResolvedValue([]);
+  await pass(30);
+  expect([mockAlert.mock.calls.length, getTransactions()[0]!.progress]).toEqual([1, 'overdue']);
+});
+
+test('a ticket that another page has seen first is fetched here, too, and then nothing more', async () => {
+  mockAsk.mockClear();
+  act(() => removeTransaction(getTransactions()[0]!.id));
+  await pass(60);
+  expect(mockAsk).toHaveBeenCalledTimes(1);
+});
