@@ -70,6 +70,7 @@ test.each<[string, Transaction, TicketLists, object, Transaction[]?]>([
 test.each<[string, Partial<Transaction>, number, boolean]>([
   ['lost', {}, 59, false],
   ['lost', {}, 61, true],
+  ['lost on a clock that was wrong', {}, -61, true],
   ['confirmed', { progress: 'confirmed' }, 61, false],
   ['at its bank', { isAtBank: true }, 61, false],
   ['at its bank', { isAtBank: true }, 301, true],

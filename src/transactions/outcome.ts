@@ -35,7 +35,8 @@ type Timed = Pick<Transaction, 'at' | 'progress' | 'isAtBank'>;
 
 export const isOverdue = ({ at, progress, isAtBank }: Timed, now = Date.now()) => {
   const kind = progress === 'confirmed' ? progress : isAtBank ? 'atBank' : 'usual';
-  return progress === 'overdue' || now > at + waits[kind] * 60_000;
+  // A clock that was set back since must not make anybody wait until then.
+  return progress === 'overdue' || Math.abs(now - at) > waits[kind] * 60_000;
 };
 
 /** The traveller is told that the ticket is on its way. */

@@ -1,4 +1,4 @@
-import { outcomesOf, type TicketLists } from './outcome';
+import { isActivation, outcomesOf, type TicketLists } from './outcome';
 import { tellOverdue } from './question';
 import {
   changeTransaction,
@@ -39,7 +39,8 @@ export const settle = (
   const transactions = getTransactions().filter(({ kind }) => kinds.includes(kind));
   const outcomes = outcomesOf(transactions, lists, { hasAsked });
   return transactions.flatMap(transaction => {
-    if (isAnswerAwaited(transaction)) return [];
+    // The bank's answer says more than the lists. A ride that is gone says it all.
+    if (isAnswerAwaited(transaction) && !isActivation(transaction)) return [];
     const outcome = outcomes.get(transaction.id)!;
     if (outcome.is === 'overdue') giveUp(transaction);
     if (outcome.is === 'confirmed')

@@ -120,6 +120,21 @@ test('lists tell nothing of what is still being answered, and an answer counts h
   ]);
 });
 
+test('a ride that is gone settles an activation before its answer, and the next one waits for its ticket', async () => {
+  const activation = { kind: 'activation', thing: 'ten', productId: 'M60' } as const;
+  const bought = [{ id: 'ten', productId: 'M60', ridesLeft: 2 }];
+  const activate = jest.fn(async ({ begin }: Sending) => {
+    begin({ before: [], ridesLeft: 3 });
+    expect(settle(['activation'], { bought, active: [] })).toEqual([]);
+    throw lost;
+  });
+  await transact(activation, activate);
+  expect(getTransactions()).toMatchObject([{ progress: 'confirmed' }]);
+  expect(await transact(activation, activate)).toEqual({ is: 'unknown' });
+  expect(activate).toHaveBeenCalledTimes(1);
+  expect(settle(['activation'], { bought, active: [{ id: 'a', productId: 'M60' }] })).toHaveLength(1);
+});
+
 test('a ticket proves one purchase alone, and what never came is told once', async () => {
   await buy('yes');
   await buy(lost);

@@ -1,6 +1,6 @@
 import { isRefusal } from '@/backend/isRefusal';
 import { createLogger } from '@/utils/logger';
-import { isOverdue } from './outcome';
+import { isOnItsWay, isOverdue } from './outcome';
 import { asksForAnother } from './question';
 import {
   addTransaction,
@@ -39,8 +39,9 @@ export interface Sending {
  */
 export type Transacted<Answer> = { is: 'confirmed'; answer: Answer } | { is: 'unknown' } | { is: 'declined' };
 
+/** Whoever has had the answer to the last one may want another. */
 const isSame = (request: TransactionRequest) => (other: Transaction) =>
-  other.kind === request.kind && other.thing === request.thing && other.progress !== 'confirmed';
+  other.kind === request.kind && other.thing === request.thing && !other.isNoted;
 
 /** Transactions whose request is still running: its answer is more reliable than the lists. */
 const awaited = new Set<string>();
@@ -96,7 +97,7 @@ export const transact = async <Answer>(
   send: (sending: Sending) => Promise<Answer>,
 ): Promise<Transacted<Answer>> => {
   const earlier = getTransactions().filter(isSame(request));
-  if (earlier.some(one => one.progress === 'sent' && !isOverdue(one))) return { is: 'unknown' };
+  if (earlier.some(one => isOnItsWay(one) && !isOverdue(one))) return { is: 'unknown' };
   if (earlier.length && !(await asksForAnother(request.kind))) return { is: 'declined' };
   earlier.forEach(letGo);
 

@@ -13,7 +13,7 @@ import { getState } from '@/store/storeRef';
 import { Ticket } from '@/ticketCard/Ticket';
 import { TicketsLeft } from '@/ticketCard/TicketsLeft';
 import { TravellersBadge } from '@/ticketCard/TravellersBadge';
-import { ridesLeftOn } from '@/transactions/outcome';
+import { isOnItsWay, ridesLeftOn } from '@/transactions/outcome';
 import { useTransactions } from '@/transactions/store';
 import { getPropertyForLanguage, t } from '@/utils/translate';
 import { useActivation } from '../activation/useActivation';
@@ -40,7 +40,7 @@ export const BoughtTicket = memoised(({ ticket, refreshTickets, source = 'MY_PRO
     ticket.nrOfTicketsLeft ?? 0,
     transactions.filter(({ progress }) => progress === 'confirmed'),
   );
-  const isUnsettled = transactions.some(({ progress }) => progress === 'sent');
+  const isUnsettled = transactions.some(one => isOnItsWay(one) && !one.isNoted);
   const { screenReaderEnabled } = useContext(AccessibilityContext);
   const { data } = useProfile({ fetchPolicy: 'cache-only' });
   const { activate } = useActivation({ ticket, source, refreshTickets });
