@@ -15,7 +15,7 @@ interface Props {
   travelState: { data?: { travelState?: TravelState | null } };
 }
 
-/** Invites who has a card but does not board with it digitally. */
+/** Suggests digital boarding to travellers with a smart card that isn't activated for it. */
 export const ActivateDigitalTravelCard = ({ travelState }: Props) => {
   const dispatch = useAppDispatch();
   const count = useAppSelector(preferencesSelectors.getNrOfDigitalTravelBannerDismisses);

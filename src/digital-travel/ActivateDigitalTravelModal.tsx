@@ -19,7 +19,7 @@ const styles = StyleSheet.create({
   footer: { padding: 16, paddingTop: 0 },
 });
 
-/** What digital boarding is, before a card is chosen for it. */
+/** Explains digital boarding before the traveller chooses a smart card. */
 export const ActivateDigitalTravelModal = ({ isVisible, onClose, onNext }: Props) => (
   <Dialog visible={isVisible} allowHeaderBehindClose onDialogClose={onClose}>
     <Dialog.Header>

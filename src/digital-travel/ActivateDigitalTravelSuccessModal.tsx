@@ -11,7 +11,7 @@ import { t } from '@/utils/translate';
 
 interface Props {
   isVisible: boolean;
-  /** By the traveller, or by itself after a while. */
+  /** Called by the traveller's press, or automatically after a while. */
   onConfirm: () => void;
 }
 
@@ -23,7 +23,7 @@ const styles = StyleSheet.create({
   words: { padding: 16, paddingBottom: 32, textAlign: 'center' },
 });
 
-/** A card was chosen for digital boarding. */
+/** Confirms that a smart card was activated for digital boarding. */
 export const ActivateDigitalTravelSuccessModal = ({ isVisible, onConfirm }: Props) => {
   const confirm = useLatestCallback(onConfirm);
   useEffect(() => {

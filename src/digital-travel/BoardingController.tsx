@@ -17,7 +17,7 @@ import { useStopDepartures } from './stop/useStopDepartures';
 const isLocationMissing = async () =>
   androidNeedsLocationForBluetooth && !(mayLocate(getState()) && (await areLocationServicesOn()));
 
-/** Leads every boarding from the wish to the vehicle, with the dialogs on the way. */
+/** Controls every boarding: permissions, the choice of the vehicle and the registration. */
 export const BoardingController = ({ onOpen }: { onOpen: (controller: DigitalTravelValue) => void }) => {
   const manager = useNotificationManager();
   const getManager = useLatestCallback(() => manager);
@@ -25,7 +25,7 @@ export const BoardingController = ({ onOpen }: { onOpen: (controller: DigitalTra
   const [question, setQuestion] = useState<Question>();
   const [ride, setRide] = useState<RideBoardingOptions & { openedAt: number }>();
 
-  /** Whoever asks anew takes the place of who asked before. */
+  /** A new request replaces the one before. */
   const latest = useRef<Question>(undefined);
   const ask = (kind: Question['kind']) =>
     new Promise<void>((resolve, reject) => {
@@ -39,7 +39,7 @@ export const BoardingController = ({ onOpen }: { onOpen: (controller: DigitalTra
     if (!(await isBluetoothReady())) await ask('bluetooth');
   });
 
-  /** Ends without a word when the traveller turned back. */
+  /** Ends silently when the traveller cancels. */
   const begin = async (open: () => void) => {
     try {
       await checkIfBluetoothOk();

@@ -12,7 +12,7 @@ const styles = StyleSheet.create({
   button: { flex: 1, height: 50, borderRadius: 8 },
 });
 
-/** Looks like somebody on board. */
+/** Placeholder with the size of the card for a traveller on board. */
 export const BoardingSkeleton = () => (
   <Card>
     <SkeletonPlaceholder>

@@ -12,11 +12,11 @@ import { useDigitalTravel } from './DigitalTravelContext';
 
 interface Props {
   travelState: { data?: { travelState?: TravelState | null } };
-  /** On the home screen; else it stands among the smart cards. */
+  /** For the home screen; else it is above the smart cards. */
   showAsWidget?: boolean;
 }
 
-/** Boards from a screen that knows neither stop nor ride, and shows the present boarding. */
+/** Shows the current boarding, or the button to board. For screens without a certain stop or ride. */
 export const DigitalTravel = ({ travelState, showAsWidget = false }: Props) => {
   const dispatch = useAppDispatch();
   const navigate = useNavigate();
@@ -24,7 +24,7 @@ export const DigitalTravel = ({ travelState, showAsWidget = false }: Props) => {
   const state = travelState.data?.travelState;
   const isAllowed = state?.isTravelAllowed ?? false;
 
-  // The home screen offers its widget to those who may board.
+  // Only travellers who can board get a suggestion for the widget.
   useEffect(() => {
     dispatch(widgetsActions.setShouldShowDigitalTravelWidgetSuggestion(isAllowed));
   }, [dispatch, isAllowed]);

@@ -1,36 +1,36 @@
 import { createContext, useContext } from 'react';
 import type { BoardingEventType, BoardingScreen, Line, Stop, StopPassage } from '@/backend/graphqlOperations';
 
-/** A ride whose vehicle may be boarded. */
+/** A ride that can be boarded. */
 export interface BoardableTrip {
   vehicleNumber?: string | null;
   tripId?: string | null;
   line?: Line | null;
 }
 
-/** What a screen knows when a traveller wants to board. */
+/** What the screen knows about the boarding. */
 export interface DigitalTravelRequest {
-  /** "REVISION" corrects the vehicle of the present boarding. */
+  /** "REVISION" corrects the vehicle of the current boarding. */
   boardingType: BoardingEventType;
   boardingScreen: BoardingScreen;
-  /** Called last, once the traveller is on board. */
+  /** Called at the end, after a successful boarding. */
   onSucces?: () => void;
-  /** Where the traveller boards, whatever the vehicle says. */
+  /** The departure stop; has priority over the one sent by the vehicle. */
   overrideContext?: { stopId: string };
-  /** Only vehicles of its lines are offered. */
+  /** Only vehicles of this stop's lines are offered. */
   whitelistedStop?: Stop;
   showDepartures?: StopPassage[];
   whitelistedTrips?: BoardableTrip[];
-  /** Stands in for what the vehicle does not tell. */
+  /** Used for fields that the vehicle doesn't send. */
   fallbackContext?: Omit<BoardableTrip, 'line'>;
 }
 
 export interface DigitalTravelValue {
-  /** Leads to a phone that hears vehicles; rejects when the traveller turns back on the way. */
+  /** Asks for Bluetooth and its permission if necessary; rejects when the traveller cancels. */
   checkIfBluetoothOk: () => Promise<void>;
-  /** The traveller chooses among the vehicles around. Like the next one it never rejects. */
+  /** Lets the traveller choose among the vehicles nearby. Never rejects, like the next function. */
   travelWithModal: (request: DigitalTravelRequest) => Promise<void>;
-  /** The traveller confirms the vehicle of a known ride. */
+  /** Lets the traveller confirm the vehicle of a known ride. */
   travelWithDialog: (request: DigitalTravelRequest) => Promise<void>;
 }
 

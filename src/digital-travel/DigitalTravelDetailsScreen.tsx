@@ -14,7 +14,7 @@ import { shownSubscription } from './code/shownSubscription';
 import { SubscriptionNotFoundState } from './code/SubscriptionNotFoundState';
 import { TravelPass } from './code/TravelPass';
 
-/** A digital boarding as an inspector wants to see it. Whatever cannot be loaded beside it, the code stays. */
+/** The boarding code in full, for inspectors. The code stays visible if anything else can't be loaded. */
 export const DigitalTravelDetailsScreen = ({ route }: ScreenProps<'DigitalTravelDetails'>) => {
   const { internalPivexNumber, qrCode, boardingTimestamp, boardingStop } = route.params;
   const { card, digitalTravelDetails } = useTheme();

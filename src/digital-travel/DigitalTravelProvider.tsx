@@ -6,7 +6,7 @@ const BoardingController = lazyWithRetry(
   async () => (await import('./BoardingController')).BoardingController,
 );
 
-/** Answers once the controller is there. */
+/** Resolves when the controller is loaded. */
 const awaitController = () => {
   let open: (controller: DigitalTravelValue) => void = () => undefined;
   const controller = new Promise<DigitalTravelValue>(resolve => {
@@ -15,7 +15,7 @@ const awaitController = () => {
   return { controller, open };
 };
 
-/** The one way to board digitally from any screen. Nothing of it loads before somebody wants to. */
+/** Provides digital boarding to all screens. Its code is loaded on first use. */
 export const DigitalTravelProvider = ({ children }: PropsWithChildren) => {
   const [isNeeded, setNeeded] = useState(false);
   const [{ controller, open }] = useState(awaitController);

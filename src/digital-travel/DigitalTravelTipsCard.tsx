@@ -14,7 +14,7 @@ interface Props {
   travelState: { data?: { travelState?: TravelState | null } };
 }
 
-/** What the company tells newcomers of digital boarding, once. */
+/** Tips for new users of digital boarding, until dismissed. */
 export const DigitalTravelTipsCard = ({ travelState }: Props) => {
   const dispatch = useAppDispatch();
   const language = useAppSelector(preferencesSelectors.getCurrentLanguage);

@@ -19,7 +19,9 @@ import { DigitalTravelEmpty } from './widget/DigitalTravelEmpty';
 
 const { Container, TitleBar } = WidgetStyles;
 
-/** On the home screen: leads to digital boarding step by step, and then boards. */
+/**
+ * The widget on the home screen: shows the next step that is needed for digital boarding, later the boarding itself.
+ */
 export const DigitalTravelWidget = () => {
   const navigate = useNavigate();
   const isLoggedIn = useLoggedIn();

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { useLoggedIn } from '@/account/keychain';
 import { withdrawReminder } from './registration/reminder';
 
-/** Who has signed out is not on board any more, and must not be asked for their vehicle. */
+/** Removes the reminder to scan again after a sign-out. */
 export const ForgetReminderEffect = () => {
   const isLoggedIn = useLoggedIn();
   useEffect(() => {

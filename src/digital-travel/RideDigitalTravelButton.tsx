@@ -15,18 +15,21 @@ import { BoardingButton } from './sign/BoardingButton';
 import { useProgressAnimation } from './sign/useProgressAnimation';
 import { useTravelState } from './useTravelState';
 
-/** The label says already that it is a button. A browser's keyboard reaches real ones only. */
+/**
+ * Phones use "header", since the label already says that it is a button. In a browser only real buttons can be
+ * reached by keyboard.
+ */
 const ROLE = Platform.OS === 'web' ? 'button' : 'header';
 
 interface Props {
   rideId: string;
   ride?: RidesTimetable | null;
   line?: Line | null;
-  /** The vehicle is on the map: there is time to explain the button. */
+  /** The vehicle is visible on the map, so the button's hint may be shown. */
   isVehicleSeen: boolean;
 }
 
-/** Boards the ride on screen; once on board it shows the code. */
+/** The button to board the ride on the screen; after boarding it shows the code. */
 export const RideDigitalTravelButton = ({ rideId, ride, line, isVehicleSeen }: Props) => {
   const dispatch = useAppDispatch();
   const navigate = useNavigate();

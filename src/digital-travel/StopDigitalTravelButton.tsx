@@ -14,11 +14,11 @@ import { useTravelState } from './useTravelState';
 
 interface Props {
   stop?: Stop | null;
-  /** What the stop's board shows. */
+  /** The departures on the screen. */
   departures?: StopPassage[];
 }
 
-/** Boards at the stop on screen; once on board from there it shows the code. */
+/** The button to board at the stop on the screen; after boarding there it shows the code. */
 export const StopDigitalTravelButton = ({ stop, departures }: Props) => {
   const dispatch = useAppDispatch();
   const navigate = useNavigate();

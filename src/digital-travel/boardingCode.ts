@@ -2,7 +2,7 @@ import type { Stop, TravelState } from '@/backend/graphqlOperations';
 import type { Screens } from '@/navigation/routeNames';
 
 export interface DigitalTravelDetailsParams {
-  /** The card that was boarded with. */
+  /** The number of the smart card used for boarding. */
   internalPivexNumber: string;
   qrCode: string;
   boardingTimestamp?: string | null;
@@ -15,7 +15,7 @@ declare module '@/navigation/params' {
   }
 }
 
-/** What the screen of the boarding code opens with; nothing while there is no code to show. */
+/** The parameters of the screen with the boarding code; undefined if there is no code. */
 export const boardingCodeOf = (state?: TravelState | null): DigitalTravelDetailsParams | undefined => {
   const { linkedPivexCardNumber, qrCode, boardingTimestamp, context } = state ?? {};
   if (!linkedPivexCardNumber || !qrCode) return undefined;

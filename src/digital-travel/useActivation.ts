@@ -3,7 +3,7 @@ import { useNavigate } from '@/navigation/navigation';
 import { Screens } from '@/navigation/routeNames';
 import { DIALOG_CLOSE_MS } from '@/shared/dialogClosed';
 
-/** Explains digital boarding, then lets the traveller choose a card for it. */
+/** Opens the explanation of digital boarding, then the choice of a smart card. */
 export const useActivation = () => {
   const navigate = useNavigate();
   const [isVisible, setVisible] = useState(false);

@@ -6,13 +6,13 @@ import { logEvent } from '@/telemetry/analytics';
 import { useDigitalTravel } from './DigitalTravelContext';
 
 interface Props {
-  /** Who boarded without a vehicle has tapped the reminder. */
+  /** The traveller has tapped the reminder to scan again. */
   isWanted: boolean;
-  /** So that it happens once. */
+  /** Called when the scan starts, so that it only happens once. */
   onTakenUp: () => void;
 }
 
-/** Looks for the vehicle of the present boarding again. */
+/** Scans again for the vehicle of the current boarding. */
 export const useRevision = ({ isWanted, onTakenUp }: Props) => {
   const { travelWithModal } = useDigitalTravel();
   const begin = useLatestCallback(() => {

@@ -3,8 +3,8 @@ import { useTravelStateQuery } from '@/backend/graphqlOperations';
 import { useReturnFromBackgroundOrFocus } from '@/shared/useReturnFromBackgroundOrFocus';
 
 /**
- * Whether the traveller is on board: as it is known at once, then as the company says. It alone ends a boarding, so
- * whoever comes back to the screen asks again. Nobody without an account has a state.
+ * The current boarding: first from the cache, then from the server. Only the server ends a boarding, so it is
+ * refetched each time the screen becomes visible. Undefined without a login.
  */
 export const useTravelState = ({ skip = false } = {}) => {
   const isSkipped = !useLoggedIn() || skip;

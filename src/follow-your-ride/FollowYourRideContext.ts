@@ -1,11 +1,11 @@
 import { createContext } from 'react';
 import type { ScanVehiclesParams } from '@/beacons/scanParams';
 
-/** Where the vehicles show: on top of the present stack, or in a sheet over everything. */
+/** Where the scan opens: in the current stack or in a modal. */
 export type ScanPlace = 'stack' | 'modal';
 
 interface FollowYourRideValue {
-  /** Lets the traveller find their vehicle. Without `onSelect` its ride opens. */
+  /** Opens the scan for vehicles. Without `onSelect` the chosen vehicle's ride opens. */
   onGoToScanVehiclesScreen: (kind: ScanPlace, onSelect?: ScanVehiclesParams['onSelect']) => void;
 }
 

@@ -9,7 +9,7 @@ interface Props {
   onLocationOk: () => void;
 }
 
-/** What a phone has to allow before it can hear vehicles. */
+/** The dialogs for permissions that the scan needs. */
 export const FollowYourRideDialogs = ({ question, onClose, onBluetoothOk, onLocationOk }: Props) => (
   <>
     <FollowYourRideBluetoothModal

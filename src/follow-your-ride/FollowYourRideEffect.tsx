@@ -24,7 +24,7 @@ import { useSmallWindow } from './alarm/useSmallWindow';
 
 const logger = createLogger('FollowYourRideEffect');
 
-/** As it is now: what ran before may have cleared it, or marked it as shown. */
+/** Read from the store each time, since an earlier effect may have changed it. */
 const readAlarm = () => getActiveStopNotification(getState());
 
 const logArrival = async (alarm: ActiveStopNotification) => {
@@ -40,10 +40,10 @@ const logArrival = async (alarm: ActiveStopNotification) => {
   });
 };
 
-/** Wakes the traveller before their stop: by the vehicle's beacon, or by the phone's own place where that is not heard. */
+/** Triggers the stop alarm: by the vehicle's beacon or, if that isn't received, by the phone's position. */
 export const FollowYourRideEffect = () => {
   const alarm = useAppSelector(getActiveStopNotification);
-  // First, for it tells of a ride that the effects below may end.
+  // Must come first, since the effects below may end the ride that it shows.
   const isSmall = useSmallWindow();
   const isActive = useAppState() === 'active' && !isSmall;
   const { beacons, isEnabled, isScanning } = useContext(BluetoothContext);
@@ -53,14 +53,14 @@ export const FollowYourRideEffect = () => {
   const ring = (due: ActiveStopNotification) => {
     if (due.hasShownNotification) return;
     dropGeofence();
-    // Marked first, so that nothing can make it ring twice.
+    // Marked before it is shown, so that it can't be shown twice.
     dispatch(setActiveStopNotification({ ...due, hasShownNotification: true }));
     logger.debug('Show notification');
     presentNotification({ ...arrivalOf(due), userInfo: { type: 'stopNotification', ...rideOf(due) } });
     void logArrival(due);
   };
 
-  // The effects run in this order, and each sees what the one before has changed.
+  // The order of these effects matters: each uses the changes of those before.
   const setAt = useRef<number>(undefined);
   useEffect(() => {
     if (setAt.current && alarm && alarm.timestamp !== setAt.current) dropGeofence();
@@ -82,7 +82,7 @@ export const FollowYourRideEffect = () => {
     const vehicle = beacons.find(({ vehicleNumber }) => vehicleNumber === current.vehicleNumber);
     const isHeard = vehicle && isEnabled && !current.forceGeolocation;
     const progress = isHeard ? progressOf(current, vehicle) : 'unknown';
-    // An iPhone lets nobody listen for long in the background.
+    // iOS doesn't allow a long Bluetooth scan in the background.
     const isBeaconEnough = progress === 'ahead' && isActive && !needsPlace(current);
     if (progress === 'due') ring(current);
     else if (progress === 'past') dispatch(clearActiveStopNotification());

@@ -18,7 +18,7 @@ const FollowYourRideDialogs = lazyWithRetry(
 
 const isLocationMissing = () => androidNeedsLocationForBluetooth && !isLocationReady(getState());
 
-/** The one way to follow a ride from any screen: first what the phone needs for it, then the vehicles around. */
+/** Lets the traveller follow a ride from any screen: asks for permissions, then opens the scan for vehicles. */
 export const FollowYourRideProvider = ({ children }: PropsWithChildren) => {
   const navigate = useNavigate();
   const [question, setQuestion] = useState<Question>();
@@ -53,7 +53,7 @@ export const FollowYourRideProvider = ({ children }: PropsWithChildren) => {
     const answered = request.current;
     setQuestion(undefined);
     await dialogClosed();
-    // Whoever asked anew meanwhile is led through by the new request.
+    // Not if another request has replaced this one.
     if (request.current === answered) next();
   };
 

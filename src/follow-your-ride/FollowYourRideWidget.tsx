@@ -16,7 +16,7 @@ import { FollowYourRideContext } from './FollowYourRideContext';
 import { FollowedRide } from './widget/FollowedRide';
 
 const { Container, TitleBar, BarFiller } = WidgetStyles;
-/** Nobody sits in a vehicle that long. */
+/** No ride takes longer. */
 const LONGEST = 3 * 60 * 60 * 1000;
 
 const styles = StyleSheet.create({
@@ -38,7 +38,7 @@ const Invitation = ({ onSearch }: { onSearch: () => void }) => (
   </PlainCard>
 );
 
-/** The next stop of the vehicle that the traveller sits in, on the home screen. */
+/** The widget with the next stop of the followed ride. */
 export const FollowYourRideWidget = () => {
   const { interaction } = useTheme();
   const dispatch = useAppDispatch();
@@ -75,7 +75,7 @@ export const FollowYourRideWidget = () => {
         )}
       </TitleBar>
       {followed ? (
-        // Another ride begins with nothing of the one before.
+        // The key resets the state for another ride.
         <FollowedRide key={followed.tripId} {...followed} isLookedAt={isLookedAt} onStop={stop} />
       ) : (
         <Invitation onSearch={search} />

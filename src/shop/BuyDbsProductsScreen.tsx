@@ -23,7 +23,7 @@ const logger = createLogger('BuyDbsProducts');
 
 const LONGEST_SEARCH = 2000;
 
-/** The place, if the phone tells it soon; nobody is asked for anything here. */
+/** The traveller's position if it is available soon. Doesn't ask for permission. */
 const usePlace = () => {
   const [place, setPlace] = useState<{ location?: UserLocation }>();
   useEffect(() => {
@@ -37,7 +37,7 @@ const usePlace = () => {
   return place;
 };
 
-/** What the municipality where somebody stands pays for. */
+/** Tickets that are paid for by the town in which the traveller is. */
 export const BuyDbsProductsScreen = ({ navigation }: ScreenProps<'BuyDbsProducts'>) => {
   useLeaveOnLogout(navigation.goBack, { isOpenToAll: true });
   const place = usePlace();

@@ -19,16 +19,15 @@ import { VoucherCard } from './voucher/VoucherCard';
 
 const VOUCHER = 'voucher-';
 
-/** The shop. */
 export const BuyProductsScreen = ({ navigation, route }: ScreenProps<'BuyProducts'>) => {
   useLeaveOnLogout(navigation.goBack, { isOpenToAll: true });
-  // Back to the tickets, where the new ones appear.
+  // Back to the tickets, where the new ones will appear.
   const showTickets = useLatestCallback(() => navigation.popToTop());
   const { BuyableSection: JointSection } = useContext(JointTicketsContext);
   const scrollView = useRef<ScrollView>(null);
   const { params } = route;
   const sku = params?.sku;
-  // A link that is followed again brings its voucher in new parameters: the card begins anew with it.
+  // When a link with a voucher is opened again, the card is remounted with it.
   const [link, setLink] = useState({ params, count: 0 });
   if (link.params !== params) setLink({ params, count: link.count + 1 });
   return (

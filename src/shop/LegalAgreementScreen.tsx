@@ -41,7 +41,7 @@ const Page = styled.View`
   padding-bottom: 24px;
 `;
 
-/** Asks once to accept the terms of sale, then goes on with what the traveller was about to do. */
+/** Asks once to accept the terms of sale, then continues with what the traveller was about to do. */
 export const LegalAgreementScreen = ({ navigation, route }: ScreenProps<'LegalAgreement'>) => {
   const { agreementType = 'tickets', onLegalAgreementDone, disableAutomaticBack } = route.params;
   const { address, preference } = agreements[agreementType];
@@ -56,9 +56,9 @@ export const LegalAgreementScreen = ({ navigation, route }: ScreenProps<'LegalAg
 
   const accept = async () => {
     setGoingOn(true);
-    // The agreement is given even if it can't be stored; the next purchase then asks for it again.
+    // Continues even if it can't be stored; then the next purchase asks again.
     await save(preference).catch(error => logger.error('The agreement could not be stored', error));
-    // Who has gone back meanwhile has changed their mind.
+    // The traveller has gone back meanwhile.
     if (!navigation.isFocused()) {
       setGoingOn(false);
       return;

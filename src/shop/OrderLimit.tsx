@@ -8,7 +8,7 @@ const LimitBox = styled.View`
   background-color: ${({ theme }) => theme.ticketComponent.default.orderLimitContainer.background};
 `;
 
-/** Why no more of a ticket can be bought. */
+/** Explains why no more tickets of this type can be bought. */
 export const OrderLimit = ({ children }: { children: ReactNode }) => (
   <LimitBox>
     <Text small medium color="ticketComponent.default.orderLimitContainer.text">

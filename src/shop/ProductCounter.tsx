@@ -54,7 +54,7 @@ interface Props {
   isDisabled: boolean;
 }
 
-/** How many tickets, or how many people. */
+/** Sets the number of tickets or travellers. */
 export const ProductCounter = ({ ticketName, value, min = 1, max, onChange, isDisabled }: Props) => {
   const canFall = !isDisabled && value > min;
   const canRise = !isDisabled && value < max;

@@ -7,7 +7,7 @@ interface Props {
   onVisibleChange: (isVisible: boolean) => void;
 }
 
-/** Nothing is known of the traveller's account. "Try again" fetches it; what needed it is then pressed anew. */
+/** Shown when the profile couldn't be loaded. "Try again" loads it; the traveller then repeats the action. */
 export const ProfileAlert = ({ visible, onVisibleChange }: Props) => {
   const { refetch } = useProfile({ fetchPolicy: 'cache-only' });
   const retry = () => {

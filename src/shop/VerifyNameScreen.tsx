@@ -33,11 +33,11 @@ const missing = (givenName: string, familyName: string): TextKey | undefined => 
   return familyName ? undefined : 'verify_name_no_lastname_entered';
 };
 
-/** Asks once for the name on the identity card, which an inspector compares with the one on the ticket. */
+/** Asks once for the name as on the identity card, which inspectors compare with the ticket. */
 export const VerifyNameScreen = ({ navigation, route }: ScreenProps<'VerifyName'>) => {
   const { onVerifyDone, legalAgreementToAsk, disableAutomaticBack } = route.params;
   const { save, isSaving, person } = useSavePreference();
-  // What the account knows stands there until the traveller writes something else.
+  // The name from the profile is the default.
   const [typed, setTyped] = useState<{ givenName?: string; familyName?: string }>({});
   const [message, setMessage] = useState<TextKey>();
   const [hasFailed, setFailed] = useState(false);
@@ -74,7 +74,7 @@ export const VerifyNameScreen = ({ navigation, route }: ScreenProps<'VerifyName'
       setFailed(true);
       return;
     }
-    // Who has gone back meanwhile has changed their mind.
+    // Not if the traveller has gone back meanwhile.
     if (navigation.isFocused()) goOn();
   };
 

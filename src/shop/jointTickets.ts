@@ -1,23 +1,23 @@
 import { createContext, type ComponentType } from 'react';
 
 /**
- * Tickets that hold with several operators. Their room knows this one, so it fills the context: they then stand among
- * the operator's own.
+ * Tickets that are valid with several operators. By context, since their room imports this one; they are shown among
+ * the operator's own tickets.
  */
 export interface JointTickets {
   activeCount: number;
   boughtCount: number;
   hasPendingOrders: boolean;
-  /** Unless they are known nobody may say that there are none; their section tells of a failure. */
+  /** Only "known" allows to say that there are no tickets. */
   activeTicketsAre: 'known' | 'awaited' | 'failed';
   refresh: () => void;
   ActiveSection?: ComponentType;
   BoughtSection?: ComponentType;
-  /** Why a traveller who seems to have none may have some all the same. */
+  /** Explains why the list may be incomplete. */
   BoughtNotice?: ComponentType;
-  /** For developers: stands under the tickets. */
+  /** For developers: shown below the tickets. */
   DebugView?: ComponentType;
-  /** What the shop sells of them. */
+  /** Their section in the shop. */
   BuyableSection?: ComponentType<{ onBought: () => void }>;
 }
 

@@ -4,12 +4,12 @@ import { productsActions, type Purchase } from './store';
 
 interface Payment {
   orderId?: string;
-  /** In euro cents. */
+  /** In cents. */
   amount?: number | null;
   paymentMethod?: string;
 }
 
-/** Takes note of tickets that are paid for, whether an answer said so or the lists. */
+/** Stores a paid purchase, whether it is known from the answer or from the lists. */
 export const keepPurchase = (purchase: Purchase, payment: Payment) => {
   const { product, amount, travellers } = purchase;
   dispatch(productsActions.setHasEverBoughtProducts(true));

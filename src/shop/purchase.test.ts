@@ -30,7 +30,7 @@ const timeout = new ApolloError({ networkError: new Error('timeout') });
 const buy = (given: Partial<Parameters<typeof buyTickets>[0]> = {}) =>
   buyTickets({ product, number: 1, travellers: 1, ...given });
 const purchases = () => productsSelectors.getPurchases(store.getState());
-/** The sheet, with what happens in it. */
+/** Simulates the payment sheet and what happens in it. */
 const paying = (act: (sending: PaymentSending) => void) =>
   mockPay.mockImplementation(async (...args: unknown[]) => act(args.at(-1) as PaymentSending));
 

@@ -12,13 +12,13 @@ import { transact } from '@/transactions/transact';
 import { t } from '@/utils/translate';
 
 export interface PlacedOrder extends Pick<Order, 'id' | 'amount' | 'orderNeedsPayment'> {
-  /** Under it the tickets are handed over, where not under the order's id. */
+  /** The id for the delivery of the tickets, if it isn't the order's id. */
   transactionId?: string | null;
 }
 
 export interface Sale<Placed extends PlacedOrder = PlacedOrder> extends TransactionRequest {
   count: number;
-  /** Then its order alone brings the ticket. */
+  /** Without a payment: the order alone delivers the ticket. */
   isFree: boolean;
   placeOrder: () => Promise<Placed | null | undefined>;
   pay?: (order: Placed, sending: PaymentSending) => Promise<void>;
@@ -47,7 +47,7 @@ const logFailure = (error: unknown, { thing, count }: TransactionRequest, orderI
   });
 };
 
-/** Whatever went wrong, in words that the traveller can read. */
+/** Converts any error to one with a text for the traveller. */
 const asPaymentError = (error: unknown) => {
   const { name } = error as Error;
   if (name === 'PaymentError' || name === 'PaymentCancelledError') return error;
@@ -60,7 +60,7 @@ const asPaymentError = (error: unknown) => {
 const orderFailed = () =>
   new PaymentError(t('adyen_refusal_modal_generic_description'), paymentErrorCodes.ORDER_CREATION_FAILED);
 
-/** From a press to an order that is paid for. Gives no order while nobody knows whether it is. */
+/** Places an order and pays it. Resolves to undefined if it is unknown whether it was paid. */
 export const purchase = async <Placed extends PlacedOrder>(sale: Sale<Placed>) => {
   const { isFree, placeOrder, pay = payOrder, ...request } = sale;
   let order: Placed | null | undefined;

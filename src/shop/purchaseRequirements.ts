@@ -5,11 +5,11 @@ import { Screens } from '@/navigation/routeNames';
 export type CachedProfile = NonNullable<ProfileResultQuery['profile']>;
 
 interface Demand {
-  /** Also ask for the names when the profile lacks one of them. */
+  /** Also ask for the name if the profile doesn't have it. */
   needsNames?: boolean;
 }
 
-/** What the traveller still has to do before a purchase or an activation. Without a profile that is everything. */
+/** The steps before a purchase or an activation that aren't done yet. Without a profile all of them. */
 export const missingSteps = (
   profile: Pick<CachedProfile, 'preferences' | 'person'> | null | undefined,
   { needsNames = false }: Demand = {},
@@ -24,8 +24,8 @@ export const missingSteps = (
 };
 
 /**
- * Leads through the screens that are still due, then goes on: at once for most travellers. The profile is the one in
- * the cache, since nobody should wait here.
+ * Opens the screens for the missing steps, then continues. Uses the cached profile, since most travellers have done
+ * everything and shouldn't wait.
  */
 export const usePurchaseRequirements = (demand?: Demand) => {
   const navigate = useNavigate();

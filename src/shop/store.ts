@@ -3,23 +3,23 @@ import type { RootState } from '@/store/state';
 import type { BoughtProduct, ProductInfo } from '@/backend/graphqlOperations';
 import { fieldActions } from '@/store/fieldActions';
 
-/** One paid purchase. */
+/** A paid purchase. */
 export interface Purchase {
   product: ProductInfo;
   amount: number;
   travellers: number;
 }
 
-/** Stands for activated tickets that the server doesn't list yet. */
+/** The expected active tickets that the server doesn't list yet. */
 export interface ActiveProductsPrediction {
   lastActivatedTimestamp: string;
   /** How many are still missing. */
   activatingProductsCounter: number;
-  /** How many active tickets there will be when all have arrived. */
+  /** The expected total number of active tickets. */
   expectedActiveProducts: number;
 }
 
-/** Stands for bought tickets that the server doesn't list yet. */
+/** The expected bought tickets that the server doesn't list yet. */
 export interface BoughtProductsPrediction {
   lastBoughtTimestamp: string;
   boughtProductsCounter: number;
@@ -27,10 +27,10 @@ export interface BoughtProductsPrediction {
 }
 
 export interface ProductsState {
-  /** While one ticket is being activated, no other can be. */
+  /** Only one ticket can be activated at a time. */
   isActivatingProduct: boolean;
   hasEverBoughtProducts: boolean;
-  /** Used tickets that the traveller has put away. */
+  /** The ids of expired tickets that the traveller has dismissed. */
   activeProductBlacklist: string[];
   isActiveProductsExpanded: boolean;
   isBoughtProductsExpanded: boolean;
@@ -107,7 +107,7 @@ type OwnAction = ReturnType<
 >;
 type ProductsAction = OwnAction | { readonly type: 'BOOT' | 'LOG_OUT' };
 
-/** What described a request of the run that ended. */
+/** The state of requests, which is reset at each start. */
 const idle = {
   isActivatingProduct: false,
   boughtProducts: undefined,

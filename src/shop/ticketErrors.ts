@@ -2,7 +2,7 @@ import { useSyncExternalStore } from 'react';
 import { isLoggedIn } from '@/account/keychain';
 import { createListeners } from '@/utils/createListeners';
 
-/** A ticket that could not be activated, or the reason why one could not be bought. */
+/** A failed activation, or the reason for a failed purchase. */
 type Failure = 'activation' | { purchase: string };
 
 let failure: Failure | undefined;
@@ -10,11 +10,11 @@ const listeners = createListeners();
 const getFailure = () => failure;
 
 /**
- * Has it told wherever the traveller is by now. The card where it began may be gone: without a network the lists go,
- * and whoever waits for an answer walks on. Without a failure nothing is told any longer.
+ * Shows the error on any screen, since the card that has caused it may be unmounted. Without an argument it is
+ * removed.
  */
 export const reportTicketError = (next?: Failure) => {
-  // Who was signed out by it reads that instead.
+  // A traveller who was signed out by the error gets another message.
   failure = isLoggedIn() ? next : undefined;
   listeners.call();
 };

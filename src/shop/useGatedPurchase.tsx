@@ -8,11 +8,11 @@ import { LoginDialog } from './parts/LoginDialog';
 import { ProfileAlert } from './ProfileAlert';
 import { usePurchaseRequirements, type CachedProfile } from './purchaseRequirements';
 
-/** Until the payment sheet is gone, and an alert may open. */
+/** In milliseconds, until the payment sheet has closed and an alert can open. */
 const SHEET_CLOSE_MS = 750;
 
 interface Buying {
-  /** Pays. It fails with a "PaymentError" when the traveller should read why. */
+  /** Rejects with a "PaymentError" if the reason should be shown. */
   pay: () => Promise<void>;
   onBought?: () => void;
 }
@@ -20,17 +20,17 @@ interface Buying {
 interface GatedPurchase {
   /** For the button. */
   press: () => void;
-  /** Stand beside the card: a press on one of them would otherwise count as a press on the card, too. */
+  /** Must be rendered beside the card: a press on a dialog would also count as one on the card. */
   dialogs: ReactNode;
 }
 
-/** A press on a button that buys: leads through login, name and agreement, pays, and says what went wrong. */
+/** The purchase by a button: asks for the missing steps (login, name, terms), pays, and shows errors. */
 export const useGatedPurchase = ({ pay, onBought }: Buying): GatedPurchase => {
   const isLoggedIn = useLoggedIn();
   const { data } = useProfile({ fetchPolicy: 'cache-only' });
   const completeSteps = usePurchaseRequirements();
   const [shown, setShown] = useState<'login' | 'profile'>();
-  /** A shop has many buttons, of which few are pressed. */
+  /** The dialogs are only mounted after a press, since the shop has many buttons. */
   const [isPressed, setPressed] = useState(false);
 
   const buy = async () => {

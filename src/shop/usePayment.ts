@@ -7,19 +7,19 @@ import { wait } from '@/utils/wait';
 import { buyTickets } from './parts/buyTickets';
 import { productsActions } from './store';
 
-/** Until then the buttons stay as they are: the screen is about to go. */
+/** In milliseconds. After a purchase the buttons stay disabled until the screen has closed. */
 const AFTERGLOW = 2000;
 
 /**
- * The one way to buy a ticket. `startPayment` ends when the purchase is done, or on its way; it fails with an error whose
- * name tells what to do: the message of a "PaymentError" is for the traveller, the others say nothing.
+ * All purchases use this hook. `startPayment` resolves when the purchase is done or expected, and rejects with an
+ * error whose name decides what to do: the message of a "PaymentError" is shown, others are silent.
  */
 export const usePayment = () => {
   const [loading, setLoading] = useState(false);
   const [error, setError] = useState(false);
   useForeground(loading, 400);
 
-  /** For tickets that are bought in another way. Nobody else can pay meanwhile. */
+  /** For other kinds of purchases. Only one payment can run at a time. */
   const pay = (buy: () => Promise<void>) =>
     payAlone(async () => {
       dispatch(productsActions.setIsBuyingProduct(true));

@@ -5,12 +5,12 @@ import { PartialBoldText } from '@/shared/PartialBoldText';
 import { Text } from '@/shared/Text';
 import { Ticket } from './Ticket';
 
-/** Texts on a ticket have its own colour. */
+/** A text in the tickets' own colour. */
 export const TicketText = (props: ComponentProps<typeof Text>) => (
   <Text color="ticketComponent.default.text" {...props} />
 );
 
-/** What a ticket is, in a line that also tells whether there is more to read. */
+/** The type of ticket, with an icon that shows whether the card can be expanded. */
 export const ShortDescription = ({ text, isExpanded }: { text?: string | null; isExpanded: boolean }) => {
   const Chevron = isExpanded ? ChevronUp : ChevronDown;
   return (

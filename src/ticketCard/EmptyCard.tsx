@@ -9,7 +9,7 @@ const Card = styled.View`
   background-color: ${({ theme }) => theme.card.background};
 `;
 
-/** Says that a list holds nothing, and perhaps what to do about it. */
+/** Shown instead of an empty list, optionally with a button. */
 export const EmptyCard = ({ text, children }: { text: string; children?: ReactNode }) => (
   <Card>
     <Text bold>{text}</Text>

@@ -12,7 +12,7 @@ const touchable = {
   justifyContent: 'center',
 } as const;
 
-/** Three dots on a ticket: what else can be done with it. */
+/** Opens a ticket's menu. */
 export const OptionsButton = ({ onPress }: { onPress: () => void }) => {
   const theme = useTheme();
   return (

@@ -11,13 +11,13 @@ import { PromotionalBanner, useBanner } from './parts/PromotionalBanner';
 const isBrowser = Platform.OS === 'web';
 
 interface Props {
-  /** A picture of the editors that looks over the card. */
+  /** The id of an image in the content service, shown above the card. */
   bannerImageAssetId?: string | null;
-  /** How many rides the ticket stands for: it then lies on a small stack. */
+  /** The number of rides left, shown as a stack of cards. */
   nbOfCardsInBackground?: number;
-  /** What a browser calls the button that the card's title is there. */
+  /** The label of the button in a browser, which is the card's title. */
   name?: string;
-  /** Never called while a screen reader runs: each control in the card is then reached on its own. */
+  /** Not used with a screen reader, which needs to reach the controls inside the card. */
   onPress?: () => void;
   expired?: boolean;
   isCollapsed?: boolean;
@@ -33,7 +33,7 @@ const ProductCardContainer = styled.View<{ $expired: boolean; $isCollapsed: bool
   padding-bottom: ${({ $expired, $isCollapsed }) => ($isCollapsed ? 0 : $expired ? 2 : 16)}px;
 `;
 
-/** The card of everything that is like a ticket. Its parts stand in it in the order in which they are given. */
+/** The common card of all tickets. Its parts are shown in the given order. */
 const Card = ({
   bannerImageAssetId,
   nbOfCardsInBackground = 0,

@@ -4,7 +4,7 @@ import { accessibilityProps } from '@/shared/accessibilityProps';
 import { Line, Svg } from '@/shared/vector';
 
 interface Props {
-  /** The share of the validity that has passed; without it the line is dashed. */
+  /** The part of the validity that has passed, from 0 to 1; without it the line is dashed. */
   progress?: number | null;
   color?: string;
 }
@@ -35,10 +35,10 @@ const hidden = accessibilityProps({
   importantForAccessibility: 'no-hide-descendants' as const,
 });
 
-/** Where a ticket would be torn: two notches with a line between them, or the time that has passed. */
+/** The line between two notches, which can show the remaining time. */
 export const TicketSeperatorLine = ({ progress, color }: Props) => {
   const { dashColor, timeLeft } = useTheme().ticketComponent.default;
-  // The end can have passed a moment before the lists are split anew.
+  // May exceed 1 for a moment, until the lists are updated.
   const past = Math.min(1, Math.max(0, progress ?? 0));
   return (
     <Row {...hidden}>

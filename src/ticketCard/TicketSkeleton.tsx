@@ -16,7 +16,7 @@ const ButtonPlace = styled.View`
   background-color: ${({ theme }) => theme.button.primary.background};
 `;
 
-/** A ticket that is still to come. */
+/** Placeholder for a ticket. */
 export const TicketSkeleton = ({ showButtonWhileLoading = false }: { showButtonWhileLoading?: boolean }) => (
   <Card>
     <SkeletonPlaceholder>

@@ -7,9 +7,9 @@ interface Props {
   title: string;
   count?: number;
   highlightCountValueIfPositive?: boolean;
-  /** Opens or closes the section whenever it changes; in between the traveller decides. */
+  /** Every change opens or closes the section; between changes the traveller controls it. */
   expanded?: boolean;
-  /** Told every state, the first one included. */
+  /** Also called with the initial state. */
   onExpandedChange?: (expanded: boolean) => void;
   loading?: boolean;
   showButtonWhileLoading?: boolean;
@@ -24,7 +24,7 @@ const Cards = styled.View`
   gap: 16px;
 `;
 
-/** A titled group of tickets that opens and closes. */
+/** A collapsible group of tickets with a title. */
 export const TicketsCollapsibleSection = ({
   count,
   highlightCountValueIfPositive,

@@ -10,7 +10,7 @@ interface Props {
   };
 }
 
-/** A number that a ticket carries at its head. */
+/** A number at the top of a ticket. */
 export const TicketBadge = styled.View`
   min-height: 32px;
   padding: 0 8px;
@@ -21,7 +21,7 @@ export const TicketBadge = styled.View`
   border: 1px solid ${({ theme }) => theme.ticketComponent.default.amountLeft};
 `;
 
-/** "3/10": the rides that are left of a ticket with several. */
+/** The rides left on a ticket for several rides, for example "3/10". */
 export const TicketsLeft = ({ boughtProduct: { nrOfTicketsLeft, productInfo } }: Props) => {
   const all = productInfo?.nrOfTickets ?? 0;
   const left = nrOfTicketsLeft ?? 0;

@@ -4,7 +4,7 @@ import { Text } from '@/shared/Text';
 import { t } from '@/utils/translate';
 import { TicketBadge } from './TicketsLeft';
 
-/** For how many people a ticket holds; one goes without saying. */
+/** The number of travellers, if there is more than one. */
 export const TravellersBadge = ({ travellers }: { travellers?: number | null }) =>
   travellers && travellers > 1 ? (
     <TicketBadge

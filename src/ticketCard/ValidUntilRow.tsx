@@ -8,7 +8,7 @@ import { PulsatingBackgroundView } from './parts/PulsatingBackgroundView';
 import { Ticket } from './Ticket';
 import { Timer } from './parts/Timer';
 
-/** Beats for as long as the ticket holds. */
+/** The remaining time. Pulsates while the ticket is valid. */
 export const ValidUntilRow = ({ validUntil }: { validUntil: string }) => {
   const theme = useTheme();
   const write = (pattern: string) => format(validUntil, pattern, { locale: getLocaleForCurrent() });

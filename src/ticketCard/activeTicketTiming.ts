@@ -3,7 +3,7 @@ import { accessibilityReadHoursMinutesSeconds } from '@/utils/dateUtils';
 import { t } from '@/utils/translate';
 import { getHoursMinutes } from './ticketTexts';
 
-/** When something holds, as the server writes it. */
+/** ISO 8601. */
 export interface Validity {
   validFrom?: string | null;
   validUntil?: string | null;
@@ -11,15 +11,15 @@ export interface Validity {
 
 const momentOf = (text?: string | null) => parseISO(text ?? '');
 
-/** The share of the time that has passed, in steps of a whole minute; above 1 when the time is over. */
+/** The part of the validity that has passed, in whole minutes; above 1 after its end. */
 export const getProgress = ({ validFrom, validUntil }: Validity) => {
   const start = momentOf(validFrom);
   const total = differenceInMinutes(momentOf(validUntil), start);
-  // What holds for less than a minute has no steps.
+  // For tickets that are valid for less than a minute.
   return total === 0 ? 0 : differenceInMinutes(new Date(), start) / total;
 };
 
-/** Fewer than two whole minutes are left, or none at all: from now on every second counts. */
+/** Whether fewer than two whole minutes are left: from then on the seconds are shown. */
 export const isInLastMinute = ({ validUntil }: Pick<Validity, 'validUntil'>) =>
   differenceInMinutes(momentOf(validUntil), new Date()) < 2;
 

@@ -1,6 +1,6 @@
 import { format } from '@/utils/dateUtils';
 import { getLocaleForCurrent } from '@/utils/translate';
 
-/** When a ticket begins or ends, as its details tell it. */
+/** The start or end of a ticket's validity. */
 export const momentText = (moment?: string | null) =>
   moment ? format(moment, 'd MMM yyyy - H:mm', { locale: getLocaleForCurrent() }) : '-';

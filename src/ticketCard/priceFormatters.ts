@@ -1,4 +1,4 @@
-/** "€ 2,50". `Intl` would write another blank, and a separator for thousands. */
+/** For example "€ 2,50". `Intl` would use another space and add a thousands separator. */
 export const localPriceFormatter = (euros: number, decimals = 2) =>
   `€ ${euros.toFixed(decimals).replace('.', ',')}`;
 

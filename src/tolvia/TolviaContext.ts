@@ -3,15 +3,15 @@ import type { TolviaLanguage } from '@/device/tolvia';
 import type { JointTickets } from '@/shop/jointTickets';
 import type { TolviaActiveTicket, TolviaBoughtTicket, TolviaBuyableProduct } from './sdk/records';
 
-/** What the phone knows of the joint ticket. Nothing, and nothing happens, while it is switched off. */
+/** The state of the joint ticket on this phone. Empty while the feature is off. */
 export interface TolviaValue {
   isInitialized: boolean;
-  /** The wallet that the partner's software has open, which may be that of another account. */
+  /** The wallet that is open in the partner's software; may belong to another account. */
   walletId?: string;
   tolviaSDKEnvironment?: string;
-  /** Lets the traveller choose a company and activates the ticket for it, or for a further one. */
+  /** Asks for the operator, then activates the ticket for it. Also used to transfer to another operator. */
   activate: (contractSerialNumber: string, tariffId: number) => void;
-  /** True from the question for the company until the lists are fresh. */
+  /** True from the choice of the operator until the lists are refreshed. */
   isActivatingContract: boolean;
   refresh: () => Promise<void> | void;
   hasPendingOrders: boolean;
@@ -26,14 +26,14 @@ export interface TolviaValue {
   boughtTickets: TolviaBoughtTicket[];
   activeTickets: TolviaActiveTicket[];
   activeTicketsAre: JointTickets['activeTicketsAre'];
-  /** The open wallet belongs to another account than the one that is signed in. */
+  /** The open wallet belongs to another account. */
   isIdOutOfSync: boolean;
-  /** The open wallet is known to be the traveller's own: only then may something happen to what is in it. */
+  /** The open wallet belongs to the current account. Only then may its tickets be changed. */
   isOwnWallet: boolean;
   setLanguage: (language: TolviaLanguage) => void;
 }
 
-/** What the room tells the screens: its own, and those of all tickets. */
+/** The values for this room's screens and for the screens with all tickets. */
 export interface TolviaState {
   tolvia: TolviaValue;
   tickets: JointTickets;

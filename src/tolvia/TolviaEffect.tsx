@@ -13,7 +13,7 @@ import { getOrders } from './orders/orders';
 import { WALLET_ID_KEY } from './sdk/walletIdKey';
 import { openTolvia } from './visits';
 
-/** Whoever may hold a ticket, or waits for one, sees so on the tab without opening it. */
+/** If there may be tickets, they are loaded in advance, so that the tab can show their number. */
 const mayHoldTickets = () => Boolean(MMKVStorage.getString(WALLET_ID_KEY)) || getOrders().length > 0;
 
 const logger = createLogger('useTolviaWalletID');
@@ -26,13 +26,13 @@ const tell = async (language: LanguageCode) => {
 };
 
 /**
- * Prepares the joint ticket on every phone, also where it is switched off still: its language, the account's wallet, and
- * in spare time what is in it.
+ * Prepares the joint ticket, also while the feature is off: sets the language, creates the account's wallet, and
+ * loads the tickets when the app is idle.
  */
 export const TolviaEffect = () => {
   const language = useAppSelector(preferencesSelectors.getCurrentLanguage);
   useEffect(() => {
-    // A page has no such software before somebody looks at tickets, and then it is told.
+    // In a browser the software is only loaded for the ticket screens, and then gets the language.
     if (Platform.OS === 'web') return undefined;
     const timer = setTimeout(() => void tell(language), AFTER_CHANGE);
     return () => clearTimeout(timer);

@@ -11,8 +11,8 @@ const TolviaController = lazyWithRetry(
 );
 
 /**
- * The joint city ticket for every screen. Nothing of it loads before somebody looks at tickets, or may hold one, nor at
- * all while it is switched off.
+ * Provides the joint city ticket to all screens. Loaded when tickets are opened or may exist, and never while the
+ * feature is off.
  */
 export const TolviaProvider = ({ children }: PropsWithChildren) => {
   const isEnabled = useAppSelector(isTolviaEnabled);

@@ -17,7 +17,7 @@ import { useTicketCode } from './details/useTicketCode';
 import { getLineColor, getNameForPTO } from './sdk/operators';
 import { OperatorLogo } from './cards/OperatorLogo';
 
-/** A joint ticket as an inspector or a gate wants to see it. */
+/** A joint ticket in full, for inspectors and gates. */
 export const TolviaTicketDetailsScreen = ({ route }: ScreenProps<'TolviaTicketDetails'>) => {
   const { activeProduct: ticket } = route.params;
   const { activatedForPto: pto, name, description, validUntil } = ticket;

@@ -1,7 +1,7 @@
 import { MMKVStorage } from '@/device/storage';
 import { addTransaction, changeTransaction, type Progress } from '@/transactions/store';
 
-/** As earlier versions kept the orders that they waited for. */
+/** The format in which earlier versions stored pending orders. */
 interface EarlierOrder {
   transactionId: string;
   timestamp: string;
@@ -28,7 +28,7 @@ const take = (order: EarlierOrder, progress: Progress) => {
   changeTransaction(id, { at: Date.parse(timestamp) || Date.now(), progress, isSeen });
 };
 
-/** Takes them over for the traveller whose wallet is open: nobody else's can they be. */
+/** Migrates the orders to the account whose wallet is open, to which they must belong. */
 export const takeOverEarlierOrders = () => {
   const [transactionId, quantity] = MMKVStorage.getString(PAYING)?.split('/') ?? [];
   if (transactionId) take({ transactionId, timestamp: '', quantity: Number(quantity) || 1 }, 'sent');
@@ -37,7 +37,7 @@ export const takeOverEarlierOrders = () => {
   [PENDING, LATE, PAYING].forEach(key => MMKVStorage.delete(key));
 };
 
-/** Does something that empties the store. What was paid for is still known afterwards. */
+/** Runs a function that clears the storage, and keeps the paid orders. */
 export const preservingEarlierOrders = (empty: () => void) => {
   const kept = [PENDING, LATE, PAYING].map(key => [key, MMKVStorage.getString(key)] as const);
   empty();

@@ -3,7 +3,7 @@ import type { TolviaActiveTicket } from './sdk/records';
 
 declare module '@/navigation/params' {
   interface KnownParams {
-    /** The ticket as it was when the screen opened. */
+    /** The ticket as it was when the screen was opened. */
     [Screens.TOLVIA_TICKET_DETAILS]: { activeProduct: TolviaActiveTicket };
   }
 }

@@ -6,16 +6,16 @@ let visits = 0;
 const listeners = createListeners();
 const read = () => visits;
 
-/** From the first time on, the joint tickets are there. */
+/** Loads the joint tickets on the first call; further calls retry what has failed. */
 export const openTolvia = () => {
   visits += 1;
   listeners.call();
 };
 
-/** How often somebody has come to look at tickets. */
+/** How often the tickets were opened. */
 export const useVisits = () => useSyncExternalStore(listeners.add, read, read);
 
-/** For the screens around tickets. */
+/** For screens that show tickets. */
 export const useOpenTolvia = () => {
   const isFocused = useIsFocused();
   useEffect(() => {

@@ -5,12 +5,12 @@ import { colors } from '@/shared/theme';
 import { useSlide } from '@/shared/useSlide';
 import { Circle, Path, Rect, Svg } from '@/shared/vector';
 
-/** When the vehicle is looked for, when it is found, and when all begins anew, in milliseconds. */
+/** In milliseconds, for each phase of the animation. */
 const SEARCH = 1500;
 const FOUND = 3000;
 const END = 5000;
 
-/** 0: a pass on the phone, 1: it looks for a vehicle, 2: the traveller is on board. */
+/** 0: a pass on a phone, 1: searching for a vehicle, 2: on board. */
 const usePhase = () => {
   const isStill = prefersLessMotion();
   const [phase, setPhase] = useState(isStill ? 2 : 0);
@@ -41,7 +41,7 @@ const Fading = ({ isShown, children }: { isShown: boolean; children: ReactNode }
 
 const { neutral100, neutral250, neutral300, neutral400, grey, yellow, opstap300 } = colors;
 
-/** How a boarding goes: a button, a vehicle, done. */
+/** An animation that explains digital boarding. */
 export const ActivationPicture = () => {
   const phase = usePhase();
   return (

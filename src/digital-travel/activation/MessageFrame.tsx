@@ -26,7 +26,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** Something worth knowing about digital boarding, until the traveller puts it away. */
+/** The frame of a message that can be dismissed. */
 export const MessageFrame = ({ title, onDismiss, children }: Props) => (
   <Card>
     <View style={styles.top}>

@@ -6,13 +6,13 @@ interface Dismissals {
   latest?: number;
 }
 
-/** As the company has set it; where a value is missing, no number compares with it and the card stays away. */
+/** From the remote configuration. Without one of the values, the card isn't shown. */
 interface DismissLimits {
   maxNumberOfDismisses?: number;
   numberOfDaysBetween?: number;
 }
 
-/** Whether the invitation is shown again after it was dismissed. */
+/** Whether to show the suggestion again after it was dismissed. */
 export const isInvited = (
   { count, latest }: Dismissals,
   { maxNumberOfDismisses = NaN, numberOfDaysBetween = NaN }: DismissLimits,

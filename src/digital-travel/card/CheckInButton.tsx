@@ -12,13 +12,13 @@ import { PhoneSign } from '../sign/PhoneSign';
 
 interface Props {
   isAllowed: boolean;
-  /** Lower: the traveller is on board, and the card above it matters more. */
+  /** Lower, for travellers on board, to whom the card above is more important. */
   isCompact: boolean;
   isFlat: boolean;
   onPress: () => void;
 }
 
-/** The button was drawn for this width, and grows with the window up to the next one. */
+/** The width in the design; the button scales with the window up to the maximum below. */
 const DRAWN = 327;
 const WIDEST = 400;
 
@@ -45,7 +45,7 @@ const styles = StyleSheet.create({
   slope: { flex: 1, transform: [{ skewX: '-20deg' }] },
 });
 
-/** A light that slides across the button for one second of three. */
+/** A reflection that moves across the button for one second in three. */
 const Sheen = () => {
   const isDark = useTheme().name === 'dark';
   return (
@@ -55,7 +55,7 @@ const Sheen = () => {
   );
 };
 
-/** The large button that begins a boarding. */
+/** The large button for boarding. */
 export const CheckInButton = ({ isAllowed, isCompact, isFlat, onPress }: Props) => {
   const theme = useTheme();
   const width = Math.min(useWindowDimensions().width - 48, WIDEST);

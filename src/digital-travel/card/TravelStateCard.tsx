@@ -18,7 +18,7 @@ import { boardingCodeOf } from '../boardingCode';
 interface Props {
   travelState: { data?: { travelState?: TravelState | null } };
   showAsWidget: boolean;
-  /** Another vehicle, after all. */
+  /** Called to choose another vehicle. */
   onPressLineBox: () => void;
   onPressFollowYourRide: () => void;
 }
@@ -51,7 +51,7 @@ const styles = StyleSheet.create({
   button: { flex: 1, paddingLeft: 8, paddingRight: 8 },
 });
 
-/** The traveller is on board: since when, on what, and the way to the code. */
+/** The current boarding: time, line and vehicle, and a button for the code. */
 export const TravelStateCard = ({
   travelState,
   showAsWidget,

@@ -10,7 +10,7 @@ interface Props {
   onPressRefresh: () => void;
 }
 
-/** The code alone is valid, too. */
+/** Shown below the code, which is also valid without the travel pass. */
 export const SubscriptionNotFoundState = ({ loading, onPressRefresh }: Props) => {
   const { text } = useTheme().button.primary;
   return (

@@ -17,7 +17,7 @@ interface Props {
 
 const UNKNOWN = '?';
 
-/** The travel pass that makes the boarding valid, and since when. */
+/** The travel pass used for the boarding, with time and stop. */
 export const TravelPass = ({ subscription, boardingTimestamp, boardingStop }: Props) => {
   const showsStop = useAppSelector(isFeatureEnabled('digital_travel_boarding_stop'));
   const { name, cardNr, owner } = subscription;

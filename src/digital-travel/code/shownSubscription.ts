@@ -1,6 +1,6 @@
 import type { PivexCarrier } from '@/backend/graphqlOperations';
 
-/** What makes a boarding with this card valid. */
+/** The travel pass that is valid for a boarding with this card. */
 export const shownSubscription = (cards: PivexCarrier[] | null | undefined, cardNumber: string) =>
   cards
     ?.find(card => card.digitalTravelAllowed && card.internalPivexNumber === cardNumber)

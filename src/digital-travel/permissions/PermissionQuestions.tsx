@@ -4,7 +4,7 @@ import { dialogClosed } from '@/shared/dialogClosed';
 import { LocationModal } from '@/shared/LocationModal';
 import { t, type TextKey } from '@/utils/translate';
 
-/** What the phone still has to allow. A new question takes the place of the one before. */
+/** The missing permission. A new request replaces the one before. */
 export interface Question {
   kind: 'bluetooth' | 'location';
   goOn: () => void;
@@ -17,7 +17,7 @@ const reasons: TextKey[] = [
   'digital_travel_modal_bullet3',
 ];
 
-/** The dialogs that stand before the first boarding. */
+/** The dialogs for permissions that boarding needs. */
 export const PermissionQuestions = ({ question }: { question?: Question }) => {
   const [answered, setAnswered] = useState<Question>();
   const open = question === answered ? undefined : question?.kind;

@@ -15,14 +15,14 @@ import { boardingCodeOf } from '../boardingCode';
 
 export type Notifications = ReturnType<typeof useNotificationManager>;
 
-/** Before anything on the screen changes, which would cut the words off. */
+/** Awaited before the screen changes, which would interrupt the screen reader. */
 export const announceSuccess = async () => {
   if (!(await isScreenReaderEnabled())) return;
   announceForAccessibility(t('digital_travel_checkin_success_modal_title'));
   await wait(1000);
 };
 
-/** A banner that leads to the boarding code. */
+/** A notification that opens the boarding code. */
 export const presentBoardingSuccess = (
   { presentNotification }: Notifications,
   state: TravelState,

@@ -16,10 +16,10 @@ import { remindToSearchAgain, withdrawReminder } from './reminder';
 import { knownTravelState, registerBoarding, reportScan } from './server';
 
 const logger = createLogger('Boarding');
-/** Nobody stands before a vehicle longer than this only to say where they are. */
+/** In milliseconds. The boarding shouldn't wait longer for the phone's position. */
 const LONGEST_SEARCH = 5000;
 
-/** Where the vehicle is chosen: the screen has to be closed afterwards, the dialog closes itself. */
+/** The screen must be closed after the choice; the dialog closes itself. */
 export type Entry = 'modal' | 'dialog';
 
 const isOn = (id: Parameters<typeof isFeatureEnabled>[0]) => isFeatureEnabled(id)(getState());
@@ -39,7 +39,10 @@ const findCoordinate = async () => {
   return place && { lt: place.latitude, ln: place.longitude };
 };
 
-/** The traveller is on board: whatever fails from here on must not look as if they were not. */
+/**
+ * Runs the steps after a successful boarding. Their errors are only logged, since they must not look like a failed
+ * boarding.
+ */
 const inTurn = async (steps: (() => unknown)[]) => {
   for (const step of steps) {
     try {
@@ -57,7 +60,7 @@ const followVehicle = ({ line, tripId, vehicleNumber }: BeaconInfo) =>
     ),
   );
 
-/** Unless the traveller has gone on by themselves, be it to look for another vehicle. */
+/** Returns a function that closes the scan screen, unless the traveller has left it. */
 const prepareToLeave = (entry: Entry) => {
   const scan = navigationRef.getCurrentRoute();
   const isScan = entry === 'modal' && scan?.name === Screens.SCAN_VEHICLES;
@@ -66,7 +69,7 @@ const prepareToLeave = (entry: Entry) => {
   };
 };
 
-/** What the screen and the dialog do with the traveller's choice. They show when it fails. */
+/** The handlers for the traveller's choice. If they reject, the screen or dialog shows an error. */
 export const createHandlers = (notifications: () => Notifications) => {
   const tell = (
     state: TravelState,

@@ -5,7 +5,7 @@ import type { DigitalTravelRequest } from '../DigitalTravelContext';
 type Scan = Pick<VehicleSelection, 'allBeacons' | 'allBeaconInfo'>;
 type Selection = NotFoundSelection & Partial<Pick<VehicleSelection, 'selectedBeaconInfo'>>;
 
-/** Everything that the phone has heard, with what came to be known of it. */
+/** All received beacons with their data. */
 export const scanInput = (
   { allBeacons, allBeaconInfo }: Scan,
   scanDurationInMs: number,
@@ -23,7 +23,7 @@ interface Facts {
   coordinate?: CoordinateInput;
 }
 
-/** The vehicle tells best what it is; where it is silent, the screen that asked knows. Only the stop is the other way. */
+/** The vehicle's own data has priority, then the screen's. Only for the stop it is the other way round. */
 export const boardingInput = (
   { boardingType, boardingScreen, fallbackContext, overrideContext }: DigitalTravelRequest,
   selection: Selection,
@@ -35,7 +35,7 @@ export const boardingInput = (
     boardingType: selection.boardingType ?? boardingType,
     boardingScreen,
     boardingDurationInMs: selection.selectionDuration,
-    // A vehicle that is only known from the timetable has an empty number.
+    // Empty for a vehicle that is only known from the timetable.
     vehicleNumber: info?.vehicleNumber || fallbackContext?.vehicleNumber || undefined,
     tripId: info?.tripId || fallbackContext?.tripId || undefined,
     stopId: overrideContext ? overrideContext.stopId : info?.stopId,

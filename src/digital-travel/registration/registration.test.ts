@@ -57,7 +57,7 @@ const request: DigitalTravelRequest = { boardingType: 'START', boardingScreen: '
 const select = (changes: Partial<DigitalTravelRequest> = {}, chosen = selection) =>
   handlers.createSelectHandler({ ...request, ...changes }, 'modal')(chosen);
 const sent = () => client.mutate.mock.calls[0][0].variables.input;
-/** What the app holds to be true after each answer. */
+/** The travel states that were written to the cache. */
 const kept = () => client.writeQuery.mock.calls.map(([{ data }]) => data.travelState);
 
 beforeEach(() => {

@@ -4,7 +4,7 @@ import { DIGITAL_TRAVEL_REVISION_ID } from '@/notifications/ids';
 import { t } from '@/utils/translate';
 import type { Notifications } from './feedback';
 
-/** For who boarded without a vehicle: it may be heard a little later. */
+/** After boarding without a vehicle: it may be found a little later. */
 export const remindToSearchAgain = ({ scheduleNotification }: Notifications) =>
   scheduleNotification({
     id: DIGITAL_TRAVEL_REVISION_ID,
@@ -13,7 +13,7 @@ export const remindToSearchAgain = ({ scheduleNotification }: Notifications) =>
     date: new Date(Date.now() + getRevisionNotificationDelayInSeconds(getConfig()) * 1000),
   });
 
-/** Also when it shows already. */
+/** Also removes a reminder that is already shown. */
 export const withdrawReminder = () =>
   Promise.all([
     cancelScheduledNotification(DIGITAL_TRAVEL_REVISION_ID),

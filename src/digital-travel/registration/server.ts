@@ -12,7 +12,7 @@ import {
 } from '@/backend/graphqlOperations';
 import { isNetworkError } from '@/backend/isNetworkError';
 
-/** What the app knows already, without asking. */
+/** From the cache, without a request. */
 export const knownTravelState = () =>
   getApolloClient().readQuery<TravelStateQuery>({ query: TravelStateDocument })?.travelState;
 
@@ -41,13 +41,13 @@ const send = async (input: BoardingEventInput) => {
 const isOtherBoarding = (one: State, other: State) =>
   one?.qrCode !== other?.qrCode || one?.context?.tripId !== other?.context?.tripId;
 
-/** How many boardings this run of the app has begun, and how many of them wait for their answer. */
+/** The number of boardings in this run, and of those without an answer yet. */
 let begun = 0;
 let awaited = 0;
 
 /**
- * Rejects unless the traveller is on board. When the answer is lost, it is looked up whether they are.
- * Nothing comes back when it is no longer theirs: they have signed out, or boarded another vehicle since.
+ * Registers a boarding; rejects if it has failed. When the answer is lost, the travel state is fetched to find out.
+ * Returns undefined if the result is outdated, because the traveller has signed out or boarded another vehicle.
  */
 export const registerBoarding = async (input: BoardingEventInput) => {
   const [traveller, isSecond] = [getAuth0Id(), awaited > 0];
@@ -69,7 +69,7 @@ export const registerBoarding = async (input: BoardingEventInput) => {
   }
   if (hasLeft()) return undefined;
   if (isSecond || begun !== number) {
-    // Answers come in any order: only the company knows which of the two boardings was the last.
+    // The answers of two boardings can arrive in any order, so the server is asked which one is current.
     const last = await askTravelState().catch(() => (begun === number ? state : undefined));
     if (hasLeft() || isOtherBoarding(last, state)) return undefined;
   }
@@ -78,7 +78,7 @@ export const registerBoarding = async (input: BoardingEventInput) => {
   return state;
 };
 
-/** Tells what is heard while the traveller still looks for their vehicle. Nobody waits for it. */
+/** Reports the received beacons while the traveller is searching for a vehicle. Its result isn't awaited. */
 export const reportScan = async (input: BeaconScanInput) => {
   const [isBoarding, boardings, traveller] = [awaited > 0, begun, getAuth0Id()];
   const { data } = await getApolloClient().mutate<ReportBeaconScanMutation>({
@@ -87,7 +87,7 @@ export const reportScan = async (input: BeaconScanInput) => {
     fetchPolicy: 'no-cache',
   });
   const travelState = data?.reportBeaconScan;
-  // Beside a boarding, or for somebody who has left since, it tells of the past.
+  // Outdated if a boarding was registered or the account has changed meanwhile.
   if (!travelState || isBoarding || begun !== boardings || getAuth0Id() !== traveller) return;
   keep(travelState);
 };

@@ -28,7 +28,7 @@ type Handlers = Required<
 
 export interface RideBoardingOptions extends Handlers {
   boardingType: BoardingEventType;
-  /** The rides whose vehicle may be offered. */
+  /** The rides whose vehicles are offered. */
   whitelistedTrips: BoardableTrip[];
 }
 
@@ -36,10 +36,10 @@ interface Props extends RideBoardingOptions {
   openedAt: number;
 }
 
-/** One after the other: the next shows once the one before has gone. */
+/** Only one dialog at a time: the next opens when the previous one has closed. */
 type Step = 'vehicle' | 'not-found' | 'failure';
 
-/** The traveller confirms the vehicle of a ride as soon as the phone hears it. Each opening gets a dialog of its own. */
+/** Lets the traveller confirm the vehicle of a ride as soon as it is in range. Mounted anew for each boarding. */
 export const RideBoardingModal = ({
   openedAt,
   boardingType,
@@ -79,10 +79,10 @@ export const RideBoardingModal = ({
     next.current = undefined;
     if (following) setStep(following);
   };
-  /** The traveller may have closed the dialog while the answer was awaited. */
+  /** The traveller may have closed the dialog during the request. */
   const fail = useLatestCallback(() => (step ? close('failure') : setStep('failure')));
 
-  // One vehicle is enough, however often somebody presses while it is being registered.
+  // Ignores further presses while a vehicle is being registered.
   const isBusy = useRef(false);
   const send = async (register: () => void | Promise<void>) => {
     if (isBusy.current) return;

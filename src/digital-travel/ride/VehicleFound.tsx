@@ -7,7 +7,7 @@ import { t } from '@/utils/translate';
 
 interface Props {
   beacon: Beacon;
-  /** Absent until it has come. */
+  /** Undefined while it loads. */
   beaconInfo?: BeaconInfo;
   isSending: boolean;
   onConfirm: () => void;
@@ -16,7 +16,7 @@ interface Props {
 
 const styles = StyleSheet.create({ room: { padding: 16, gap: 8 }, card: { marginBottom: 8 } });
 
-/** The vehicle of the ride stands before the traveller. */
+/** Asks the traveller to confirm the vehicle. */
 export const VehicleFound = ({ beacon, beaconInfo, isSending, onConfirm, onCancel }: Props) => (
   <View style={styles.room}>
     <View style={styles.card}>

@@ -9,7 +9,7 @@ import type { BoardableTrip } from '../DigitalTravelContext';
 
 interface Props {
   trips: BoardableTrip[];
-  /** Absent while the vehicle may still be heard. */
+  /** Undefined until the search has taken long enough. */
   onPressNotFound?: () => void;
 }
 
@@ -19,9 +19,9 @@ const styles = StyleSheet.create({
   button: { alignSelf: 'stretch' },
 });
 
-/** Until the vehicle of the ride is heard. */
+/** Shown until the vehicle is found. */
 export const VehicleSearch = ({ trips, onPressNotFound }: Props) => {
-  // A narrow phone shows it whole, too.
+  // Reduces the animation on narrow phones.
   const room = useWindowDimensions().width - 80;
   return (
     <View style={styles.room}>

@@ -4,8 +4,8 @@ import type { BoardableTrip } from '../DigitalTravelContext';
 const isSame = (one?: string | null, other?: string | null) => Boolean(one) && one === other;
 
 /**
- * The first vehicle around that drives one of the rides. Its number is enough while its own answer is awaited; when that
- * never comes, there is nothing to confirm.
+ * The first vehicle in range that belongs to one of the rides. While its data is loading, its number is enough; if
+ * loading has failed, it can't be confirmed.
  */
 export const matchVehicle = (vehicles: BeaconData, trips: BoardableTrip[]) =>
   [...vehicles.values()].find(

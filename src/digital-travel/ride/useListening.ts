@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useScanning } from '@/beacons/useScanning';
 
-/** One dialog may follow another: the radio need not stop between them. */
+/** In milliseconds. The scan continues for a moment, since another dialog may follow. */
 const LINGER = 200;
 
 export const useListening = (isWanted: boolean) => {

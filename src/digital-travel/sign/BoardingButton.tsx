@@ -10,15 +10,15 @@ import { t } from '@/utils/translate';
 import { BoardingSign } from './BoardingSign';
 
 interface Props {
-  /** Where the traveller is on board: the button shows the code. */
+  /** The traveller is on board, so the button shows the code. */
   isBoarded: boolean;
-  /** Of the picture's way from the phone to the code. */
+  /** From 0 to 1: the icon's transition from phone to code. */
   progress: number;
   isDimmed?: boolean;
   label: string;
   role?: AccessibilityRole;
   onPress: () => void;
-  /** What explains the button, until it was closed once. */
+  /** The tooltip that explains the button, until it was closed once. */
   hint: { wasClosed: boolean; isDue: boolean; delay: number; onClose: () => void };
 }
 
@@ -42,7 +42,7 @@ const Hint = (props: HintProps) => (
   </Tooltip>
 );
 
-/** Floats above a panel: boards, and shows the code from then on. */
+/** A round button above a panel: boards, and shows the code afterwards. */
 export const BoardingButton = ({ isBoarded, progress, isDimmed, label, role, onPress, hint }: Props) => {
   const { screenReaderEnabled } = useContext(AccessibilityContext);
   const anchor = useRef<View>(null);
@@ -60,7 +60,7 @@ export const BoardingButton = ({ isBoarded, progress, isDimmed, label, role, onP
     setHintOpen(false);
     hint.onClose();
   };
-  // An inspector who waits for the code is no time for explanations.
+  // Not after boarding, when an inspector may be waiting for the code.
   const explains = !wasClosed && !isBoarded && !screenReaderEnabled;
   return (
     <View ref={anchor}>

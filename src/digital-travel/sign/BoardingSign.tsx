@@ -4,7 +4,7 @@ import { Circle, Path, Svg, G } from '@/shared/vector';
 import { PhoneSign } from './PhoneSign';
 
 interface Props {
-  /** From 0, a phone to board with, to 1, the code to show. */
+  /** From 0 (a phone) to 1 (a code). */
   progress: number;
   size?: number;
   /** It is too early to board. */
@@ -17,7 +17,7 @@ const ROUND = 2 * Math.PI * RADIUS;
 const between = (from: number, to: number, progress: number) =>
   Math.max(0, Math.min(1, (progress - from) / (to - from)));
 
-/** The round button's picture: a green ring draws itself around the phone, which becomes a code. */
+/** The button's icon: a ring is drawn around the phone, which then turns into a code. */
 export const BoardingSign = ({ progress, size = 60, isDimmed = false }: Props) => {
   const { card, font, digitalTravelCard } = useTheme();
   const ring = { cx: 24, cy: 24, r: RADIUS, fill: 'none', strokeWidth: 2 };

@@ -2,14 +2,14 @@ import { useTheme } from 'styled-components/native';
 import { Circle, G, Path, Rect } from '@/shared/vector';
 
 interface Props {
-  /** Of its middle. */
+  /** The horizontal centre. */
   x: number;
   y: number;
   scale?: number;
   opacity?: number;
 }
 
-/** A phone that has registered a boarding: drawn 20 wide and 28 high, for a picture around it. */
+/** A phone with a check mark, 20 × 28, as a part of larger pictures. */
 export const PhoneSign = ({ x, y, scale = 1, opacity }: Props) => {
   const { font, digitalTravelCard } = useTheme();
   return (

@@ -3,7 +3,7 @@ import { prefersLessMotion } from '@/device/motion';
 
 const DURATION = 2000;
 
-/** Goes from 0 to 1 each time `start` is called; between the runs, and for who wants less motion, it stands at 1. */
+/** Runs from 0 to 1 each time `start` is called. 1 before the first run and with reduced motion. */
 export const useProgressAnimation = () => {
   const [startedAt, setStartedAt] = useState<number>();
   const [progress, setProgress] = useState(1);

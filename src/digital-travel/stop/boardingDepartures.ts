@@ -4,7 +4,7 @@ import { isDeparted, isSkipped, timeOf } from '@/signs/departures';
 
 const LOOKED_AT = 10;
 
-/** What somebody at the stop may be boarding now. Only the head of the board counts: nothing moves up from below. */
+/** The departures that can be boarded now. Only the first ones of the board are considered. */
 export const filterStopDeparturesForDigitalTravel = <Departures extends StopPassage[] | null | undefined>(
   departures: Departures,
   now = Date.now(),

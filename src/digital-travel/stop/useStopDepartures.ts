@@ -11,12 +11,12 @@ import { getConfig, getRealtimeStopUpdateInterval } from '@/config/remoteConfig'
 import { useAppState } from '@/device/useAppState';
 import { filterStopDeparturesForDigitalTravel } from './boardingDepartures';
 
-/** What was handed over is fresh at first. */
+/** In milliseconds. The departures that were passed in are recent. */
 const FIRST_REFRESH = 10_000;
 
 const present = () => ({ date: new Date().toISOString() });
 
-/** The departures that can be boarded at a stop, kept fresh while a traveller looks for theirs. */
+/** The departures that can be boarded at a stop, refreshed while the traveller is choosing. */
 export const useStopDepartures = (stop?: Stop, departures?: StopPassage[]) => {
   const isActive = useAppState() === 'active';
   const stopId = stop?.id;

@@ -8,7 +8,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** A step that is still missing. */
+/** A message with a button for the next step. */
 export const DigitalTravelEmpty = ({ message, buttonTitle, onPress }: Props) => (
   <Card style={{ gap: 12, padding: 16 }}>
     <Text style={{ textAlign: 'center' }}>{message}</Text>

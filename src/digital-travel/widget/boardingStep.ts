@@ -7,7 +7,7 @@ interface Answer<Data> {
 }
 
 interface Traveller {
-  /** Absent until the profile has come. */
+  /** Undefined until the profile is loaded. */
   isEmailVerified?: boolean;
   cards: Answer<Pick<PivexCarrier, 'digitalTravelEnabled'>[]>;
   travelState: Answer<Pick<TravelState, 'linkedPivexCardNumber'>>;
@@ -15,12 +15,12 @@ interface Traveller {
 
 export type BoardingStep = 'verify' | 'loading' | 'link' | 'error' | 'checkIn' | 'activate';
 
-/** The next step towards boarding digitally; the first that is missing counts. */
+/** The first step that is missing for digital boarding. */
 export const boardingStep = ({ isEmailVerified, cards, travelState }: Traveller): BoardingStep => {
   if (isEmailVerified === false) return 'verify';
   if ([cards, travelState].some(({ loading, data }) => loading && !data)) return 'loading';
   if (cards.data?.length === 0) return 'link';
-  // Nobody who boards every day is told that they never did, only because an answer was lost.
+  // Without an answer it is unknown whether the traveller has activated a card, so no step must be suggested.
   if (!cards.data || (travelState.error && !travelState.data)) return 'error';
   const isActive = cards.data.some(({ digitalTravelEnabled }) => digitalTravelEnabled);
   return isActive && travelState.data?.linkedPivexCardNumber ? 'checkIn' : 'activate';

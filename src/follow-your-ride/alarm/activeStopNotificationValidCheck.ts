@@ -16,7 +16,7 @@ import { createLogger } from '@/utils/logger';
 const logger = createLogger('FollowYourRideEffect');
 const LONGEST = 150;
 
-/** Why the alarm has no use any more; nothing as long as it may have. */
+/** Why the alarm is no longer valid; undefined if it may still be. */
 const faultOf = async (alarm: ActiveStopNotification): Promise<string | undefined> => {
   const { vehicleNumber, tripId, stop, visitNr, timestamp } = alarm;
   if (Math.floor((Date.now() - timestamp) / 60_000) >= LONGEST) return 'timing (running for more than 2.5h)';
@@ -40,10 +40,10 @@ const faultOf = async (alarm: ActiveStopNotification): Promise<string | undefine
   }
 };
 
-/** Clears an alarm that is too old or no longer belongs to what the vehicle drives. */
+/** Removes an alarm that is too old or belongs to another ride than the vehicle's current one. */
 export const activeStopNotificationValidCheck = async (alarm: ActiveStopNotification) => {
   const fault = await faultOf(alarm);
-  // The traveller may have set another one while the answer was on its way.
+  // The traveller may have set another alarm during the request.
   const isStillSet = getActiveStopNotification(getState())?.timestamp === alarm.timestamp;
   if (!fault || !isStillSet) return;
   logger.debug(`Clear active stop notification because of ${fault}`);

@@ -19,11 +19,11 @@ export const rideOf = ({ vehicleNumber, tripId, lineId }: ActiveStopNotification
   lineId,
 });
 
-/** Where the ride has called at the stop before, the area tells the calls apart only if it sees them all. */
+/** If the ride calls at the stop more than once, all calls must be counted by position. */
 export const needsPlace = ({ forceGeolocation, callsBefore }: ActiveStopNotification) =>
   forceGeolocation || callsBefore !== undefined;
 
-/** The phone's own place watches where the vehicle's beacon cannot. */
+/** Sets an area around the stop, which triggers the alarm where the beacon can't. */
 export const setGeofence = (alarm: ActiveStopNotification) => {
   const { stop, callsBefore } = alarm;
   const area = placeOf(stop);

@@ -1,10 +1,10 @@
 import type { Beacon } from '@/beacons/parseBeacon';
 import type { ActiveStopNotification } from '@/notifications/stopAlarm';
 
-/** "due" from the stop before the traveller's own up to that one itself. */
+/** "due" from the stop before the alarm's stop until the vehicle has left that stop. */
 export type Progress = 'ahead' | 'due' | 'past' | 'unknown';
 
-/** Where on the ride the vehicle and the stop of the alarm are; nothing while one of them isn't found there. */
+/** The indexes of the vehicle and of the alarm's stop in the ride; undefined if one isn't found. */
 export const positionsOf = (
   { pearlcord, stop, visitNr }: ActiveStopNotification,
   visibleStop: number,
@@ -14,7 +14,10 @@ export const positionsOf = (
   return current < 0 || target < 0 ? undefined : { current, target };
 };
 
-/** How near a vehicle is to the stop of the alarm. A beacon may fall silent just where it matters, and be heard late. */
+/**
+ * How close the vehicle is to the alarm's stop. The beacon may not be received for a while, so the stop may already
+ * be passed.
+ */
 export const progressOf = (
   alarm: ActiveStopNotification,
   { visibleStop, updateState, stopChangePerformed }: Beacon,
@@ -23,7 +26,7 @@ export const progressOf = (
   if (!positions) return 'unknown';
   const { current, target } = positions;
   const isDue = current === target - 1 || current === target;
-  // Frozen, it tells of the past. Only a stop that it has named since the alarm was set is news.
+  // A frozen beacon sends outdated data: its stop only counts if it has changed since the alarm was set.
   if (updateState === 'FROZEN') return isDue && stopChangePerformed >= alarm.timestamp ? 'due' : 'unknown';
   if (isDue) return 'due';
   return current < target ? 'ahead' : 'past';

@@ -3,7 +3,7 @@ import { positionsOf } from './progress';
 
 export type SmallWindow = 'lost' | 'reached' | { numberOfStops: number; nextStopName: string };
 
-/** What the small window tells of a ride; without a visible stop its vehicle isn't heard. */
+/** The content of the picture-in-picture window. Without `visibleStop` the vehicle isn't in range. */
 export const smallWindowOf = (alarm: ActiveStopNotification, visibleStop?: number): SmallWindow => {
   const positions = visibleStop === undefined ? undefined : positionsOf(alarm, visibleStop);
   if (!positions) return 'lost';

@@ -12,7 +12,10 @@ const show = (content: SmallWindow) => {
   else pictureInPicture.setData(content);
 };
 
-/** Lets a followed ride go on in a small window over other apps. Answers whether the app is that window now. */
+/**
+ * Shows the followed ride in a picture-in-picture window while another app is open. Returns whether that window is
+ * shown.
+ */
 export const useSmallWindow = () => {
   const alarm = useAppSelector(getActiveStopNotification);
   const { beacons, isEnabled, isScanning } = useContext(BluetoothContext);

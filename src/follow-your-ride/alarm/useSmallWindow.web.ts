@@ -1,2 +1,2 @@
-/** Only Android has one. */
+/** Only available on Android. */
 export const useSmallWindow = () => false;

@@ -31,7 +31,7 @@ const Separator = styled.View`
 
 const styles = StyleSheet.create({ button: { marginTop: 16 } });
 
-/** The ride that the traveller is on: where it calls next, or why that cannot be told. */
+/** The next stop of the followed ride, or the reason why it is unknown. */
 export const FollowedRide = ({ line, tripId, vehicleNumber, isLookedAt, onStop }: Props) => {
   const navigate = useNavigate();
   const ride = { lineId: line.id, tripId, vehicleNumber };

@@ -17,7 +17,6 @@ export const lineLabel = ({ travelType, numberPublic, description }: Line) =>
     description: description ?? '',
   });
 
-/** The line that is followed. */
 export const LineHeader = ({ line }: { line: Line }) => (
   <View accessible accessibilityRole="header" accessibilityLabel={lineLabel(line)} style={styles.row}>
     <LineBox line={line} accessible={false} showState={false} showFavorite={false} />

@@ -17,7 +17,7 @@ const useStyles = createStyleSheetHook('widgetnextstop', ({ followYourRide }) =>
   lines: { marginTop: 10 },
 }));
 
-/** Where the followed vehicle calls next. */
+/** The next stop of the followed vehicle. */
 export const NextStop = ({ passage }: { passage: RidePassage }) => {
   const styles = useStyles();
   return (

@@ -9,7 +9,7 @@ const styles = StyleSheet.create({
   words: { flex: 1 },
 });
 
-/** Why the next stop may lag behind: the server alone tells it. */
+/** Explains that the vehicle isn't in range, so the next stop comes from the server and may be late. */
 export const NotHeard = () => (
   <View style={styles.row}>
     <SignalLost style={styles.icon} />

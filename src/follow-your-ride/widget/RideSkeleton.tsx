@@ -15,7 +15,7 @@ const styles = StyleSheet.create({
   small: bar(72, 14),
 });
 
-/** In the form of a followed ride. */
+/** Placeholder for a followed ride. */
 export const RideSkeleton = () => (
   <SkeletonPlaceholder>
     <View style={styles.rows}>

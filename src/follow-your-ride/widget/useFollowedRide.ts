@@ -14,7 +14,7 @@ import { getHighlightedIndex, updateRideWithVehicleData } from '@/line/rideVehic
 import { useHomeScreenRefresh } from '@/shared/HomeScreenContext';
 import { isDeparted, isSkipped } from '@/signs/departures';
 
-/** A vehicle takes a moment to be heard. */
+/** In milliseconds, until the vehicle counts as not in range. */
 const TIMEOUT = 10_000;
 
 const isCalledAt = (passage: RidePassage) => !isSkipped(passage);
@@ -38,9 +38,9 @@ const useIsSilent = (isHeard: boolean) => {
   return isSilent;
 };
 
-/** The next stop of a vehicle: by the server's word, and by the vehicle's own where that is heard. */
+/** The next stop of a vehicle, from the server and, if it is in range, from its beacon. */
 export const useFollowedRide = ({ lineId, tripId, vehicleNumber }: Ride, isLookedAt: boolean) => {
-  // A ride that was taken from the timetable has no vehicle to listen for.
+  // A ride that was chosen from the timetable has no vehicle number.
   useScanning('FOLLOW_YOUR_RIDE_WIDGET', Boolean(vehicleNumber));
   const beacon = useBeaconOf(vehicleNumber);
   const hasAsked = useRef(false);
@@ -64,7 +64,7 @@ export const useFollowedRide = ({ lineId, tripId, vehicleNumber }: Ride, isLooke
   }, [isLookedAt, stopAutoRefresh]);
   useHomeScreenRefresh(() => fetchRide('REFRESH_BUTTON'));
 
-  // What the vehicle told last is newer than the server's answer, until there is another one.
+  // The beacon's last data is newer than the server's answer, until there is another one.
   const [heard, setHeard] = useState({ data, beacon });
   if (heard.data !== data || (beacon && heard.beacon !== beacon)) setHeard({ data, beacon });
 
@@ -72,7 +72,7 @@ export const useFollowedRide = ({ lineId, tripId, vehicleNumber }: Ride, isLooke
     const ride = data && heard.beacon ? updateRideWithVehicleData(data, undefined, heard.beacon) : data;
     const passages = ride?.ridesTimetableV2?.passages ?? [];
     const isYetToStart = !passages.some(isDeparted);
-    // Who gets in early sees where the ride begins.
+    // Before the departure, the first stop is shown.
     return passages[getHighlightedIndex(passages)] ?? (isYetToStart ? passages.find(isCalledAt) : undefined);
   }, [data, heard]);
   return {

@@ -21,7 +21,7 @@ import { usePayment } from '../usePayment';
 
 interface Props {
   ticket: BuyableProduct;
-  /** The tickets are paid for. */
+  /** Called after the payment. */
   onBought: () => void;
 }
 
@@ -75,7 +75,7 @@ const Header = ({ ticket }: { ticket: BuyableProduct }) => {
   );
 };
 
-/** One product of the shop: a press opens it, its button buys it. */
+/** A product in the shop: a press expands it, its button buys it. */
 export const BuyableTicket = memoised(({ ticket, onBought }: Props) => {
   const { productInfo, orderAmountLimit, minTravellersLimit, promotion } = ticket;
   const { screenReaderEnabled } = useContext(AccessibilityContext);

@@ -28,7 +28,7 @@ export const DbsTicketBanner = () => {
   );
 };
 
-/** Leads to what cities and municipalities pay for. */
+/** Opens the tickets that are paid for by towns. */
 export const DbsBuyableSection = () => (
   <TicketsCollapsibleSection expanded title={t('buy_products_dbs_title')}>
     <DbsTicketBanner />

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { TicketSkeleton } from '@/ticketCard/TicketSkeleton';
 
-/** Stands for the products while they are on their way. */
+/** Placeholder for the products. */
 export const LoadingState = () => (
   <View style={{ marginTop: 24, marginHorizontal: 24 }}>
     {[0, 1, 2].map(index => (

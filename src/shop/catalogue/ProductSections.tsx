@@ -11,7 +11,7 @@ import { getPropertyForLanguage, t } from '@/utils/translate';
 import { BuyableTicket } from './BuyableTicket';
 import { LoadingState } from './LoadingState';
 
-/** What this version of the app can sell. */
+/** The types of products that this version supports. */
 const input = {
   supportsGroupTickets: true,
   hasGroupTicketsPricingFix: true,
@@ -24,7 +24,7 @@ const input = {
 const buyablesOf = ({ items }: ProductSection) =>
   (items ?? []).filter((item): item is BuyableProduct => item.__typename === 'BuyableProduct');
 
-/** The products as the server sorts them. Prices are never shown from yesterday. */
+/** The products in the server's order. Not cached, since prices may have changed. */
 export const ProductSections = ({ onBought }: { onBought: () => void }) => {
   const { data, loading, error, refetch } = useProductSectionsQuery({
     variables: { input },

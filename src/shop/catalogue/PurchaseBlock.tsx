@@ -30,7 +30,7 @@ const Row = styled.View`
   gap: 12px;
 `;
 
-/** How many, for how much, and the button. */
+/** The number of tickets and travellers, the price, and the button. */
 export const PurchaseBlock = ({ ticket, numbers, setNumbers, isDisabled, isBuying, onBuy }: Props) => {
   const { productInfo, orderAmountLimit, minTravellersLimit, maxTravellersLimit } = ticket;
   const { tickets, travellers } = numbers;

@@ -16,7 +16,7 @@ import { t } from '@/utils/translate';
 import { useSharedExpandedState } from './SharedExpandedState';
 import { messageLink, smsTicketOf, type SmsTicketType } from './smsTicket';
 
-/** A ticket that is paid for with the phone bill: the traveller sends the message that this card writes. */
+/** A ticket by text message, paid with the phone bill: opens a prepared message. */
 export const SMSTicket = ({ type }: { type: SmsTicketType }) => {
   const language = useAppSelector(preferencesSelectors.getCurrentLanguage);
   const { screenReaderEnabled } = useContext(AccessibilityContext);
@@ -28,7 +28,7 @@ export const SMSTicket = ({ type }: { type: SmsTicketType }) => {
   const price = localPriceFormatter(ticket.price);
   const write = () => {
     void logEvent('BUY_SMS_TICKET');
-    // A tablet may have nothing to send it with.
+    // Not all tablets can send text messages.
     openURL(messageLink(ticket)).catch(() => undefined);
   };
   return (

@@ -10,14 +10,14 @@ export const SharedExpandedStateContext = createContext<SharedExpandedState>({
 });
 SharedExpandedStateContext.displayName = 'SharedExpandedStateContext';
 
-/** Of all the cards in it, one at most is open. */
+/** Allows only one of the cards inside to be expanded. */
 export const SharedExpandedStateProvider = ({ children }: { children: ReactNode }) => {
   const [expandedElementKey, setExpandedElementKey] = useState<string>();
   const value = useMemo(() => ({ expandedElementKey, setExpandedElementKey }), [expandedElementKey]);
   return <SharedExpandedStateContext value={value}>{children}</SharedExpandedStateContext>;
 };
 
-/** Opening a card shuts the one that was open. */
+/** Expanding a card collapses the others. */
 export const useSharedExpandedState = (key: string) => {
   const { expandedElementKey, setExpandedElementKey } = useContext(SharedExpandedStateContext);
   const isExpanded = expandedElementKey === key;

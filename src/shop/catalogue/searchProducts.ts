@@ -1,7 +1,7 @@
 import type { BuyableProduct } from '@/backend/graphqlOperations';
 import { getPropertyForLanguage } from '@/utils/translate';
 
-/** The products whose name or description holds the text, in the traveller's language. */
+/** Searches names and descriptions in the current language. */
 export const searchProducts = (products: readonly BuyableProduct[], query: string) => {
   const wanted = query.toLowerCase();
   return products.filter(({ productInfo }) =>

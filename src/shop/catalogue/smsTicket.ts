@@ -6,16 +6,16 @@ import { t, type LanguageCode } from '@/utils/translate';
 type SmsTicket = NonNullable<RemoteConfig['smsTickets']>[number];
 export type SmsTicketType = (typeof SMS_TICKET_TYPES)[number];
 
-/** The word that buys the ticket also tells which entry is its own. */
+/** The text of the message, which also identifies the entry in the configuration. */
 const words: Record<SmsTicketType, string> = { SINGLE: 'RV', DAYPASS: 'RVD' };
 
 const inLanguage = (texts: Partial<Record<LanguageCode, string>>, language: LanguageCode) =>
   texts[language] ?? Object.values(texts)[0] ?? '';
 
-/** "€2,65" in euros. */
+/** Parses for example "€2,65". */
 const readPrice = (text: string) => Number.parseFloat(text.replace('€', '').replace(',', '.'));
 
-/** Nothing where the configuration sells no such ticket. */
+/** Undefined if the configuration doesn't contain this ticket. */
 export const smsTicketOf = (entries: readonly SmsTicket[], type: SmsTicketType, language: LanguageCode) => {
   const entry = entries.find(({ smsContent }) => smsContent === words[type]);
   return (
@@ -32,6 +32,6 @@ export const smsTicketOf = (entries: readonly SmsTicket[], type: SmsTicketType, 
 
 export const getSMSDivider = () => (Platform.OS === 'ios' ? '&' : '?');
 
-/** Opens a message that only has to be sent. */
+/** A link that opens a prepared message. */
 export const messageLink = ({ recipient, smsContent }: Pick<SmsTicket, 'recipient' | 'smsContent'>) =>
   `sms:${recipient}${getSMSDivider()}body=${smsContent}`;

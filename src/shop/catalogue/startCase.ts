@@ -1,8 +1,8 @@
-/** For a screen reader, which would run the words of "10-rittenTicket" together: "10 Ritten Ticket". */
+/** Separates words for screen readers: "10-rittenTicket" becomes "10 Ritten Ticket". */
 export const startCase = (text: string) =>
   (text.match(/\p{N}+|\p{Lu}+(?!\p{Ll})|\p{Lu}?[\p{Ll}\p{M}]+|\p{L}+/gu) ?? [])
     .map(word => word.charAt(0).toUpperCase() + word.slice(1))
     .join(' ');
 
-/** "60 Minutess" is how the words are put together in every language; a single one goes without. */
+/** Appends an "s" for several, in every language. */
 export const countedName = (name: string, count: number) => `${startCase(name)}${count === 1 ? '' : 's'}`;

@@ -13,12 +13,12 @@ import type { CachedProfile } from '../purchaseRequirements';
 
 interface Props {
   visible: boolean;
-  /** The dialog never closes itself. */
+  /** The dialog doesn't close by itself. */
   onDialogClose: () => void;
   onLoginSuccess: (profile: CachedProfile) => void;
-  /** The traveller is logged in, but nothing is known of the account. */
+  /** Called if the login was successful but the profile couldn't be loaded. */
   onProfileError: () => void;
-  /** For somebody who wants to redeem a code. */
+  /** For redeeming a code. */
   forVoucher?: boolean;
 }
 
@@ -32,7 +32,7 @@ const reasons = [
 const cachedProfile = () =>
   getApolloClient().readQuery<ProfileResultQuery>({ query: ProfileResultDocument })?.profile;
 
-/** Stands before everything that needs an account, and goes on with it once the traveller is logged in. */
+/** Asks for a login, then continues with what the traveller was about to do. */
 export const LoginDialog = ({
   visible,
   onDialogClose,
@@ -42,7 +42,7 @@ export const LoginDialog = ({
 }: Props) => {
   const { login, loading, isLogin, isNewAccount } = useLogin();
 
-  /** Who has closed the dialog meanwhile is logged in, and wants no more. */
+  /** Not if the traveller has closed the dialog meanwhile. */
   const goOn = useLatestCallback(() => {
     if (!visible) return;
     const profile = cachedProfile();

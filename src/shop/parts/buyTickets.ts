@@ -11,9 +11,9 @@ import { purchase } from '../purchase';
 
 interface OrderRequest {
   product: ProductInfo;
-  /** How many tickets. */
+  /** The number of tickets. */
   number: number;
-  /** How many people travel on each. */
+  /** The number of travellers per ticket. */
   travellers: number;
 }
 

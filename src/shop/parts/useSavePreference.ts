@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useUpdateProfileMutation, type UpdateProfileInput } from '@/backend/graphqlOperations';
 import { useProfile } from '@/profile/useProfile';
 
-/** Notes on the traveller's account that something is done. The answer reaches the cache, where the purchase looks. */
+/** Stores in the profile that a step is done. The answer updates the cache, which the purchase reads. */
 export const useSavePreference = () => {
   const { data, refetch } = useProfile();
   const [update] = useUpdateProfileMutation();
@@ -11,7 +11,7 @@ export const useSavePreference = () => {
   const save = async (done: string, names?: Pick<UpdateProfileInput, 'givenName' | 'familyName'>) => {
     setSaving(true);
     try {
-      // The list replaces the one on the server, where another phone may have added to it.
+      // The mutation replaces the whole list, to which another phone may have added something.
       const { profile } = (await refetch()).data;
       if (!profile) throw new Error('There is no profile to change');
       const held = (profile.preferences ?? []).map(({ key, value }) => ({ key, value }));

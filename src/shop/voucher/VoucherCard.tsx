@@ -18,7 +18,7 @@ import { VoucherField } from './VoucherField';
 
 interface Props {
   scrollViewRef: RefObject<ScrollView | null>;
-  /** A code that a link brought along: it submits itself. */
+  /** A code from a link, which is submitted automatically. */
   voucher?: string;
 }
 
@@ -46,11 +46,11 @@ const RetryError = styled.View`
   background-color: ${({ theme }) => theme.voucherCard.nis.background};
 `;
 
-/** Keeps the field above the keyboard. */
+/** In points: scrolls the field above the keyboard. */
 const KEYBOARD_ROOM = Platform.OS === 'ios' ? 300 : 72;
 const SOON = 50;
 
-/** Where somebody redeems a code for a ticket. */
+/** Redeems a code for a ticket. */
 export const VoucherCard = ({ scrollViewRef, voucher }: Props) => {
   const run = useVoucher();
   const { error, isBusy } = run;
@@ -74,7 +74,7 @@ export const VoucherCard = ({ scrollViewRef, voucher }: Props) => {
     return () => timers.forEach(clearTimeout);
   }, [voucher]);
 
-  // The keyboard, or the reason of a refusal, would cover what somebody is about to do.
+  // Scrolls down, since the keyboard or the reason of a refusal would cover the button.
   const isTyping = isOpen && hasKeyboard;
   useEffect(() => {
     if (!isTyping && !error) return undefined;

@@ -63,7 +63,7 @@ export const VoucherField = ({ ref, code, setCode, canSubmit, isBusy, hasError, 
         {...accessibilityProps({ accessibilityState: { disabled: isDisabled, busy: isBusy } })}
         accessibilityRole="button"
         accessibilityLabel={t('voucher_card_dialog_redeem')}
-        // A second press finds it busy.
+        // No delay is needed, since the button is disabled while it is busy.
         disableTimeInMs={0}
         disabled={isDisabled}
         onPress={onSubmit}

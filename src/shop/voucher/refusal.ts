@@ -2,7 +2,7 @@ import { differenceInMinutes } from 'date-fns';
 import { containsErrorCode, getErrorWithCode } from '@/backend/graphqlErrorCodes';
 import type { TextKey } from '@/utils/translate';
 
-/** Tested in this order. */
+/** The first match is used. */
 const refusals: [code: string, text: TextKey][] = [
   ['VOUCHER_MAX_VOUCHERS_USED_FOR_CAMPAIGN', 'voucher_error_max_vouchers_used_for_campaign'],
   ['VOUCHER_NOT_YET_AVAILABLE', 'voucher_error_not_yet_available'],
@@ -12,7 +12,7 @@ const refusals: [code: string, text: TextKey][] = [
   ['VOUCHER_LIMIT_REACHED_FOR_CUSTOMER', 'voucher_error_limit_reached_for_customer'],
 ];
 
-/** Why a code gives nothing. */
+/** The reason for which a code can't be redeemed. */
 export const refusalText = (error: unknown): TextKey =>
   refusals.find(([code]) => containsErrorCode(error, code))?.[1] ?? 'voucher_error_unknown';
 
@@ -24,7 +24,7 @@ interface Limit {
   minutesLeft: number;
 }
 
-/** Set when too many wrong codes were tried. */
+/** Set after too many wrong codes. */
 export const rateLimitIn = (error: unknown, now = Date.now()): Limit | undefined => {
   const refusal = getErrorWithCode(error, 'VOUCHER_RATE_LIMIT_REACHED');
   if (!refusal) return undefined;

@@ -36,7 +36,7 @@ const check = async (code: string) => {
   return data.validateVoucherByCode;
 };
 
-/** Uses up the code, once. */
+/** Redeems the code. */
 const consume = ({ id, code }: Voucher) =>
   transact({ kind: 'voucher', thing: id }, async ({ begin }) => {
     await renewLists();
@@ -48,14 +48,14 @@ const consume = ({ id, code }: Voucher) =>
     });
   });
 
-/** From a typed code to its ticket: who somebody is, what the code gives, and whether they want it. */
+/** The steps from a typed code to its ticket: login, checking the code, the traveller's confirmation, redeeming. */
 export const useVoucher = () => {
   const isLoggedIn = useLoggedIn();
   const { data, loading: isProfileLoading } = useProfile();
   const completeSteps = usePurchaseRequirements();
   const navigate = useNavigate();
   const { presentNotification } = useNotificationManager();
-  /** From the first question until the traveller has answered the last: one code at a time. */
+  /** True until the last question is answered, so that only one code is processed at a time. */
   const [isBusy, setBusy] = useState(false);
   const [voucher, setVoucher] = useState<Voucher>();
   const [error, setError] = useState<unknown>();
@@ -112,7 +112,7 @@ export const useVoucher = () => {
           message: t('voucher_card_notification_message'),
         });
     } catch (failure) {
-      // The code may still have its value, so it is told to nobody.
+      // Without the code itself, which may still be valid.
       void logEvent('REDEEM_VOUCHER_FAILURE', { campaign: campaignCode });
       setError(failure);
     }
@@ -133,7 +133,7 @@ export const useVoucher = () => {
     },
     shown,
     setShown,
-    /** The login goes on with what stands in the field by then. */
+    /** Continues with the text that is now in the field. */
     loggedIn: (text: string, profile: CachedProfile) => void afterDialog(() => goOn(text, profile)),
     missProfile: () => void afterDialog(() => setShown('profile')),
   };

@@ -6,6 +6,6 @@ interface PressableCard {
   onPress: () => void;
 }
 
-/** In a browser the title is the card's button: the card itself holds further buttons, so it can't be one. */
+/** In a browser the title is the button instead of the whole card, since buttons can't be nested. */
 export const CardContext = createContext<PressableCard | undefined>(undefined);
 CardContext.displayName = 'CardContext';

@@ -19,7 +19,7 @@ const grey = (red: number, green: number, blue: number) => `rgba(${red}, ${green
 const light = (fade: number) => grey(255 - fade, 255 - fade, 255 - fade);
 const dark = (glow: number) => grey(30 + glow, 37 + glow, 40 + glow);
 
-/** How far behind the card an edge lies: the first of them is the farthest. */
+/** The distance behind the card; the first one is the farthest. */
 const depthOf = (count: number, index: number) => count - index;
 
 export const calculateBorderColorLight = (count: number, index: number) => light(2 * depthOf(count, index));
@@ -28,7 +28,7 @@ export const calculateBackgroundColorLight = (count: number, index: number) =>
 export const calculateBorderColorDark = (count: number, index: number) => dark(2 * depthOf(count, index));
 export const calculateBackgroundColorDark = (count: number, index: number) => dark(4 * depthOf(count, index));
 
-/** A ticket of several rides looks like a small stack. It moves the card that follows down by the edges above it. */
+/** The edges of further cards behind a ticket for several rides. */
 export const FakeCards = ({ balance }: { balance: number }) => {
   const isLight = useTheme().name === 'light';
   const count = Math.max(0, Math.min(balance - 1, MOST_EDGES));

@@ -7,10 +7,10 @@ const logger = createLogger('TicketComponents');
 
 const PROMOTIONAL_CARD_COLLAPSED_HEIGHT = 125;
 const PROMOTIONAL_CARD_EXPANDED_HEIGHT = 67;
-/** The card's round top covers the foot of the banner. */
+/** In points: the part of the image that the card's rounded top covers. */
 const COVERED = 8;
 
-/** The address of a picture of the editors; nothing until it is there. */
+/** The address of an image in the content service; undefined until it is loaded. */
 export const useBanner = (assetId?: string | null) => {
   const [found, setFound] = useState<{ assetId: string; address: string }>();
 
@@ -30,7 +30,7 @@ export const useBanner = (assetId?: string | null) => {
 
 interface Props {
   address: string;
-  /** A folded card leaves more room for the picture. */
+  /** A collapsed card leaves more space for the image. */
   isCollapsed: boolean;
   children: ReactNode;
 }

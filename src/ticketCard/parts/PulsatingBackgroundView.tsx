@@ -7,7 +7,7 @@ interface Pulse {
   colorValues: string[];
 }
 
-/** Holds the first colour for one interval, then swings to the second and back for as long as it is shown. */
+/** Alternates between two colours, starting after one interval. */
 export const useColorPulse = ({ intervalInMs, colorValues }: Pulse) => {
   const [value] = useState(() => new Animated.Value(0));
 
@@ -31,7 +31,7 @@ export const useColorPulse = ({ intervalInMs, colorValues }: Pulse) => {
   return value.interpolate({ inputRange: [0, 1], outputRange: colorValues });
 };
 
-/** A row that shows by its beat that it is live, so that a picture of it does not pass for a ticket. */
+/** A row with a pulsating background, so that a screenshot can be recognised. */
 export const PulsatingBackgroundView = ({ style, ...props }: ViewProps) => {
   const { pulseColors } = useTheme().ticketComponent.default;
   const backgroundColor = useColorPulse({ intervalInMs: 1000, colorValues: pulseColors });

@@ -7,7 +7,7 @@ const SIZE = 32;
 const board = { width: SIZE, height: SIZE, viewBox: `0 0 ${SIZE} ${SIZE}` };
 const hand = { x1: 16, y1: 16, x2: 16, strokeWidth: 1.6, strokeLinecap: 'round' } as const;
 
-/** A small clock; its long hand goes round in three seconds. */
+/** An animated clock, whose hand takes three seconds for a round. */
 export const Timer = () => {
   const { background, text } = useTheme().ticketComponent.default;
   return (

@@ -62,7 +62,7 @@ const Item = styled.View<{ $highlight: boolean }>`
 
 interface BodyItemProps extends Omit<ViewProps, 'style'> {
   highlight?: boolean;
-  /** Read out in place of what the row shows. */
+  /** Replaces the row's content for screen readers. */
   accessibilityLabel?: string;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
@@ -98,7 +98,6 @@ const BodyFooterButtons = styled.View`
 const named = <Part extends ComponentType<never>>(displayName: string, part: Part) =>
   Object.assign(part, { displayName });
 
-/** The parts of a card. */
 export const ticketParts = {
   Header: named('TicketHeader', Header),
   HeaderTitle: named('TicketHeaderTitle', HeaderTitle),

@@ -9,7 +9,7 @@ interface Props {
   onClose: () => void;
 }
 
-/** The traveller stands on the bus without a valid ticket: these say why, and what else there is. */
+/** Explains why the ticket couldn't be activated, and suggests alternatives. */
 export const ActivationAlerts = ({ alert, onClose }: Props) => (
   <>
     <FailureAlert

@@ -54,11 +54,11 @@ interface Props {
   visible: boolean;
   onSelect: (pto: PTO) => void;
   onClose: () => void;
-  /** The ticket is in use already, with another company. */
+  /** The ticket is already active with another operator. */
   isTransfer?: boolean;
 }
 
-/** With which company the ride begins, or goes on. */
+/** Asks with which operator the traveller starts or continues the journey. */
 export const SelectPTODialog = ({ visible, onSelect, onClose, isTransfer = false }: Props) => {
   const [selected, setSelected] = useState<PTO>();
   const [wasVisible, setWasVisible] = useState(visible);
@@ -66,7 +66,7 @@ export const SelectPTODialog = ({ visible, onSelect, onClose, isTransfer = false
     setWasVisible(visible);
     if (visible) setSelected(undefined);
   }
-  // The words stay while the dialog goes.
+  // Keeps the text while the dialog closes.
   const [isForTransfer, setForTransfer] = useState(isTransfer);
   if (visible && isTransfer !== isForTransfer) setForTransfer(isTransfer);
   return (

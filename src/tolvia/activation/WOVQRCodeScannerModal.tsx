@@ -49,7 +49,7 @@ const corners: ViewStyle[] = [
   { bottom: 0, right: 0, borderBottomWidth: 6, borderRightWidth: 6 },
 ];
 
-/** Where the vehicle's code should lie. */
+/** The frame in which the code should be. */
 const Target = () => {
   const { width, height } = useWindowDimensions();
   const side = Math.min(width, height * 0.5) * 0.8;
@@ -67,18 +67,18 @@ const Target = () => {
 
 interface Props {
   visible: boolean;
-  /** The validation goes on. */
+  /** The validation continues after closing. */
   onClose: () => void;
 }
 
-/** Reads the code in the vehicle. */
+/** Scans the code in the vehicle. */
 export const WOVQRCodeScannerModal = ({ visible, onClose }: Props) => {
   const isItsTurn = useModalBoolean(visible);
   return (
     <Overlay fades isOpen={visible && isItsTurn} dimming={1} onClose={onClose}>
       <Ground>
         <Middle>
-          {/* Seen where the camera shows nothing. */}
+          {/* Only visible if the camera shows nothing. */}
           <Text style={{ color: WHITE, textAlign: 'center' }}>{t('wov_camera_validation_error')}</Text>
         </Middle>
         <TolviaCamera style={StyleSheet.absoluteFill} />

@@ -5,9 +5,9 @@ import type { PTO } from '../sdk/operators';
 import { isZoneError } from '../sdk/TolviaSDK';
 import { useTolviaActivateAction } from './useTolviaActivateAction';
 
-/** Most failures come at once: then there is no need to open the scanner. */
+/** In milliseconds. Most errors occur at once, so the scanner opens a little later. */
 const BEFORE_SCANNER = 1000;
-/** Between the scanner that goes and the alert that comes. */
+/** In milliseconds, between closing the scanner and showing an alert. */
 const AFTER_SCANNER = 1000;
 
 interface Held {
@@ -15,14 +15,14 @@ interface Held {
   tariffId: number;
 }
 
-/** From the button on a ticket to its fresh lists. */
+/** The activation of a ticket, from the press until the lists are refreshed. */
 export const useActivationFlow = (refresh: () => Promise<void>) => {
   const { activate: validate } = useTolviaActivateAction();
   const [held, setHeld] = useState<Held>();
   const [isChoosing, setChoosing] = useState(false);
   const [isScanning, setScanning] = useState(false);
   const [alert, setAlert] = useState<'failure' | 'zone'>();
-  /** A validation that waits for a vehicle may end long after another one has begun, which then has the word. */
+  /** A validation that waits for a scan can end after another one was started, and must then be ignored. */
   const latestScan = useRef<symbol>(undefined);
 
   const activate = useLatestCallback((contractSerialNumber: string, tariffId: number) => {
@@ -50,7 +50,7 @@ export const useActivationFlow = (refresh: () => Promise<void>) => {
     } catch (error) {
       failure = error;
     }
-    // Where nothing was sent, there was no answer either.
+    // Nothing was sent, so there won't be an answer.
     onAnswer();
     if (!failure) void refresh();
     if (!failure || !isLatest()) return;
@@ -59,7 +59,7 @@ export const useActivationFlow = (refresh: () => Promise<void>) => {
   };
 
   const choose = async (pto: PTO) => {
-    // A second press comes before the dialog has gone.
+    // The dialog can be pressed again while it is closing.
     if (!held || !isChoosing) return;
     setAlert(undefined);
     setChoosing(false);

@@ -17,11 +17,13 @@ interface ActivationRequest {
   contractSerialNumber: string;
   tariffId: number;
   pto: PTO;
-  /** The partner's software has ended, well or not. What became of it may still have to be looked up. */
+  /**
+   * Called when the partner's software has finished, successfully or not. The result may still have to be verified.
+   */
   onAnswer?: () => void;
 }
 
-/** Two companies want to know whose ticket it is: the backend writes the names so that they alone can read them. */
+/** These operators need the traveller's name: the backend encrypts it with their public key. */
 const publicKeys: Partial<Record<PTO, () => Promise<string | null>>> = {
   RV: getRaveloPublicKey,
   ZERL: getZERLPublicKey,
@@ -29,7 +31,7 @@ const publicKeys: Partial<Record<PTO, () => Promise<string | null>>> = {
 
 export const useTolviaActivateAction = () => {
   const person = useProfile({ fetchPolicy: 'cache-only' }).data?.profile?.person;
-  // What opens the names is written down nowhere.
+  // Not cached, since the answer contains the key to the names.
   const [encrypt] = useEncryptPrivateInfoMutation({ fetchPolicy: 'no-cache' });
   const [state, setState] = useState<{ loading: boolean; error?: unknown }>({ loading: false });
 
@@ -47,7 +49,8 @@ export const useTolviaActivateAction = () => {
   const validate = async ({ pto, onAnswer, ...contract }: ActivationRequest, { begin, refuse }: Sending) => {
     const readKey = publicKeys[pto];
     const names = readKey && (await writeNames(readKey));
-    // This one costs nothing before a vehicle's code is scanned, and who closes the scanner may open it again.
+    // With this operator nothing is used up before the vehicle's code is scanned, and the traveller may close the
+    // scanner and try again.
     if (pto !== 'WOV') begin({});
     try {
       await activateTolviaBoughtTicket({ type: pto, ...contract, ...names }).finally(onAnswer);

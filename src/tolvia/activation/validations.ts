@@ -8,7 +8,7 @@ import { getActiveTickets } from '../sdk/TolviaSDK';
 
 type Listed = Pick<TolviaActiveTicket, 'id' | 'activatedForPto' | 'validUntil'>;
 
-/** Whether the ticket may be ridden with this company. */
+/** Whether the ticket is active with this operator. */
 export const holdsWith = (
   tickets: readonly Listed[],
   contractSerialNumber: string,
@@ -23,7 +23,7 @@ export const holdsWith = (
 const LOOK_AGAIN_AFTER = 3000;
 const LONGEST_SEARCH = 60_000;
 
-/** After a failure that proves nothing: whether the ticket was activated all the same. Nothing when nobody can tell. */
+/** Whether a ticket was activated although there was an error; undefined if that is unknown. */
 export const lookUpValidation = async (contractSerialNumber: string, pto: PTO) => {
   const end = Date.now() + LONGEST_SEARCH;
   for (;;) {
@@ -34,7 +34,7 @@ export const lookUpValidation = async (contractSerialNumber: string, pto: PTO) =
   }
 };
 
-/** The tickets in use have been listed: what was activated before stands among them, or never will. */
+/** Called after the active tickets were loaded, which show the result of all earlier activations. */
 export const forgetValidations = () =>
   getTransactions()
     .filter(transaction => transaction.kind === 'jointValidation' && !isAnswerAwaited(transaction))

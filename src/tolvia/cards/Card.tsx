@@ -1,6 +1,6 @@
 import styled from 'styled-components/native';
 
-/** Of the joint ticket itself, not of one that is held. */
+/** For the joint ticket as a product, not for a bought one. */
 export const Card = styled.View`
   gap: 16px;
   padding: 24px 16px;

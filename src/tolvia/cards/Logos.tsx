@@ -4,11 +4,11 @@ import { OperatorLogo } from './OperatorLogo';
 
 interface Props {
   size: number;
-  /** Over the whole width, or side by side. */
+  /** Distributes the logos over the whole width. */
   isSpread?: boolean;
 }
 
-/** All who take the ticket. */
+/** The logos of all operators. */
 export const Logos = ({ size, isSpread = false }: Props) => (
   <View
     accessible

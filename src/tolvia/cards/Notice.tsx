@@ -21,7 +21,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** Why a ticket has no button now. */
+/** Explains why a ticket can't be activated now. */
 const Notice = ({ title, iconSize, children }: Props) => {
   const { defaultColor } = useTheme().font;
   return (

@@ -1,7 +1,7 @@
 import { createElement } from 'react';
 import { getLogoForPTO } from '../sdk/operators';
 
-/** Nothing for a company that the app doesn't know. */
+/** Empty for an unknown operator. */
 export const OperatorLogo = ({ pto, size = 24 }: { pto?: string; size?: number }) => {
   const logo = getLogoForPTO(pto);
   return logo ? createElement(logo, { style: { width: size, height: size } }) : null;

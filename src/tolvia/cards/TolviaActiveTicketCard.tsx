@@ -36,7 +36,7 @@ const TransferButton = ({ ticket, canTransfer }: { ticket: TolviaActiveTicket; c
   );
 };
 
-/** A joint ticket in use: what is left of its hour, the next company, and the way to the code. */
+/** An active joint ticket: the remaining time, the transfer to another operator, and the code. */
 export const TolviaActiveTicketCard = ({ ticket, onTicketPressed }: Props) => {
   const { activatedForPto: pto, name, description, validUntil } = ticket;
   const navigate = useNavigate();

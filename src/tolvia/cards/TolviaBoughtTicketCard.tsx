@@ -20,7 +20,7 @@ import { isWithinHour } from './validity';
 import { Logos } from './Logos';
 import { OneAtATimeNotice, WrongAccountNotice } from './Notice';
 
-/** A joint ticket that waits to be activated. */
+/** A joint ticket that can be activated. */
 export const TolviaBoughtTicketCard = memoised(({ boughtProduct }: { boughtProduct: TolviaBoughtTicket }) => {
   const { contractSerialNumber, tariffId, nrOfTicketsLeft, expires, productInfo } = boughtProduct;
   const tolvia = useTolvia();
@@ -28,7 +28,7 @@ export const TolviaBoughtTicketCard = memoised(({ boughtProduct }: { boughtProdu
   const { screenReaderEnabled } = useContext(AccessibilityContext);
   const [isUnfolded, setUnfolded] = useState(false);
   const [shown, setShown] = useState<'options' | 'refusal'>();
-  // The hour of the ride under way ends by itself.
+  // Updates the card when the hour of the current ride ends.
   useRerenderInterval(15_000);
 
   const isExpanded = isUnfolded || screenReaderEnabled;

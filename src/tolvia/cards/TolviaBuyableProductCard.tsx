@@ -26,7 +26,7 @@ interface Props {
   onBought: () => void;
 }
 
-/** One kind of joint ticket in the shop. */
+/** A type of joint ticket in the shop. */
 export const TolviaBuyableProductCard = ({ product, collapsed, onPress, onBought }: Props) => {
   const { name, price, description } = product.productInfo;
   const { screenReaderEnabled } = useContext(AccessibilityContext);
@@ -41,7 +41,7 @@ export const TolviaBuyableProductCard = ({ product, collapsed, onPress, onBought
   const isBlocked = most === 0;
   const quantity = Math.min(chosen, most);
   const { press, dialogs } = useGatedPurchase({
-    // Giving a name and an agreement takes a while, and the wallet may have filled meanwhile.
+    // Checked again, since the traveller may have spent a while on the steps before.
     pay: async () => {
       if (quantity > 0) await checkout(product, quantity);
     },

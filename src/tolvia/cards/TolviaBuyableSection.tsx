@@ -45,7 +45,7 @@ export const TolviaBuyProductsHeader = () => (
 );
 
 interface Props {
-  /** The tickets are paid for. */
+  /** Called after the payment. */
   onBought: () => void;
 }
 
@@ -72,7 +72,7 @@ const Products = ({ onBought }: Props) => {
   );
 };
 
-/** What the shop sells of the joint ticket. */
+/** The joint tickets in the shop. */
 export const TolviaBuyableSection = ({ onBought }: Props) => {
   const isLoggedIn = useLoggedIn();
   const { isIdOutOfSync } = useTolvia();

@@ -57,7 +57,7 @@ const Panel = () => {
   );
 };
 
-/** For developers: what the joint ticket does behind the screens, and its steps by hand. */
+/** For developers: the state of the joint ticket, with buttons for each step. */
 export const TolviaDebugView = () => {
   const [isDebugged] = useTolviaDebugMode();
   const isEnabled = useAppSelector(isTolviaEnabled);

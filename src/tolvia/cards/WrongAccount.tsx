@@ -4,7 +4,7 @@ import { Card } from './Card';
 
 const centred = { textAlign: 'center' } as const;
 
-/** The phone holds another account's joint tickets, and no others can come to it. */
+/** Explains that the phone contains another account's joint tickets. */
 export const WrongAccount = () => (
   <Card>
     <Markdown

@@ -49,7 +49,9 @@ const buy = (product: TolviaBuyableProductInfo, quantity: number) =>
       startPayment(order.id, order.amount ?? 0, { isTolviaPayment: true }, order, sending),
   });
 
-/** Orders at the partner, then pays here. Ends when the order is paid for and waits for its place in the wallet. */
+/**
+ * Orders at the partner and pays the order. Resolves when it is paid; the tickets are delivered to the wallet later.
+ */
 export const useTolviaCheckoutAction = () => {
   const { pay, loading } = usePayment();
   const checkout = async ({ productInfo }: TolviaBuyableProduct, quantity: number) => {

@@ -4,7 +4,7 @@ import { TRANSFER_MINUTES } from '../sdk/TolviaMapper';
 
 type Times = Pick<TolviaActiveTicket, 'validFrom' | 'validUntil'>;
 
-/** What is left of the hour, in whole minutes. */
+/** The rest of the hour, in whole minutes. */
 export const timeOf = ({ validFrom, validUntil }: Times, now = new Date()) => {
   const total = Math.abs(differenceInMinutes(validUntil, validFrom)) || 1;
   const elapsed = Math.abs(differenceInMinutes(now, validFrom));
@@ -15,7 +15,7 @@ export const timeOf = ({ validFrom, validUntil }: Times, now = new Date()) => {
   };
 };
 
-/** A ride of this bundle is under way, and its hour is not over, or nobody can tell: the next one cannot begin. */
+/** Whether the hour of this bundle's last ride isn't over yet, or unknown: then no other ride can be started. */
 export const isWithinHour = (
   { isInUse, contractSerialNumber }: Pick<TolviaBoughtTicket, 'isInUse' | 'contractSerialNumber'>,
   activeTickets: Pick<TolviaActiveTicket, 'id' | 'validFrom'>[] | undefined,

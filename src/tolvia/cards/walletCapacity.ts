@@ -1,17 +1,17 @@
 import type { Order } from '../orders/orders';
 import type { TolviaActiveTicket, TolviaBoughtTicket } from '../sdk/records';
 
-/** A wallet holds no more contracts. */
+/** The partner's limit of contracts in a wallet. */
 const MOST_CONTRACTS = 8;
 
 interface Held {
   activeTickets: Pick<TolviaActiveTicket, 'id'>[];
   boughtTickets: Pick<TolviaBoughtTicket, 'contractSerialNumber'>[];
-  /** Paid for, and on their way into the wallet. */
+  /** Orders that are paid but not delivered yet. */
   pendingOrders: Pick<Order, 'count'>[];
 }
 
-/** How many more the traveller may buy, so that everything paid for finds its place. */
+/** How many more tickets can be bought, so that all of them fit in the wallet. */
 export const mostToBuy = (
   { activeTickets, boughtTickets, pendingOrders }: Held,
   orderAmountLimit: number,

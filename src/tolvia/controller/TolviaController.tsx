@@ -22,11 +22,11 @@ const OpenController = ({ onChange }: Props) => {
   const isLoggedIn = useLoggedIn();
   const { value, flow } = useTolviaController();
   const { dialogs, heldContract } = flow;
-  // Who is signed out sees no tickets, so none are counted.
+  // Signed-out travellers see no tickets.
   const activeCount = isLoggedIn ? value.activeTickets.length : 0;
   const boughtCount = isLoggedIn ? value.boughtTickets.length : 0;
   const { hasPendingOrders, activeTicketsAre, isIdOutOfSync, refresh } = value;
-  /** Stays the same while only the room's own screens have something new to show. */
+  /** Memoised, so that screens with all tickets only render when their own values change. */
   const tickets = useMemo(
     (): JointTickets => ({
       activeCount,
@@ -59,5 +59,5 @@ const OpenController = ({ onChange }: Props) => {
   );
 };
 
-/** Stays away on a phone without the partner's software. */
+/** Only mounted if the partner's software is part of the build. */
 export const TolviaController = (props: Props) => isTolviaAvailable() && <OpenController {...props} />;

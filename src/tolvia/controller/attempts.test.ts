@@ -14,7 +14,7 @@ jest.mock('../sdk/TolviaSDK', () => ({
 
 const service = (serviceId: number | string) => ({ serviceId });
 const installed = { installCode: '10', serviceList: [service(201)], serviceInfo: service('201') };
-/** In steps: what a hook begins after a change waits for the end of the step. */
+/** In steps, since effects run after each one. */
 const pass = async (milliseconds: number) => {
   for (let passed = 0; passed < milliseconds; passed += 500)
     await act(() => jest.advanceTimersByTimeAsync(500));

@@ -6,11 +6,11 @@ interface State<Result> {
   result?: Result;
   error?: Error;
   loading: boolean;
-  /** How many attempts have ended, well or not. */
+  /** The number of completed attempts, successful or not. */
   nbOfRetries: number;
 }
 
-/** Something that may have to be tried several times, but never twice at once. */
+/** An action that can be repeated, but never runs twice at the same time. */
 export const useCountedAction = <Args extends unknown[], Result>(
   action: (...args: Args) => Promise<Result>,
 ) => {
@@ -42,8 +42,8 @@ interface Attempts {
 }
 
 /**
- * The first attempt comes at once, each further one some time after the one before has ended. When they are used up, each
- * look at the tickets is worth one more.
+ * Makes the first attempt at once and repeats it after an interval. After the last attempt, each visit to the tickets
+ * starts one more.
  */
 export const useAttempts = ({ isDue, loading, nbOfRetries, most, interval, attempt }: Attempts) => {
   const start = useEffectEvent(attempt);

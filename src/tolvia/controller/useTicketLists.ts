@@ -11,11 +11,11 @@ interface State<Item> {
   items: Item[];
   loading: boolean;
   error?: string;
-  /** The last answer was one: an empty list is empty indeed. */
+  /** The last request was successful, so an empty list really is empty. */
   isKnown: boolean;
 }
 
-/** A list that reports its own failure. What was shown stays unless somebody could be misled by it. */
+/** A list with its own error. After an error the old items stay, unless `emptiesOnFailure`. */
 const useList = <Item>(load: () => Promise<Item[]>, { emptiesOnFailure = false } = {}) => {
   const [state, setState] = useState<State<Item>>({ items: [], loading: false, isKnown: false });
   const refresh = useLatestCallback(async () => {
@@ -50,7 +50,7 @@ export const useTolviaBoughtTickets = () => {
   return { ...list, boughtTickets };
 };
 
-/** An inspector must not be shown a ticket that may no longer hold. */
+/** Emptied after an error, since an outdated ticket must not be shown to an inspector. */
 export const useTolviaActiveTickets = () => {
   const load = async () => {
     const tickets = await getActiveTickets();

@@ -16,11 +16,11 @@ const write = (walletId: string) => {
   callListeners();
 };
 
-/** Says whose tickets the phone holds: only who has just opened that wallet may write it. */
+/** The wallet that is open on the phone. Only write it right after opening that wallet. */
 // oxlint-disable-next-line react-hooks/rules-of-hooks -- a hook all the same; the name keeps others away
 export const _dangerouslyUseWalletId = () => [useSyncExternalStore(listen, read, read), write] as const;
 
-/** Opens the traveller's wallet on a phone that has none open yet, as soon as the software is there. */
+/** Opens the account's wallet if none is open, once the partner's software is ready. */
 export const useTolviaConnectAction = (isInitialized: boolean, profileWalletId?: string | null) => {
   const [walletId, keepWalletId] = _dangerouslyUseWalletId();
   const { run, loading, error, nbOfRetries } = useCountedAction(async (wanted: string) => {

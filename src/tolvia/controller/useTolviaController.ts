@@ -19,7 +19,7 @@ const AFTER_LANGUAGE = 500;
 const WHILE_PENDING = 2500;
 const AFTER_FAILURE = 5000;
 
-/** Keeps what the phone knows of the joint ticket in step with the partner's software. */
+/** Synchronises the app's state with the partner's software. */
 export const useTolviaController = () => {
   const language = useAppSelector(preferencesSelectors.getCurrentLanguage);
   const profileWalletId = useTolviaWalletId();
@@ -45,7 +45,7 @@ export const useTolviaController = () => {
     }, AFTER_LANGUAGE);
     return () => clearTimeout(timer);
   }, [language, refresh]);
-  // What was asked for before had no answer.
+  // Requests before the software was ready have failed.
   useEffect(() => {
     if (isInitialized) void refresh();
   }, [isInitialized, walletId, refresh]);
@@ -63,7 +63,7 @@ export const useTolviaController = () => {
     return () => clearInterval(timer);
   }, [isAwaiting, refresh]);
 
-  // Without a wallet there is nothing to list.
+  // Without a wallet there are no lists.
   const hasFailed = Boolean(profileWalletId && walletId && actives.error);
   const isActive = useAppState() === 'active';
   const refreshActive = actives.refresh;
@@ -112,7 +112,7 @@ export const useTolviaController = () => {
     isOwnWallet,
     setLanguage,
   };
-  // Most refreshes bring what was there before: then no screen is drawn again.
+  // Only updated when something has changed, since most refreshes return the same data.
   const [value, setValue] = useState(latest);
   if (!isSame(value, latest)) setValue(latest);
   return { value, flow };

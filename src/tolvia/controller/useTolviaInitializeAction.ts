@@ -14,7 +14,7 @@ export const isInstalled = ({ installCode, serviceList, serviceInfo }: Partial<I
   String(serviceList?.[0]?.serviceId) === SERVICE &&
   String(serviceInfo?.serviceId) === SERVICE;
 
-/** Installs the partner's software, at once and again if that fails. */
+/** Initialises the partner's software, with several attempts. */
 export const useTolviaInitializeAction = () => {
   const { run, result, loading, error, nbOfRetries } = useCountedAction(() => {
     logger.debug('initializing Tolvia Provider');

@@ -1,4 +1,4 @@
 import { useProfile } from '@/profile/useProfile';
 
-/** The wallet of the account that is signed in. */
+/** The wallet of the current account. */
 export const useTolviaWalletId = () => useProfile().data?.profile?.galtiroWalletId ?? undefined;

@@ -20,7 +20,7 @@ interface Props {
 
 const centred = { textAlign: 'center' } as const;
 
-/** The code, or why there is none. */
+/** The code, or the reason why there is none. */
 export const CodeArea = ({ pto, code: { type, value, isMissing }, onPress }: Props) => {
   if (isMissing) {
     return (

@@ -28,7 +28,7 @@ export const TicketFacts = ({ ticket }: { ticket: TolviaActiveTicket }) => {
   const isTrain = activatedForPto === 'ZERL';
   const rows = [
     isTrain && <Fact key="class" icon={icons.Ticket} label={t('class')} value={t('second_class')} />,
-    // Of a ticket that somebody else has left on this phone, the account is not known.
+    // For another account's ticket, the traveller is unknown.
     isOwnWallet && (
       <Fact
         key="holder"

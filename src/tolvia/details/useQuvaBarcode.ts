@@ -5,7 +5,7 @@ import { getQuvaBarcode } from '../sdk/TolviaSDK';
 
 const logger = createLogger('TolviaSDK');
 
-/** The code that the gates take. The partner changes it all the time; the old one stays until the new one is there. */
+/** The code for gates, which changes continuously. The old one stays until the next has arrived. */
 export const useQuvaBarcode = (contractSerialNumber?: string): string | null => {
   const [barcode, setBarcode] = useState<string | null>(null);
   useEffect(() => {

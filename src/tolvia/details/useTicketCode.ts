@@ -3,7 +3,9 @@ import type { TolviaActiveTicket } from '../sdk/records';
 import { UNKNOWN_CODE } from '../sdk/TolviaMapper';
 import { useQuvaBarcode } from './useQuvaBarcode';
 
-/** After that, a code that is still on its way counts as missing. It shows all the same when it comes. */
+/**
+ * In milliseconds. Afterwards a code that hasn't arrived counts as missing; it is still shown if it arrives later.
+ */
 const TIMEOUT = 15_000;
 
 export interface TicketCode {
@@ -12,7 +14,7 @@ export interface TicketCode {
   isMissing: boolean;
 }
 
-/** The gates want a code that changes all the time; the others take the one that came with the ticket. */
+/** One operator's gates need a code that changes continuously; all others use the ticket's fixed code. */
 export const useTicketCode = ({ id, activatedForPto, code }: TolviaActiveTicket): TicketCode => {
   const isLive = activatedForPto === 'QUVA';
   const barcode = useQuvaBarcode(isLive ? id : undefined);

@@ -3,7 +3,7 @@ import { changeTransaction } from '@/transactions/store';
 import { t } from '@/utils/translate';
 import { useOrders } from './orders';
 
-/** Nothing that was paid for goes without a word. One order at a time, until each has been read. */
+/** Tells the traveller about each late order, one after another. */
 export const LateOrderNotice = () => {
   const order = useOrders().find(({ progress, isSeen }) => progress === 'overdue' && !isSeen);
   const close = () => order && changeTransaction(order.id, { isSeen: true });

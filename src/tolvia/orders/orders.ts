@@ -1,7 +1,7 @@
 import { isOnItsWay } from '@/transactions/outcome';
 import { getTransactions, useTransactions, type Transaction } from '@/transactions/store';
 
-/** Joint tickets whose payment was begun, until they are in the wallet. */
+/** An order of joint tickets, from the start of its payment until its delivery to the wallet. */
 export type Order = Transaction & { orderId: string };
 
 const isOrder = (transaction: Transaction): transaction is Order =>
@@ -10,5 +10,5 @@ const isOrder = (transaction: Transaction): transaction is Order =>
 export const getOrders = () => getTransactions().filter(isOrder);
 export const useOrders = () => useTransactions().filter(isOrder);
 
-/** Those that the traveller is told to wait for. */
+/** The orders that the traveller is told to wait for. */
 export const usePendingOrders = () => useOrders().filter(isOnItsWay);

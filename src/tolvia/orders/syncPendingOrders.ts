@@ -8,7 +8,7 @@ import { isAnswerAwaited } from '@/transactions/transact';
 import { loadProductOfSuccessfulOrderIntoWallet } from '../sdk/TolviaSDK';
 import { getOrders, type Order } from './orders';
 
-/** Refreshes overlap: what is on its way is not asked for again. */
+/** The ids of orders that are being requested, since refreshes can overlap. */
 const onTheirWay = new Set<string>();
 
 const load = async ({ id, orderId }: Order) => {
@@ -22,14 +22,14 @@ const load = async ({ id, orderId }: Order) => {
   }
 };
 
-/** What is paid for has its time; an answer that was lost is known sooner. */
+/** A paid order has more time than one whose payment is unclear. */
 const isLate = (order: Order) =>
   order.progress === 'confirmed'
     ? isPast(addMinutes(order.at, getTolviaPendingOrderExpiryInMinutes(getConfig())))
     : isOverdue(order);
 
 const giveUp = ({ id, progress }: Order) => {
-  // The payment sheet was closed in time.
+  // The sheet was closed before the payment.
   if (progress === 'cancelled') {
     removeTransaction(id);
     return;
@@ -39,8 +39,8 @@ const giveUp = ({ id, progress }: Order) => {
 };
 
 /**
- * Puts what was paid for into the wallet, which alone can tell that it was. The last attempt comes after the time for it
- * is over: the app may have been closed until then. A late order still comes when it can, at a quieter pace.
+ * Has paid orders delivered to the wallet, which also shows whether they were paid. Each order is requested once more
+ * after its time is over, since the app may have been closed; a late order is still requested, but less often.
  */
 export const syncPendingOrders = async () => {
   const orders = getOrders().filter(order => !isAnswerAwaited(order));

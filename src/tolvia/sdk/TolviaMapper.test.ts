@@ -32,7 +32,7 @@ test.each([
   ['Mar 5, 2024 13:30:00', '2024-03-05T12:30:00.000Z'],
   ['Jul 5, 2024 12:05:00 AM', '2024-07-04T22:05:00.000Z'],
   [0, '2001-01-01T00:00:00.000Z'],
-  // Behind a leap day, and in a year without one.
+  // After a leap day, and in a year without one.
   [731_635_200, '2024-03-09T00:00:00.000Z'],
   [757_382_400, '2025-01-01T00:00:00.000Z'],
 ])('the partner writes %s for %s', (written, moment) => {
@@ -49,7 +49,7 @@ test('in the hour that the end of summer time repeats, a ticket has just been ac
   const [first, second] = ['Oct 31, 2027 02:30:00 AM', 'Oct 31, 2027 02:40:00 AM'];
   expect(read('2027-10-31T00:31:00Z', first)).toBe('2027-10-31T00:30:00.000Z');
   expect(read('2027-10-31T01:41:00Z', second)).toBe('2027-10-31T01:40:00.000Z');
-  // An hour later the first one is over.
+  // An hour later the first meaning is in the past.
   expect(read('2027-10-31T01:41:00Z', first)).toBe('2027-10-31T00:30:00.000Z');
 });
 

@@ -21,22 +21,22 @@ import type {
 
 const logger = createLogger('TolviaMapper');
 
-/** How long somebody may change to another company after the first check. */
+/** The time for transfers after the first activation. */
 export const TRANSFER_MINUTES = 60;
 
-/** Stands where the partner has no code to give: it must never be drawn as one. */
+/** The partner's value for a missing code; it must never be shown as one. */
 export const UNKNOWN_CODE = 'unknown-qr-contents';
 
 const FIRST_DAY_OF_APPLE = Date.UTC(2001, 0, 1);
 const patterns = ['LLL d, yyyy hh:mm:ss a', 'LLL d, yyyy HH:mm:ss'];
 
-/** The partner's clock may be a little ahead. */
+/** In milliseconds, since the partner's clock may be slightly ahead. */
 const TOLERANCE = 30_000;
 const repeatedMoments = new Map<string, Date>();
 
 /**
- * The end of summer time repeats an hour, so that a time in it has two meanings. What is read for the first time has just
- * happened, and stays what it was.
+ * When summer time ends, an hour is repeated and its local times are ambiguous. The latest possible meaning is chosen
+ * at the first reading, and kept.
  */
 const latestMeaning = (text: string, reading: Date) => {
   const clock = format(reading, 'HH:mm');
@@ -50,7 +50,7 @@ const latestMeaning = (text: string, reading: Date) => {
   return moment;
 };
 
-/** A text is a time on the network's clocks, a number counts seconds from the first day of 2001. */
+/** Texts are local times of the operator; numbers are seconds since 1 January 2001. */
 export const parseTolviaDate = (date: TolviaDate): Date => {
   if (typeof date === 'number') return new Date(FIRST_DAY_OF_APPLE + date * 1000);
   if (typeof date !== 'string') {
@@ -99,7 +99,7 @@ export const tariffListToTolviaBuyableProducts = ({
     };
   });
 
-/** On Android the partner writes this date, and no other, an hour late. */
+/** On Android the partner's software returns this date, and only this one, an hour late. */
 const endOf = (date: TolviaDate) => {
   const end = parseTolviaDate(date);
   return (Platform.OS === 'ios' ? end : subHours(end, 1)).toISOString();

@@ -4,7 +4,7 @@ import { MMKVStorage } from '@/device/storage';
 import * as bridge from './TolviaSDK';
 import { WALLET_ID_KEY } from './walletIdKey';
 
-/** The partner's software, as far as each test lets it answer. */
+/** The partner's software, simulated by each test. */
 const mockSdk: Record<string, jest.Mock> = {};
 jest.mock('@/device/tolvia', () => ({
   Tolvia: new Proxy({}, { get: (_, name: string) => (mockSdk[name] ??= jest.fn(async () => '[]')) }),

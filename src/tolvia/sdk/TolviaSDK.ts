@@ -20,7 +20,7 @@ export const INTERVAL_IN_MS_BETWEEN_INSTALL_RETRIES = 10_000;
 export const MAX_CONNECT_RETRIES = 7;
 export const INTERVAL_IN_MS_BETWEEN_CONNECT_RETRIES = 10_000;
 
-/** Nothing where the step failed: the others may work all the same. */
+/** Resolves to undefined if the step has failed, since others may still succeed. */
 const attempt = async <Result>(step: string, action: () => Promise<Result>): Promise<Result | undefined> => {
   try {
     const result = await action();
@@ -115,13 +115,13 @@ const hasKind = (error: unknown, kind: number) => {
   );
 };
 
-/** The ticket doesn't hold where it is being validated. */
+/** The ticket isn't valid in this zone. */
 export const isZoneError = (error: unknown) =>
   Platform.OS === 'ios'
     ? hasKind(error, 14)
     : /errorCode=21(?!\d)/.test((error as TolviaError | undefined)?.message ?? '');
 
-/** An iPhone fails where there is nothing to list. */
+/** iOS returns an error for an empty list. */
 const isNoTicketsError = (error: unknown) => hasKind(error, 23);
 
 export const getActiveTickets = async () => {
@@ -138,7 +138,7 @@ interface Activation {
   type: operators.PTO;
   tariffId: number;
   contractSerialNumber: string;
-  /** For those companies that want to know whose ticket it is. */
+  /** For operators that need the traveller's name. */
   encryptionKey?: string;
   firstName?: string;
   lastName?: string;
@@ -181,7 +181,7 @@ export const getQuvaBarcode = (contractSerialNumber: string) =>
 
 let spoken: TolviaLanguage | undefined;
 
-/** The tickets that are for sale are fetched anew for another language, or they would keep the words of the old one. */
+/** Changes the language, and reloads the tickets for sale, whose texts depend on it. */
 export const setTolviaLanguage = (language: TolviaLanguage) => {
   if (spoken !== language) cachedTariffList = undefined;
   spoken = language;
@@ -196,7 +196,7 @@ const remove = async (path: string, level: 'error' | 'info') => {
   }
 };
 
-/** The partner's software starts as if it were new. Paid orders are not forgotten. */
+/** Resets the partner's software to its initial state. Paid orders are kept. */
 export const resetTolviaSdk = async () => {
   const files = await listFiles(documentsDirectory).catch(() => []);
   for (const path of files)
@@ -209,7 +209,7 @@ export const resetTolviaSdk = async () => {
 
 type Failure = Error | string | null | undefined;
 
-/** All that goes wrong, as a text for developers. */
+/** A description of any error, for developers. */
 export const getErrorMessage = (
   errors: Record<'install' | 'connect' | 'buyables' | 'boughts' | 'actives', Failure>,
 ) => {

@@ -15,7 +15,7 @@ interface Operator {
   cta: TextKey;
 }
 
-/** In the order in which travellers see them. */
+/** In the order in which they are offered. */
 const operators = {
   RV: {
     networkId: RV_NETWORK_ID,
@@ -47,7 +47,7 @@ const operators = {
   },
 } satisfies Record<string, Operator>;
 
-/** A company that carries travellers with the joint ticket. */
+/** An operator that accepts the joint ticket. */
 export type PTO = keyof typeof operators;
 export const allPTOs = Object.keys(operators) as PTO[];
 
@@ -58,7 +58,7 @@ export const getPTOForNetworkID = (networkId?: number): PTO | undefined =>
   allPTOs.find(pto => operators[pto].networkId === networkId);
 export const getNameForPTO = (pto?: string) => find(pto)?.name();
 export const getColorForPTO = (pto?: string) => find(pto)?.color;
-/** How the time that has passed is drawn. Ravelo's own colour is that of the time left, so its line is the usual one. */
+/** The colour of the elapsed time. Undefined for Ravelo, whose colour is already used for the remaining time. */
 export const getLineColor = (pto?: string) => (pto === 'RV' ? undefined : getColorForPTO(pto));
 export const getLogoForPTO = (pto?: string) => find(pto)?.Logo;
 export const getActiveCTAForPTO = (pto?: string) => {

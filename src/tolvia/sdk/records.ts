@@ -1,14 +1,14 @@
 import type { PTO } from './operators';
 
 export interface TolviaBuyableProductInfo {
-  /** The payment tells joint tickets apart by it. */
+  /** Distinguishes joint tickets in the payment. */
   type: 'TolviaBuyableProductInfo';
   id: string;
   name: string;
   buyableShortDescription: string;
   description: string;
   buyableLongDescription: string;
-  /** In euro cents, for one. */
+  /** In cents, for one ticket. */
   price: number;
   nrOfTickets: number;
   validityLabelAfterActivation: string;
@@ -18,7 +18,7 @@ export interface TolviaBuyableProductInfo {
 
 export interface TolviaBuyableProduct {
   type: 'TolviaBuyableProduct';
-  /** How many more the wallet takes, as the partner counts. */
+  /** The partner's limit for this order. */
   orderAmountLimit: number;
   minTravellersLimit: number;
   maxTravellersLimit: number;
@@ -28,7 +28,7 @@ export interface TolviaBuyableProduct {
 export interface TolviaBoughtTicket {
   type: 'TolviaBoughtTicket';
   expires: string;
-  /** Tickets of one tariff share it. */
+  /** The same for all tickets of a tariff. */
   id: string;
   contractSerialNumber: string;
   tariffId: number;
@@ -50,7 +50,7 @@ export interface TolviaBoughtTicket {
 
 export interface TolviaScannable {
   type: 'TolviaScannable';
-  /** "BASE64" is a picture. */
+  /** "BASE64" is an image. */
   scanType: 'QRCODE' | 'BASE64';
   data: string;
 }
@@ -62,7 +62,7 @@ export interface TolviaActiveTicket {
   tariffId: number;
   name: string;
   description: string;
-  /** Who checked it last. */
+  /** The operator for which it was activated last. */
   activatedForPto?: PTO;
   validFrom: string;
   validUntil: string;
@@ -73,7 +73,7 @@ export interface TolviaActiveTicket {
   productCode?: string;
 }
 
-/** What the partner writes; it writes more than this. */
+/** The fields that the app uses. */
 export interface Article {
   articleId: number | string;
   articleCode: string;
@@ -95,7 +95,7 @@ export interface TariffList {
   nbEmptyContracts: number;
 }
 
-/** Android writes dates as texts, iOS as numbers. */
+/** Android returns dates as texts, iOS as numbers. */
 export type TolviaDate = string | number | null | undefined;
 
 export interface LoadedContract {

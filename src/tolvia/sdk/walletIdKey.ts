@@ -1,2 +1,2 @@
-/** Under it stands which wallet the partner's software has open. */
+/** The storage key for the id of the open wallet. */
 export const WALLET_ID_KEY = 'tolvia.SDKWalletID';
