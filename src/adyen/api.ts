@@ -11,18 +11,18 @@ import { PaymentError, paymentErrorCodes } from './errors';
 
 const logger = createLogger('src/adyen/api');
 
-/** Stands in an order's place when a payment method is only linked. */
+/** The order id for linking a payment method without a purchase. */
 export const LINK_PAYMENT_METHOD_ORDER = 'link-payment-method';
 
 export interface PaymentOptions {
-  /** Pays for a ticket that holds with several companies. */
+  /** For joint city tickets. */
   isTolviaPayment?: boolean;
   storePaymentMethod?: boolean;
 }
 
 export type PaymentsReply = PaymentReply & { error?: { publicCode?: string } | null };
 
-/** Nobody has paid yet: who waits this long for the ways to pay would rather try again. */
+/** In milliseconds. Nothing is paid yet, so a short timeout does no harm. */
 const METHODS_TIMEOUT = 20_000;
 
 const shopperLocales: Partial<Record<LanguageCode, string>> = { nl: 'nl-NL', fr: 'fr-FR' };
@@ -47,7 +47,7 @@ const json = (accessToken: string, body: unknown) => ({
   body: JSON.stringify(body),
 });
 
-/** The answer as text: the payment sheet alone understands it. */
+/** Returned as text, since only the payment sheet reads it. */
 export const getPaymentMethods = async (
   segment: string,
   accessToken: string,
@@ -75,7 +75,7 @@ export const getPaymentMethods = async (
   return answer.text;
 };
 
-/** Charging takes as long as it takes: the money may be on its way. Nothing comes back where nobody could be reached. */
+/** Without a timeout, since money may be on its way. Resolves to undefined if the server couldn't be reached. */
 const charge = async <Reply>(path: string, accessToken: string, body: unknown) => {
   try {
     const response = await fetch(`${getAdyenBaseURL()}/${path}`, json(accessToken, body));
@@ -86,18 +86,18 @@ const charge = async <Reply>(path: string, accessToken: string, body: unknown) =
   }
 };
 
-/** Its message is a bare code, which goes on to the payment sheet as it is. */
+/** Its message is an error code, which is passed to the payment sheet. */
 export class ChargeError extends Error {
   constructor(
     code: string,
-    /** The server has read the request and said no. Of anything else nobody knows whether it moved money. */
+    /** The server has definitely refused the payment. For other errors it is unknown whether money was moved. */
     readonly isRefusal: boolean,
   ) {
     super(code);
   }
 }
 
-/** Fails with a `ChargeError`. */
+/** Rejects with a `ChargeError`. */
 export const sendPayment = async (
   segment: string,
   accessToken: string,
@@ -123,7 +123,7 @@ export const sendPayment = async (
   );
 };
 
-/** Fails with a `ChargeError`, too: by now the bank may have agreed, so no failure is a refusal. */
+/** Rejects with a `ChargeError`. Never counts as a refusal, since the bank may already have accepted. */
 export const sendPaymentDetails = async (
   segment: string,
   accessToken: string,

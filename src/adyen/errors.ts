@@ -1,4 +1,4 @@
-/** Texts, never numbers: they travel as the message of the payment sheet's errors, and into analytics. */
+/** Texts, since they are passed through the payment sheet as error messages. */
 export const paymentErrorCodes = {
   BANKING_APP_MISSING: '400',
   ORDER_CREATION_FAILED: '401',
@@ -9,21 +9,21 @@ export const paymentErrorCodes = {
   FETCH_PAYMENT_DETAILS_FAILED: '406',
 } as const;
 
-/** Its message is a text for the traveller. Callers tell these errors apart by their name. */
+/** Its message is shown to the traveller. Errors are distinguished by name. */
 export class PaymentError extends Error {
   override readonly name = 'PaymentError';
 
   constructor(
     message: string,
     readonly refusalReasonCode = '-1',
-    /** For analytics alone. */
+    /** Only for analytics. */
     readonly originalMessage?: string,
   ) {
     super(message);
   }
 }
 
-/** The traveller closed the sheet: nothing to report, and nothing to say. */
+/** The traveller has closed the payment sheet; no message is needed. */
 export class PaymentCancelledError extends Error {
   override readonly name = 'PaymentCancelledError';
 

@@ -8,7 +8,7 @@ const logger = createLogger('src/adyen/index');
 
 const GENERIC = 'adyen_refusal_modal_generic_description';
 
-/** Why the provider refused, in words for the traveller. Nothing when the money is there, or on its way. */
+/** The reason for a refusal, as a text for the traveller. Undefined if the payment was accepted or is pending. */
 export const refusalIn = ([resultCode, reason, reasonCode]: PaymentSheetResult) => {
   if (resultCode === 'Authorised' || resultCode === 'Pending') return undefined;
   const code = reasonCode || (Platform.OS === 'ios' ? undefined : resultCode) || undefined;
@@ -16,7 +16,7 @@ export const refusalIn = ([resultCode, reason, reasonCode]: PaymentSheetResult) 
   return new PaymentError(t(hasTranslationForKey(key) ? key : GENERIC), code, reason);
 };
 
-/** The codes that went through the sheet come back as the message of its error. */
+/** Error codes that were passed to the payment sheet come back as its error message. */
 const textsOfCodes: Record<string, TextKey> = {
   [paymentErrorCodes.BANKING_APP_MISSING]: 'adyen_refusal_400',
   [paymentErrorCodes.PAYMENT_ALREADY_STARTED]: 'adyen_refusal_403',
@@ -31,7 +31,7 @@ interface Failure {
   refusalReasonCode?: string;
 }
 
-/** Whatever went wrong in a payment, as one of the app's own errors. Message, name and code decide, in this order. */
+/** Converts any error of a payment to one of the app's own, by its message, name and code, in this order. */
 export const failureOf = (error: unknown): Error => {
   const { name, message = '', code, refusalReasonCode } = (error ?? {}) as Failure;
   const key = Object.hasOwn(textsOfCodes, message) && textsOfCodes[message];

@@ -6,8 +6,8 @@ const logger = createLogger('usePayment');
 let isBusy = false;
 
 /**
- * One payment at a time in the whole app, from before its order is made until its end: buying and linking share the
- * payment sheet. The flag is up before anything is awaited, so of two presses at once the second is refused.
+ * Allows only one payment at a time, since purchases and linking share the payment sheet. The flag is set
+ * synchronously, so that the second press of a double tap is refused.
  */
 export const payAlone = async <Result>(pay: () => Promise<Result>): Promise<Result> => {
   if (isBusy) {

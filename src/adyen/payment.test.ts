@@ -7,7 +7,7 @@ import { PaymentBusyError } from './errors';
 import { payAlone } from './payAlone';
 import { startPayment, type PaymentSending } from './startPayment';
 
-/** The provider's sheet, as far as the app speaks with it: each test says what the traveller does in it. */
+/** The provider's payment sheet, controlled by each test. */
 const mockSheet = {
   ears: new Map<string, (event: unknown) => void>(),
   end: (_outcome: unknown, _hasFailed?: boolean) => {},
@@ -186,7 +186,7 @@ test.each([
     const { heard, sending } = events();
     const outcome = outcomeOf(startPayment('order', 300, {}, undefined, sending));
     await jest.advanceTimersByTimeAsync(0);
-    // Android's timers stand still from here on.
+    // Android's timers are suspended from here on.
     mockSheet.ears.get('PaymentDetailsEvent')!({});
     mockSheet.end({ code: 'Cancelled' }, true);
     expect((await outcome)[0]).toBe('PaymentCancelledError');

@@ -26,12 +26,12 @@ import { failureOf, refusalIn } from './outcome';
 
 const logger = createLogger('src/adyen/index');
 
-/** The sheet loses an answer that comes while iOS still brings the app back to the front. */
+/** In milliseconds. On iOS the sheet loses an answer that arrives while the app returns to the foreground. */
 const IOS_DETAILS_DELAY = 1000;
 
 let lastUsedPaymentMethod: string | undefined;
 
-/** For analytics: the kind of method alone, of this run of the app. */
+/** The type of the last payment method in this run, for analytics. */
 export const getLastUsedPaymentMethod = () => lastUsedPaymentMethod;
 
 export const getEnvironment = () => getAdyenEnvironment(getConfig()) || 'europe';
@@ -55,13 +55,13 @@ const configFor = (orderId: string, amount: number, methods: string): PaymentShe
   },
 });
 
-/** A code for a banking app that nobody has would leave the traveller in the sheet. */
+/** Without the banking app, the traveller would be stuck in the sheet. */
 const lacksBankingApp = async ({ action }: PaymentsReply) =>
   action?.type === 'qrCode' &&
   Boolean(action.qrCodeData?.startsWith('BEP')) &&
   !(await canOpenURL(action.url ?? '').catch(() => false));
 
-/** Hears how far the payment is, also after its sheet was closed. */
+/** Functions that report the state of the payment, also after the sheet was closed. */
 export type PaymentSending = Omit<Sending, 'begin'> & { begin: () => void };
 
 const report = (
@@ -76,15 +76,15 @@ const report = (
 };
 
 /**
- * Carries one payment from its first question to its end: opens the provider's sheet and takes its requests to the
- * server and back. Ends well when the money is there or will be; fails with what the traveller should read.
+ * Runs a payment: opens the provider's sheet and passes its requests to the server. Resolves when the payment is
+ * accepted or pending; else rejects with an error for the traveller.
  */
 export const startPayment = async (
   orderId: string,
   amount: number,
   options: PaymentOptions = {},
   tolviaOrder?: GaltiroOrder,
-  /** Missing where nothing is charged. */
+  /** Omitted if nothing is charged. */
   sending: Partial<PaymentSending> = {},
 ): Promise<void> => {
   const token = getAccessToken();
@@ -93,14 +93,14 @@ export const startPayment = async (
   const segment = options.isTolviaPayment ? 'tolvia' : orderId;
 
   let isOver = false;
-  /** An answer that comes after the end must not reach the sheet of the next payment. */
+  /** After the end, an answer must not reach the sheet of the next payment. */
   const tellSheet = (tell: () => void) => {
     if (!isOver) tell();
   };
   const passError = (error: unknown) =>
     tellSheet(() => RNAdyenModule.passError(error instanceof Error ? error.message : String(error)));
 
-  /** While money is on its way a closed sheet cancels nothing. */
+  /** While a payment is being processed, closing the sheet doesn't cancel it. */
   let isCharging = false;
   const charge = async (submission: PaymentSubmission) => {
     lastUsedPaymentMethod = submission.paymentMethod.type;
@@ -113,7 +113,7 @@ export const startPayment = async (
     report(reply, sending);
     if (reply.error) passError(reply.error.publicCode ?? 'Unknown /payments error');
     else if (reply.action && (isOver || (await lacksBankingApp(reply)))) {
-      // Nobody can answer the bank.
+      // The traveller can't confirm the payment, so the bank won't charge anything.
       sending.refuse?.();
       passError(paymentErrorCodes.BANKING_APP_MISSING);
     } else tellSheet(() => RNAdyenModule.passPaymentResponse(reply));
@@ -123,7 +123,7 @@ export const startPayment = async (
     passError(error);
   };
   const sendDetails = async (details: unknown) => {
-    // Android's timers stand still while the sheet is open.
+    // Only on iOS, since Android suspends timers while the sheet is open.
     if (Platform.OS === 'ios') await wait(IOS_DETAILS_DELAY);
     if (isOver) return;
     logger.info('Sending payment details');

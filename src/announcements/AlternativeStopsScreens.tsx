@@ -29,7 +29,7 @@ const Question = styled(Text)`
 
 const three = [0, 1, 2];
 
-/** A detour skips the stop: which of its lines does somebody want to take? */
+/** Chooses one of the lines that skip a stop because of a detour. */
 export const SelectLineForAlternativesScreen = ({ route }: ScreenProps<'SelectLineForAlternatives'>) => {
   const { stop, timestamp, detour } = route.params;
   const navigate = useNavigate();
@@ -68,7 +68,7 @@ export const SelectLineForAlternativesScreen = ({ route }: ScreenProps<'SelectLi
   );
 };
 
-/** Where to get on or off instead of at a stop that a line skips. */
+/** Alternatives for a stop that a line skips. */
 export const AlternativeStopsScreen = ({ route }: ScreenProps<'AlternativeStops'>) => {
   const { stop, line, timestamp } = route.params;
   const openStop = useOpenStop();

@@ -12,7 +12,7 @@ import type { Subject } from './changes/kinds';
 
 interface Props extends Subject, Pick<ViewProps, 'onLayout'> {
   announcements?: Announcements | null;
-  /** Logged at each press. */
+  /** The event to log at each press. */
   analyticsEvent?: string;
 }
 
@@ -38,7 +38,7 @@ const styles = StyleSheet.create({
   text: { flex: 1 },
 });
 
-/** Says in one line that there is something to know, and leads to it. */
+/** A banner that opens the announcements for a stop or line. */
 export const AnnouncementBanner = ({ announcements, analyticsEvent, stop, line, onLayout }: Props) => {
   const { announcementBanner } = useTheme();
   const navigate = useNavigate();

@@ -20,7 +20,7 @@ const events: ChangeEvent[] = [
   { __typename: 'ChangeStopEvent', id: 'a', allowPopup: true, locationLabel: inLanguages('It moves') },
 ];
 
-/** Like the screens: what was marked is shown no more. */
+/** Like the screens, hides announcements that were marked as read. */
 const Host = () => {
   const [unseen, setUnseen] = useState(events);
   const markAll = () => {

@@ -6,13 +6,13 @@ import { useAppSelector } from '@/store/hooks';
 import { preferencesSelectors } from '@/store/preferences';
 import type { PopupProps } from './popup/PopupSheet';
 
-// Most travellers have seen all there is: the screen must not wait for what nobody needs.
+// Loaded when it is needed, since most travellers have already seen all announcements.
 const PopupSheet = lazyWithRetry(async () => (await import('./popup/PopupSheet')).PopupSheet);
 
-/** The screen comes first. */
+/** In milliseconds, so that the screen renders first. */
 const READY_AFTER = 500;
 
-/** Tells once what changes at a stop or on a line, when no other dialog shows. */
+/** Shows new changes at a stop or on a line once, when no other dialog is open. */
 export const AnnouncementsDialog = (props: PopupProps) => {
   const { announcements, stop, line } = props;
   const isSwitchedOn = useAppSelector(isFeatureEnabledLegacy('show_announcement_popups'));
@@ -20,7 +20,7 @@ export const AnnouncementsDialog = (props: PopupProps) => {
   const isReady = useIsPast(READY_AFTER);
 
   const isWaiting = isReady && announcements.length > 0 && isSwitchedOn && isWanted && !!(stop || line);
-  // It leaves with what it showed, and keeps the second half of a hasty double press from what lies below.
+  // Keeps its content while it closes, and still catches the second press of a double tap.
   const [shown, setShown] = useState<PopupProps>();
   if (isWaiting && shown !== props) setShown(props);
   return (

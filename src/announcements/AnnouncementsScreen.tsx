@@ -79,7 +79,7 @@ const Part = ({ title, ...cards }: CardsProps & { title: string }) => {
   );
 };
 
-/** All that is announced for a stop or a line, as it was when the banner was pressed. */
+/** All announcements for a stop or line, as loaded when the banner was pressed. */
 export const AnnouncementsScreen = ({ route }: ScreenProps<'Announcements'>) => {
   const { announcements, stop, line } = route.params;
   const { active, future, timestamp } = announcements;

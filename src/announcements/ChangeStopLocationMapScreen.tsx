@@ -9,7 +9,7 @@ import { SimpleStopBar } from './parts/SimpleStopBar';
 
 const edgePadding = { top: 96, right: 96, bottom: 96, left: 96 };
 
-/** From where to where a stop moves. */
+/** A map with the old and the new position of a stop. */
 export const ChangeStopLocationMapScreen = ({ route }: ScreenProps<'ChangeStopLocationMap'>) => {
   const { stop } = route.params;
   const from = toPlace(route.params.oldLocation);

@@ -20,7 +20,7 @@ interface PartProps {
   title: TextKey;
   hints: [show: TextKey, hide: TextKey];
   rows: ReactNode[];
-  /** In the place of the rows when there are none. */
+  /** Shown if there are no rows. */
   message: 'no-impacted-lines' | 'no-canceled-stops' | 'no-replacement-or-temporary-stops';
   onInfoPressed?: () => void;
 }
@@ -49,7 +49,7 @@ const stopRows = (stops: Stop[]) =>
     <StopRow key={stop.id} stop={stop} edge={index === stops.length - 1 ? 'round' : 'separator'} />
   ));
 
-/** A detour that is described as a whole, not line by line. */
+/** A detour with one description for all lines. */
 export const DetourScreen = ({ route }: ScreenProps<'StopDetour'>) => {
   const { detour } = route.params;
   const { departure } = useTheme();

@@ -9,7 +9,7 @@ import { NonCenteredSceneContainer } from '@/shared/SceneContainer';
 import { detourInput } from './detour/detourInput';
 import { DetourView } from './detour/DetourView';
 
-/** A detour that a card hands over, or that a link names. */
+/** A detour with a description for each line; passed by a card, or loaded for a link. */
 export const DetourV2Screen = ({ route }: ScreenProps<'Detour'>) => {
   const { params } = route;
   const input = useMemo(() => detourInput(params), [params]);

@@ -41,7 +41,7 @@ const Dismiss = styled(SafeTouchable)`
   outline-offset: -4px;
 `;
 
-/** The newest message of the operator for a tab. It stays after it was read, until it is closed. */
+/** The operator's latest message for a tab. Stays until it is closed, also after it was read. */
 export const MessageBanner = ({ tab }: { tab: MessageTab }) => {
   const theme = useTheme();
   const navigate = useNavigate();
@@ -49,7 +49,7 @@ export const MessageBanner = ({ tab }: { tab: MessageTab }) => {
   const message = useAppSelector(moreSelectors.getNextEmergencyMessage(tab));
   const hasMessage = Boolean(message);
 
-  // Already here when the message is opened, so that it also opens without a connection.
+  // Loaded in advance, so that the message can also be opened offline.
   useEffect(() => {
     if (hasMessage) import('./MessageDetailScreen').catch(() => undefined);
   }, [hasMessage]);
@@ -64,7 +64,7 @@ export const MessageBanner = ({ tab }: { tab: MessageTab }) => {
     navigate(Screens.MESSAGE_DETAIL, { message });
   };
   return (
-    // A keyboard stays where it is: there the news is only said.
+    // With a keyboard the focus isn't moved; screen readers announce the message.
     <Banner accessibilityLiveRegion="polite">
       <AccessibilityFocuser disabled={Platform.OS === 'web'} style={{ flex: 1 }}>
         <Message

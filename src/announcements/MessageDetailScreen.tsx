@@ -14,7 +14,7 @@ const MessageCard = styled(PlainCard)`
   max-width: ${columnWidth()}px;
 `;
 
-/** A message of the operator in full. */
+/** The complete text of an operator's message. */
 export const MessageDetailScreen = ({ route }: ScreenProps<'MessageDetail'>) => {
   const theme = useTheme();
   const { title, description } = route.params.message;

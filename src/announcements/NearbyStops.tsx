@@ -6,13 +6,13 @@ import { Outcome } from './parts/Outcome';
 
 interface Props {
   stop: Stop;
-  /** ISO 8601; now where there is none. */
+  /** ISO 8601; by default now. */
   date?: string | null;
 }
 
 const RADIUS = 500;
 
-/** The other stops within a short walk of one that is gone. */
+/** Other stops within walking distance of a removed one. */
 export const NearbyStops = ({ stop, date }: Props) => {
   const openStop = useOpenStop();
   const { lt = 0, ln = 0 } = stop.coordinate ?? {};

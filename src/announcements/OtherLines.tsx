@@ -9,7 +9,7 @@ import { Outcome } from './parts/Outcome';
 
 interface Props {
   line: Line;
-  /** ISO 8601; now where there is none. */
+  /** ISO 8601; by default now. */
   date?: string | null;
 }
 
@@ -19,7 +19,7 @@ const Title = ({ text }: { text: TextKey }) => (
   </Text>
 );
 
-/** The lines that took the place of one that is gone, and those that go the same way. */
+/** The lines that replace a removed one, and those with a similar route. */
 export const OtherLines = ({ line, date }: Props) => {
   const { data, loading, error, refetch } = useAlternativeAndReplacementLinesQuery({
     variables: { input: { lineId: line.id, timestamp: date } },

@@ -4,7 +4,7 @@ import { Screens, Stacks } from '@/navigation/routeNames';
 import { Button } from '@/shared/Button';
 import { t } from '@/utils/translate';
 
-/** The way on for whoever can no longer travel as before. */
+/** Opens the route planner, to find an alternative. */
 export const PlannerButton = ({ style }: { style?: StyleProp<ViewStyle> }) => {
   const navigate = useNavigate();
   return (

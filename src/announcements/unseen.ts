@@ -2,11 +2,11 @@ import type { AnnouncementEvent, Announcements } from '@/backend/graphqlOperatio
 import { isPresent } from '@/utils/typeGuards';
 import { isChangeEvent } from './changes/kinds';
 
-/** What may pop up: detours and disturbances are for those who look for them. */
+/** Detours and disturbances are not shown in the pop-up. */
 export const filterSupportedAnnouncements = (item: AnnouncementEvent) =>
   isChangeEvent(item) ? item : undefined;
 
-/** The changes that still have to pop up; undefined while nothing is known. */
+/** The changes that weren't shown yet; undefined until the announcements are loaded. */
 export const getUnseenAnnouncements = (seenIds: string[], announcements?: Announcements | null) => {
   if (!announcements) return undefined;
   return [...(announcements.active ?? []), ...(announcements.future ?? [])]

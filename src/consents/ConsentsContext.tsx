@@ -1,6 +1,6 @@
 import { createContext, useMemo, useState, type ReactNode } from 'react';
 
-/** Whether the question for consents is on the screen: other dialogs wait for its end. */
+/** Whether the consents are being asked: other dialogs wait for it. */
 export const ConsentsContext = createContext({
   isShowingConsents: false,
   setIsShowingConsents: (_isShowing: boolean) => {},

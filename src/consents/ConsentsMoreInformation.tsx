@@ -5,11 +5,11 @@ import { Text, type TextProps } from '@/shared/Text';
 import { getPropertyForLanguage, t } from '@/utils/translate';
 
 interface Props extends TextProps {
-  /** For the sentence; the links take all other properties, too. */
+  /** For the whole sentence; all other properties are also passed to the links. */
   style?: StyleProp<TextStyle>;
 }
 
-/** With its address it is a real link in the browser, which the keyboard reaches. */
+/** With `href` it is a real link in a browser, which can be reached by keyboard. */
 const linkTo = (href?: string) => ({
   accessibilityRole: 'link' as const,
   href,
@@ -19,7 +19,7 @@ const linkTo = (href?: string) => ({
   },
 });
 
-/** Where the traveller can read what becomes of the data. */
+/** Links to the privacy policy. */
 export const ConsentsMoreInformation = ({ style, ...text }: Props) => {
   const copy = getPropertyForLanguage(getConsentCopyConfig(getConfig())) || undefined;
   const { privacyPolicyUrl, cookiePolicyUrl } = copy?.moreInfo ?? {};

@@ -9,11 +9,11 @@ import { updateNotificationsConsent } from './saveConsents';
 
 const { hasNotificationPermission } = preferencesSelectors;
 
-/** The second question comes when the first has had time to leave. */
+/** In milliseconds, until the first dialog has closed. */
 const PAUSE = 500;
 
 export interface PermissionCheck {
-  /** Resolves when the traveller has dealt with all that stands in the way of notifications. */
+  /** Resolves when the traveller has answered all necessary dialogs. */
   checkNotificationConsentPermission: () => Promise<void>;
 }
 
@@ -24,20 +24,20 @@ const firstQuestion = () => (isNotificationConsentGiven(getState()) ? permission
 
 const settle = (waiting: (() => void)[]) => waiting.splice(0).forEach(resolve => resolve());
 
-/** Shows nothing until it is asked to check whether notifications can reach the traveller. */
+/** Renders the dialogs that are needed for notifications, when `checkNotificationConsentPermission` is called. */
 export const NotificationConsentPermissionCheck = ({ ref }: { ref?: Ref<PermissionCheck> }) => {
   const [question, setQuestion] = useState<Question>();
   const waiting = useRef<(() => void)[]>([]);
   const finish = () => setQuestion(undefined);
 
-  // It may have been granted in the phone's settings.
+  // The permission may have been given in the phone's settings.
   const hasPermission = useAppSelector(hasNotificationPermission);
   if (question === 'PERMISSION' && hasPermission) finish();
 
   useEffect(() => {
     if (!question) settle(waiting.current);
   }, [question]);
-  // Nobody can answer any more once the screen is gone.
+  // Resolves the check when the component unmounts, since its dialogs can no longer be answered.
   useEffect(() => {
     const { current } = waiting;
     return () => settle(current);

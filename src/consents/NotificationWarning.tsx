@@ -13,7 +13,7 @@ const Banner = styled(SafeTouchable)`
   outline-offset: -4px;
 `;
 
-/** Says why notifications will not come, and leads to where that is mended. */
+/** Explains why notifications don't work, and opens the settings. */
 export const NotificationWarning = ({ text, onPress }: { text: string; onPress: () => void }) => (
   <Banner accessibilityRole="button" onPress={onPress}>
     <Text small bold color="messageBanner.text" style={{ flex: 1 }}>

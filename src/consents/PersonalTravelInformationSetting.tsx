@@ -17,11 +17,11 @@ import { updatePersonalizedTravelConsent } from './saveConsents';
 import { ConsentCard } from './travelInformation/ConsentCard';
 import { Page, Ways, BellHeader } from './travelInformation/parts';
 
-/** On its own screen, or as a step after a smart card was linked. */
+/** "MORE": on its own screen. "LINK_PIVEX": as a step after linking a smart card. */
 export type PersonalTravelInformationMode = 'MORE' | 'LINK_PIVEX';
 
 export interface PersonalTravelInformationSettingHandle {
-  /** Resolves when the traveller has answered all that follows from it. */
+  /** Resolves when all following dialogs are answered. */
   setPersonalizedTravelConsent: (given: boolean) => Promise<void>;
 }
 
@@ -35,7 +35,7 @@ const events: Record<PersonalTravelInformationMode, string> = {
   LINK_PIVEX: 'PRESS_ACCEPT_REISINFO_AFTERLINK',
 };
 
-/** What notifications about one's own lines and stops are, and the consent for them. */
+/** Explains notifications about the traveller's usual lines and stops, with a switch for the consent. */
 export const PersonalTravelInformationSetting = ({ mode, ref }: Props) => {
   const { openPermissions, openConsents } = usePermissionPages();
   const check = useRef<PermissionCheck>(null);
@@ -44,7 +44,7 @@ export const PersonalTravelInformationSetting = ({ mode, ref }: Props) => {
   const hasPermission = useAppSelector(preferencesSelectors.hasNotificationPermission);
   const isMore = mode === 'MORE';
 
-  // It follows the store, and at the end of each update what was chosen.
+  // The switch shows the stored value, and during an update the chosen one.
   const [known, setKnown] = useState(isGiven);
   const [wantsNotifications, setWantsNotifications] = useState(isGiven);
   if (known !== isGiven) {

@@ -4,7 +4,7 @@ import { consentsActions, getConsents, getUnsyncedLocalConsents } from '@/store/
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { forgetReads } from './service/client';
 
-/** What is answered in one tab of the browser counts in all of them. */
+/** Applies answers that were given in another tab of the browser. */
 export const SharedConsentsEffect = () => {
   const dispatch = useAppDispatch();
   const { data } = useAppSelector(getConsents);
@@ -23,7 +23,7 @@ export const SharedConsentsEffect = () => {
         if (!news) return;
         shared.current = news;
         const { data, unsent } = JSON.parse(news);
-        // What was read before would bring the old answers back.
+        // Cached answers of the service would restore the old ones.
         forgetReads();
         dispatch(consentsActions.setUnsyncedConsents(unsent));
         dispatch(consentsActions._setConsents({ data }));

@@ -18,7 +18,7 @@ const { analyticsConsentId: analytics, personalizedTravelInformationId: travel }
 const [location, notifications] = [purposes.locationConsentIds[0]!, purposes.notificationsConsentIds[0]!];
 const offers = getDefaultConsents(getConfig()).at(-1)!.id;
 
-/** The consent service: what each subject answered, and each receipt in the order of its arrival. */
+/** The simulated consent service: stored answers, and all receipts in order. */
 let answers: Record<string, Record<string, string>>;
 let receipts: { identifier: string; given: string[]; withdrawn: string[] }[];
 let isDown: boolean | 'for answers' = false;

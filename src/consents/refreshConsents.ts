@@ -23,14 +23,14 @@ const none: Consent[] = [];
 const getLocal = () => getConsents(getState()).data ?? none;
 const getUnsent = () => getUnsyncedLocalConsents(getState());
 
-/** Earlier versions noted only that something was not sent, not what. */
+/** Earlier versions only stored that something wasn't sent, not what. */
 const findUnsent = () => {
   if (areConsentsSynced(getState()) || getUnsent().length) return;
   const answered = getLocal().filter(({ status }) => status !== 'NOT_ASKED');
   dispatch(actions.addUnsyncedConsents(answered.map(({ id, status }) => ({ id, status }))));
 };
 
-/** What the service knows, under the answers that it does not have yet. */
+/** The service's answers, overridden by those that weren't sent yet. */
 const readConsents = async (): Promise<Consent[]> => {
   findUnsent();
   await syncConsents();
@@ -41,7 +41,7 @@ const readConsents = async (): Promise<Consent[]> => {
     consentService.getAccountConsents(userId),
     consentService.getAllConsents(),
   ]);
-  // Who answered, signed in or signed out meanwhile would find an older state again.
+  // If something has changed during the request, the result is outdated: read again.
   if (getLocal() !== local || getAuth0Id() !== userId) return readConsents();
   return mergeConsents(
     userId ? all : all.filter(isDeviceConsent),
@@ -52,7 +52,7 @@ const readConsents = async (): Promise<Consent[]> => {
   );
 };
 
-/** At most one question in each run of the app, and the one about the phone first. */
+/** Asks once per run of the app, first for the device's consents. */
 const askAboutNew = (consents: Consent[]) => {
   if (hasAskedConsents(getState())) return;
   const open = consents.filter(({ status }) => status === 'NOT_ASKED');
@@ -63,7 +63,7 @@ const askAboutNew = (consents: Consent[]) => {
   if (isDeviceOpen || isAccountOpen) dispatch(actions._setHasAskedConsents(true));
 };
 
-/** Brings the consents in step with the consent service, and has the traveller asked about new ones. */
+/** Synchronises with the consent service, and asks for new consents. */
 export const refreshConsents = (): AppThunk<Promise<void>> => async () => {
   logger.info('Refresh consents...');
   dispatch(actions._setConsents({ loading: true, error: undefined }));
@@ -71,7 +71,7 @@ export const refreshConsents = (): AppThunk<Promise<void>> => async () => {
     const data = await readConsents();
     askAboutNew(data);
     dispatch(actions._setConsents({ data, loading: false, error: undefined }));
-    // Answers for purposes that were not known before can go out now.
+    // Answers for purposes that were unknown before can be sent now.
     if (getUnsent().length) void syncConsents();
   } catch (error) {
     logger.error('Something went wrong when refreshing consents!', error);

@@ -14,7 +14,7 @@ const logger = createLogger('Consents');
 
 const getLocal = () => getConsents(getState()).data ?? [];
 
-/** Takes the traveller's answers for the purposes that the phone knows, and starts sending them. */
+/** Stores the answers to all known purposes and sends them. */
 export const saveConsents = (answers: Consent[]) => {
   logger.info(
     'saving consents',
@@ -24,7 +24,7 @@ export const saveConsents = (answers: Consent[]) => {
 
   const local = getLocal();
   const data = local.map(consent => answers.find(({ id }) => id === consent.id) ?? consent);
-  // Only what changed goes out: the rest may have been answered anew on another phone.
+  // Only changes are sent, since the others may have been changed on another phone.
   const changed = data.filter(({ status }, index) => status !== local[index]?.status);
   dispatch(actions.addUnsyncedConsents(changed.map(({ id, status }) => ({ id, status }))));
   logger.info('Saving consents locally in redux...');
@@ -33,7 +33,7 @@ export const saveConsents = (answers: Consent[]) => {
   void syncConsents();
 };
 
-/** An answer for purposes that the phone does not know yet waits for the next refresh. */
+/** Answers to unknown purposes are stored until the next refresh. */
 const answer = (ids: string[], isGiven: boolean) => {
   const status: UnsyncedConsent['status'] = isGiven ? 'GIVEN' : 'REJECTED';
   const known = getLocal().filter(({ id }) => ids.includes(id));

@@ -9,20 +9,20 @@ import { ConsentsContext } from './ConsentsContext';
 
 type Question = typeof Screens.DEVICE_CONSENTS | typeof Screens.ACCOUNT_CONSENTS;
 
-/** Opens the question for new consents when no other dialog shows, and holds the others back until it is answered. */
+/** Opens the screen for new consents when no other dialog is open; other dialogs wait until it is closed. */
 export const useConsentsQuestion = (preload: (screen: ScreenName) => Promise<unknown> | undefined) => {
   const navigate = useNavigate();
   const dispatch = useAppDispatch();
   const { isShowingConsents, setIsShowingConsents } = useContext(ConsentsContext);
   const asksDevice = useAppSelector(shouldAskDeviceConsents);
   const asksAccount = useAppSelector(shouldAskAccountConsents);
-  // What a link has opened over the tabs goes ahead, however late the question's file comes.
+  // A screen that was opened by a link has priority.
   const isFocused = useIsFocused();
   const canAsk = isFocused && (asksDevice || asksAccount);
   const isItsTurn = useTurn(canAsk || isShowingConsents);
 
   const ask = useEffectEvent(async (screen: Question, signal: AbortSignal) => {
-    // With its file at hand the screen guards its ways out from the first moment.
+    // Loaded before it opens, so that it can intercept the back button at once.
     await preload(screen);
     if (signal.aborted) return;
     setIsShowingConsents(true);

@@ -4,7 +4,7 @@ import { BetaPage } from './beta/BetaPage';
 import { openStore } from './beta/openStore';
 import { Step } from './beta/Step';
 
-/** The way back to the regular app. */
+/** How to leave the beta programme. */
 export const BetaLeaveScreen = () => (
   <BetaPage>
     <Subtitle bold accessibilityRole="header">

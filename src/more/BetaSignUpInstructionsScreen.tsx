@@ -4,7 +4,7 @@ import { openStore } from './beta/openStore';
 import { Step } from './beta/Step';
 import { StoreIcon } from './beta/StoreIcon';
 
-/** How to get the test version from the Android store. */
+/** How to get the beta version from the Android store. */
 export const BetaSignUpInstructionsScreen = () => (
   <BetaPage>
     <Step

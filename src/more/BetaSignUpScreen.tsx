@@ -11,7 +11,7 @@ import { t } from '@/utils/translate';
 import { BetaPage } from './beta/BetaPage';
 import { Builders } from './beta/Builders';
 
-/** Invites travellers to try new versions before everybody else. */
+/** Invites travellers to the beta programme. */
 export const BetaSignUpScreen = () => {
   const navigate = useNavigate();
   const isLoggedIn = useLoggedIn();

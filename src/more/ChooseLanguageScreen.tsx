@@ -16,7 +16,7 @@ const languages: { value: LanguageCode; key: TextKey }[] = [
   { value: 'fr', key: 'french' },
 ];
 
-/** A new language needs a new start: only then does every screen speak it. */
+/** Restarts the app after a change, since open screens keep their texts. */
 export const ChooseLanguageScreen = ({ navigation }: ScreenProps<'ChooseLanguage'>) => {
   const dispatch = useAppDispatch();
   const { presentMessage } = useNotificationManager();
@@ -27,7 +27,7 @@ export const ChooseLanguageScreen = ({ navigation }: ScreenProps<'ChooseLanguage
   const choose = async (language: LanguageCode) => {
     if (language === current) return navigation.goBack();
     try {
-      // A browser may still have to fetch the texts, without which the app would not start again.
+      // Loaded first: offline in a browser, the app couldn't restart without the texts.
       await loadLanguage(language);
     } catch {
       await loadLanguage(current);

@@ -18,7 +18,7 @@ import { SettingsSwitch } from '@/shared/SettingsSwitch';
 const STAGING_NOTE =
   'Opmerking: Gebruik staging om de BFF net voor een productie swap te testen. Deze werkt enkel wanneer de RC op PRD of BETA staat (om zo beta en productie gedrag te testen).';
 
-/** Which configuration the app follows, and which backend it talks to. */
+/** For developers: selects the remote configuration and the backend. */
 export const ChooseRemoteConfigScreen = () => {
   const dispatch = useAppDispatch();
   const letter = useAppSelector(preferencesSelectors.getBackendForFrontendEnv);
@@ -104,7 +104,7 @@ export const ChooseRemoteConfigScreen = () => {
           <Button text="Restart app" style={{ marginHorizontal: 16 }} onPress={() => void restartApp()} />
         </>
       )}
-      {/* Another configuration may name another address: the status is asked anew. */}
+      {/* The key refreshes the status, since another configuration may use another address. */}
       <BackendStatus key={`${letter} ${type}`} letter={letter} />
     </SettingsPage>
   );

@@ -6,7 +6,7 @@ import { OptionList } from './settings/OptionList';
 import { SettingsPage } from './settings/SettingsPage';
 import { Note } from './settings/SettingsTexts';
 
-/** Minutes before the departure; null for no reminder at all. */
+/** In minutes before the departure; null for no reminder. */
 const times = [null, 0, 5, 10, 15, 30, 60];
 
 export const DepartureAlertTimeScreen = () => {

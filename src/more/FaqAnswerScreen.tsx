@@ -19,10 +19,10 @@ const Page = styled.View`
   padding: 16px;
 `;
 
-/** One question with its answer: known already, or named by a link. */
+/** A question and its answer; passed by the list, or loaded for a link. */
 export const FaqAnswerScreen = ({ route: { params } }: ScreenProps<'FaqAnswer' | 'FaqAnswerModal'>) => {
   const given = params.mode === 'item' ? params.item : undefined;
-  // Anybody can write a link: one of another mode names no question.
+  // Links can contain any mode, but only this one has an id.
   const id = params.mode === 'id' ? params.id : undefined;
 
   const ask = useCallback(async () => {

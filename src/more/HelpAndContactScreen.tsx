@@ -29,7 +29,7 @@ const Title = styled(Text).attrs({ large: true, bold: true, accessibilityRole: '
   margin-bottom: 8px;
 `;
 
-/** Answers to what many ask, and the ways to ask something else. */
+/** Frequent questions, and the ways to contact the operator. */
 export const HelpAndContactScreen = () => {
   const { showFeedbackDialog, hideAccessibility, alertProps } = useFeedbackDialog();
   const hasContactForm = useAppSelector(isFeatureEnabled('contact_form'));

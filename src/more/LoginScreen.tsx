@@ -21,7 +21,9 @@ const Head = styled.View`
   background-color: ${({ theme }) => theme.screen.background};
 `;
 
-/** Which button shows that a login runs. It is remembered for the whole run of the app. */
+/**
+ * The button that shows the loading indicator. Kept outside the component, which may be remounted during the login.
+ */
 let lastPressed: 'primary' | 'secondary' | undefined;
 
 const modes: Partial<Record<string, { isSignup: boolean }>> = {
@@ -29,12 +31,12 @@ const modes: Partial<Record<string, { isSignup: boolean }>> = {
   signup: { isSignup: true },
 };
 
-/** The profile of somebody who is signed out: what an account brings, and the ways to one. */
+/** Shown instead of the profile without a login: explains the advantages of an account. */
 export const LoginScreen = ({ navigation, route }: ScreenProps<'Login' | 'LoginModal'>) => {
   const mode = route.params?.mode;
   const isLoggedIn = useLoggedIn();
   const { login, loading } = useLogin();
-  // Over the tabs there is no profile to go on to, only what the traveller was doing.
+  // In a modal there is no profile to show afterwards, so it just closes.
   const hasProfile = useHasScreen(Screens.PROFILE);
   useDelayedSwitch(isLoggedIn, () =>
     hasProfile ? navigation.replace(Screens.PROFILE) : navigation.goBack(),

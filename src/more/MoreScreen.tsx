@@ -51,7 +51,7 @@ const Gap = styled.View`
   flex: 1;
 `;
 
-/** Who has looked at the menu has seen what is new in it: the tab counts it no more. */
+/** Marks new menu items as seen, which removes them from the tab's badge. */
 const useNewsSeen = () => {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
@@ -66,7 +66,7 @@ const useNewsSeen = () => {
   }, [shouldUpdate, latestVersion, dispatch]);
 };
 
-/** The way to everything that belongs to the traveller rather than to a journey. */
+/** The menu with settings, profile and help. */
 export const MoreScreen = () => {
   const navigate = useNavigate();
   const { onGoToScanVehiclesScreen } = useContext(FollowYourRideContext);
@@ -74,7 +74,7 @@ export const MoreScreen = () => {
   const { unreadCount } = useInbox();
   const isAirshipOn = useAppSelector(isFeatureEnabledLegacy('airship'));
   const isInboxOn = useAppSelector(isFeatureEnabledLegacy('airship_inbox'));
-  // Then the message is what a screen reader begins with.
+  // The screen reader then starts with the message.
   const hasMessage = useAppSelector(moreSelectors.getUnreadMessageCountMoreTab) > 0;
   const [bannersHeight, setBannersHeight] = useState(0);
   useNewsSeen();

@@ -13,7 +13,7 @@ import { DotRow } from './profile/DotRow';
 
 const points = ['my_beta_bullet1', 'my_beta_bullet2', 'my_beta_bullet3'] as const;
 
-/** What testers do, and where they tell what they found. */
+/** Information for beta testers, with links for their feedback. */
 export const MyBetaScreen = () => {
   const navigate = useNavigate();
   return (

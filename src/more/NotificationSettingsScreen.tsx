@@ -16,7 +16,7 @@ import { GroupTitle, Note, Value } from './settings/SettingsTexts';
 import { SwitchItem } from './settings/SwitchItem';
 import { derriveDepartureAlertTimeText } from './settings/derriveDepartureAlertTimeText';
 
-/** What may come at an exact time needs a permission of its own on Android. */
+/** On Android, reminders need the permission for exact alarms. */
 const useExactAlarmGate = () => {
   const mayPlan = useAppSelector(preferencesSelectors.hasScheduleExactAlarmPermission);
   return (act: () => void) => {

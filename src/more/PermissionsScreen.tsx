@@ -11,7 +11,7 @@ import { t } from '@/utils/translate';
 import { Block, Blocks } from './permissions/Block';
 import { PermissionBlock } from './permissions/PermissionBlock';
 
-/** What the phone lets the app do, and the way to what the traveller lets the operator do. */
+/** The phone's permissions, and a link to the consents. */
 export const PermissionsScreen = () => {
   const navigate = useNavigate();
   const openConsents = () => {

@@ -3,7 +3,7 @@ import { PersonalTravelInformationSetting } from '@/consents/PersonalTravelInfor
 import { SettingsPage } from './settings/SettingsPage';
 import { TravelInformationInvitation } from './profile/TravelInformationInvitation';
 
-/** Notifications about the traveller's own lines and stops: they need an account. */
+/** Notifications about the traveller's usual lines and stops; needs a login. */
 export const PersonalTravelInformationScreen = () =>
   useLoggedIn() ? (
     <SettingsPage noTopPadding>

@@ -14,7 +14,7 @@ import { themeKeyOf } from './settings/themes';
 
 const { areLastStopsVisible, areVehicleNumbersVisible, getCurrentThemeSetting } = preferencesSelectors;
 
-/** How the app looks, and what it shows of departures. */
+/** Settings for the theme and for departures. */
 export const PersonaliseAppScreen = () => {
   const navigate = useNavigate();
   const dispatch = useAppDispatch();

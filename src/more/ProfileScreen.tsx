@@ -17,7 +17,7 @@ import { useDelayedSwitch } from './profile/useDelayedSwitch';
 
 const logger = createLogger('Profile');
 
-/** The signed-in traveller's account. */
+/** The account of the signed-in traveller. */
 export const ProfileScreen = ({ navigation }: ScreenProps<'Profile'>) => {
   const isLoggedIn = useLoggedIn();
   const { isConnected } = useNetworkInfo();
@@ -39,7 +39,7 @@ export const ProfileScreen = ({ navigation }: ScreenProps<'Profile'>) => {
   }, [isConnected, isLoggedIn]);
 
   const content = () => {
-    // What is known of the account stays, also where nothing newer comes through.
+    // Cached data is shown, also when a refresh fails.
     if (data?.profile) return <ProfileContent profile={data.profile} />;
     if (loading) return <LoadingIndicator />;
     return error && isLoggedIn && <ErrorNotice error="unknown" topMargin={64} />;

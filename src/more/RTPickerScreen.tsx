@@ -5,7 +5,7 @@ import { useAppDispatch } from '@/store/hooks';
 import { preferencesActions } from '@/store/preferences';
 import { SettingsPage } from './settings/SettingsPage';
 
-/** Minutes or clock times. Who chooses here needs no question at the first stop. */
+/** Chooses between minutes and clock times. Afterwards the stop screen no longer asks. */
 export const RTPickerScreen = ({ navigation }: ScreenProps<'RTPickerScreen'>) => {
   const dispatch = useAppDispatch();
   const leave = () => {

@@ -16,7 +16,7 @@ import { SettingsPage } from './settings/SettingsPage';
 import { Value } from './settings/SettingsTexts';
 import { getPrivacyUrl, getTermsAndConditionsUrl } from './settings/webPages';
 
-// Travellers never get it.
+// Never loaded in builds for travellers.
 const DeveloperSection = lazyWithRetry(
   async () => (await import('./developer/DeveloperSection')).DeveloperSection,
 );
@@ -28,7 +28,7 @@ const Groups = styled.View`
 
 type Item = ComponentProps<typeof ListItem>;
 
-/** A row that leads to a page outside the app. */
+/** A row that opens a web page. */
 const pageRow = (id: string, text: string, address: string, accessibilityHint: string): Item => ({
   id,
   text,

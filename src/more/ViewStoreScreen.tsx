@@ -6,7 +6,7 @@ import { StateTree } from './developer/StateTree';
 
 const whole = (state: RootState) => state;
 
-/** All that the app remembers, as it is now. */
+/** For developers: the current state of the store. */
 export const ViewStoreScreen = () => (
   <NonCenteredSceneContainer>
     <ScrollView contentContainerStyle={{ padding: 16 }}>

@@ -11,9 +11,11 @@ const options = {
   [Screens.BETA_SIGN_UP_INSTRUCTIONS]: { headerShown: false, gestureEnabled: false },
 };
 
-/** Who uses the test version is a tester already. The header is the one of the stack around it. */
+/**
+ * The beta screens. In beta builds it starts with the testers' screen. The header is that of the surrounding stack.
+ */
 export const BetaStack = () => (
-  // Its screens fill the next view around them, which must not be the one with that header.
+  // The library's screens are positioned absolutely, and would otherwise cover the header.
   <View style={{ flex: 1 }}>
     <Stack
       names={names}

@@ -4,7 +4,7 @@ import {
   type StackCardInterpolationProps,
 } from '@react-navigation/stack';
 
-/** The new screen stays faint at first and brightens towards the end; what lies beneath stays as it is. */
+/** The new screen fades in, mostly towards the end; the old one stays. */
 export const FadeCardStyleInterpolator = ({
   current,
 }: Pick<StackCardInterpolationProps, 'current'>): StackCardInterpolatedStyle => ({

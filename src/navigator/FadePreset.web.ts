@@ -1,2 +1,2 @@
-/** The stack of the browser fades by itself. */
+/** The browser's stack has its own fade. */
 export const FadePreset = { animation: 'fade' } as const;

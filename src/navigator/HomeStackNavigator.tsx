@@ -27,7 +27,7 @@ const options = {
 
 const PostBootPopups = screen(async () => (await import('@/home/PostBootPopups')).PostBootPopups);
 
-/** The first departures go ahead of them. */
+/** Mounted later, so that the departures load first. */
 const Greetings = () =>
   useAfterFirstScreen() && (
     <Suspense fallback={null}>

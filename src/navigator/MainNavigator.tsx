@@ -17,7 +17,7 @@ const firstScreens = [Screens.SEARCH, Screens.ROUTEPLANNER, Screens.MY_PRODUCTS,
 const { Navigator, Screen } = createTabs();
 const tabBar = (props: BottomTabBarProps) => <TabBar {...props} />;
 
-/** The five tabs. Each is made when it is first selected, and then stays. */
+/** The five tabs. Each is mounted when it is first opened, and then stays mounted. */
 export const MainNavigator = () => {
   useConsentsQuestion(usePreload());
   usePreloadInSpareTime(firstScreens);

@@ -7,7 +7,7 @@ import { useAfterMap } from '@/shared/startOrder';
 import { detailScreens } from './details';
 import { Stack } from './Stack';
 
-/** The sheets, each with its first screen, whose cross closes the whole sheet. */
+/** The first screen of each sheet, whose close button closes the whole sheet. */
 export const sheets: Partial<Record<StackName, ScreenName>> = {
   [Stacks.STOP_MODAL]: Screens.STOP_MODAL,
   [Stacks.LINE_MODAL]: Screens.LINE_MODAL,
@@ -35,7 +35,7 @@ const ConnectionBanner = lazyWithRetry(
   async () => (await import('./tabBar/ConnectionBanner')).ConnectionBanner,
 );
 
-/** Comes after the first screen: it needs the library for movements. */
+/** Loaded later, since it needs the animation library. */
 const Connection = () =>
   useAfterMap() && (
     <Suspense fallback={null}>
@@ -43,10 +43,10 @@ const Connection = () =>
     </Suspense>
   );
 
-/** The stack inside a sheet that lies over the tabs. It opens at its sheet's own screen unless another is named. */
+/** The stack inside a sheet above the tabs. Opens the sheet's first screen unless another one is given. */
 export const ModalNavigator = ({ route }: { route: { name: string } }) => (
   <>
-    {/* A browser's stack fills whatever it stands in, and the banner needs its own room beneath. */}
+    {/* The browser's stack fills its container, so the banner needs its own space below. */}
     <View style={{ flex: 1 }}>
       <Stack names={names} options={options} initial={sheets[route.name as StackName]} />
     </View>

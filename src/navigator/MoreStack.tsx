@@ -70,5 +70,5 @@ const options = {
   [Screens.MORE_SCREEN]: { headerShown: false, gestureEnabled: false },
 };
 
-/** The menu, all that it leads to, and what is opened from there: it stays in this tab. */
+/** The last tab, with all screens that can be opened from its menu. */
 export const MoreStack = () => <Stack names={names} options={options} next={next} />;

@@ -20,7 +20,7 @@ const boarding: BoardingParts = {
   Success: ActivateDigitalTravelSuccessModal,
 };
 
-/** Tickets, smart cards and digital boarding share a screen; their rooms meet here. */
+/** Combines tickets, smart cards and digital boarding on one screen, since their rooms don't import each other. */
 export const MyProducts = (screen: ScreenProps<'MyProducts'>) => {
   const { route, navigation } = screen;
   const { linkPivexSuccessRedirect, activateDigitalTravelSuccessRedirect, openRevision } = route.params ?? {};

@@ -5,5 +5,5 @@ import { Stack } from './Stack';
 const names = [Screens.PERMISSIONS, Screens.CONSENTS_SETTINGS];
 const options = { [Screens.PERMISSIONS]: { headerLeft: () => <CloseModalButton /> } };
 
-/** Permissions and consents over the screen that misses one of them. */
+/** Permissions and consents in a modal, for screens that need one of them. */
 export const PermissionsNavigator = () => <Stack names={names} options={options} />;

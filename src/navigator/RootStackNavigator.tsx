@@ -25,7 +25,7 @@ const closableModal = { ...modal, ...closable };
 const askingModal = { ...modal, gestureEnabled: false };
 const sheet = { ...modal, headerShown: false };
 
-/** Each covers the tabs until it is closed. */
+/** Screens that cover the tabs. */
 const covers: [ScreenName, StackNavigationOptions][] = [
   [Screens.ADD_FAVORITE, closableModal],
   [Screens.PRODUCTS_HISTORY_FILTER, closableModal],
@@ -44,7 +44,7 @@ const covers: [ScreenName, StackNavigationOptions][] = [
 
 const Tabs = screens[Screens.MAIN]!;
 
-/** When the app opens with a sheet over the tabs, the sheet comes first. */
+/** If the app was opened with a sheet above the tabs, the tabs are mounted later. */
 const Main = () => {
   const isWanted = useIsFocused();
   const isTime = useAfterMap();
@@ -53,7 +53,7 @@ const Main = () => {
   return isMade && <Tabs />;
 };
 
-/** The outermost stack: the welcome page, the tabs, and everything that lies over them. */
+/** The outermost stack: the welcome page, the tabs, and everything above them. */
 export const RootStackNavigator = () => {
   useEffect(followOwnLinks, []);
   return (

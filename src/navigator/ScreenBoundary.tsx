@@ -7,9 +7,9 @@ import { newErrorId, nonFatalErrorHandler } from '@/telemetry/reportFault';
 import { t } from '@/utils/translate';
 
 interface Props {
-  /** Where the way back leads; the first screen of a tab has none. */
+  /** Undefined on the first screen of a tab. */
   onBack?: () => void;
-  /** What the screen shows: something else deserves a new try. */
+  /** When this changes, the screen is rendered again. */
   subject: unknown;
   children: ReactNode;
 }
@@ -32,7 +32,7 @@ const Column = styled.View`
   max-width: 480px;
 `;
 
-/** Keeps an error to the screen in which it came up: the others go on, and there is a way back to them. */
+/** Shows an error in place of the screen that has caused it, so that the rest of the app still works. */
 export class ScreenBoundary extends Component<Props, State> {
   override state: State = {};
 

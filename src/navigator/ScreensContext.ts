@@ -4,11 +4,11 @@ import type { ScreenComponent } from './lazyScreen';
 
 export type ScreenTable = Partial<Record<ScreenName, ScreenComponent>>;
 
-/** What shows under each name. Screens that hold others read it from here, since the table itself imports them. */
+/** The component of each screen. By context, since the table itself imports the navigators. */
 export const ScreensContext = createContext<ScreenTable>({});
 ScreensContext.displayName = 'ScreensContext';
 
-/** Fetches the code of a screen before it is opened. */
+/** Returns a function that loads a screen's code in advance. */
 export const usePreload = () => {
   const screens = useContext(ScreensContext);
   return useCallback((name: ScreenName) => screens[name]?.preload?.(), [screens]);

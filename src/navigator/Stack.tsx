@@ -11,18 +11,18 @@ import { useScreenOptions } from './useScreenOptions';
 const { Navigator, Screen } = createStack();
 
 interface Props {
-  /** In the order of their registration; those that do not exist yet are left out. */
+  /** In this order. Screens that don't exist in this build are skipped. */
   names: readonly ScreenName[];
   options?: Partial<Record<ScreenName, StackNavigationOptions>>;
-  /** Where the stack opens, if not at the first of the names. */
+  /** The first screen; by default the first of `names`. */
   initial?: ScreenName;
-  /** Those that its first screen leads to most often. */
+  /** Screens that are often opened next, whose code is loaded in advance. */
   next?: readonly ScreenName[];
 }
 
 const none: readonly ScreenName[] = [];
 
-/** A stack of screens with the app's headers. */
+/** A stack with the app's headers. */
 export const Stack = ({ names, options, initial, next = none }: Props) => {
   usePreloadInSpareTime(next);
   const screens = useContext(ScreensContext);

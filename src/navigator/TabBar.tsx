@@ -10,7 +10,7 @@ import { useSlide } from '@/shared/useSlide';
 import { ConnectionBanner } from './tabBar/ConnectionBanner';
 import { tabs } from './tabBar/tabButtons';
 
-/** In a wide window the tabs stand in a column of their own, left of the screens. */
+/** In a wide window the tab bar is a column on the left. */
 const Rail = styled.View<{ $isGone: boolean }>`
   position: absolute;
   top: 0;
@@ -52,7 +52,7 @@ export const TabBar = ({ state, navigation }: Props) => {
       const isFocused = routes[index]?.key === key;
       const event = navigation.emit({ type: 'tabPress', target: key, canPreventDefault: true });
       const tab = tabs[route.name];
-      // Deeper in the tab, the press leads back to its first screen: its stack hears the event above.
+      // If the tab shows another screen than its first, the press returns to that: the stack handles the event above.
       if (tab && isFocused && !route.state?.index) fireTabPressEvent(tab.id);
       if (!isFocused && !event.defaultPrevented) navigation.navigate(route.name);
     },
@@ -95,12 +95,12 @@ export const TabBar = ({ state, navigation }: Props) => {
     );
   return (
     <>
-      {/* Without the tabs, a bar to save or cancel stands there. */}
+      {/* If the tab bar is hidden, there is a bar with buttons at its place. */}
       <ConnectionBanner bottom={showTabBar ? TAB_BAR_HEIGHT : FLOATER_HEIGHT} takesRoom={showTabBar} />
       <Bar
         accessibilityRole="tablist"
         style={look}
-        // While it moves it lies over the screen, so that the screen changes its height only once.
+        // Out of the layout while it is animated, so that the screen is only resized once.
         $inLayout={showTabBar && restsShown}
         $isGone={!showTabBar && !restsShown}
       >

@@ -10,12 +10,12 @@ interface Listener {
 
 let lastId = 0;
 
-/** Lets screens hide the tab bar and hear of a second tap on their tab. */
+/** Lets screens hide the tab bar, and listen for presses on the open tab. */
 export const TabBarProvider = ({ children }: { children: ReactNode }) => {
   const [showTabBar, setShowTabBar] = useState(true);
   const listeners = useRef<Listener[]>([]);
 
-  // While a screen hides the bar, the phone's back button ends that mode and nothing else.
+  // While a screen hides the tab bar, the back button only shows it again.
   useEffect(() => {
     if (showTabBar) return undefined;
     return addBackButtonListener(() => {

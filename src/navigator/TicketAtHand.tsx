@@ -13,5 +13,8 @@ const TicketScreen = () => {
   return null;
 };
 
-/** Who holds a running ticket may be asked for its code at any moment: its screen is fetched beforehand. */
+/**
+ * Loads the screen with the ticket's code in advance if there is an active ticket, since an inspector may ask for it
+ * at any time, also offline.
+ */
 export const TicketAtHand = () => useAfterMap() && <TicketScreen />;

@@ -1,6 +1,6 @@
 import { Screens } from '@/navigation/routeNames';
 
-/** Every tab and every sheet holds these, so that what is opened in one place stays there and leads back. */
+/** Part of every tab and sheet, so that a stop opened in a tab stays in that tab. */
 export const detailScreens = [
   Screens.STOP,
   Screens.ANNOUNCEMENTS,
@@ -19,7 +19,7 @@ export const detailScreens = [
   Screens.RIDE,
 ] as const;
 
-/** What may be due before a purchase or an activation, wherever that begins. Both draw their own header. */
+/** The steps before a purchase or an activation. They have their own headers. */
 export const gateScreens = [Screens.LEGAL_AGREEMENT, Screens.VERIFY_NAME] as const;
 
 export const widgetSettingsScreens = [

@@ -11,7 +11,7 @@ import { ScreenBoundary } from './ScreenBoundary';
 // oxlint-disable-next-line typescript/no-explicit-any -- the parameters of a screen are checked where it is opened
 export type ScreenComponent = ComponentType<any> & { preload?: () => Promise<unknown> };
 
-/** A screen that loads when it is first opened, or before that when somebody knows that it will be. */
+/** A screen whose code is loaded when it is first opened, or by `preload`. */
 export const screen = (load: () => Promise<ScreenComponent>): ScreenComponent => {
   let loaded: ScreenComponent | undefined;
   let loading: Promise<ScreenComponent> | undefined;
@@ -20,7 +20,7 @@ export const screen = (load: () => Promise<ScreenComponent>): ScreenComponent =>
     return loaded;
   };
   const Late = lazyWithRetry(start);
-  // What is there shows at once: React would hold a late screen back for a third of a second.
+  // Renders a loaded screen at once: `Suspense` would delay it by a third of a second.
   const Screen = (props: object) => {
     const [Component] = useState(() => loaded ?? Late);
     return <Component {...props} />;
@@ -29,8 +29,8 @@ export const screen = (load: () => Promise<ScreenComponent>): ScreenComponent =>
 };
 
 /**
- * Most screens load in a blink: only a long wait shows an indicator, and offline why it takes so long. A screen that
- * still isn't there then may need a new start.
+ * Most screens load quickly, so the indicator appears after a delay, and offline with an explanation. After a long
+ * wait it offers to restart the app.
  */
 const Loading = () => {
   const { isConnected } = useNetworkInfo();
@@ -51,7 +51,7 @@ interface Layout {
   children: ReactNode;
 }
 
-/** Stands around every screen of a stack. */
+/** Wraps every screen of a stack. */
 export const screenLayout = ({ route, navigation, children }: Layout) => (
   <ScreenBoundary subject={route.params} onBack={navigation.canGoBack() ? navigation.goBack : undefined}>
     <Suspense fallback={<Loading />}>{children}</Suspense>

@@ -5,10 +5,10 @@ import { Screens } from '@/navigation/routeNames';
 import { RouteplannerScreen } from '@/route/RouteplannerScreen';
 import { usePreload } from './ScreensContext';
 
-/** Where the planner leads: who has found a journey must be able to open it in a tunnel, too. */
+/** Loaded in advance, so that a route can also be opened offline. */
 const next = [Screens.ROUTEPLANNER_AUTO_SUGGEST, Screens.ROUTE, Screens.ROUTE_OPTIONS];
 
-/** The planner shows favorites, and these are drawn with parts of the planner: here the two rooms meet. */
+/** Passes the list of favorites to the planner, since the room of favorites imports the planner's. */
 export const Planner = (props: ScreenProps<'ROUTE_OVERVIEW'>) => {
   const preload = usePreload();
   useEffect(() => {

@@ -15,10 +15,7 @@ const stopEvent = (name: 'ChangeStopEventScreen' | 'NewStopEventScreen' | 'Remov
 const lineEvent = (name: 'ChangeLineEventScreen' | 'NewLineEventScreen' | 'RemoveLineEventScreen') =>
   screen(async () => (await import('@/announcements/LineEventScreens'))[name]);
 
-/**
- * What shows under each name. A name that is missing here is registered nowhere, so nothing may lead to it yet;
- * titles, headers and the stacks that hold a screen are known already.
- */
+/** The component of each screen. Screens that are missing here don't exist in this build. */
 export const screens: ScreenTable = {
   [Screens.ONBOARDING]: OnboardingScreen,
   [Screens.MAIN]: screen(async () => (await import('./MainNavigator')).MainNavigator),

@@ -2,7 +2,7 @@ import { BUILD } from '@/config/buildConfig';
 import { Screens, type ScreenName } from '@/navigation/routeNames';
 import { t, type TextKey } from '@/utils/translate';
 
-/** Until a screen sets a better one. */
+/** The initial titles; screens can change theirs. */
 const titles: Partial<Record<ScreenName, TextKey>> = {
   [Screens.ACCOUNT_CONSENTS]: 'account_consents_title',
   [Screens.ADD_FAVORITE]: 'add_favorite_title',
@@ -97,7 +97,7 @@ const titles: Partial<Record<ScreenName, TextKey>> = {
   [Screens.WALKING_SPEED]: 'settings_walking_speed_title',
 };
 
-/** Only developers see these, whose language is English. */
+/** In English only. */
 const developerTitles: Partial<Record<ScreenName, string>> = {
   [Screens.BLUETOOTH]: 'Bluetooth',
   [Screens.CHANGELOG]: 'Changelog',
@@ -107,7 +107,7 @@ const developerTitles: Partial<Record<ScreenName, string>> = {
   [Screens.VIEW_STORE]: 'State store',
 };
 
-/** A screen can carry its title among its parameters; even an empty one counts. */
+/** The parameter `title` has priority, even if it is empty. */
 export const titleOf = (name: ScreenName, params?: object): string | undefined => {
   const given = (params as { title?: string } | undefined)?.title;
   const key = titles[name];

@@ -4,7 +4,7 @@ import { useAfterMap } from '@/shared/startOrder';
 import { untilIdle } from '@/utils/untilIdle';
 import { usePreload } from './ScreensContext';
 
-/** Fetches the screens that are likely to be opened next, one at a time and only while nothing else is to be done. */
+/** Loads the code of screens that are likely to be opened next, one by one while the app is idle. */
 export const usePreloadInSpareTime = (names: readonly ScreenName[]) => {
   const preload = usePreload();
   const isTime = useAfterMap();

@@ -6,7 +6,7 @@ import { faceOnly, getFontFamily } from '@/shared/Text';
 import { isIOS } from '@/store/deviceInfo';
 import { t } from '@/utils/translate';
 
-/** The look of every header. */
+/** The style of all headers. */
 export const useScreenOptions = (): StackNavigationOptions => {
   const theme = useTheme();
   return {

@@ -1,2 +1,2 @@
-/** The browser's own headers need nothing said: they have the app's look. */
+/** The browser's own header already has the right style. */
 export const useScreenOptions = () => undefined;

@@ -11,7 +11,7 @@ interface Props {
   onClose: () => void;
 }
 
-/** Switches digital boarding off, after a question. */
+/** Switches digital boarding off, after a confirmation. */
 export const DeactivateDigitalTravel = ({ isVisible, onClose }: Props) => {
   const [deactivate] = useDeactivateDigitalTravelMutation({ refetchQueries: useCardLists() });
   const [hasFailed, setFailed] = useState(false);

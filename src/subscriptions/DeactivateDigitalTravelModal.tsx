@@ -8,7 +8,7 @@ import { t } from '@/utils/translate';
 
 interface Props {
   isVisible: boolean;
-  /** Does it, and reports its own failure. */
+  /** Handles its own errors. */
   onConfirm: () => Promise<unknown>;
   onCancel: () => void;
 }

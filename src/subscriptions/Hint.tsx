@@ -7,7 +7,7 @@ const Frame = styled.View`
   border-left-color: ${({ theme }) => theme.subscriptions.pivexCard.selected.border};
 `;
 
-/** Something good to know, beside a yellow bar. */
+/** A hint with a yellow bar on its left. */
 export const Hint = ({ text }: { text: string }) => (
   <Frame>
     <Text light>{text}</Text>

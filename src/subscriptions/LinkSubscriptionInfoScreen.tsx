@@ -12,7 +12,7 @@ import { isFeatureEnabledLegacy } from '@/store/featureToggles';
 import { useAppSelector } from '@/store/hooks';
 import { t } from '@/utils/translate';
 
-/** What to know before a card is linked. A phone that can read it goes on there, any other with a form. */
+/** Explains how to link a smart card. Continues with NFC if the phone has it, else with a form. */
 export const LinkSubscriptionInfoScreen = ({ navigation }: ScreenProps<'LinkSubscriptionInfo'>) => {
   const navigate = useNavigate();
   const mayRead = useAppSelector(isFeatureEnabledLegacy('nfc_scan'));

@@ -5,7 +5,7 @@ import { Button } from '@/shared/Button';
 import { SceneContainer } from '@/shared/SceneContainer';
 import { Text } from '@/shared/Text';
 
-/** For developers: what the reader makes of a card. */
+/** For developers: the data read from a smart card. */
 export const LinkSubscriptionNfcDebugScreen = () => {
   const [text, setText] = useState('');
   const [isReading, setReading] = useState(false);

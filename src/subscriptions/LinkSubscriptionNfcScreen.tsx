@@ -13,13 +13,13 @@ import { useCardReading } from './read/useCardReading';
 const isUnknownCard = (errorCode?: string) =>
   errorCode === 'SUBSCRIPTIONS_RAVELO_PIVEX_NOT_FOUND' || errorCode === 'SUBSCRIPTIONS_PIVEX_NOT_FOUND';
 
-/** Links a card by holding it to the phone. */
+/** Links a smart card by NFC. */
 export const LinkSubscriptionNfcScreen = ({ navigation, route }: ScreenProps<'LinkSubscriptionNfc'>) => {
   const { enableManualButton = true } = route.params ?? {};
   const navigate = useNavigate();
   const openForm = () => navigate(Screens.LINK_SUBSCRIPTION);
   const onManually = enableManualButton ? openForm : undefined;
-  // A phone without NFC has no use for this screen, and must not come back to it.
+  // Without NFC the form replaces this screen, so that the traveller can't come back to it.
   const reading = useCardReading(() =>
     enableManualButton ? navigation.replace(Screens.LINK_SUBSCRIPTION) : openForm(),
   );

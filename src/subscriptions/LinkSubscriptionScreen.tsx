@@ -29,7 +29,7 @@ import { useLinkByNumber } from './link/useLinkByNumber';
 
 const emptyForm: CardForm = { isLong: false, shortNumber: '', longNumber: '' };
 
-/** Links a card by what is printed on it and its holder's birthday. */
+/** Links a smart card by its number and the holder's date of birth. */
 export const LinkSubscriptionScreen = () => {
   const navigate = useNavigate();
   const hasNotifications = useAppSelector(preferencesSelectors.hasNotificationPermission);
@@ -111,7 +111,7 @@ export const LinkSubscriptionScreen = () => {
       </ProductsHeader>
       <Alert
         visible={isRefused}
-        // Without an answer nothing is known against what was typed.
+        // Without an answer, the typed data isn't necessarily wrong.
         title={t(errorCode ? 'link_subscription_error_modal_title' : 'error_title')}
         description={t(reason())}
         cancelButtonOnPress={forgetRefusal}

@@ -27,16 +27,16 @@ const Bottom = styled.View`
   background-color: ${({ theme }) => theme.screen.background};
 `;
 
-/** Which of the linked cards to board with digitally. */
+/** Chooses the smart card for digital boarding. */
 export const SelectPivexCardScreen = () => {
   const navigate = useNavigate();
-  // Cards are linked and unlinked elsewhere, too.
+  // Refetched, since cards can also be linked and unlinked on another phone.
   const { data, refetch } = useSubscriptionsByCardQuery({ fetchPolicy: 'cache-and-network' });
   const [link] = useLinkTravelPivexCardIdMutation({ refetchQueries: useCardLists() });
   const [picked, setPicked] = useState<string>();
   const cards = data?.subscriptionsByCard;
 
-  // Once there is a choice, it is the traveller's: a renewed list changes it only when that card is gone.
+  // A refreshed list only changes the selection if the selected card no longer exists.
   const allowed = cards?.filter(card => card.digitalTravelAllowed) ?? [];
   const first = allowed[0]?.internalPivexNumber ?? undefined;
   const isThere = allowed.some(card => card.internalPivexNumber === picked);
@@ -47,7 +47,7 @@ export const SelectPivexCardScreen = () => {
     try {
       await link({ variables: { input: { pivexCardNumber: picked } } });
     } catch (error) {
-      // The card may have gone meanwhile.
+      // The card may have been unlinked meanwhile.
       void refetch().catch(() => undefined);
       throw error;
     }

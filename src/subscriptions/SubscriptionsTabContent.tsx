@@ -11,11 +11,11 @@ import { useCards } from './tab/useCards';
 import { WithoutCards } from './tab/WithoutCards';
 
 interface Props {
-  /** The traveller comes back from linking a card. */
+  /** True after a smart card was linked. */
   linkPivexSuccessRedirect?: boolean;
-  /** The traveller comes back from choosing a card for digital boarding. */
+  /** True after a card was activated for digital boarding. */
   activateDigitalTravelSuccessRedirect?: boolean;
-  /** Told which of the two has been taken up, so that it happens once. */
+  /** Called when one of the two was handled, so that it happens only once. */
   onTakenUp: (redirect: 'linkPivexSuccessRedirect' | 'activateDigitalTravelSuccessRedirect') => void;
   onActivateDigitalTravel?: () => void;
   boarding?: BoardingParts;

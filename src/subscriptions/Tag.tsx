@@ -12,7 +12,7 @@ const Ground = styled.View`
   border-radius: 4px;
 `;
 
-/** A word that sets a card or a travel pass apart. */
+/** A short text that marks a smart card or a travel pass. */
 export const Tag = ({ look, text, isDimmed = false }: Props) => {
   const { newLabel, activeContainer } = useTheme().subscriptions.subscriptionCard;
   const { background, text: color } = look === 'new' ? newLabel : activeContainer;

@@ -19,7 +19,7 @@ const Bar = styled.View`
   background-color: ${({ theme }) => theme.card.background};
 `;
 
-/** After a card was linked: whether its rides may be used for news of one's own lines and stops. */
+/** Shown after a card was linked: asks for consent to notifications about the traveller's usual lines and stops. */
 export const TravelInfoConsentScreen = () => {
   const navigate = useNavigate();
   const setting = useRef<PersonalTravelInformationSettingHandle>(null);

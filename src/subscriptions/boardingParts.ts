@@ -5,12 +5,12 @@ interface WithTravelState {
   travelState: { data?: { travelState?: TravelState | null } };
 }
 
-/** What digital boarding shows among the cards. Its room builds on this one, so whoever knows both hands it in. */
+/** The components of digital boarding for the list of cards. Passed in, since their room imports this one. */
 export interface BoardingParts {
-  /** Invites to choose a card. */
+  /** Suggests to choose a card. */
   Invitation: ComponentType<WithTravelState>;
   CheckIn: ComponentType<WithTravelState>;
   Tips: ComponentType<WithTravelState>;
-  /** Says that a card was chosen; it confirms by itself after a while. */
+  /** Confirms the choice; calls `onConfirm` automatically after a while. */
   Success: ComponentType<{ isVisible: boolean; onConfirm: () => void }>;
 }

@@ -2,13 +2,13 @@ import { SubscriptionsByCardDocument } from '@/backend/graphqlOperations';
 import { isFeatureEnabled } from '@/store/featureToggles';
 import { useAppSelector } from '@/store/hooks';
 
-/** What the tab asks its list with; everybody else asks without. */
+/** Only the tab's query has these variables; all others have none. */
 export const useCardsVariables = () => {
   const includeAbtContracts = useAppSelector(isFeatureEnabled('enable_abt_contracts'));
   return { input: { includeAbtContracts } };
 };
 
-/** The cache keeps the list once for each way of asking. Whatever changes the cards renews both. */
+/** The cache has a list for each set of variables, so a change must refetch both. */
 export const useCardLists = () => [
   { query: SubscriptionsByCardDocument },
   { query: SubscriptionsByCardDocument, variables: useCardsVariables() },

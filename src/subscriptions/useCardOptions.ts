@@ -15,7 +15,7 @@ interface Given {
   onDeactivate: () => void;
 }
 
-/** What the menu above the cards offers for them, told from what is known already. */
+/** The options for cards in the tab's menu, from cached data. */
 export const useCardOptions = ({ onActivate, onDeactivate }: Given) => {
   const navigate = useNavigate();
   const isLoggedIn = useLoggedIn();

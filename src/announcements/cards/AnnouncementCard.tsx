@@ -10,14 +10,14 @@ import { stripeColor, type AnnouncementColor } from './colors';
 
 interface Props {
   color: AnnouncementColor;
-  /** An icon, or the badge of a line. */
+  /** An icon or a line's badge. */
   picture: ReactNode;
   title?: string | null;
   children?: ReactNode;
-  /** When it holds. */
+  /** The dates on which it is valid. */
   dates: ReactNode;
   accessibilityLabel?: string;
-  /** Without it the card is for reading only. */
+  /** Without it the card can't be pressed. */
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
 }
@@ -42,7 +42,7 @@ const Separator = styled.View`
   background-color: ${({ theme }) => theme.detourCard.separator};
 `;
 
-/** One announcement in the list; a press leads to its own screen. */
+/** An announcement in the list. */
 export const AnnouncementCard = ({
   color,
   picture,

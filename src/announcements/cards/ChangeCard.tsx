@@ -17,7 +17,7 @@ const stopIcons: Partial<Record<string, typeof AddedStop>> = {
   RemoveStopEvent: RemovedStop,
 };
 
-/** A stop or a line that comes, changes or goes. It shows only where that stop or line is at hand. */
+/** A new, changed or removed stop or line. Empty without the stop or line. */
 export const ChangeCard = ({ event, stop, line }: Subject & { event: ChangeEvent }) => {
   const theme = useTheme();
   const navigate = useNavigate();

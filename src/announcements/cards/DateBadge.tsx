@@ -16,11 +16,11 @@ const Box = styled.View`
 interface Props extends ViewProps {
   text?: string | null;
   background?: string;
-  /** It comes back on certain days. */
+  /** For announcements that are only valid on certain days. */
   isRecurring?: boolean;
 }
 
-/** When something holds. */
+/** A date or period. */
 export const DateBadge = ({ text, background, isRecurring = false, style, ...props }: Props) => {
   const { font } = useTheme();
   return (

@@ -17,12 +17,12 @@ import { affectedText, detourCardLabel, isV2, titleOf } from './detourTexts';
 
 interface Props extends Subject {
   detour: Detour | DetourV2;
-  /** The moment for which the announcements were made. */
+  /** The time for which the announcements were loaded. */
   timestamp?: string | null;
   isFuture: boolean;
 }
 
-/** Lines that leave their course; at a stop that this skips, the card also leads to stops that can be used instead. */
+/** A detour with its lines. At a skipped stop it has a second button for alternatives. */
 export const DetourCard = ({ detour, stop, line, timestamp, isFuture }: Props) => {
   const theme = useTheme();
   const navigate = useNavigate();
@@ -80,7 +80,7 @@ export const DetourCard = ({ detour, stop, line, timestamp, isFuture }: Props) =
               detour,
             })
           }
-          // One button cannot hold another: it lies over the room that the card keeps for it.
+          // Placed above the space that the card reserves, since buttons can't be nested.
           style={{ position: 'absolute', left: 54, bottom: 18 }}
         >
           <Text medium color="interaction">

@@ -7,7 +7,7 @@ import { AnnouncementCard } from './AnnouncementCard';
 import { badgeColor } from './colors';
 import { DateBadge } from './DateBadge';
 
-/** Something that goes wrong now. All there is to know stands on the card. */
+/** A current disturbance; the card contains its complete text. */
 export const DisturbanceCard = ({ disturbance }: { disturbance: DisturbanceRecord }) => {
   const description = getPropertyForLanguage(disturbance.disturbanceDescription) || '';
   return (

@@ -16,6 +16,6 @@ export const badgeColor = ({ statusBadge }: Theme, color: AnnouncementColor) => 
 
 const colors = { Change: 'blue', New: 'green', Remove: 'red' } as const;
 
-/** What comes is green, what changes blue, what goes red, wherever it shows. */
+/** Green for new, blue for changed, red for removed. */
 export const getColor = ({ __typename: name = 'ChangeStopEvent' }: ChangeEvent): AnnouncementColor =>
   colors[name.replace(/(Stop|Line)Event$/, '') as keyof typeof colors];

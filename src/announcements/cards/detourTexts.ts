@@ -8,19 +8,19 @@ export const isV2 = (detour: AnyDetour): detour is DetourV2 => detour.__typename
 export const titleOf = (detour: AnyDetour) =>
   getPropertyForLanguage(isV2(detour) ? detour.title : detour.detourTitle) || '';
 
-/** All its days, those in force first, to be read aloud. */
+/** All dates for screen readers, current ones first. */
 export const spokenDates = ({ activeDates, futureDates }: DetourV2, separator: string) =>
   [...(activeDates ?? []), ...(futureDates ?? [])]
     .map(({ accessibilityLabel }) => getPropertyForLanguage(accessibilityLabel))
     .join(separator);
 
-/** Both directions of a line are one line to whoever reads or hears of it. */
+/** Lists each line once, not each direction. */
 const numbersOf = ({ affectedLines }: AnyDetour) => [
   ...new Set((affectedLines ?? []).map(({ numberPublic }) => numberPublic)),
 ];
 const isOne = (detour: AnyDetour) => numbersOf(detour).length === 1;
 
-/** Markdown that stands before the affected lines. */
+/** The text before the affected lines, in Markdown. */
 export const affectedText = (detour: AnyDetour, stop?: Stop | null) => {
   if (!stop) return t(isOne(detour) ? 'detour_card_impacted_line' : 'detour_card_impacted_lines');
   const key = isOne(detour) ? 'detour_card_stop_not_served_by_line' : 'detour_card_stop_not_served_by_lines';

@@ -4,13 +4,13 @@ import { t, type TextKey } from '@/utils/translate';
 
 interface Props<Change> {
   title: TextKey;
-  /** Spoken while it is closed, and while it is open. */
+  /** The screen reader's hints for the closed and the open list. */
   hints: [show: TextKey, hide: TextKey];
   changes?: Change[] | null;
   children: (change: Change, isLast: boolean) => ReactNode;
 }
 
-/** What comes or goes, below a title; nothing when there is none. */
+/** A collapsible list of changes; nothing if it is empty. */
 export const ChangeList = <Change,>({ title, hints, changes, children }: Props<Change>) =>
   !!changes?.length && (
     <Section

@@ -6,11 +6,11 @@ import { PartialBoldText } from '@/shared/PartialBoldText';
 import { getPropertyForLanguage } from '@/utils/translate';
 
 interface Props {
-  /** An icon, or the badge of a line. */
+  /** An icon or a line's badge. */
   sign: ReactNode;
-  /** Without it there is no row. */
+  /** Without it the row isn't shown. */
   label?: TranslatedValue | null;
-  /** Stands below the label. */
+  /** Below the label. */
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
 }
@@ -29,7 +29,6 @@ const Words = styled.View`
   align-items: flex-start;
 `;
 
-/** One thing that changes. */
 export const ChangeRow = ({ sign, label, children, style }: Props) =>
   label && (
     <Row style={style}>

@@ -12,9 +12,9 @@ import type { ChangeEvent, Subject } from './kinds';
 interface Props extends Subject {
   event: ChangeEvent;
   navigation: { setParams: (params: { title?: string }) => void };
-  /** What changes. */
+  /** The description of the change. */
   content: ReactNode;
-  /** What follows from it. */
+  /** Further information, such as alternatives. */
   children?: ReactNode;
 }
 
@@ -30,7 +30,7 @@ const looks = { blue: 'early', green: 'default', red: 'late', grey: 'default', o
 const titleOf = (event: ChangeEvent) =>
   getPropertyForLanguage('screenTitle' in event ? event.screenTitle : event.cardTitle) ?? undefined;
 
-/** The frame of the screens that tell all about one change. */
+/** The layout of the screens for new, changed and removed stops and lines. */
 export const ChangeScreen = ({ event, stop, line, navigation, content, children }: Props) => {
   const { realtimeLabel } = useTheme().departure;
   const title = titleOf(event);

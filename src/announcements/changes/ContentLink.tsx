@@ -1,7 +1,7 @@
 import { SafeTouchable } from '@/shared/SafeTouchable';
 import { Text } from '@/shared/Text';
 
-/** Words below a change that lead to more. */
+/** A link below the description of a change. */
 export const ContentLink = ({ text, onPress }: { text: string; onPress: () => void }) => (
   <SafeTouchable accessibilityRole="button" hitSlop={12} onPress={onPress}>
     <Text medium color="interaction">

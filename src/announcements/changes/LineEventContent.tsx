@@ -19,14 +19,14 @@ import { ContentLink } from './ContentLink';
 interface Props<Event> {
   event: Event;
   line: Line;
-  /** Whether it leads to the new timetable: a pop-up never leads on by itself. */
+  /** Adds a link to the new timetable. Not used in the pop-up. */
   navigateFromContent?: boolean;
 }
 
-/** As wide as the badge of a line, so that all labels begin below each other. */
+/** The width of a line's badge, so that all labels are aligned. */
 const besideBadges = { marginHorizontal: 7 };
 
-/** The timetable as of the change: of today once that day has begun. */
+/** Opens the timetable from the day of the change on, or today's if that has passed. */
 const TimetableLink = ({ event, line }: Props<NewLineEvent | ChangeLineEvent>) => {
   const navigate = useNavigate();
   const open = () => {
@@ -72,7 +72,7 @@ interface Identity {
 const withoutGaps = (colors?: LineColors | null) =>
   Object.fromEntries(Object.entries(colors ?? {}).filter(([, color]) => color));
 
-/** The line under an earlier or a later name; what that leaves open is as it is now. */
+/** The line with an earlier or later name. Missing fields are taken from the current line. */
 const NamedLine = ({ line, numberPublic, colors, description }: Identity & { line: Line }) => (
   <>
     <LineBox

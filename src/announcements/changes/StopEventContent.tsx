@@ -31,7 +31,7 @@ export const RemoveStopEventContent = ({ event }: { event: RemoveStopEvent }) =>
 interface Props {
   event: ChangeStopEvent;
   stop: Stop;
-  /** Whether it leads to the map of the move: a pop-up never leads on by itself. */
+  /** Adds a link to the map of a moved stop. Not used in the pop-up. */
   navigateFromContent?: boolean;
 }
 

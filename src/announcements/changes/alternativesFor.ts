@@ -3,7 +3,9 @@ import type { ChangeStopEvent, Line, LineChangeForStop } from '@/backend/graphql
 const isFlex = ({ line }: LineChangeForStop) => !!line?.isFlex;
 const isKelbo = ({ line }: LineChangeForStop) => (line as Line | undefined)?.lineType === 'KELBOLIJN';
 
-/** Where a stop's changed lines leave a traveller: with rides to book, with ones to plan, or both. */
+/**
+ * The alternatives after a change of a stop's lines: the booking of flexible transport, the route planner, or both.
+ */
 export const alternativesFor = ({
   addedLines,
   removedLines,

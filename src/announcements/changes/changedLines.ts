@@ -4,7 +4,7 @@ import { isPresent } from '@/utils/typeGuards';
 const linesOf = (changes?: LineChangeForStop[] | null) =>
   (changes ?? []).map(({ line }) => line).filter(isPresent);
 
-/** Those that leave the stop, then those that come to it. */
+/** Removed lines, then new ones. */
 export const changedLinesOf = ({ removedLines, addedLines }: ChangeStopEvent) => [
   ...linesOf(removedLines),
   ...linesOf(addedLines),

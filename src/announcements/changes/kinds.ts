@@ -14,10 +14,10 @@ import { Screens } from '@/navigation/routeNames';
 
 export type StopEvent = ChangeStopEvent | NewStopEvent | RemoveStopEvent;
 export type LineEvent = ChangeLineEvent | NewLineEvent | RemoveLineEvent;
-/** A lasting change, unlike a detour or a disturbance. */
+/** A permanent change, unlike a detour or a disturbance. */
 export type ChangeEvent = StopEvent | LineEvent;
 
-/** What the announcements at hand are about: one of the two. */
+/** The stop or the line of the announcements; only one of them is set. */
 export interface Subject {
   stop?: Stop | null;
   line?: Line | null;
@@ -39,11 +39,11 @@ export const isStopEvent = ({ __typename: name }: AnnouncementEvent) => !!name &
 export const isChangeEvent = (item: AnnouncementEvent): item is ChangeEvent =>
   !!screens[item.__typename ?? ''];
 
-/** The screen that tells all about a change; none without the stop or the line that changes. */
+/** The screen for a change; undefined without the stop or line. */
 export const screenOf = (event: ChangeEvent, { stop, line }: Subject) => {
   const subject = isStopEvent(event) ? stop && { stop } : line && { line };
   if (!subject) return undefined;
-  // Each screen takes the kind of event that it is named after, which the compiler cannot follow.
+  // Each screen accepts its own type of event, which the type checker can't verify here.
   const target = { name: screens[event.__typename ?? ''], params: { event, ...subject } };
   return target as { name: 'ChangeStopEvent'; params: ScreenParams['ChangeStopEvent'] };
 };

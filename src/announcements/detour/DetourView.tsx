@@ -12,7 +12,7 @@ import { groupImpacts } from './sections';
 import { useExplanation } from './useExplanation';
 
 interface DatesProps {
-  /** Left out where the dates speak for themselves. */
+  /** Undefined if the dates are enough. */
   title?: string;
   dates: DetourPeriod[];
   background: string;
@@ -34,7 +34,7 @@ const Dates = ({ title, dates, background, isRecurring }: DatesProps) =>
     </View>
   );
 
-/** A detour line by line. `lineId` names the one that the traveller came from. */
+/** A detour with its effects on each line. `lineId` is the line from which it was opened. */
 export const DetourView = ({ detour, lineId }: { detour: DetourV2; lineId?: string }) => {
   const { statusBadge } = useTheme();
   const { explanation, explain } = useExplanation();

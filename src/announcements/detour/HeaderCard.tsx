@@ -12,7 +12,7 @@ const Card = styled.View`
   background-color: ${({ theme }) => theme.card.background};
 `;
 
-/** What the detour is and when. Screen readers begin here. */
+/** The title and the dates of a detour. Screen readers start with it. */
 export const HeaderCard = ({ detour, children }: { detour: Detour | DetourV2; children: ReactNode }) => (
   <AccessibilityFocuser>
     <Card {...asOneElement(getHeaderAccessibilityLabel(detour))}>{children}</Card>

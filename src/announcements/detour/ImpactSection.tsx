@@ -50,7 +50,7 @@ const Stops = ({ stops, message }: StopsProps) =>
     />
   );
 
-/** What the detour does to one line, and the way to its timetable. */
+/** The effects on one line, with a button for its timetable. */
 export const ImpactSection = ({
   line,
   canceledStops,

@@ -3,7 +3,7 @@ import { plainText } from '@/shared/plainText';
 import { getPropertyForLanguage } from '@/utils/translate';
 import { isV2, spokenDates, titleOf } from '../cards/detourTexts';
 
-/** The head of a detour's screen, to be read aloud in one go. */
+/** The label of a detour's header. */
 export const getHeaderAccessibilityLabel = (detour: Detour | DetourV2) => {
   if (isV2(detour)) return `${titleOf(detour)} ${spokenDates(detour, ', ')}`;
   const dates = getPropertyForLanguage(detour.dateBadgeAccessible) || '';

@@ -2,7 +2,7 @@ import type { DetourSection, DetourV2, Line, Stop } from '@/backend/graphqlOpera
 import type { TextKey } from '@/utils/translate';
 import { isPresent } from '@/utils/typeGuards';
 
-/** What the detour does to one line. */
+/** The effects of a detour on one line. */
 export interface Impact {
   line: Line;
   canceledStops: Stop[];
@@ -15,7 +15,10 @@ interface Group {
   impacts: Impact[];
 }
 
-/** The line that somebody came from stands first and open; without one, a detour of a single line is open. */
+/**
+ * The line from which the detour was opened comes first and is expanded. Without one, the section is expanded if it
+ * is the only one.
+ */
 export const groupImpacts = (detour: DetourV2, lineId?: string): Group[] => {
   const sections = detour.sections ?? [];
   const stopsOf = (ids?: string[] | null) =>

@@ -17,7 +17,10 @@ const Kind = ({ content }: { content: string }) => (
   </View>
 );
 
-/** Tells replacement stops from temporary ones. Draw `explanation` once and call `explain` to open it. */
+/**
+ * Explains the difference between replacement and temporary stops. Render `explanation` once, and call `explain` to
+ * open it.
+ */
 export const useExplanation = () => {
   const [isOpen, setOpen] = useState(false);
   const close = () => setOpen(false);

@@ -22,7 +22,7 @@ const Box = styled.View`
   background-color: ${({ theme }) => theme.card.background};
 `;
 
-/** Stands in the place of an empty list. */
+/** Shown instead of an empty list. */
 export const AnnouncementMessage = ({
   announcement,
   showTopBorderRadius = true,

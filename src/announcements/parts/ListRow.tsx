@@ -6,13 +6,13 @@ import { SafeTouchable, type SafeTouchableProps } from '@/shared/SafeTouchable';
 import { Text } from '@/shared/Text';
 
 interface Props extends Pick<SafeTouchableProps, 'accessibilityLabel' | 'accessibilityHint' | 'onPress'> {
-  /** The badge of a line or the icon of a stop. */
+  /** A line's badge or a stop's icon. */
   sign: ReactNode;
   name?: string | null;
   isBold?: boolean;
-  /** Why it stands in the list. */
+  /** Why it is listed. */
   reason?: string | null;
-  /** What ends the row: a line to the next one, the round corners of the card, or nothing. */
+  /** The lower edge: a separator, rounded corners at the end of a card, or nothing. */
   edge: 'separator' | 'round' | 'none';
 }
 
@@ -33,7 +33,7 @@ const edges: Record<Props['edge'], ViewStyle> = {
   none: {},
 };
 
-/** A line or a stop in the list of an open section; a press opens it. */
+/** A line or stop in an expanded section. */
 export const ListRow = ({ sign, name, isBold = true, reason, edge, ...touchable }: Props) => (
   <Row accessibilityRole="button" {...touchable} style={edges[edge]}>
     {sign}

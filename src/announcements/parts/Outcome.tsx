@@ -9,7 +9,7 @@ interface Props<Item> {
   isLoading: boolean;
   hasFailed: boolean;
   skeleton: ReactNode;
-  /** Said when there is none. */
+  /** Shown if the list is empty. */
   empty: TextKey;
   error: UserFacingError;
   errorTitle?: TextKey;
@@ -17,7 +17,7 @@ interface Props<Item> {
   children: (items: Item[]) => ReactNode;
 }
 
-/** A list that is asked for: on its way, failed, empty or there. */
+/** A list that is loaded: its placeholder, error, message or items. */
 export const Outcome = <Item,>({
   items,
   isLoading,

@@ -36,7 +36,7 @@ const Detail = styled(Text)`
 const detailOf = (stopId: string, { destinations }: Stop) =>
   destinations?.length ? `${stopId} - ${t('direction')} ${destinations.join(', ')}.` : stopId;
 
-/** Which stop a screen is about, in few lines. */
+/** A compact header with the stop's name. */
 export const SimpleStopBar = ({ stopId, title, stop }: Props) => {
   const getLabel = useStopAccessibilityLabel();
   const badges = useValidBadges(stop.badges, 'STOP');

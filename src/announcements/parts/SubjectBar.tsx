@@ -3,7 +3,7 @@ import { LineHeader } from '@/signs/LineHeader';
 import type { Subject } from '../changes/kinds';
 import { SimpleStopBar } from './SimpleStopBar';
 
-/** The stop or the line that a screen is about. Screen readers begin here. */
+/** The stop or line of the screen. Screen readers start with it. */
 export const SubjectBar = ({ stop, line }: Subject) => (
   <AccessibilityFocuser>
     {stop ? (

@@ -23,7 +23,7 @@ const NavButton = styled(Touchable)`
 
 const faint = { opacity: 0.3 };
 
-/** From card to card, for those who don't swipe. */
+/** Buttons for the previous and next card, as an alternative to swiping. */
 export const CardControls = ({ index, count, onGoTo }: Props) => {
   const isFirst = index === 0;
   const isLast = index === count - 1;

@@ -11,11 +11,11 @@ interface Props {
   onIndexChange: (index: number) => void;
 }
 
-/** How much smaller the neighbours of the card in the middle are, and how far they come in. */
+/** The scale of the cards beside the current one; below, how far they are moved inwards. */
 const SCALE = 0.85;
 const OFFSET = 60;
 
-/** Cards side by side, one to a page; the next ones peep in. */
+/** One card per page, with a part of the neighbours visible. */
 export const Carousel = ({ ref, cards, onIndexChange }: Props) => {
   const { width } = useWindowDimensions();
   const scroller = useRef<ScrollView>(null);

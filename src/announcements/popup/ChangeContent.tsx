@@ -10,7 +10,7 @@ import {
   RemoveStopEventContent,
 } from '../changes/StopEventContent';
 
-/** What changes, as far as it can be told of the stop or the line at hand. */
+/** The description of a change, if the stop or line is given. */
 export const ChangeContent = ({ event, stop, line }: Subject & { event: ChangeEvent }) => {
   switch (event.__typename) {
     case 'NewStopEvent':

@@ -13,7 +13,7 @@ import { ChangeContent } from './ChangeContent';
 
 interface Props extends Subject {
   event: ChangeEvent;
-  /** Names the dialog while this is the card in the middle; the others are hidden from screen readers. */
+  /** The dialog's title for screen readers. Only set for the current card; the others are hidden from them. */
   titleId?: string;
   onPress: (action: CallToAction) => void;
   style?: StyleProp<ViewStyle>;
@@ -37,7 +37,7 @@ const textOf = (event: ChangeEvent, action: CallToAction) => {
   return t('ok');
 };
 
-/** One change in the pop-up. */
+/** A change in the pop-up. */
 export const PopupCard = ({ event, stop, line, titleId, onPress, style }: Props) => {
   const theme = useTheme();
   const { width, height } = useWindowDimensions();
@@ -63,7 +63,7 @@ export const PopupCard = ({ event, stop, line, titleId, onPress, style }: Props)
       />
       <View style={{ flexShrink: 1, flexGrow: 1, marginBottom: 8 }}>
         <ScrollingContent>
-          {/* The sign on a line's badge reaches beyond it. */}
+          {/* The icon on a line's badge extends beyond it. */}
           <View style={{ paddingBottom: 8 }}>
             <ChangeContent event={event} stop={stop} line={line} />
           </View>

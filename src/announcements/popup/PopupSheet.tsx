@@ -16,14 +16,14 @@ import { PopupCard } from './PopupCard';
 import { useAnswers } from './useAnswers';
 
 export interface PopupProps extends Subject {
-  /** Those that nobody has seen yet. */
+  /** Only those that weren't shown before. */
   announcements: ChangeEvent[];
-  /** Called by every way of closing. */
+  /** Called whenever the pop-up is closed. */
   onMarkAllAsRead: () => void;
 }
 
 interface Props extends PopupProps {
-  /** It would like to show, when no other dialog does. */
+  /** Whether it should open, as soon as no other dialog is open. */
   isWaiting: boolean;
   onHidden: () => void;
 }
@@ -46,9 +46,9 @@ const HideLink = styled(SafeTouchable)`
   background-color: ${({ theme }) => theme.carouselModal.background};
 `;
 
-/** What changes, card by card, over the lower part of the screen. */
+/** New changes, one per card, at the bottom of the screen. */
 export const PopupSheet = ({ announcements, stop, line, onMarkAllAsRead, isWaiting, onHidden }: Props) => {
-  // Only now that its file is here: meanwhile the traveller may have opened something else.
+  // Registered when its code is loaded, since the traveller may have opened something else meanwhile.
   const isItsTurn = useModalBoolean(isWaiting);
   const { screenReaderEnabled } = useContext(AccessibilityContext);
   const insets = useCorrectedSafeAreaInsets();
@@ -71,7 +71,7 @@ export const PopupSheet = ({ announcements, stop, line, onMarkAllAsRead, isWaiti
     />
   ));
   return (
-    // Neither the back button nor a press beside it closes what somebody should have read.
+    // Can't be closed by the back button or a press outside, since the traveller should read it.
     <Overlay
       isOpen={isWaiting && isItsTurn}
       onHidden={onHidden}

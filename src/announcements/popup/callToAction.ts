@@ -1,10 +1,10 @@
 import { isPresent } from '@/utils/typeGuards';
 import type { ChangeEvent } from '../changes/kinds';
 
-/** "more" and "stops" both open the change's own screen, "lines" too; "ok" only closes. */
+/** "more", "stops" and "lines" open the change's screen; "ok" only closes the pop-up. */
 export type CallToAction = 'ok' | 'more' | 'stops' | 'lines';
 
-/** A change is worth a screen of its own only when that tells more than the pop-up. */
+/** The button of a change. Only "ok" if its screen has no further information. */
 export const callToAction = (event: ChangeEvent): CallToAction => {
   switch (event.__typename) {
     case 'ChangeLineEvent':

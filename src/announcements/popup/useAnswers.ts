@@ -7,13 +7,13 @@ import { t } from '@/utils/translate';
 import { screenOf, type ChangeEvent, type Subject } from '../changes/kinds';
 import type { CallToAction } from './callToAction';
 
-/** Once the pop-up is gone. */
+/** In milliseconds, until the pop-up has closed. */
 const OPEN_AFTER = 500;
 const CONFIRM_AFTER = 1000;
 
 /**
- * What each way out of the pop-up does. All of them mark every change as seen at once, by which the pop-up goes; what
- * follows later outlives it.
+ * The actions of the pop-up's buttons. Each marks all changes as read, which closes the pop-up; the screens open
+ * afterwards, so nothing here may depend on the mounted component.
  */
 export const useAnswers = ({ stop, line }: Subject, markAllAsRead: () => void) => {
   const navigate = useNavigate();

@@ -8,7 +8,7 @@ import type { QuestionProps } from './NotificationConsentAlert';
 
 const logger = createLogger('NotificationPermissionAlert');
 
-/** The phone shows its own question once; after that only its settings help. */
+/** The system only asks once; afterwards this opens its settings. */
 export const NotificationPermissionAlert = ({ isVisible, onSuccess, onCancelPressed }: QuestionProps) => {
   const wasAsked = useAppSelector(preferencesSelectors.isNotificationPermissionPopupShown);
   const request = async () => {

@@ -14,7 +14,7 @@ const Bar = styled.View<{ $inset: number }>`
   background-color: ${({ theme }) => theme.screen.subtleBackground};
 `;
 
-/** Beside each other, or one above the other where the words are too long for that. */
+/** Side by side, or below each other if the texts are long. */
 const Buttons = styled.View`
   flex-direction: row;
   flex-wrap: wrap;
@@ -28,7 +28,7 @@ const Wide = styled(Button)`
 `;
 
 interface Props {
-  /** Whether there is something to save: then that is all that the bar offers. */
+  /** There are unsaved changes, so only "save" is shown. */
   canSave: boolean;
   isInEditMode: boolean;
   isSaving: boolean;
@@ -53,7 +53,7 @@ export const AnswerBar = ({
       <Buttons>{buttons}</Buttons>
     </Bar>
   );
-  // Without a key it would be the button that stood here before, which takes no second press for a moment.
+  // Without a key it would reuse the previous button, which ignores presses for a moment after the last one.
   if (canSave) return bar(<Wide key="save" text={t('consents_save')} loading={isSaving} onPress={onSave} />);
   return bar(
     <>

@@ -33,7 +33,7 @@ const analytics = nameOf(purposes.analyticsConsentId);
 const travel = nameOf(purposes.personalizedTravelInformationId);
 const offers = all.at(-1)!.name.en;
 
-/** A stack that shows its top screen with the header's left button, and moves nothing. */
+/** A stack that renders only its top screen, without animations. */
 const PlainStack = (props: any) => {
   const { state, descriptors, NavigationContent } = useNavigationBuilder(StackRouter, props);
   const { render: draw, options } = descriptors[state.routes[state.index]!.key]!;

@@ -52,7 +52,7 @@ const MoreInformation = styled(ConsentsMoreInformation)`
   padding: 20px 0 8px;
 `;
 
-/** Asks for the traveller's consents, or shows them with their switches. */
+/** Asks for the consents, or shows them with switches. */
 export const Consents = ({ mode, consents: scope = 'BOTH' }: Props) => {
   const check = useRef<PermissionCheck>(null);
   const [isInEditMode, setIsInEditMode] = useState(mode !== 'ONBOARDING');

@@ -1,4 +1,4 @@
-/** Those that texts in the app's languages are written with. */
+/** The character references that occur in Dutch, French and English texts. */
 const named: Record<string, string> = {
   amp: '&',
   lt: '<',
@@ -50,5 +50,5 @@ const decode = (reference: string, name: string): string => {
   return code > 0 && code <= LAST_CHARACTER ? String.fromCodePoint(code) : reference;
 };
 
-/** The consent service writes some characters as in a web page; the result is plain text, never a page. */
+/** The consent service encodes some characters as in HTML; the result is plain text. */
 export const decodeReferences = (text: string) => text.replace(/&(#x[\da-f]+|#\d+|[a-z]+);/gi, decode);

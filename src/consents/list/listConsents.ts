@@ -3,7 +3,7 @@ import { isDeviceConsent, type Consent } from '@/store/consents';
 export type Scope = 'DEVICE' | 'ACCOUNT' | 'BOTH';
 export type Mode = 'ONBOARDING' | 'MODAL' | 'SETTINGS';
 
-/** What a screen lists of the stored consents. The question lists only what was never answered. */
+/** The consents to list. When asking, only those that were never answered. */
 export const listConsents = (stored: Consent[], scope: Scope, mode: Mode, travelInformationId: string) => {
   const isTravelInformation = ({ id }: Consent) => id === travelInformationId;
   const ofAccount = stored.filter(consent => !isDeviceConsent(consent));

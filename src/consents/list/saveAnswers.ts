@@ -6,7 +6,7 @@ import { getState } from '@/store/storeRef';
 import { logEvent } from '@/telemetry/analytics';
 import { saveConsents } from '../saveConsents';
 
-/** A yes is worth little without the phone's own permission: that is asked for at once, if it never was. */
+/** Requests the phone's permissions for the given consents, if the system hasn't asked before. */
 const askPhone = async (consents: Consent[]) => {
   const { locationConsentIds, notificationsConsentIds } = getConsentPermissionConfig(getConfig());
   const isAnyGiven = (ids: string[]) =>
@@ -22,7 +22,7 @@ const askPhone = async (consents: Consent[]) => {
   }
 };
 
-/** Takes the answers of a screen as final: what was left open counts as refused. */
+/** Saves the answers of a screen; unanswered consents count as refused. */
 export const saveAnswers = async (consents: Consent[], checkNotifications: () => Promise<void>) => {
   await askPhone(consents);
   const { personalizedTravelInformationId } = getConsentPermissionConfig(getConfig());

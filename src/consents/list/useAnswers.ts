@@ -6,7 +6,7 @@ import { differ, listConsents, withStatus, type Mode, type Scope } from './listC
 
 const none: Consent[] = [];
 
-/** The consents on the screen, with the answers that the traveller is giving. */
+/** The listed consents with the traveller's current answers. */
 export const useAnswers = (scope: Scope, mode: Mode, store: (consents: Consent[]) => Promise<void>) => {
   const stored = useAppSelector(state => getConsents(state).data) ?? none;
   const [edited, setEdited] = useState<{ of: Consent[]; list: Consent[] }>();
@@ -15,7 +15,7 @@ export const useAnswers = (scope: Scope, mode: Mode, store: (consents: Consent[]
     edited?.of === stored ? edited.list : listConsents(stored, scope, mode, personalizedTravelInformationId);
   const now = { consents: list, hasChanges: differ(list, stored) };
 
-  // What is being saved stays as it is until the screen has left: by then none of it counts as open any more.
+  // Keeps the list while the screen closes: once saved, no consent is unanswered any more.
   const [leaving, setLeaving] = useState<typeof now>();
   const [isSaving, setIsSaving] = useState(false);
   const last = useRef(Promise.resolve());
@@ -26,7 +26,7 @@ export const useAnswers = (scope: Scope, mode: Mode, store: (consents: Consent[]
     return changed;
   };
 
-  /** One list after the other, so that a slow answer of the phone cannot bring an older one back. */
+  /** One after another, since a slow permission dialog could else overwrite newer answers. */
   const save = (consents: Consent[]) => {
     const saving = last.current.then(() => store(consents));
     last.current = saving.catch(() => undefined);

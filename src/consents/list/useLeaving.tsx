@@ -6,22 +6,24 @@ import { t } from '@/utils/translate';
 import { ConsentsContext } from '../ConsentsContext';
 import type { Mode } from './listConsents';
 
-/** What the traveller has to confirm before the screen closes. */
+/** What the traveller has to confirm before leaving. */
 export type Doubt = 'REFUSE_ALL' | 'LOSE_CHANGES';
 
-/** Goes on to something new, such as a link, where a way back leads to screens that are there already. */
+/** Whether the action opens a new screen, as a link does, instead of returning to an existing one. */
 const leadsOn = ({ type, payload }: NavigationAction) => {
   const routes = (payload as { routes?: { key?: string }[] } | undefined)?.routes;
   return type === 'NAVIGATE' || Boolean(routes?.some(({ key }) => !key));
 };
 
-/** Every way out of the screen follows one rule: the question is not slipped past, and no change is lost in silence. */
+/**
+ * Intercepts every way of leaving the screen, so that the question isn't skipped and no changes are lost unnoticed.
+ */
 export const useLeaving = (mode: Mode, hasChanges: boolean) => {
   const navigation = useNavigation();
   const { setIsShowingConsents } = useContext(ConsentsContext);
   const [doubt, setDoubt] = useState<Doubt>();
   const isClosing = useRef(false);
-  /** What was to be opened meanwhile: it waits for the answer. */
+  /** A navigation that waits for the answer. */
   const next = useRef<NavigationAction>(undefined);
 
   const close = () => {
@@ -33,7 +35,7 @@ export const useLeaving = (mode: Mode, hasChanges: boolean) => {
 
   const toConfirm = mode === 'ONBOARDING' ? 'REFUSE_ALL' : hasChanges ? 'LOSE_CHANGES' : undefined;
   const leave = () => (toConfirm ? setDoubt(toConfirm) : close());
-  // The header and the back button live longer than one rendering.
+  // The listeners below are registered once, so they need the latest functions.
   const latest = useRef({ toConfirm, leave });
   useEffect(() => {
     latest.current = { toConfirm, leave };
@@ -48,7 +50,7 @@ export const useLeaving = (mode: Mode, hasChanges: boolean) => {
     });
   }, [isFocused]);
 
-  // Gestures, links and browsers that tell of their Back only afterwards come this way.
+  // For gestures, links and browsers that report their Back button afterwards.
   useEffect(
     () =>
       navigation.addListener('beforeRemove', event => {
@@ -61,7 +63,7 @@ export const useLeaving = (mode: Mode, hasChanges: boolean) => {
     [navigation],
   );
 
-  // However it went, nobody has to wait for a question that is gone, or that lies beneath what a link has opened.
+  // Other dialogs wait while the question is open, but not while another screen covers it.
   useEffect(() => {
     if (mode !== 'ONBOARDING') return;
     setIsShowingConsents(isFocused);

@@ -21,7 +21,7 @@ subscribe('remote-config', (_, document) => {
   if (published && published !== baseURL) setConfig({ baseURL: published });
 });
 
-/** The first requests of a start may come before the configuration that says where to send them. */
+/** At the start, the configuration with the service's address may not be loaded yet. */
 const waitForBaseURL = () =>
   retry(
     async () => {
@@ -35,7 +35,7 @@ const waitForBaseURL = () =>
 
 interface Call {
   method: 'GET' | 'POST';
-  /** Below the base address, or an address of its own. */
+  /** A path, or a complete address. */
   url: string;
   headers: Record<string, string>;
   body?: object;
@@ -60,7 +60,7 @@ export const send = async <Answer>({ method, url, headers, body }: Call): Promis
 
 const reads = new Map<string, { since: number; answer: Promise<unknown> }>();
 
-/** Reads once a day at most; who asks while the answer is on its way shares it. */
+/** Cached for a day. Simultaneous calls share one request. */
 export const read = <Answer>(name: string, url: string, headers: Record<string, string>): Promise<Answer> => {
   const key = `${name} ${headers.identifier ?? ''}`;
   const known = reads.get(key);

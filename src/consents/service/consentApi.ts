@@ -3,7 +3,7 @@ import { localOrigin } from '@/config/localNetwork';
 import { getConfig, getConsentAxiosConfig } from '@/config/remoteConfig';
 import { forgetReads, read, send } from './client';
 
-/** A purpose as the consent service tells it. */
+/** A purpose as returned by the service. */
 export interface BackendPurpose {
   Id: string;
   Languages?: { Language: string; Name: string; Description: string }[];
@@ -12,7 +12,7 @@ export interface BackendPurpose {
   TransactionStatus?: string;
 }
 
-/** An answer as the consent service takes it: without a type it is a yes. */
+/** An answer as sent to the service. Without a type it is a consent. */
 export interface ReceiptPurpose {
   Id: string;
   TransactionType?: 'WITHDRAWN';
@@ -33,8 +33,8 @@ const readPurposes = (name: string, path: string, headers: Record<string, string
 };
 
 /**
- * The local network tells an account's answers to its owner alone. Other consent services ask for no token, and whoever
- * has one can act for the traveller.
+ * The local network only returns an account's answers with its token. Other services don't need the token, and must
+ * not get it, since it gives access to the account.
  */
 const ownership = async (address: string) => {
   const isLocal = Boolean(localOrigin()) && address.startsWith(`${localOrigin()}/`);
@@ -54,7 +54,7 @@ const sendReceipt = async (
     headers: { identifier, ...headers },
     body: { purposes, identifier, requestInformation },
   });
-  // What was read before would bring the old answers back.
+  // Cached answers are outdated now.
   forgetReads();
 };
 

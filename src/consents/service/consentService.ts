@@ -28,15 +28,15 @@ export const fromBackendPurpose = (purpose: BackendPurpose): Consent => {
 const toReceipt = ({ id, status }: Answer): ReceiptPurpose =>
   status === 'GIVEN' ? { Id: id } : { Id: id, TransactionType: 'WITHDRAWN' };
 
-/** What the installation has answered. */
+/** The answers stored for this installation. */
 export const getDeviceConsents = async (installationId?: string): Promise<Consent[]> =>
   installationId ? (await consentApi.getDeviceConsents(installationId)).Purposes.map(fromBackendPurpose) : [];
 
-/** What the account has answered. */
+/** The answers stored for the account. */
 export const getAccountConsents = async (userId?: string): Promise<Consent[]> =>
   userId ? (await consentApi.getAccountConsents(userId)).Purposes.map(fromBackendPurpose) : [];
 
-/** Every purpose that there is to answer. */
+/** All purposes that can be answered. */
 export const getAllConsents = async (): Promise<Consent[]> =>
   (await consentApi.getAllConsents()).Purposes.map(fromBackendPurpose);
 

@@ -1,6 +1,6 @@
 import type { Consent, UnsyncedConsent } from '@/store/consents';
 
-/** The purposes on offer, each with the first answer that is found for it. */
+/** Adds to each purpose the first answer found. */
 export const mergeConsents = (offered: Consent[], ...answers: UnsyncedConsent[][]): Consent[] => {
   const all = answers.flat();
   return offered.map(purpose => ({

@@ -13,13 +13,13 @@ import { setAccountConsents, setDeviceConsents } from './consentService';
 
 const logger = createLogger('Consents');
 
-/** The answers that wait, but for purposes that the service is not known to offer: it would refuse them all. */
+/** The answers to send, without purposes that the service doesn't know: it would refuse all of them. */
 const getUnsent = () => {
   const offered = new Set(getConsents(getState()).data?.map(({ id }) => id));
   return getUnsyncedLocalConsents(getState()).filter(({ id }) => offered.has(id));
 };
 
-/** An answer that was changed while its old self was on its way stays. */
+/** Removes the answers that were sent, unless they have changed meanwhile. */
 const forget = (sent: UnsyncedConsent[]) => {
   const rest = getUnsyncedLocalConsents(getState()).filter(answer => !sent.includes(answer));
   dispatch(consentsActions.setUnsyncedConsents(rest));
@@ -34,7 +34,7 @@ const push = async () => {
       await setDeviceConsents(getInstallationId(getState()), ofDevice);
       forget(ofDevice);
     }
-    // Asked for together, so that an answer never meets another account than its own.
+    // Read at the same time, so that answers are never sent for another account.
     const userId = getAuth0Id();
     const ofAccount = getUnsent().filter(answer => !isDeviceConsent(answer));
     if (userId && ofAccount.length) {
@@ -51,7 +51,7 @@ const push = async () => {
 
 let last = Promise.resolve();
 
-/** Sends the answers that the consent service does not have yet, after those that are on their way. Never rejects. */
+/** Sends the unsent answers, after a running request. Never rejects. */
 export const syncConsents = (): Promise<void> => {
   last = last.then(push);
   return last;

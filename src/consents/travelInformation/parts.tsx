@@ -43,7 +43,7 @@ const MailLink = styled(SafeTouchable)`
   flex: 1;
 `;
 
-/** How the notifications reach the traveller. */
+/** The channels: notifications and e-mail. */
 export const Ways = () => (
   <Card>
     <Text medium>{t('personal_travel_information_how_do_i_get_notifications')}</Text>

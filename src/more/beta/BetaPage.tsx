@@ -13,7 +13,7 @@ const Column = styled.View`
   padding: 24px 16px;
 `;
 
-/** The frame of each screen of the test programme; `picture` lies over its whole width. */
+/** The layout of all beta screens; `picture` has the full width. */
 export const BetaPage = ({ children, picture }: { children: ReactNode; picture?: ReactNode }) => (
   <NonCenteredSceneContainer>
     <ScrollView contentContainerStyle={{ flexGrow: 1 }}>

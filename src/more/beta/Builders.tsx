@@ -9,7 +9,7 @@ const Ground = styled.View`
   background-color: ${({ theme }) => theme.betaSignUp.imageBackground};
 `;
 
-/** A low band, so that what is expected of testers stands on the first screen. */
+/** Low enough that the text below is visible without scrolling. */
 export const Builders = () => {
   const { width } = useWindowDimensions();
   const height = Math.min((width * 184) / 375, screenHeight * 0.2);

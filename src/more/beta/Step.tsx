@@ -8,7 +8,7 @@ import { Text } from '@/shared/Text';
 interface Props {
   title: string;
   description: string;
-  /** At the right of the description. */
+  /** To the right of the description. */
   icon?: ReactNode;
   button?: { text: string; hint: string; onPress: () => void };
 }
@@ -17,7 +17,7 @@ const Card = styled(PlainCard)`
   gap: 12px;
 `;
 
-/** One thing to do on the way into the test programme, or out of it. */
+/** A step of the instructions for joining or leaving the programme. */
 export const Step = ({ title, description, icon, button }: Props) => (
   <Card>
     <Text bold>{title}</Text>

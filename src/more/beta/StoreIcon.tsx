@@ -1,7 +1,6 @@
 import { Path, Svg } from '@/shared/vector';
 import { colors } from '@/shared/theme';
 
-/** A shop's bag with the sign for playing. */
 export const StoreIcon = () => (
   <Svg width={48} height={48} viewBox="0 0 48 48" aria-hidden>
     <Path

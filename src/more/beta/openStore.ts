@@ -3,7 +3,7 @@ import { canOpenURL, openURL } from '@/device/links';
 import { openInAppBrowser } from '@/shared/openInAppBrowser';
 import { logEvent } from '@/telemetry/analytics';
 
-/** The app's page in the store. Whoever joins needs the store itself; whoever leaves can do so on the web, too. */
+/** Opens the app's page in the store. Joining needs the store's app; leaving also works on the web. */
 export const openStore = async (event: string, { hasWebPage }: { hasWebPage: boolean }) => {
   void logEvent(event);
   try {

@@ -4,7 +4,7 @@ import { Text } from '@/shared/Text';
 import { checkStatus } from './checkStatus';
 import type { Environment } from './environments';
 
-/** Asks the chosen backend how it is; the one on a developer's own machine has nothing to say. */
+/** The status reported by the chosen backend. Local backends have none. */
 export const BackendStatus = ({ letter }: { letter: Environment }) => {
   const [answer, setAnswer] = useState<Awaited<ReturnType<typeof checkStatus>>>();
   const endpoint = letter === 'L' ? undefined : getBffEndpoints(getConfig())[letter];

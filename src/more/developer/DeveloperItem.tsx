@@ -6,12 +6,12 @@ import { Value } from '../settings/SettingsTexts';
 export interface DeveloperRow {
   id: string;
   text: string;
-  /** Opens a screen: the row shows an arrow. */
+  /** Shows an arrow, for rows that open a screen. */
   leadsOn?: boolean;
   onPress?: () => void;
-  /** What is set at present. */
+  /** The current value. */
   value?: string;
-  /** A switch at the right, beside which a press on the row changes nothing. */
+  /** Adds a switch; then only the switch can be pressed. */
   toggle?: { value: boolean; onChange: (value: boolean) => void };
   end?: ReactNode;
 }

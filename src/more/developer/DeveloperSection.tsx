@@ -14,7 +14,7 @@ interface Group {
   rows: (DeveloperRow | false)[];
 }
 
-/** Tools for those who make and test the app; their language is English, and screen readers pass them over. */
+/** Tools for developers and testers. In English only, and hidden from screen readers. */
 export const DeveloperSection = () => {
   const isLoggedIn = useLoggedIn();
   const { tools, bluetooth, tripContext, announcements } = useTools();

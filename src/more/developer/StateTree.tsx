@@ -27,7 +27,7 @@ const Branch = ({ name, value, depth }: { name: string; value: object; depth: nu
   );
 };
 
-/** One object, whose own objects open at a press. */
+/** An object with collapsible fields. */
 export const StateTree = ({ value, depth = 0 }: Props) =>
   Object.entries(value).map(([name, inner]) => {
     if (inner === null) return null;

@@ -1,4 +1,4 @@
-/** What developers and testers should know of each version, the newest first. */
+/** For developers and testers; newest version first. */
 export const changelogContent = `# Changelog
 
 ## 28.14 <span style="font-size: 0.6em">January 2027</span>

@@ -8,7 +8,7 @@ const TIMEOUT = 20_000;
 
 const secretsIn = (key: string) => [key, encodeURIComponent(key)].filter(Boolean);
 
-/** What went wrong, in words that may be shown and logged: neither an address nor the key that stands in it. */
+/** A description that can be shown and logged: without the address, which contains the key. */
 export const describeFailure = (error: unknown, key: string) => {
   const { name = 'Error', message = '', status } = errorFacts(error);
   const plain = secretsIn(key).reduce((text, secret) => text.replaceAll(secret, '…'), String(message));
@@ -16,7 +16,7 @@ export const describeFailure = (error: unknown, key: string) => {
   return `${name}: ${words}${status === undefined ? '' : ` (status ${status})`}`;
 };
 
-/** How the backend at this address says it is. */
+/** Requests the status of the backend at this address. */
 export const checkStatus = async (endpoint: string): Promise<{ result?: unknown; error?: string }> => {
   try {
     const address = `${endpoint}/status?key=${encodeURIComponent(STATUS_KEY)}`;

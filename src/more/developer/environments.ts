@@ -5,7 +5,7 @@ export type Environment = PreferencesState['backendForFrontendEnv'];
 interface Option {
   name: string;
   letter: Environment;
-  /** The configurations with which it can be used; all of them when absent. */
+  /** The configurations that support it; by default all. */
   types?: string[];
 }
 
@@ -22,6 +22,6 @@ export const environmentsFor = (type: string) =>
 
 const letters: Partial<Record<string, Environment>> = { prd: 'P', beta: 'P', uat: 'A', dev: 'D' };
 
-/** Who works against their own machine goes on doing so. */
+/** A local backend stays selected. */
 export const letterFor = (type: string, current: Environment): Environment =>
   current === 'L' ? current : (letters[type] ?? current);

@@ -5,7 +5,7 @@ import { preferencesActions, preferencesSelectors } from '@/store/preferences';
 import { useTolviaDebugMode } from '@/store/useTolviaDebugMode';
 import type { DeveloperRow } from './DeveloperItem';
 
-/** What can be switched on to see more, or to make something fail. */
+/** Switches for debug information and simulated errors. */
 export const useSwitches = () => {
   const dispatch = useAppDispatch();
   const [isTolviaDebugged, debugTolvia] = useTolviaDebugMode();

@@ -8,7 +8,7 @@ const sorted = <Toggle>(toggles: Record<string, Toggle>) =>
     .sort(([one], [other]) => one.localeCompare(other))
     .map(([, toggle]) => toggle);
 
-/** A switch for each feature: it counts in builds like this one, and leaves the others as they are. */
+/** A switch for each feature toggle. Only affects this kind of build. */
 export const useToggles = () => {
   const dispatch = useAppDispatch();
   const current = useAppSelector(preferencesSelectors.getFeatureToggles);

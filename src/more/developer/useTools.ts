@@ -18,7 +18,7 @@ const sample = {
   userInfo: { stopId: '303058' },
 };
 
-/** What developers open, try out and set back. */
+/** The developers' screens and actions. */
 export const useTools = () => {
   const navigate = useNavigate();
   const dispatch = useAppDispatch();

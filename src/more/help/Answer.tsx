@@ -7,7 +7,7 @@ import { plainText } from '@/shared/plainText';
 import { Text } from '@/shared/Text';
 import { getPropertyForLanguage } from '@/utils/translate';
 
-/** Phones would read each paragraph apart; a browser reads a page as a whole, with its links. */
+/** On phones the whole text is one element for screen readers; in a browser the links must stay reachable. */
 const readAsOne = (text: string) => (Platform.OS === 'web' ? {} : asOneElement(plainText(text)));
 
 export const Answer = ({ item }: { item: FAQMessage }) => {

@@ -17,7 +17,7 @@ const Card = styled(ClickableCard)`
   gap: 12px;
 `;
 
-/** A question, or a way to ask one. */
+/** A frequent question or a way to contact the operator. */
 export const HelpCard = ({ icon, text, accessibilityHint, onPress }: Props) => (
   <Card
     accessibilityRole="button"

@@ -11,7 +11,7 @@ import { useContent } from './useContent';
 
 const widths = [260, 200, 240, 220];
 
-/** What many travellers ask, in the editors' order. None at all is a fault of the service. */
+/** Frequent questions from the content service. An empty answer counts as an error. */
 export const Questions = () => {
   const navigate = useNavigate();
   const { loading, data, retry } = useContent(getFAQMessages);

@@ -2,11 +2,11 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 
 interface Content<Data> {
   loading: boolean;
-  /** Absent after a failure, too. */
+  /** Undefined while loading and after an error. */
   data?: Data;
 }
 
-/** Asks the editors' service when the screen opens, and again when asked to; what was there before is not shown again. */
+/** Loads when mounted and on request. Old data is removed when it reloads. */
 export const useContent = <Data>(ask: () => Promise<Data>) => {
   const [content, setContent] = useState<Content<Data>>({ loading: true });
   const latest = useRef(0);
@@ -14,7 +14,7 @@ export const useContent = <Data>(ask: () => Promise<Data>) => {
   const load = useCallback(async () => {
     const attempt = ++latest.current;
     const data = await ask().catch(() => undefined);
-    // Of two attempts the later one counts.
+    // Only the result of the latest request counts.
     if (attempt === latest.current) setContent({ loading: false, data });
   }, [ask]);
   useEffect(() => void load(), [load]);

@@ -6,7 +6,7 @@ import { BellYellow } from '@/shared/moreIcons';
 import { useAppSelector } from '@/store/hooks';
 import { t } from '@/utils/translate';
 
-/** Leads back to the ride on which the traveller wants to be woken. */
+/** Opens the ride with the active stop alarm. */
 export const ActiveStopNotificationBanner = () => {
   const navigate = useNavigate();
   const alarm = useAppSelector(getActiveStopNotification);

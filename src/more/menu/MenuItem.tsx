@@ -9,7 +9,7 @@ interface Props {
   image: ReactElement;
   title: string;
   onPress: () => void;
-  /** How much waits there. */
+  /** The number in the badge. */
   notifications?: number;
   showAsNew?: boolean;
   accessibilityHint?: string;
@@ -22,7 +22,7 @@ const Row = styled(ClickableCard)`
   padding: 14px 16px;
 `;
 
-/** At the right, also where a long word in large letters leaves it a line of its own. */
+/** Aligned right, also when it wraps below a long text. */
 const End = styled.View`
   margin-left: auto;
 `;

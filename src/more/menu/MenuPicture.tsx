@@ -43,7 +43,7 @@ const Dot = styled.View`
 
 interface Props {
   name: keyof typeof glyphs;
-  /** Something waits there. */
+  /** Adds a dot for news. */
   hasNews?: boolean;
 }
 

@@ -22,7 +22,7 @@ const Notice = styled(SafeTouchable)`
   background-color: ${({ theme }) => theme.moreScreen.menuItem.invertedBackground};
 `;
 
-/** The store has a newer version than this one. */
+/** Shown when the store has a newer version. */
 export const UpdateNotice = () => {
   const { invertedColor, invertedHighlightColor } = useTheme().moreScreen.menuItem;
   const { shouldUpdate, latestVersion = '', storeUpdateUrl, canOpenUpdateUrl } = useAppUpdateContext();
@@ -47,7 +47,7 @@ export const UpdateNotice = () => {
   );
 };
 
-/** This phone gets no newer versions any more. */
+/** Shown when new versions no longer support this phone's system. */
 export const UnsupportedSystemNotice = () =>
   isSystemUnsupported(Platform.OS, version) ? (
     <Notice disabled>

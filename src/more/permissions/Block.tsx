@@ -10,10 +10,10 @@ interface Props {
   title: string;
   description: string;
   isGranted?: boolean;
-  /** For screen readers, in the place of the title. */
+  /** Replaces the title for screen readers. */
   label?: string;
   hint?: string;
-  /** The button, while there is something to press. */
+  /** A button, if there is something to do. */
   children?: ReactNode;
 }
 

@@ -5,7 +5,7 @@ import { Block } from './Block';
 interface Props {
   name: 'location' | 'notification';
   isGranted: boolean;
-  /** The phone shows its question once; after that only its settings help. */
+  /** The system only asks once; afterwards the button opens its settings. */
   wasAsked: boolean;
   request: () => Promise<unknown>;
 }

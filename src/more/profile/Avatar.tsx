@@ -13,7 +13,6 @@ const Ground = styled.View`
   background-color: ${colors.yellow};
 `;
 
-/** Stands for the traveller, who has no picture here. */
 export const Avatar = () => (
   <Ground>
     <Glyph name={mdiAccount} size={48} color={colors.darkBlue} />

@@ -33,7 +33,7 @@ const losses = [
   'delete_account_explanation_bullet_3',
 ] as const;
 
-/** Deletes only for those who write a word that nobody writes by accident. */
+/** To confirm the deletion, the traveller has to type a certain word. */
 export const DeleteAccountDialog = ({ visible, onDialogClose, onDeleteAccount }: Props) => {
   const theme = useTheme();
   const [typed, setTyped] = useState('');

@@ -6,7 +6,7 @@ const Row = styled.View`
   gap: 12px;
 `;
 
-/** At the middle of the first line, also where a text takes several. */
+/** Centred on the first line of the text. */
 const Dot = styled.View`
   width: 8px;
   height: 8px;
@@ -15,7 +15,7 @@ const Dot = styled.View`
   background-color: ${({ theme }) => theme.bullet.background};
 `;
 
-/** One of a few points. */
+/** An item of a bulleted list. */
 export const DotRow = ({ children }: { children: string }) => (
   <Row>
     <Dot />

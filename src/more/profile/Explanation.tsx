@@ -18,7 +18,7 @@ const benefits = [
   'login_description_bullet3',
 ] as const;
 
-/** What an account brings. */
+/** The advantages of an account. */
 export const Explanation = () => (
   <List>
     <Text medium>{`${t('login_description_title')}.`}</Text>

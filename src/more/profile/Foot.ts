@@ -2,7 +2,7 @@ import styled from 'styled-components/native';
 import { columnWidth } from '@/shared/styleUtil';
 import { isIPhoneX } from '@/store/deviceInfo';
 
-/** Holds the buttons below what scrolls. */
+/** The container for buttons below the scrolling content. */
 export const Foot = styled.View`
   width: 100%;
   max-width: ${columnWidth(24)}px;

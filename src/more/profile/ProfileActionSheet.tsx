@@ -11,11 +11,11 @@ import { useDeletion } from './useDeletion';
 
 interface Props {
   show: boolean;
-  /** Called on every choice, and when there is none. */
+  /** Called after every choice and when the sheet is cancelled. */
   onClose: () => void;
 }
 
-/** What one can do with an account. It holds the whole deletion, which goes on after the sheet is gone. */
+/** The options of an account. Contains the dialogs for its deletion, which stay after the sheet has closed. */
 export const ProfileActionSheet = ({ show, onClose }: Props) => {
   const navigate = useNavigate();
   const { logout, error } = useLogout();

@@ -56,7 +56,7 @@ type Profile = NonNullable<ProfileResultQuery['profile']>;
 const isComplete = ({ person }: Profile) =>
   Boolean(person?.givenName && person.familyName && person.birthday);
 
-/** Who is signed in, and what belongs to them. */
+/** The traveller's name and personal data, with links to cards and payment methods. */
 export const ProfileContent = ({ profile }: { profile: Profile }) => {
   const navigate = useNavigate();
   const dispatch = useAppDispatch();

@@ -37,7 +37,7 @@ const names = [
   { name: 'familyName', label: 'last_name_label', hint: 'last_name_placeholder', fill: 'family-name' },
 ] as const;
 
-/** Who the traveller is. What is typed outlives a failed attempt, and what the account learns meanwhile. */
+/** The form for personal data. Typed text is kept after a failed attempt and when the profile is refetched. */
 export const ProfileForm = ({ profile: { person, email }, onSaved }: Props) => {
   const { isConnected } = useNetworkInfo();
   const [known] = useState<PersonalData>(person ?? {});
@@ -53,7 +53,7 @@ export const ProfileForm = ({ profile: { person, email }, onSaved }: Props) => {
     try {
       await update({ variables: { input: toInput(known, held) } });
     } catch {
-      // The form says so.
+      // The form shows the error.
       return;
     }
     onSaved();
@@ -97,7 +97,7 @@ export const ProfileForm = ({ profile: { person, email }, onSaved }: Props) => {
                   accessibilityLabel={t('email_label')}
                   editable={false}
                   value={email}
-                  // To be read, not to be typed in.
+                  // Read-only.
                   containerStyle={{
                     opacity: 1,
                     paddingHorizontal: 0,

@@ -24,7 +24,7 @@ const Words = styled.View`
   padding: 0 24px 24px;
 `;
 
-/** What an account would bring, for those who have none or are signed out. */
+/** Shown without a login: explains notifications about one's own lines and stops. */
 export const TravelInformationInvitation = () => {
   const { login, loading, isNewAccount } = useLogin();
   return (

@@ -2,8 +2,8 @@ import { clamp, formatISO } from 'date-fns';
 import { format } from '@/utils/dateUtils';
 
 /**
- * A day of birth is the same everywhere, but it is sent as a moment with the phone's offset. Noon in Greenwich names the
- * same day for the company; only at the far side of the world it is taken to the edge of the phone's own day.
+ * The date is sent as a time with the phone's offset. Noon UTC is the same day for the server in nearly all time
+ * zones; where it isn't, the nearest time of the phone's own day is used.
  */
 export const writeBirthday = (date: Date) => {
   const day = format(date, 'yyyy-MM-dd');

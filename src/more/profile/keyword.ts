@@ -1,3 +1,3 @@
-/** Whoever is still typing has made no mistake yet. */
+/** The beginning of the word isn't wrong, since the traveller is still typing. */
 export const isWrongWord = (typed: string, keyword: string) =>
   typed.length >= keyword.length && typed !== keyword;

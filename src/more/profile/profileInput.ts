@@ -1,7 +1,7 @@
 import type { UpdateProfileInput } from '@/backend/graphqlOperations';
 import type { TextKey } from '@/utils/translate';
 
-/** What the form holds; nothing where the account has nothing and nobody typed. */
+/** The form's fields; empty ones are undefined or null. */
 export interface PersonalData {
   givenName?: string | null;
   familyName?: string | null;
@@ -10,7 +10,7 @@ export interface PersonalData {
 
 const isMissing = (known?: string | null, held?: string | null) => Boolean(known) && !held?.trim();
 
-/** A name that the account has may change, but not vanish. */
+/** An existing name can be changed but not removed. */
 export const findErrors = (
   known: PersonalData,
   held: PersonalData,
@@ -19,7 +19,7 @@ export const findErrors = (
   ...(isMissing(known.familyName, held.familyName) && { familyName: 'verify_name_no_lastname_entered' }),
 });
 
-/** Only what was changed here: the rest may have been saved anew on another phone. */
+/** Only changed fields, since the others may have been changed on another phone. */
 export const toInput = (known: PersonalData, held: PersonalData): UpdateProfileInput => ({
   ...(held.givenName !== known.givenName && { givenName: held.givenName?.trim() }),
   ...(held.familyName !== known.familyName && { familyName: held.familyName?.trim() }),

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
-/** Profile and login stand in for each other: a moment after the login changed, one takes the other's place. */
+/** Replaces the login screen by the profile after a login, and vice versa, with a short delay. */
 export const useDelayedSwitch = (isDue: boolean, handOver: () => void) => {
   const go = useEffectEvent(handOver);
   useEffect(() => {

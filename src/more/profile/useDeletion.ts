@@ -9,10 +9,10 @@ import { createLogger } from '@/utils/logger';
 
 const logger = createLogger('Account deletion');
 
-/** Tickets stand in the way of a deletion; everything else may pass. */
+/** An account with valid tickets can't be deleted. */
 export type Failure = 'active_contracts' | 'unknown';
 
-/** After a lost answer: nobody is let in any more to an account that is gone. */
+/** Checks after a lost answer: the server rejects the login of a deleted account. */
 const isAccountGone = () =>
   getApolloClient()
     .query({
@@ -22,7 +22,7 @@ const isAccountGone = () =>
     })
     .then(() => false, isLoginRefused);
 
-/** From the question to the end of the account. */
+/** The deletion of the account, with its error. */
 export const useDeletion = (signOut: () => Promise<void>) => {
   const [isAsked, setAsked] = useState(false);
   const [failure, setFailure] = useState<Failure>();
@@ -35,7 +35,7 @@ export const useDeletion = (signOut: () => Promise<void>) => {
     try {
       await dialogClosed();
       void logEvent('PRESS_ACCOUNT_DELETE');
-      // Done is what is not refused, whatever the answer holds.
+      // Any answer without an error means that it was deleted.
       await deleteProfile().catch(async error => {
         if (!isNetworkError(error) || !(await isAccountGone())) throw error;
       });

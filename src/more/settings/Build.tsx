@@ -9,7 +9,7 @@ import { useTestDeployment } from './build/useTestDeployment';
 
 const TAPS = 7;
 
-/** The version of the app. Who taps it often enough is asked for a word that brings the newest test version. */
+/** The app's version. After several taps it asks for a code word, which installs the latest test version. */
 export const Build = () => {
   const [taps, setTaps] = useState(0);
   const [isClosed, setClosed] = useState(false);
@@ -27,7 +27,7 @@ export const Build = () => {
           {progress}
         </Text>
       )}
-      {/* No button for anybody but those who know. */}
+      {/* Not announced as a button, since only testers should know it. */}
       <Pressable
         accessible={false}
         focusable={false}

@@ -1,6 +1,5 @@
 import styled from 'styled-components/native';
 
-/** Holds the rows that belong together. */
 export const ListGroup = styled.View`
   width: 100%;
   border-top-width: 1px;

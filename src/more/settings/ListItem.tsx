@@ -11,10 +11,10 @@ interface Props extends AccessibilityProps {
   text: string;
   id?: string;
   onPress?: () => void;
-  /** What stands at the right: a value, or a switch. */
+  /** The right side of the row: a value or a switch. */
   renderCustom?: () => ReactNode;
   showChevron?: boolean;
-  /** Marks the chosen one of several options. */
+  /** For the selected option. */
   boldText?: boolean;
   noLeft?: boolean;
   showBottomSeparator?: boolean;
@@ -38,7 +38,7 @@ const Separator = styled.View`
 
 const nothing = () => null;
 
-/** One row of a list of settings. */
+/** A row in a list of settings. */
 export const ListItem = memoised(
   ({
     text,
@@ -61,7 +61,7 @@ export const ListItem = memoised(
         accessible
         accessibilityRole={accessibilityRole}
         accessibilityLabel={accessibilityLabel}
-        // What screen readers pass over, the keyboard passes over, too.
+        // Rows that are hidden from screen readers are also removed from the tab order.
         tabIndex={accessibility.accessibilityElementsHidden ? -1 : undefined}
         activeOpacity={onPress ? undefined : 1}
         onPress={onPress}

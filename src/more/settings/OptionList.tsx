@@ -8,11 +8,11 @@ interface Props<Value> {
   selected: Value;
   onSelect: (value: Value) => void;
   hint?: string;
-  /** A screen reader starts at the present choice. */
+  /** Moves the screen reader's focus to the selected option. */
   focusesSelected?: boolean;
 }
 
-/** One choice out of a few. It is stored at once, and the screen stays. */
+/** Selects one option. Stored at once; the screen stays open. */
 export const OptionList = <Value,>({
   options,
   selected,

@@ -36,7 +36,7 @@ const Button = styled.View`
   background-color: ${({ theme }) => theme.button.primary.background};
 `;
 
-/** A small picture of what the setting is about, in the traveller's language. */
+/** An example of the pop-up to which the setting applies. */
 export const PopupExample = () => (
   <Screen
     {...accessibilityProps({

@@ -8,7 +8,7 @@ interface Props {
   onClose: () => void;
 }
 
-/** Stays until the app starts anew, so that nobody changes anything meanwhile. */
+/** Stays open until the app restarts, so that nothing else can be changed. */
 export const ResetAlert = ({ visible, onClose }: Props) => {
   const [isRunning, setRunning] = useState(false);
   const reset = () => {

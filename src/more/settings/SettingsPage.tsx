@@ -9,7 +9,7 @@ const Column = styled.View`
   max-width: ${columnWidth()}px;
 `;
 
-/** The frame of every screen with settings. A list that is all there is begins right under the header. */
+/** The layout of all settings screens. `noTopPadding` is for screens with a single list. */
 export const SettingsPage = ({ children, noTopPadding }: { children: ReactNode; noTopPadding?: boolean }) => (
   <SceneContainer>
     <Content transparent noTopPadding={noTopPadding}>

@@ -1,22 +1,22 @@
 import styled from 'styled-components/native';
 import { Text, type TextProps } from '@/shared/Text';
 
-/** The present value of a setting, at the right of its row. */
+/** The current value, at the right of a row. */
 export const Value = (props: TextProps) => (
   <Text {...props} color="font.subtileColor" style={{ flexShrink: 1, maxWidth: '60%', textAlign: 'right' }} />
 );
 
-/** Names the group below it. */
+/** The title of a group. */
 export const Subtitle = styled(Text).attrs({ medium: true, color: 'font.subtileColor' })`
   padding: 0 16px 8px;
 `;
 
-/** Explains the group above or below it. */
+/** Explains a group. */
 export const Note = styled(Text).attrs({ small: true, light: true, color: 'font.subtileColor' })`
   padding: 8px 16px 0;
 `;
 
-/** Heads a part of a screen. */
+/** The title of a section. */
 export const GroupTitle = styled(Text).attrs({ large: true, bold: true, accessibilityRole: 'header' })`
   padding: 24px 16px 12px;
 `;

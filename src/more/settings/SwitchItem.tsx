@@ -11,7 +11,7 @@ interface Props extends Omit<
   onChange: (value: boolean) => void;
 }
 
-/** A setting that is on or off. A press on the row does the same as one on its switch, and is counted. */
+/** A row with a switch. The whole row can be pressed, and every press is logged. */
 export const SwitchItem = ({ value, onChange, ...item }: Props) => (
   <ListItem
     {...item}

@@ -2,7 +2,7 @@ import { SafeTouchable, type SafeTouchableProps } from '@/shared/SafeTouchable';
 import { logEvent } from '@/telemetry/analytics';
 
 export interface TrackedTouchableProps extends SafeTouchableProps {
-  /** Names the press in the analytics; without it nothing is logged. */
+  /** The id in the analytics event; without it nothing is logged. */
   id?: string;
 }
 

@@ -1,6 +1,6 @@
 import { t } from '@/utils/translate';
 
-/** In words, how long before the departure the reminder comes. */
+/** The text for the time of the reminder. */
 export const derriveDepartureAlertTimeText = (minutes?: number | null) => {
   if (minutes === null || minutes === undefined) return t('no_alert');
   return minutes === 0 ? t('at_start') : `${minutes} ${t('minutes_before').toLowerCase()}`;

@@ -8,9 +8,9 @@ import { logEvent } from '@/telemetry/analytics';
 import { preservingEarlierOrders } from '@/tolvia/earlierOrders';
 import { preservingTransactions } from '@/transactions/store';
 
-/** Starts the app anew as if it had just been installed. The account stays, signed out. */
+/** Deletes all data, signs out and restarts the app. */
 export const resetApp = async () => {
-  // Or what follows would be written back.
+  // Else the state would be saved again.
   stopSaving();
   try {
     await logout('RESET_APP_BY_USER_REQUEST');

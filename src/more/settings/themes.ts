@@ -7,5 +7,5 @@ export const themeKeys = {
   auto: 'settings_theme_auto',
 } as const satisfies Record<ThemeSetting, TextKey>;
 
-/** Whatever an earlier version may have stored, the app shows anything unknown in light colours. */
+/** Unknown values, possibly of earlier versions, count as light. */
 export const themeKeyOf = (setting: ThemeSetting): TextKey => themeKeys[setting] ?? themeKeys.light;

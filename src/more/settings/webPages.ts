@@ -1,7 +1,7 @@
 import { WEBSITE_ADDRESS } from '@/config/buildConfig';
 import type { LanguageCode } from '@/utils/translate';
 
-/** The website calls its English terms by another name than the rest of its English pages. */
+/** On the website, the terms have other language codes than the rest. */
 const endings: Partial<Record<LanguageCode, string>> = { en: '-eng', fr: '-fr' };
 
 export const getTermsAndConditionsUrl = (language: LanguageCode) =>

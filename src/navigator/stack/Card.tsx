@@ -12,21 +12,21 @@ import { animate } from '@/shared/animate';
 import { comeIn, DURATION, goOut, isMoving, type Movement } from './movements';
 
 export interface CardProps {
-  /** How it comes and goes. */
+  /** The animation for opening and closing. */
   movement: Movement;
   isOnTop: boolean;
-  /** How the card that lies on it has come. */
+  /** The animation of the screen above. */
   coveredBy?: Movement;
-  /** The stack opened with it. */
+  /** It was part of the stack's initial state, so it isn't animated. */
   isThereAtFirst: boolean;
-  /** It was closed, and is still on its way out. */
+  /** It was closed and is being animated out. */
   isLeaving?: boolean;
   children: ReactNode;
 }
 
 const look: CSSProperties = { position: 'absolute', inset: 0, flexDirection: 'column' };
 
-/** One screen of a stack with its header. It keeps its state while others cover it. */
+/** A screen of a stack with its header. Stays mounted while it is covered. */
 export const Card = ({
   movement,
   isOnTop,
@@ -37,7 +37,7 @@ export const Card = ({
 }: CardProps) => {
   const theme = useTheme();
   const card = useRef<HTMLDivElement>(null);
-  /** What was pressed or reached last: who comes back from another screen finds the focus there. */
+  /** The last focused element, which gets the focus again when the traveller returns. */
   const focused = useRef<HTMLElement>(null);
 
   const move = useEffectEvent(() => {
@@ -46,7 +46,7 @@ export const Card = ({
   });
   useLayoutEffect(() => move(), [isLeaving]);
 
-  // Who reads or presses keys begins at its heading, unless the screen has set the focus itself.
+  // Moves the focus to the screen's heading, for keyboards and screen readers, unless the screen has already set it.
   useEffect(() => {
     if (isThereAtFirst || isLeaving) return;
     const timer = setTimeout(() => {
@@ -59,7 +59,7 @@ export const Card = ({
   }, [isThereAtFirst, isLeaving]);
 
   const isPressed = useRef(false);
-  /** The second half of a hasty double tap was meant for the screen that the first half has left. */
+  /** Ignores the second press of a double tap, which was meant for the previous screen. */
   const press = (event: MouseEvent) => {
     const isDoublePress = event.detail > 1 && !isPressed.current;
     isPressed.current = true;
@@ -76,12 +76,12 @@ export const Card = ({
     isPressed.current = false;
     if (isOnTop) {
       if (cover.current === 'fade') comeIn(card.current, 'fade');
-      // A field would bring the keyboard up with it.
+      // Not to a text field, which would open the keyboard.
       if (!focused.current?.matches('input, textarea')) focused.current?.focus({ preventScroll: true });
       return;
     }
     cover.current = coveredBy;
-    // Until the next screen has come in it can be seen beneath.
+    // Stays visible until the animation of the screen above has ended.
     if (coveredBy && isMoving(coveredBy))
       animate(card.current, [{ display: 'flex' }, { display: 'flex' }], { duration: DURATION });
   }, [isOnTop, coveredBy]);

@@ -13,7 +13,7 @@ import { t } from '@/utils/translate';
 interface Props {
   options: StackNavigationOptions;
   canGoBack: boolean;
-  /** The screen uses the whole window. */
+  /** The screen extends below the header. */
   isOverMap: boolean;
 }
 
@@ -28,7 +28,7 @@ const useStyles = createStyleSheetHook('header', ({ header, tabBar }) => ({
   title: { flex: 1, marginLeft: 8, fontSize: 18, color: header.text },
 }));
 
-/** What stands above a screen in the browser. It knows the options that the app's screens set. */
+/** The header of a screen in a browser. Supports the options that the app's screens use. */
 export const Header = ({
   options: { title, headerTitle, headerLeft, headerRight },
   canGoBack,

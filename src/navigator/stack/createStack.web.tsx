@@ -45,18 +45,18 @@ const withMap = new Set<string>([
   Screens.CHANGE_STOP_LOCATION_MAP,
 ]);
 
-/** Whether the stack lies on a screen from which there is a way back. */
+/** Whether the surrounding stack is above a screen to which the traveller can return. */
 const CanGoBackContext = createContext(false);
 
-/** A press on the tab that is looked at leads back to its first screen. */
+/** A press on the open tab returns to its first screen. */
 const usePressOnTab = (key: string) => {
   const tab = useContext(NavigationContext);
   useEffect(
     () =>
-      // Only tabs say so, other screens around a stack never do.
+      // Only tabs send this event, not other navigators.
       tab?.addListener('tabPress' as never, (event: EventArg<'tabPress', true>) => {
         const isFocused = tab.isFocused();
-        // Whoever else listens may object.
+        // In the next frame, since other listeners can prevent it.
         requestAnimationFrame(() => {
           if (isFocused && !event.defaultPrevented) tab.dispatch({ ...StackActions.popToTop(), target: key });
         });
@@ -66,8 +66,8 @@ const usePressOnTab = (key: string) => {
 };
 
 /**
- * The stack of the browser: the library's own moves its screens with gestures and an animation library, which the page
- * would load and run before the first screen shows.
+ * The stack in a browser. The library's own needs gesture and animation libraries, which would delay the first
+ * screen.
  */
 const Stack = (props: Props) => {
   const { state, descriptors, render } = useNavigationBuilder(StackRouter, props);

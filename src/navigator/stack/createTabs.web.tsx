@@ -32,12 +32,12 @@ type Props = DefaultNavigatorOptions<
 
 const scenes: ViewStyle = { flex: 1, overflow: 'hidden' };
 const scene: ViewStyle = { position: 'absolute', inset: 0 };
-// The keyboard would still reach what a tab out of sight holds, were it only covered.
+// Not only covered, since the keyboard could still reach the content of a hidden tab.
 const hidden = { ...scene, zIndex: -1, pointerEvents: 'none', contentVisibility: 'hidden' } as ViewStyle;
 
 /**
- * The tabs of the browser: the library's own bring headers, a bar and colours along that nobody sees here, and the page
- * would load and run them before the home screen shows.
+ * The tabs in a browser. The library's own contain headers and a tab bar that the app doesn't use, which would delay
+ * the first screen.
  */
 const Tabs = ({ tabBar, ...props }: Props) => {
   const { state, descriptors, navigation, render } = useNavigationBuilder<

@@ -1,12 +1,12 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import { animate } from '@/shared/animate';
 
-/** Milliseconds for a screen to come or go. */
+/** In milliseconds. */
 export const DURATION = 260;
 
 export type Movement = 'fade' | 'rise' | 'slide' | 'none';
 
-/** How a screen comes and goes. Across a wide window it would travel too far. */
+/** The animation of a screen. In a wide window it fades, since the distance would be too long. */
 export const movementOf = (
   { animation, presentation }: StackNavigationOptions,
   isWide: boolean,
@@ -16,7 +16,7 @@ export const movementOf = (
   return presentation === 'modal' ? 'rise' : 'slide';
 };
 
-/** Screens that move hide what they cover; of those that fade, only one is drawn at a time. */
+/** With a moving screen, the one below stays visible until the end; with a fading one it is hidden at once. */
 export const isMoving = (movement: Movement) => movement === 'rise' || movement === 'slide';
 
 const inPlace: Keyframe = { transform: 'none' };

@@ -5,13 +5,13 @@ import { DURATION } from './movements';
 
 type CardElement = ReactElement<CardProps>;
 
-/** The card that was on top and has been closed, as it was drawn last, for as long as it is on its way out. */
+/** The last top screen after it was closed, so that it can be animated out. */
 export const useLeaving = (cards: CardElement[]) => {
   const top = cards.at(-1)!;
   const drawn = useRef(top);
   const [kept, setKept] = useState<CardElement>();
 
-  // No state is set while drawing: a stack that is given other screens makes new keys at each attempt to draw it.
+  // Refs instead of state during the render: a stack with new screens creates new keys at each attempt to render.
   /* oxlint-disable react/refs -- what was drawn last is just what has to stay a little longer */
   const before = drawn.current;
   const hasGone = cards.every(({ key }) => key !== before.key);

@@ -36,25 +36,25 @@ const Words = styled(Text)`
   flex: 1;
 `;
 
-/** What stands at the end of a page must not lie beneath it. */
+/** Reserves the banner's space, so that it doesn't cover the end of the page. */
 const Room = styled.View`
   height: ${HEIGHT}px;
 `;
 
 interface Props {
-  /** How much lies beneath it. */
+  /** The height of what is below the banner. */
   bottom: number;
-  /** The page ends above it. */
+  /** The banner takes up space instead of covering the page. */
   takesRoom: boolean;
 }
 
-/** Says that the phone went offline and, later, that it is connected again. */
+/** Shown when the phone goes offline, and shortly when it is online again. */
 export const ConnectionBanner = ({ bottom, takesRoom }: Props) => {
   const theme = useTheme();
   const isActive = useAppState() === 'active';
   const { isConnected } = useNetworkInfo();
   const [state, setState] = useState<BannerState>('HIDDEN');
-  /** The loss of connection during which the traveller closed the banner. */
+  /** Identifies the loss of connection during which the traveller has closed the banner. */
   const [closedIn, setClosedIn] = useState<string>();
   const situation = `${isActive} ${isConnected}`;
   if (closedIn && closedIn !== situation) setClosedIn(undefined);
@@ -67,7 +67,7 @@ export const ConnectionBanner = ({ bottom, takesRoom }: Props) => {
       isHidden: state === 'HIDDEN' || state === 'ANIM_HIDE',
       duration: 700,
       delay: 2000,
-      // Not by what React knows: for who wants less motion this comes at once, before it has taken in the line above.
+      // By the previous state, since with reduced motion this is called before the next render.
       onEnd: () => setState(state === 'ANIM_SHOW' ? 'SHOWN' : state === 'ANIM_HIDE' ? 'HIDDEN' : state),
     },
     true,

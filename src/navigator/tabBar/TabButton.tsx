@@ -18,7 +18,7 @@ export interface TabButtonProps {
   routeKey: string;
   onPress: (routeKey: string) => void;
   onLongPress: (routeKey: string) => void;
-  /** The number in the bubble; the dot takes its place. */
+  /** A number instead of the dot. */
   bubbleCounter?: number;
   bubbleActive?: boolean;
   accessibilityHint?: string;

@@ -6,7 +6,7 @@ import { colors } from '@/shared/theme';
 const circle = (x: number, y: number, radius: number) =>
   `M${x - radius} ${y}a${radius} ${radius} 0 1 0 ${2 * radius} 0a${radius} ${radius} 0 1 0 ${-2 * radius} 0z`;
 
-/** Each is a shape that fills with colour while its tab is selected, and the lines that stay lines. */
+/** A shape that is filled while the tab is selected, and lines that don't change. */
 const drawings = {
   home: {
     shape: 'M4.5 10.6 12 4.2l7.5 6.4V19a1 1 0 0 1-1 1h-13a1 1 0 0 1-1-1z',

@@ -3,11 +3,11 @@ export type BannerState = 'HIDDEN' | 'ANIM_SHOW' | 'SHOWN' | 'ANIM_HIDE';
 interface Situation {
   isActive: boolean;
   isConnected: boolean;
-  /** The traveller closed the banner during this loss of connection. */
+  /** The traveller has closed the banner during this loss of connection. */
   isClosed: boolean;
 }
 
-/** What a banner at rest does next. Asked again whenever it comes to rest, so that it never stays wrong. */
+/** The next state of the banner. Checked after every animation, so that no change is missed. */
 export const nextBannerState = (
   state: BannerState,
   { isActive, isConnected, isClosed }: Situation,

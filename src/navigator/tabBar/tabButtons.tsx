@@ -102,7 +102,7 @@ const MoreTabButton = ({ onPress, ...props }: Props) => {
   );
 };
 
-/** The tabs by the names of their routes; screens know a tab by its id. */
+/** The tabs by route name, with the ids that screens use. */
 export const tabs: Record<string, { id: TabId; Button: ComponentType<Props> }> = {
   [Stacks.HOME]: { id: 'favorites', Button: FirstTabButton },
   [Stacks.SEARCH]: { id: 'search', Button: SearchTabButton },

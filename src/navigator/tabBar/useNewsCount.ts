@@ -5,7 +5,7 @@ import { isFeatureEnabledLegacy } from '@/store/featureToggles';
 import { useAppSelector } from '@/store/hooks';
 import { preferencesSelectors } from '@/store/preferences';
 
-/** How much waits for the traveller in the More tab. */
+/** The number in the badge of the last tab. */
 export const useNewsCount = () => {
   const messages = useAppSelector(moreSelectors.getUnreadMessageCountMoreTab);
   const { unreadCount } = useInbox();

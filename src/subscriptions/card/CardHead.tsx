@@ -16,7 +16,7 @@ import { PivexLogo } from './PivexLogo';
 interface Props {
   card: PivexCarrier;
   isForBoarding: boolean;
-  /** Missing where nothing can be done with the card. */
+  /** Undefined if there are no options. */
   onOptions?: () => void;
 }
 
@@ -31,7 +31,7 @@ const Row = styled.View`
   gap: 8px;
 `;
 
-/** Whose card it is, which one, and until when. */
+/** The holder, the number and the expiry date of a card. */
 export const CardHead = ({ card, isForBoarding, onOptions }: Props) => {
   const theme = useTheme();
   const { carrierStatus, digitalTravelAllowed, expires, owner, printedPivexNumber } = card;

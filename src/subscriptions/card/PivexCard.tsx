@@ -22,9 +22,9 @@ import { UnlinkPivexDialog } from './UnlinkPivexDialog';
 
 interface Props {
   card: PivexCarrier;
-  /** Said of the card for digital boarding alone. */
+  /** Only set for the card used for digital boarding. */
   isTravelling?: boolean;
-  /** Missing while a card is chosen already. */
+  /** Undefined if a card is already activated. */
   onActivateDigitalTravel?: () => void;
   onDeleteSubscriptionSuccess: () => void;
 }
@@ -36,7 +36,7 @@ const Frame = styled.View`
   background-color: ${({ theme }) => theme.subscriptions.pivexCard.default.background};
 `;
 
-/** A linked card, with the travel passes on it and all that can be done with it. */
+/** A linked smart card with its travel passes and its menu. */
 export const PivexCard = ({
   card,
   isTravelling = false,

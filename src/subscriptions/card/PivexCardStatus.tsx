@@ -41,7 +41,7 @@ const Label = styled(SafeTouchable)<{ $look: 'default' | 'expired' }>`
   background-color: ${({ theme, $look }) => theme.subscriptions.pivexCard.statusLabel[$look]};
 `;
 
-/** Says what is special about a card, and on a press what can still be done with it. */
+/** The card's status if it isn't active; a press explains what to do. */
 export const PivexCardStatus = ({ status }: { status?: CarrierStatus | null }) => {
   const [isExplained, setExplained] = useState(false);
   const state = status && status !== 'OK' ? states[status] : undefined;

@@ -8,12 +8,12 @@ import { t } from '@/utils/translate';
 
 const POLL = 15_000;
 
-/** Asks for the travel passes of a new card until they are known. The answer reaches the card through the cache. */
+/** Polls the travel passes of a new card until they are known. The answer updates the cache. */
 export const PivexCardSyncing = () => {
   const isLoggedIn = useLoggedIn();
   const [ask] = useSubscriptionsByCardLazyQuery({ fetchPolicy: 'network-only' });
   useInterval(() => {
-    // A failure waits for the next turn.
+    // Errors are ignored, since the next request follows soon.
     if (isLoggedIn) ask().catch(() => undefined);
   }, POLL);
   return (

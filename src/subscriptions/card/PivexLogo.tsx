@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { Path, Rect, Svg } from '@/shared/vector';
 
-/** The name that is printed on every card. */
+/** The logo as printed on the cards. */
 export const PivexLogo = () => (
   <View style={{ width: 65, height: 26 }}>
     <Svg width="100%" height="100%" viewBox="0 0 65 26" aria-hidden>

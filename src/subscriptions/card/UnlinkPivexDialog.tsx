@@ -12,13 +12,13 @@ import { useUnlink } from './useUnlink';
 interface Props {
   isVisible: boolean;
   card: PivexCarrier;
-  /** The card is the one for digital boarding. */
+  /** The card is activated for digital boarding. */
   digitalTravelEnabled: boolean;
   onDeleteSuccess: () => void;
   onCancel: () => void;
 }
 
-/** Asks before a card leaves the account, and once more when that fails. */
+/** Asks for a confirmation before a card is unlinked, and again after a failure. */
 export const UnlinkPivexDialog = ({
   isVisible,
   card,

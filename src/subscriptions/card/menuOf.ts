@@ -2,13 +2,13 @@ import type { PivexCarrier } from '@/backend/graphqlOperations';
 
 interface Given {
   card: Pick<PivexCarrier, 'digitalTravelEnabled'>;
-  /** Digital boarding is there at all. */
+  /** The feature is switched on. */
   isDigitalTravelOn: boolean;
   isTravelling: boolean;
   canActivate: boolean;
 }
 
-/** What can be done with a card. Nobody loses the card of a ride that they are on. */
+/** The options of a card. The card of the current boarding can't be unlinked or replaced. */
 export const menuOf = ({ card, isDigitalTravelOn, isTravelling, canActivate }: Given) => {
   const isForBoarding = isDigitalTravelOn && card.digitalTravelEnabled;
   const options = [

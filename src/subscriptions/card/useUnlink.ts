@@ -4,13 +4,13 @@ import { logEvent } from '@/telemetry/analytics';
 import { wait } from '@/utils/wait';
 import { useCardLists } from '../useCardLists';
 
-/** One dialog must be gone before the next one shows. */
+/** In milliseconds, until the previous dialog has closed. */
 const BETWEEN_DIALOGS = 500;
 
 interface Given {
   card: Pick<PivexCarrier, 'id' | 'travelPassUuid'>;
   onSuccess: () => void;
-  /** The question was answered, whatever comes of it. */
+  /** Called if unlinking has failed. */
   onFailure: () => void;
 }
 

@@ -12,7 +12,7 @@ interface Props {
   card: PivexCarrier;
   onPress: () => void;
   selected: boolean;
-  /** There is nothing to choose between. */
+  /** For a single card, which needs no selection. */
   withoutCheckmark: boolean;
 }
 
@@ -44,7 +44,7 @@ const spoken = (card: PivexCarrier) => {
   return `${words.join(' ')} `;
 };
 
-/** A linked card to board with. */
+/** A smart card that can be selected for digital boarding. */
 export const SelectablePivexCard = ({ card, onPress, selected, withoutCheckmark }: Props) => {
   const isDisabled = !card.digitalTravelAllowed;
   const isSelected = selected && !withoutCheckmark;

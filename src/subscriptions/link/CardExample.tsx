@@ -7,7 +7,7 @@ import { ProviderIcon } from './ProviderIcon';
 
 interface Props {
   provider?: PivexProvider;
-  /** All digits after the issuer's are asked for. */
+  /** Highlights all digits after the issuer's, not only the last ones. */
   isLong: boolean;
 }
 
@@ -50,7 +50,7 @@ const Wanted = styled.View`
 
 const example = '1002003004124';
 
-/** Shows where on a card the wanted digits stand. */
+/** Shows where the requested digits are on a card. */
 export const CardExample = ({ provider = pivexProviders[0]!, isLong }: Props) => {
   const { family } = useTheme().font;
   const wanted = isLong ? LONG_LENGTH : SHORT_LENGTH;

@@ -12,7 +12,7 @@ interface Props {
   onDialogClose: () => void;
 }
 
-/** Some cards tell who they belong to only when they are read, which not every phone can do. */
+/** Explains that this card can only be linked by NFC, which not every phone has. */
 export const LinkSubscriptionNfcDialog = ({ visible, canRead, onHandleCta, onDialogClose }: Props) => (
   <Dialog visible={visible} onDialogClose={onDialogClose}>
     <Dialog.Header>

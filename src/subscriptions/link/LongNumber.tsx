@@ -16,7 +16,7 @@ interface Props {
   onChange: (number: string) => void;
 }
 
-/** The whole number: who issued the card, then all other digits. */
+/** The complete number: the issuer, then all other digits. */
 export const LongNumber = ({ provider, onProvider, value, onChange }: Props) => {
   const [isPicking, setPicking] = useState(false);
   const [isEdited, setEdited] = useState(false);

@@ -15,10 +15,10 @@ const Guide = styled.Text`
   right: 0;
 `;
 
-/** A field for a number of known length: dashes stand for the digits that are still missing. */
+/** A field for a number of fixed length, with dashes for the missing digits. */
 export const NumberInput = ({ value, onChange, length, ...input }: Props) => {
   const theme = useTheme();
-  // All digits of a long number must be seen at once, on a small phone too.
+  // On small phones the letter spacing is reduced, so that all digits stay visible.
   const isTight = useWindowDimensions().width < 360 && length > 10;
   const look = {
     fontFamily: getFontFamily(theme, { medium: true }),
@@ -32,7 +32,7 @@ export const NumberInput = ({ value, onChange, length, ...input }: Props) => {
         useDefaultStyle
         {...input}
         value={value}
-        // What is too long is refused, not cut: a number pasted whole would lose its end unseen.
+        // A longer text is refused instead of truncated, since the end of a pasted number would be lost unnoticed.
         onChangeText={text => text.length <= length && onChange(text)}
         containerStyle={{ height: 56, paddingVertical: 0 }}
         inputStyle={look}

@@ -15,7 +15,7 @@ import { ProviderIcon } from './ProviderIcon';
 interface Props {
   value?: PivexProvider;
   visible: boolean;
-  /** Closed without a choice. */
+  /** Called when it is closed without a choice. */
   onHide: () => void;
   onConfirm: (provider: PivexProvider) => void;
 }
@@ -32,7 +32,7 @@ const Row = styled(SafeTouchable)<{ $isChosen: boolean }>`
   border-radius: 8px;
 `;
 
-/** Whose card it is. */
+/** Chooses the issuer of a card. */
 export const PivexProviderPicker = ({ value, visible, onHide, onConfirm }: Props) => {
   const [chosen, setChosen] = useState(value);
   const [given, setGiven] = useState({ value, visible });

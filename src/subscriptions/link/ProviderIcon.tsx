@@ -3,7 +3,7 @@ import { QUVA, Ravelo, WOV, ZERL } from '@/shared/moreIcons';
 const icons = { 629852: Ravelo, 308602: ZERL, 639653: QUVA, 308687: WOV };
 
 interface Props {
-  /** The first six digits of its cards. */
+  /** The first six digits of the issuer's cards. */
   providerId: string;
   size?: number;
 }

@@ -9,7 +9,7 @@ interface Props {
   onChange: (number: string) => void;
 }
 
-/** The last digits alone. */
+/** Only the last digits of the number. */
 export const ShortNumber = ({ value, onChange }: Props) => {
   const label = t('link_subscription_form_pivex_input');
   return (

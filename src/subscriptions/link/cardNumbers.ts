@@ -1,4 +1,4 @@
-/** Who issues cards, by the six digits that each of its numbers begins with. */
+/** An issuer of cards, identified by the first six digits of their numbers. */
 export interface PivexProvider {
   displayName: string;
   number: string;
@@ -11,14 +11,14 @@ export const pivexProviders: PivexProvider[] = [
   { displayName: 'WOV', number: '308687' },
 ];
 
-/** The last digits of a card, which are often enough to find it. */
+/** The number of last digits that usually identify a card. */
 export const SHORT_LENGTH = 5;
-/** All digits after those of the issuer. */
+/** The number of digits after the issuer's. */
 export const LONG_LENGTH = 13;
 
 const isNumber = (text: string) => /^[0-9]+$/.test(text);
 
-/** A whole number ends in a check digit: counted from it, every second digit is doubled, and all add up to a ten. */
+/** Verifies the check digit by the Luhn algorithm. */
 export const isValidPivexCard = (number: string) => {
   if (number.length !== 19 || !isNumber(number)) return false;
   const sum = Array.from(number).reduceRight((total, digit, index) => {
@@ -36,7 +36,7 @@ export interface CardForm {
   birthDate?: Date;
 }
 
-/** The number as it is sent. */
+/** The number for the request. */
 export const numberOf = ({ isLong, shortNumber, longNumber, provider }: CardForm) =>
   isLong ? `${provider?.number ?? ''}${longNumber}` : shortNumber;
 

@@ -4,13 +4,13 @@ export type WayOn = 'more digits' | 'read the card' | 'say so';
 
 const isFoundByMore = ['SUBSCRIPTIONS_NOT_UNIQUE', 'SUBSCRIPTIONS_INVALID_BIRTHDATE'];
 
-/** How it goes on when the company does not link a card by its number. */
+/** What to do next if the server doesn't link a card by its number. */
 export const wayOnFrom = (code: string | undefined, isLong: boolean): WayOn => {
   if (code === 'SUBSCRIPTIONS_NRN_NEEDED') return 'read the card';
   return code && !isLong && isFoundByMore.includes(code) ? 'more digits' : 'say so';
 };
 
-/** Stands under the form after a refusal. */
+/** The error message below the form. */
 export const refusalText = (code?: string): TextKey | undefined => {
   if (code === 'SUBSCRIPTIONS_SERVICE_UNAVAILABLE' || code === 'SUBSCRIPTIONS_SERVICE_UNKNOWN_ERROR')
     return 'link_subscription_error_unknown';

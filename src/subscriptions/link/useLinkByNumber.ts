@@ -13,7 +13,7 @@ interface Given {
   onReadingNeeded: () => Promise<void>;
 }
 
-/** Links the card that a form describes, and tells why when that is refused. */
+/** Links a card by the form's data, and returns the reason if that is refused. */
 export const useLinkByNumber = ({ onMoreNeeded, onReadingNeeded }: Given) => {
   const [mutate, { loading }] = useLinkSubscriptionMutation({ refetchQueries: useCardLists() });
   const goOn = useLinkedCard();

@@ -3,7 +3,7 @@ import { Screens } from '@/navigation/routeNames';
 import { isPersonalizedTravelConsentGiven } from '@/store/consents';
 import { getState } from '@/store/storeRef';
 
-/** Where a traveller goes on whose card has just been linked. */
+/** Opens the next screen after a card was linked. */
 export const useLinkedCard = () => {
   const navigate = useNavigate();
   return () => {

@@ -7,7 +7,7 @@ import { useInterval } from '@/shared/sharedHooks';
 import { Circle, G, Path, Rect, Svg } from '@/shared/vector';
 
 const FRAME = 400;
-/** In frames: a finger starts the scan, the phone calls the card, reads it, and is done. */
+/** The last frame of each scene: the press, the search, the reading and the success. */
 const scenes = { tap: 7, call: 18, read: 24, done: 29 };
 const STILL = 14;
 
@@ -19,7 +19,7 @@ const useFrame = () => {
   return prefersLessMotion() ? STILL : frame;
 };
 
-/** How a card is read, acted out. */
+/** An animation that explains how to scan a card. */
 export const CardScanAnimation = () => {
   const isDark = useTheme().name === 'dark';
   const frame = useFrame();
@@ -27,7 +27,7 @@ export const CardScanAnimation = () => {
   const isCalling = !isTapping && frame < scenes.call;
   const isReading = !isTapping && !isCalling && frame < scenes.read;
   const isDone = frame >= scenes.read;
-  // One after another they light up, then all of them leave.
+  // The waves appear one after another, then disappear together.
   const lit = isCalling ? ((frame - scenes.tap) % 5) + 1 : 0;
   const ink = '#1e2123';
   return (

@@ -20,7 +20,7 @@ interface Props {
   onSuccess: (registryNumberFlow: boolean) => void;
 }
 
-/** The railway's cards are found by their holder's registry number. */
+/** Asks for the holder's national register number, which cards of the railway need. */
 export const LinkSubscriptionNrnInput = ({ cardData, onSuccess }: Props) => {
   const { isConnected } = useNetworkInfo();
   const [text, setText] = useState('');

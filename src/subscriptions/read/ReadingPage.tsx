@@ -13,7 +13,7 @@ const Content = styled.View`
   gap: 16px;
 `;
 
-/** One step of reading a card: what is going on, and below it what can be done. */
+/** The layout of each step, with buttons at the bottom. */
 export const ReadingPage = ({ children, buttons }: { children: ReactNode; buttons?: ReactNode }) => (
   <Page>
     <Content>{children}</Content>

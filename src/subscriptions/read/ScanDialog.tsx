@@ -6,7 +6,7 @@ import { Text } from '@/shared/Text';
 import { t } from '@/utils/translate';
 import { Hint } from '../Hint';
 
-/** Shows for as long as the phone looks for a card. */
+/** Shown while the phone searches for a card. */
 export const ScanDialog = ({ visible, onClose }: { visible: boolean; onClose: () => void }) => (
   <Dialog visible={visible} allowHeaderBehindClose onDialogClose={onClose}>
     <Dialog.Header>

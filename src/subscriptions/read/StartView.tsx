@@ -10,11 +10,11 @@ import { ReadingPage } from './ReadingPage';
 interface Props {
   isNfcOn: boolean;
   onStart: () => void;
-  /** Missing for those who come from the form. */
+  /** Undefined if the traveller comes from the form for typed numbers. */
   onManually?: () => void;
 }
 
-/** Before the first card. */
+/** The first step, before scanning. */
 export const StartView = ({ isNfcOn, onStart, onManually }: Props) => {
   const start = t('link_subscription_nfc_start_scan');
   const buttons = (

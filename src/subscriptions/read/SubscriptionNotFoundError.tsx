@@ -11,7 +11,10 @@ interface Props {
   onDismiss: () => void;
 }
 
-/** The company does not know the card yet: a new one needs time, another operator's a visit to the shop. */
+/**
+ * The server doesn't know the card: a new one needs some time, one of another operator has to be registered in a
+ * shop.
+ */
 export const SubscriptionNotFoundError = ({ error, onDismiss }: Props) => {
   const isOwn = error === 'SUBSCRIPTIONS_RAVELO_PIVEX_NOT_FOUND';
   const bullets = isOwn

@@ -1,15 +1,15 @@
 import { isValid, parseISO } from 'date-fns';
 
-/** What a link needs of a card that was read. */
+/** The data for linking a card. */
 export interface PivexCardData {
   pivex: string;
   cardProvider: string;
-  /** As yyyy-MM-dd. */
+  /** In the format yyyy-MM-dd. */
   expirationDate: string;
   serialNumber: string;
 }
 
-/** The card was there, but told nothing that could be used. */
+/** The card was read, but has no usable data. */
 export class ScanError extends Error {
   override name = 'SUBSCRIPTIONS_SCAN_ERROR';
   override message = 'Error reading data from card';
@@ -20,14 +20,14 @@ export const removeLeadingZero = (text: string) => text.replace(/^0+/, '');
 const readDate = (text: unknown) => {
   const [, day, month, year] = /^(\d\d)\.(\d\d)\.(\d{4})$/.exec(String(text)) ?? [];
   const date = `${year}-${month}-${day}`;
-  // Without the text: it stands on somebody's card.
+  // Without the date itself, which is personal data.
   if (!day || !isValid(parseISO(date))) throw new Error('The card has no readable date');
   return date;
 };
 
 const textOf = (value: unknown) => (typeof value === 'string' ? value : '');
 
-/** Reads what the reader wrote, whatever that is. */
+/** Parses the document from the reader; throws if it is invalid. */
 export const getCardData = (document: unknown): PivexCardData => {
   const card = Object(Object(document).card) as Record<string, unknown>;
   const number = textOf(card.card_number);

@@ -9,7 +9,7 @@ const UNKNOWN = 'SUBSCRIPTIONS_GENERAL_UNKNOWN_ERROR';
 const NOT_FOUND = 'SUBSCRIPTIONS_PIVEX_NOT_FOUND';
 const NRN_NEEDED = 'SUBSCRIPTIONS_NRN_NEEDED';
 
-/** Messages may quote what was read from the card, so a report holds the kind of a failure alone. */
+/** Only the type of the error is reported, since its message can contain data from the card. */
 const factsOf = (error: unknown) => {
   const { networkError } = Object(error) as { networkError?: unknown };
   const { name, code } = Object(networkError ?? error) as { name?: unknown; code?: unknown };
@@ -21,7 +21,7 @@ const issuerOf = (cardProvider: string) => {
   return { isOwn: name.includes('ravelo'), isRailway: /zerl|zerc/.test(name) };
 };
 
-/** What a refusal means for a card: only the railway's cards are found by a registry number. */
+/** Adjusts the server's code: a national register number is only used for cards of the railway. */
 const codeFor = (code: string, cardProvider: string) => {
   const { isOwn, isRailway } = issuerOf(cardProvider);
   const known = code === NRN_NEEDED && !isRailway ? NOT_FOUND : code;
@@ -37,7 +37,7 @@ const reportOther = (error: unknown) => {
   void captureException(report, { tags: { event } });
 };
 
-/** Why a card that was read could not be linked, as a code that the screens know. */
+/** The error code to show if a scanned card couldn't be linked. */
 export const handleLinkSubscriptionError = (error: unknown, cardProvider: string): string => {
   if (!error) return UNKNOWN;
   if (error instanceof ScanError) return error.name;

@@ -49,7 +49,7 @@ test.each<[string, unknown, string, string]>([
   ['any other code', refused('X'), 'ZERC', 'X'],
 ])('%s', (_, error, provider, code) => {
   expect(handleLinkSubscriptionError(error, provider)).toBe(code);
-  // What was read stays on the phone.
+  // Data from the card must not be logged.
   expect(JSON.stringify(jest.mocked(logEvent).mock.calls)).not.toContain('SECRET');
 });
 

@@ -12,7 +12,7 @@ import { getCardData, ScanError, type PivexCardData } from './cardData';
 import { handleLinkSubscriptionError } from './linkError';
 
 const logger = createLogger('LinkSubscriptionNfc');
-/** So long the traveller sees that it worked. */
+/** In milliseconds. */
 const SUCCESS_SHOWN = 2000;
 
 const parse = (data?: CardData): PivexCardData => {
@@ -28,7 +28,7 @@ const parse = (data?: CardData): PivexCardData => {
   }
 };
 
-/** Whether the phone can read now; asked again when the traveller comes back, perhaps from its settings. */
+/** The state of NFC; checked again when the app returns to the foreground, since it is changed in the settings. */
 const useNfc = (onMissing: () => void) => {
   const appState = useAppState();
   const [isOn, setOn] = useState(false);
@@ -43,7 +43,7 @@ const useNfc = (onMissing: () => void) => {
   return { isOn, setOn };
 };
 
-/** Reads a card and links it. */
+/** Scans a card and links it. */
 export const useCardReading = (onMissing: () => void) => {
   const { isOn, setOn } = useNfc(onMissing);
   const [mutate] = useLinkSubscriptionNfcMutation({ refetchQueries: useCardLists() });
@@ -81,7 +81,7 @@ export const useCardReading = (onMissing: () => void) => {
     await succeed(read.cardProvider, false);
   });
 
-  // Whoever closes the dialog has given the read up: a card that comes later links nothing.
+  // Closing the dialog cancels the scan, so a card that is read later must not be linked.
   useEffect(() => {
     if (!isScanning) return undefined;
     const stopListening = addCardListener(data => void handle(data));

@@ -1,7 +1,7 @@
 import { useTheme } from 'styled-components/native';
 import { Path, Rect, Svg } from '@/shared/vector';
 
-/** A card with an empty place where a travel pass would be. */
+/** Shown if a card has no travel passes. */
 export const NoSubscriptions = () => {
   const isDark = useTheme().name === 'dark';
   const ink = isDark ? '#14171a' : '#1e2123';

@@ -33,7 +33,7 @@ const End = styled.View<{ $isHighlighted: boolean }>`
 
 const dateOf = (moment?: string | null) => (moment ? format(moment, 'dd/MM/yyyy') : '');
 
-/** One travel pass on a card. */
+/** A travel pass on a smart card. */
 export const SubscriptionCard = ({ subscription }: { subscription: Subscription }) => {
   const { expired, default: usual } = useTheme().subscriptions.subscriptionCard;
   const { name, starts, expires, renewalUrl, isNewSubscription } = subscription;

@@ -19,7 +19,7 @@ const buyNew = () => {
   void openInAppBrowser(SUBSCRIPTION_SHOP);
 };
 
-/** A card on which nothing is. */
+/** Shown if no card is linked. */
 export const SubscriptionCardEmptyState = () => (
   <Frame>
     <View style={{ width: 80, height: 60 }}>

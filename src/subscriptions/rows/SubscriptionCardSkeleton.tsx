@@ -18,7 +18,7 @@ const ButtonPlace = styled.View`
 const bar = (width: number) => ({ width, height: 24, borderRadius: 4 });
 const row = { flexDirection: 'row', alignItems: 'center', gap: 8, height: 40 } as const;
 
-/** A card that is still to come. */
+/** Placeholder for a card. */
 export const SubscriptionCardSkeleton = () => (
   <Frame>
     <SkeletonPlaceholder>

@@ -14,7 +14,7 @@ const Frame = styled.View`
   background-color: ${({ theme }) => theme.subscriptions.disclaimerCard.background};
 `;
 
-/** Which card counts as a ticket. */
+/** Explains that only the physical card is a valid ticket. */
 export const SubscriptionDisclaimer = () => {
   const isDigital = useAppSelector(isFeatureEnabled('digital_travel'));
   const text = t(isDigital ? 'pivex_card_disclaimer' : 'subscriptions_disclaimer');

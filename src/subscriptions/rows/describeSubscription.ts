@@ -5,18 +5,18 @@ import { CalendarDeactivated, CalendarExpiryWarning } from '@/shared/moreIcons';
 type Fields = Pick<Subscription, 'travelContractStatus' | 'renewalUrl'>;
 
 export interface Description {
-  /** What its end is introduced with. */
+  /** The text before the end date. */
   endText:
     'pivex_subscription_expiry_text' | 'pivex_subscription_expired_text' | 'pivex_subscription_closed_text';
   hasEndDate: boolean;
   hasEnded: boolean;
   sign?: Icon;
-  /** It asks for something to be done. */
+  /** The traveller should do something, such as renew the pass. */
   isHighlighted: boolean;
   buttonText?: 'subscription_card_renew_subscription_button' | 'subscription_card_buy_new_button';
 }
 
-/** What the row of a travel pass says of its state. */
+/** The texts for the state of a travel pass. */
 export const describeSubscription = ({ travelContractStatus, renewalUrl }: Fields): Description => {
   const renew = 'subscription_card_renew_subscription_button';
   switch (travelContractStatus) {

@@ -21,7 +21,7 @@ interface Props {
   onActivateDigitalTravel?: () => void;
 }
 
-/** The linked cards, below what digital boarding makes of them. */
+/** The linked cards, with the current digital boarding above them. */
 export const Cards = ({ cards, travelState, boarding, refresh, onActivateDigitalTravel }: Props) => {
   const isDigitalTravelOn = useAppSelector(isFeatureEnabled('digital_travel'));
   const mayMeasure = useAppSelector(isAnalyticsConsentGiven);

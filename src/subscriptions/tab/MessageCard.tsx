@@ -6,7 +6,7 @@ import { Text } from '@/shared/Text';
 interface Props {
   text: string;
   accessibilityLabel?: string;
-  /** What can be done about it. */
+  /** Usually a button. */
   children: ReactNode;
 }
 
@@ -15,7 +15,7 @@ const Content = styled.View`
   padding: 24px;
 `;
 
-/** Stands where the cards would be. */
+/** Shown instead of the list of cards. */
 export const MessageCard = ({ text, accessibilityLabel, children }: Props) => (
   <Card>
     <Content>

@@ -5,7 +5,7 @@ import { User } from '@/shared/moreIcons';
 import { t } from '@/utils/translate';
 import { MessageCard } from './MessageCard';
 
-/** Cards belong to an account. */
+/** Shown without a login, which cards need. */
 export const SignedOut = () => {
   const { login, loading, isNewAccount } = useLogin();
   return (

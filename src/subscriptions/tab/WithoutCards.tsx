@@ -29,7 +29,7 @@ interface Props {
   onRetry: () => void;
 }
 
-/** What the tab says while it has no cards to show. */
+/** The content of the tab while there are no cards to show. */
 export const WithoutCards = ({ stage, onRetry }: Props) => (
   <View style={{ paddingHorizontal: 24, gap: 16 }}>
     {stage === 'signedOut' && <SignedOut />}

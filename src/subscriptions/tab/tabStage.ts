@@ -1,16 +1,16 @@
 interface Known {
   isLoggedIn: boolean;
-  /** Something is being asked for the first time. */
+  /** A request is running for the first time. */
   isFirstLoad: boolean;
   isEmailVerified: boolean;
-  /** Nothing while the list is unknown. */
+  /** Undefined until the list is loaded. */
   cardCount?: number;
   hasFailed: boolean;
 }
 
 export type TabStage = 'signedOut' | 'loading' | 'unverified' | 'empty' | 'cards' | 'failed' | 'nothing';
 
-/** Which of its faces the tab shows. Cards that are known stay, also when they can't be renewed. */
+/** What to show on the tab. Known cards stay visible when a refresh fails. */
 export const tabStage = ({
   isLoggedIn,
   isFirstLoad,

@@ -7,7 +7,7 @@ import { useAppSelector } from '@/store/hooks';
 import { useCardsVariables } from '../useCardLists';
 import { tabStage } from './tabStage';
 
-/** The cards as they are known at once, then as the company says. */
+/** The cards from the cache, then from the server. */
 export const useCards = () => {
   const isLoggedIn = useLoggedIn();
   const isDigitalTravelOn = useAppSelector(isFeatureEnabled('digital_travel'));
@@ -24,13 +24,13 @@ export const useCards = () => {
 
   const stage = tabStage({
     isLoggedIn,
-    // The profile, too: whose address is confirmed must not be asked to confirm it meanwhile.
+    // Including the profile: else travellers with a confirmed e-mail address would briefly be asked to confirm it.
     isFirstLoad: [list, travelState, profile].some(({ loading, data }) => loading && !data),
     isEmailVerified: Boolean(profile.data?.profile?.emailVerified),
     cardCount: cards?.length,
     hasFailed: Boolean(list.error),
   });
-  /** Failures show by themselves, or leave what is known. */
+  /** Errors are ignored: the state from before stays. */
   const refreshTravelState = useLatestCallback(async () => {
     if (hasTravelState) await travelState.refetch().catch(() => undefined);
   });

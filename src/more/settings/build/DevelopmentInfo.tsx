@@ -19,7 +19,7 @@ const Line = styled(Text).attrs({ mini: true, color: 'font.subtileColor' })`
 
 interface Fact {
   title: string;
-  /** Names what was copied. */
+  /** The name of the copied value. */
   label: string;
   value: string;
 }
@@ -36,7 +36,7 @@ const Copied = ({ title, label, value }: Fact) => {
   );
 };
 
-/** What developers ask testers for. */
+/** Ids that developers need from testers. */
 export const DevelopmentInfo = () => {
   const [userId, setUserId] = useState('unknown');
   const [channelId, setChannelId] = useState('unknown');

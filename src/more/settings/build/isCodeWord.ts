@@ -1,2 +1,2 @@
-/** Where no word is set, nothing opens the door, an empty entry neither. */
+/** Always false if no code word is configured, also for an empty text. */
 export const isCodeWord = (entered: string, codeWord: string) => codeWord !== '' && entered === codeWord;

@@ -15,7 +15,7 @@ const words: Record<SyncStatus, string> = {
   UPDATE_INSTALLED: 'package installed',
 };
 
-/** Until the dialog is gone. */
+/** In milliseconds, until the dialog has closed. */
 const PAUSE = 2500;
 
 const mayInstall = () =>
@@ -26,7 +26,7 @@ const mayInstall = () =>
     ]),
   );
 
-/** Brings the newest scripts that are being tested, and tells in a line how far that is. */
+/** Installs the latest test version, and returns its progress as a text. */
 export const useTestDeployment = () => {
   const [isShown, setShown] = useState(false);
   const [status, setStatus] = useState('booting');
@@ -42,7 +42,7 @@ export const useTestDeployment = () => {
     setTimeout(() => void syncFrom(CODE_PUSH_DEPLOYMENT_KEYS.TEST, steps), PAUSE);
   };
 
-  // The update client tells no bytes, only which part of them has come.
+  // The library only reports a fraction, not the number of bytes.
   const received = percent === undefined ? '0/0' : `${percent}/100`;
   return { start, progress: isShown ? `Nerd download: ${received} (${status})` : undefined };
 };
