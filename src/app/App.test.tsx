@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { App } from './App';
 
-// The stand-ins for these lack what the start asks of a phone.
+// The default mocks lack functions that the app's start uses.
 jest.mock('expo-notifications', () => ({
   AndroidImportance: {},
   setNotificationHandler: () => undefined,

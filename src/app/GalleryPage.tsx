@@ -8,7 +8,7 @@ import { lazyWithRetry } from '@/shared/lazyWithRetry';
 import { useStart } from './start/useStart';
 import { persistor, store } from './store';
 
-/** What each room shows of its own parts, in this order. */
+/** The examples of each room, in this order. */
 const rooms: (() => Promise<Example[]>)[] = [
   async () => (await import('./accountExamples')).accountExamples,
   async () => (await import('@/signs/lineExamples')).lineExamples,

@@ -21,10 +21,10 @@ import { logEvent } from '@/telemetry/analytics';
 import { TolviaProvider } from '@/tolvia/TolviaProvider';
 import { nestProviders, type Provider } from './nestProviders';
 
-/** Providers that need the navigation, outermost first. */
+/** Providers that use the navigation, outermost first. */
 const rooms: Provider[] = [ConsentsProvider, FollowYourRideProvider, DigitalTravelProvider, TolviaProvider];
 
-/** Tells analytics which screen shows; several of the same name in a row count once. */
+/** Logs the visible screen. Several screens of the same name in a row are logged once. */
 const useScreenReport = () => {
   const lastName = useRef<string>(undefined);
   return (state?: NavigationState) => {
@@ -50,7 +50,7 @@ export const Navigation = () => {
   );
   const start = () => {
     saveNavigationState(navigationRef.getRootState());
-    // The first screen is no change of state, so it is reported here. The welcome page reports itself.
+    // The first screen doesn't change the state, so it is logged here. The welcome page logs itself.
     if (navigationRef.getCurrentRoute()?.name !== Screens.ONBOARDING)
       reportScreen(navigationRef.getRootState());
     void handleInitialNotification();

@@ -3,7 +3,7 @@ import { logEvent } from '@/telemetry/analytics';
 
 const SECONDS = [5, 10, 15, 30, 45, 60];
 
-/** Stands in for the app while the stored state is read, and tells when that takes long. */
+/** Shown while the stored state is read. Logs if that takes long. */
 export const PersistGateLoader = () => {
   useEffect(() => {
     console.log('Persist gate loader mounted');

@@ -2,6 +2,6 @@ import type { ComponentType, PropsWithChildren, ReactNode } from 'react';
 
 export type Provider = ComponentType<PropsWithChildren>;
 
-/** Puts each provider into the one before it. */
+/** Nests the providers, the first one outermost. */
 export const nestProviders = (providers: readonly Provider[], children: ReactNode) =>
   providers.reduceRight((inner, Outer) => <Outer>{inner}</Outer>, children);

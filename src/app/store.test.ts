@@ -7,7 +7,7 @@ type Stored = Record<string, unknown>;
 const mockEarlier = jest.fn<Promise<string | null>, [string]>();
 let mockSaved = new Map<string, string>();
 jest.mock('@/device/storage', () => {
-  // Each start writes to its own, however late.
+  // Each start has its own storage, also for late writes.
   const saved = mockSaved;
   return {
     MMKVStorage: { getString: () => undefined, getBoolean: () => undefined, set: () => undefined },

@@ -32,7 +32,7 @@ import { findSavedState } from './saved/findSavedState';
 import { sanitizeState } from './saved/sanitizeState';
 import { changeSaved, stateStorage } from './saved/stateStorage';
 
-/** In the order in which the slices are saved. */
+/** The slices are saved in this order. */
 const rootReducer: Reducer<RootState> = combineReducers({
   preferences: preferencesReducer,
   geofencing: geofencingReducer,
@@ -64,14 +64,14 @@ const reducer = persistReducer<RootState>(
   rootReducer,
 );
 
-/** Who signs out here leaves nothing behind that another page of the browser has saved of them. */
+/** At a sign-out, also removes the account's data that other tabs have saved. */
 const signOutSaved: Middleware = () => next => action => {
   const { type } = action as UnknownAction;
   if (type === 'LOG_OUT') changeSaved('persist:ravelo', saved => rootReducer(saved as RootState, { type }));
   return next(action);
 };
 
-// `configureStore` would add 13 KB that no reducer here needs.
+// Redux Toolkit's `configureStore` would add 13 KB for features that aren't used.
 export const store = createStore(reducer, applyMiddleware<AppDispatch>(thunk, signOutSaved));
 
 setStore({
@@ -79,7 +79,7 @@ setStore({
   dispatch: store.dispatch,
   stopSaving: () => {
     persistor.pause();
-    // Changes that are still queued would otherwise be written after the reset.
+    // Else queued changes would be written after the reset.
     void persistor.flush();
   },
 });
@@ -88,7 +88,7 @@ connectTranslation({
   getCurrentLanguage: () => preferencesSelectors.getCurrentLanguage(store.getState()),
 });
 
-/** Restores the saved state at once, then saves every change. */
+/** Restores the stored state immediately, then saves every change. */
 export const persistor = persistStore(store);
 
 if (isDev && shouldPurgeStore) void persistor.purge();

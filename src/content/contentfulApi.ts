@@ -24,7 +24,7 @@ const allLanguages = { locale: '*' };
 const askEntries = <Fields>(type: string, query: Record<string, string>) =>
   ask<Entries<Fields>>('entries', { content_type: type, ...allLanguages, ...query });
 
-/** An entry that nobody could read hides itself, not all the others. */
+/** Invalid entries are skipped. */
 const readEach = <Fields, Message>(
   answer: Entries<Fields> | undefined,
   read: (entry: Entry<Fields>) => Message,
@@ -67,7 +67,7 @@ export const getFAQMessages = async () => {
     'fields.environments': BUILD,
     order: 'fields.order',
   });
-  // The editors number the questions from the bottom up.
+  // The service returns the questions in reverse order.
   return readEach(answer, toFAQMessage).toReversed();
 };
 
@@ -85,12 +85,12 @@ interface ChangelogFields extends TextFields {
   image?: Localized<{ sys: { id: string } }>;
 }
 
-/** What is new in a version of the app; fails when the editors have written nothing about it. */
+/** The news about a version of the app; rejects if there is none. */
 export const getWhatsNewChangelog = async (appVersion: string): Promise<WhatsNewChangelog> => {
   const answer = await askEntries<ChangelogFields>('whatsNewMobileApp', {
     'fields.appVersion': appVersion,
     include: '3',
-    // Unlike the other kinds of entries, a changelog belongs to one environment.
+    // Other entries are the same for all environments.
     'fields.environment': BUILD,
   });
   const fields = answer?.items?.[0]?.fields;

@@ -10,7 +10,7 @@ export type { ContentfulEmergencyMessage };
 const logger = createLogger('src/more/store/actions');
 
 export interface MoreState {
-  /** In the order of the content service. */
+  /** In the service's order. */
   contentfulEmergencyMessages: ContentfulEmergencyMessage[];
   dismissedEmergencyMessages: string[];
   readEmergencyMessages: string[];
@@ -43,7 +43,7 @@ const marks = {
   dismissMessage: (uuid: string) => ({ type: 'more/DISMISS_MESSAGE', payload: uuid }) as const,
 };
 
-/** Fetches the emergency messages; when that fails, those of the last time stay. */
+/** Loads the emergency messages. After an error the old ones stay. */
 const refreshContentfulMessage = (): AppThunk<Promise<void>> => async dispatch => {
   try {
     dispatch(settings.actions.setContentfulEmergencyMessages(await getEmergencyMessages()));
@@ -70,7 +70,7 @@ export const moreReducer = (state = initialState, unknownAction: UnknownAction):
   }
 };
 
-/** The editors name the tabs by their Dutch labels. */
+/** In the content service, tabs have their Dutch names. */
 const labels = {
   favorites: 'Favorieten',
   search: 'Zoeken',
@@ -93,7 +93,7 @@ const currentMessages = ({ more }: RootState, tab: MessageTab) =>
   );
 
 export const moreSelectors = {
-  /** The newest message for a tab that the traveller has not closed. */
+  /** The latest message for a tab that the traveller hasn't closed. */
   getNextEmergencyMessage: (tab: MessageTab) => (state: RootState) =>
     currentMessages(state, tab)
       .filter(({ createdAtEpoch }) => Number.isFinite(createdAtEpoch))
@@ -101,7 +101,7 @@ export const moreSelectors = {
         (newest, message) => (newest && newest.createdAtEpoch >= message.createdAtEpoch ? newest : message),
         undefined,
       ),
-  /** Reading a message does not take it out of this count, only closing it does. */
+  /** Messages count until they are closed, also after they were read. */
   getUnreadMessageCountMoreTab: (state: RootState) => currentMessages(state, 'more').length,
   hasSeenPersonalTravelInformation: ({ more }: RootState) => more.hasSeenPersonalTravelInformation,
 };

@@ -14,7 +14,7 @@ import { offerForm } from '@/telemetry/bugReporter';
 import { t } from '@/utils/translate';
 import { useSending } from './form/useSending';
 
-/** The service takes no longer ones. */
+/** The service's limit. */
 const LONGEST = 4000;
 
 const Form = () => {
@@ -25,7 +25,7 @@ const Form = () => {
   const { step, fault, send, begin } = useSending();
 
   const open = useEffectEvent(() => {
-    // What could not be sent the last time is still there.
+    // After a failure the text stays.
     if (step === 'sent') setMessage('');
     if (step !== 'sending') begin();
     setOpen(true);
@@ -96,5 +96,5 @@ const Form = () => {
   );
 };
 
-/** Bug reports and feedback, where the crash reports go; without an address for them the website has a form. */
+/** The form for bug reports and feedback. Without a crash reporting service the website's form is used. */
 export const FeedbackForm = () => (SENTRY_DSN ? <Form /> : null);

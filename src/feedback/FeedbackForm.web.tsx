@@ -1,2 +1,2 @@
-/** In a browser the service shows its own form. */
+/** In a browser the service's own form is used. */
 export const FeedbackForm = () => null;

@@ -12,7 +12,7 @@ import { useConfirmation } from './useConfirmation';
 
 const logger = createLogger('Mopinion');
 
-// Hardly anybody is asked, so it stays out of the first file.
+// Loaded when it is needed, since surveys are rare.
 const Alert = lazyWithRetry(async () => (await import('@/shared/Alert')).Alert);
 
 const Deployment = () => {
@@ -42,7 +42,7 @@ const Deployment = () => {
   );
 };
 
-/** Lets the survey service ask the traveller a few questions now and then. */
+/** Lets the survey service ask the traveller from time to time. */
 export const Mopinion = () => {
   const isEnabled = useAppSelector(isFeatureEnabledLegacy('mopinion'));
   useEffect(() => {

@@ -1,7 +1,7 @@
 import { useCallback, useRef, useState } from 'react';
 import { getConfig, getMopinionSkipConfirmationList } from '@/config/remoteConfig';
 
-/** Asks the traveller before a survey opens. One answer holds for every survey that waits for it. */
+/** Asks the traveller before a survey opens. The answer applies to all surveys that are waiting. */
 export const useConfirmation = () => {
   const [showConfirmationDialog, setShown] = useState(false);
   const waiting = useRef<((reply: boolean) => void)[]>([]);

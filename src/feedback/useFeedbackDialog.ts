@@ -5,10 +5,13 @@ import { getState } from '@/store/storeRef';
 import { showFeedbackDialog as openFeedbackForm } from '@/telemetry/analytics';
 import { t } from '@/utils/translate';
 
-/** For so long the form lies over the app, which screen readers must not read meanwhile. */
+/** In milliseconds: how long the app is hidden from screen readers, while the form covers it. */
 const FORM_TIME = 5000;
 
-/** Opens the feedback form, which needs the consent for analytics. The caller shows an `Alert` with `alertProps`. */
+/**
+ * Opens the feedback form, for which consent for analytics is needed. The caller renders an `Alert` with
+ * `alertProps`.
+ */
 export const useFeedbackDialog = () => {
   const { openConsents } = usePermissionPages();
   const [hideAccessibility, setHideAccessibility] = useState(false);

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { useLoggedIn } from '@/account/keychain';
 import { deleteExport } from './list/productsHistoryHelpers';
 
-/** A document of somebody's rides must not wait for whoever signs in next. */
+/** Deletes the exported document at a sign-out, since it contains personal data. */
 export const ForgetExportEffect = () => {
   const isLoggedIn = useLoggedIn();
   useEffect(() => {

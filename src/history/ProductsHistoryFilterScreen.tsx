@@ -25,7 +25,7 @@ const Foot = styled.View`
   padding: 16px 24px 36px;
 `;
 
-/** Narrows the history to some days and products. Only "Apply" hands the changes back. */
+/** Filters the history by dates and products. Changes are applied by the button "Apply". */
 export const ProductsHistoryFilterScreen = ({ navigation, route }: ScreenProps<'ProductsHistoryFilter'>) => {
   const { filter, data, setFilter } = route.params;
   const [fromDate, setFromDate] = useState(filter.fromDate);

@@ -19,7 +19,7 @@ const Failure = styled.View`
   background-color: ${({ theme }) => theme.card.background};
 `;
 
-/** The chosen tickets as a document, to be kept or sent on. */
+/** The selected tickets as a PDF, which can be shared. */
 export const ProductsHistoryPdfScreen = ({ navigation, route }: ScreenProps<'ProductsHistoryPdf'>) => {
   const theme = useTheme();
   const { productIds } = route.params;
@@ -42,7 +42,7 @@ export const ProductsHistoryPdfScreen = ({ navigation, route }: ScreenProps<'Pro
       if (!path) return;
       void logEvent('PRESS_TICKET_HISTORY_SHARE_PDF');
       const title = t('ticket_history_export_label', { amount: productIds.length });
-      // Whoever changes their mind sees the document again, which is answer enough.
+      // Cancelling needs no message.
       shareFile(path, { mimeType: 'application/pdf', title }).catch(() => undefined);
     };
     navigation.setOptions({

@@ -20,7 +20,7 @@ import { HistoryHeader } from './list/HistoryHeader';
 import { HistoryList } from './list/HistoryList';
 import { applyFilter, isFilterActive, type TicketHistoryFilter } from './list/productsHistoryHelpers';
 
-/** Every ticket that the traveller ever held. Those chosen can be exported as a document. */
+/** All earlier tickets. Selected ones can be exported. */
 export const ProductsHistoryScreen = ({ navigation }: ScreenProps<'ProductsHistory'>) => {
   const navigate = useNavigate();
   const theme = useTheme();
@@ -58,7 +58,7 @@ export const ProductsHistoryScreen = ({ navigation }: ScreenProps<'ProductsHisto
     [navigate],
   );
 
-  // The list tells when it failed.
+  // The list shows the error.
   const refresh = () => refetch().catch(() => undefined);
   const openExport = () => {
     void logEvent('PRESS_TICKET_HISTORY_DOWNLOAD_PDF');

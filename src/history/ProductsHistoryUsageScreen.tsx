@@ -8,7 +8,7 @@ import { TicketsCollapsibleSection } from '@/ticketCard/TicketsCollapsibleSectio
 import { HistoricalProductUsageCard } from './list/HistoricalProductUsageCard';
 import { MonthHeader, monthName } from './list/MonthHeader';
 
-/** When a ticket was used. */
+/** The times at which a ticket was used. */
 export const ProductsHistoryUsageScreen = ({ navigation, route }: ScreenProps<'ProductsHistoryUsage'>) => {
   useLayoutEffect(() => navigation.setOptions({ headerLeft: () => <CloseModalButton /> }), [navigation]);
   return (

@@ -7,7 +7,7 @@ import { logEvent } from '@/telemetry/analytics';
 import { MessageBody } from './message/MessageBody';
 import { useInbox } from './useInbox';
 
-/** One message of the inbox, which the push service has written as a page. */
+/** A message of the inbox, which is a web page from the push service. */
 export const AirshipMessageScreen = ({ route, navigation }: ScreenProps<'AirshipMessageModal'>) => {
   const { id } = route.params;
   const language = useAppSelector(preferencesSelectors.getCurrentLanguage);

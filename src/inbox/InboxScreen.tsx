@@ -37,7 +37,7 @@ const Padded = styled.View`
   padding: 16px;
 `;
 
-/** What the list says while it holds nothing. */
+/** Shown instead of an empty list. */
 const Nothing = ({
   loading,
   hasFailed,
@@ -52,7 +52,7 @@ const Nothing = ({
   );
 };
 
-/** The messages that the operator sent to this phone. */
+/** The messages sent by the operator. */
 export const InboxScreen = ({ route, navigation }: ScreenProps<'Inbox'>) => {
   const { params } = route;
   const inbox = useInbox();
@@ -67,17 +67,17 @@ export const InboxScreen = ({ route, navigation }: ScreenProps<'Inbox'>) => {
     navigation.setOptions({ headerRight: hasOptions ? button : undefined });
   }, [navigation, hasOptions]);
 
-  // A link that is followed again brings the same id in new parameters.
+  // When the same link is opened again, the parameters are a new object with the same id.
   useEffect(() => {
     const msgId = params?.msgId;
     if (!msgId) return;
     showMessage(msgId).catch(() => logger.debug(`Message with msgId "${msgId}" (from deep link) not found.`));
   }, [params]);
 
-  // Already here when a message is opened, so that it also opens without a connection.
+  // Loaded in advance, so that a message can also be opened offline.
   useEffect(() => void import('./AirshipMessageScreen').catch(() => undefined), []);
 
-  // Without a connection the mark is lost, but the message opens and says what is the matter.
+  // Offline it can't be marked as read, but it still opens and shows the error.
   const open = useCallback((id: string) => void showMessage(id).catch(() => displayMessage(id)), []);
 
   const actions = {

@@ -13,7 +13,7 @@ export const deleteAllMessages = async () => {
   for (const { id } of await getMessages()) await deleteMessage(id);
 };
 
-/** The one way to open a message: the push service is told, and asks the app to show it. */
+/** Always open messages by this function: the push service marks them as read and asks the app to show them. */
 export const showMessage = async (id: string) => {
   await markMessageAsRead(id);
   displayMessage(id);

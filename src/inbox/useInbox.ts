@@ -2,10 +2,10 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { addListener } from '@/device/pushService';
 import { getMessages, type InboxMessage } from './inboxService';
 
-/** What the next place that shows messages, or counts them, begins with. */
+/** The initial value for every component that shows or counts messages. */
 let latest: InboxMessage[] = [];
 
-/** The messages of the push service, kept in step with it. After a failed reading the earlier ones stay. */
+/** The messages of the push service, updated when they change. After an error the old ones stay. */
 export const useInbox = () => {
   const [messages, setMessages] = useState(latest);
   const [loading, setLoading] = useState(true);
@@ -14,7 +14,7 @@ export const useInbox = () => {
 
   const read = useCallback(async () => {
     const reading = ++lastReading.current;
-    // An answer that was overtaken by a later one would bring deleted messages back.
+    // Ignores outdated answers, which would restore deleted messages.
     const settle = (apply: () => void) => {
       if (reading !== lastReading.current) return;
       apply();

@@ -10,7 +10,7 @@ import { Welcome } from './Welcome';
 
 const logger = createLogger('Onboarding');
 
-/** The first screen of every run: it gives way to the tabs, for a new traveller after the welcome page. */
+/** The first screen of every run. Replaced by the tabs; new travellers see the welcome page before. */
 export const OnboardingScreen = ({ navigation, route }: ScreenProps<'Onboarding'>) => {
   const isCompleted = useAppSelector(preferencesSelectors.isAppTourCompleted);
   const link = route.params?.url;
@@ -20,7 +20,7 @@ export const OnboardingScreen = ({ navigation, route }: ScreenProps<'Onboarding'
     else void logEvent('SCREEN_ONBOARDING');
   }, [isCompleted, navigation]);
 
-  // The link that started the app comes back once the tabs are there. It outlives this screen.
+  // Opens the link that started the app after the tabs are mounted. Not cancelled, since this screen is gone by then.
   useEffect(() => {
     if (!isCompleted || !link) return;
     setTimeout(() => {

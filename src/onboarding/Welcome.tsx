@@ -37,12 +37,12 @@ const Reasons = styled(Text)`
   text-align: center;
 `;
 
-/** Offers an account to a new traveller. Whatever ends it marks the tour as completed, which opens the tabs. */
+/** Offers new travellers an account. All buttons mark the tour as completed, which opens the tabs. */
 export const Welcome = () => {
   const dispatch = useAppDispatch();
   const { login, loading, isLogin, isNewAccount } = useLogin();
 
-  // Whoever is signed in has arrived, also when their profile cannot be loaded just now.
+  // After a successful login, also if the profile couldn't be loaded.
   const enter = (event: string, options?: { isSignup: boolean }) => async () => {
     void logEvent(event);
     if (!(await login(options))) return;

@@ -18,7 +18,7 @@ const Frame = styled.View`
   background-color: ${({ theme }) => theme.card.background};
 `;
 
-/** Invites to link a payment method, until it is closed for good. */
+/** Suggests to link a payment method. Closed for good by the traveller. */
 export const LinkPaymentMethodCard = ({
   onLinkPaymentMethodPressed,
 }: {

@@ -15,7 +15,7 @@ import { t } from '@/utils/translate';
 import { wait } from '@/utils/wait';
 import { useLinkPaymentMethod } from './parts/useLinkPaymentMethod';
 
-/** Says what linking costs, and does it. */
+/** Explains and starts linking. */
 export const LinkPaymentMethodScreen = ({ navigation, route }: ScreenProps<'LinkPaymentMethod'>) => {
   useLeaveOnLogout(navigation.goBack);
   const dispatch = useAppDispatch();
@@ -36,7 +36,7 @@ export const LinkPaymentMethodScreen = ({ navigation, route }: ScreenProps<'Link
       const { name, message } = error as Error;
       if (name !== 'PaymentCancelledError') {
         await wait(750);
-        // Other errors speak to engineers, and in English.
+        // Other errors have technical messages in English.
         setFailure((name === 'PaymentError' && message) || t('link_payment_method_error'));
       }
     }

@@ -30,10 +30,10 @@ const Detail = ({ label, value }: { label: string; value?: string | null }) => (
   </View>
 );
 
-/** The server's refusal comes without a code of its own. */
+/** The server's refusal has no error code, only a status in its message. */
 const isRefusal = (error: unknown) => error instanceof Error && error.message.endsWith('400');
 
-/** One remembered payment method, and the way to be rid of it. */
+/** A linked payment method, with a button to unlink it. */
 export const PaymentMethodDetailScreen = ({ navigation, route }: ScreenProps<'PaymentMethodDetail'>) => {
   const { id, brand, brandName, cardNumber, expirationMonth, expirationYear } = route.params.paymentMethod;
   const [remove, { loading }] = useDeleteStoredPaymentMethodMutation();
@@ -45,7 +45,7 @@ export const PaymentMethodDetailScreen = ({ navigation, route }: ScreenProps<'Pa
   const clear = async () => {
     close();
     try {
-      // The answer is the list without it, which the overview then shows.
+      // The answer contains the remaining list, which updates the overview.
       await remove({ variables: { input: { id } } });
     } catch (error) {
       setShown(isRefusal(error) ? 'refusal' : 'failure');

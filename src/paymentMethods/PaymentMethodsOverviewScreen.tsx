@@ -12,7 +12,7 @@ import { FailureNote, NoMethodsNote, SignedOutNote } from './parts/Notes';
 import { PaymentMethodRow, PaymentMethodSkeleton } from './parts/PaymentMethodRow';
 import { useLinking } from './useLinking';
 
-/** The cards and accounts that the payment provider remembers. */
+/** The linked cards and accounts. */
 export const PaymentMethodsOverviewScreen = ({
   navigation,
   route,
@@ -26,7 +26,7 @@ export const PaymentMethodsOverviewScreen = ({
     skip: !isLoggedIn,
   });
   const methods = (!error && data?.storedPaymentMethods?.storedPaymentMethods) || [];
-  // A failure shows on the screen, with a button to try again.
+  // The screen shows the error with a button to retry.
   const reload = () => void refetch().catch(() => undefined);
 
   const isLinked = Boolean(route.params?.linkSuccessRedirect);

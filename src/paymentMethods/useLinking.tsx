@@ -7,15 +7,15 @@ import { LinkPaymentMethodDialog } from './parts/LinkPaymentMethodDialog';
 import { LinkPaymentSuccessModal } from './parts/LinkPaymentSuccessModal';
 
 interface Linking {
-  /** Explains it first. */
+  /** Opens an explanation first. */
   introduce: () => void;
-  /** Asks for a name and an agreement where they are missing, then opens the screen that links. */
+  /** Asks for missing data (name, terms), then opens the screen for linking. */
   start: () => void;
   celebrate: () => void;
   dialogs: ReactNode;
 }
 
-/** The way to a linked payment method, for a screen that it starts from and leads back to. */
+/** Starts linking a payment method from a screen, to which it returns afterwards. */
 export const useLinking = (redirectScreen: ScreenName): Linking => {
   const navigate = useNavigate();
   const completeSteps = usePurchaseRequirements();

@@ -27,7 +27,7 @@ const useChannelOwner = () => {
   }, [isConnected]);
 };
 
-/** Keeps the push service in step with the traveller's choices and account. */
+/** Sends the traveller's choices and account to the push service. */
 export const AirshipDataEffect = () => {
   const isSignedIn = useLoggedIn();
   const language = useAppSelector(preferencesSelectors.getCurrentLanguage);

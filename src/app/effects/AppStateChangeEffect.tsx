@@ -12,12 +12,12 @@ const logger = createLogger('AppStateChangeEffect');
 
 const logPosition = async () => {
   const { latitude, longitude } = await getLocationFailsafe();
-  // Before the first fix the last known place is the point where equator and meridian meet.
+  // The initial value of the last known position is 0, 0.
   const isKnown = latitude !== 0 || longitude !== 0;
   await logEvent('OPEN_FROM_BACKGROUND', isKnown ? { lat: latitude, long: longitude } : {});
 };
 
-/** Each starts without waiting for the one before. */
+/** Started in parallel. */
 const refreshments: [name: string, refresh: () => Promise<unknown>][] = [
   ['remote config', refreshConfig],
   ['contentful emergency message', () => dispatch(moreActions.refreshContentfulMessage())],
@@ -26,7 +26,7 @@ const refreshments: [name: string, refresh: () => Promise<unknown>][] = [
   ['location services enabled status', updateLocationServicesEnabled],
 ];
 
-/** Brings up to date what may have changed while the traveller was elsewhere. */
+/** Refreshes data when the app returns to the foreground. */
 export const AppStateChangeEffect = () => {
   const isActive = useAppState() === 'active';
   useEffect(() => {

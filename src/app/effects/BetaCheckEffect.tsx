@@ -7,7 +7,7 @@ import { createLogger } from '@/utils/logger';
 
 const logger = createLogger('BetaCheckEffect');
 
-/** Who uses the test version is in the test programme, and who uses the public one is not. */
+/** Whether the user of this build is a beta tester. */
 const due: Partial<Record<typeof BUILD, boolean>> = { prod: false, beta: true };
 
 export const BetaCheckEffect = () => {

@@ -8,7 +8,7 @@ import { writeFileLoggingToConsole } from '@/telemetry/logTransport';
 
 const logger = createLogger('ConsentsRefreshEffect');
 
-/** The services need a moment to start before they take events. */
+/** In milliseconds, until the services accept events. */
 const START_TIME = 1000;
 
 const sendHeldEvents = () => {
@@ -20,7 +20,9 @@ const sendHeldEvents = () => {
   resetCachedEvents();
 };
 
-/** Refreshes the consents, starts the services they allow, and sends those the events logged until then. */
+/**
+ * Refreshes the consents and starts the services that they allow. Then sends them the events that were logged before.
+ */
 export const ConsentsRefreshEffect = () => {
   const dispatch = useAppDispatch();
   useEffect(() => {

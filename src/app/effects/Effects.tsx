@@ -5,7 +5,7 @@ import { ConsentsRefreshEffect } from './ConsentsRefreshEffect';
 
 const LaterEffects = lazyWithRetry(async () => (await import('./LaterEffects')).LaterEffects);
 
-/** The consents go ahead: the other questions of a start wait until it is known whether to ask for them. */
+/** The consents come first, since the other dialogs after the start have to wait for them. */
 export const Effects = () => {
   const isTime = useAfterFirstScreen();
   return (

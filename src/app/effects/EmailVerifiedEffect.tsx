@@ -3,7 +3,7 @@ import { identityActions } from '@/account/identity';
 import { useProfile } from '@/profile/useProfile';
 import { useAppDispatch } from '@/store/hooks';
 
-/** Reminds a traveller whose e-mail address is not verified yet, as soon as some screen has loaded the profile. */
+/** Asks travellers to verify their e-mail address, as soon as a screen has loaded the profile. */
 export const EmailVerifiedEffect = () => {
   const dispatch = useAppDispatch();
   const { data, error } = useProfile({ fetchPolicy: 'cache-only' });

@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 import { useGeofencing } from '@/route/useGeofencing';
 
-/** Tells the traveller where to get off, on a planned journey and in a ride with a stop alarm. */
+/** Tells the traveller to get off, for followed routes and for the stop alarm. */
 export const GeofencingEffect = () => {
   const { bootCompleted } = useGeofencing();
-  // Effects run once the start is over.
+  // Effects run after the app's start.
   useEffect(bootCompleted, [bootCompleted]);
   return null;
 };

@@ -13,7 +13,7 @@ import { useUserAttributes } from './useUserAttributes';
 const logger = createLogger('InstabugContextEffect');
 const yesOrNo = (value: boolean) => (value ? 'YES' : 'NO');
 
-/** Lets a bug report tell who and what it comes from. */
+/** Adds data about the user and the app to bug reports. */
 export const InstabugContextEffect = () => {
   const auth0Id = useAuth0Id();
   const deviceId = useAppSelector(deviceSelectors.getDeviceId);

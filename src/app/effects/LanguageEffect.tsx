@@ -5,7 +5,7 @@ import { fetchLanguages } from '@/utils/translate';
 
 const logger = createLogger('LanguageEffect');
 
-/** Fetches the other languages when there is nothing better to do. */
+/** Loads the other languages when the app is idle. */
 export const LanguageEffect = () => {
   useEffect(() => {
     untilIdle()

@@ -21,7 +21,7 @@ import { LogoutReasonEffect } from './LogoutReasonEffect';
 import { RemoteConfigEffect } from './RemoteConfigEffect';
 import { SentryContextEffect } from './SentryContextEffect';
 
-/** What the app does by itself while it runs. None of these draws anything, unless a ticket failed; they start in this order. */
+/** Background effects, in the order in which they start. They render nothing, except for errors of tickets. */
 export const LaterEffects = () => (
   <>
     <AppStateChangeEffect />

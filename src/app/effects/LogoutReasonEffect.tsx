@@ -19,7 +19,7 @@ const wanted: (string | undefined)[] = [
   'NEW_INSTALL_DETECTED',
 ] satisfies LogoutReason[];
 
-/** Tells whoever was signed out without asking for it. */
+/** Explains an automatic sign-out to the traveller. */
 const useExplanation = (reason?: string, timestamp?: number) => {
   const { login } = useLogin();
   const explain = useEffectEvent(() => {
@@ -32,7 +32,7 @@ const useExplanation = (reason?: string, timestamp?: number) => {
   useEffect(() => explain(), [timestamp]);
 };
 
-/** Writes down how the last sign-out came about. Of its error only the status: the rest could hold a token. */
+/** Logs the reason of the last sign-out. Only the error's status, since the rest could contain a token. */
 export const LogoutReasonEffect = () => {
   const error = useAppSelector(deviceSelectors.getLatestLogoutError);
   const reason = useAppSelector(deviceSelectors.getLatestLogoutReason);

@@ -8,7 +8,7 @@ import { createLogger } from '@/utils/logger';
 
 const logger = createLogger('SentryContextEffect');
 
-/** Lets a crash report tell whom it happened to. */
+/** Adds the user to crash reports. */
 export const SentryContextEffect = () => {
   const auth0Id = useAuth0Id();
   const deviceId = useAppSelector(deviceSelectors.getDeviceId);

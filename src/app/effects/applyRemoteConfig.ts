@@ -15,7 +15,7 @@ const applyLegacyToggle = (id: string, document: RemoteConfig) => {
   const stored = preferencesSelectors.getLegacyFeatureToggles(getState())[id];
   if (value === stored?.enabledRemotely) return;
   logger.debug('remote config legacy feature toggle - change detected for', id, value);
-  // A toggle that the document no longer names is off.
+  // Toggles that are missing in the configuration are off.
   dispatch(preferencesActions.setLegacyFeatureToggle(id, value as boolean, true));
 };
 
@@ -38,12 +38,12 @@ const applyToggle = (id: FeatureToggleId, document: RemoteConfig) => {
 const showSuggestionsAgain = (document: RemoteConfig) => {
   const resetAt = getLastWidgetBannerSuggestionResetTimestamp(document);
   if (resetAt <= widgetsSelectors.getLastWidgetBannerSuggestionResetTimestamp(getState())) return;
-  // A reset time ahead of this phone's clock must not count anew at every publication.
+  // If the time of the reset is ahead of this phone's clock, it must still only be applied once.
   const now = Math.max(Date.now(), resetAt);
   dispatch(widgetsActions.setLastWidgetBannerSuggestionResetTimestamp(now));
 };
 
-/** A faulty entry of the document keeps none of the others from being applied. */
+/** An invalid entry must not prevent the others from being applied. */
 const applyEach = (table: object, apply: (id: string) => void, failure: string) => {
   for (const id of Object.keys(table)) {
     try {
@@ -54,7 +54,7 @@ const applyEach = (table: object, apply: (id: string) => void, failure: string) 
   }
 };
 
-/** Brings the stored toggles in line with what the operator published. Developers keep their own choices. */
+/** Updates the stored toggles from the remote configuration. Toggles changed by a developer stay. */
 export const applyRemoteConfig = (document: RemoteConfig) => {
   if (!isDeveloperBuild) {
     applyEach(

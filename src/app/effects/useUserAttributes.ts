@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { setUserAttribute } from '@/telemetry/bugReporter';
 
-/** Tells the bug reporter these facts now, and again whenever one of them changes; an absent one is left out. */
+/** Sends these attributes to the bug reporter whenever they change; undefined ones are skipped. */
 export const useUserAttributes = (attributes: Record<string, string | undefined>) => {
   const text = JSON.stringify(attributes);
   useEffect(() => {

@@ -13,7 +13,7 @@ interface State {
   errorId: string;
 }
 
-/** Shows the error page in place of the app after an error that nothing else caught, until the app is restarted. */
+/** Replaces the app by an error page after an uncaught error, until the app is restarted. */
 export class GeneralErrorBoundary extends Component<PropsWithChildren, State> {
   override state: State = { hasError: false, errorId: '' };
 

@@ -6,7 +6,7 @@ const logger = createLogger('store');
 
 const isFilled = (state: unknown) => Boolean((state as { preferences?: unknown } | undefined)?.preferences);
 
-/** Earlier versions of the app saved the state in the asynchronous key-value store. */
+/** Earlier versions stored the state in the asynchronous storage. */
 export const findSavedState = async (saved: PersistedState): Promise<PersistedState> => {
   logger.debug('Checking for migration from Async to MMKV');
   if (isFilled(saved)) {

@@ -4,7 +4,7 @@ type Slices = Record<string, string>;
 const isSame = (one: unknown, other: unknown) =>
   one === other || JSON.stringify(one) === JSON.stringify(other);
 
-/** `saved` with what has changed from `before` to `next`. */
+/** Applies the changes from `before` to `next` to `saved`. */
 const apply = <Value>(
   before: Record<string, Value>,
   next: Record<string, Value>,
@@ -24,8 +24,8 @@ const apply = <Value>(
 const read = <Content>(text = '{}') => JSON.parse(text) as Content;
 
 /**
- * Several tabs of a browser save to the same place. Each writes only the fields that it changed itself, so that it does
- * not undo the changes of the others.
+ * Several tabs of a browser save to the same place. Each only writes the fields that it has changed, so that it
+ * doesn't undo the others' changes.
  */
 export const mergeSaves = (before: string | undefined, next: string, saved: string) => {
   const [known, own, others] = [read<Slices>(before), read<Slices>(next), read<Slices>(saved)];

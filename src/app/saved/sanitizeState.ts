@@ -4,7 +4,7 @@ type Fields = Record<string, unknown>;
 
 const kindOf = (value: unknown) => (Array.isArray(value) ? 'list' : value === null ? 'null' : typeof value);
 
-/** Numbers and texts may be null; lists and records may not. */
+/** Null is accepted for numbers and texts, but not for lists and objects. */
 const fits = (first: unknown, saved: unknown) =>
   first === undefined || first === null || kindOf(saved) === kindOf(first)
     ? true
@@ -14,7 +14,7 @@ const languages: unknown[] = ['nl', 'fr', 'en'];
 const isSound = (field: string, first: unknown, saved: unknown) =>
   field === 'currentLanguage' ? languages.includes(saved) : fits(first, saved);
 
-/** Leaves out of a saved state what the app could not start with: those fields begin with their first value again. */
+/** Removes fields with an unexpected type, which get their initial value again. */
 export const sanitizeState = (initial: object, saved: PersistedState): PersistedState => {
   if (!saved) return saved;
   const slices = Object.entries(saved).flatMap(([name, slice]: [string, unknown]) => {

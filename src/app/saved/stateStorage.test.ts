@@ -7,7 +7,7 @@ const save = (purchases: string[], theme: string) =>
 
 test('a sign-out clears what another page has saved of the account, and nothing else', async () => {
   await stateStorage.setItem(KEY, save([], 'auto'));
-  // The other page buys a ticket and changes the theme.
+  // Meanwhile another tab buys a ticket and changes the theme.
   MMKVStorage.set(KEY, save(['day ticket'], 'dark'));
   changeSaved(KEY, saved => ({ ...saved, products: { purchases: [] }, followYourRide: {} }));
   await stateStorage.setItem(KEY, save([], 'auto'));

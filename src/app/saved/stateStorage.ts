@@ -1,7 +1,7 @@
 import { MMKVStorage, mmkvStorage } from '@/device/storage';
 import { mergeSaves } from './mergeSaves';
 
-/** The state as this page knew it when it last read or saved it. */
+/** The state as this page last read or saved it. */
 let known: string | undefined;
 
 const joined = (next: string, saved?: string) => {
@@ -9,7 +9,7 @@ const joined = (next: string, saved?: string) => {
   try {
     return mergeSaves(known, next, saved);
   } catch {
-    // What is damaged holds nothing to keep.
+    // Damaged data is overwritten.
     return next;
   }
 };
@@ -20,7 +20,7 @@ export const stateStorage = {
     known = await mmkvStorage.getItem(key);
     return known;
   },
-  // Done before it returns: a reset of the app clears the storage right after the last save.
+  // Synchronous, since a reset of the app clears the storage right after the last save.
   setItem: (key: string, next: string) => {
     const text = joined(next, MMKVStorage.getString(key));
     known = next;
@@ -28,7 +28,7 @@ export const stateStorage = {
   },
 };
 
-/** Changes what other pages of the browser have saved; this one's own state is saved by itself. */
+/** Changes the state that other tabs have saved. This tab's own state is saved separately. */
 export const changeSaved = (key: string, change: (slices: object) => object) => {
   const saved = MMKVStorage.getString(key);
   if (!saved || saved === known) return;
@@ -42,6 +42,6 @@ export const changeSaved = (key: string, change: (slices: object) => object) => 
     }
     MMKVStorage.set(key, JSON.stringify(texts));
   } catch {
-    // What is damaged gives way to this page's own state at its next save.
+    // Damaged data is overwritten by the next save.
   }
 };

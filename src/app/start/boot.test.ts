@@ -2,7 +2,7 @@ import { boot } from './boot';
 
 const mockSteps: string[] = [];
 let mockFailing: string | undefined;
-/** Stands in for a step: notes its name when it ends, and fails when the test says so. */
+/** A simulated step: records its name at its end, and rejects if the test wants it. */
 const mockStep = async (name: string, answer?: unknown) => {
   await Promise.resolve();
   if (name === mockFailing) throw new Error('broken');

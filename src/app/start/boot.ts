@@ -13,17 +13,17 @@ import { runBootSetup } from './runBootSetup';
 
 const logger = createLogger('App');
 
-/** What was stored when the app started, before the start itself changes any of it. */
+/** The stored values before the start changes them. */
 interface Stored {
   hasNotificationPermission: boolean;
   hasLocationPermission: boolean;
   isAppTourCompleted: boolean;
 }
 
-/** How many milliseconds the start waits for the first screen's data, so that no placeholders flash by. */
+/** In milliseconds: how long the start waits for the first screen's data, which avoids a flash of placeholders. */
 const FIRST_DATA_TIMEOUT = 200;
 
-/** A step that fails is logged and the start goes on: with less, but never with an empty page. */
+/** An error in a step is logged, and the start continues. */
 const attempt = async <Result>(step: string, work: () => Result | Promise<Result>) => {
   try {
     return await work();
@@ -33,11 +33,11 @@ const attempt = async <Result>(step: string, work: () => Result | Promise<Result
   }
 };
 
-/** Makes everything ready that screens rely on, in this order. It always ends. */
+/** Prepares everything that screens need, in this order. Always resolves. */
 export const boot = async (stored: Stored, showForceUpdate: () => void) => {
   const { hasNotificationPermission, hasLocationPermission, isAppTourCompleted } = stored;
   logger.info('Booting up the app!');
-  // The keychain is slow, so it is read while the next steps run.
+  // Read in parallel with the next steps, since it is slow.
   const keychain = attempt('keychain', initialize);
 
   await attempt('remote configuration', retrieveCachedConfig);
@@ -45,7 +45,7 @@ export const boot = async (stored: Stored, showForceUpdate: () => void) => {
   await attempt('device', runBootSetup);
   await keychain;
   await attempt('other pages', syncTabs);
-  // This request does not need the GraphQL client, which is made while the answer is on its way.
+  // Sent without the GraphQL client, which is created meanwhile.
   const firstScreen = attempt('first screen', askForFirstScreen);
   await attempt('GraphQL client', initApollo);
   const home = attempt('home screen', askForFirstHome);

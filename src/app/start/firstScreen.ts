@@ -7,7 +7,7 @@ import { askForFirstStop } from '@/stop/firstStop';
 
 let first: ReturnType<typeof routeAt>;
 
-/** In a browser the address names the first screen. */
+/** In a browser the first screen depends on the address. */
 const firstRoute = () => {
   if (Platform.OS === 'web') first ??= routeAt(window.location.pathname + window.location.search);
   return first;
@@ -18,21 +18,21 @@ const firstName = () => {
   return name === undefined || name === Screens.MAIN ? Screens.HOME : name;
 };
 
-/** Fetches the code of the first screen during the start, and that of the tabs unless a sheet covers them. */
+/** Loads the code of the first screen during the start, and the tabs' code unless a sheet covers them. */
 export const preloadFirstScreen = () => {
   const name = firstName();
   void screens[name as ScreenName]?.preload?.();
   if (!Object.values<string>(sheets).includes(name)) void screens[Screens.MAIN]?.preload?.();
 };
 
-/** Asks for the departures of a stop before its screen is mounted. */
+/** Requests a stop's departures before its screen is mounted. */
 export const askForFirstScreen = async () => {
   const { name, params } = firstRoute() ?? {};
   const { halteNummer, timestamp } = (params ?? {}) as { halteNummer?: string; timestamp?: string };
   if (name === Screens.STOP_MODAL && halteNummer && !timestamp) await askForFirstStop(halteNummer);
 };
 
-/** The same for the home screen, whose stops are read from the client's cache. */
+/** Requests the departures of the home screen's stops, which are read from the cache. */
 export const askForFirstHome = async () => {
   if (firstName() === Screens.HOME) await (await import('@/home/firstDepartures')).askForFirstDepartures();
 };

@@ -12,7 +12,7 @@ import { openLink } from '@/shared/openInAppBrowser';
 import { dispatch } from '@/store/storeRef';
 import { connectAirship } from '@/telemetry/airship';
 
-/** Hands down what the lower floors need from the higher ones. Runs before anything else does. */
+/** Passes functions of higher floors to lower ones. Called before anything else. */
 export const injectDependencies = () => {
   connectBackend({
     getAuth0Id,

@@ -2,7 +2,7 @@ import { wait } from '@/utils/wait';
 
 const RETRY_AFTER = 30_000;
 
-/** Rejects when a single file of the app did not come: what did is there at the next try. */
+/** Rejects if a file couldn't be loaded; the others stay cached for the next attempt. */
 const install = async (workers: ServiceWorkerContainer) => {
   const { installing } = await workers.register('/sw.js');
   if (!installing) return;
@@ -14,7 +14,7 @@ const install = async (workers: ServiceWorkerContainer) => {
   });
 };
 
-/** Keeps the app for a start without a connection. Browsers offer that at safe addresses only. */
+/** Installs the service worker, by which the app starts offline. Browsers only support it with https. */
 export const keepApp = async (): Promise<void> => {
   const { serviceWorker } = navigator;
   if (!serviceWorker) return;

@@ -6,8 +6,7 @@ import { loadFirstTexts, type LanguageCode } from '@/utils/translate';
 const logger = createLogger('App');
 
 /**
- * Letters and texts, which every screen needs. In a browser the texts are a file of their own: when the connection
- * fails just then, they are asked for until they come.
+ * Loads what every screen needs. In a browser the texts are a separate file, which is requested until it is loaded.
  */
 export const loadFontsAndTexts = async (language: LanguageCode) => {
   const look = prepareLook().catch(error => logger.warn('The fonts could not be loaded', error));

@@ -9,7 +9,7 @@ const logger = createLogger('Boot setup');
 export const runBootSetup = async () => {
   await setupDeviceId();
   dispatch({ type: 'BOOT' });
-  // The first screen comes first.
+  // After the first screen.
   untilIdle()
     .then(updatePermissions)
     .catch(error => logger.warn('The permissions could not be read', error));

@@ -8,7 +8,7 @@ import { randomUUID } from '@/utils/uuid';
 
 const logger = createLogger('Device setup');
 
-/** An iPhone's keychain outlives the app: who installs it anew is the same device. */
+/** On iOS the keychain is kept when the app is uninstalled, so a new installation gets the same id. */
 const KEPT_UNDER = 'deviceId';
 
 const readKeychain = async () => {
@@ -31,7 +31,7 @@ const makeId = async () => {
   }
 };
 
-/** Gives the id by which services tell this device from others; early versions had ids of another kind. */
+/** Sets the id that identifies this installation at all services. Replaces ids of very early versions. */
 export const setupDeviceId = async () => {
   const known = deviceSelectors.getDeviceId(getState()) ?? (isIOS() ? await readKeychain() : undefined);
   const id = known?.startsWith('persistent') ? known : await makeId();

@@ -4,7 +4,7 @@ import { onOtherPage, reloadPage, tellOtherPages } from '@/device/otherPages';
 import { preferencesSelectors } from '@/store/preferences';
 import { getState } from '@/store/storeRef';
 
-/** Signing in or out in one tab of the browser does so in all of them. */
+/** Applies a login or sign-out to all tabs of the browser. */
 export const syncTabs = () => {
   let told = getAuth0Id();
   onLoginChange(() => {
@@ -14,10 +14,10 @@ export const syncTabs = () => {
     tellOtherPages('login', id);
   });
   onOtherPage('login', id => {
-    // Before the welcome is over, a restart deletes all tokens as those of an earlier installation.
+    // Before the welcome page is completed, a restart deletes all tokens, like those of an earlier installation.
     const isWelcomed = preferencesSelectors.isAppTourCompleted(getState());
     if (id === getAuth0Id() || !isWelcomed) return;
-    // What this page still holds is of the last account.
+    // Cached answers belong to the previous account.
     stopSavingAnswers();
     reloadPage();
   });

@@ -8,7 +8,7 @@ import { isIOS } from '@/store/deviceInfo';
 import { useAppSelector } from '@/store/hooks';
 import { preferencesSelectors } from '@/store/preferences';
 
-/** The traveller's theme, or the system's while they chose none. What the system draws around the app follows it. */
+/** The chosen theme, by default the system's. Also applied to system parts such as the keyboard. */
 export const useAppTheme = () => {
   const setting = useAppSelector(preferencesSelectors.getCurrentThemeSetting);
   const system = useColorScheme();

@@ -9,7 +9,7 @@ import { boot } from './boot';
 import { preloadFirstScreen } from './firstScreen';
 import { loadFontsAndTexts } from './loadFontsAndTexts';
 
-/** Starts the app once, and tells how far it is. */
+/** Starts the app once, and returns its progress. */
 export const useStart = () => {
   const [isBooted, setIsBooted] = useState(false);
   const [hasWords, setHasWords] = useState(false);
@@ -18,7 +18,7 @@ export const useStart = () => {
   useEffect(() => {
     isMountedRef.current = true;
     const state = getState();
-    // Says first in which language the parts below will speak.
+    // Sets the language before anything is rendered.
     void loadFontsAndTexts(preferencesSelectors.getCurrentLanguage(state)).then(() => setHasWords(true));
     preloadFirstScreen();
     void boot(state.preferences, () => setMustUpdate(true)).then(() => setIsBooted(true));

@@ -7,7 +7,7 @@ import { compareVersions } from '@/utils/compareVersions';
 
 type Answer = Omit<AppUpdate, 'shouldUpdate'>;
 
-/** Asks the store once for the latest version; without an answer no update is offered. */
+/** Checks the store once for a newer version. */
 export const AppUpdateProvider = ({ children }: PropsWithChildren) => {
   const [answer, setAnswer] = useState<Answer>({ canOpenUpdateUrl: false });
 

@@ -39,13 +39,13 @@ const Description = styled(Text)`
 
 const openStore = async () => {
   if (isIOS()) return openInAppBrowser(APP_STORE_ADDRESS);
-  // A page is renewed by loading it again.
+  // A browser gets the new version by reloading.
   if (Platform.OS === 'web') return restart();
-  // A phone without this store has no other to offer.
+  // Phones without this store have no other one to open.
   if (await canOpenURL(PLAY_STORE_LINK)) await openURL(PLAY_STORE_LINK);
 };
 
-/** Stands in the place of the whole app when its version is no longer supported. */
+/** Replaces the app when its version is no longer supported. */
 export const ForceUpdate = () => (
   <Page>
     <Picture name="update" style={{ flex: 1 }} />

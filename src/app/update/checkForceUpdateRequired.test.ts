@@ -5,7 +5,7 @@ let mockLastSupported: string | undefined;
 jest.mock('@/config/remoteConfig', () => ({
   getConfig: () => ({ lastSupportedVersion: mockLastSupported }),
   getConfigType: () => 'prd',
-  // What it fetches counts at the next start.
+  // The fetched configuration is used at the next start.
   setConfigType: async () => {
     await Promise.resolve();
     mockLastSupported = '99.0.0';

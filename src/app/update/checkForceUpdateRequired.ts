@@ -8,8 +8,8 @@ import { untilIdle } from '@/utils/untilIdle';
 const configTypes: Partial<Record<typeof BUILD, string>> = { beta: 'beta', prod: 'prd' };
 
 /**
- * Whether this version is no longer supported; the last supported one is already too old. It is judged by the
- * configuration of the last run, so that nobody waits for the network: a new one counts at the next start.
+ * Whether this version is no longer supported. The version in the configuration is itself too old. Uses the
+ * configuration of the last run, so that the start needn't wait for the network.
  */
 export const checkForceUpdateRequired = async () => {
   void untilIdle().then(() => setConfigType(configTypes[BUILD] ?? getConfigType()));

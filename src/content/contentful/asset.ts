@@ -24,9 +24,9 @@ const download = async (id: string, name: string) => {
   return path;
 };
 
-/** A picture of the editors as an image source. It is downloaded once and then stays. */
+/** The source of an image from the content service. Downloaded once and then stored. */
 export const getAsset = async (id: string) => {
-  // The id comes from a server and becomes the name of a file.
+  // Encoded, since the id from the server is used as a file name.
   const name = encodeURIComponent(id);
   await makeDirectory(folder);
   const known = (await listFiles(folder)).find(path => path.startsWith(`${folder}/${name}.`));

@@ -9,9 +9,9 @@ interface Texts {
 export interface ContentfulEmergencyMessage extends Texts {
   type: 'ContentfulEmergencyMessage';
   uuid: string;
-  /** The build flavour that fetched it. */
+  /** The build flavour by which it was fetched. */
   environment: string;
-  /** Dutch names of the tabs that show it; all of them when there are none. */
+  /** The Dutch names of the tabs that show it; by default all. */
   tabs?: string[];
   createdAtEpoch: number;
 }
@@ -27,15 +27,15 @@ export interface DigitalTravelTips extends Texts {
 
 export interface WhatsNewChangelog extends Texts {
   appVersion: string;
-  /** The changelog's own. */
+  /** The version of the changelog's text. */
   version: number;
   button: InLanguages;
-  /** Without a scheme, as the service writes it. */
+  /** Without a scheme, as returned by the service. */
   imageUrl?: string;
   buttonDeeplink?: string;
 }
 
-/** A field of an entry, by the service's names of the languages. What is one value for all stands under Dutch. */
+/** A field by the service's language codes. Fields that aren't translated only have the Dutch one. */
 export interface Localized<Value = string> {
   'nl-BE': Value;
   'en-US'?: Value | null;
@@ -57,7 +57,7 @@ export interface TextFields {
   description: Localized;
 }
 
-/** Dutch, which every text has, stands in for a language that is missing; an empty text is meant so. */
+/** Missing languages are replaced by Dutch, which always exists; an empty text is intended. */
 export const convertLocalizedValue = (value: Localized): InLanguages => ({
   nl: value['nl-BE'],
   en: value['en-US'] ?? value['nl-BE'],

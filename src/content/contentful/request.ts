@@ -2,7 +2,7 @@ import { CONTENT_ADDRESS, CONTENT_SPACE_ID } from '@/config/buildConfig';
 import { getConfig, getContentfulApiKey } from '@/config/remoteConfig';
 import { request } from '@/utils/http';
 
-/** Asks the content service. Errors hold nothing of the address, in which the key stands. */
+/** Sends a request to the content service. Its errors don't contain the address, which includes the key. */
 export const ask = async <Answer>(
   path: string,
   query: Record<string, string> = {},
@@ -15,6 +15,6 @@ export const ask = async <Answer>(
   return text ? (JSON.parse(text) as Answer) : undefined;
 };
 
-/** The service leaves the scheme out; a service on this machine speaks plain http. */
+/** The service omits the scheme. A local service uses http. */
 export const withScheme = (address: string) =>
   `${CONTENT_ADDRESS.startsWith('http:') ? 'http' : 'https'}:${address}`;

@@ -15,7 +15,7 @@ const reasonOf = (error: unknown): TextKey =>
     ? 'error_description_server_down'
     : 'error_description_no_internet';
 
-/** Sends what a traveller has written, and tells how that goes. */
+/** Sends the message, and returns the state of that. */
 export const useSending = () => {
   const [step, setStep] = useState<'writing' | 'sending' | 'sent'>('writing');
   const [fault, setFault] = useState<TextKey>();

@@ -11,7 +11,7 @@ import { t } from '@/utils/translate';
 
 interface Props extends SafeTouchableProps {
   date?: Date;
-  /** Where the wheel stands as long as no date is set. */
+  /** The initial date of the picker while no date is set. */
   defaultDate?: Date;
   minDate?: Date;
   maxDate?: Date;
@@ -36,7 +36,7 @@ const Sign = styled.View`
   justify-content: center;
 `;
 
-/** A day that can be chosen and taken back. */
+/** A date field that can be cleared. */
 export const DateFilter = ({
   date,
   defaultDate,
@@ -70,7 +70,7 @@ export const DateFilter = ({
       >
         <Text color={date ? 'input.text' : 'input.placeholder'}>{text}</Text>
       </Field>
-      {/* Beside the field, not in it: a button in a button could not be reached by key. */}
+      {/* Beside the field instead of inside, since nested buttons can't be reached by keyboard. */}
       <Sign pointerEvents={date ? 'box-none' : 'none'}>
         {date ? (
           <Close

@@ -34,7 +34,7 @@ const wordsOf = (element: ActiveFilterElement): [string, date?: string] => {
   return [t(label), format(element.date, 'dd/MM/yyyy')];
 };
 
-/** A condition that narrows the history, with a cross that takes it away. */
+/** An active filter, with a button that removes it. */
 export const FilterElement = ({ element, filter, onFilterUpdate }: Props) => {
   const [label, date] = wordsOf(element);
   return (

@@ -1,12 +1,12 @@
 import type { ProductInfo } from '@/backend/graphqlOperations';
 
-/** Absent while every product is meant. */
+/** Undefined means all products. */
 export type ProductSelection = ProductInfo[] | undefined;
 
 export const isSelected = (selection: ProductSelection, { id }: ProductInfo) =>
   !selection || selection.some(product => product.id === id);
 
-/** Switches one product on or off; with the last missing one every product is meant again. */
+/** Selects or deselects a product. If all are selected, the result is undefined. */
 export const withProduct = (
   selection: ProductSelection,
   all: ProductInfo[],

@@ -10,7 +10,7 @@ const SIDE = 350;
 const FRAMES = 84;
 const DURATION = 3500;
 const HAND = 84;
-/** The tip of its finger lies in the middle of the box. */
+/** Places the tip of the finger in the middle of the checkbox. */
 const fingerOnMark = { top: 6, left: -24 };
 
 const Table = styled.View`
@@ -39,7 +39,7 @@ const Line = styled.View<{ $width: number; $strong?: boolean }>`
     $strong ? theme.ticketComponent.default.text : theme.separator};
 `;
 
-/** The frame at which the film stands, from start to end without a pause. */
+/** The current frame of an endless animation. */
 const useFilm = () => {
   const [frame] = useState(() => new Animated.Value(0));
   useEffect(() => {
@@ -75,7 +75,7 @@ const TicketCard = ({ mark, isAbove }: { mark?: ReactNode; isAbove?: boolean }) 
   </Card>
 );
 
-/** A short film: a hand comes from the right, ticks a ticket and leaves again. */
+/** An animation that shows how to select a ticket. */
 export const ChooseTickets = () => {
   const at = useFilm();
   const hand = {

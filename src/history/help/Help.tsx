@@ -6,7 +6,7 @@ import { logEvent } from '@/telemetry/analytics';
 import { TicketHistoryHelpDialog } from './TicketHistoryHelpDialog';
 import { helpSteps } from './helpSteps';
 
-/** On the first visit a dialog tells what the history can do; who wants to know more gets a wizard. */
+/** On the first visit, a dialog explains the history and offers a longer explanation. */
 export const Help = () => {
   const dispatch = useAppDispatch();
   const hasSeenHelp = useAppSelector(preferencesSelectors.hasSeenTicketHistoryHelp);
@@ -29,13 +29,13 @@ export const Help = () => {
           setStep('pending');
         }}
         onDialogClose={() => answer('PRESS_TICKET_HISTORY_CANCEL_WIZARD')}
-        // A phone shows one thing over the screen at a time.
+        // Phones can only show one modal at a time.
         onModalHide={() => step === 'pending' && setStep('shown')}
       />
       <HelpWizard
         visible={step === 'shown'}
         steps={helpSteps()}
-        // Spelled so in all figures.
+        // Misspelt in all reports.
         onCompletePress={() => close('PRESS_TICKET_HISTORY_WIZARD_SUCCESFUL')}
         onDismissPress={() => close('PRESS_TICKET_HISTORY_WIZARD_CLOSED')}
       />

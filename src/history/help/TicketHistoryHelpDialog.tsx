@@ -10,7 +10,7 @@ interface Props {
   visible: boolean;
   onWizardStart: () => void;
   onDialogClose: () => void;
-  /** Called each time the dialog has finished hiding. */
+  /** Called after the dialog's closing animation. */
   onModalHide: () => void;
 }
 
@@ -32,7 +32,7 @@ const Answers = styled.View`
   gap: 12px;
 `;
 
-/** Tells on a first visit what can be done with the history. */
+/** Explains the history on the first visit. */
 export const TicketHistoryHelpDialog = ({ visible, onWizardStart, onDialogClose, onModalHide }: Props) => (
   <Dialog
     visible={visible}

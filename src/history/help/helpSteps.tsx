@@ -3,7 +3,7 @@ import { t } from '@/utils/translate';
 import { ChooseTickets } from './ChooseTickets';
 import { ExportBar, ShareButton } from './pictures';
 
-/** How a document of chosen tickets is made. */
+/** The steps for exporting tickets. */
 export const helpSteps = (): HelpWizardStep[] => [
   {
     title: t('ticket_history_help_step1_title'),

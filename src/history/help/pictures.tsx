@@ -28,7 +28,7 @@ const Words = styled(Text)<{ $type: 'primary' | 'secondary' }>`
   color: ${({ theme, $type }) => theme.button[$type].text};
 `;
 
-/** The two buttons that come with the first choice. */
+/** The buttons that appear after selecting a ticket. */
 export const ExportBar = () => (
   <Bar>
     <Key $type="secondary">
@@ -55,7 +55,7 @@ const Head = styled.View`
   background-color: ${({ theme }) => theme.header.background};
 `;
 
-/** The head of the document's screen. */
+/** The header of the screen with the PDF. */
 export const ShareButton = () => {
   const { icon } = useTheme().header;
   return (

@@ -13,7 +13,7 @@ const Card = styled.View`
   background-color: ${({ theme }) => theme.productHistory.productUsage.background};
 `;
 
-/** One ride of a ticket. */
+/** One use of a ticket. */
 export const HistoricalProductUsageCard = ({ usage: { activationTs } }: { usage: ProductUsage }) =>
   activationTs ? (
     <Card>

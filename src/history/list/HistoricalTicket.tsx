@@ -13,7 +13,7 @@ import { getLocaleForCurrent, getPropertyForLanguage, t, type TextKey } from '@/
 interface Props {
   ticket: ProductHistoryItem;
   isSelected: boolean;
-  /** Puts the ticket among those to export, or takes it from there. */
+  /** Selects or deselects the ticket for the export. */
   onPress: (id: string, isWanted: boolean) => void;
   onShowUsage: (usage: ProductUsageYear[]) => void;
 }
@@ -48,7 +48,7 @@ const MomentRow = ({ label, moment }: { label: TextKey; moment: string }) => (
   />
 );
 
-/** Rides were left when it ran out. What was passed on is somebody else's loss. */
+/** The ticket has expired with rides left. Not for tickets that were passed on. */
 const isWasted = ({ nrOfTicketsLeft, expires, sentAt }: ProductHistoryItem) =>
   (nrOfTicketsLeft ?? 0) > 0 && Date.parse(expires ?? '') < Date.now() && !sentAt;
 
@@ -78,7 +78,7 @@ const Checkbox = ({
   );
 };
 
-/** A ticket that was once bought, received or passed on. */
+/** A ticket that was bought, received or passed on. */
 export const HistoricalTicket = memoised(({ ticket, isSelected, onPress, onShowUsage }: Props) => {
   const theme = useTheme();
   const { id, productInfo, purchaseTs, sentAt, receivedAt, campaign, travellers, salesChannel, usage } =

@@ -13,10 +13,10 @@ import { FilterElement } from '../filter/FilterElement';
 interface Props {
   filter: TicketHistoryFilter;
   onFilterUpdate: (filter: TicketHistoryFilter) => void;
-  /** Absent while there is nothing to narrow. */
+  /** Undefined while there are no tickets to filter. */
   onFilterPress?: () => void;
   onBack: () => void;
-  /** Something else speaks first. */
+  /** Hides the header from screen readers while a dialog is open. */
   isSilent: boolean;
 }
 

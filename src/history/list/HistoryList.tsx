@@ -19,7 +19,7 @@ interface Choice {
 }
 
 interface Props extends Choice {
-  /** Absent until the first answer. */
+  /** Undefined until the first answer. */
   years?: ProductHistoryYear[] | null;
   isLoading: boolean;
   hasFailed: boolean;

@@ -5,7 +5,7 @@ import { Text } from '@/shared/Text';
 import { format } from '@/utils/dateUtils';
 import { getLocaleForCurrent } from '@/utils/translate';
 
-/** `index` counts from January, which is 0. */
+/** `index` is 0 for January. */
 export const monthName = (index: number) =>
   format(Date.UTC(2023, index, 15), 'LLLL', { locale: getLocaleForCurrent() });
 

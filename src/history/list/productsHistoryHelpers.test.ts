@@ -18,7 +18,7 @@ const history: ProductHistoryYear[] = [
     months: [
       {
         month: 0,
-        // 00:00 on 5 January and one second before it, on the network's clock.
+        // 00:00 on 5 January and one second before, in the operator's time zone.
         products: [item('b', '2027-01-04T23:00:00Z'), item('a', '2027-01-04T22:59:59Z', 'M1D')],
       },
     ],

@@ -7,11 +7,11 @@ import { endOfDayInBelgium, startOfDayInBelgium } from '@/utils/dateUtils';
 
 export type { TicketHistoryFilter };
 
-/** One condition, as the traveller sees it. */
+/** An active filter. */
 export type ActiveFilterElement =
   { type: 'from'; date: Date } | { type: 'to'; date: Date } | { type: 'product'; productInfo: ProductInfo };
 
-/** Both dates count as whole days of the network. */
+/** Dates include the whole day in the operator's time zone. */
 const matcherOf = ({ fromDate, toDate, products }: TicketHistoryFilter) => {
   const from = fromDate ? startOfDayInBelgium(fromDate).getTime() : -Infinity;
   const to = toDate ? endOfDayInBelgium(toDate).getTime() : Infinity;
@@ -22,7 +22,7 @@ const matcherOf = ({ fromDate, toDate, products }: TicketHistoryFilter) => {
   };
 };
 
-/** Keeps the server's order, and no month or year without a ticket. */
+/** Keeps the server's order, and drops months and years without tickets. */
 export const applyFilter = (
   history: readonly ProductHistoryYear[],
   filter: TicketHistoryFilter,
@@ -51,7 +51,7 @@ export const getActiveFilterElements = ({
   ...products.map(productInfo => ({ type: 'product', productInfo }) as const),
 ];
 
-/** The filter without one of its conditions. Without its last product it holds for all of them again. */
+/** Removes one filter. Removing the last product means all products. */
 export const withoutElement = (
   filter: TicketHistoryFilter,
   element: ActiveFilterElement,
@@ -65,7 +65,7 @@ export const withoutElement = (
 export const isEverythingSelected = (products: readonly ProductHistoryItem[], selected: readonly string[]) =>
   products.every(({ id }) => selected.includes(id));
 
-/** Each product once, in the order in which the history first names it. */
+/** Without duplicates, in the order of their first appearance. */
 export const getAllProductsInHistory = (history?: readonly ProductHistoryYear[] | null): ProductInfo[] => {
   const all = (history ?? [])
     .flatMap(({ months }) => months ?? [])
@@ -76,10 +76,10 @@ export const getAllProductsInHistory = (history?: readonly ProductHistoryYear[] 
 
 const exportPath = `${documentsDirectory}/ravelo-ticket-historiek.pdf`;
 
-/** An export names its owner and all their rides: it goes when they sign out. */
+/** Called at a sign-out, since the document contains the name and all rides of the traveller. */
 export const deleteExport = () => deleteFile(exportPath);
 
-/** Writes the chosen tickets into a document, in the place of the last one, and answers with its path. */
+/** Downloads a PDF with the selected tickets, replaces the previous one, and returns its path. */
 export const downloadPDF = async (ids: readonly string[]): Promise<string> => {
   const url = `${getBFFBaseURL()}/products/history/pdf?ids=${encodeURIComponent(ids.join(','))}`;
   const download = (token?: string) =>

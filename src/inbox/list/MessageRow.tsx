@@ -32,7 +32,7 @@ const Title = styled(Text)`
 `;
 
 const ageOf = (sentDate: string) => {
-  // A phone whose clock is slow would call a new message one of the future.
+  // If the phone's clock is slow, a new message would be in the future.
   const sent = Math.min(Date.parse(sentDate), Date.now());
   return formatDistanceToNow(sent, { addSuffix: true, locale: getLocaleForCurrent() });
 };

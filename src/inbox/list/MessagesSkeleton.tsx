@@ -3,7 +3,7 @@ import { SkeletonPlaceholder } from '@/shared/SkeletonPlaceholder';
 
 const bar = { height: 14, borderRadius: 7 };
 
-/** Two rows of the list, while it is read for the first time. */
+/** Placeholder for the list. */
 export const MessagesSkeleton = () => (
   <SkeletonPlaceholder>
     {['62%', '48%'].map(width => (

@@ -8,7 +8,7 @@ import type { MessageBodyProps } from './messageBodyProps';
 
 const styles = StyleSheet.create({ page: { flex: 1, alignSelf: 'stretch' } });
 
-/** The push service draws its messages itself. */
+/** Uses the push service's own view. */
 export const MessageBody = ({ id, onClose }: MessageBodyProps) => {
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
   if (state === 'failed') return <ErrorNotice flexible error="unknown" retry={() => setState('loading')} />;
@@ -19,7 +19,7 @@ export const MessageBody = ({ id, onClose }: MessageBodyProps) => {
         style={styles.page}
         onLoadFinished={() => setState('shown')}
         onLoadError={() => setState('failed')}
-        // On Android the button in the header closes it.
+        // On Android the button in the header closes the message.
         onClose={isIOS() ? onClose : undefined}
       />
       {state === 'loading' && <LoadingIndicator style={StyleSheet.absoluteFill} />}

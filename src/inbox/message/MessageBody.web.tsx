@@ -8,7 +8,7 @@ import { request } from '@/utils/http';
 import { t } from '@/utils/translate';
 import type { MessageBodyProps } from './messageBodyProps';
 
-/** Whatever is pressed in the page is opened by the app, if at all: its links lead nowhere by themselves. */
+/** Handles presses on links, so that the app opens them instead of the frame. */
 const takeOverLinks = ({ currentTarget }: SyntheticEvent<HTMLIFrameElement>) => {
   const page = currentTarget.contentDocument;
   const follow = (event: Event) => {
@@ -21,11 +21,11 @@ const takeOverLinks = ({ currentTarget }: SyntheticEvent<HTMLIFrameElement>) => 
   page?.addEventListener('auxclick', follow);
 };
 
-/** The page would follow the system, which may differ from the theme that the traveller chose. */
+/** By default the page would follow the system's theme instead of the app's. */
 const inTheme = (html: string, theme: string) =>
   html.replace(/<head[^>]*>/i, `$&<style>:root { color-scheme: ${theme} !important }</style>`);
 
-/** Shows a page from outside in a frame of its own, in which no script runs and no form is sent. */
+/** Shows the page in a sandboxed frame, without scripts and forms. */
 export const MessageBody = ({ id, language }: MessageBodyProps) => {
   const address = `${localOrigin()}/push/messages/${encodeURIComponent(id)}?language=${language}`;
   const theme = useTheme();
@@ -52,7 +52,7 @@ export const MessageBody = ({ id, language }: MessageBodyProps) => {
   return (
     <iframe
       title={t('message')}
-      // Sharing the app's origin lets the app hear presses; it gives the page nothing, as it cannot run anything.
+      // With the same origin the app can listen for presses. That is safe, since the page can't run scripts.
       sandbox="allow-same-origin"
       srcDoc={inTheme(page.html, theme.name)}
       onLoad={takeOverLinks}

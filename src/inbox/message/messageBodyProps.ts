@@ -1,6 +1,6 @@
 export interface MessageBodyProps {
   id: string;
   language: string;
-  /** The message's own button to close it was pressed. */
+  /** Called by the message's own close button. */
   onClose: () => void;
 }

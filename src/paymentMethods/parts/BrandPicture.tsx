@@ -10,7 +10,7 @@ interface Sign {
 
 const bancontact: Sign = { text: 'BC', ground: '#1d4f91' };
 
-/** Written rather than drawn: the brands' own signs are theirs. */
+/** Texts, since the original logos are protected. */
 const signs: Partial<Record<StoredPaymentMethodBrand, Sign>> = {
   MASTERCARD: { text: 'MC', ground: '#b3440c' },
   MAESTRO: { text: 'MAE', ground: '#0a5f8f' },
@@ -18,7 +18,7 @@ const signs: Partial<Record<StoredPaymentMethodBrand, Sign>> = {
   AMEX: { text: 'AMEX', ground: '#1f6391' },
   IDEAL: { text: 'iDEAL', ground: '#a8005c' },
   BANCONTACT: bancontact,
-  // One app for both.
+  // Both use the same app.
   PAYCONIQ: bancontact,
 };
 
@@ -43,7 +43,7 @@ const Plate = styled.View<{ $ground: string }>`
   background-color: ${({ $ground }) => $ground};
 `;
 
-/** What brand a payment method is of. */
+/** The brand of a payment method. */
 export const BrandPicture = ({ brand }: { brand?: string | null }) => {
   const sign = getIconForPaymentMethodTypeIcon(brand);
   return (

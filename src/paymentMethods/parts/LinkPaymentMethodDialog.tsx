@@ -17,7 +17,7 @@ const steps = [
   'link_payment_method_dialog_bullet_3',
 ] as const;
 
-/** Tells a traveller without a payment method how to link one. */
+/** Explains how to link a payment method. */
 export const LinkPaymentMethodDialog = ({ visible, onDialogClose, onStartLinkPaymentMethod }: Props) => (
   <Dialog
     visible={visible}

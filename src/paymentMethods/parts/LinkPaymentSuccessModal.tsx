@@ -13,7 +13,7 @@ import { t } from '@/utils/translate';
 
 interface Props {
   visible: boolean;
-  /** However the dialog is left. */
+  /** Called whenever the dialog is closed. */
   onConfirm: () => void;
 }
 
@@ -28,7 +28,7 @@ const Tip = styled.View`
 
 const tips = ['link_payment_method_success_tip1', 'link_payment_method_success_tip2'] as const;
 
-/** A payment method is linked: what it is good for. */
+/** Confirms that a payment method was linked, and explains its use. */
 export const LinkPaymentSuccessModal = ({ visible, onConfirm }: Props) => {
   const { data } = useProfile({ fetchPolicy: 'cache-only' });
   const confirm = () => {

@@ -23,7 +23,7 @@ const Note = ({ text, children }: { text: string; children: ReactNode }) => (
   </Frame>
 );
 
-/** Payment methods belong to an account. */
+/** Shown without a login, which payment methods need. */
 export const SignedOutNote = ({ onSignedIn }: { onSignedIn: () => void }) => {
   const { login, loading, isLogin, isNewAccount } = useLogin();
   const enter = async (isSignup: boolean) => {

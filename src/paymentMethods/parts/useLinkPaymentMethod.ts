@@ -10,7 +10,7 @@ import { t } from '@/utils/translate';
 
 const link = async () => {
   try {
-    // Nothing is charged, whatever the screen has to say about it.
+    // Amount 0, even if the screen mentions a small verification payment.
     await startPayment(LINK_PAYMENT_METHOD_ORDER, 0, { storePaymentMethod: true });
     void logEvent('LINK_PAYMENT_METHOD_SUCCESS', { paymentMethod: getLastUsedPaymentMethod() });
   } catch (error) {
@@ -26,7 +26,7 @@ const link = async () => {
   }
 };
 
-/** Has the payment provider remember a card or an account, without buying anything. */
+/** Links a payment method at the payment provider, without a purchase. */
 export const useLinkPaymentMethod = () => {
   const [loading, setLoading] = useState(false);
   const [error, setError] = useState(false);
@@ -37,7 +37,7 @@ export const useLinkPaymentMethod = () => {
       setError(false);
       setLoading(true);
       try {
-        // The last attempt may have been refused for a token that had run out.
+        // The last attempt may have failed because of an expired token.
         if (error) await getFreshAccessToken();
         await link();
       } catch (failure) {

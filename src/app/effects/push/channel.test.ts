@@ -13,7 +13,7 @@ beforeEach(async () => {
   mockMutate.mockClear();
 });
 
-/** What the backend was told since the last look. */
+/** The requests to the backend since the last check. */
 const told = () => mockMutate.mock.calls.splice(0).map(([{ variables }]) => variables.input);
 const offline = () => mockMutate.mockRejectedValueOnce(Object.assign(new Error(), { networkError: {} }));
 

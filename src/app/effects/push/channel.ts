@@ -18,7 +18,7 @@ const makeKnown = (channelId?: string) => {
   setUserAttribute('Airship Channel ID', channelId ?? 'unknown');
 };
 
-/** Sends the messages for this traveller to this phone. */
+/** Makes the backend send the account's messages to this phone. */
 const registerChannel = async (auth0id: string) => {
   const channelId = await getChannelId();
   const registered = deviceSelectors.getAirshipChannelId(getState());
@@ -43,12 +43,12 @@ const unregister = async (input: UnregisterAirshipChannelIdInput) => {
   try {
     await getApolloClient().mutate({ mutation: UnregisterAirshipChannelIdDocument, variables: { input } });
   } catch (error) {
-    // Only a request that never reached the server is worth repeating.
+    // Only requests that didn't reach the server are repeated.
     if (Object(error).networkError) pendingUnregistrations.add(input);
   }
 };
 
-/** Keeps the messages of a traveller who signed out away from this phone. */
+/** Makes the backend stop sending the account's messages to this phone. */
 const unregisterChannel = async (auth0id: string) => {
   const current = await getChannelId();
   makeKnown(current);
@@ -58,14 +58,17 @@ const unregisterChannel = async (auth0id: string) => {
   await unregister({ channelId, auth0id });
 };
 
-/** The channel belongs to whoever is signed in. Its last owner may have been signed out before anybody noticed. */
+/**
+ * Assigns the channel to the current account, and removes it from the previous one, which may have been signed out
+ * automatically.
+ */
 export const giveChannelTo = async (auth0id?: string) => {
   const owner = deviceSelectors.getAirshipChannelOwner(getState());
   if (owner && owner !== auth0id) await unregisterChannel(owner);
   if (auth0id) await registerChannel(auth0id);
 };
 
-/** What could not be said offline is said when the connection is back. */
+/** Repeats requests that failed offline. */
 export const retryUnregistrations = async () => {
   for (const input of pendingUnregistrations.take()) await unregister(input);
 };

@@ -14,7 +14,7 @@ const read = (): UnregisterAirshipChannelIdInput[] => {
 const write = (inputs: UnregisterAirshipChannelIdInput[]) =>
   inputs.length ? MMKVStorage.set(KEPT_UNDER, JSON.stringify(inputs)) : MMKVStorage.delete(KEPT_UNDER);
 
-/** Travellers who signed out while the backend could not be told. They outlive a restart. */
+/** Accounts that still have to be removed from the channel. Stored, so that a restart doesn't lose them. */
 export const pendingUnregistrations = {
   add: (input: UnregisterAirshipChannelIdInput) => write([...read(), input]),
   drop: (auth0id: string) => write(read().filter(input => input.auth0id !== auth0id)),

@@ -23,7 +23,7 @@ const allow = (features: PushFeature[]) => change(enableFeatures(features), `Ena
 const forbid = (features: PushFeature[]) => change(disableFeatures(features), `Disabled ${features}`);
 const notify = (isOn: boolean) => change(setUserNotificationsEnabled(isOn), `Notifications: ${isOn}`);
 
-/** The push service does no more than the traveller agreed to. */
+/** Enables the features of the push service that the consents allow. */
 export const usePushFeatures = () => {
   const isOn = useAppSelector(isFeatureEnabledLegacy('airship'));
   const mayWrite = useAppSelector(isNotificationConsentGiven) && isOn;
