@@ -1,7 +1,7 @@
 import { createContext } from 'react';
 import type { Beacon } from './parseBeacon';
 
-/** Who needs the scan. It runs while there is at least one reason. */
+/** Why a scan is needed. It runs while there is at least one reason. */
 export type ScanReason =
   | 'FOLLOW_YOUR_RIDE'
   | 'FOLLOW_YOUR_RIDE_WIDGET'

@@ -28,7 +28,6 @@ export interface Beacon {
   updateState: BeaconUpdateState;
 }
 
-/** A received frame. */
 export interface BeaconFrame {
   message: string;
   rssi?: number;

@@ -17,7 +17,6 @@ import { useDelayedSwitch } from './profile/useDelayedSwitch';
 
 const logger = createLogger('Profile');
 
-/** The account of the signed-in traveller. */
 export const ProfileScreen = ({ navigation }: ScreenProps<'Profile'>) => {
   const isLoggedIn = useLoggedIn();
   const { isConnected } = useNetworkInfo();

@@ -1,7 +1,7 @@
 import { createContext, useState, type ReactNode } from 'react';
 import { startNearbyStopsLocations, stopNearbyStopsLocations } from './nearby/positions';
 
-/** Collects who needs updates of the traveller's position; each reason counts once. */
+/** Watches the position while at least one component has asked for it; each reason counts once. */
 const createAutoUpdate = () => {
   const reasons = new Set<string>();
   return {

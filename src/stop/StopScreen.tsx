@@ -41,7 +41,6 @@ const futureMoment = (timestamp?: string) => {
   return moment && moment > new Date() ? moment : undefined;
 };
 
-/** A stop with its map and departures. */
 export const StopScreen = ({ route, navigation }: ScreenProps<'Stop'>) => {
   // Pressing another stop on the map changes these parameters, and with them the page's address.
   const { halteNummer: stopId, timestamp, stop: given } = route.params;

@@ -37,7 +37,6 @@ const textOf = (event: ChangeEvent, action: CallToAction) => {
   return t('ok');
 };
 
-/** A change in the pop-up. */
 export const PopupCard = ({ event, stop, line, titleId, onPress, style }: Props) => {
   const theme = useTheme();
   const { width, height } = useWindowDimensions();

@@ -37,7 +37,7 @@ export const useStopDepartures = (stop?: Stop, departures?: StopPassage[]) => {
       FIRST_REFRESH,
     );
     return () => clearTimeout(timer);
-    // oxlint-disable-next-line react-hooks/exhaustive-deps -- only another stop or a return begins anew
+    // oxlint-disable-next-line react-hooks/exhaustive-deps -- restarts only for another stop or a return to the app
   }, [stopId, isActive]);
   useEffect(() => stopAutoRefresh, [stopId, stopAutoRefresh]);
 

@@ -1,6 +1,5 @@
 import { Fragment, type ReactElement } from 'react';
 
-/** Repeats an element. */
 export const times = (count: number, element: ReactElement) => (
   <>
     {Array.from({ length: count }, (_, index) => (

@@ -17,7 +17,6 @@ const useStyles = createStyleSheetHook('widgetnextstop', ({ followYourRide }) =>
   lines: { marginTop: 10 },
 }));
 
-/** The next stop of the followed vehicle. */
 export const NextStop = ({ passage }: { passage: RidePassage }) => {
   const styles = useStyles();
   return (

@@ -15,7 +15,6 @@ const styles = StyleSheet.create({
   small: bar(72, 14),
 });
 
-/** Placeholder for a followed ride. */
 export const RideSkeleton = () => (
   <SkeletonPlaceholder>
     <View style={styles.rows}>

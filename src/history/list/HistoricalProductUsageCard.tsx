@@ -13,7 +13,6 @@ const Card = styled.View`
   background-color: ${({ theme }) => theme.productHistory.productUsage.background};
 `;
 
-/** One use of a ticket. */
 export const HistoricalProductUsageCard = ({ usage: { activationTs } }: { usage: ProductUsage }) =>
   activationTs ? (
     <Card>

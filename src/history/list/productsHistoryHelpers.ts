@@ -7,7 +7,6 @@ import { endOfDayInBelgium, startOfDayInBelgium } from '@/utils/dateUtils';
 
 export type { TicketHistoryFilter };
 
-/** An active filter. */
 export type ActiveFilterElement =
   { type: 'from'; date: Date } | { type: 'to'; date: Date } | { type: 'product'; productInfo: ProductInfo };
 

@@ -14,7 +14,6 @@ const placesOf = (config: WidgetConfig) => {
   return config[countFieldOf[config.type]] ?? 3;
 };
 
-/** Placeholder for a widget. */
 export const GenericWidgetSkeleton = memoised(({ config }: { config: WidgetConfig }) => {
   // The account may contain a type that only newer versions of the app know.
   const placeholder = registry[config.type]?.placeholder;

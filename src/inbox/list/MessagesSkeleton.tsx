@@ -3,7 +3,6 @@ import { SkeletonPlaceholder } from '@/shared/SkeletonPlaceholder';
 
 const bar = { height: 14, borderRadius: 7 };
 
-/** Placeholder for the list. */
 export const MessagesSkeleton = () => (
   <SkeletonPlaceholder>
     {['62%', '48%'].map(width => (

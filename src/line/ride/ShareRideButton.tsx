@@ -30,7 +30,6 @@ const messageOf = ({ line, rideId, date, answer }: Props) => {
     : t('share_ride_message_copy', ride);
 };
 
-/** Shares a link to the ride. */
 const ShareRideButton = (props: Props) => (
   <Share
     large

@@ -18,7 +18,6 @@ const styles = StyleSheet.create({
 
 const times = (count: number) => Array.from({ length: count }, (_, index) => index);
 
-/** Placeholder for the timetable. */
 export const LineScreenSkeleton = ({ linesCount = 6, departuresCount = 5 }: Props) => {
   return (
     <SkeletonPlaceholder>

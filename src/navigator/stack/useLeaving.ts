@@ -12,7 +12,7 @@ export const useLeaving = (cards: CardElement[]) => {
   const [kept, setKept] = useState<CardElement>();
 
   // Refs instead of state during the render: a stack with new screens creates new keys at each attempt to render.
-  /* oxlint-disable react/refs -- what was drawn last is just what has to stay a little longer */
+  /* oxlint-disable react/refs -- needs the cards of the previous commit */
   const before = drawn.current;
   const hasGone = cards.every(({ key }) => key !== before.key);
   const next = hasGone && !prefersLessMotion() ? before : undefined;
@@ -23,7 +23,7 @@ export const useLeaving = (cards: CardElement[]) => {
     drawn.current = top;
   });
   useLayoutEffect(() => {
-    // oxlint-disable-next-line react/set-state-in-effect -- only now is it certain that this was drawn
+    // oxlint-disable-next-line react/set-state-in-effect -- a render that was thrown away must not count
     setKept(leaving);
   }, [leaving]);
   useEffect(() => {

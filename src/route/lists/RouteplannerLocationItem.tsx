@@ -46,7 +46,6 @@ const Remove = styled(SafeTouchable)`
   padding-right: 16px;
 `;
 
-/** A place in a list. */
 export const RouteplannerLocationItem = memoised(
   ({
     data,

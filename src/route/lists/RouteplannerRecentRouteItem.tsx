@@ -32,7 +32,6 @@ const Remove = styled(SafeTouchable)`
 const nameOf = ({ isCurrentLocation, title }: RouteplannerLocationItemData) =>
   isCurrentLocation ? t('current_location') : title;
 
-/** A route that was opened before. */
 export const RouteplannerRecentRouteItem = ({ data, onPress }: Props) => {
   const { closeIcon } = useTheme().routeplanner.routeSuggestion;
   const dispatch = useAppDispatch();

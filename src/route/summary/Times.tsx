@@ -14,7 +14,6 @@ const Clock = ({ time }: { time?: string | null }) => (
   </Text>
 );
 
-/** Departure and arrival time. */
 export const Times = ({ departureTimestamp, arrivalTimestamp }: RouteTimes) => {
   const tintColor = useTravelTint();
   return (

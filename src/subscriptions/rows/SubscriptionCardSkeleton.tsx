@@ -18,7 +18,6 @@ const ButtonPlace = styled.View`
 const bar = (width: number) => ({ width, height: 24, borderRadius: 4 });
 const row = { flexDirection: 'row', alignItems: 'center', gap: 8, height: 40 } as const;
 
-/** Placeholder for a card. */
 export const SubscriptionCardSkeleton = () => (
   <Frame>
     <SkeletonPlaceholder>

@@ -20,7 +20,6 @@ const Head = styled.View`
   padding: 40px 24px 0;
 `;
 
-/** Confirms that a card was linked. */
 export const LinkSubscriptionSuccessModal = ({ isVisible, onConfirm }: Props) => {
   const name = useProfile({ fetchPolicy: 'cache-only' }).data?.profile?.person?.givenName;
   const tip = t('link_subscription_success_tip1');

@@ -61,7 +61,6 @@ const DelayedRadar = () => {
   return isShown && <Radar style={{ marginTop: 2, marginBottom: 0 }} />;
 };
 
-/** A stop of a ride. */
 export const RideDepartureItem = memoised(
   ({
     ref,

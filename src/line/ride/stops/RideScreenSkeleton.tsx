@@ -9,7 +9,6 @@ const styles = StyleSheet.create({
   time: { marginLeft: 'auto', width: 40, height: 26, borderRadius: 5 },
 });
 
-/** Placeholder for the stops. */
 export const RideScreenSkeleton = ({ linesCount = 13 }: { linesCount?: number }) => (
   <SkeletonPlaceholder>
     <View>
