@@ -1,4 +1,5 @@
 import { useEffect, useImperativeHandle, useRef, useState, type Ref } from 'react';
+import { DIALOG_CLOSE_MS } from '@/shared/dialogClosed';
 import { isNotificationConsentGiven } from '@/store/consents';
 import { useAppSelector } from '@/store/hooks';
 import { preferencesSelectors } from '@/store/preferences';
@@ -8,9 +9,6 @@ import { NotificationPermissionAlert } from './check/NotificationPermissionAlert
 import { updateNotificationsConsent } from './saveConsents';
 
 const { hasNotificationPermission } = preferencesSelectors;
-
-/** In milliseconds, until the first dialog has closed. */
-const PAUSE = 500;
 
 export interface PermissionCheck {
   /** Resolves when the traveller has answered all necessary dialogs. */
@@ -56,7 +54,7 @@ export const NotificationConsentPermissionCheck = ({ ref }: { ref?: Ref<Permissi
   const grantConsent = () => {
     updateNotificationsConsent(true);
     setQuestion('PAUSE');
-    setTimeout(() => setQuestion(permissionQuestion()), PAUSE);
+    setTimeout(() => setQuestion(permissionQuestion()), DIALOG_CLOSE_MS);
   };
 
   return (

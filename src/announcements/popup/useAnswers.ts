@@ -1,5 +1,6 @@
 import { useNavigate } from '@/navigation/navigation';
 import { useNotificationManager } from '@/notifications/useNotificationManager';
+import { DIALOG_CLOSE_MS } from '@/shared/dialogClosed';
 import { useAppDispatch } from '@/store/hooks';
 import { preferencesActions } from '@/store/preferences';
 import { logEvent } from '@/telemetry/analytics';
@@ -7,8 +8,6 @@ import { t } from '@/utils/translate';
 import { screenOf, type ChangeEvent, type Subject } from '../changes/kinds';
 import type { CallToAction } from './callToAction';
 
-/** In milliseconds, until the pop-up has closed. */
-const OPEN_AFTER = 500;
 const CONFIRM_AFTER = 1000;
 
 /**
@@ -31,7 +30,7 @@ export const useAnswers = ({ stop, line }: Subject, markAllAsRead: () => void) =
     if (action === 'ok') return;
     void logEvent(action === 'lines' ? 'PRESS_MODAL_ALTERNATIVE_LINES' : `${events}_READMORE`);
     const screen = screenOf(event, { stop, line });
-    if (screen) setTimeout(() => navigate(screen.name, screen.params), OPEN_AFTER);
+    if (screen) setTimeout(() => navigate(screen.name, screen.params), DIALOG_CLOSE_MS);
   };
 
   const showNoMore = () => {

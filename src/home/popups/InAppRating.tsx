@@ -5,6 +5,7 @@ import { getConfig, getInAppRatingIntervalInDays } from '@/config/remoteConfig';
 import { isReviewAvailable, requestReview } from '@/device/review';
 import { useFeedbackDialog } from '@/feedback/useFeedbackDialog';
 import { Alert } from '@/shared/Alert';
+import { dialogClosed } from '@/shared/dialogClosed';
 import { isAnalyticsConsentGiven } from '@/store/consents';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { preferencesActions, preferencesSelectors } from '@/store/preferences';
@@ -14,8 +15,6 @@ import { t } from '@/utils/translate';
 import { wait } from '@/utils/wait';
 import { RatingDialog } from './RatingDialog';
 
-/** In milliseconds, until the previous dialog has closed. */
-const NEXT_AFTER = 500;
 const END_AFTER = 750;
 
 export interface RatingHandle {
@@ -65,7 +64,7 @@ export const InAppRating = ({ ref, onInAppRatingAvailable, onInAppRatingDone }: 
   const like = async () => {
     void logEvent('PRESS_RATING_THUMBSUP');
     setShown(undefined);
-    await wait(NEXT_AFTER);
+    await dialogClosed();
     await requestReview().catch(() => undefined);
     end();
   };
@@ -74,7 +73,7 @@ export const InAppRating = ({ ref, onInAppRatingAvailable, onInAppRatingDone }: 
     void logEvent('PRESS_RATING_THUMBSDOWN');
     setShown(undefined);
     if (!isAnalyticsConsentGiven(getState())) return end();
-    await wait(NEXT_AFTER);
+    await dialogClosed();
     setShown('offer');
   };
 
@@ -86,7 +85,7 @@ export const InAppRating = ({ ref, onInAppRatingAvailable, onInAppRatingDone }: 
 
   const giveFeedback = async () => {
     void closeOffer();
-    await wait(NEXT_AFTER);
+    await dialogClosed();
     await showFeedbackDialog();
   };
 

@@ -1,11 +1,8 @@
 import { useState } from 'react';
 import { useUnlinkSubscriptionMutation, type PivexCarrier } from '@/backend/graphqlOperations';
+import { dialogClosed } from '@/shared/dialogClosed';
 import { logEvent } from '@/telemetry/analytics';
-import { wait } from '@/utils/wait';
 import { useCardLists } from '../useCardLists';
-
-/** In milliseconds, until the previous dialog has closed. */
-const BETWEEN_DIALOGS = 500;
 
 interface Given {
   card: Pick<PivexCarrier, 'id' | 'travelPassUuid'>;
@@ -23,7 +20,7 @@ export const useUnlink = ({ card, onSuccess, onFailure }: Given) => {
     setBusy(true);
     if (hasFailed) {
       setFailed(false);
-      await wait(BETWEEN_DIALOGS);
+      await dialogClosed();
     }
     const { id: cardId, travelPassUuid } = card;
     try {
@@ -35,7 +32,7 @@ export const useUnlink = ({ card, onSuccess, onFailure }: Given) => {
       void logEvent('UNLINK_PIVEX_FAILURE', { cardId });
       setBusy(false);
       onFailure();
-      await wait(BETWEEN_DIALOGS);
+      await dialogClosed();
       setFailed(true);
     }
   };
