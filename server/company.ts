@@ -13,7 +13,7 @@ import { createVoucherDesk, type VoucherDesk } from './shop/vouchers';
 import { createTicketOffice, type TicketOffice } from './tickets/office';
 import { createWorld, type World } from './world';
 
-/** What every part of the local network works with. */
+/** The state of the local network, shared by all its services. */
 export interface Company {
   world: World;
   /** The vehicles' beacons. */
@@ -32,7 +32,7 @@ export interface Company {
   desk: CashDesk;
   payments: Payments;
   vouchers: VoucherDesk;
-  /** The companies behind the ticket that holds with all of them. */
+  /** The service of the joint city ticket. */
   jointTickets: JointOffice;
 }
 

@@ -4,7 +4,7 @@ import type { ReadableStream } from 'node:stream/web';
 import type { FastifyInstance } from 'fastify';
 import { isOwnHost } from './ownHost';
 
-/** While the app is being written: whatever the local network does not know itself comes fresh from the development server. */
+/** During development, everything that isn't part of the local network comes from the development server. */
 export const proxyDevServer = async (app: FastifyInstance, { devServer }: { devServer: string }) => {
   const { host, hostname, port } = new URL(devServer);
 
@@ -16,7 +16,7 @@ export const proxyDevServer = async (app: FastifyInstance, { devServer }: { devS
     return reply.send(answer.body && Readable.fromWeb(answer.body as ReadableStream));
   });
 
-  // It tells of changed files over a socket of its own, and knows no other name than its own.
+  // For its WebSocket, which reports changed files. It only accepts its own host name.
   app.server.on('upgrade', (request, socket, head) => {
     if (!isOwnHost(request.headers.host ?? '')) return void socket.destroy();
     const target = connect(Number(port), hostname, () => {

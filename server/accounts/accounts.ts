@@ -2,11 +2,11 @@ import type { World } from '../world';
 import { accountOf, residents } from './kinds';
 import type { Account, Accounts, Identity, Kind } from './types';
 
-/** Everybody's accounts, in memory: what they change stays changed until the process ends. */
+/** All accounts, in memory: changes last until the process ends. */
 export const createAccounts = (world: World): Accounts => {
   const initialAccounts = new Map<string, () => Account>();
   const accounts = new Map<string, Account>();
-  /** Never given twice, or a login from before a reset would open the account of somebody else. */
+  /** Never reused: a token from before a reset must not open somebody else's account. */
   let lastNumber = Object.keys(residents).length;
 
   const add = (kind: Kind, identity: Identity, number: number) => {

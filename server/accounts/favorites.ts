@@ -7,7 +7,7 @@ type Favorites = Pick<Account, 'stopIds' | 'lineGroupIds' | 'locations' | 'route
 const centre: Coordinate = { lt: 50.8503, ln: 4.3517 };
 const travelTypes: TravelType[] = ['tram', 'bus', 'metro', 'train'];
 
-/** What somebody who lives in the town keeps at hand. */
+/** The default favorites of an account. */
 export const favoritesIn = (world: World): Favorites => {
   const stops = world
     .nearestStops(centre, 1500)

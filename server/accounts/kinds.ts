@@ -8,7 +8,7 @@ import type { Account, Identity, Kind } from './types';
 
 const { travelInformation, offers } = localIds.consents;
 
-/** What sets a kind apart from a plain account with favorites and a verified address. */
+/** How each kind of account differs from a plain one with favorites and a verified address. */
 export const kinds: Record<Kind, (world: World) => Partial<Account>> = {
   complete: world => ({ ...favoritesIn(world), phoneNumber: '+32 470 00 00 00' }),
   new: () => ({ emailVerified: false, preferences: [], consents: {} }),
@@ -20,7 +20,7 @@ export const kinds: Record<Kind, (world: World) => Partial<Account>> = {
   joint: world => ({ ...favoritesIn(world), galtiroWalletId: newWalletId() }),
 };
 
-/** Those who are there from the start, one of each kind. */
+/** The accounts that exist at the start, one of each kind. */
 export const residents: Record<Kind, Identity> = {
   complete: { givenName: 'Noor', familyName: 'Claes', email: 'noor@ravelo.example' },
   new: { givenName: 'Elias', familyName: 'Lambert', email: 'elias@ravelo.example' },

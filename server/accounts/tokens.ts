@@ -14,14 +14,16 @@ export interface TokenAnswer {
 }
 
 export interface Tokens {
-  /** Seconds that a new access token lives. The app renews one with less than 13 hours left. */
+  /** The lifetime of new access tokens in seconds. The app renews a token with less than 13 hours left. */
   lifetime: number;
-  /** Tokens for somebody who has just logged in. */
+  /** The tokens after a login. */
   issue(accountId: string, scope?: string): Promise<TokenAnswer>;
-  /** New tokens with the same refresh token; nothing when that one is unknown or revoked. */
+  /** New access and identity tokens; undefined if the refresh token is unknown or revoked. */
   renew(refreshToken: string, scope?: string): Promise<TokenAnswer | undefined>;
   revoke(refreshToken: string): void;
-  /** Who asks, by the header "Authorization"; nobody when its token is forged, expired or for something else. */
+  /**
+   * The account of the header "Authorization"; undefined if its token is invalid, expired or for another audience.
+   */
   accountOf(authorization?: string): Promise<Account | undefined>;
 }
 
@@ -29,7 +31,7 @@ const AUDIENCE = 'ravelo';
 const STANDARD_SCOPE = 'openid profile offline_access email';
 const STANDARD_LIFETIME = 24 * 3600;
 
-/** The keys are made anew at each start, so no token outlives the process. */
+/** The keys are generated at each start, so tokens don't outlive the process. */
 export const createTokens = (clock: Clock, accounts: Accounts): Tokens => {
   const key = randomBytes(32);
   const refreshTokens = new Map<string, string>();

@@ -10,7 +10,7 @@ export type Kind =
 
 export type ConsentAnswer = 'ACTIVE' | 'WITHDRAWN';
 
-/** Who somebody is and what they changed. Resolvers change the fields in place. */
+/** An account and its data. Resolvers change the fields in place. */
 export interface Account {
   /** The id at the identity provider: `sub` in the tokens, `auth0Id` in the profile. */
   id: string;
@@ -23,7 +23,7 @@ export interface Account {
   isBeta: boolean;
   person: Person;
 
-  /** Favorites, in the traveller's order. */
+  /** In the traveller's order. */
   stopIds: string[];
   lineGroupIds: string[];
   locations: Location[];
@@ -31,42 +31,42 @@ export interface Account {
   home?: Location;
 
   preferences: Preference[];
-  /** The configuration of the home screen as the app last sent it: JSON text. */
+  /** The list of widgets as the app sent it last, as JSON. */
   widgetsJson?: string;
-  /** Set by hand, to see what the app says when favorites cannot be fetched. */
+  /** Simulates an error of the widgets; set through `/control`. */
   hasBrokenWidgets?: boolean;
   pushChannelIds: string[];
-  /** Opens the wallet for tickets that hold with several companies. */
+  /** The id of the wallet for joint city tickets. */
   galtiroWalletId?: string;
   jointWallet?: JointWallet;
-  /** What the traveller holds or held; nothing until it is first asked for. */
+  /** Undefined until it is first requested. */
   tickets?: HeldTicket[];
-  /** The smart card chosen for digital boarding, by its internal number. */
+  /** The internal number of the smart card for digital boarding. */
   boardingCard?: string;
   boarding?: Boarding;
-  /** The linked smart cards; nothing until they are first asked for. */
+  /** The linked smart cards; undefined until they are first requested. */
   cards?: HeldCard[];
-  /** Cards and accounts that the payment provider keeps for the traveller. */
+  /** The linked payment methods. */
   storedMethods?: StoredMethod[];
-  /** When the traveller tried codes that belong to nothing. */
+  /** The times at which unknown voucher codes were tried. */
   wrongCodes?: number[];
-  /** When the traveller redeemed the code of which campaign. */
+  /** When a code of each campaign was redeemed. */
   campaigns?: Record<string, number>;
   /** Answers by the id of the purpose. */
   consents: Record<string, ConsentAnswer>;
 }
 
-/** What tells one person from another of the same kind. */
+/** The data that differs between accounts of the same kind. */
 export type Identity = Pick<Account, 'email'> & { givenName: string; familyName: string };
 
 export interface Accounts {
-  /** Everybody who can log in. */
+  /** All accounts. */
   all(): Account[];
   find(id: string): Account | undefined;
-  /** Somebody new, of the given kind. An e-mail address that is taken gives its owner. */
+  /** Creates an account. For an existing e-mail address it returns that account. */
   open(kind: Kind, identity: Identity): Account;
-  /** The account is gone until a reset. */
+  /** Deletes an account until the next reset. */
   close(id: string): void;
-  /** One account as it was at first, or everybody, newcomers forgotten. False when nobody had this id. */
+  /** Restores one account, or all of them and deletes new ones. False if the id is unknown. */
   reset(id?: string): boolean;
 }

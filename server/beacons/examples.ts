@@ -1,7 +1,7 @@
 import type { World } from '../world';
 import { createFleet, type BeaconVehicle } from './fleet';
 
-/** Vehicles that are not like the others: `/phone` lets its owner hear them and get on. */
+/** Vehicles with special properties, which the page `/phone` offers. */
 export const vehicleExamplesIn = (world: World) => {
   const fleet = createFleet(world);
   const all = world.vehiclesOnTheRoad().flatMap(({ vehicleNumber }) => fleet.find(vehicleNumber) ?? []);

@@ -8,15 +8,15 @@ export interface BeaconVehicle {
   number: string;
   coordinate: Coordinate;
   health: BeaconHealth;
-  /** Absent for a spare vehicle, which stands ready for a ride that never comes. */
+  /** Undefined for spare vehicles, which have no ride. */
   ride?: Ride;
 }
 
-/** A few beacons are broken: some send nothing, others the same frame for ever. */
+/** The part of the beacons that is faulty: some send nothing, others always the same frame. */
 const BROKEN = 0.05;
 const SPARE = '1999';
 
-/** Every vehicle with a beacon, where it is, and how its beacon does. */
+/** All vehicles with a beacon, with their positions and the state of their beacons. */
 export const createFleet = (world: World) => {
   const changed = new Map<string, { health: BeaconHealth; since: number }>();
 
@@ -44,7 +44,7 @@ export const createFleet = (world: World) => {
       const position = world.positionOf(number);
       return position && vehicleAt(position);
     },
-    /** The nearest first; metros and trains of others have no beacons of ours. */
+    /** Nearest first. Without metros and trains, which have no beacons. */
     around: (place: Coordinate, radius: number) => {
       const here = toPoint(place);
       const ours = world.vehiclesOnTheRoad().filter(({ ride }) => ride.line.operator === 'RAVELO');
@@ -53,10 +53,10 @@ export const createFleet = (world: World) => {
         .filter(({ metres }) => metres <= radius)
         .sort((one, other) => one.metres - other.metres);
     },
-    /** The moment whose frame the vehicle sends: a frozen beacon tells of the past. */
+    /** The time for which the vehicle's frame is built: a frozen beacon sends outdated data. */
     momentOf: ({ number, health, ride }: BeaconVehicle) =>
       health === 'frozen' ? (changed.get(number)?.since ?? ride?.start ?? 0) : world.clock.now(),
-    /** Breaks or mends a beacon. */
+    /** Breaks or repairs a beacon. */
     setHealth: (number: string, health: BeaconHealth) =>
       void changed.set(number, { health, since: world.clock.now() }),
     reset: () => changed.clear(),

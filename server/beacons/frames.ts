@@ -3,12 +3,12 @@ import { createCipher } from '@/beacons/frame/cipher';
 import type { Moment, Ride, World } from '../world';
 import { beaconSettings } from './settings';
 
-/** As a phone hears it: the length, the type and the maker of an advertisement, then a byte of its own. */
+/** The header of the Bluetooth advertisement: length, type and manufacturer, then a fixed byte. */
 const HEADER = '19fffffe01';
 
 const hex = (number: number, bytes: number) => (number % 256 ** bytes).toString(16).padStart(2 * bytes, '0');
 
-/** The stop that the vehicle left last; before its first departure the one where it stands. */
+/** The last stop that the vehicle has left; before its departure, the first one. */
 const lastStopOf = (world: World, ride: Ride, at: Moment) => {
   const calls = world.callsOf(ride, at).filter(({ statuses }) => !statuses.includes('NOT_SERVED'));
   const next = calls.findIndex(({ isHighlighted }) => isHighlighted);
@@ -20,7 +20,7 @@ export const createFrames = (world: World) => {
   const { key, trailer } = beaconSettings();
   const cipher = createCipher(key);
 
-  /** One frame of a vehicle's beacon. No two are equal, since each carries its number. */
+  /** A frame of a vehicle's beacon. It contains a sequence number, so no two are equal. */
   return (vehicleNumber: string, ride: Ride | undefined, at: Moment, order: number) => {
     const stop = ride && lastStopOf(world, ride, at);
     const payload = [

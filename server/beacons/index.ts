@@ -5,10 +5,10 @@ import type { Coordinate, World } from '../world';
 import type { BeaconVehicle } from './fleet';
 import { createFrames } from './frames';
 
-/** In metres. Real beacons reach less far, but then most phones of a small town would hear nothing. */
+/** In metres. More than real beacons, so that phones in the small town receive some. */
 const RANGE = 500;
 const EVERY = 1000;
-/** A clock that runs fast makes frames come faster, up to this: a vehicle that is heard too seldom counts as gone. */
+/** If the clock runs faster, frames are sent more often, up to this factor: else vehicles would count as gone. */
 const FASTEST = 100;
 
 interface Heard {
@@ -16,21 +16,21 @@ interface Heard {
   rssi: number;
 }
 
-/** A phone that does not say where it is stands in the middle of the town. */
+/** Without a position, the phone is in the centre of the town. */
 const placeIn = (query: unknown, world: World): Coordinate => {
   const [lt, ln] = [Number(textIn(query, 'lt')), Number(textIn(query, 'ln'))];
   return lt && ln ? { lt, ln } : world.stops[0]!.coordinate;
 };
 
 const strengthAt = (metres: number) => Math.round(-44 - 20 * Math.log10(Math.max(2, metres)));
-/** Strengths for vehicles that were named, the nearest first. */
+/** The signal strength of selected vehicles, nearest first. */
 const strengthOf = (place: number) => -60 - 10 * place;
-/** No radio is steady. */
+/** Small variations of the signal strength. */
 const waver = (order: number) => ((order * 7) % 5) - 2;
 
 /**
- * `GET /beacons?lt=&ln=` or `?vehicles=2101,2102`: the air around a phone that has no radio of its own. The vehicles send
- * their frames about once a second, enciphered as on the road.
+ * `GET /beacons?lt=&ln=` or `?vehicles=2101,2102`: an event stream with the encrypted frames of vehicles in range,
+ * about one per second. For browsers, which can't receive Bluetooth.
  */
 export const serveBeacons = async (app: FastifyInstance, { world, fleet }: Company) => {
   const frameOf = createFrames(world);
@@ -48,7 +48,7 @@ export const serveBeacons = async (app: FastifyInstance, { world, fleet }: Compa
 
   app.get('/beacons', async ({ query }, reply) => {
     const place = placeIn(query, world);
-    // None in range is a choice, too.
+    // An empty list means that no vehicle is in range.
     const isChosen = typeof (query as { vehicles?: unknown }).vehicles === 'string';
     const vehicles = isChosen ? textIn(query, 'vehicles').split(',') : undefined;
     reply.hijack();
@@ -72,7 +72,7 @@ export const serveBeacons = async (app: FastifyInstance, { world, fleet }: Compa
     send();
   });
 
-  /** For the page around the simulated phone: what drives nearby, and what is odd about it. */
+  /** For the page `/phone`: the vehicles nearby and their special properties. */
   app.get('/beacons/around', async ({ query }) =>
     fleet
       .around(placeIn(query, world), RANGE)

@@ -3,7 +3,7 @@ import { parseEnv } from 'node:util';
 
 const read = (file: string) => (existsSync(file) ? parseEnv(readFileSync(file, 'utf8')) : {});
 
-/** What the app's build was given, or its phones would not understand the vehicles. */
+/** The same as in the app's build, which otherwise couldn't decrypt the frames. */
 export const beaconSettings = () => {
   const settings = { ...read('.env'), ...read('.env.local'), ...process.env };
   return {

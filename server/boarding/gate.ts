@@ -8,11 +8,11 @@ import type { Ride, World } from '../world';
 import { MINUTE } from '../world/time';
 import type { Boarding, Sent } from './types';
 
-/** The app waits 20 seconds for an answer; whoever lost it and tries again boards no second time. */
+/** When the app repeats a boarding after a lost answer, it must not count twice. */
 const REPEATED_WITHIN = 5 * MINUTE;
-/** Without a known vehicle a boarding lasts as long as a ticket for one ride. */
+/** The duration of a boarding without a known vehicle. */
 const SHORTEST = 60 * MINUTE;
-/** Time to leave the vehicle at its last stop, and to show the code until then. */
+/** The time after the vehicle's arrival at its last stop. */
 const AFTER_ARRIVAL = 15 * MINUTE;
 
 const isSame = (one: Sent, other: Sent) =>
@@ -30,7 +30,7 @@ const rideIn = (world: World, { tripId, vehicleNumber }: BoardingEventInput) =>
   (tripId ? world.ride(tripId) : undefined) ??
   (vehicleNumber ? world.rideOfVehicle(vehicleNumber) : undefined);
 
-/** Who travels digitally, and until when: the company alone ends a boarding. */
+/** All digital boardings and their ends; only the server ends a boarding. */
 export const createGate = (world: World, mayBoard: (account: Account) => boolean) => {
   const { clock } = world;
 
@@ -82,7 +82,7 @@ export const createGate = (world: World, mayBoard: (account: Account) => boolean
         return;
 
       const ride = rideIn(world, input);
-      // Another vehicle for the same boarding: when and where it began stays, and so does the code.
+      // A revision only changes the vehicle: time, stop and code of the boarding stay.
       const began = boardingType === 'REVISION' ? current : undefined;
       account.boarding = {
         at: began?.at ?? now,

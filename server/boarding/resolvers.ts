@@ -2,7 +2,7 @@ import type { MutationRegisterBoardingEventArgs, TravelState } from '@/backend/g
 import type { Context } from '../graphql/context';
 import { requireAccount } from '../graphql/traveller';
 
-/** Every operation that changes something about digital travel answers with the new state. */
+/** The state that every mutation on digital boarding returns. */
 export const travelStateOf = (context: Context): TravelState =>
   context.gate.stateOf(requireAccount(context), context.records);
 
@@ -16,7 +16,7 @@ export const travelMutations = {
     return travelStateOf(context);
   },
 
-  /** Whoever has not logged in helps, too, but travels nowhere. */
+  /** Also accepted without a login, but then there is no travel state. */
   reportBeaconScan: (_: unknown, __: unknown, context: Context) =>
     context.hasToken ? travelStateOf(context) : null,
 

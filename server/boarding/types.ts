@@ -1,14 +1,14 @@
 import type { BoardingEventInput } from '@/backend/graphqlOperations';
 
-/** Where somebody got on, and the code that proves it. All moments are milliseconds. */
+/** A boarding with its code. All times are in milliseconds. */
 export interface Boarding {
   at: number;
   code: string;
-  /** The vehicle's ride, when the traveller found the vehicle. */
+  /** Undefined if the vehicle is unknown. */
   rideId?: string;
   vehicleNumber?: string;
   stopId?: string;
-  /** What was last sent: the same again is no new boarding. */
+  /** The last input, to recognise a repeated request. */
   sent: Sent;
 }
 

@@ -9,7 +9,7 @@ const names = {
   senior: { nl: 'Senvo (65+)', fr: 'Senvo (65+)', en: 'Senvo (65+)' },
 } satisfies Record<string, TranslatedValue>;
 
-/** A travel pass from a day on until another one, both counted from now. */
+/** A travel pass; start and end are relative to now. */
 export const contract = (
   now: number,
   name: keyof typeof names,

@@ -13,11 +13,11 @@ type Registered = (typeof registered)[number];
 
 const unknown = () => refuse('Nobody knows this card.', { code: 'SUBSCRIPTIONS_PIVEX_NOT_FOUND' });
 
-/** Where cards are linked to accounts, chosen for digital boarding and let go again. */
+/** Links and unlinks smart cards, and selects one for digital boarding. */
 export const createCardDesk = (clock: Clock) => {
   const cardsOf = (account: Account): HeldCard[] => (account.cards ??= firstCardsOf(account, clock.now()));
 
-  /** A card that is linked already stays as it is: asked twice, it is there once. */
+  /** Linking a card again has no effect. */
   const link = (account: Account, { number, contracts, asksUntilSynced = 0 }: Registered) => {
     const cards = cardsOf(account);
     if (cards.some(card => card.number === number)) return;
@@ -43,14 +43,14 @@ export const createCardDesk = (clock: Clock) => {
   return {
     cardsOf,
 
-    /** The list as somebody sees it: contracts of a new card come after a few asks. */
+    /** The linked cards. The travel passes of a new card only appear after a few requests. */
     list(account: Account) {
       const cards = cardsOf(account);
       for (const card of cards) card.asksUntilSynced = Math.max(0, card.asksUntilSynced - 1);
       return cards;
     },
 
-    /** By the last five digits or by all 19. */
+    /** By the last five digits or all 19. */
     linkByNumber(account: Account, digits: string, birthDate: string) {
       const fitting = registered.filter(({ number }) =>
         digits.length === 5 ? number.endsWith(digits) : number === digits,
@@ -64,7 +64,7 @@ export const createCardDesk = (clock: Clock) => {
       link(account, fitting[0]!);
     },
 
-    /** By what a reader found on the card. */
+    /** By the data that was read from the card. */
     linkRead(account: Account, number: string, registryNumber?: string) {
       const card = find(number);
       if (card.registryNumber && registryNumber === undefined)
@@ -74,7 +74,7 @@ export const createCardDesk = (clock: Clock) => {
       link(account, card);
     },
 
-    /** Whether the card for digital boarding holds a travel pass. */
+    /** Whether the card for digital boarding has a valid travel pass. */
     mayBoard(account: Account) {
       const card = cardsOf(account).find(({ number }) => number === account.boardingCard);
       return Boolean(card?.contracts.some(contract => isInForce(contract, clock.now())));
@@ -83,7 +83,7 @@ export const createCardDesk = (clock: Clock) => {
     unlink(account: Account, travelPassUuid: string) {
       const cards = cardsOf(account);
       account.cards = cards.filter(card => card.travelPassUuid !== travelPassUuid);
-      // Nobody boards with a card that is no longer theirs.
+      // An unlinked card can no longer be used for boarding.
       const isLeft = account.cards.some(({ number }) => number === account.boardingCard);
       if (!isLeft) account.boardingCard = undefined;
     },

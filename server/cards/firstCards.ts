@@ -7,7 +7,7 @@ import type { Contract, HeldCard } from './types';
 
 interface Laid {
   status: HeldCard['status'];
-  /** Until when it holds, in days from now. */
+  /** In days from now. */
   until: number;
   contracts?: Contract[];
   asksUntilSynced?: number;
@@ -43,11 +43,11 @@ const inEveryState = (now: number): Laid[] => [
   { status: 'OK', until: 700, asksUntilSynced: 3, contracts: [contract(now, 'month', [-5, 25])] },
 ];
 
-/** Each account has cards of its own, so that one never takes another's. */
+/** Each account has its own card numbers, so that accounts don't affect each other. */
 export const firstNumberOf = (customerId: string, index = 0) =>
   completeNumber(`629852${customerId.padStart(11, '1')}${index + 1}`);
 
-/** What somebody has linked at first. */
+/** The cards that are linked initially. */
 export const firstCardsOf = ({ kind, customerId, person }: Account, now: number): HeldCard[] =>
   (kind === 'cards' ? inEveryState(now) : []).map(({ until, contracts = [], ...card }, index) => ({
     id: randomUUID(),

@@ -1,4 +1,4 @@
-/** Adds the check digit: counted from it, every second digit is doubled, and the digits of all add up to a ten. */
+/** Appends the check digit of the Luhn algorithm. */
 export const completeNumber = (digits: string) => {
   const sum = [...digits].toReversed().reduce((total, digit, index) => {
     const value = Number(digit) * (index % 2 ? 1 : 2);

@@ -7,7 +7,7 @@ const issuers: Record<string, string> = {
   308687: 'WOV',
 };
 
-/** What a reader finds on a card. */
+/** The data that a reader finds on a card. */
 export const readCard = (number: string) =>
   JSON.stringify({
     card: {
@@ -25,7 +25,7 @@ const numbers: Record<string, string> = {
 
 const inWords = (name: string) => name.replace(/[A-Z]/g, letter => ` ${letter.toLowerCase()}`);
 
-/** The cards that can be held to the simulated phone. */
+/** The cards that the simulated phone can read. */
 export const readableCards = Object.entries(numbers).map(([name, number]) => ({
   name: `${issuers[number.slice(0, 6)]}, ${inWords(name)}`,
   content: readCard(number),

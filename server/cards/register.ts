@@ -2,21 +2,21 @@ import { contract } from './contracts';
 import type { Contract, HeldCard } from './types';
 
 interface RegisteredCard {
-  /** The 19 digits: six of the issuer, thirteen of the card. */
+  /** 19 digits: six of the issuer, thirteen of the card. */
   number: string;
   contracts: (now: number) => Contract[];
   asksUntilSynced?: HeldCard['asksUntilSynced'];
-  /** Only the holder's national registry number gives it away. */
+  /** Can only be linked with the holder's national register number. */
   registryNumber?: string;
-  /** Somebody else boards with it. */
+  /** Already used for digital boarding by another account. */
   isInUseElsewhere?: boolean;
 }
 
 const month = (now: number) => [contract(now, 'month', [-3, 27])];
 
-/** Cards that anybody in the town may link, to be typed in or put on the reader. */
+/** Cards that any account can link, by number or with the simulated reader. */
 export const registeredCards: Record<string, RegisteredCard> = {
-  // These two end in the same five digits.
+  // These two have the same last five digits.
   sharedEnding: {
     number: '6298521002003004124',
     contracts: now => [contract(now, 'year', [-30, 335], { isRenewable: true, isNew: true })],
@@ -29,8 +29,8 @@ export const registeredCards: Record<string, RegisteredCard> = {
   inUseElsewhere: { number: '6298521002003007002', contracts: month, isInUseElsewhere: true },
 };
 
-/** Well-formed, but nobody's. */
+/** A valid number that isn't registered. */
 export const unknownCard = '6298521002003999992';
 
-/** Everybody in the town was born on the same day. */
+/** The date of birth of all card holders. */
 export const BIRTH_DATE = '1994-05-17';

@@ -60,7 +60,7 @@ const carriersOf = (context: Context) =>
 
 export const cardQueries = {
   subscriptionsByCard: (_: unknown, __: unknown, context: Context): PivexCarrier[] => carriersOf(context),
-  /** The same without their cards, for earlier versions of the app. */
+  /** Only the travel passes, for earlier versions of the app. */
   subscriptions: (_: unknown, __: unknown, context: Context): Subscription[] =>
     carriersOf(context).flatMap(({ subscriptions }) => subscriptions ?? []),
 };

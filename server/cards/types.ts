@@ -1,27 +1,27 @@
 import type { CarrierStatus, TranslatedValue, TravelContractStatus } from '@/backend/graphqlOperations';
 
-/** A travel pass on a card. All moments are milliseconds. */
+/** A travel pass. All times are in milliseconds. */
 export interface Contract {
   id: string;
   name: TranslatedValue;
   from: number;
   until: number;
   status: TravelContractStatus;
-  /** Whether the website can extend it. */
+  /** Can be renewed on the website. */
   isRenewable?: boolean;
   isNew?: boolean;
 }
 
-/** A smart card that somebody linked to their account. */
+/** A linked smart card. */
 export interface HeldCard {
   id: string;
   travelPassUuid: string;
-  /** The 19 digits: six of the issuer, thirteen of the card. */
+  /** 19 digits: six of the issuer, thirteen of the card. */
   number: string;
   owner: string;
   expires: number;
   status: CarrierStatus;
   contracts: Contract[];
-  /** How often the list must still be asked for until the contracts are known. */
+  /** The number of requests until the travel passes appear. */
   asksUntilSynced: number;
 }

@@ -10,7 +10,7 @@ import type { Journal } from './journal';
 type Resettable =
   'clock' | 'world' | 'accounts' | 'tickets' | 'tokens' | 'configuration' | 'content' | 'faults' | 'journal';
 
-/** What `/control` can do: each command is `POST /control/<name>`, JSON in and JSON out. */
+/** The commands of `/control`: `POST /control/<name>`, with JSON as input and output. */
 export const createCommands = (company: Company, journal: Journal, faults: Faults) => {
   const { world, fleet, accounts, tokens, configuration, content, inbox, mailbox, tickets, desk } = company;
   const { clock, interventions } = world;
@@ -46,7 +46,7 @@ export const createCommands = (company: Company, journal: Journal, faults: Fault
   const clockState = () => ({ now: new Date(clock.now()).toISOString(), rate });
 
   return {
-    /** Sets the clock and how fast it runs: 0 stops it, 1 is as in life. */
+    /** Sets the clock and its speed: 0 stops it, 1 is real time. */
     clock(input: { now?: string; rate?: number }) {
       if (input.rate !== undefined) {
         rate = input.rate;
@@ -56,19 +56,19 @@ export const createCommands = (company: Company, journal: Journal, faults: Fault
       return clockState();
     },
 
-    /** Spoils the next answers of an operation or a path. */
+    /** Makes the next answers of an operation or path fail. */
     fault(input: Fault) {
       faults.add(input);
       return faults.list();
     },
 
-    /** How many seconds new access tokens live. */
+    /** Sets the lifetime of new access tokens, in seconds. */
     tokens(input: { lifetime: number }) {
       tokens.lifetime = input.lifetime;
       return input;
     },
 
-    /** Lays values over the remote configuration; apps take them when they next come to the foreground. */
+    /** Overrides values of the remote configuration. Apps load it when they return to the foreground. */
     configuration(input: RemoteConfig) {
       configuration.change(input);
       return input;
@@ -81,7 +81,7 @@ export const createCommands = (company: Company, journal: Journal, faults: Fault
       return { found: true };
     },
 
-    /** Lets a vehicle stand at a stop of its ride now, or fall silent; breaks or mends its beacon. */
+    /** Moves a vehicle to a stop, stops its reports, or breaks or repairs its beacon. */
     vehicle(input: { number: string; stopId?: string; silent?: boolean; beacon?: BeaconHealth }) {
       if (!world.rideOfVehicle(input.number)) return { found: false };
       if (input.beacon) fleet.setHealth(input.number, input.beacon);
@@ -89,10 +89,10 @@ export const createCommands = (company: Company, journal: Journal, faults: Fault
       return { found: input.stopId === undefined || interventions.moveVehicle(input.number, input.stopId) };
     },
 
-    /** A further account, for a journey that must not meet others. */
+    /** Creates an account, for a test that must not affect others. */
     newAccount: (input: { kind: Kind } & Identity): Account => accounts.open(input.kind, input),
 
-    /** Changes fields of one account, or brings it back to what it was at first. */
+    /** Changes fields of an account, or resets it. */
     account(input: { id: string; reset?: boolean; changes?: Partial<Omit<Account, 'id'>> }) {
       if (input.reset) accounts.reset(input.id);
       const account = accounts.find(input.id);
@@ -100,7 +100,7 @@ export const createCommands = (company: Company, journal: Journal, faults: Fault
       return account ?? null;
     },
 
-    /** After how many milliseconds the lists show a new ticket, or one that was activated. */
+    /** Sets the delay in milliseconds until new and activated tickets appear in the lists. */
     tickets(input: { delay: number }) {
       tickets.delay = input.delay;
       return input;
@@ -109,10 +109,10 @@ export const createCommands = (company: Company, journal: Journal, faults: Fault
     /** Publishes an emergency message. */
     emergency: (input: EmergencyMessage) => content.publish(input),
 
-    /** Sends a message to every inbox. */
+    /** Sends a message to all inboxes. */
     message: (input: Article) => inbox.send(input),
 
-    /** What was received, oldest first: of one operation or path, or all. */
+    /** The received requests, oldest first, optionally for one operation or path. */
     journal: (input: { of?: string }) => journal.read(input.of),
 
     state: () => ({
@@ -122,7 +122,7 @@ export const createCommands = (company: Company, journal: Journal, faults: Fault
       accounts: accounts.all().map(({ id, kind, email, displayName }) => ({ id, kind, email, displayName })),
     }),
 
-    /** Everything as at the start, or one thing alone. */
+    /** Resets everything, or one part. */
     reset(input: { only?: Resettable }) {
       const names = input.only ? [input.only] : (Object.keys(resets) as Resettable[]);
       for (const name of names) resets[name]();

@@ -4,15 +4,15 @@ import { isFor, operationOf, pathOf } from './journal';
 import { nothingFor } from './nothing';
 
 export interface Fault {
-  /** An operation ("StopTimetable") or a path with all below it ("/oauth/token"). */
+  /** An operation ("StopTimetable"), or a path including everything below it ("/oauth/token"). */
   on: string;
-  /** Without it the true answer comes, only later. */
+  /** Without it the answer is only delayed. */
   answer?: 'fail' | 'empty' | 'cut';
-  /** Milliseconds before the answer. */
+  /** The delay in milliseconds. */
   delay?: number;
-  /** How many answers it spoils: one unless told otherwise. */
+  /** The number of answers that are affected; one by default. */
   times?: number | 'always';
-  /** What a failure says. */
+  /** The HTTP status of a failure. */
   status?: number;
   code?: string;
   message?: string;
@@ -26,7 +26,7 @@ const fail = (reply: FastifyReply, isGraphql: boolean, fault: Fault) => {
     : reply.code(status).send({ error: code, error_description: message });
 };
 
-/** The connection breaks in the middle of the answer. */
+/** Closes the connection in the middle of the answer. */
 const cut = (reply: FastifyReply) => {
   reply.hijack();
   reply.raw.writeHead(200, { 'content-type': 'application/json', 'content-length': 4096 });
@@ -36,7 +36,7 @@ const cut = (reply: FastifyReply) => {
 export const createFaults = () => {
   let faults: Fault[] = [];
 
-  /** The first fault that fits; it is used up here. */
+  /** Returns the first matching fault, and counts it as used. */
   const take = (request: FastifyRequest) => {
     const about = { operation: operationOf(request), path: pathOf(request) };
     const fault = faults.find(({ on }) => isFor(about, on));

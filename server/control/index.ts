@@ -6,10 +6,13 @@ import { createFaults } from './faults';
 import { inputs } from './inputs';
 import { createJournal } from './journal';
 
-/** Asks the route that was found: an address can be written in many ways. */
+/** By the matched route, since the same address can be written in different ways. */
 const isControl = ({ routeOptions }: FastifyRequest) => routeOptions.url?.startsWith('/control/');
 
-/** This machine only, and no page of another site that happens to be open on it; through a proxy anybody comes from here. */
+/**
+ * Only allows requests from this machine, and not from other websites in its browser. With a proxy all requests come
+ * from this machine, so it is closed.
+ */
 const isFromHere = (request: FastifyRequest) => {
   const { origin } = request.headers;
   return (
@@ -20,7 +23,10 @@ const isFromHere = (request: FastifyRequest) => {
   );
 };
 
-/** `/control`: the hands that change the company while it runs. Its hooks see every route registered after it. */
+/**
+ * `/control`: changes the state of the local network while it runs. Must be registered before the routes that its
+ * hooks observe.
+ */
 export const openControl = (app: FastifyInstance, company: Company) => {
   const journal = createJournal(company.world.clock);
   const faults = createFaults();

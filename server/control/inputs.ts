@@ -13,10 +13,10 @@ const fields = (properties: Record<string, object>, ...required: string[]) => ({
 });
 const inLanguages = fields({ nl: text, fr: text, en: text }, 'nl', 'fr', 'en');
 
-/** What each command takes; anything else is refused with a word on what is wrong. */
+/** The JSON schema of each command; invalid input is refused with an explanation. */
 export const inputs: Record<CommandName, object> = {
   clock: fields({
-    // The years for which the world has timetables.
+    // The years for which there are timetables.
     now: {
       type: 'string',
       pattern: '^20\\d\\d-\\d\\d-\\d\\dT\\d\\d:\\d\\d(:\\d\\d(\\.\\d+)?)?(Z|[+-]\\d\\d:\\d\\d)$',

@@ -2,18 +2,18 @@ import type { FastifyRequest } from 'fastify';
 import { textIn } from '../request';
 import type { Clock } from '../world';
 
-/** One request that the company received. */
+/** A received request. */
 export interface Receipt {
   at: string;
   method: string;
   path: string;
   /** The name of a GraphQL operation. */
   operation?: string;
-  /** Why the app asks again, where an operation tells it. */
+  /** Why the app has sent it, if the operation contains that. */
   fetchReason?: string;
   headers: Record<string, unknown>;
   query: unknown;
-  /** GraphQL requests have their variables here. */
+  /** For GraphQL requests, the variables. */
   body?: unknown;
 }
 
@@ -21,7 +21,7 @@ const MOST_RECEIPTS = 2000;
 const LONGEST_TEXT = 100_000;
 const SECRET = /token|authorization|cookie|verifier|^encrypted|^code$/i;
 
-/** What opens an account stays out, though it can be seen that it came. So does what is endlessly long or deep. */
+/** Replaces secrets by a marker, and drops values that are too long or too deep. */
 const withoutSecrets = <Value>(value: Value): Value | undefined => {
   try {
     const text = JSON.stringify(value, (key, one) => (SECRET.test(key) && one ? '…' : one));
@@ -54,7 +54,7 @@ export const createJournal = (clock: Clock) => {
       };
       receipts = [...receipts.slice(1 - MOST_RECEIPTS), receipt];
     },
-    /** What came for an operation, or for a path and all below it; everything when nothing is named. */
+    /** The requests for an operation, or for a path and everything below it; by default all. */
     read: (of?: string) => receipts.filter(receipt => !of || isFor(receipt, of)),
     clear: () => {
       receipts = [];
@@ -64,6 +64,6 @@ export const createJournal = (clock: Clock) => {
 
 export type Journal = ReturnType<typeof createJournal>;
 
-/** Whether a request is the one named: an operation ("StopTimetable") or a path ("/vehicle"). */
+/** Whether a request is for this operation ("StopTimetable") or path ("/vehicle"). */
 export const isFor = ({ operation, path }: { operation?: string; path: string }, name: string) =>
   name.startsWith('/') ? path === name || path.startsWith(`${name.replace(/\/$/, '')}/`) : operation === name;

@@ -4,7 +4,7 @@ import { textIn } from '../request';
 
 let schema: ReturnType<typeof buildCompanySchema> | undefined;
 
-/** The answer of a server that found nothing: empty lists and no records. */
+/** An answer without data: empty lists and null. */
 export const nothingFor = (body: unknown) => {
   schema ??= buildCompanySchema();
   const operation = parse(textIn(body, 'query')).definitions.find(

@@ -29,7 +29,7 @@ const app = fastify();
 void app.register(serveGraphql, company);
 afterAll(() => app.close());
 
-/** A value of a type with the same text wherever one fits. */
+/** A valid value for any type, which contains this text wherever possible. */
 const filledWith = (text: string, type: GraphQLInputType): unknown => {
   const plain = getNullableType(type);
   if (isListType(plain)) return [filledWith(text, plain.ofType)];
@@ -41,7 +41,7 @@ const filledWith = (text: string, type: GraphQLInputType): unknown => {
   return { Int: 1, Float: 1, Boolean: true }[String(plain)] ?? text;
 };
 
-/** What belongs to the town alone says nothing of anybody. */
+/** Types without any personal data. */
 const publicTypes = ['Stop', 'Line', 'TranslatedValue', 'ProductInfo', 'Badge'];
 
 const selectionOf = (type: GraphQLOutputType, depth = 0): string => {
@@ -84,13 +84,13 @@ const ask = async (
   return answer.json() as { data?: Record<string, unknown>; errors?: { extensions?: { code?: string } }[] };
 };
 
-/** What anybody may ask, or what only says something of the phone itself. */
+/** Operations that need no login. */
 const openToAll = `
   stop search nearbyStops nearbyStopsWithPassages nextStopPassages stopTimetable line lineTimetableGrid
   ridesTimetableV2 vehicle stopAnnouncements lineAnnouncements detour linesForStopAndDetour stopAlternatives
   alternativeLines alternativeAndReplacementLines routeResults routeAutoSuggestions beaconInfo saldo customEvent
   unregisterAirshipChannelId`.split(/\s+/);
-/** Here a login is welcome; one that has run out is refused. */
+/** Operations that use a login if there is one, but refuse an expired token. */
 const openToGuests = ['widgets', 'productSections', 'dbsProductsForLocation', 'reportBeaconScan'];
 
 test('without a good token every operation on an account is refused', async () => {
@@ -139,7 +139,7 @@ test('nobody sees or changes what belongs to somebody else, by any operation', a
   const before = JSON.stringify(owner);
 
   for (const one of ids) {
-    // Somebody new each time, for one of the operations closes the account.
+    // A new account each time, since one of the operations deletes it.
     const stranger = accounts.open('new', {
       givenName: 'S',
       familyName: 'T',

@@ -18,7 +18,7 @@ const isSkipped: InLanguages = { nl: 'Niet bediend', fr: 'Non desservi', en: 'No
 const wasRebuilt: InLanguages = { nl: 'Vernieuwd perron', fr: 'Quai rénové', en: 'Renewed platform' };
 const until: InLanguages = { nl: ' tot ', fr: " jusqu'au ", en: ' until ' };
 
-/** `detour` is the one that keeps all lines away from the stop. */
+/** `detour` is only given if no line serves the stop because of it. */
 export const stopBadges = (stop: StopOnDay, now: Moment, detour?: Detour): Badge[] => {
   if (stop.isRemoved) return [badge('RED', isGone)];
   if (stop.redirectId) return [badge('GREY', isMoved)];
@@ -33,7 +33,7 @@ export const stopBadges = (stop: StopOnDay, now: Moment, detour?: Detour): Badge
   }
   if (stop.isNew) badges.push(badge('GREEN', isNew, { views: ['STOP', 'SEARCH', 'NEARBY_STOP'] }));
   if (stop.isChanged) {
-    // Badges that have run out are taken away in the night only; until then the app has to look at their date.
+    // Expired badges are only removed at night, so the app has to check their dates.
     badges.push(
       badge('GREEN', wasRebuilt, { validUntil: instant(now - 3_600_000) }),
       badge('BLUE', isChanging),
@@ -48,6 +48,6 @@ export const lineBadges = (line: LineOnDay): Badge[] => {
   return line.isChanged ? [badge('BLUE', isChanging, { views: ['LINE', 'SEARCH', 'FAVORITES'] })] : [];
 };
 
-/** Where there is room for one badge and nobody looks at its date. */
+/** For places with a single badge, where the app doesn't check its date. */
 export const firstValid = (badges: Badge[], now: Moment): Badge | undefined =>
   badges.find(({ validUntil }) => !validUntil || Date.parse(validUntil) > now);

@@ -3,14 +3,14 @@ import type { Company } from '../company';
 import type { Language } from '../pages/page';
 import type { Records } from './records';
 
-/** What resolvers work with. Ask `requireAccount` and `optionalAccount` who is asking. */
+/** The context of all resolvers. Use `requireAccount` and `optionalAccount` to get the account. */
 export interface Context extends Company {
   hasToken: boolean;
-  /** Whose token came along, if it is a good one. */
+  /** Undefined without a valid token. */
   account?: Account;
-  /** Writes stops, lines and rides in the reader's language, all as of one moment. */
+  /** Creates the records of stops, lines and rides in the traveller's language, all for the same time. */
   records: Records;
   language: Language;
-  /** The address by which the asking app knows this network. */
+  /** The address that the app uses for the local network. */
   origin: string;
 }

@@ -1,20 +1,19 @@
 import { GraphQLError } from 'graphql';
 
 interface Reason {
-  /** What the app tells errors apart by. */
+  /** The code by which the app recognises the error. */
   code: string;
   status?: number;
   meta?: Record<string, unknown>;
 }
 
-/** An error as the app reads it; resolvers throw it. */
+/** Creates an error for the app; resolvers throw it. */
 export const refuse = (message: string, { code, status = 400, meta }: Reason) =>
   new GraphQLError(message, { extensions: { code, status, ...(meta && { meta }) } });
 
-/** Refusals and faults in a question go out as they are; a fault of ours goes to the log. */
+/** Intended errors and invalid queries are returned unchanged; unexpected errors are logged and masked. */
 export const maskError = (error: unknown): Error => {
-  // A faulty question fails before any field is asked, so it has no path. What a resolver throws by accident comes
-  // without extensions, whatever the type says.
+  // Invalid queries have no path. Unexpected errors have no extensions, in spite of the type.
   const isMeant =
     error instanceof GraphQLError && (!error.path || !error.originalError || error.extensions?.code);
   if (isMeant) return error;

@@ -12,10 +12,10 @@ import { momentFrom } from './moments';
 import { departureText, isServed } from './records';
 import { briefDay } from './texts';
 
-/** A vehicle that leaves up to half a minute before its time is on time. */
+/** In milliseconds: smaller deviations count as on time. */
 const ON_TIME = 30_000;
 
-/** The rides from a moment on, those under way included, one column for each. */
+/** The rides from a moment on, including those under way; one column per ride. */
 export const gridQueries = {
   lineTimetableGrid(
     _: unknown,
@@ -50,7 +50,7 @@ export const gridQueries = {
     const passesMidnight = calls.some(isPastMidnight) && !calls.every(isPastMidnight);
 
     const rowOf = (first: Call, index: number): LineTimetableRow => {
-      /** Nothing stands for the midnight between two calls. */
+      /** Undefined marks midnight, between two calls. */
       const cells: (Call | undefined)[] = rides.map(ride => ride[index]!);
       if (passesMidnight) {
         const place = cells.findIndex(call => isPastMidnight(call!));

@@ -8,7 +8,7 @@ import { maskError } from './errors';
 import { createRecords } from './records';
 import { buildCompanySchema } from './schema';
 
-/** The longest operation of the app has 700; endless ones would exhaust the parser. */
+/** The app's longest operation has 700; the limit protects the parser. */
 const MAX_TOKENS = 2000;
 
 const withoutEndlessQuestions: Plugin = {
@@ -16,7 +16,7 @@ const withoutEndlessQuestions: Plugin = {
     setParseFn((source, options) => parseFn(source, { ...options, maxTokens: MAX_TOKENS })),
 };
 
-/** `POST /graphql`: every operation of the app, answered from the world and its clock. */
+/** `POST /graphql`: all operations of the app. */
 export const serveGraphql = async (app: FastifyInstance, company: Company) => {
   const yoga = createYoga<Context>({
     schema: buildCompanySchema(),

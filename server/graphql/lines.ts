@@ -12,7 +12,7 @@ import { momentFrom } from './moments';
 
 const MOST_ALTERNATIVES = 5;
 
-/** Running lines that take somebody from one stop of the line to a later one, those with most stops in common first. */
+/** Lines that also connect two stops of this line, those with the most common stops first. */
 export const alternativesTo = (world: World, line: Line, day: Day): Line[] => {
   const shared = new Map<Line, string[]>();
   for (const stopId of line.stopIds) {

@@ -4,7 +4,7 @@ import { refuse } from './errors';
 const first = Date.parse('2000-01-01T00:00:00Z');
 const last = Date.parse('2100-01-01T00:00:00Z');
 
-/** A moment of an input; `otherwise` where none is given. Timetables reach from 2000 to 2099. */
+/** Parses a time; `otherwise` is the default. Timetables exist from 2000 to 2099. */
 export const momentFrom = (text: string | null | undefined, otherwise: Moment): Moment => {
   if (!text) return otherwise;
   const moment = Date.parse(text);

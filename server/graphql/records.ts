@@ -5,7 +5,7 @@ import type { Call, CallTimes, Day, Line, LocalName, Ride, Stop, World } from '.
 import { firstValid, lineBadges, stopBadges } from './badges';
 import { translated } from './texts';
 
-/** Writes the world's records for the wire, for one reader and one moment. */
+/** Converts the world's data to GraphQL records, for one language and one moment. */
 export type Records = ReturnType<typeof createRecords>;
 
 const times = ({ arrival, departure }: CallTimes) => {
@@ -17,11 +17,11 @@ export const createRecords = (world: World, language: Language) => {
   const now = world.clock.now();
   const today = calendarDayOf(now);
   const serverTime = instant(now);
-  /** A list of departures names the same few lines again and again. */
+  /** Cached, since departures contain the same lines repeatedly. */
   const lines = new Map<string, LineRecord>();
 
   const nameOf = (name: LocalName) => name[language] ?? name.nl;
-  /** Rides of tomorrow have tomorrow's stops; whatever has run shows them as they are now. */
+  /** Future rides have the stops of their day; past ones the current stops. */
   const dayOf = ({ day }: Ride) => (day > today ? day : today);
   const skippingDetour = (stop: Stop, day: Day) => {
     const noon = Date.parse(`${day}T11:00:00Z`);
@@ -104,7 +104,7 @@ export const createRecords = (world: World, language: Language) => {
       };
     },
 
-    /** A stop along a ride, with the one badge that there is room for. */
+    /** A stop of a ride, with a single badge. */
     calledStop({ stop, ride }: Call) {
       const record = records.stop(stop, dayOf(ride));
       return { stop: record, badge: firstValid(record.badges ?? [], now) };
@@ -112,7 +112,7 @@ export const createRecords = (world: World, language: Language) => {
 
     rideLine: (ride: Ride): LineRecord => records.line(ride.line, dayOf(ride)),
 
-    /** What a call has in common wherever it is shown: at a stop, in a line's timetable, along a ride. */
+    /** The common fields of a call, for stops, timetables and rides. */
     call: ({ planned, realtime, statuses, occupancy }: Call) => ({
       serverTime,
       planned: times(planned),
@@ -121,7 +121,7 @@ export const createRecords = (world: World, language: Language) => {
       occupancy,
     }),
 
-    /** Added to the record at hand: a busy board has seven hundred, and copies take longer than all the rest. */
+    /** Adds fields to the existing record, since copying seven hundred records would be slow. */
     stopPassage: (call: Call): StopPassage =>
       Object.assign(records.call(call), {
         line: records.rideLine(call.ride),
@@ -133,7 +133,7 @@ export const createRecords = (world: World, language: Language) => {
   return records;
 };
 
-/** The timetable's time; the app adds how early or late the vehicle is. */
+/** The planned time; the app adds the deviation. */
 export const departureText = ({ planned }: Call) => timeOfDay(planned.departure);
 
 export const isServed = ({ statuses }: Call) =>

@@ -54,11 +54,11 @@ const ask = async (operationName: string, variables: object = {}, token?: string
 
 const logIn = async () => (await company.tokens.issue(complete.id)).access_token;
 
-/** Checked where one is asked for by itself; in other answers it is enough that they are there. */
+/** These fragments are checked in their own queries; elsewhere it is enough that they exist. */
 const sharedRecords = ['StopFragment', 'LineFragment', 'BadgeFragment'];
 const askedAlone = ['.stop', '.line'];
 
-/** All fields that an operation selects, as paths. */
+/** The paths of all selected fields. */
 const fieldsOf = (document: DocumentNode): string[] => {
   const fragments = new Map(
     document.definitions.flatMap(one =>
@@ -80,7 +80,7 @@ const fieldsOf = (document: DocumentNode): string[] => {
   return walk(operation.selectionSet, '');
 };
 
-/** The paths at which an answer holds something. */
+/** The paths of all fields with a value. */
 const filledIn = (value: unknown, path = ''): string[] => {
   if (value === null || value === undefined) return [];
   if (Array.isArray(value)) return value.flatMap(item => filledIn(item, path));
@@ -121,7 +121,7 @@ const everyStop = [
 const everyLine = [lines.tram!, lines.removedAndReplaced!, lines.startsLater!, lines.ended!, lines.changed!];
 const widget = [{ id: 'w', type: 'W' }];
 
-/** What each operation is asked; together the answers fill every field. */
+/** The inputs for each operation; together their answers fill every field. */
 const questions: Record<string, object[]> = {
   Stop: everyStop.map(({ id }) => ({ stopId: id })),
   Search: [{ query: 'Lindevelde' }, { query: 'lijn 5' }],
@@ -182,7 +182,7 @@ const questions: Record<string, object[]> = {
   CustomEvent: [{ eventName: 'LOGOUT' }],
 };
 
-/** The same for operations whose variables are not one input. */
+/** For operations with several variables instead of one input. */
 const plainQuestions: Record<string, object> = {
   ProfileResult: {},
   ActiveProducts: {},
@@ -215,7 +215,7 @@ const plainQuestions: Record<string, object> = {
   },
 };
 
-/** Nobody has these yet, or only some events have them. */
+/** Fields that are always or sometimes empty. */
 const mayBeAbsent = [
   /^\.stop\.(disruptions|distance)$/,
   /^\.\w+Announcements\.(active|future)\./,
@@ -466,7 +466,7 @@ test('favorites keep their order, and the home screen the later change', async (
     const input = { configJson: JSON.stringify(configuration) };
     return JSON.parse((await ask('SyncWidgets', { input }, token)).data.syncWidgets.configJson);
   };
-  // Who boards digitally has that at hand.
+  // Travellers with a card for digital boarding get its widget.
   expect((await sync({})).widgets[0].type).toBe('DIGITAL_TRAVEL_WIDGET');
   const changed = { widgets: [], lastUpdatedAt: 20 };
   expect(await sync(changed)).toEqual(changed);

@@ -18,7 +18,7 @@ const isOver = (calls: Call[], now: Moment) => {
   return (realtime ?? planned).arrival <= now;
 };
 
-/** How full the vehicle is when it leaves its next stop. */
+/** The crowdedness after the next stop. */
 const crowdednessOf = (calls: Call[]) =>
   (calls.find(({ isHighlighted }) => isHighlighted) ?? calls.find(isServed))?.occupancy;
 
@@ -82,7 +82,7 @@ export const rideQueries = {
     };
   },
 
-  /** Asks the vehicle's position first, then the timetable for the journey that the beacon names. */
+  /** By the vehicle's position, else by the journey number that the beacon sends. */
   beaconInfo(_: unknown, { input }: QueryBeaconInfoArgs, { world, records }: Context): BeaconInfo {
     const { vehicleNumber, journey, lineGroupId } = input;
     const position = world.positionOf(vehicleNumber, records.now);

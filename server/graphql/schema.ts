@@ -49,7 +49,7 @@ const resolvers = {
   },
 };
 
-/** The whole schema. A field at its root that nobody answers is found at the start, by name. */
+/** The executable schema. Root fields without a resolver are reported at the start. */
 export const buildCompanySchema = () => {
   const schema = createSchema<Context>({
     typeDefs: readFileSync('server/schema.graphql', 'utf8'),

@@ -3,7 +3,7 @@ import type { Context } from './context';
 
 const PAGE_SIZE = 25;
 
-/** A word in front of the text asks for stops or for lines alone. */
+/** A prefix limits the search to stops or lines. */
 const limits = [
   { word: /^halte\s+/i, only: 'stop' },
   { word: /^lijn\s+/i, only: 'line' },
@@ -13,7 +13,7 @@ export const searchQueries = {
   search(_: unknown, { input }: QuerySearchArgs, { world, records }: Context): SearchResult[] {
     const { query, coordinates } = input;
     const limit = limits.find(({ word }) => word.test(query));
-    // Without a position the app sends 0, 0.
+    // The app sends 0, 0 without a position.
     const near = coordinates?.lt || coordinates?.ln ? coordinates : undefined;
     const hits = world.search(limit ? query.replace(limit.word, '') : query, { near, only: limit?.only });
     const offset = Math.max(0, input.offset ?? 0);

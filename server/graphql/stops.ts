@@ -16,13 +16,13 @@ import { momentFrom } from './moments';
 import { departureText } from './records';
 import { refuse } from './errors';
 
-/** Departures on a stop's card. */
+/** The number of departures on a stop card. */
 const SHOWN_ON_CARD = 3;
 
-/** Stops so near to each other, in metres, are one place to a traveller. */
+/** In metres: closer stops count as the same place. */
 const SAME_PLACE = 100;
 const MOST_STOPS = 200;
-/** A phone's clock may be this far ahead; what it calls now is no wish for later departures. */
+/** In milliseconds. If a phone's clock is ahead by less, its time counts as "now". */
 const CLOCK_ERROR = 5 * 60_000;
 
 const nearby = ({ lt, ln, radius, fetchClosestStopGroup }: NearbyStopsInput, { world }: Context) => {

@@ -2,7 +2,7 @@ import type { TranslatedValue } from '@/backend/graphqlOperations';
 import type { InLanguages, Language } from '../pages/page';
 import { midnightOf, ZONE, type Day, type LocalName, type Moment } from '../world';
 
-/** A name of the region, for all readers. */
+/** A local name as a translated text. */
 export const translated = ({ nl, fr, en = nl }: LocalName): InLanguages => ({ nl, fr, en });
 
 const inAllLanguages = <Made>(make: (language: Language) => Made): Record<Language, Made> => ({
@@ -11,7 +11,7 @@ const inAllLanguages = <Made>(make: (language: Language) => Made): Record<Langua
   en: make('en'),
 });
 
-/** Texts one behind the other. */
+/** Joins texts in each language. */
 export const joined = (...parts: (TranslatedValue | string)[]): InLanguages =>
   inAllLanguages(language =>
     parts.map(part => (typeof part === 'string' ? part : (part[language] ?? ''))).join(''),
@@ -24,15 +24,15 @@ const shortDates = formats({ day: '2-digit', month: '2-digit', year: 'numeric' }
 const longDates = formats({ weekday: 'long', day: 'numeric', month: 'long', year: 'numeric' });
 const briefDates = formats({ weekday: 'short', day: 'numeric', month: 'short' });
 
-/** "05/01/2027" */
+/** For example "05/01/2027". */
 export const shortDate = (moment: Moment): InLanguages =>
   inAllLanguages(language => shortDates[language].format(moment));
 
-/** "Tuesday 5 January 2027", to be read aloud. */
+/** For example "Tuesday 5 January 2027", for screen readers. */
 export const longDate = (moment: Moment): InLanguages =>
   inAllLanguages(language => longDates[language].format(moment));
 
-/** "Tue 5 Jan" */
+/** For example "Tue 5 Jan". */
 export const briefDay = (day: Day): InLanguages => {
   const noon = midnightOf(day) + 43_200_000;
   return inAllLanguages(language => briefDates[language].format(noon).replaceAll(/[.,]/g, ''));

@@ -2,12 +2,12 @@ import type { Account } from '../accounts';
 import type { Context } from './context';
 import { refuse } from './errors';
 
-/** The signed-in traveller, for operations on an account. Without a good token they are refused. */
+/** The current account. Throws without a valid token. */
 export const requireAccount = ({ account }: Context): Account => {
   if (!account) throw refuse('Log in first.', { code: 'UNAUTHENTICATED', status: 401 });
   return account;
 };
 
-/** The traveller where a login is welcome but not needed; a token that has run out is refused all the same. */
+/** The current account, if there is a login. Throws if the token has expired. */
 export const optionalAccount = (context: Context): Account | undefined =>
   context.hasToken ? requireAccount(context) : undefined;

@@ -39,7 +39,7 @@ interface Block {
 const chunks = <Item>(items: Item[], size: number): Item[][] =>
   items.length ? [items.slice(0, size), ...chunks(items.slice(size), size)] : [];
 
-/** One ticket: what it was, what it cost, and when it was used. */
+/** The lines of a ticket: type, price and uses. */
 const blockOf = (ticket: HeldTicket, language: Language): Block => {
   const time = timeOf(language);
   const { travellers } = ticket;
@@ -69,7 +69,7 @@ const blockOf = (ticket: HeldTicket, language: Language): Block => {
   };
 };
 
-/** The chosen tickets on as many pages as they need. */
+/** A document with the selected tickets, on several pages if necessary. */
 export const documentOf = (account: Account, tickets: HeldTicket[], language: Language): Buffer => {
   const title = words.title[language];
   const holder = [account.person.givenName, account.person.familyName].filter(Boolean).join(' ');

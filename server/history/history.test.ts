@@ -40,7 +40,7 @@ test('only the holder of tickets gets them as a document', async () => {
   const { statusCode, rawPayload } = await ask(traveller.id);
   expect(statusCode).toBe(200);
 
-  // Readers find every part by the table at the end.
+  // PDF readers need the correct offsets in the table at the end.
   const text = rawPayload.toString('latin1');
   const [, table] = /startxref\n(\d+)/.exec(text)!;
   const places = [...text.slice(Number(table)).matchAll(/^(\d{10}) 00000 n/gm)].map(([, place]) =>

@@ -6,7 +6,7 @@ import type { HeldTicket, Ride } from '../tickets/types';
 import { instantOrNone } from '../world/time';
 import { pastTicketsOf } from './pastTickets';
 
-/** Everything that an account ever held, the latest purchase first. */
+/** All tickets of an account, latest purchase first. */
 export const allTicketsOf = ({ tickets, world }: Company, account: Account): HeldTicket[] => {
   const now = world.clock.now();
   return [...tickets.ticketsOf(account), ...pastTicketsOf(account, now)]
@@ -28,7 +28,7 @@ const monthOf = (moment: number) => {
 const same = <Key extends string>(key: Key, one: Record<Key, number>, other?: Record<Key, number>) =>
   one[key] === other?.[key];
 
-/** Puts what is in the order of its moments into years and months. */
+/** Groups sorted items by year and month. */
 const byMonth = <Item>(items: Item[], momentOf: (item: Item) => number) => {
   const years: { year: number; months: { month: number; items: Item[] }[] }[] = [];
   for (const item of items) {

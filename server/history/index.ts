@@ -5,7 +5,7 @@ import { textIn } from '../request';
 import { documentOf } from './document';
 import { allTicketsOf } from './history';
 
-/** `GET /products/history/pdf?ids=…`: the chosen tickets of whoever asks, as a document. */
+/** `GET /products/history/pdf?ids=…`: the account's selected tickets as a PDF. */
 export const serveHistory = async (app: FastifyInstance, company: Company) => {
   app.get('/products/history/pdf', async ({ headers, query }, reply) => {
     const account = await company.tokens.accountOf(headers.authorization);

@@ -6,7 +6,7 @@ import { DAY, HOUR } from '../world/time';
 
 const YEARS = 2;
 
-/** What somebody who travels a little every week buys. */
+/** The usual purchases of a regular traveller. */
 const usual: readonly NewTicket[] = [
   { productId: 'M60' },
   { productId: 'M60' },
@@ -28,10 +28,10 @@ const rare: readonly Partial<HeldTicket>[] = [
   { channel: 'web' },
 ];
 
-/** A moment of some day between seven in the morning and nine in the evening, in UTC. */
+/** Between 07:00 and 21:00 UTC. */
 const inTheDay = (day: number, random: Random) => Math.floor(day / DAY) * DAY + (6 + random() * 13) * HOUR;
 
-/** Most tickets are used up; some were forgotten until they ran out. */
+/** Most tickets are used up; a few have expired with rides left. */
 const spend = (ticket: HeldTicket, now: number, random: Random) => {
   const isForgotten = random() < 0.15;
   const wanted = isForgotten ? Math.floor(ticket.ridesLeft * random()) : ticket.ridesLeft;
@@ -44,7 +44,7 @@ const spend = (ticket: HeldTicket, now: number, random: Random) => {
   }
 };
 
-/** Two years of tickets that were bought now and then, given away or received. */
+/** Random tickets of the last two years: bought, received and passed on. */
 const layOut = (now: number, random: Random): HeldTicket[] => {
   const tickets: HeldTicket[] = [];
   let day = now - YEARS * 365 * DAY;
@@ -64,7 +64,7 @@ const layOut = (now: number, random: Random): HeldTicket[] => {
 
 const known = new WeakMap<Account, HeldTicket[]>();
 
-/** The tickets that somebody had before the ones at hand: only the history still knows them. */
+/** Earlier tickets, which only appear in the history. */
 export const pastTicketsOf = (account: Account, now: number): HeldTicket[] => {
   if (account.kind !== 'tickets') return [];
   const past = known.get(account) ?? layOut(now, createRandom(Number(account.customerId)));

@@ -3,22 +3,22 @@ const PAGE = { width: 595, height: 842 };
 
 export interface Words {
   x: number;
-  /** From the top of the page to the foot of the letters. */
+  /** The distance of the baseline from the top of the page. */
   y: number;
   text: string;
   size?: number;
   bold?: boolean;
-  /** Ends at `x` in place of beginning there; for sums of money. */
+  /** Right-aligned, for prices. */
   endsThere?: boolean;
 }
 
 export interface Sheet {
   words: Words[];
-  /** Where lines go across the page, from the top. */
+  /** Horizontal lines, by distance from the top. */
   lines: number[];
 }
 
-/** Signs that stand elsewhere in the order of the standard fonts than in Latin 1. */
+/** Characters with another code in PDF fonts than in Latin-1. */
 const places: Record<string, number> = { '€': 0x80, '‘': 0x91, '’': 0x92, '–': 0x96 };
 
 const placeOf = (letter: string) => {
@@ -29,7 +29,7 @@ const placeOf = (letter: string) => {
 const inBrackets = (text: string) =>
   `(${[...text].map(letter => `\\${placeOf(letter).toString(8).padStart(3, '0')}`).join('')})`;
 
-/** Digits are all of one width, points and blanks half as wide. */
+/** All digits have the same width; punctuation and spaces are half as wide. */
 const widthOf = (sum: string, size: number) =>
   [...sum].reduce((width, sign) => width + (/[\d€]/.test(sign) ? 0.556 : 0.278), 0) * size;
 
@@ -43,7 +43,7 @@ const ruled = (y: number) => `0.8 G 50 ${PAGE.height - y} m ${PAGE.width - 50} $
 
 const font = (name: string) => `<</Type/Font/Subtype/Type1/BaseFont/${name}/Encoding/WinAnsiEncoding>>`;
 
-/** A document of plain pages, in the fonts that every reader has. */
+/** A simple PDF that only uses standard fonts. */
 export const writePdf = (title: string, sheets: Sheet[]): Buffer => {
   const FIRST = 6;
   const pages = sheets.flatMap(({ words, lines }, index) => {

@@ -8,7 +8,7 @@ export const historyQueries = {
   productHistory: (_: unknown, __: unknown, context: Context) =>
     historyOf(allTicketsOf(context, requireAccount(context))),
 
-  /** For anybody who holds the card. */
+  /** Needs no login, since anybody can check a card. */
   saldo: (_: unknown, { input }: QuerySaldoArgs, { world }: Context) =>
     saldoOf(input.cardNumber, world.clock.now()),
 };

@@ -4,7 +4,7 @@ import { DAY, HOUR } from '../world/time';
 interface Card {
   number: string;
   ridesLeft: number;
-  /** How many were taken: one every other day. */
+  /** The number of rides used, one every other day. */
   ridesTaken: number;
   refusal?: TranslatedValue;
 }
@@ -21,7 +21,7 @@ const blocked: TranslatedValue = {
   en: 'This card has been blocked. Contact our customer service.',
 };
 
-/** Cards with ten journeys, to be typed into the balance checker. */
+/** Example cards for the balance check, with ten rides each. */
 export const ticketCards: Record<string, Card> = {
   partlyUsed: { number: 'D0021ABC1ABC1ABC', ridesLeft: 3, ridesTaken: 7 },
   usedUp: { number: 'D0022ABC2ABC2ABC', ridesLeft: 0, ridesTaken: 10 },
@@ -29,7 +29,7 @@ export const ticketCards: Record<string, Card> = {
   blocked: { number: 'D0024ABC4ABC4ABC', ridesLeft: 5, ridesTaken: 5, refusal: blocked },
 };
 
-/** Between eight in the morning and eight in the evening. */
+/** Between 08:00 and 20:00. */
 const rideTime = (now: number, ride: number) => {
   const day = Math.floor(now / DAY) - 1 - 2 * ride;
   return new Date(day * DAY + (7 + ((ride * 3.7) % 11)) * HOUR).toISOString();

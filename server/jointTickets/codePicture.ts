@@ -7,7 +7,7 @@ const segment = (marker: number, content: number[]) => {
   return [0xff, marker, length >> 8, length & 255, ...content];
 };
 
-/** Of the brightness: the lengths of its codes, which the standard suggests, then what each stands for. */
+/** The Huffman table for brightness: the number of codes of each length, then their values. */
 const sizes = [0, 1, 5, 1, 1, 1, 1, 1, 1, 0, 0, 0, 0, 0, 0, 0];
 const sizeCodes = [
   '00',
@@ -23,15 +23,15 @@ const sizeCodes = [
   '11111110',
   '111111110',
 ];
-/** Of the details there is one code alone: "none". */
+/** The only code for details, "none". */
 const END_OF_BLOCK = '0';
 
 const signed = (value: number, size: number) =>
   (value < 0 ? value + 2 ** size - 1 : value).toString(2).padStart(size, '0');
 
 /**
- * A JPEG in which each square of a code is one block of eight by eight pixels. A block of one brightness has no
- * details, so that the whole of the format shrinks to this.
+ * Draws a code as a JPEG, in which each square is a block of eight by eight pixels of one colour. Such blocks need
+ * only a small part of the format.
  */
 export const codePicture = (text: string) => {
   const code = qrcode(0, 'M');
@@ -46,7 +46,7 @@ export const codePicture = (text: string) => {
   let before = 0;
   for (let index = 0; index < side * side; index += 1) {
     const row = Math.floor(index / side) - QUIET_ZONE;
-    // In steps of eight, as the table of steps below says: -128 and 127 around the middle grey.
+    // In steps of eight, the value in the quantisation table: -128 is black and 127 white.
     const level = isDark(row, (index % side) - QUIET_ZONE) ? -128 : 127;
     const change = level - before;
     const size = change ? Math.floor(Math.log2(Math.abs(change))) + 1 : 0;
@@ -57,7 +57,7 @@ export const codePicture = (text: string) => {
   const body: number[] = [];
   for (let at = 0; at < bits.length; at += 8) {
     const byte = Number.parseInt(bits.slice(at, at + 8), 2);
-    // This one would begin a segment, so a zero follows it.
+    // 0xff starts a segment, so it must be followed by a zero.
     body.push(...(byte === 0xff ? [0xff, 0] : [byte]));
   }
 

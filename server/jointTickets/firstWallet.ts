@@ -10,7 +10,7 @@ const laid = (
   ...contract,
 });
 
-/** One in use, of a bundle, one just before the end of its hour, and two that wait. */
+/** An active ticket of a bundle, one shortly before the end of its hour, and two that can be activated. */
 export const firstWallet = (now: number): JointWallet => ({
   orders: [],
   contracts: [

@@ -14,7 +14,7 @@ const GATE_CODE_LASTS = 30_000;
 interface Asked {
   wallet: string;
   language: Language;
-  /** The call's own arguments. */
+  /** The arguments of the call. */
   body: unknown;
 }
 
@@ -30,10 +30,7 @@ const tariffIn = (language: Language, tariffId: number) => {
   };
 };
 
-/**
- * `POST /joint-tickets/<call>`: what the partner's software on a phone asks its own servers. The calls bear the names
- * that it gives them, and the answers are written as it writes them.
- */
+/** `POST /joint-tickets/<call>`: the server side of the partner's software, with its names and formats. */
 export const serveJointTickets = async (app: FastifyInstance, { jointTickets: office }: Company) => {
   const inspected = (wallet: string, contract: JointContract) => {
     const { serialNumber: contractSerialNumber, networkId } = contract;
@@ -78,7 +75,7 @@ export const serveJointTickets = async (app: FastifyInstance, { jointTickets: of
       return office.contractsOf(wallet).map(contract => ({
         contractSerialNumber: contract.serialNumber,
         remainingTicket: contract.ridesLeft,
-        // The software for Android, in whose place the browser stands, is an hour late with this date alone.
+        // The browser simulates the partner's software for Android, which returns this date an hour late.
         endDateUsage: writeMoment(contract.expires + HOUR),
         inUseIndicator: used.includes(contract),
         maximumNumberOfPassenger: 1,

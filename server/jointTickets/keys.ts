@@ -11,7 +11,7 @@ import {
 const CIPHER = 'aes-256-gcm';
 const padding = constants.RSA_PKCS1_OAEP_PADDING;
 
-/** Names for one company's eyes: enciphered with a key that only this company can open. */
+/** Encrypts a name with an operator's public key. */
 export const encipherFor = (publicKey: string, names: { firstName: string; lastName: string }) => {
   const key = randomBytes(32);
   const encipher = (text: string) => {
@@ -28,7 +28,7 @@ export const encipherFor = (publicKey: string, names: { firstName: string; lastN
   };
 };
 
-/** Made when it is first asked for: it would cost a fifth of the time in which the network starts. */
+/** Created on first use, since it would take a fifth of the start-up time. */
 export const createKeyChain = () => {
   const pairs = new Map<number, { publicKey: string; privateKey: string }>();
   const pairOf = (networkId: number) => {
@@ -44,7 +44,7 @@ export const createKeyChain = () => {
   };
   return {
     publicKeyOf: (networkId: number) => pairOf(networkId).publicKey,
-    /** Nothing for what was not enciphered for this company. */
+    /** Undefined if it was encrypted for another operator. */
     open(networkId: number, enciphered: { key: string; text: string }) {
       try {
         const key = privateDecrypt(

@@ -11,9 +11,9 @@ const parts = new Intl.DateTimeFormat('en-US', {
   hour12: true,
 });
 
-/** "Mar 5, 2024 01:30:00 PM", as on the network's clocks. */
+/** For example "Mar 5, 2024 01:30:00 PM", in local time. */
 export const writeMoment = (moment: number) =>
-  // Between time and half of the day stands a space of another kind.
+  // There is a narrow no-break space before AM and PM.
   parts
     .format(moment)
     .replace(/\s/g, ' ')

@@ -9,16 +9,16 @@ import { createKeyChain } from './keys';
 import type { JointContract, JointOrder, JointWallet } from './types';
 import { newWalletId } from './walletId';
 
-/** How long somebody may change to another company. */
+/** The time for transfers to another operator. */
 const TRANSFER = 60 * MINUTE;
-/** Who got on in time may finish the ride. */
+/** A ride that was started in time may be finished. */
 const LAST_RIDE = 90 * MINUTE;
 const VALID_FOR = 365 * DAY;
 export const ROOM = 8;
 
 export const networks = { ZERL: 1, QUVA: 2, RV: 3, WOV: 4 };
 
-/** What the companies' own software says when it refuses; some numbers mean something to the app. */
+/** An error of the partner's software. The app knows some of its numbers. */
 export class JointRefusal extends Error {
   constructor(message: string, number: number) {
     super(`${message} (errorCode=${number})`);
@@ -37,11 +37,11 @@ interface Validation {
   key: string;
   firstName: string;
   lastName: string;
-  /** What was read in the vehicle, for the company that wants it. */
+  /** The code that was scanned in the vehicle, if the operator needs it. */
   scanned?: string;
 }
 
-/** The four companies behind the joint ticket: a service of their own, which knows nobody but by a wallet. */
+/** The service of the joint ticket. It only knows wallets, not accounts. */
 export const createJointOffice = (
   clock: Clock,
   accounts: Accounts,
@@ -53,7 +53,7 @@ export const createJointOffice = (
 
   const walletIn = (owner: Account): JointWallet | undefined => {
     const now = clock.now();
-    // Laid out when it is first asked for, so that its times are counted from the moment they are seen.
+    // Created on first use, so that its times are relative to that.
     if (owner.kind === 'joint') owner.jointWallet ??= firstWallet(now);
     const wallet = owner.jointWallet;
     if (!wallet) return undefined;
@@ -85,7 +85,7 @@ export const createJointOffice = (
   const office = {
     publicKeyOf: keys.publicKeyOf,
 
-    /** Gives the account a number for its wallet; asked for again, it is the same one. */
+    /** Returns the account's wallet id, and creates it on first use. */
     issueWallet: (account: Account) => (account.galtiroWalletId ??= newWalletId()),
 
     connect: (walletId: string) => void walletOf(walletId),
@@ -100,7 +100,7 @@ export const createJointOffice = (
     contractsOf: (walletId: string) => walletOf(walletId).contracts,
     inUse: (walletId: string) =>
       walletOf(walletId).contracts.filter(contract => isInUse(contract, clock.now())),
-    /** A phone that nobody uses yet has room for all. */
+    /** The number of free places. An unused phone has all of them. */
     roomOf: (walletId: string) => (walletId ? Math.max(0, ROOM - walletOf(walletId).contracts.length) : ROOM),
 
     order(walletId: string, articleCode: string, quantity: number): JointOrder {
@@ -129,7 +129,7 @@ export const createJointOffice = (
     orderOf: (account: Account, transactionId: string) =>
       account.jointWallet?.orders.find(order => order.transactionId === transactionId),
 
-    /** Hands over what was paid for, once. */
+    /** Delivers a paid order to the wallet, once. */
     load(walletId: string, transactionId: string) {
       const wallet = walletOf(walletId);
       const order = wallet.orders.find(one => one.transactionId === transactionId);
@@ -161,7 +161,7 @@ export const createJointOffice = (
       contract.networkId = networkId;
     },
 
-    /** Stands on the ticket; the gates take the newest one alone. */
+    /** The ticket's code; gates only accept the newest one. */
     codeOf(walletId: string, { serialNumber, networkId }: JointContract, changesEvery?: number) {
       const turn = changesEvery ? Math.floor(clock.now() / changesEvery) : 0;
       const seal = createHash('sha256')

@@ -23,7 +23,7 @@ export const jointMutations = {
     }
   },
 
-  /** It costs what the companies ask, not what the phone says. */
+  /** Uses the partner's price, not the one sent by the phone. */
   createGaltiroOrder(_: unknown, { input }: MutationCreateGaltiroOrderArgs, context: Context) {
     const account = requireAccount(context);
     const { transactionId, totalPrice } = input.orderMeta;

@@ -1,10 +1,10 @@
-/** A ticket, or a bundle of them, in somebody's wallet. */
+/** A ticket or bundle in a wallet. */
 export interface JointContract {
   serialNumber: string;
   tariffId: number;
   ridesLeft: number;
   expires: number;
-  /** When the ride under way began, and which company checked it last. */
+  /** When the current ride began, and the operator that has validated it last. */
   firstValidatedAt?: number;
   networkId?: number;
 }
@@ -14,12 +14,12 @@ export interface JointOrder {
   at: number;
   tariffId: number;
   quantity: number;
-  /** In euro cents, for all of it. */
+  /** In cents, in total. */
   price: number;
   isLoaded: boolean;
 }
 
-/** What the companies keep for somebody. It is there once a phone has made itself known. */
+/** Created when a phone connects for the first time. */
 export interface JointWallet {
   contracts: JointContract[];
   orders: JointOrder[];

@@ -1,4 +1,4 @@
 import { randomBytes, randomInt } from 'node:crypto';
 
-/** Nineteen characters. Whoever knows them holds the wallet, so nobody can guess them. */
+/** Nineteen random characters. It must not be guessable, since it gives access to the wallet. */
 export const newWalletId = () => `TV${randomBytes(8).toString('hex').toUpperCase()}${randomInt(10)}`;

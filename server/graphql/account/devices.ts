@@ -5,7 +5,7 @@ import type {
 import type { Context } from '../context';
 import { requireAccount } from '../traveller';
 
-/** Which phones an account's pushes go to, and what phones report. */
+/** Registers phones for push messages, and receives their reports. */
 export const deviceMutations = {
   registerAirshipChannelId(
     _: unknown,
@@ -17,7 +17,7 @@ export const deviceMutations = {
     return true;
   },
 
-  /** Sent after the logout, without a token: who knows the channel may silence it. */
+  /** Sent after the sign-out, so without a token: knowing the channel is enough. */
   unregisterAirshipChannelId(
     _: unknown,
     { input: { channelId, auth0id } }: MutationUnregisterAirshipChannelIdArgs,

@@ -18,7 +18,7 @@ interface Identified {
   id: string;
 }
 
-/** A mutation that changes the traveller's account and answers with the profile as it is then. */
+/** Creates a mutation that changes the account and returns its new profile. */
 const changing =
   <Input>(change: (account: Account, input: Input, context: Context) => void) =>
   (_: unknown, { input }: { input: Input }, context: Context): Profile => {
@@ -33,11 +33,11 @@ const unknown = (id: string) =>
 const without = <Item extends Identified>(items: Item[], ids: string[]) =>
   items.filter(({ id }) => !ids.includes(id));
 
-/** The favorites in the order wanted; those left out were removed while the list was being sorted. */
+/** Sorts by these ids. Items that aren't listed were removed while sorting. */
 const sorted = <Item>(items: Item[], ids: string[], idOf: (item: Item) => string) =>
   [...new Set(ids)].flatMap(id => items.find(item => idOf(item) === id) ?? []);
 
-/** In the place of the one with the same id, else at the end. */
+/** Replaces the item with the same id, or appends it. */
 const put = <Item extends Identified>(items: Item[], item: Item) =>
   items.some(({ id }) => id === item.id)
     ? items.map(held => (held.id === item.id ? item : held))
@@ -46,7 +46,7 @@ const put = <Item extends Identified>(items: Item[], item: Item) =>
 const itself = (id: string) => id;
 const byId = ({ id }: Identified) => id;
 
-/** What the input leaves out stays as it is. */
+/** Missing fields stay unchanged. */
 const saveRoute = (account: Account, input: MutationAddFavoriteRouteArgs['input']) => {
   const held = account.routes.find(({ id }) => id === input.id);
   account.routes = put<Route>(account.routes, { ...held, ...input });

@@ -9,7 +9,7 @@ import { isStillGood } from '../../tickets/ticket';
 import { refuse } from '../errors';
 import { requireAccount } from '../traveller';
 
-/** Favorites that no longer exist anywhere are named apart. */
+/** Removed favorites are returned separately. */
 export const profileOf = (account: Account, { world, records }: Context): Profile => ({
   email: account.email,
   customerId: account.customerId,
@@ -43,7 +43,7 @@ export const profileQueries = {
 };
 
 export const profileMutations = {
-  /** What the input leaves out stays as it is. */
+  /** Missing fields stay unchanged. */
   updateProfile(_: unknown, { input }: MutationUpdateProfileArgs, context: Context): Profile {
     const account = requireAccount(context);
     const { now } = context.records;
@@ -74,7 +74,7 @@ export const profileMutations = {
     return true;
   },
 
-  /** Tickets that still hold must not get lost with the account. */
+  /** Refused while there are valid tickets. */
   deleteProfile(_: unknown, __: unknown, context: Context) {
     const account = requireAccount(context);
     const now = context.world.clock.now();

@@ -15,7 +15,7 @@ const asked = (widgets: WidgetInput[] | null | undefined) =>
   (widgets ?? []).map(({ id, type }) => ({ id, type }));
 
 export const widgetQueries = {
-  /** Answers without a login, too: what needs one says so widget by widget. */
+  /** Also answers without a login: widgets that need one return an error. */
   widgets(_: unknown, { input }: QueryWidgetsArgs, context: Context): WidgetsResult {
     const account = optionalAccount(context);
     const profile = account && !account.hasBrokenWidgets ? profileOf(account, context) : undefined;
@@ -55,7 +55,7 @@ export const widgetQueries = {
 
 interface Configuration {
   widgets?: unknown[];
-  /** When the traveller last changed the home screen; absent as long as they never did. */
+  /** Undefined if the traveller has never changed the home screen. */
   lastUpdatedAt?: number;
 }
 
@@ -66,14 +66,14 @@ const read = (json: string): Configuration => {
       return { widgets, lastUpdatedAt: typeof lastUpdatedAt === 'number' ? lastUpdatedAt : undefined };
     }
   } catch {
-    // Told below.
+    // Reported below.
   }
   throw refuse('This is no configuration of widgets.', { code: 'BAD_USER_INPUT' });
 };
 
 /**
- * The home screen of somebody who never changed it: digital boarding for who has a card for it, a widget for each kind of
- * favorites, then the stops around.
+ * The default home screen: digital boarding if a card is activated for it, a widget for each type of favorites, then
+ * nearby stops.
  */
 const standardWidgets = ({ boardingCard, stopIds, lineGroupIds, locations, routes }: Account) => {
   const favorites = [
@@ -92,7 +92,7 @@ const standardWidgets = ({ boardingCard, stopIds, lineGroupIds, locations, route
 };
 
 export const widgetMutations = {
-  /** The later change wins, whichever phone it was made on. */
+  /** The latest change is kept, whichever phone it comes from. */
   syncWidgets(_: unknown, { input }: MutationSyncWidgetsArgs, context: Context) {
     const account = requireAccount(context);
     const sent = read(input.configJson);

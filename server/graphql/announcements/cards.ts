@@ -3,7 +3,7 @@ import type { InLanguages } from '../../pages/page';
 import type { Moment } from '../../world';
 import { joined, longDate, shortDate } from '../texts';
 
-/** Something to tell and, while it still lies ahead, when it begins. */
+/** An announcement, with its start if that is in the future. */
 export interface News {
   event: AnnouncementEvent;
   from?: Moment;
@@ -12,7 +12,7 @@ export interface News {
 const since: InLanguages = { nl: 'Nu van kracht', fr: 'En vigueur', en: 'In effect now' };
 const asOf: InLanguages = { nl: 'Vanaf ', fr: 'À partir du ', en: 'From ' };
 
-/** What every event shows on its card and on its own screen. */
+/** The common fields of all announcements. */
 export const cardOf = (title: InLanguages, description: InLanguages, from?: Moment) => {
   const spokenDate = from === undefined ? since : joined(asOf, longDate(from));
   return {
@@ -24,14 +24,14 @@ export const cardOf = (title: InLanguages, description: InLanguages, from?: Mome
   };
 };
 
-/** "**" puts words in bold. */
+/** Removes the "**" for bold text. */
 const withoutMarks = ({ nl, fr, en }: InLanguages): InLanguages => ({
   nl: nl.replaceAll('**', ''),
   fr: fr.replaceAll('**', ''),
   en: en.replaceAll('**', ''),
 });
 
-/** Plans that somebody has announced lie this many days ahead, whatever day it is. */
+/** Planned changes always start this many days from now. */
 export const DAYS_AHEAD = 7;
 
 export const bookAhead: InLanguages = {

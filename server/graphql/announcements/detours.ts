@@ -14,15 +14,15 @@ import type { Context } from '../context';
 import { momentFrom } from '../moments';
 import { joined, longDate, shortDate, translated } from '../texts';
 
-/** A detour of a few days is told day by day. */
+/** Shorter detours are listed day by day. */
 const FEW_DAYS = 3;
-/** Metres that somebody walks to another stop. */
+/** In metres, to another stop. */
 const WALK = 750;
 
 const asOf: InLanguages = { nl: '', fr: 'du ', en: '' };
 const to: InLanguages = { nl: ' tot en met ', fr: ' au ', en: ' to ' };
 
-/** From the beginning of one service day to the end of another. */
+/** From the start of one service day to the end of another. */
 const periodOf = (from: Moment, end: Moment): DetourPeriod => {
   const last = startOfServiceDay(addDays(calendarDayOf(end), -1));
   const isOneDay = last <= from;
@@ -66,7 +66,7 @@ const detourRecord = (detour: Detour, at: Moment, { world, records }: Context): 
   };
 };
 
-/** The entity that still describes each detour as a whole, in words, the way everybody once did. */
+/** The entity whose detours have a single description, in the older format. */
 const OLD_FASHIONED = 5;
 
 const describedAsAWhole = (detour: Detour, { world, records }: Context): DetourRecord => {
@@ -94,7 +94,7 @@ const describedAsAWhole = (detour: Detour, { world, records }: Context): DetourR
   };
 };
 
-/** As the entity that planned it writes it. */
+/** In the format of the entity that has planned it. */
 export const announcedDetour = (detour: Detour, at: Moment, context: Context): DetourRecord | DetourV2 => {
   const entities = detour.lineIds.map(id => context.world.line(id)?.entityNumber);
   return entities.every(entity => entity === OLD_FASHIONED)
@@ -103,7 +103,7 @@ export const announcedDetour = (detour: Detour, at: Moment, context: Context): D
 };
 
 export const detourQueries = {
-  /** A link names the detour twice, as the event and as the group of events that it belongs to. */
+  /** A link contains the id of the event or of its group. */
   detour(_: unknown, { input }: QueryDetourArgs, context: Context): DetourV2 | undefined {
     const { networkEventId, combinedDetourId, timestamp } = input;
     const detour = context.world.detours().find(({ id }) => id === networkEventId || id === combinedDetourId);
@@ -127,7 +127,7 @@ export const detourQueries = {
     };
   },
 
-  /** The stop that stands in first, then the line's other stops within a walk. */
+  /** The replacement stop first, then the line's other stops within walking distance. */
   stopAlternatives(
     _: unknown,
     { input }: QueryStopAlternativesArgs,

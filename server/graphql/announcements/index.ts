@@ -19,7 +19,7 @@ const several: InLanguages = {
   en: 'Important announcements',
 };
 
-/** What holds at the moment asked for, and what is still to come. */
+/** Current announcements, and future ones. */
 const announce = (detours: Detour[], news: News[], at: Moment, context: Context): Announcements => {
   const all: News[] = [
     ...detours

@@ -74,14 +74,14 @@ const removedLine = (line: Line, { world, records }: Context): News => {
   };
 };
 
-/** When lines change that are going to. */
+/** When the planned changes of lines start. */
 const changeMoment = ({ now }: Records) => startOfServiceDay(addDays(calendarDayOf(now), DAYS_AHEAD));
 
-/** Stops at which the line no longer calls at a moment, because it has changed by then. */
+/** The stops that the line has stopped serving by then. */
 export const stopIdsLeftBy = (line: Line, at: Moment, { world, records }: Context): string[] =>
   world.lineOn(line).isChanged && at >= changeMoment(records) ? line.stopIds.slice(1, 2) : [];
 
-/** The line gets another number and colours, drives on to one stop more and leaves one out. */
+/** The line gets a new number and colours, one more stop, and skips another one. */
 const changedLine = (line: Line, context: Context): News => {
   const { world, records } = context;
   const from = changeMoment(records);
@@ -137,7 +137,7 @@ const changedLine = (line: Line, context: Context): News => {
   };
 };
 
-/** Rides that drop out in the next hour and a half. */
+/** Rides that are cancelled in the next 90 minutes. */
 const cancellations = (line: Line, { world, records }: Context): News[] => {
   const soon = records.now + 90 * 60_000;
   const times = world

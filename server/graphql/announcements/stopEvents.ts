@@ -5,7 +5,7 @@ import type { Context } from '../context';
 import { joined, translated } from '../texts';
 import { bookAhead, cardOf, DAYS_AHEAD, type News } from './cards';
 
-/** Metres within which the app looks for other stops. */
+/** In metres: the radius in which the app searches other stops. */
 const WALK = 500;
 
 const reasons: Partial<Record<LineChangeForStopReason, InLanguages>> = {
@@ -72,7 +72,7 @@ const removedStop = (stop: Stop, { world, records }: Context): News => {
   };
 };
 
-/** The stop gets a new name and a better place; flexible transport comes, a bus goes. */
+/** The stop gets a new name and position, flexible transport is added and a bus line removed. */
 const changedStop = (stop: Stop, lines: Line[], from: Moment, context: Context): News[] => {
   const title: InLanguages = { nl: 'Halte verandert', fr: "L'arrêt change", en: 'Stop is changing' };
   const name = joined(translated(stop.name), { nl: ' Noord', fr: ' Nord', en: ' Noord' });
@@ -133,7 +133,7 @@ const changedStop = (stop: Stop, lines: Line[], from: Moment, context: Context):
   ];
 };
 
-/** The stop goes on at another place, under another number. */
+/** The stop is replaced by another one. */
 const movedStop = (successor: Stop, from: Moment): News => {
   const title: InLanguages = { nl: 'Halte verhuist', fr: "L'arrêt déménage", en: 'Stop is moving' };
   const moves: InLanguages = {

@@ -26,7 +26,7 @@ const travelTypes: Partial<Record<Transport, TravelType[]>> = {
 };
 const allTransports = Object.keys(travelTypes) as Transport[];
 
-/** Metres a minute. */
+/** In metres per minute. */
 const paces: Record<WalkingSpeed, number> = { SLOW: 42, NORMAL: 75, FAST: 95 };
 
 const kinds: Record<PlaceKind, SuggestionType> = {

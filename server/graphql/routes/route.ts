@@ -4,7 +4,7 @@ import type { Records } from '../records';
 import { minutesBetween } from '../../world/time';
 import { writeLeg } from './steps';
 
-/** A journey from door to door, with a step for each wait. */
+/** Converts an itinerary to a route, with a step for each wait. */
 export const writeRoute = (itinerary: Itinerary, world: World, records: Records): RouteResult => {
   const { id, legs, start, end, isPossible } = itinerary;
   const steps = legs.flatMap((leg, i): RouteResultStep[] => {

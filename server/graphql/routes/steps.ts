@@ -26,7 +26,7 @@ interface Surroundings {
   records: Records;
 }
 
-/** The companies that share out vehicles. */
+/** The operators of shared vehicles. */
 const hired: Record<
   HiredLeg['kind'],
   {
@@ -108,7 +108,7 @@ const writeRide = (leg: RideLeg, around: Surroundings): RouteResultStep[] => {
   ];
 };
 
-/** Between the street and the platforms; unnamed where the station lies on no street. */
+/** The entrance or exit of a station; without a name if there is no street nearby. */
 const entrance = (
   { start, end }: RideLeg,
   { stop }: Call,
@@ -180,7 +180,7 @@ const boxOf = ({ numberPublic, colors }: Line): RouteLineBox => ({
   textColor: colors.foregroundColor,
 });
 
-/** The line's own colour for the timeline, and two lighter ones to write on. */
+/** The line's colour for the timeline, and two lighter ones for backgrounds. */
 const coloursFrom = (colour: string) => ({
   timelineColor: colour,
   timelineLabelBackgroundColor: lighten(colour, 0.82),
