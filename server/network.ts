@@ -14,20 +14,20 @@ import { serveWeb } from './web';
 import type { World } from './world';
 
 interface NetworkOptions {
-  /** The folder that holds the built web app. */
+  /** The directory of the built web app. */
   webRoot: string;
-  /** The address of a running development server, which then takes the built app's place. */
+  /** The address of a running development server, which replaces the built app. */
   devServer?: string;
-  /** Lets `/control` change the company; for development and tests only. */
+  /** Enables `/control`; only for development and tests. */
   control: boolean;
   world?: World;
 }
 
-/** A browser gets the app even at an address that cannot be read. */
+/** Replaces an unreadable address, so that the browser still gets the app. */
 const readable = (url: string) => {
   const path = url.replace(/\?.*/s, '');
   try {
-    // No file has a longer name.
+    // File systems have no longer file names.
     return decodeURIComponent(path).length < 250
       ? path.replace(/\/+/g, '/') + url.slice(path.length)
       : '/unreadable';
@@ -36,14 +36,14 @@ const readable = (url: string) => {
   }
 };
 
-/** Nearly every answer is personal or changes by the minute; files that may be kept say so themselves. */
+/** Nearly all answers are personal or change often; cacheable files override these headers. */
 const everywhere = {
   'cache-control': 'no-store',
   'referrer-policy': 'no-referrer',
   'x-content-type-options': 'nosniff',
 };
 
-/** The whole company in one process and on one origin. */
+/** The whole local network, in one process and on one origin. */
 export const createNetwork = async ({ webRoot, devServer, control, world }: NetworkOptions) => {
   const app = fastify({
     forceCloseConnections: true,
@@ -57,7 +57,7 @@ export const createNetwork = async ({ webRoot, devServer, control, world }: Netw
   });
 
   app.addHook('onRequest', async ({ host }, reply) => {
-    // Set on the answer itself, for streams are written past the framework.
+    // Set on the raw response, since event streams don't use the framework's.
     for (const [name, value] of Object.entries(everywhere)) reply.raw.setHeader(name, value);
     if (isOwnHost(host)) return undefined;
     return reply.code(403).send({ error: 'This is not a name of the network. PUBLIC_HOST gives it one.' });
@@ -73,12 +73,12 @@ export const createNetwork = async ({ webRoot, devServer, control, world }: Netw
   await app.register(serveMap, company);
   await app.register(serveBeacons, company);
   await app.register(servePhone);
-  // Answers for whatever the others don't know, so it is no plug-in with a reply of its own.
+  // Without a plug-in, since it handles everything that no other route does.
   await (devServer ? proxyDevServer(app, { devServer }) : serveWeb(app, { webRoot }));
   return app;
 };
 
-/** The first search of a day takes longest, so it is not left to a traveller. */
+/** Reads today's timetable during the start, since the first search is slow. */
 const readTimetable = ({ stops, clock, itineraries }: World) => {
   const [from, to] = [stops[0]!.coordinate, stops.at(-9)!.coordinate];
   for (const isArrival of [false, true]) {

@@ -6,7 +6,7 @@ const host = process.env.HOST ?? 'localhost';
 
 interface Opening {
   control: boolean;
-  /** What the company waits for, with everything else ready. */
+  /** Awaited before the server starts to listen. */
   after?: Promise<unknown>;
 }
 

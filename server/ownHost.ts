@@ -2,9 +2,9 @@ import { isIP } from 'node:net';
 import { hostname } from 'node:os';
 
 /**
- * Whether the company itself goes by the name that a request was sent to. A website can lead a name of its own to this
- * machine, and would then read in a visitor's browser what is meant for them; nobody can do so with an address. Phones
- * on the same network know the machine by its name with `.local`. Behind a proxy `PUBLIC_HOST` is what travellers call it.
+ * Whether a request was sent to a known host name. Protects against DNS rebinding: another website could point its
+ * own name to this machine, and then read the answers in a visitor's browser. IP addresses are safe. Phones on the
+ * same network can use the name with `.local`; behind a proxy, `PUBLIC_HOST` is the name.
  */
 export const isOwnHost = (host: string): boolean => {
   const name = host.replace(/:\d*$/, '').toLowerCase();

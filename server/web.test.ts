@@ -1,6 +1,6 @@
 import { createNetwork } from './network';
 
-// The repository's own folder begins with the app's page, too.
+// The repository's root also contains an index.html.
 const network = createNetwork({ webRoot: '.', control: false });
 afterAll(async () => (await network).close());
 

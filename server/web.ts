@@ -2,7 +2,7 @@ import { basename, dirname, resolve } from 'node:path';
 import fastifyStatic from '@fastify/static';
 import type { FastifyInstance } from 'fastify';
 
-// Styles are written by the app while it runs; scripts come from files alone. The map decodes in workers of its own.
+// Styles are created by scripts, so they must be allowed; scripts only come from files. The map uses workers.
 const policy = [
   "default-src 'self'",
   "script-src 'self'",
@@ -20,7 +20,10 @@ const policy = [
 
 const YEAR = 365 * 24 * 3600;
 
-/** The built web app. Its assets have a hash in their name and are kept for good; every address of a screen answers with the app. */
+/**
+ * Serves the built web app. Assets have a hash in their names and are cached permanently; all addresses of screens
+ * return the app.
+ */
 export const serveWeb = async (app: FastifyInstance, { webRoot }: { webRoot: string }) => {
   await app.register(fastifyStatic, {
     root: resolve(webRoot),

@@ -7,7 +7,7 @@ import type { LocalName, World } from '../world';
 type MapKind =
   'town' | 'works' | 'square' | 'park' | 'wood' | 'water' | 'river' | 'road' | 'rail' | 'building' | 'place';
 
-/** A GeoJSON feature; `kind` and `class` say how to draw it, `nl` and `fr` what it is called. */
+/** A GeoJSON feature. `kind` and `class` decide its style; `nl` and `fr` are its names. */
 export interface MapFeature {
   type: 'Feature';
   properties: { kind: MapKind; class?: string; nl?: string; fr?: string };
@@ -19,7 +19,7 @@ export interface BaseMap {
   features: MapFeature[];
 }
 
-/** The land, water, streets and places, without the houses. */
+/** Land, water, streets and places, without buildings. */
 export const drawBaseMap = ({ land, districts }: World): BaseMap => {
   const around = drawSurroundings(land);
   const { plan, region, villages, plane } = land;
@@ -53,7 +53,7 @@ export const drawBaseMap = ({ land, districts }: World): BaseMap => {
   };
 };
 
-/** The houses apart: they are most of the map and show only from near by. */
+/** Separate, since they are most of the data and only visible at high zoom levels. */
 export const drawBuildings = ({ districts, seed }: World): BaseMap => {
   const squares = new Map<string, Point[][]>();
   for (const block of districts.blocks) {
@@ -70,7 +70,7 @@ export const drawBuildings = ({ districts, seed }: World): BaseMap => {
   };
 };
 
-/** All stretches of a street in one feature, so that its name is written along the whole. */
+/** A street's parts as one feature, so that its name is placed along the whole street. */
 const streetsOf = (ways: Way[]): MapFeature[] => {
   const streets = new Map<string, Way[]>();
   for (const way of ways) {

@@ -2,11 +2,11 @@ import { readFileSync } from 'node:fs';
 import { parse, type Font, type Glyph } from 'opentype.js';
 import { bytes, message, number, signed, text } from './protobuf';
 
-/** Letters are drawn at this size; the map scales them. */
+/** The font size in pixels; the map scales the glyphs. */
 const SIZE = 24;
-/** Pixels kept free round each letter, where its distance field fades out. */
+/** In pixels around each glyph, for its distance field. */
 const MARGIN = 3;
-/** Pixels from the outline over which the field runs from empty to full, and the part of it that lies outside. */
+/** The range of the distance field in pixels, and the part of it outside the outline. */
 const REACH = 8;
 const OUTSIDE = 0.25;
 
@@ -18,8 +18,8 @@ const FILES: Record<string, string> = {
 const fonts = new Map<string, Font>();
 
 /**
- * The letters of one font from `start` to 255 further on, in the form that the map on a phone reads: a picture for each,
- * in which a point's brightness tells how far it lies from the outline. Undefined for a font that the map does not use.
+ * 256 glyphs of a font, from `start` on, in the format of MapLibre: signed distance fields, in which the brightness
+ * is the distance from the outline. Undefined for other fonts than the map's.
  */
 export const drawGlyphs = (name: string, start: number): Uint8Array | undefined => {
   if (!Object.hasOwn(FILES, name)) return undefined;
@@ -59,7 +59,7 @@ const drawGlyph = (font: Font, code: number): Uint8Array[] => {
   ];
 };
 
-/** A straight piece of an outline: from x, y to x, y. */
+/** A line segment from x, y to x, y. */
 type Side = [ax: number, ay: number, bx: number, by: number];
 
 const outline = (glyph: Glyph): Side[] => {
@@ -108,7 +108,7 @@ const gap = (x: number, y: number, sides: Side[]): number => {
   return Math.sqrt(least);
 };
 
-/** Counts how often the outline runs round the point, so that overlapping parts of a letter stay filled. */
+/** By the winding number, so that overlapping parts of a glyph are filled. */
 const isInside = (x: number, y: number, sides: Side[]): boolean => {
   let turns = 0;
   for (const [ax, ay, bx, by] of sides) {

@@ -14,7 +14,9 @@ interface Sheet {
   body: Buffer;
 }
 
-/** The base map: `/map/base.json`, `/map/buildings.json`, and the letters for phones. Each is drawn when first asked for. */
+/**
+ * The base map: `/map/base.json`, `/map/buildings.json` and the glyphs for phones. Each is generated on first use.
+ */
 export const serveMap = async (app: FastifyInstance, { world }: { world: World }) => {
   const sheets = new Map<string, Promise<Sheet>>();
   const glyphs = new Map<string, Uint8Array | undefined>();

@@ -1,4 +1,4 @@
-/** Writes the few kinds of fields that map glyphs are made of. */
+/** Encodes the types of fields that glyphs need. */
 const VARINT = 0;
 const BYTES = 2;
 

@@ -4,7 +4,7 @@ import { sendPage, type InLanguages, type Language } from './page';
 
 export interface Article {
   title: InLanguages;
-  /** Paragraphs, an empty line between them. */
+  /** Paragraphs, separated by empty lines. */
   text: InLanguages;
 }
 

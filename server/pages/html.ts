@@ -1,4 +1,4 @@
-/** A piece of a page that needs no escaping any more. */
+/** A part of a page that is already escaped. */
 export class Html {
   constructor(readonly text: string) {}
 }
@@ -13,6 +13,6 @@ const write = (value: Value): string => {
   return value instanceof Html ? value.text : String(value).replace(/[&<>"']/g, mark => marks[mark]!);
 };
 
-/** Writes a page; whatever is put into it is shown as text, never read as markup. */
+/** A template for HTML that escapes all values. */
 export const html = (parts: TemplateStringsArray, ...values: Value[]) =>
   new Html(parts.map((part, index) => part + write(values[index])).join(''));

@@ -13,11 +13,11 @@ interface Page {
   language: Language;
   title: string;
   content: Html;
-  /** Files from `files/` that the page loads. */
+  /** Names of files in `files/`. */
   scripts?: string[];
 }
 
-// A form that logs in ends at an address of the app, which on phones is one of its own kind.
+// After a login, the form redirects to the app, on phones with the app's own scheme.
 const policy = [
   "default-src 'none'",
   "script-src 'self'",
@@ -29,7 +29,7 @@ const policy = [
   "base-uri 'none'",
 ].join('; ');
 
-/** Sends a small page of the company in the app's own look. */
+/** Sends a page in the app's style. */
 export const sendPage = (reply: FastifyReply, { language, title, content, scripts = [] }: Page) =>
   reply
     .type('text/html; charset=utf-8')

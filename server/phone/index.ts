@@ -6,7 +6,7 @@ import { readableCards } from '../cards/readable';
 
 const files = resolve('server/phone/files');
 
-// The page holds the app in a frame and talks to `/control`, all on this one origin.
+// The page contains the app in a frame and uses `/control`, all on the same origin.
 const policy = [
   "default-src 'none'",
   "script-src 'self'",
@@ -20,7 +20,7 @@ const policy = [
   "form-action 'none'",
 ].join('; ');
 
-/** `/phone`: the app in a phone-sized frame, beside the switches of the phone and of the company's clock. */
+/** `/phone`: the app in a phone-sized frame, with controls for the simulated phone and the clock. */
 export const servePhone = async (app: FastifyInstance) => {
   await app.register(fastifyStatic, {
     root: files,

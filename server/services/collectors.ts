@@ -1,12 +1,11 @@
 import type { FastifyInstance } from 'fastify';
 
 /**
- * Where analytics, crash reports and push calls end. Nothing is kept here: with `/control` switched on, its journal
- * holds what came.
+ * Receives analytics, crash reports and push calls. They are only recorded by the journal, if `/control` is enabled.
  */
 export const serveCollectors = async (app: FastifyInstance) => {
   const asJson = { parseAs: 'string' as const };
-  // The hub names a media type of its own; beacons of a closing page come as plain text.
+  // The event hub has its own media type, and beacons from a closing page are sent as plain text.
   app.addContentTypeParser(
     ['application/vnd.microsoft.servicebus.json', 'text/plain'],
     asJson,

@@ -11,7 +11,7 @@ import { MINUTE } from '../world/time';
 const types = ['dev', 'uat', 'prd', 'beta'] as const;
 type ConfigurationType = (typeof types)[number];
 
-/** What travellers have, and what the other builds try out before them. */
+/** The features for travellers; other builds have more. */
 const released: FeatureToggleId[] = [
   'digital_travel',
   'digital_travel_ride_screen',
@@ -48,10 +48,10 @@ const enabled = (ids: FeatureToggleId[]) => Object.fromEntries(ids.map(id => [id
 const legacyKey = (id: string) => `enable${id[0]!.toUpperCase()}${id.slice(1)}`;
 
 export interface Configuration {
-  /** Signs and checks the tokens that open a vehicle's stream; made anew at each start. */
+  /** Signs the tokens for vehicle streams; generated at each start. */
   streamKey: string;
   documentFor(type: ConfigurationType, origin: string): RemoteConfig;
-  /** Lays values over every document; null lets the app fall back on its own. */
+  /** Overrides values of all documents; null removes a value. */
   change(values: RemoteConfig): void;
   reset(): void;
 }
@@ -87,11 +87,11 @@ export const createConfiguration = (): Configuration => {
         shareAccessKey: hubKey,
         interval: 15,
       },
-      // The app hides the departures on a stop's card after half a minute: the next ones have to be there by then.
+      // The app hides departures on stop cards after half a minute, so the next ones must arrive before that.
       realtimeStopUpdateIntervalV2: 25_000,
-      // Lists show a new ticket after some eight seconds, and its holder stands on the bus.
+      // New tickets appear after some eight seconds, and the traveller may already be on the bus.
       activeAndBoughtProductsPollingInterval: 5000,
-      // Whoever has boarded first shows the code and finds a seat.
+      // After a boarding the traveller first has to show the code and find a seat.
       mopinion: { DIGITALTRAVEL_CHECK_IN_SUCCESSFUL: 2 * MINUTE },
       smsTickets: getSMSTickets(undefined).map(ticket => ({ ...ticket, recipient: SMS_NUMBER })),
       vehicleLocationStreamBaseUrl: origin,
@@ -120,12 +120,12 @@ export const serveConfiguration = async (
   app: FastifyInstance,
   { configuration }: { configuration: Configuration },
 ) => {
-  // How the backend is, for the people who make the app.
+  // For the developer settings.
   app.get('/status', () => ({ status: 'UP', upSeconds: Math.round(process.uptime()) }));
   for (const type of types) {
     app.get(`/mobile-app/${type}.json`, (request, reply) => {
       const document = configuration.documentFor(type, originOf(request));
-      // The app refuses a content type with a character set, which fastify adds to anything but bytes.
+      // As bytes, since fastify adds a character set to the content type of texts, which the app refuses.
       return reply.type('application/json').send(Buffer.from(JSON.stringify(document)));
     });
   }

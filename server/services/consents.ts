@@ -15,12 +15,12 @@ const purposes = getDefaultConsents(undefined).map(({ id, name, description }) =
   })),
 }));
 
-/** The consent service: what devices and accounts have agreed to. */
+/** The consent service, with the answers of devices and accounts. */
 export const serveConsents = async (app: FastifyInstance, { accounts, tokens }: Company) => {
   const devices = new Map<string, Record<string, ConsentAnswer>>();
   const answersOf = (identifier: string) =>
     accounts.find(identifier)?.consents ?? devices.get(identifier) ?? {};
-  /** An account's answers are for its owner alone; a device has nothing to show but its id. */
+  /** An account's answers need its token; a device only has its id. */
   const isAllowed = async (identifier: string, { headers }: FastifyRequest) =>
     !accounts.find(identifier) || (await tokens.accountOf(headers.authorization))?.id === identifier;
   const refusal = { error: 'Log in first.' };
@@ -28,7 +28,7 @@ export const serveConsents = async (app: FastifyInstance, { accounts, tokens }: 
 
   app.get(`${centre}/preferences`, () => ({ Purposes: purposes }));
 
-  // Only what somebody has answered is told: the app asks about the rest.
+  // Only returns answered purposes; the app asks for the others.
   app.get(`${centre}/datasubjects/preferences`, async (request, reply) => {
     const identifier = textIn(request.headers, 'identifier');
     if (!(await isAllowed(identifier, request))) return reply.code(401).send(refusal);

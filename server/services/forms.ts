@@ -2,9 +2,9 @@ import type { InLanguages } from '../pages/page';
 
 export interface Form {
   title: InLanguages;
-  /** Asked as a choice from 1 to 5. */
+  /** A question with answers from 1 to 5. */
   rating: InLanguages;
-  /** Asked as free text. */
+  /** A question with free text. */
   comment: InLanguages;
 }
 
@@ -44,7 +44,7 @@ export const forms: Record<string, Form> = {
   },
 };
 
-/** The analytics events after which a form is offered. */
+/** The form that follows each analytics event. */
 export const formsByEvent: Record<string, string> = {
   PAYMENT_SUCCESS: 'purchase',
   DIGITALTRAVEL_CHECK_IN_SUCCESSFUL: 'boarding',

@@ -15,18 +15,18 @@ export interface Message {
 }
 
 export interface Inbox {
-  /** The messages of one installation, newest first. */
+  /** The messages for an installation, newest first. */
   messagesFor(channelId: string): Message[];
   setLanguage(channelId: string, language: Language): void;
   letter(id: string): Letter | undefined;
   markRead(channelId: string, id: string): boolean;
   remove(channelId: string, id: string): boolean;
-  /** A new message for everybody. */
+  /** Sends a new message to all installations. */
   send(article: Article): Letter;
   reset(): void;
 }
 
-/** The message center of the push service. */
+/** The message centre of the push service. */
 export const createInbox = (clock: Clock): Inbox => {
   let sent: Letter[] = letters;
   let read = new Map<string, Set<string>>();
@@ -76,7 +76,7 @@ interface Place {
 export const serveInbox = async (app: FastifyInstance, { inbox }: { inbox: Inbox }) => {
   const unknown = { error: 'No such message' };
 
-  // What the app tells about its installation; its language is the language of the messages.
+  // The app reports its language, which is also used for the messages.
   app.post('/collect/push', ({ body }, reply) => {
     if (textIn(body, 'call') === 'setLocale') {
       inbox.setLanguage(textIn(body, 'channelId'), languageFrom(textIn(body, 'language')));

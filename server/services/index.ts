@@ -13,9 +13,9 @@ import { serveSurvey } from './survey';
 import { serveVehicleStream } from './vehicleStream';
 import { serveWebsite } from './website';
 
-/** Everything that the app asks of the company beside `POST /graphql`. */
+/** All services besides `POST /graphql`. */
 export const serveServices = async (app: FastifyInstance, company: Company) => {
-  // Forms of the company's own pages.
+  // For the forms on the local network's own pages.
   app.addContentTypeParser('application/x-www-form-urlencoded', { parseAs: 'string' }, (_, body, done) =>
     done(null, Object.fromEntries(new URLSearchParams(String(body)))),
   );

@@ -2,14 +2,14 @@ import type { Article } from '../pages/article';
 
 export interface Letter extends Article {
   id: string;
-  /** How long ago it was sent, while no moment is fixed. */
+  /** Relative to now, if no time is given. */
   hoursAgo: number;
   sentAt?: number;
-  /** The analytics event that opening it records. */
+  /** The analytics event for opening it. */
   event?: string;
 }
 
-/** What waits in everybody's inbox, newest first. */
+/** The initial messages, newest first. */
 export const letters: Letter[] = [
   {
     id: 'night-buses',

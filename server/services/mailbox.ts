@@ -6,7 +6,7 @@ import { languageFrom, sendPage, type Language } from '../pages/page';
 import type { Clock } from '../world';
 
 interface Confirmation {
-  /** Stands in the letter's link, and nobody can guess it. */
+  /** Random, since it is part of the confirmation link. */
   id: string;
   accountId: string;
   email: string;
@@ -14,17 +14,17 @@ interface Confirmation {
   sentAt: number;
 }
 
-/** The e-mails that the company sends, all in one mailbox: here every traveller's post arrives. */
+/** A mailbox with all e-mails to travellers. */
 export const createMailbox = (clock: Clock, accounts: Accounts) => {
   let letters: Confirmation[] = [];
   return {
-    /** The newest first. */
+    /** Newest first. */
     letters: () => letters,
     askToConfirm({ id: accountId, email, person }: Account) {
       const letter = { id: randomUUID(), accountId, email, givenName: person.givenName ?? '' };
       letters = [{ ...letter, sentAt: clock.now() }, ...letters].slice(0, 50);
     },
-    /** Who follows the link has the address; false when the letter or the account is gone. */
+    /** Confirms the e-mail address by its link; false if the e-mail or the account no longer exists. */
     confirm(id: string) {
       const letter = letters.find(one => one.id === id);
       const account = letter && accounts.find(letter.accountId);

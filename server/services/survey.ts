@@ -31,7 +31,7 @@ const sendForm = (reply: FastifyReply, form: Form, language: Language) => {
   return sendPage(reply, { language, title: form.title[language], content });
 };
 
-/** The survey service: which form follows which event, and the forms as pages for the app to frame. */
+/** The survey service: which form follows which event, and the forms as pages. */
 export const serveSurvey = async (app: FastifyInstance) => {
   const url = '/survey/forms/:key';
   const formFor = (params: unknown) => {

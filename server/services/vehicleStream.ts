@@ -5,21 +5,21 @@ import { textIn } from '../request';
 import type { VehiclePosition } from '../world';
 
 const EVERY = 2000;
-/** A stream ends now and then, as on the road; the app then opens the next one. */
+/** The stream ends after this number of messages, like real ones; the app then reconnects. */
 const MESSAGES_PER_STREAM = 120;
 
 const messageOf = ({ coordinate, heading, ride, lastStopId, timestamp }: VehiclePosition) =>
   `data: ${JSON.stringify({ ...coordinate, heading, tripId: ride.id, lastStopId, timestamp })}\n\n`;
 
-/** `GET /vehicle/{number}?token=`: where a vehicle is, told every two seconds along its course. */
+/** `GET /vehicle/{number}?token=`: the vehicle's position, every two seconds. */
 export const serveVehicleStream = async (app: FastifyInstance, { world, configuration }: Company) => {
-  // The key is the text itself, not what its Base64 stands for.
+  // The key is used as text, not decoded from Base64.
   const key = new TextEncoder().encode(configuration.streamKey);
 
   const mayFollow = async (token: string) => {
     try {
       const { payload } = await jwtVerify(token, key, { algorithms: ['HS256'], currentDate: new Date(0) });
-      // The app counts the expiry in milliseconds, so the library cannot judge it.
+      // The app's tokens have the expiry in milliseconds, which the library can't check.
       return typeof payload.exp === 'number' && payload.exp > world.clock.now();
     } catch {
       return false;

@@ -1,18 +1,18 @@
 import type { StoredPaymentMethodBrand, StoredPaymentMethodType } from '@/backend/graphqlOperations';
 
-/** What becomes of a payment, or what has to happen first. */
+/** The result of a payment, or the next step. */
 export type Outcome =
   'authorised' | 'pending' | 'second step' | 'started already' | { refusal: string; reason: string };
 
 export interface TestCard {
   number: string;
   brand: StoredPaymentMethodBrand;
-  /** For whoever tries the payment out. */
+  /** The description on the payment sheet. */
   says: string;
   outcome: Outcome;
 }
 
-/** The cards of the local network; any other number is refused as unknown. */
+/** The test cards; all other numbers are refused as unknown. */
 export const testCards: TestCard[] = [
   { number: '4111 1111 1111 1111', brand: 'VISA', says: 'is accepted', outcome: 'authorised' },
   { number: '5555 5555 5555 4444', brand: 'MASTERCARD', says: 'asks the bank', outcome: 'second step' },
@@ -51,7 +51,7 @@ interface Method {
   kept: StoredPaymentMethodType;
   brand: StoredPaymentMethodBrand;
   brandName: string;
-  /** How it is paid with, where it needs no card. */
+  /** For methods without a card. */
   by?: 'bank page' | 'banking app';
 }
 

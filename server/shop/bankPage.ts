@@ -33,7 +33,9 @@ const words: Record<Language, Record<'title' | 'question' | 'test' | 'yes' | 'no
 
 const euros = (cents: number) => `€ ${(cents / 100).toFixed(2).replace('.', ',')}`;
 
-/** `/bank/<payment>`: where a traveller's own bank asks once more. Only who was sent here knows the address. */
+/**
+ * `/bank/<payment>`: the page on which the traveller confirms a payment at the bank. Its address can't be guessed.
+ */
 export const serveBankPage = (app: FastifyInstance, { payments }: Pick<Company, 'payments'>) => {
   const url = '/bank/:payment';
   const missing = (reply: FastifyReply) => reply.code(404).send({ error: 'No such payment' });

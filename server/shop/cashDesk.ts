@@ -10,15 +10,15 @@ import { leftToday, offerOf } from './offers';
 export interface Order {
   id: string;
   accountId: string;
-  /** What the same order would say again. */
+  /** Identifies a repeated order. */
   content: string;
   at: number;
-  /** In euro cents. */
+  /** In cents. */
   amount: number;
   state: 'open' | 'at the bank' | 'paid';
-  /** Hands over what was paid for; `from` is when the money is there. */
+  /** Delivers the tickets; `from` is the time of the payment. */
   deliver: (from: number) => void;
-  /** Of a ticket that holds with several companies: how their own service calls the purchase. */
+  /** For joint tickets: the purchase's id at the partner. */
   transactionId?: string;
 }
 
@@ -31,7 +31,7 @@ interface OrderRequest {
 const isCount = (value: number, least: number, most: number) =>
   Number.isInteger(value) && least <= value && value <= most;
 
-/** Takes orders, and hands out tickets once they are paid for. */
+/** Creates orders, and delivers the tickets when they are paid. */
 export const createCashDesk = (clock: Clock, tickets: TicketOffice) => {
   let orders: Order[] = [];
 
@@ -92,7 +92,7 @@ export const createCashDesk = (clock: Clock, tickets: TicketOffice) => {
       return take(account, request, { amount: price * number * travellers, deliver });
     },
 
-    /** A ticket whose companies hand it over themselves, once it is paid for here. */
+    /** An order for a joint ticket, which the partner delivers after the payment. */
     orderJointly(account: Account, request: { transactionId: string; totalPrice: number }) {
       const { transactionId, totalPrice: amount } = request;
       if (!isCount(amount, 1, 100_000)) throw refuse('This has no price.', { code: 'BAD_USER_INPUT' });
@@ -108,7 +108,7 @@ export const createCashDesk = (clock: Clock, tickets: TicketOffice) => {
     isPaid: (transactionId: string) =>
       orders.some(order => order.transactionId === transactionId && order.state === 'paid'),
 
-    /** The money is there, or will be at a moment that is known. */
+    /** Marks the order as paid, now or at a known later time. */
     settle(order: Order, from = clock.now()) {
       if (order.state === 'paid') return;
       order.state = 'paid';

@@ -12,7 +12,7 @@ const stored = (
   isInUse,
 });
 
-/** One that pays, one that no longer does, one that cannot be deleted, and brands with and without a picture. */
+/** A valid method, an expired one, one that can't be deleted, and brands with and without a logo. */
 export const firstMethods = (): StoredMethod[] => [
   stored({
     id: 'visa',

@@ -10,7 +10,7 @@ const JOINTLY = 'tolvia';
 const record = (value: unknown) =>
   typeof value === 'object' && value ? (value as Record<string, unknown>) : {};
 
-/** `/adyen/…`: what the app's payment sheet asks while somebody pays. */
+/** `/adyen/…`: the requests of the app's payment sheet. */
 export const serveShop = async (app: FastifyInstance, company: Company) => {
   const { tokens, desk, payments } = company;
 

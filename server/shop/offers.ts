@@ -4,9 +4,9 @@ import { products } from '../tickets/products';
 
 export interface Offer {
   productId: string;
-  /** How many people one ticket is for: a group chooses its size between the two. */
+  /** The minimum and maximum number of travellers per ticket. */
   travellers?: [least: number, most: number];
-  /** How many somebody may buy on one day. */
+  /** The maximum per day. */
   perDay?: number;
   promotion?: BuyableProduct['promotion'];
 }
@@ -46,14 +46,14 @@ const shelves = [
   },
 ];
 
-/** For versions of the app that can sell it. */
+/** Only returned to versions of the app that support it. */
 const subscription: SubscribableProduct = {
   __typename: 'SubscribableProduct',
   id: 'YEAR',
   name: text('Jaarabonnement', 'Abonnement annuel', 'Yearly subscription'),
 };
 
-/** What the city gives to those who are in it, and the villages to those around it. */
+/** Tickets paid for by the city and by the villages. */
 export const municipalOffers = {
   city: [{ productId: 'DCY' }, { productId: 'DSC', perDay: 2 }] as Offer[],
   villages: [{ productId: 'DVI' }] as Offer[],
@@ -74,7 +74,9 @@ const reasonFor = ({ perDay = USUAL_PER_DAY }: Offer) =>
         `You can buy ${perDay} of these a day.`,
       );
 
-/** `boughtToday` tells how many of an article the traveller has taken since midnight. */
+/**
+ * Converts an offer for the shop. `boughtToday` returns how many of a product the account has bought since midnight.
+ */
 export const buyable = (offer: Offer, boughtToday: (productId: string) => number): BuyableProduct => {
   const [least, most] = offer.travellers ?? [1, 1];
   const limit = leftToday(offer, boughtToday(offer.productId));

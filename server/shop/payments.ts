@@ -6,17 +6,17 @@ import { methods, testCards, unknownCard } from './bank';
 import type { CashDesk, Order } from './cashDesk';
 import type { StoredMethod } from './types';
 
-/** How long the bank thinks about a payment that is pending. */
+/** In milliseconds, until a pending payment is accepted. */
 const PENDING_FOR = 10_000;
 
 interface Payment {
   id: string;
   account: Account;
-  /** Missing where a method is only linked. */
+  /** Undefined for linking a payment method. */
   order?: Order;
   keeps?: StoredMethod;
   amount: number;
-  /** What a "no" at the bank counts as. */
+  /** The refusal code if the traveller declines at the bank. */
   refusal: string;
   isDecided?: boolean;
   isAgreed?: boolean;
@@ -34,10 +34,10 @@ const refused = (refusalReasonCode: string, refusalReason: string) => ({
   refusalReasonCode,
 });
 
-/** The provider's test cards come in the clear, behind this word. */
+/** The sheet sends test cards unencrypted, with this prefix. */
 const readField = (fields: unknown, name: string) => textIn(fields, name).replace(/^test_/, '');
 
-/** What the traveller pays with, and what would be remembered of it. */
+/** The payment method in the request, and the data to store if it is linked. */
 const readMethod = (account: Account, given: unknown): StoredMethod & { by?: string } => {
   const storedId = textIn(given, 'storedPaymentMethodId');
   const stored = account.storedMethods?.find(({ shown }) => shown.id === storedId);
@@ -61,7 +61,7 @@ const readMethod = (account: Account, given: unknown): StoredMethod & { by?: str
   };
 };
 
-/** The payment provider: it charges what an order costs, once, and tells the cash desk when it has the money. */
+/** The payment provider: charges an order once, and reports the payment. */
 export const createPayments = (clock: Clock, desk: CashDesk) => {
   const payments = new Map<string, Payment>();
 
@@ -91,7 +91,7 @@ export const createPayments = (clock: Clock, desk: CashDesk) => {
   };
 
   return {
-    /** Gives nothing when this order is being paid, or is paid, already. */
+    /** Undefined if the order is already paid or being paid. */
     charge(account: Account, order: Order | undefined, charge: Charge, origin: string) {
       const { by, ...method } = readMethod(account, charge.paymentMethod);
       const amount = order?.amount ?? 0;
@@ -117,10 +117,10 @@ export const createPayments = (clock: Clock, desk: CashDesk) => {
       return { resultCode: isPending ? 'Pending' : 'Authorised' };
     },
 
-    /** For the bank's own page. */
+    /** For the bank's page. */
     find: (id: string) => payments.get(id),
 
-    /** The answer on the bank's page counts at once, whether or not the app hears of it. */
+    /** The traveller's decision on the bank's page applies at once, also if the app is closed. */
     decide(payment: Payment, isAgreed: boolean) {
       if (payment.isDecided) return;
       Object.assign(payment, { isDecided: true, isAgreed });

@@ -31,13 +31,13 @@ const storedBy = ({ customerId, storedMethods = [] }: Account) => ({
   storedPaymentMethods: storedMethods.map(({ shown }) => shown),
 });
 
-/** How far from a town its offers reach, in metres. */
+/** In metres: the distance from a town within which its offers are valid. */
 const REACH = 8000;
 
 export const shopQueries = {
   productSections: (_: unknown, __: unknown, context: Context) => sectionsFor(boughtBy(context)),
 
-  /** Somebody whose place is unknown could live anywhere, and sees what every municipality has. */
+  /** Without a position, the offers of all towns are returned. */
   dbsProductsForLocation(_: unknown, { input }: QueryDbsProductsForLocationArgs, context: Context) {
     const { location } = input;
     const bought = boughtBy(context);

@@ -13,14 +13,14 @@ const MOST_TRIES = 5;
 export interface Campaign {
   code: string;
   campaignCode: string;
-  /** What the code gives, or why it gives nothing. */
+  /** The product of the ticket, or the reason why the code is refused. */
   productId?: string;
   refusal?: string;
-  /** It looks good until somebody redeems it. */
+  /** Accepted at first, but refused when it is redeemed. */
   failsLate?: boolean;
 }
 
-/** Codes that can be typed, one for each answer. Any other one belongs to nothing, or to a ticket that is passed on. */
+/** A code for each possible answer. Other codes are unknown, or belong to a ticket that is passed on. */
 export const campaigns: Campaign[] = [
   { code: 'WELCOME27', campaignCode: 'WELCOME', productId: 'M1D' },
   { code: 'ALLUSED27', campaignCode: 'SPRING', refusal: 'VOUCHER_MAX_VOUCHERS_USED_FOR_CAMPAIGN' },
@@ -33,7 +33,7 @@ export const campaigns: Campaign[] = [
 
 const gift = text('Welkomstgeschenk', 'Cadeau de bienvenue', 'Welcome gift');
 
-/** Codes that somebody redeems for a ticket. Who guesses has to wait after a few tries. */
+/** Redeems codes. After a few wrong ones the account has to wait. */
 export const createVoucherDesk = (clock: Clock, tickets: TicketOffice) => {
   const refuseGuess = (account: Account) => {
     (account.wrongCodes ??= []).push(clock.now());
@@ -70,7 +70,7 @@ export const createVoucherDesk = (clock: Clock, tickets: TicketOffice) => {
       if (!productId) throw refuseGuess(account);
       const description: TranslatedValue | null | undefined = products[productId]!.info.name;
       const campaignCode = campaign?.campaignCode ?? 'TRANSFER';
-      // The code is as good as money, so it is no name.
+      // The id must not contain the code, which is worth money.
       return { id: ticket?.id ?? campaignCode, code, campaignCode, description };
     },
 

@@ -6,13 +6,13 @@ import type { HeldTicket } from './types';
 const SECOND = 1000;
 
 interface Used {
-  /** How long ago each of its rides began. */
+  /** When each ride began, in milliseconds before now. */
   rides: number[];
   licensePlate?: string;
 }
 
 const laidOut = (now: number, ticket: NewTicket, { rides, licensePlate }: Used = { rides: [] }) => {
-  // Listed for long: whoever asks first has read the clock before.
+  // Listed since a day, so that it is visible at once.
   const held = createTicket(now, { boughtAt: now - 3 * DAY, listedAt: now - DAY, ...ticket });
   for (const ago of rides) Object.assign(startRide(held, now - ago), { licensePlate });
   return held;
@@ -33,7 +33,7 @@ const inEveryState = (now: number): HeldTicket[] => {
     laidOut(now, { productId: 'M1D', channel: 'voucher', campaign, price: 0 }),
     laidOut(now, { productId: 'MEV', holdsFrom: now + 9 * DAY, expires: now + 20 * DAY }),
     laidOut(now, { productId: 'PR1' }),
-    // In use, or used up a while ago.
+    // Active, or expired.
     laidOut(now, { productId: 'M1D', travellers: 3 }, { rides: [5 * HOUR] }),
     laidOut(now, { productId: 'M60' }, { rides: [HOUR - 20 * SECOND] }),
     laidOut(now, { productId: 'PR1' }, { rides: [20 * MINUTE] }),
@@ -42,6 +42,6 @@ const inEveryState = (now: number): HeldTicket[] => {
   ];
 };
 
-/** What somebody of a kind holds at first. */
+/** The initial tickets of a kind of account. */
 export const firstTicketsOf = (kind: Kind, now: number): HeldTicket[] =>
   kind === 'tickets' ? inEveryState(now) : [];

@@ -8,17 +8,17 @@ import type { HeldTicket, Ride } from './types';
 
 const USUAL_DELAY = 8000;
 
-/** Who holds which tickets, and what becomes of them. */
+/** All tickets: their lists, activation and transfer. */
 export const createTicketOffice = (clock: Clock, accounts: Accounts) => {
   const office = {
-    /** Milliseconds until a new ticket or ride stands in the lists. */
+    /** In milliseconds, until new tickets and rides appear in the lists. */
     delay: USUAL_DELAY,
 
     resetDelay() {
       office.delay = USUAL_DELAY;
     },
 
-    /** Laid out when they are first asked for, so that their times are counted from the moment they are seen. */
+    /** Created on first use, so that their times are relative to that. */
     ticketsOf: (account: Account): HeldTicket[] =>
       (account.tickets ??= firstTicketsOf(account.kind, clock.now())),
 
@@ -45,7 +45,7 @@ export const createTicketOffice = (clock: Clock, accounts: Accounts) => {
       return startRide(ticket, now, now + office.delay);
     },
 
-    /** The code under which somebody else can fetch the ticket. Asked for again, it is the same one. */
+    /** Returns the code for passing on a ticket; the same one each time. */
     passOn(account: Account, id: string) {
       const ticket = office.find(account, id);
       const isWhole = ticket.rides.length === 0;
@@ -62,7 +62,7 @@ export const createTicketOffice = (clock: Clock, accounts: Accounts) => {
       ticket.transferCode = undefined;
     },
 
-    /** A ticket on its way to somebody else, by its code. */
+    /** The ticket that is being passed on with this code. */
     onItsWay(receiver: Account, code: string) {
       const ticket = accounts
         .all()
@@ -73,7 +73,7 @@ export const createTicketOffice = (clock: Clock, accounts: Accounts) => {
       return ticket && (!ticket.sentAt || isRepeated) ? ticket : undefined;
     },
 
-    /** False when nothing is on its way under this code. */
+    /** False if no ticket is being passed on with this code. */
     receive(receiver: Account, code: string) {
       const ticket = office.onItsWay(receiver, code);
       if (!ticket) return false;

@@ -2,18 +2,18 @@ import type { ProductInfo, TranslatedValue } from '@/backend/graphqlOperations';
 
 export interface Product {
   info: ProductInfo;
-  /** How long one ride holds from its activation on. */
+  /** The validity after an activation. */
   minutes: number;
 }
 
-/** French keeps its double signs on the line of the word before. */
+/** French needs a no-break space before double punctuation marks. */
 export const text = (nl: string, fr: string, en: string): TranslatedValue => ({
   nl,
   fr: fr.replace(/ (?=[:;!?»])/g, '\u00a0'),
   en,
 });
 
-/** Nobody answers there, so that a phone that does send the message pays for nothing. */
+/** A number without a service, so that a message that is really sent costs nothing. */
 export const SMS_NUMBER = '0000';
 
 const conditions = text(
@@ -24,13 +24,13 @@ const conditions = text(
 
 interface Wording {
   name: TranslatedValue;
-  /** In a few words, with "**" around what matters. */
+  /** The short description, with "**" for bold text. */
   short: TranslatedValue;
   long: TranslatedValue;
   validity: TranslatedValue;
 }
 
-/** One article of the company, with what all have in common filled in. */
+/** Creates a product, with default values. */
 export const product = (
   id: string,
   { name, short, long, validity }: Wording,

@@ -1,7 +1,7 @@
 import { hour, product, SMS_NUMBER, text, type Product } from './product';
 import { specialProducts } from './specialProducts';
 
-/** Everything that the company sells or sold, by its article code. */
+/** All current and former products, by id. */
 export const products: Record<string, Product> = Object.fromEntries(
   [
     product(

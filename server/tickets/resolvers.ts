@@ -17,7 +17,7 @@ import { products } from './products';
 import { canBeActivated } from './ticket';
 import type { HeldTicket, Ride } from './types';
 
-/** A used ticket stays among the active ones for the rest of the day. */
+/** In milliseconds: how long an expired ticket stays in the list of active ones. */
 const SHOWN_AFTER_END = DAY / 2;
 const CLOSE_TO_EXPIRY = 7 * DAY;
 
@@ -65,7 +65,7 @@ const voucherFor = ({ id, productId }: HeldTicket, code: string): Voucher => ({
   description: products[productId]!.info.name,
 });
 
-/** The words with which the app shares a code. */
+/** The text that the app shares with a transfer code. */
 const invitation = ({ productId }: HeldTicket, code: string) => {
   const { nl, fr, en } = products[productId]!.info.name!;
   return {
@@ -109,7 +109,7 @@ export const ticketMutations = {
     return Boolean(rideOf(context, requireAccount(context), input.ticketId));
   },
 
-  /** The barrier saw every car: `/control` can say that it missed one. */
+  /** Accepts any number plate, unless `/control` makes it fail. */
   validateLicensePlate(_: unknown, { input }: MutationValidateLicensePlateArgs, context: Context) {
     rideOf(context, requireAccount(context), input.ticketUuid).licensePlate = input.licensePlate;
     return { result: true };

@@ -7,7 +7,7 @@ const cityAnd = (nl: string, fr: string, en: string) =>
     `A gift of your **municipality**: ${en}`,
   );
 
-/** Sold to groups, given away, or made cheaper by a municipality. */
+/** Tickets for groups, campaigns and towns. */
 export const specialProducts: Product[] = [
   product(
     'MGR',

@@ -3,7 +3,7 @@ import { DAY } from '../world/time';
 import { products } from './products';
 import type { HeldTicket, Ride } from './types';
 
-/** Letters and digits that nobody mistakes for one another. */
+/** Without characters that look alike. */
 const SIGNS = 'ABCDEFGHJKLMNPQRSTUVWXYZ23456789';
 
 export const newTransferCode = () => [...randomBytes(10)].map(byte => SIGNS[byte % SIGNS.length]).join('');
@@ -28,7 +28,7 @@ export const createTicket = (now: number, { productId, ...given }: NewTicket): H
   };
 };
 
-/** Uses up one ride. */
+/** Starts a ride and uses it up. */
 export const startRide = (ticket: HeldTicket, from: number, listedAt = from): Ride => {
   const id = randomUUID();
   const until = from + products[ticket.productId]!.minutes * 60_000;
@@ -45,6 +45,6 @@ export const canBeActivated = (ticket: HeldTicket, now: number) =>
   (ticket.holdsFrom ?? 0) <= now &&
   now <= ticket.expires;
 
-/** Whether the holder can still travel with it, now or later. */
+/** Whether the ticket can still be used, now or later. */
 export const isStillGood = ({ ridesLeft, rides, expires, sentAt }: HeldTicket, now: number) =>
   !sentAt && ((ridesLeft > 0 && now <= expires) || rides.some(({ until }) => now < until));

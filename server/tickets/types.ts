@@ -1,39 +1,39 @@
 import type { SalesChannel, TranslatedValue } from '@/backend/graphqlOperations';
 
-/** One ride of a ticket, from its activation to its end. All moments are milliseconds. */
+/** A ride, from its activation to its end. All times are in milliseconds. */
 export interface Ride {
   id: string;
   from: number;
   until: number;
-  /** The lists take a while to show it. */
+  /** When it appears in the lists. */
   listedAt: number;
-  /** What an inspector's device reads. */
+  /** The code for inspectors. */
   code: string;
   licensePlate?: string;
 }
 
-/** A ticket that somebody has or had: used ones and those passed on stay, for the history. */
+/** A ticket. Used ones and those that were passed on are kept for the history. */
 export interface HeldTicket {
   id: string;
-  /** The article code. */
+  /** The id in `products`. */
   productId: string;
   boughtAt: number;
-  /** The last moment at which it can be activated. */
+  /** The last time for an activation. */
   expires: number;
-  /** Some hold only from a day on. */
+  /** The first day of its validity, for some tickets. */
   holdsFrom?: number;
   travellers: number;
   ridesLeft: number;
   rides: Ride[];
-  /** In euro cents, for all its travellers. */
+  /** In cents, for all travellers. */
   price: number;
   channel: SalesChannel;
-  /** When the lists show it. */
+  /** When it appears in the lists. */
   listedAt: number;
-  /** The code that is out to pass it on. */
+  /** Set while it is being passed on. */
   transferCode?: string;
   sentAt?: number;
-  /** Who redeemed the code. */
+  /** The account that has redeemed the code. */
   sentTo?: string;
   receivedAt?: number;
   campaign?: TranslatedValue;

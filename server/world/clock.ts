@@ -1,12 +1,12 @@
-/** The one clock of the local network. It follows the machine's until somebody sets, stops or speeds it up. */
+/** The clock of the local network. Follows the machine's time until it is set, stopped or accelerated. */
 export interface Clock {
   now(): number;
   set(moment: number): void;
   stop(): void;
-  /** Runs on from the present reading, `rate` seconds to the second. */
+  /** Continues from the current time at this speed. */
   run(rate?: number): void;
   rate(): number;
-  /** Back to the machine's time. */
+  /** Returns to the machine's time. */
   reset(): void;
 }
 

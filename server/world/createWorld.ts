@@ -19,7 +19,7 @@ import { calendarDayOf, serviceDayOf } from './time';
 import type { LineGroup, Ride, Stop } from './types';
 import type { World } from './world';
 
-/** Lays out the whole world; the same seed gives the same one. */
+/** Generates the world; the same seed always gives the same one. */
 export const createWorld = (seed = 1, clock: Clock = createClock()): World => {
   const land = createLand(seed);
   const districts = createDistricts(land);
@@ -46,7 +46,7 @@ export const createWorld = (seed = 1, clock: Clock = createClock()): World => {
   const planner = createPlanner(land, districts, { network, planning, rides, vehicles, calls, clock });
   const streets = listStreets(land, districts);
 
-  // Writes out today's timetable, so that the first traveller does not wait for it.
+  // Calculates today's timetable in advance.
   board.timetable(network.stops[0]!, now(), now());
 
   return {

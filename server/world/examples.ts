@@ -2,7 +2,7 @@ import type { Call, Detour, Line, RealtimeStatus, Stop, StopOnDay } from './type
 import type { World } from './world';
 import { addDays, serviceDayOf } from './time';
 
-/** Where each state of the app can be seen: the world moves with its clock, so ask again when the clock was set. */
+/** Where each state of the app can be seen. Depends on the clock. */
 export const examplesIn = (world: World) => {
   const now = world.clock.now();
   const stops = world.stops.map(stop => world.stopOn(stop));
@@ -19,7 +19,7 @@ export const examplesIn = (world: World) => {
   const isAhead = (calls: Call[]) => calls[0]!.planned.departure > now;
   const positions = world.vehiclesOnTheRoad();
 
-  /** What stands on the boards, as far as somebody scrolls. */
+  /** The visible part of all departure boards. */
   const boards = world.stops
     .flatMap(one => world.timetableOf(one, now))
     .filter(({ planned }) => planned.departure < now + 130 * 60_000);

@@ -4,7 +4,10 @@ const DIGITS = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789-_
 const FORMAT = 1;
 const DECIMALS = 5;
 
-/** Writes a path as a "flexible polyline" with five decimals: steps between points as signed numbers of five-bit digits. */
+/**
+ * Encodes a path as a "flexible polyline" with five decimals: signed differences between points, in groups of five
+ * bits.
+ */
 export const encodePolyline = (path: Coordinate[]): string => {
   let text = unsigned(FORMAT) + unsigned(DECIMALS);
   let lastLt = 0;

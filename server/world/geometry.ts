@@ -1,6 +1,6 @@
 import type { Coordinate } from './types';
 
-/** Metres east and north of the city's centre. */
+/** In metres east and north of the city's centre. */
 export type Point = readonly [x: number, y: number];
 
 const CENTRE: Coordinate = { lt: 50.8503, ln: 4.3517 };
@@ -44,7 +44,7 @@ export const lengthOf = (path: readonly Point[]): number => {
   return length;
 };
 
-/** In square metres; positive when the ring runs against the clock. */
+/** In square metres; positive for a counterclockwise ring. */
 export const areaOf = (ring: readonly Point[]): number => {
   let sum = 0;
   let [px, py] = ring[ring.length - 1]!;
@@ -96,7 +96,7 @@ export const curve = (through: readonly Point[], step = 60, closed = false): Poi
 const bend = (a: number, b: number, c: number, d: number, t: number): number =>
   0.5 * (2 * b + (c - a) * t + (2 * a - 5 * b + 4 * c - d) * t * t + (3 * b - a - 3 * c + d) * t * t * t);
 
-/** The same path, `offset` metres to its left. */
+/** The same path, moved to the left by `offset` metres. */
 export const beside = (path: readonly Point[], offset: number): Point[] =>
   path.map((point, i) => {
     const [ax, ay] = path[Math.max(0, i - 1)]!;
@@ -109,7 +109,7 @@ export const beside = (path: readonly Point[], offset: number): Point[] =>
 export const headingOf = ([ax, ay]: Point, [bx, by]: Point): number =>
   (Math.round((Math.atan2(bx - ax, by - ay) * 180) / Math.PI) + 360) % 360;
 
-/** Where two stretches cross, as parts of the first and of the second; undefined when they do not. */
+/** The intersection of two segments, as fractions of the first and the second; undefined if there is none. */
 export const crossing = (a: Point, b: Point, c: Point, d: Point): [number, number] | undefined => {
   const rx = b[0] - a[0];
   const ry = b[1] - a[1];

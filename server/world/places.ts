@@ -6,7 +6,7 @@ import { wordsOf } from './words';
 
 export type PlaceKind = 'address' | 'stop' | 'station' | 'school' | 'shop' | 'work' | 'home';
 
-/** Somewhere to go. */
+/** A possible destination. */
 export interface Place {
   id: string;
   kind: PlaceKind;
@@ -15,7 +15,7 @@ export interface Place {
   coordinate: Coordinate;
 }
 
-/** Places by their name, street or town: what is called so before what merely lies there, near ones first. */
+/** Searches places by name, street or town: matching names first, then by distance. */
 export type FindPlaces = (query: string, near?: Coordinate) => Place[];
 
 interface Entry {
@@ -26,7 +26,7 @@ interface Entry {
   street?: Street;
 }
 
-/** What stands in the streets beside houses; in the villages only French is spoken. */
+/** Places of interest; in the villages with French names only. */
 const LANDMARKS: [kind: PlaceKind, inTown: string, inVillages: string][] = [
   [
     'school',
@@ -55,7 +55,7 @@ Studentenhuis Academie|Maison des étudiants`,
   ],
 ];
 
-/** Metres of street for each house number; even and odd ones face each other. */
+/** The length of street per house number; even and odd numbers are on opposite sides. */
 const A_HOUSE = 5;
 
 export const createPlaces = (streets: Street[], stops: Stop[], lines: Line[], towns: Town[]): FindPlaces => {
@@ -80,7 +80,7 @@ export const createPlaces = (streets: Street[], stops: Stop[], lines: Line[], to
 
   return (query, near) => {
     const typed = wordsOf(query.slice(0, 100));
-    // A postal code is longer.
+    // Postal codes have more digits.
     const house = typed.length > 1 ? typed.findIndex(word => /^\d{1,3}$/.test(word)) : -1;
     const number = house < 0 ? undefined : Number(typed[house]);
     const here: Point = near ? toPoint(near) : [0, 0];
@@ -97,7 +97,7 @@ export const createPlaces = (streets: Street[], stops: Stop[], lines: Line[], to
 
 const isIn = (words: string[]) => (part: string) => words.some(word => word.startsWith(part));
 
-/** What begins with the text, then what is called so, then what only lies there. */
+/** 0 if the name starts with the text, 1 if it contains it, 2 if only the location matches. */
 const rankOf = (typed: string[], { place: { name }, names }: Entry): number => {
   if ([name.nl, name.fr].some(text => wordsOf(text)[0]?.startsWith(typed[0]!))) return 0;
   return typed.some(isIn(names)) ? 1 : 2;
@@ -141,7 +141,7 @@ const houseIn = (street: Street, place: Place, number: number): Place => {
 const lengthOf = (path: Coordinate[]): number =>
   path.slice(1).reduce((sum, end, i) => sum + distance(toPoint(path[i]!), toPoint(end)), 0) || 1;
 
-/** A place on the street's first stretch, from 0 at its beginning to 1 at its end. */
+/** A position on the street's first part, from 0 to 1. */
 const along = ({ paths: [path] }: Street, part: number): Coordinate => {
   let rest = lengthOf(path!) * part;
   for (let i = 1; i < path!.length; i++) {

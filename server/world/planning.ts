@@ -7,13 +7,15 @@ import type { Day, Detour, Line, LineOnDay, Moment, Stop, StopOnDay } from './ty
 const STARTS_IN = 14;
 const ENDED_AGO = 10;
 
-/** What the calendar says: which lines run, which stop stands where, which detours are in force. */
+/** What depends on the date: which lines run, the position of stops, and detours. */
 export interface Planning {
   today(): Day;
   runsOn(line: Line, day: Day): boolean;
-  /** The stop at which a ride of this day calls in place of the one on the line's list. */
+  /** The stop that is served on this day instead of the one in the line's list. */
   stopIdOn(stopId: string, day: Day): string;
-  /** The stop on the lines' lists whose calls this stop has on the day; undefined when it has none. */
+  /**
+   * The reverse: the stop in the lines' lists for which this one is served on this day; undefined if there is none.
+   */
   listedIdOn(stopId: string, day: Day): string | undefined;
   stopOn(stop: Stop, day: Day): StopOnDay;
   lineOn(line: Line, day: Day): LineOnDay;
@@ -27,7 +29,7 @@ export const createPlanning = (network: Network, diversions: Diversion[], clock:
   let day = '';
   let dawn = 0;
   let dusk = 0;
-  /** Asked for every call of every board, so the answer is kept until midnight. */
+  /** Cached until midnight, since every call needs it. */
   const today = () => {
     const now = clock.now();
     if (now < dawn || now >= dusk) {

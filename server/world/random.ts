@@ -1,4 +1,4 @@
-/** A source of numbers from 0 up to 1 that repeats itself for the same seed. */
+/** A random number from 0 to 1; the sequence depends on the seed. */
 export type Random = () => number;
 
 export const createRandom = (seed: number): Random => {
@@ -9,7 +9,7 @@ export const createRandom = (seed: number): Random => {
   };
 };
 
-/** One number from 0 up to 1 for a list of whole numbers, without keeping state: the same list, the same number. */
+/** A hash from 0 to 1: the same numbers always give the same result. */
 export const fractionOf = (...values: number[]): number => {
   let state = 0x9e3779b9;
   for (const value of values) state = (Math.imul(state ^ value, 0x85ebca6b) + 0xc2b2ae35) >>> 0;

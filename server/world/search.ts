@@ -8,7 +8,7 @@ interface Entry {
   words: string[];
 }
 
-/** Finds stops and lines of which some word begins with each word typed; accents and capitals do not count. */
+/** Finds stops and lines in which a word starts with each of the typed words, ignoring accents and case. */
 export const createSearch = (stops: Stop[], lines: Line[]): World['search'] => {
   const entries: Entry[] = [
     ...lines.map((line): Entry => ({
@@ -53,10 +53,10 @@ export const createSearch = (stops: Stop[], lines: Line[]): World['search'] => {
   };
 };
 
-/** How many of the words are its own: a line goes by its number, a stop by its number and its name. */
+/** How many of the indexed words are part of the name: a line's number, or a stop's number and name. */
 const namesOf = { line: 1, stop: 3 };
 
-/** The number or name itself first, then what begins with it, then what merely mentions it. */
+/** Exact matches first, then names that start with the text, then other matches. */
 const rankOf = (typed: string[], names: string[]): number => {
   if (names[0] === typed[0]) return 0;
   return names.some(word => word.startsWith(typed[0]!)) ? 1 : 2;

@@ -4,7 +4,7 @@ import type { Land } from './land/land';
 import { villageAt } from './land/regionPlan';
 import type { Street } from './types';
 
-/** Every street with a name, its stretches put together. */
+/** All named streets, with their parts combined. */
 export const listStreets = (land: Land, districts: Districts): Street[] => {
   const streets = new Map<string, Street>();
   for (const { name, path } of [...land.plane.ways, ...districts.streets]) {

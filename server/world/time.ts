@@ -15,7 +15,7 @@ const zoneClock = new Intl.DateTimeFormat('en-GB', {
   hourCycle: 'h23',
 });
 
-/** Boards and timetables ask for the same few days thousands of times. */
+/** Caches the results of a function, since the same days are needed thousands of times. */
 export const remembered = <Key, Value>(find: (key: Key) => Value) => {
   const known = new Map<Key, Value>();
   return (key: Key): Value => {
@@ -28,7 +28,7 @@ export const remembered = <Key, Value>(find: (key: Key) => Value) => {
   };
 };
 
-/** The moment at which the day begins in the network's time zone. */
+/** The start of the day in the operator's time zone. */
 export const midnightOf = remembered((day: Day): Moment => {
   const utc = Date.parse(`${day}T00:00:00Z`);
   return utc - offsetAt(utc - HOUR);
@@ -41,21 +41,21 @@ const noonOf = remembered((day: Day): Moment => {
 
 const dayOfNumber = remembered((number: number): Day => new Date(number * DAY).toISOString().slice(0, 10));
 
-/** As moments travel between computers. */
+/** As ISO 8601. */
 export const instant = (moment: Moment): string => new Date(moment).toISOString();
 export const instantOrNone = (moment?: Moment) => (moment === undefined ? undefined : instant(moment));
 
-/** The date on the wall at a moment. */
+/** The local date. */
 export const calendarDayOf = (moment: Moment): Day =>
   dayOfNumber(Math.floor((moment + offsetAt(moment)) / DAY));
 
 export const minutesBetween = (start: Moment, end: Moment): number => Math.round((end - start) / MINUTE);
 
-/** "08:15", as the clocks on the street say. */
+/** The local time, for example "08:15". */
 export const timeOfDay = (moment: Moment): string =>
   new Date(moment + offsetAt(moment)).toISOString().slice(11, 16);
 
-/** The service day that a moment belongs to: it begins at four in the morning. */
+/** The service day begins at 04:00. */
 export const serviceDayOf = (moment: Moment): Day => {
   const today = calendarDayOf(moment);
   return moment < startOfServiceDay(today) ? addDays(today, -1) : today;
@@ -64,24 +64,24 @@ export const serviceDayOf = (moment: Moment): Day => {
 export const startOfServiceDay = (day: Day): Moment => timetableMoment(day, 4 * 3600);
 
 /**
- * The moment of a timetable's time, in seconds after midnight; 90000 is 01:00 of the next day. Counted from noon, so
- * that 08:15 stays 08:15 on the days when the clocks change.
+ * Converts a timetable's seconds after midnight; 90000 is 01:00 on the next day. Calculated from noon, so that 08:15
+ * stays 08:15 on days on which the clocks change.
  */
 export const timetableMoment = (day: Day, seconds: number): Moment => noonOf(day) + (seconds - 43_200) * 1000;
 
 export const addDays = (day: Day, count: number): Day =>
   new Date(Date.parse(`${day}T00:00:00Z`) + count * DAY).toISOString().slice(0, 10);
 
-/** Whether the calendar has it: "2027-02-30" only looks like a day. */
+/** False for dates such as "2027-02-30". */
 export const isDay = (text: string): boolean => !Number.isNaN(Date.parse(text)) && addDays(text, 0) === text;
 
 /** 0 for Sunday to 6 for Saturday. */
 export const weekdayOf = (day: Day): number => new Date(`${day}T00:00:00Z`).getUTCDay();
 
-/** "dd/MM/yyyy", as the app reads dates. */
+/** "dd/MM/yyyy", the app's format. */
 export const writeDay = (day: Day): string => day.split('-').toReversed().join('/');
 
-/** How far the zone is ahead of UTC. It changes on full hours only, so one answer an hour is enough. */
+/** Cached per hour, since the offset only changes on full hours. */
 const offsetOfHour = remembered((hour: number): number => {
   const parts = Object.fromEntries(
     zoneClock.formatToParts(hour * HOUR).map(({ type, value }) => [type, Number(value)]),

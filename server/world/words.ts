@@ -1,4 +1,4 @@
-/** The words of a text as people type them: accents and capitals do not count. */
+/** The words of a text, without accents and in lower case. */
 export const wordsOf = (...texts: string[]): string[] =>
   texts
     .join(' ')

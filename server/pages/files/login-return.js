@@ -1,4 +1,4 @@
-// The window that opened the login reads this page's address; whoever cannot, hears it on the channel.
+// The app reads this page's address from its window; where it can't, it gets the address by this channel.
 const channel = new BroadcastChannel('login');
 // oxlint-disable-next-line unicorn/require-post-message-target-origin -- a channel takes none
 channel.postMessage(location.href);

@@ -4,7 +4,7 @@ const time = document.querySelector('#time');
 const rate = document.querySelector('#rate');
 const shown = new Intl.DateTimeFormat('en-GB', { dateStyle: 'full', timeStyle: 'medium', timeZone: ZONE });
 
-/** The company's time, when we learned of it, and how fast it has run since. */
+/** The server's time and speed, and when they were received. */
 let known;
 
 const control = async (command, input = {}) => {
@@ -28,10 +28,10 @@ const tick = () => {
   clock.textContent = shown.format(now());
 };
 
-/** The clock that the app in the frame reads: the town's, or the two would not mean the same by "now". */
+/** The clock of the app in the frame. It must follow the server's, so that both have the same "now". */
 let watch;
 
-/** Each start of the app brings a clock of its own. */
+/** The app's clock is new after each of its starts. */
 const setWatch = phone => {
   if (phone.Date === watch) return;
   watch = new Proxy(phone.Date, {
@@ -41,7 +41,7 @@ const setWatch = phone => {
   phone.Date = watch;
 };
 
-/** How far the town's wall clock is ahead of universal time at a moment. */
+/** The offset of the town's time zone from UTC. */
 const offsetAt = moment => {
   const wall = new Date(moment).toLocaleString('sv-SE', { timeZone: ZONE });
   return Date.parse(`${wall.replace(' ', 'T')}Z`) - moment;
@@ -58,7 +58,7 @@ export const keepClock = async frame => {
   }
   setInterval(tick, 250);
   tick();
-  // Often enough to come before the app's first look at the time.
+  // Often, so that it is set before the app first reads the time.
   setInterval(() => setWatch(frame.contentWindow), 10);
 
   time.addEventListener('change', async () => {

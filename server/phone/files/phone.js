@@ -8,7 +8,7 @@ const frame = document.querySelector('#app');
 const all = selector => [...document.querySelectorAll(selector)];
 const one = selector => document.querySelector(selector);
 
-/** The simulated phone of the app in the frame; it comes anew each time the app starts. */
+/** The simulated phone of the app in the frame; a new object after each start of the app. */
 let phone;
 
 const place = one('#place');
@@ -31,7 +31,7 @@ const show = () => {
   showCard(phone);
 };
 
-/** Nothing can be changed before there is a phone. */
+/** Disables the controls until the app has started. */
 const allow = hasPhone => all('.switches fieldset').forEach(group => (group.disabled = !hasPhone));
 allow(false);
 
@@ -77,7 +77,7 @@ language.addEventListener('change', () => phone.setLanguages(language.value ? [l
 one('#restart').addEventListener('click', () => frame.contentWindow.location.reload());
 
 one('#reinstall').addEventListener('click', async () => {
-  // The app has to let go of its database before that can be deleted.
+  // The app must close its database before that can be deleted.
   frame.src = 'about:blank';
   await new Promise(resolve => frame.addEventListener('load', resolve, { once: true }));
   const kept = localStorage.getItem('phone');

@@ -5,7 +5,7 @@ const add = (parent, tag, text) => {
   return element;
 };
 
-/** On the lock screen and beside the phone; a tap on one is a tap on the phone. */
+/** On the lock screen and beside the phone; both can be clicked. */
 export const showNotifications = phone => {
   for (const list of document.querySelectorAll('.notifications')) {
     list.replaceChildren();

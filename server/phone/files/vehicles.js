@@ -6,7 +6,7 @@ const oddities = {
 
 let phone;
 let around = [];
-/** The vehicle that the phone's owner sits in. */
+/** The vehicle in which the simulated traveller is. */
 let aboard;
 
 const place = ({ lt, ln }) => ({ latitude: lt, longitude: ln, accuracy: 10 });
@@ -52,9 +52,9 @@ const look = async () => {
   const isSame = JSON.stringify(next) === JSON.stringify(around);
   around = next;
   const vehicle = around.find(({ number }) => number === aboard);
-  // A vehicle that reaches its depot leaves its passenger where they are.
+  // When the vehicle has ended its ride, the position stays.
   if (vehicle?.metres) phone.setPosition(place(vehicle.coordinate));
-  // Whoever is about to press something must not lose it.
+  // Not while the mouse or the focus is in the list, since it would move.
   if (!isSame && !list.matches(':hover, :focus-within')) draw();
 };
 

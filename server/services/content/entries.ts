@@ -4,7 +4,7 @@ import type { Entry } from './types';
 
 const since = Date.parse('2026-12-14T08:00:00Z');
 
-/** What the editors have published. */
+/** All published entries. */
 export const entries: Entry[] = [
   {
     id: 'card-payments-on-board',

@@ -31,14 +31,14 @@ const entryRecord = ({ id, type, createdAt, translated, plain = {}, image }: Ent
   },
 });
 
-/** Without a scheme, as the service writes them. */
+/** Without a scheme, like the real service. */
 const fileOf = (request: FastifyRequest, id: string) => ({
   url: `${originOf(request).replace(/^https?:/, '')}/content-images/${pictures[id]}`,
   fileName: pictures[id],
   contentType: 'image/png',
 });
 
-/** The editors' content: emergency messages, questions, news, tips and pictures. */
+/** The content service: emergency messages, questions, news, tips and images. */
 export const serveContent = async (app: FastifyInstance, { content }: Company) => {
   await app.register(fastifyStatic, {
     root: resolve('server/services/content/images'),
@@ -46,7 +46,7 @@ export const serveContent = async (app: FastifyInstance, { content }: Company) =
     decorateReply: false,
   });
 
-  // The space has no name while no setting gives it one.
+  // Without a setting, the space id is empty.
   const environments = ['/spaces/:space/environments/master', '/spaces/environments/master'];
   for (const environment of environments) {
     app.get(`${environment}/entries`, request => {

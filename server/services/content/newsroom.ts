@@ -6,7 +6,7 @@ import type { Entry } from './types';
 export interface EmergencyMessage {
   title: InLanguages;
   description: InLanguages;
-  /** The Dutch names of the tabs that show it; every tab without them. */
+  /** The Dutch names of the tabs that show it; by default all. */
   tabs?: string[];
 }
 

@@ -6,7 +6,7 @@ interface Question {
   description: Translated;
 }
 
-/** From the first that a reader sees to the last. */
+/** In the order of the app. */
 const list: Question[] = [
   {
     id: 'faq-late',
@@ -87,7 +87,7 @@ const list: Question[] = [
   },
 ];
 
-/** The service sorts by `order` and the app shows the highest first. */
+/** The service sorts by `order`, and the app reverses the list. */
 export const questions = (createdAt: number): Entry[] =>
   list.map(({ id, title, description }, index) => ({
     id,

@@ -1,16 +1,16 @@
 import type { InLanguages } from '../../pages/page';
 
-/** Now and then the editors forget a language; Dutch is always there. */
+/** Dutch always exists; other languages may be missing. */
 export type Translated = Pick<InLanguages, 'nl'> & Partial<InLanguages>;
 
 export interface Entry {
   id: string;
   type: 'emergencyMessageMobileApp' | 'mobileAppFaq' | 'whatsNewMobileApp' | 'digitaalOpstappenTipsMobileApp';
-  /** Milliseconds since 1970. */
+  /** In milliseconds since 1970. */
   createdAt: number;
-  /** Texts of readers come in three languages; what is one value for all stands under Dutch alone. */
+  /** Untranslated values only have the Dutch field. */
   translated: Record<string, Translated>;
   plain?: Record<string, unknown>;
-  /** The id of the picture that the entry shows. */
+  /** The id of the entry's image. */
   image?: string;
 }

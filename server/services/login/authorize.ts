@@ -6,7 +6,7 @@ import { originOf, textIn } from '../../request';
 import type { Codes } from './codes';
 import { sendAccountList, sendFault, sendReturnPage, sendSignUpForm } from './pages';
 
-/** What is wrong with a request for a login; the app's address is never used before it is known to be the app's. */
+/** The error in a login request. The redirect address is only used after it was verified. */
 const faultOf = (request: FastifyRequest) => {
   const field = (name: string) => textIn(request.query, name);
   const ownAddresses = ['ravelo://login/return', `${originOf(request)}/login/return`];
@@ -46,7 +46,7 @@ const newcomerIn = (body: unknown) => {
   return isComplete ? identity : undefined;
 };
 
-/** The page on which travellers log in or sign up; it leads back to the app with a code. */
+/** The page for login and sign-up, which redirects to the app with an authorisation code. */
 export const serveLoginPage = (app: FastifyInstance, { accounts, mailbox }: Company, codes: Codes) => {
   app.get('/authorize', (request, reply) => {
     const fault = faultOf(request);

@@ -9,7 +9,7 @@ interface Login {
 
 const LIFETIME = 10 * 60_000;
 
-/** Codes between the login page and the app: each opens one login, once, for whoever holds the proof key. */
+/** Authorisation codes. Each can be used once, with the matching PKCE verifier. */
 export const createCodes = (now: () => number) => {
   const logins = new Map<string, Login & { until: number }>();
   return {

@@ -11,7 +11,7 @@ const refuse = (reply: FastifyReply, error: string, error_description: string) =
 const answer = (reply: FastifyReply, tokens?: TokenAnswer) =>
   tokens ? reply.send(tokens) : refuse(reply, 'invalid_grant', 'Unknown or invalid refresh token.');
 
-/** The identity provider: its page, its tokens, and the backend's own way to renew them. */
+/** The identity provider: login page, tokens and their renewal. */
 export const serveLogin = async (app: FastifyInstance, company: Company) => {
   const { tokens, world } = company;
   const codes = createCodes(() => world.clock.now());

@@ -6,7 +6,7 @@ import { texts } from './texts';
 
 interface Request {
   language: Language;
-  /** The address of this page for another action: "login" or "signup". */
+  /** The address of the same page for "login" or "signup". */
   addressFor: (action: string) => string;
   cancelAddress: string;
 }

@@ -28,7 +28,7 @@ const termsAddresses = {
   en: '/verkoopsvoorwaarden-eng',
 };
 
-/** What travellers agree to when they get on. */
+/** The terms of travel in each language. */
 const travelTermsAddresses = {
   nl: '/reisvoorwaarden',
   fr: '/reisvoorwaarden-fr',
@@ -51,7 +51,7 @@ const contact = {
   en: { title: 'Write to us', email: 'Your e-mail address', message: 'How can we help?', send: 'Send' },
 };
 
-/** The pages of the company's website and help centre that the app links to. */
+/** The pages of the operator's website and help centre that the app opens. */
 export const serveWebsite = async (app: FastifyInstance) => {
   for (const language of languages) {
     for (const [name, article] of Object.entries(articles)) {
@@ -79,13 +79,13 @@ export const serveWebsite = async (app: FastifyInstance) => {
   app.get('/hc/activate-ticket', ({ headers }, reply) =>
     sendArticle(reply, activation, languageFrom(headers['accept-language'] ?? '')),
   );
-  // Pages about travel passes, which the app opens by their Dutch addresses.
+  // Pages on travel passes, which the app opens by their Dutch addresses.
   const passes = {
     '/nl/abonnementen/e-sales/': travelPasses,
     '/nl/abonnementen/verlengen/:id': renewal,
     '/nl/mijn-ravelo/abonnementen': cardRequest,
   };
-  // Pages that stand elsewhere in life, each in one address for all languages.
+  // Pages of other websites, with one address for all languages.
   const elsewhere = {
     '/social/ravelo': socialPage,
     '/social/ravelo-testers': testersGroup,

@@ -2,7 +2,7 @@ import { areaOf, between, crossing, distance, middleOf, type Point } from '../ge
 import type { Random } from '../random';
 import type { Face, Way } from './plane';
 
-/** How large a block may be, in square metres, at a place in the town. */
+/** The maximum size of a block in square metres, by position. */
 type Grain = (middle: Point) => number;
 
 interface Cut {
@@ -11,19 +11,19 @@ interface Cut {
   score: number;
 }
 
-/** A point on the side of a ring. */
+/** A point on the edge of a ring. */
 interface Spot {
   side: number;
   point: Point;
 }
 
-/** Opposite streets that end this close together are drawn to one crossing. */
+/** In metres: streets on opposite sides that end this close are joined at one crossing. */
 const SNAP = 28;
 const TRIES = 14;
 
 /**
- * Cuts a piece of land into blocks. Each cut is a new street that leaves an old one at about a right angle, so the
- * streets follow the bends of the great roads around them.
+ * Divides land into blocks. Each new street starts at about a right angle from an existing one, so the streets follow
+ * the curves of the main roads.
  */
 export const divide = (
   land: Face,
@@ -69,14 +69,14 @@ const bestCut = (land: Face, area: number, random: Random, ends: Crossings): Cut
   return best;
 };
 
-/** Bends of a curved road are no corners; only places where streets meet are. */
+/** Bends of a road don't count as corners, only crossings. */
 const isByCorner = (point: Point, ring: readonly Point[], ends: Crossings): boolean =>
   ring.some(other => {
     const gap = distance(point, other);
     return gap > 1 && gap < 34 && ends.has(other);
   });
 
-/** The first point of the ring that is met when one walks straight in from its side. */
+/** The first point of the ring straight across from this one. */
 const across = (ring: readonly Point[], { side, point }: Spot, turn: number): Spot | undefined => {
   const a = ring[side]!;
   const b = ring[(side + 1) % ring.length]!;
@@ -125,7 +125,7 @@ const split = ({ ring, ways }: Face, { from, to }: Cut, street: Way): Face[] =>
     return { ring: ringBetween(ring, start, end), ways: [...sides, street] };
   });
 
-/** Where streets end, so that a street across the road can go on from there. */
+/** The ends of streets, so that a street on the other side of the road can continue there. */
 export class Crossings {
   private readonly cells = new Map<number, Point[]>();
 

@@ -3,13 +3,13 @@ import { createRandom, fractionOf, type Random } from '../random';
 import type { Block } from './districts';
 import type { WayKind } from './plane';
 
-/** How houses stand along a street, in metres. */
+/** The arrangement of houses along a street, in metres. */
 interface Style {
   width: [least: number, most: number];
   depth: [least: number, most: number];
-  /** Between the pavement and the front door. */
+  /** Between the pavement and the house. */
   garden: number;
-  /** How often, and how far, one house stands apart from the next. */
+  /** How often and how far houses are separated. */
   gap: [chance: number, least: number, most: number];
 }
 
@@ -68,7 +68,7 @@ const buildAlong = (
   const next = direction(b, c);
   const sine = along[0] * next[1] - along[1] * next[0];
   const cosine = along[0] * next[0] + along[1] * next[1];
-  // The first house of the next side stands on the corner; at a sharp one it takes more of this side.
+  // The corner belongs to the next side's first house; at an acute corner it takes more of this side.
   const corner = sine > 0.2 ? (Math.min(style.depth[1], room) * (1 - cosine)) / sine : 0;
   const end = length - corner;
   const at = (far: number, deep: number): Point => [
@@ -89,7 +89,7 @@ const buildAlong = (
   return houses;
 };
 
-/** The building line: each side moved in by half its street, and corners put where the moved sides meet. */
+/** The building line: each side moved inwards by half the street's width. */
 const frontsOf = ({ ring, ways }: Block, garden: number): Point[] => {
   const { corners, kinds } = withoutBends(
     ring,
@@ -111,7 +111,7 @@ const frontsOf = ({ ring, ways }: Block, garden: number): Point[] => {
   });
 };
 
-/** Leaves out points that lie nearly on a straight line between their neighbours. */
+/** Removes points that are nearly on a straight line. */
 const withoutBends = (ring: Point[], kinds: WayKind[]): { corners: Point[]; kinds: WayKind[] } => {
   const kept = ring.flatMap((point, i) => {
     const u = direction(ring[(i + ring.length - 1) % ring.length]!, point);

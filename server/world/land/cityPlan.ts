@@ -3,7 +3,7 @@ import type { Random } from '../random';
 import type { LocalName } from '../types';
 import type { Way, WayKind } from './plane';
 
-/** What the city's blocks are cut out of: its great roads, water, railway and parks. */
+/** The basis of the city: main roads, water, railway and parks. */
 export interface Plan {
   ways: Way[];
   water: { name: LocalName; path: Point[]; width: number }[];
@@ -31,7 +31,7 @@ export const drawCity = (random: Random): Plan => {
       step,
       true,
     );
-  /** A road out of the centre, bending a little on its way. */
+  /** A slightly curved road from the centre outwards. */
   const spoke = (degrees: number, from: number, to: number, sway = 0.07): Point[] => {
     const turn = (degrees / 360) * ROUND;
     const stations = [from, 1150, 1900, 2700, 3500, to].filter(reach => reach >= from);

@@ -14,7 +14,7 @@ export interface Block extends Face {
 
 export interface Districts {
   blocks: Block[];
-  /** Land with houses, in large pieces. */
+  /** Large areas with houses. */
   quarters: Point[][];
   /** The small streets between the blocks. */
   streets: Way[];
@@ -22,7 +22,7 @@ export interface Districts {
 
 const HEART: Point = [55, 45];
 
-/** Fills the land between the great roads with streets and blocks, closer together towards the middle of a town. */
+/** Fills the land between the main roads with streets and blocks, which are smaller near the centre of a town. */
 export const createDistricts = (land: Land): Districts => {
   const random = createRandom(land.seed + 3);
   const streets: Way[] = [];
@@ -68,7 +68,7 @@ export const createDistricts = (land: Land): Districts => {
   return { blocks, quarters: built, streets };
 };
 
-/** The villages lie where only French is spoken. */
+/** The villages are in the French-speaking part. */
 const inFrench =
   (names: (length: number) => LocalName): ((length: number) => LocalName) =>
   length => {
@@ -93,7 +93,7 @@ const landUseAt = (inner: Point, face: Face, { plan }: Land): Use | undefined =>
   return plan.greens.find(({ ring }) => isInside(inner, ring))?.kind;
 };
 
-/** Narrow wedges between streets are greens, and so is a block here and there; the old town has small squares. */
+/** Narrow areas between streets and some blocks are parks; the old town has small squares. */
 const smallUseOf = (ring: Point[], seed: number): Use => {
   const around = ring.reduce((sum, point, i) => sum + distance(point, ring[(i + 1) % ring.length]!), 0);
   if (areaOf(ring) / around ** 2 < 0.038) return 'park';
@@ -103,7 +103,7 @@ const smallUseOf = (ring: Point[], seed: number): Use => {
   return luck < 0.065 && Math.hypot(x, y) < 1200 ? 'square' : 'built';
 };
 
-/** Beyond the outer ring, fields, woods and works lie between the quarters. */
+/** Outside the outer ring there are fields, woods and industry between the quarters. */
 const openLandAt = ([x, y]: Point, seed: number): Use | undefined => {
   const reach = Math.hypot(x, y);
   if (reach < 2700) return undefined;

@@ -5,19 +5,19 @@ import { drawCity, type Plan } from './cityPlan';
 import { createPlane, type Plane } from './plane';
 import { drawRegion, type Region, type Village } from './regionPlan';
 
-/** The ground that everything stands on. */
+/** The terrain with its roads and the railway. */
 export interface Land {
   seed: number;
   plan: Plan;
   region: Region;
-  /** The great roads and the railway, joined at their crossings. */
+  /** The main roads and the railway, connected at their crossings. */
   plane: Plane;
   city: Town;
   towns: Town[];
   villages: Village[];
 }
 
-/** The roads out of the centre are drawn so far beyond the old rampart, in metres, that they are sure to meet it. */
+/** In metres: roads from the centre start this far inside the ring road, so that they certainly meet it. */
 const LOOSE_END = 170;
 
 export const createLand = (seed: number): Land => {

@@ -3,18 +3,18 @@ import type { LocalName } from '../types';
 
 export type WayKind = 'boulevard' | 'main' | 'street' | 'lane' | 'quay' | 'path' | 'rail' | 'limit';
 
-/** A road, or a line that land cannot cross: a railway, the edge of the town. */
+/** A road or another line that divides the land, such as a railway or the town's border. */
 export interface Way {
   kind: WayKind;
   name: LocalName;
   path: Point[];
 }
 
-/** Every crossing of ways is a node; between nodes, and at every bend, run links in both directions. */
+/** A graph of the ways: crossings are nodes, connected by links in both directions. */
 export interface Plane {
   points: Point[];
   links: Link[][];
-  /** The ways without their loose ends. */
+  /** Without their loose ends. */
   ways: Way[];
 }
 
@@ -25,11 +25,11 @@ export interface Link {
 
 export interface Face {
   ring: Point[];
-  /** The way along each side of the ring, from the point with the same index to the next. */
+  /** The way of each side of the ring, by index of its first point. */
   ways: Way[];
 }
 
-/** Puts the ways into one plane: crossings become nodes, loose ends up to `stub` metres are cut off. */
+/** Creates the graph: intersections become nodes, and loose ends up to `stub` metres are removed. */
 export const createPlane = (ways: Way[], stub = 90): Plane => {
   const plane: Plane = { points: [], links: [], ways: [] };
   const ids = new Map<string, number>();
@@ -111,7 +111,7 @@ const cutLooseEnds = ({ points, links }: Plane, stub: number): void => {
   }
 };
 
-/** The pieces of land between the ways, each ring running against the clock. */
+/** The areas between the ways, as counterclockwise rings. */
 export const facesOf = ({ points, links }: Plane): Face[] => {
   const sorted = links.map((list, from) =>
     list.toSorted((a, b) => angle(points[from]!, points[a.to]!) - angle(points[from]!, points[b.to]!)),

@@ -20,7 +20,7 @@ const VILLAGES: [name: string, postalCode: string, x: number, y: number, radius:
   ['Saint-Amé', '6295', 4300, -38300, 340],
 ];
 
-/** Which villages a road joins, by their place in the table, and what it is called. */
+/** The villages that each road connects, by index, and its name. */
 const ROADS: [from: number, to: number, name: string][] = [
   [0, 1, 'Rue de Hautefagne'],
   [0, 2, 'Route des Aulnes'],
@@ -40,7 +40,7 @@ export interface Region {
   river: Point[];
 }
 
-/** The villages in the south, with the road and the railway that lead there from the city. */
+/** The villages in the south, with the road and the railway from the city. */
 export const drawRegion = (random: Random, cityRoad: Point, cityRail: Point): Region => {
   const bow = (a: Point, b: Point, size: number): Point => {
     const [x, y] = between(a, b, 0.5);

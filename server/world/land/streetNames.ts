@@ -2,7 +2,7 @@ import { readName, readNames } from '../names';
 import { pick, shuffle, type Random } from '../random';
 import type { LocalName } from '../types';
 
-/** What streets are called after: the Dutch stem, and the French words behind "Rue". */
+/** The words for street names: Dutch stems, and French words after "Rue". */
 const THINGS = readNames(`
 Kerk|de l'Église; Molen|du Moulin; Linden|des Tilleuls; Beuken|des Hêtres; Eiken|des Chênes
 Wilgen|des Saules; Populieren|des Peupliers; Kastanje|du Marronnier; Berken|des Bouleaux
@@ -34,11 +34,11 @@ Tavernier; Thibaut; Uytterhaegen; Vandamme; Verbrugghen; Vercauteren; Wauters; W
 Zeebroek
 `);
 
-/** Dutch ending and French beginning, for short and for long streets. */
+/** Dutch endings and French beginnings, for short and for long streets. */
 const SHORT = readNames('straat|Rue; straat|Rue; straat|Rue; hof|Clos; weg|Chemin').map(readName);
 const LONG = readNames('straat|Rue; straat|Rue; laan|Avenue; laan|Avenue; dreef|Drève').map(readName);
 
-/** Gives every street of a town a name of its own. */
+/** Creates unique street names for a town. */
 export const createStreetNames = (random: Random): ((length: number) => LocalName) => {
   const people = shuffle(
     FIRST.flatMap(first => LAST.map(last => `${first} ${last}`)),

@@ -4,7 +4,7 @@ import { createRandom, type Random } from '../random';
 import type { LocalName } from '../types';
 import type { Land } from './land';
 
-/** What one sees of the land far around, in a few strokes. */
+/** A simplified map of the wider area. */
 interface Surroundings {
   towns: { name: LocalName; middle: Point; ring: Point[]; isLarge: boolean }[];
   motorways: { name: string; path: Point[] }[];
@@ -14,7 +14,7 @@ interface Surroundings {
   woods: Point[][];
 }
 
-/** Name (one form, or Dutch|French), kilometres east and north of the city's centre, and size in kilometres. */
+/** Name (or Dutch|French), kilometres east and north of the city's centre, and size in kilometres. */
 const TOWNS = readNames(`
 Houtem-aan-de-Beek -17 9 1.3; Merenbos 14 12 1.5; Kruisdonk 26 3 1.2; Wolvershage -29 -2 1.8
 Oudelinde -9 17 1; Roosvoorde 33 17 2; Terheide -36 16 1.4; Hallebeek|Hallebecq -11 -12 1.4
@@ -24,7 +24,7 @@ Namoise 39 -45 2.6; Thuillies-le-Bois -2 -62 1; Couvinelle 11 -74 1.1; Dinantell
 Montaigle -32 -48 2.4; Gembleuse 32 -33 1.3; Philippecourt 17 -61 1; Chimelles -15 -77 0.9
 `);
 
-/** Places in the table above that a road joins; -1 is the city itself. */
+/** The indexes of the places that each motorway connects; -1 is the city. */
 const MOTORWAYS: [name: string, ...towns: number[]][] = [
   ['A4', 6, 3, 7, 9, 13, 18],
   ['A7', 5, 2, 8, 9, 10, 12, 20],
@@ -73,7 +73,7 @@ export const drawSurroundings = ({ seed, plan }: Land): Surroundings => {
   const roadsOut = plan.ways.filter(({ kind }) => kind === 'main').map(({ path }) => path.at(-1)!);
   const railOut = plan.rail.at(-1)!;
 
-  /** A line through towns; from the city it goes on where a road or the railway leaves it. */
+  /** A line through towns. In the city it starts where a road or the railway ends. */
   const through = (stops: number[], exits: Point[], aside = 0): Point[] => {
     const places = stops.map((stop, i): Point => {
       if (stop < 0) return nearest(exits, towns[stops[i + 1]!]!.middle);

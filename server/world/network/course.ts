@@ -1,15 +1,15 @@
 import { between, distance, headingOf, type Point } from '../geometry';
 
-/** The way that vehicles drive, measured in metres from its start. */
+/** The path of a line, measured in metres. */
 export interface Course {
   path: Point[];
-  /** How far each point of the path lies from the start. */
+  /** The distance of each point from the start. */
   reached: number[];
-  /** How far each stop lies from the start. */
+  /** The distance of each stop from the start. */
   metres: number[];
 }
 
-/** `stops` are the places of the stops in the path. */
+/** `stops` are the indexes of the stops in the path. */
 export const createCourse = (path: Point[], stops: number[]): Course => {
   const reached = [0];
   for (let i = 1; i < path.length; i++) reached.push(reached[i - 1]! + distance(path[i - 1]!, path[i]!));
@@ -30,7 +30,7 @@ export const placeOn = ({ path, reached }: Course, metres: number): { point: Poi
   return { point: between(a, b, part), heading: headingOf(a, b) };
 };
 
-/** The course with its stretch between two stops replaced; stops on that stretch get places spread along the new one. */
+/** Replaces the part between two stops. Stops on that part are distributed along the new one. */
 export const reroute = (
   course: Course,
   from: number,

@@ -4,14 +4,14 @@ import type { Network } from './network';
 import { createRouter } from './routes';
 import { createPlane, type Way } from '../land/plane';
 
-/** Where lines leave their course, whatever the dates. */
+/** A detour without dates. */
 export interface Diversion extends Omit<Detour, 'from' | 'to'> {
-  /** Days from the present one. */
+  /** Relative to today. */
   fromDay: number;
   toDay: number;
 }
 
-/** The entity whose lines connect the city with the villages. */
+/** The entity with the lines between the city and the villages. */
 const REGION = 5;
 const SPAN = 700;
 const WORKS = 70;
@@ -23,7 +23,7 @@ interface Works {
   toDay: number;
 }
 
-/** Detours in force and detours to come, some of which leave a stop without any service. */
+/** Current and future detours; some leave a stop without any service. */
 export const planDiversions = (network: Network, streets: Way[]): Diversion[] => {
   const quiet = quietStops(network);
   const changed = network.stops.find(({ state }) => state === 'changed');
@@ -74,7 +74,7 @@ const busesAt = (stop: Stop, { lines }: Network): Line[] =>
     )
     .map(({ line }) => line);
 
-/** Stops in the middle of a few lines. */
+/** Intermediate stops with few lines. */
 const quietStops = ({ stops, lines }: Network): Stop[] =>
   stops.filter(({ id, state, town }) => {
     const calling = lines.filter(({ line, plan }) => line.stopIds.includes(id) && plan.every);
@@ -91,7 +91,7 @@ const quietStops = ({ stops, lines }: Network): Stop[] =>
     );
   });
 
-/** The buses leave the stop out; what else calls there goes on doing so. */
+/** Buses skip the stop; other vehicles still serve it. */
 const divert = (network: Network, streets: Way[], stop: Stop) => {
   const lines = busesAt(stop, network);
   const place = network.places.get(stop.id)!;
@@ -114,7 +114,7 @@ const neighboursOf = ({ id }: Stop, { stopIds }: Line): string[] => {
   return [stopIds[index - 1]!, stopIds[index + 1]!];
 };
 
-/** A way through the small streets that keeps clear of the works. */
+/** A path through small streets that avoids the roadworks. */
 const walkRound = (streets: Way[], works: Point, from: Point, to: Point): Point[] => {
   const reach = 250 + Math.max(SPAN, 1.5 * distance(from, works), 1.5 * distance(to, works));
   const near = streets

@@ -1,6 +1,6 @@
 import type { LineState, LineType, Operator, TravelType } from '../types';
 
-/** A place on the plan: degrees against the clock from east and metres from the city's centre, or a village's name. */
+/** A position: degrees counterclockwise from east and metres from the city's centre, or a village. */
 export type Anchor = [degrees: number, reach: number] | string;
 
 export interface LinePlan {
@@ -11,20 +11,20 @@ export interface LinePlan {
   lineType: LineType;
   operator?: Operator;
   colour: string;
-  /** White, with the number and the border in the line's colour. */
+  /** White, with number and border in the line's colour. */
   isOutlined?: boolean;
-  /** Dark figures on a light colour. */
+  /** Dark text on a light colour. */
   isLight?: boolean;
   through: Anchor[];
-  /** Minutes between rides in the busy hours; 0 for a line without timetable. */
+  /** In minutes, during the rush hour; 0 for a line without a timetable. */
   every: number;
-  /** Calls only here and there. */
+  /** Skips most stops. */
   isExpress?: boolean;
   isOneWay?: boolean;
   isLoop?: boolean;
   isFlex?: boolean;
   isUntracked?: boolean;
-  /** Runs on school mornings only. */
+  /** Only on the mornings of school days. */
   isSchoolLine?: boolean;
   state?: LineState;
   replacedBy?: number[];

@@ -23,7 +23,7 @@ export interface Network {
 
 const NOWHERE: LocalName = { nl: '', fr: '' };
 
-/** Lays the lines along the streets and the rails, and puts stops on them. */
+/** Creates the lines along streets and railways, with their stops. */
 export const createNetwork = (land: Land, seed: number): Network => {
   const random = createRandom(seed + 7);
   const roads = createRouter(land.plane);

@@ -4,13 +4,13 @@ import type { Plane, WayKind } from '../land/plane';
 const ROAD_COST: Partial<Record<WayKind, number>> = { boulevard: 1, main: 1, street: 1.5, quay: 1.8 };
 const RAIL_COST: Partial<Record<WayKind, number>> = { rail: 1 };
 
-/** Lines rather begin and turn at a crossing, if there is one within so many metres. */
+/** In metres: lines start and end at a crossing if there is one within this distance. */
 const DETOUR_TO_CROSSING = 250;
 
-/** Finds ways for vehicles through the plane of streets or of rails. */
+/** Finds the path of vehicles along streets or railways. */
 export interface Router {
   nearest(point: Point): number;
-  /** The nodes from one node to another; nodes in `closed` are driven round. */
+  /** The nodes from one to another, avoiding those in `closed`. */
   route(from: number, to: number, closed?: ReadonlySet<number>): number[];
 }
 

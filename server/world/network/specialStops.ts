@@ -2,14 +2,14 @@ import { distance, type Point } from '../geometry';
 import type { Line, Stop } from '../types';
 import type { StopBook } from './stopBook';
 
-/** Old stops and the ones that take their place. */
+/** Old stops with their successors. */
 export interface Successors {
   since: Map<string, string>;
-  /** From the day after the present one on. */
+  /** From tomorrow on. */
   tomorrow: Map<string, string>;
 }
 
-/** Adds the stops that have gone or are still to come, and marks a few others as new or changed. */
+/** Adds removed and future stops, and marks some others as new or changed. */
 export const addSpecialStops = (book: StopBook, lines: Line[]): Successors => {
   const near = (stop: Stop, east: number, north: number): Point => {
     const [x, y] = book.places.get(stop.id)!;
@@ -30,7 +30,7 @@ export const addSpecialStops = (book: StopBook, lines: Line[]): Successors => {
   const replaced = book.add(near(second, -70, 40), 'redirected');
   third.state = 'redirected-tomorrow';
   const successor = book.add(near(third, 55, 25), 'starts-later');
-  // A temporary stop: it stood in for its neighbour during works that are over.
+  // A temporary stop for roadworks that have ended.
   book.add(near(inCountry, 70, 45), 'ended');
   fourth.state = 'new';
   fifth.state = 'changed';

@@ -5,11 +5,11 @@ import type { Accessibility, LocalName, Stop, StopState, Town } from '../types';
 import type { LinePlan } from './lineTable';
 import { createStopNames } from './stopNames';
 
-/** Writes down where there are stops, so that lines on the same street share them. */
+/** All stops, so that lines on the same street share them. */
 export interface StopBook {
   stops: Stop[];
   places: Map<string, Point>;
-  /** The places in a list of nodes at which the line calls. */
+  /** The indexes of the nodes at which the line stops. */
   callsAlong(nodes: number[], plan: LinePlan, anchors: number[]): number[];
   platform(node: number, plan: LinePlan, isBack: boolean): Stop;
   add(place: Point, state: StopState): Stop;
@@ -22,7 +22,7 @@ const COUNTRY_SPACING = 1500;
 const NORTH_STATION: LocalName = { nl: 'Lindevelde-Noord', fr: 'Lindevelle-Nord' };
 const CENTRAL_STATION: LocalName = { nl: 'Lindevelde-Centraal', fr: 'Lindevelle-Central' };
 
-/** Far out on the road to the villages. */
+/** On the road to the villages. */
 const isCountry = ([, y]: Point) => y < -9000;
 
 export const createStopBook = (land: Land, random: Random, hub: number): StopBook => {

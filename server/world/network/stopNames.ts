@@ -42,7 +42,7 @@ interface StopNames {
   inVillage(village: string): LocalName;
 }
 
-/** Names for stops, each given once in the city and once in each village. */
+/** Creates stop names that are unique in the city and in each village. */
 export const createStopNames = (random: Random): StopNames => {
   const town = shuffle(IN_TOWN, random);
   const country = new Map<string, string[]>();

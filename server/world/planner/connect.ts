@@ -1,13 +1,13 @@
 import type { Journey } from '../service/rides';
 import { firstRun, isLeftOut, type Sense, type Track } from './schedule';
 
-/** A ride at one place in its list of stops. */
+/** A ride at one of its stops, by index. */
 export interface Halt {
   journey: Journey;
   index: number;
 }
 
-/** A stretch of a ride, from one place in its list of stops to another. */
+/** A part of a ride, between two stops by index. */
 export interface Hop {
   journey: Journey;
   from: number;
@@ -17,40 +17,40 @@ export interface Hop {
 export interface Network {
   tracks: Track[];
   sense: Sense;
-  /** For each stop, where one can be in how many minutes to change. */
+  /** For each stop, the stops to which one can walk, with the minutes. */
   changes: { to: number; minutes: number }[][];
 }
 
 interface ConnectionRequest {
   /** In the search's minutes. */
   time: number;
-  /** By when it must end. */
+  /** The latest end. */
   limit: number;
-  /** Minutes from where the search begins to each stop, and from each stop to where it ends. */
+  /** The minutes from the start to each stop, and from each stop to the destination. */
   before: number[];
   after: number[];
   maxRides: number;
-  /** Also uses stops that a detour leaves out. */
+  /** Also uses stops that are skipped because of a detour. */
   ignoresDetours?: boolean;
-  /** Travellers rather arrive so many minutes later than change once more. */
+  /** In minutes: how much later a connection with fewer transfers may arrive. */
   priceOfAChange?: number;
   delays?: Delays;
 }
 
-/** What is known of today's vehicles beyond the timetable. */
+/** The delays of today's vehicles. */
 export interface Delays {
-  /** Minutes by which a search has to count a vehicle later than planned. */
+  /** In minutes, as the search has to count them. */
   lateness(halt: Halt): number;
-  /** Whether a change fails that the timetable allows for; both in the search's own order. */
+  /** Whether a transfer fails because of a delay; both in the search's order. */
   isMissed(from: Halt, to: Halt): boolean;
 }
 
-/** What one knows of each stop after so many rides. */
+/** The result for each stop after this number of rides. */
 interface Round {
   arrived: number[];
   by: (Boarding | undefined)[];
   ready: number[];
-  /** The stop from which one walked here. */
+  /** The stop from which this one was reached on foot. */
   from: number[];
 }
 
@@ -61,12 +61,12 @@ interface Boarding {
   alight: number;
 }
 
-/** Unless a search is told otherwise. */
+/** The default for `priceOfAChange`. */
 export const PRICE_OF_A_CHANGE = 4;
 
 /**
- * The quickest chain of rides, found in rounds: after round n, every stop is reached as early as n rides allow. Its
- * hops stand in the order of travel, also after a search back in time.
+ * The fastest connection, found in rounds: round n contains the earliest arrival at each stop with n rides. The
+ * result is in travel order, also for a backward search.
  */
 export const connect = (
   { tracks, sense, changes }: Network,

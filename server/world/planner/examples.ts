@@ -7,7 +7,7 @@ export interface JourneyExample {
   to: Stop;
 }
 
-/** Between which stops the planner shows each kind of journey now, with all means of transport switched on. */
+/** Stops between which the planner currently finds each type of route. */
 export const journeyExamplesIn = ({ stops, clock, itineraries }: World) => {
   const asked = stops
     .filter(({ state }) => state === 'plain')

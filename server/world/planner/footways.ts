@@ -1,30 +1,30 @@
 import { distance, type Point } from '../geometry';
 import { createPlane, type Way } from '../land/plane';
 
-/** The ways on foot or by bicycle from one place to all others, as far as was asked. */
+/** The distances from one place to all others, up to a limit. */
 export interface Reach {
-  /** Whole metres; Infinity beyond the limit. */
+  /** In whole metres; infinite beyond the limit. */
   metresTo(spot: Spot): number;
   pathTo(spot: Spot): Point[];
 }
 
-/** A place and the crossing from which it is reached. */
+/** A place with its nearest crossing. */
 export interface Spot {
   point: Point;
   node: number;
 }
 
 export interface Footways {
-  /** Undefined for a place that no street comes near. */
+  /** Undefined if there is no street nearby. */
   spot(point: Point): Spot | undefined;
-  /** The crossing itself. */
+  /** The nearest crossing. */
   crossingNear(point: Point): Spot | undefined;
   reach(from: Spot, limit: number): Reach;
 }
 
-/** Beyond this nobody says that the place lies by the street. */
+/** In metres: the maximum distance of a place from a street. */
 const FAR_FROM_STREETS = 1500;
-/** So close together one walks straight on, whatever the crossings. */
+/** In metres: shorter distances are walked in a straight line. */
 const NEXT_DOOR = 60;
 
 export const createFootways = (ways: Way[]): Footways => {
@@ -89,7 +89,7 @@ export const createFootways = (ways: Way[]): Footways => {
   };
 };
 
-/** The nodes that can all be reached from one another; some courtyards have no way out. */
+/** The largest connected part of the graph, since some streets are isolated. */
 const largestPart = (neighbours: number[][]): number[] => {
   const seen = new Set<number>();
   let largest: number[] = [];
@@ -109,7 +109,7 @@ const largestPart = (neighbours: number[][]): number[] => {
   return largest;
 };
 
-/** Gives back the node with the least cost first. */
+/** A priority queue with the lowest cost first. */
 class Heap {
   private readonly nodes: number[] = [];
   private readonly costs: number[] = [];

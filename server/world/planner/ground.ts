@@ -5,10 +5,10 @@ import type { Line, Stop } from '../types';
 import { createFootways, type Spot } from './footways';
 import { createHire } from './hire';
 
-/** Metres between two stops at which one can change. */
+/** In metres: the maximum distance between two stops for a transfer. */
 export const CHANGE = 450;
 
-/** What stays the same from one search to the next: streets, stops and how they lie to each other. */
+/** The data that is the same for all searches: streets, stops and the distances between them. */
 export type Ground = ReturnType<typeof createGround>;
 
 export const createGround = (land: Land, districts: Districts, { stops, lines, places }: Network) => {

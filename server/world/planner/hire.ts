@@ -3,16 +3,16 @@ import { fractionOf } from '../random';
 import type { LocalName, Stop } from '../types';
 import type { Footways, Spot } from './footways';
 
-/** Vehicles of two companies: bicycles that go from stand to stand, scooters that wait anywhere in the streets. */
+/** Shared vehicles of two operators: bicycles at stations, scooters anywhere in the streets. */
 export interface Hire {
-  /** Bicycles stand beside the busier stops; each stand is named after its stop. */
+  /** Beside busy stops, whose names they have. */
   stands: { spot: Spot; name: LocalName; stop: number }[];
-  /** The scooters' places change overnight. */
+  /** The positions change every day. */
   scooters(day: string): Spot[];
 }
 
 const SCOOTERS = 90;
-/** Metres from the centre within which a scooter may be left. */
+/** In metres from the centre: the area in which scooters may be parked. */
 const SCOOTER_LIMIT = 3600;
 const BUSY = 3;
 

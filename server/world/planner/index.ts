@@ -12,14 +12,14 @@ import type { Itinerary, Planner, Question } from './types';
 
 export type { HiredLeg, Itinerary, Leg, Planner, Question, RideLeg, SlowLeg } from './types';
 
-/** Metres to a stop that nobody minds. */
+/** In metres. */
 const SHORT_WALK = 800;
-/** How often a search goes on after it found what is no use. */
+/** How many useless results a search may find before it ends. */
 const SPARE_TRIES = 6;
 
-/** Finds the way from door to door: on foot along the streets, by the timetable, by bicycle. */
+/** Finds routes from door to door: on foot, by public transport and by bicycle. */
 export const createPlanner = (land: Land, districts: Districts, sources: Sources): Planner => {
-  // Laid out with the first search, so that the town itself stands at once.
+  // Created with the first search, so that the server starts faster.
   let known: Ground | undefined;
   return {
     itineraries(question) {
@@ -62,7 +62,7 @@ const plan = (means: Means): Itinerary[] => {
   });
   const frame = frameWithin(maxWalk);
   const frames = maxWalk > SHORT_WALK ? [frameWithin(SHORT_WALK), frame] : [frame];
-  /** Quick is good, but few like to walk far for it. */
+  /** Prefers fast routes, but with short walks. */
   const nextBest = (time: number) =>
     frames
       .flatMap(one => next(time, one) ?? [])
@@ -101,7 +101,7 @@ const plan = (means: Means): Itinerary[] => {
   return mix(inOrder, others, soonest, question);
 };
 
-/** From door to door on something that waits for nobody. */
+/** The whole distance by a private or shared vehicle. */
 const straightByVehicle = ({ question, door, goal, ways }: Means): (Stroll[] | undefined)[] => [
   ...(question.ownBicycle ? [ways.straight(door, goal, 'cycle')] : []),
   ...(question.hired
@@ -112,7 +112,7 @@ const straightByVehicle = ({ question, door, goal, ways }: Means): (Stroll[] | u
     : []),
 ];
 
-/** By bicycle to a station, or on a shared one at either end; that one counts as a ride. */
+/** By bicycle to a station, or by a shared one at either end, which counts as a ride. */
 const framesWithBicycles = ({ question, door, goal, ground, ways }: Means, frame: Frame): Frame[] => {
   const { ownBicycle, hired, maxTransfers } = question;
   const first = hired ? ways.byHiredBicycle(door) : undefined;

@@ -8,7 +8,7 @@ import { isLeftOut } from './schedule';
 import { minutesOf, type Stroll } from './onOwn';
 import type { Itinerary, Leg, RideLeg } from './types';
 
-/** Strolls one after the other, from a moment on. */
+/** Assigns times to consecutive walks, from a moment on. */
 const pace = (strolls: Stroll[], start: Moment): Leg[] => {
   let now = start;
   return strolls.map(({ minutes, path, ...rest }) => {
@@ -18,7 +18,7 @@ const pace = (strolls: Stroll[], start: Moment): Leg[] => {
   });
 };
 
-/** What a list of hops lacks to be drawn: where the stops stand, and what is driven and walked between them. */
+/** The data for drawing a route: positions of stops, and the paths between them. */
 export interface Surroundings {
   placeOf(hop: Hop, index: number): Point;
   courseOf(hop: Hop): Course;
@@ -68,7 +68,7 @@ const rideLeg = (hop: Hop, surroundings: Surroundings): RideLeg => {
   };
 };
 
-/** A walk ends where the stop stands on that day, which may be round the corner from its usual place. */
+/** A walk ends at the stop's position on that day, which may differ from the usual one. */
 const join = (legs: Leg[]): Leg[] =>
   legs.map((leg, i) => {
     if (leg.kind === 'ride') return leg;

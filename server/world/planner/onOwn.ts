@@ -4,7 +4,7 @@ import type { Footways, Reach, Spot } from './footways';
 import { isWhereScootersMayBeLeft, type Hire } from './hire';
 import type { HiredLeg, SlowLeg } from './types';
 
-/** A stretch without a timetable: it begins whenever one likes. */
+/** A part without a timetable, which can start at any time. */
 export interface Stroll {
   kind: (SlowLeg | HiredLeg)['kind'];
   metres: number;
@@ -14,20 +14,20 @@ export interface Stroll {
   dropOff?: LocalName;
 }
 
-/** How to come from a door to the stops, or from them to a door. */
+/** The connection between a door and the stops. */
 export interface Feeder {
-  /** To each stop; Infinity where it is too far. */
+  /** To each stop; infinite if it is too far. */
   minutes: number[];
   strollsTo(stop: number): Stroll[];
 }
 
-/** Metres a minute. */
+/** In metres per minute. */
 const BICYCLE = 250;
 const SCOOTER = 320;
-/** Metres that people ride to a station, and from door to door. */
+/** In metres: the maximum by bicycle to a station; below, from door to door. */
 const TO_THE_STATION = 6000;
 const TO_THE_DOOR = 15_000;
-/** Nobody calls this a walk. */
+/** In metres: shorter distances aren't listed as a walk. */
 const AT_THE_DOOR = 15;
 
 export const minutesFor = (metres: number, pace: number): number =>
@@ -49,7 +49,7 @@ interface WalkOptions {
   pace: number;
 }
 
-/** Everything that a traveller does on their own, seen from the two doors. */
+/** All connections without public transport, from both doors. */
 export const createOwnWays = (
   footways: Footways,
   hire: Hire,
@@ -94,7 +94,7 @@ export const createOwnWays = (
 
     onFoot: (door: Spot, limit: number): Feeder => feeder('walk', reachOf(door, limit), pace, () => true),
 
-    /** The own bicycle is left at a station. */
+    /** One's own bicycle has to be left at a station. */
     byBicycle: (door: Spot, isStation: (stop: number) => boolean): Feeder =>
       feeder('cycle', reachOf(door, TO_THE_STATION), BICYCLE, isStation),
 
@@ -118,7 +118,7 @@ export const createOwnWays = (
       };
     },
 
-    /** From door to door. */
+    /** The whole distance. */
     straight(from: Spot, to: Spot, kind: 'walk' | 'cycle'): Stroll[] | undefined {
       const reach = reachOf(from, kind === 'walk' ? maxWalk : TO_THE_DOOR);
       if (reach.metresTo(to) === Infinity) return undefined;

@@ -27,10 +27,10 @@ const MINUTE = 60_000;
 const gap = (a: Coordinate, b: Coordinate) => distance(toPoint(a), toPoint(b));
 const kindsIn = (list: Itinerary[]) => new Set(list.flatMap(({ legs }) => legs.map(({ kind }) => kind)));
 
-/** Overnight a stop may move round the corner. */
+/** In metres, since stops can move overnight. */
 const NEAR = 65;
 
-/** What must hold for anybody to make the journey. */
+/** Checks that the route is possible. */
 const expectSound = ({ legs, start, end }: Itinerary, { from, to }: Question) => {
   expect(legs[0]!.start).toBe(start);
   expect(legs.at(-1)!.end).toBe(end);
@@ -114,7 +114,7 @@ test('options are kept', () => {
 });
 
 test('a change that is known to fail is left to the next vehicle', () => {
-  /** Each change with the minutes that are left for it by what boards tell now. */
+  /** The transfers with the remaining minutes, according to current departures. */
   const changesIn = (list: Itinerary[]) =>
     list.flatMap(({ legs }) =>
       legs.flatMap((leg, i) => {

@@ -21,7 +21,7 @@ const changes = ground.neighbours.map((near, stop) => [
   ...near.map(({ to, metres }) => ({ to, minutes: Math.max(1, Math.ceil(metres / options.pace)) })),
 ]);
 
-/** Every stretch from one stop to the next that is driven on the day, in order of departure. */
+/** All connections between consecutive stops on this day, by departure. */
 const stretches = world.lines
   .filter(({ isFlex }) => !isFlex)
   .flatMap(line => world.ridesOf(line, calendarDayOf(clock.now())))
@@ -36,7 +36,7 @@ const stretches = world.lines
   })
   .sort((a, b) => a.from.minute - b.from.minute);
 
-/** Reads the timetable from the top, and notes where one can be by when. */
+/** Calculates the earliest arrival by a single pass over the timetable. */
 const firstArrival = (door: Stop, goal: Stop, minute: number): number => {
   const [start, end] = [door, goal].map(({ coordinate }) => ground.footways.spot(toPoint(coordinate))!);
   const ready = ways.onFoot(start!, options.maxWalk).minutes.map(walk => minute + walk);

@@ -3,12 +3,12 @@ import { MINUTE } from '../time';
 import { PRICE_OF_A_CHANGE } from './connect';
 import type { Itinerary, Question } from './types';
 
-/** A minute on foot counts so much more than one in a vehicle. */
+/** The additional weight of minutes on foot. */
 const WALKING_IS_TIRING = 0.7;
-/** Nobody sets out before midnight for a train in the morning. */
+/** The weight of the total travel time, so that routes don't start much too early. */
 const TIME_UNDER_WAY = 0.3;
 
-/** The less the better; a search back in time wants to leave late. */
+/** Lower is better. A backward search prefers late departures. */
 export const effortOf = (itinerary: Itinerary, isArrival: boolean): number => {
   const { start, end, legs } = itinerary;
   const walked = legs.filter(({ kind }) => kind === 'walk').reduce((sum, leg) => sum + timeOf(leg), 0);
@@ -23,11 +23,11 @@ export const effortOf = (itinerary: Itinerary, isArrival: boolean): number => {
 
 export const timeOf = ({ start, end }: { start: Moment; end: Moment }) => end - start;
 
-/** A walk is an answer as long as it takes no longer than the slowest ride. */
+/** Accepts a walk that isn't slower than the slowest ride. */
 export const isQuickFor = (list: Itinerary[]) => (walk: Itinerary) =>
   !list.length || list.some(known => timeOf(walk) <= timeOf(known) * 1.3);
 
-/** The first to arrive, or the last to leave for whoever wants to be there in time; the first of equals. */
+/** The earliest arrival, or for a search by arrival the latest departure. The first one if several are equal. */
 export const soonestOf = (itineraries: Itinerary[], isArrival: boolean): Itinerary | undefined => {
   const timeFor = ({ start, end }: Itinerary) => (isArrival ? -start : end);
   return itineraries.toSorted((a, b) => timeFor(a) - timeFor(b))[0];
@@ -38,13 +38,13 @@ const byStart = (a: Itinerary, b: Itinerary) => a.start - b.start;
 const goesByTimetable = ({ legs, isPossible }: Itinerary) =>
   isPossible && legs.some(({ kind }) => kind === 'ride');
 
-/** Two of five; the short pages that follow have none. */
+/** Two of five; further pages, which are shorter, have none. */
 export const placesForOthers = (count: number): number => Math.floor((count - 1) / 2);
 
 /**
- * The app asks for earlier and later journeys by the first and the last of the list. So these two go by the timetable;
- * what begins at any moment, or can't be done because of a detour, stands between them.
- * The soonest of all is always there.
+ * The app requests earlier and later routes relative to the first and the last one. So these two must depend on the
+ * timetable; walks and routes that are impossible because of a detour are placed between them. The fastest route is
+ * always included.
  */
 export const mix = (
   list: Itinerary[],

@@ -2,18 +2,18 @@ import type { Journey } from '../service/rides';
 import type { Line } from '../types';
 import { MINUTE } from '../time';
 
-/** Searches ahead count minutes; searches back in time count them downwards and read each line from its last stop. */
+/** 1 searches forwards; -1 searches backwards, with negative minutes and reversed lines. */
 export type Sense = 1 | -1;
 
-/** A line's rides in the order in which a search meets them, all times in the search's minutes. */
+/** The rides of a line in the search's order, with times in the search's minutes. */
 export interface Track {
   stops: number[];
   runs: { journey: Journey; times: number[] }[];
-  /** The place in the line's own list of stops. */
+  /** The index in the line's own list of stops. */
   indexOf(place: number): number;
 }
 
-/** One day of a line. Read once for each sense: the rides of a day stay the same objects until one is changed by hand. */
+/** The rides of a line on one day. Cached for each direction of search, until a ride is changed by `/control`. */
 export const trackOf = (
   line: Line,
   journeys: Journey[],
@@ -53,7 +53,7 @@ const createTrack = (
 export const isLeftOut = ({ ride: { detour, line } }: Journey, index: number): boolean =>
   detour?.stopIds.includes(line.stopIds[index]!) ?? false;
 
-/** The first run that calls at a place of the track at or after a time. */
+/** The first ride that calls at a stop at or after a time. */
 export const firstRun = ({ runs }: Track, place: number, time: number): number => {
   let low = 0;
   let high = runs.length;

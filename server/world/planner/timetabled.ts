@@ -21,7 +21,7 @@ export interface Sources {
   clock: Clock;
 }
 
-/** How the traveller comes to the first stop and away from the last, and what else holds for the rides between. */
+/** The connections to the first and from the last stop, and further conditions. */
 export interface Frame {
   outset: Feeder;
   ending: Feeder;
@@ -30,10 +30,10 @@ export interface Frame {
   priceOfAChange?: number;
 }
 
-/** Minutes to get from one vehicle into the next at the same stop. */
+/** In minutes, for a transfer at the same stop. */
 const SAME_STOP = 1;
 
-/** Searches the timetable around one moment; its minutes are counted since 1970. */
+/** Searches the timetable around a moment. Minutes are counted since 1970. */
 export const createTimetable = (
   { network, planning, rides, vehicles, calls, clock }: Sources,
   ground: Ground,
@@ -75,7 +75,7 @@ export const createTimetable = (
     },
   };
 
-  /** Minutes, as travellers are told. */
+  /** In whole minutes, as shown to travellers. */
   const delayAt = ({ journey, index }: Halt, side: 'arrival' | 'departure') => {
     const { planned, realtime } = calls.one(journey, index, clock.now());
     return realtime ? minutesBetween(planned[side], realtime[side]) : 0;
@@ -91,7 +91,7 @@ export const createTimetable = (
     [-1]: { isMissed: (from, to) => isMissed(to, from), lateness: () => 0 },
   };
 
-  /** The best way by the timetable; where delays already break it, the best one that they leave. */
+  /** The best connection by the timetable; if a delay makes a transfer fail, the best one with the current delays. */
   const search = (sense: Sense, minute: number, limit: number, { outset, ending, ...rest }: Frame) => {
     const [before, after] = sense > 0 ? [outset, ending] : [ending, outset];
     const request = {
@@ -116,7 +116,7 @@ export const createTimetable = (
   };
 
   const timetable = {
-    /** The earliest to arrive of those that leave from a minute on; it leaves as late as it can. */
+    /** The earliest arrival for departures from this minute on, with the latest possible departure. */
     from(minute: number, frame: Frame, limit = Infinity): Itinerary | undefined {
       const hops = search(1, minute, limit, frame);
       if (!hops) return undefined;
@@ -124,7 +124,7 @@ export const createTimetable = (
       const end = rideEnd(last) / MINUTE + frame.ending.minutes[stopAt(last, last.to)]!;
       return write(search(-1, end, minute, { ...frame, maxRides: hops.length }) ?? hops, frame);
     },
-    /** The last to leave of those that arrive by a minute, written as a search from its departure finds it. */
+    /** The latest departure that arrives by this minute, in the same form as a forward search returns it. */
     until(minute: number, frame: Frame): Itinerary | undefined {
       const hops = search(-1, minute, -Infinity, frame);
       if (!hops) return undefined;

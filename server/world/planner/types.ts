@@ -1,13 +1,13 @@
 import type { Coordinate, LocalName, Moment, Ride, TravelType } from '../types';
 
-/** From door to door. */
+/** A route from door to door. */
 export interface Itinerary {
-  /** The same journey has the same id whenever it is asked for. */
+  /** The same for the same route in every search. */
   id: string;
   start: Moment;
   end: Moment;
   legs: Leg[];
-  /** False when somebody would have to get on or off where the ride doesn't call. */
+  /** False if a detour skips one of its stops. */
   isPossible: boolean;
 }
 
@@ -28,7 +28,7 @@ export type SlowLeg = OwnLeg<'walk'> | OwnLeg<'cycle'>;
 export interface HiredLeg extends Stretch {
   kind: 'hired-bicycle' | 'hired-scooter';
   metres: number;
-  /** The stands; scooters have none. */
+  /** The station; undefined for scooters. */
   pickUp?: LocalName;
   dropOff?: LocalName;
 }
@@ -36,7 +36,7 @@ export interface HiredLeg extends Stretch {
 export interface RideLeg extends Stretch {
   kind: 'ride';
   ride: Ride;
-  /** The first and last call, as places in the ride. */
+  /** The indexes of the first and last call in the ride. */
   from: number;
   to: number;
 }
@@ -47,21 +47,21 @@ export interface Question {
   from: Coordinate;
   to: Coordinate;
   moment: Moment;
-  /** To be there by the moment, not to leave after it. */
+  /** Search by arrival instead of departure. */
   isArrival: boolean;
-  /** How many itineraries are wanted. */
+  /** The number of results. */
   count: number;
   travelTypes: TravelType[];
   ownBicycle: boolean;
   hired: boolean;
   maxTransfers: number;
-  /** Metres, for each stretch on foot. */
+  /** In metres, for each walk. */
   maxWalk: number;
-  /** Metres a minute on foot. */
+  /** In metres per minute, on foot. */
   pace: number;
 }
 
 export interface Planner {
-  /** In order of departure. */
+  /** By departure. */
   itineraries(question: Question): Itinerary[];
 }

@@ -5,15 +5,15 @@ import type { Calls } from './calls';
 import type { Incidents } from './incidents';
 import type { Rides } from './rides';
 
-/** How far a vehicle may be from its timetable. */
+/** The maximum deviation of a vehicle from its timetable. */
 const SLACK = 15 * 60_000;
-/** The same once somebody has moved one by hand. */
+/** The maximum after a vehicle was moved by `/control`. */
 const SLACK_AFTER_MOVE = 120 * 60_000;
 
-/** For so long somebody may still wait for a ride that doesn't come, and looks for the reason. */
+/** How long a cancelled departure stays on the board. */
 const MISSED = 5 * 60_000;
 
-/** The departure board of every stop. */
+/** The departures of all stops. */
 export interface Board {
   between(stop: Stop, from: Moment, to: Moment, at: Moment): Call[];
   next(stop: Stop, count: number, at: Moment): Call[];
@@ -21,7 +21,7 @@ export interface Board {
 }
 
 export const createBoard = (rides: Rides, calls: Calls, planning: Planning, { delays }: Incidents): Board => {
-  /** Calls of one service day that are planned from one moment up to another. */
+  /** The calls of a service day that are planned in this period. */
   const planned = (stop: Stop, day: Day, from: Moment, to: Moment, at: Moment): Call[] => {
     const listedId = planning.listedIdOn(stop.id, day);
     if (!listedId) return [];
@@ -80,7 +80,7 @@ export const createBoard = (rides: Rides, calls: Calls, planning: Planning, { de
   return board;
 };
 
-/** When the vehicle leaves, or arrives at its last stop, as far as is known. */
+/** The expected departure, or at the last stop the arrival. */
 export const leavingAt = ({ realtime, planned }: Call): Moment => (realtime ?? planned).departure;
 
 const byTime = (a: Call, b: Call) => leavingAt(a) - leavingAt(b) || (a.ride.id < b.ride.id ? -1 : 1);

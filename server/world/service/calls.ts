@@ -2,10 +2,10 @@ import type { Planning } from '../planning';
 import type { Call, CallTimes, Moment, RealtimeStatus, Ride, Stop } from '../types';
 import type { Journey } from './rides';
 
-/** Vehicles are followed from this long before their departure. */
+/** In milliseconds before the departure: when live data begins. */
 const HORIZON = 60 * 60_000;
 const ARRIVING = 45_000;
-/** The vehicle stands at its first stop by then, so nothing is left to guess. */
+/** In milliseconds before the departure: from then on its time is certain. */
 const READY = 120_000;
 const HALF_MINUTE = 30_000;
 
@@ -54,11 +54,11 @@ export const createCalls = (planning: Planning, stopOf: (id: string) => Stop): C
   };
 };
 
-// Made once: these rules are asked a thousand times for one busy board.
+// Created once, since they are called for every departure.
 const isSkipped = ({ detour, line }: Ride, index: number) =>
   detour?.stopIds.includes(line.stopIds[index]!) ?? false;
 
-/** The served call that the vehicle has not left yet; -1 before the ride is under way and after its end. */
+/** The index of the next served call; -1 before the ride and after its end. */
 export const nextIndexOf = ({ ride, run, progress, momentOf }: Journey, at: Moment): number => {
   if (ride.isCancelled || at < momentOf(progress.arrivals[0]!)) return -1;
   const { arrivals, departures } = progress;
@@ -70,15 +70,15 @@ export const nextIndexOf = ({ ride, run, progress, momentOf }: Journey, at: Mome
 };
 
 /**
- * What is expected at a moment. It is exact for what has happened; further ahead it wavers by some seconds, and a delay
- * shows only gradually before the ride has left. Nobody expects a vehicle to leave its first stop early.
+ * The expected times, as predicted at this moment. Past times are exact; future ones vary by some seconds, and before
+ * the ride a delay only appears gradually. An early departure from the first stop is never predicted.
  */
 const expect = (journey: Journey, index: number, at: Moment): CallTimes => {
   const { ride, run, progress, momentOf } = journey;
   const start = Math.min(ride.start, momentOf(progress.departures[0]!));
   const known = Math.min(1, Math.max(0, 1 - (start - READY - at) / HORIZON));
   const arrival = guess(journey, index, progress.arrivals[index]!, known, at);
-  // Nobody waits for a vehicle to leave its last stop.
+  // At the last stop the departure doesn't matter.
   if (index === run.times.length - 1) return { arrival, departure: arrival };
   return { arrival, departure: guess(journey, index, progress.departures[index]!, known, at) };
 };
@@ -105,7 +105,7 @@ const statusesOf = (isTracked: boolean, planned: CallTimes, realtime: CallTimes 
   return statuses;
 };
 
-/** Full in the rush hour and in the middle of the line; nobody counts in trains, the metro and on-demand buses. */
+/** Highest in the rush hour and in the middle of a line; unknown for trains, the metro and flexible transport. */
 const occupancyOf = ({ ride, run }: Journey, index: number): Call['occupancy'] => {
   if (ride.line.travelType !== 'bus' && ride.line.travelType !== 'tram') return undefined;
   const hour = run.times[0]! / 3600;

@@ -1,11 +1,11 @@
 import type { Moment } from '../types';
 
-/** What somebody has made happen by hand. */
+/** Changes made by `/control`. */
 export interface Incidents {
   cancelled: Set<string>;
-  /** Seconds by ride. */
+  /** In seconds, by ride. */
   delays: Map<string, number>;
-  /** The moment of the last sign of life by vehicle. */
+  /** The time of the last report, by vehicle. */
   silent: Map<string, Moment>;
 }
 

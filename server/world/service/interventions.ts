@@ -4,7 +4,7 @@ import type { Incidents } from './incidents';
 import type { Rides } from './rides';
 import type { Vehicles } from './vehicles';
 
-/** A vehicle needs this many seconds between two rides. */
+/** In seconds, between two rides of a vehicle. */
 const TURN = 60;
 
 interface Means {

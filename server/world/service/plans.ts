@@ -7,7 +7,7 @@ export interface Visit {
   time: number;
 }
 
-/** The whole timetable of one kind of day with its tables of contents. Runs are named by their place in `runs`. */
+/** The timetable for one type of day, with indexes. Rides are referred to by their index in `runs`. */
 export interface DayPlan {
   runs: Run[];
   vehicleNumbers: string[];
@@ -19,7 +19,7 @@ export interface DayPlan {
 
 const FLEET_START = 2101;
 const FLEET_SIZE = 30;
-/** Trams have five digits, known with a leading zero. */
+/** The numbers of trams have a leading zero. */
 const numberOf = (line: PlannedLine, place: number) =>
   line.line.travelType === 'tram' ? `01${place}` : String(place);
 

@@ -1,17 +1,17 @@
 import { fractionOf } from '../random';
 import type { Run } from './timetable';
 
-/** When a ride really arrives and leaves, in seconds after midnight; skipped stops have the times of driving by. */
+/** The real times of a ride in seconds after midnight, also for skipped stops. */
 export interface Progress {
   arrivals: number[];
   departures: number[];
 }
 
 const STAND = 60;
-/** No vehicle drives a leg in less than this part of its planned time. */
+/** The minimum driving time, as a part of the planned one. */
 const HURRY = 0.6;
 
-/** What happens to a ride on one day. All delays come from here, so that every screen tells the same story. */
+/** Calculates the delays of a ride on one day. All answers use it, so that they are consistent. */
 export const drive = ({ times, rest }: Run, luck: (index: number) => number): Progress => {
   const drift = Math.min(driftOf(luck(1), luck(2)), Math.max(0, rest - 2 * STAND));
   const arrivals: number[] = [];
@@ -32,7 +32,7 @@ export const drive = ({ times, rest }: Run, luck: (index: number) => number): Pr
   return { arrivals, departures };
 };
 
-/** Seconds behind the timetable once the ride is well under way: most keep to it, some run early, a few very late. */
+/** In seconds. Most rides are on time, some are early, a few very late. */
 const driftOf = (kind: number, size: number): number => {
   if (kind < 0.12) return -50 - size * 110;
   if (kind < 0.62) return (size - 0.5) * 30;

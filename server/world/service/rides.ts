@@ -7,20 +7,20 @@ import { planDay, type DayPlan, type Visit } from './plans';
 import { drive, luckOf, type Progress } from './progress';
 import { dayKindOf, type DayKind, type Run } from './timetable';
 
-/** A ride with what only the world itself may know: how it will go. */
+/** A ride with its future delays, which only the world may know. */
 export interface Journey {
   ride: Ride;
   run: Run;
   day: Day;
   progress: Progress;
-  /** Seconds after midnight to a moment. */
+  /** Converts seconds after midnight. */
   momentOf(seconds: number): Moment;
 }
 
 export interface Rides {
   ofLine(lineId: string, day: Day): Journey[];
   ofVehicle(vehicleNumber: string, day: Day): Journey[];
-  /** Calls planned at the stop on the service day, in order of time, each with its place in its ride. */
+  /** The planned calls at a stop on a service day, in order of time. */
   atStop(stopId: string, day: Day): { visits: Visit[]; journeyOf(visit: Visit): Journey | undefined };
   vehicles(day: Day): string[];
   find(rideId: string): Journey | undefined;

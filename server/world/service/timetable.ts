@@ -2,21 +2,21 @@ import type { PlannedLine } from '../network/network';
 import type { Day, TravelType } from '../types';
 import { remembered, weekdayOf } from '../time';
 
-/** A ride as it stands in the timetable, the same on every day of one kind. */
+/** A ride in the timetable, the same for all days of one type. */
 export interface Run {
   line: PlannedLine;
   journey: number;
-  /** Which of the line group's vehicles drives it. */
+  /** The index of the vehicle in its line group. */
   vehicle: number;
-  /** Seconds after midnight, on full minutes, for each stop; 90000 is 01:00 of the next day. */
+  /** For each stop, in seconds after midnight, as full minutes; 90000 is 01:00 on the next day. */
   times: number[];
-  /** Seconds between the planned end and the vehicle's next ride. */
+  /** In seconds, between the planned end and the vehicle's next ride. */
   rest: number;
 }
 
 export type DayKind = 'weekday' | 'saturday' | 'sunday';
 
-/** Metres a second on short legs, the leg on which a vehicle drives twice as fast, and seconds lost at a stop. */
+/** Metres per second on short distances, the distance on which a vehicle is twice as fast, and seconds per stop. */
 const PACE: Record<TravelType, { cruise: number; stretch: number; halt: number }> = {
   bus: { cruise: 6.2, stretch: 9000, halt: 20 },
   kelbo: { cruise: 7, stretch: 6000, halt: 20 },
@@ -36,7 +36,7 @@ export const dayKindOf = remembered((day: Day): DayKind => {
   return weekday === 6 ? 'saturday' : 'weekday';
 });
 
-/** The rides of a line group on one kind of day, in order of departure, shared out among its vehicles. */
+/** All rides of a line group on one type of day, by departure and assigned to vehicles. */
 export const planRuns = (lines: PlannedLine[], kind: DayKind): Run[] => {
   const runs = lines
     .flatMap((line, side) => departures(line, kind, side).map((start, i) => createRun(line, start, i)))
@@ -58,7 +58,7 @@ export const planRuns = (lines: PlannedLine[], kind: DayKind): Run[] => {
 const endOf = (run: Run) => run.times.at(-1)!;
 const directionOf = ({ line }: Run) => line.line.directionCode;
 
-/** The direction in which a vehicle can drive next from where the ride ends; 0 for none. */
+/** The direction in which the vehicle can continue; 0 for none. */
 const comesBackAs = (run: Run): number => {
   if (run.line.plan.isLoop) return directionOf(run);
   return run.line.plan.isOneWay ? 0 : 3 - directionOf(run);
@@ -69,7 +69,7 @@ const createRun = (line: PlannedLine, start: number, index: number): Run => {
   return { line, journey: line.line.directionCode * 1000 + index + 1, vehicle: 0, times, rest: 1800 };
 };
 
-/** Seconds from the first stop to each stop. */
+/** In seconds, from the first stop to each stop. */
 const drivingTimes = ({ plan, course: { metres } }: PlannedLine): number[] => {
   const { cruise, stretch, halt } = PACE[plan.travelType];
   let seconds = 0;

@@ -7,9 +7,9 @@ import { nextIndexOf } from './calls';
 import type { Incidents } from './incidents';
 import type { Journey, Rides } from './rides';
 
-/** A vehicle stands ready at the first stop for at most this long; before that it is in the depot. */
+/** In milliseconds: how long a vehicle waits at its first stop; before that it is in the depot. */
 const READY = 20 * 60_000;
-/** A few vehicles have a weak transmitter, heard only once in so long. */
+/** In milliseconds: the interval between reports of vehicles with a weak transmitter. */
 const SILENCE = 10 * 60_000;
 const WEAK = 0.05;
 
@@ -87,7 +87,7 @@ export const createVehicles = (rides: Rides, incidents: Incidents): Vehicles => 
   return vehicles;
 };
 
-/** Vehicles start and brake gently. */
+/** Eases the speed at the start and the end. */
 const pace = (part: number) => 0.7 * part + 0.3 * part * part * (3 - 2 * part);
 
 const lastSign = (vehicleNumber: string, at: Moment, { silent }: Incidents): Moment => {
