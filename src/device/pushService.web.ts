@@ -77,7 +77,7 @@ const areFeaturesSettled = new Promise<void>(resolve => {
 
 const messagesAddress = () => `${localOrigin()}/push/${channelId}/messages`;
 
-export const getMessages = async (): Promise<PushMessage[]> => {
+const fetchMessages = async (): Promise<PushMessage[]> => {
   await areFeaturesSettled;
   if (!channelId || !localOrigin() || !features.has('message_center')) return [];
   await localeTold;
@@ -85,12 +85,28 @@ export const getMessages = async (): Promise<PushMessage[]> => {
   return JSON.parse(text) as PushMessage[];
 };
 
-/** Fetches the messages and tells the listeners their number. */
-const refreshMessages = async () => {
-  const messages = await getMessages();
-  const messageUnreadCount = messages.filter(message => !message.isRead).length;
-  emit('messageCenterUpdated', { messageUnreadCount, messageCount: messages.length });
+let asked: Promise<PushMessage[]> | undefined;
+const share = (messages: Promise<PushMessage[]>) => {
+  const end = () => {
+    if (asked === messages) asked = undefined;
+  };
+  asked = messages;
+  messages.then(end, end);
+  return messages;
 };
+
+/** Callers share a request that is under way. */
+export const getMessages = () => asked ?? share(fetchMessages());
+
+/** Fetches the messages and tells the listeners their number. Listeners that then read the messages get the same answer. */
+const refreshMessages = () =>
+  share(
+    fetchMessages().then(messages => {
+      const messageUnreadCount = messages.filter(message => !message.isRead).length;
+      emit('messageCenterUpdated', { messageUnreadCount, messageCount: messages.length });
+      return messages;
+    }),
+  );
 
 const changeMessage = async (method: 'POST' | 'DELETE', path: string) => {
   if (!channelId || !localOrigin()) return;

@@ -15,6 +15,7 @@ import { addKeyboardListener } from '@/device/keyboard';
 import { useIsFocused } from '@/navigation/useIsFocused';
 import type { OverlayProps } from './dialog/overlayProps';
 import { animate } from './animate';
+import { focusHeading } from './focusHeading';
 import { useCover } from './uncover';
 import { useIsWide } from './useIsWide';
 
@@ -95,8 +96,12 @@ const Layer = ({
     element.focus();
     return () => {
       element.close();
-      // The browser can't restore the focus if its element was in a dialog that has been closed.
-      if (element.contains(document.activeElement)) way.find(({ isConnected }) => isConnected)?.focus();
+      // The browser can't restore the focus if its element has gone meanwhile.
+      const focused = document.activeElement;
+      if (focused !== document.body && !element.contains(focused)) return;
+      const last = way.find(from => from !== document.body && from.checkVisibility());
+      if (last) last.focus();
+      else focusHeading(document);
     };
   }, []);
 

@@ -9,6 +9,7 @@ import {
 } from 'react';
 import { useTheme } from 'styled-components/native';
 import { animate } from '@/shared/animate';
+import { focusHeading } from '@/shared/focusHeading';
 import { comeIn, DURATION, goOut, isMoving, type Movement } from './movements';
 
 export interface CardProps {
@@ -50,10 +51,7 @@ export const Card = ({
   useEffect(() => {
     if (isThereAtFirst || isLeaving) return;
     const timer = setTimeout(() => {
-      const heading = card.current?.querySelector<HTMLElement>('h1, [role=heading]');
-      if (!heading || document.activeElement !== document.body) return;
-      heading.tabIndex = -1;
-      heading.focus({ preventScroll: true });
+      if (card.current && document.activeElement === document.body) focusHeading(card.current);
     }, DURATION);
     return () => clearTimeout(timer);
   }, [isThereAtFirst, isLeaving]);
