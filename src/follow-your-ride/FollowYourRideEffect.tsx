@@ -20,7 +20,7 @@ import { createLogger } from '@/utils/logger';
 import { activeStopNotificationValidCheck } from './alarm/activeStopNotificationValidCheck';
 import { arrivalOf, dropGeofence, needsPlace, rideOf, setGeofence } from './alarm/geofence';
 import { progressOf } from './alarm/progress';
-import { useSmallWindow } from './alarm/useSmallWindow';
+import { usePictureInPicture } from './alarm/usePictureInPicture';
 
 const logger = createLogger('FollowYourRideEffect');
 
@@ -44,7 +44,7 @@ const logArrival = async (alarm: ActiveStopNotification) => {
 export const FollowYourRideEffect = () => {
   const alarm = useAppSelector(getActiveStopNotification);
   // Must come first, since the effects below may end the ride that it shows.
-  const isSmall = useSmallWindow();
+  const isSmall = usePictureInPicture();
   const isActive = useAppState() === 'active' && !isSmall;
   const { beacons, isEnabled, isScanning } = useContext(BluetoothContext);
   const { presentNotification, removeNotification } = useNotificationManager();

@@ -1,2 +1,0 @@
-/** Only available on Android. */
-export const useSmallWindow = () => false;
