@@ -112,9 +112,8 @@ const Ride = ({ route, navigation }: Props) => {
         announcements={announcements}
         ride={ride}
         error={timetable.error}
-        hasError={timetable.hasError}
+        content={timetable.content}
         isLoading={timetable.isLoading}
-        isWaiting={timetable.isWaiting}
         heldSince={heldSince}
         bannerType={bannerType}
         showRecenterButton={showsRecenter}

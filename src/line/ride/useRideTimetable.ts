@@ -17,6 +17,8 @@ import { useLiveness } from '@/signs/useLiveness';
 import { safeParseISO } from '@/utils/dateUtils';
 import { useIsLookedAt } from '@/navigation/useIsLookedAt';
 
+export type RideContent = 'loading' | 'failed' | 'timetable';
+
 /** The stops and times of a ride, polled while the screen is visible, and its line. */
 export const useRideTimetable = (
   { mode, lineId, rideId, timestamp }: RideScreenParams,
@@ -74,14 +76,18 @@ export const useRideTimetable = (
     if (hadTrip && hadTrip !== tripKey) followTrip();
   }, [tripKey]);
 
-  const { isConnected, isLive, minutes } = useLiveness(date, Boolean(error));
-  useRetryOnReconnect(isConnected, () => {
+  const { isLive, minutes } = useLiveness(date, Boolean(error));
+  useRetryOnReconnect(() => {
     // Without data the error message is shown, which retries by itself.
     if (ride && isLookedAt) fetchRide('FOCUS');
   });
 
   const isWaiting = lineAnswer.loading || (loading && !ride);
-  const isOver = getErrorWithCode(error, 'TRIP_NOT_FOUND');
+  const isOver = getErrorWithCode(error, 'TRIP_NOT_FOUND') !== undefined;
+  // For a ride that doesn't exist, the answer is empty.
+  const hasFailed = isOver || (!ride && (error !== undefined || !isWaiting));
+  const shown = isWaiting ? 'loading' : 'timetable';
+  const content: RideContent = hasFailed ? 'failed' : shown;
   return {
     line,
     answer: data,
@@ -89,9 +95,7 @@ export const useRideTimetable = (
     patternActual: courseAnswer?.patternActual,
     detourPatterns: courseAnswer?.detourPatterns,
     isLoading: loading || lineAnswer.loading,
-    isWaiting,
-    // For a ride that doesn't exist, the answer is empty.
-    hasError: Boolean(isOver) || (!ride && (Boolean(error) || !isWaiting)),
+    content,
     /** When the times were received, if they are no longer being refreshed, and how many minutes ago. */
     heldSince: isLive ? undefined : date,
     minutes,

@@ -40,9 +40,8 @@ const show = (props: Partial<ComponentProps<typeof RidePanel>>) => {
       <RidePanel
         line={line}
         ride={ride}
-        hasError={false}
+        content="timetable"
         isLoading={false}
-        isWaiting={false}
         showRecenterButton
         onPanelStateChanged={() => {}}
         {...calls}
@@ -75,11 +74,15 @@ test('says why the vehicle cannot be seen, but not for a cancelled ride', () => 
 
 test('leads back from a ride that is over, and tries again after any other failure', () => {
   const over = { message: '', extensions: { code: 'TRIP_NOT_FOUND' } };
-  const { onBack } = show({ ride: null, hasError: true, error: new ApolloError({ graphQLErrors: [over] }) });
+  const { onBack } = show({
+    ride: null,
+    content: 'failed',
+    error: new ApolloError({ graphQLErrors: [over] }),
+  });
   press('Back');
   expect(onBack).toHaveBeenCalled();
   screen.unmount();
-  const { onRefresh } = show({ ride: null, hasError: true, error: new Error('late') });
+  const { onRefresh } = show({ ride: null, content: 'failed', error: new Error('late') });
   press('Try Again');
   expect(onRefresh).toHaveBeenCalledWith('ERROR_STATE_REFRESH_BUTTON');
 });

@@ -22,6 +22,7 @@ import type { FollowedRide } from '../alarm/alarmAt';
 import { RidePanelContent } from '../stops/RidePanelContent';
 import { RideScreenSkeleton } from '../stops/RideScreenSkeleton';
 import type { BannerType } from '../useLiveRide';
+import type { RideContent } from '../useRideTimetable';
 import { RideFailure } from './RideFailure';
 import { RidePanelContext } from './RidePanelContext';
 import { RidePanelHandle } from './RidePanelHandle';
@@ -36,10 +37,9 @@ interface Props {
   announcements?: Announcements | null;
   ride?: RidesTimetable | null;
   error?: Error;
-  hasError: boolean;
+  content: RideContent;
+  /** Also during a refresh, while the last times are shown. */
   isLoading: boolean;
-  /** True until the first answer. */
-  isWaiting: boolean;
   /** When the times were received, if they are no longer being refreshed. */
   heldSince?: Date;
   bannerType?: BannerType;
@@ -74,9 +74,8 @@ export const RidePanel = ({
   announcements,
   ride,
   error,
-  hasError,
+  content,
   isLoading,
-  isWaiting,
   heldSince,
   bannerType,
   showRecenterButton,
@@ -97,7 +96,7 @@ export const RidePanel = ({
   const [screenHeight, setScreenHeight] = useState(0);
   const [headerHeight, setHeaderHeight] = useState(0);
 
-  const passages = (!isWaiting && !hasError && ride?.passages) || noPassages;
+  const passages = (content === 'timetable' && ride?.passages) || noPassages;
   const highlightedIndex = getHighlightedIndex(passages);
   const visiblePart = visibleParts[position ?? 1];
   const visibleHeight =
@@ -114,12 +113,13 @@ export const RidePanel = ({
     [isHighest],
   );
   const isRideCancelled = ride?.isRideCancelled ?? false;
+  const hidesVehicle = isRideCancelled || content === 'failed';
   const context = {
     rideId,
-    ride: isRideCancelled || hasError ? undefined : ride,
+    ride: hidesVehicle ? undefined : ride,
     isVehicleSeen,
     line,
-    bannerType: isRideCancelled || hasError ? undefined : bannerType,
+    bannerType: hidesVehicle ? undefined : bannerType,
     showRecenterButton,
     refocus,
   };
@@ -147,16 +147,15 @@ export const RidePanel = ({
             line={line}
             ride={ride}
             isLoading={isLoading}
-            isWaiting={isWaiting}
-            hasError={hasError}
+            content={content}
             onPressLine={onPressLine}
             onRefresh={() => onRefresh('REFRESH_BUTTON')}
             onLayout={({ nativeEvent }) => setHeaderHeight(nativeEvent.layout.height)}
           />
           <View style={styles.body}>
-            {!hasError && <RetrievedAt date={heldSince} />}
-            {isWaiting && !hasError && <RideScreenSkeleton />}
-            {hasError && (
+            {content !== 'failed' && <RetrievedAt date={heldSince} />}
+            {content === 'loading' && <RideScreenSkeleton />}
+            {content === 'failed' && (
               <RideFailure
                 error={error}
                 hasShown={Boolean(ride)}

@@ -14,14 +14,14 @@ import { getLocaleForLanguage, t } from '@/utils/translate';
 import { CrowdednessIcon } from '@/signs/CrowdednessIcon';
 import { LineBox } from '@/signs/LineBox';
 import { translateVehicleType } from '@/signs/vehicleTypeTranslation';
+import type { RideContent } from '../useRideTimetable';
 import { TrackingNotice } from './TrackingNotice';
 
 interface Props {
   line?: Line | null;
   ride?: RidesTimetable | null;
   isLoading: boolean;
-  isWaiting: boolean;
-  hasError: boolean;
+  content: RideContent;
   onPressLine: (line: Line, timestamp?: string) => void;
   onRefresh: () => void;
   onLayout: ViewProps['onLayout'];
@@ -67,8 +67,7 @@ export const RidePanelHeader = ({
   line,
   ride,
   isLoading,
-  isWaiting,
-  hasError,
+  content,
   onPressLine,
   onRefresh,
   onLayout,
@@ -76,7 +75,7 @@ export const RidePanelHeader = ({
   const styles = useStyles();
   const language = useAppSelector(preferencesSelectors.getCurrentLanguage);
   const showsVehicleNumber = useAppSelector(preferencesSelectors.areVehicleNumbersVisible);
-  const vehicleNumber = showsVehicleNumber && line && !hasError ? ride?.vehicleNumber : undefined;
+  const vehicleNumber = showsVehicleNumber && line && content !== 'failed' ? ride?.vehicleNumber : undefined;
   const firstTime = timeOf('departure', ride?.passages?.[0]?.planned);
   const day =
     firstTime &&
@@ -84,7 +83,7 @@ export const RidePanelHeader = ({
     format(firstTime, 'cccccc dd/MM/yyyy', { locale: getLocaleForLanguage(language) });
 
   // The error message below is enough.
-  if (!line && !ride && !isWaiting) return null;
+  if (!line && !ride && content === 'failed') return null;
   const destination = (
     <Text bold style={styles.destination}>
       {ride?.destination ?? line?.destination}
@@ -106,7 +105,7 @@ export const RidePanelHeader = ({
           )}
         </View>
       )}
-      {isWaiting ? (
+      {content === 'loading' ? (
         <Text bold>{t('loading_line')}</Text>
       ) : (
         <View style={styles.row}>
@@ -135,7 +134,7 @@ export const RidePanelHeader = ({
           </SafeTouchable>
         </View>
       )}
-      {ride?.hasNoLiveTracking && !hasError && <TrackingNotice type="no-tracking" line={line} />}
+      {ride?.hasNoLiveTracking && content !== 'failed' && <TrackingNotice type="no-tracking" line={line} />}
       {vehicleNumber && <Text small light>{`${withColon(t('vehicle_number'))} ${vehicleNumber}`}</Text>}
     </View>
   );
