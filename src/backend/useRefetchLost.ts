@@ -5,10 +5,10 @@ interface Answer {
   refetch: () => Promise<unknown>;
 }
 
-/** When `arrived` changes, the connection works again: refetches the queries that have failed. */
-export const useRefetchLost = (arrived: unknown, ...answers: Answer[]) => {
+/** When `arrived` changes, the connection works again: refetches a query that has failed. */
+export const useRefetchLost = (arrived: unknown, { error, refetch }: Answer) => {
   const askAgain = useEffectEvent(() => {
-    for (const { error, refetch } of answers) if (error) refetch().catch(() => undefined);
+    if (error) refetch().catch(() => undefined);
   });
   useEffect(() => {
     if (arrived) askAgain();

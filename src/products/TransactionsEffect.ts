@@ -6,7 +6,6 @@ import { getActiveAndBoughtProductsPollingInterval } from '@/config/remoteConfig
 import { useAppState } from '@/device/useAppState';
 import { useInterval } from '@/shared/sharedHooks';
 import { useLatestCallback } from '@/shared/useLatestCallback';
-import { useNetworkInfo } from '@/shared/useNetworkInfo';
 import { useRetryOnReconnect } from '@/shared/useRetryOnReconnect';
 import { keepPurchase } from '@/shop/keepPurchase';
 import { settle, type Arrived } from '@/transactions/settle';
@@ -47,7 +46,7 @@ export const TransactionsEffect = () => {
     compare(!failures.some(isNetworkError));
   });
   useEffect(() => void look(), [isActive, isAwaiting, look]);
-  useRetryOnReconnect(useNetworkInfo().isConnected, look);
+  useRetryOnReconnect(look);
   useInterval(() => void look(), getActiveAndBoughtProductsPollingInterval(getConfig()));
   return null;
 };

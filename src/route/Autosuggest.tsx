@@ -4,7 +4,6 @@ import { Refresh } from '@/shared/icons';
 import { ListMessage } from '@/shared/ListMessage';
 import { column } from '@/shared/styleUtil';
 import { getFontFamily, Text } from '@/shared/Text';
-import { useNetworkInfo } from '@/shared/useNetworkInfo';
 import { useRetryOnReconnect } from '@/shared/useRetryOnReconnect';
 import { useAppDispatch } from '@/store/hooks';
 import { getState } from '@/store/storeRef';
@@ -52,7 +51,7 @@ export const Autosuggest = ({
     showFavorites,
     showCurrentLocation,
   });
-  useRetryOnReconnect(useNetworkInfo().isConnected, hasFailed ? retry : undefined);
+  useRetryOnReconnect(hasFailed ? retry : undefined);
 
   const remove = ({ id }: RouteplannerLocationItemData) => {
     const recent = getRecentLocationsUnfiltered(getState()).find(place => place.id === id);

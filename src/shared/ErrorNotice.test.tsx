@@ -2,18 +2,20 @@ import type { ReactElement } from 'react';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { store } from '@/app/store';
-import { NetworkCheck } from '@/device/network';
+import { NetworkCheck, type NetworkChange } from '@/device/network';
 import { preferencesActions } from '@/store/preferences';
 import { ErrorNotice } from './ErrorNotice';
 import { renderInTheme } from './testing/inTheme';
 
-let tellNetwork: (isConnected: boolean) => void;
+const listeners = new Set<(change: NetworkChange) => void>();
+const tellNetwork = (isConnected: boolean) =>
+  act(() => listeners.forEach(listener => listener({ isConnected })));
 
 beforeEach(() => {
   jest.spyOn(NetworkCheck, 'getCurrentState').mockResolvedValue(true);
   jest.spyOn(NetworkCheck, 'addListener').mockImplementation((_, listener) => {
-    tellNetwork = isConnected => act(() => listener({ isConnected }));
-    return () => {};
+    listeners.add(listener);
+    return () => listeners.delete(listener);
   });
 });
 

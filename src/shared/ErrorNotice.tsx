@@ -72,7 +72,7 @@ export const ErrorNotice = ({
   const { isConnected } = useNetworkInfo();
   const hasPermission = useAppSelector(preferencesSelectors.hasLocationPermission);
   const hasConsent = useAppSelector(isLocationConsentGiven);
-  useRetryOnReconnect(isConnected, retriesOnReconnect ? retry : undefined);
+  useRetryOnReconnect(retriesOnReconnect ? retry : undefined);
 
   if (!error && isConnected) return null;
 

@@ -27,7 +27,7 @@ export const FavoritesErrorState = ({
 }: Props) => {
   const theme = useTheme();
   const { isConnected } = useNetworkInfo();
-  useRetryOnReconnect(isConnected, showIcon ? onPress : undefined);
+  useRetryOnReconnect(showIcon ? onPress : undefined);
   return (
     <Card accessibilityRole="alert" style={{ gap: 12, marginBottom: bottomMargin, padding: 16 }}>
       <Text style={{ textAlign: 'center' }}>{isConnected ? text : t('error_description_no_internet')}</Text>

@@ -1,7 +1,9 @@
 import { useEffect, useRef } from 'react';
+import { useNetworkInfo } from './useNetworkInfo';
 
 /** Calls `retry` each time the phone is online again. */
-export const useRetryOnReconnect = (isConnected: boolean, retry?: () => void) => {
+export const useRetryOnReconnect = (retry?: () => void) => {
+  const { isConnected } = useNetworkInfo();
   const wasConnected = useRef(true);
   useEffect(() => {
     if (wasConnected.current === isConnected) return;

@@ -38,7 +38,7 @@ export const StopPassagesProvider = ({ children }: { children?: ReactNode }) => 
   const [poll] = useState(() =>
     createPassagesPoll({ fetchPassages, getInterval: () => getRealtimeStopUpdateInterval(getConfig()) }),
   );
-  useRetryOnReconnect(useNetworkInfo().isConnected, poll.refresh);
+  useRetryOnReconnect(poll.refresh);
   return <StopPassagesContext value={poll}>{children}</StopPassagesContext>;
 };
 

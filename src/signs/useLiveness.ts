@@ -18,5 +18,5 @@ export const useLiveness = (date: Date | undefined, hasFailed: boolean) => {
       setMinutes(0);
     };
   }, [isLive, date]);
-  return { isConnected, isLive, minutes };
+  return { isLive, minutes };
 };

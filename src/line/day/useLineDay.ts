@@ -4,7 +4,6 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useLineQuery, useLineTimetableGridQuery } from '@/backend/graphqlOperations';
 import { useLastAnswer } from '@/backend/useLastAnswer';
 import { addAppStateListener, getAppState } from '@/device/appState';
-import { useNetworkInfo } from '@/shared/useNetworkInfo';
 import { useRetryOnReconnect } from '@/shared/useRetryOnReconnect';
 import { safeParseISO, startOfDayInBelgium } from '@/utils/dateUtils';
 
@@ -56,7 +55,7 @@ export const useLineDay = (lineId: string, timestamp?: string) => {
     const stops = [addAppStateListener(() => comeBack()), navigation.addListener('focus', () => comeBack())];
     return () => stops.forEach(stop => stop());
   }, [navigation]);
-  useRetryOnReconnect(useNetworkInfo().isConnected, catchUp);
+  useRetryOnReconnect(catchUp);
 
   return {
     date,

@@ -9,7 +9,6 @@ import { LinkPaymentMethodCard } from '@/paymentMethods/LinkPaymentMethodCard';
 import { useHasNoMethod } from '@/paymentMethods/useHasNoMethod';
 import { useInterval } from '@/shared/sharedHooks';
 import { useLatestCallback } from '@/shared/useLatestCallback';
-import { useNetworkInfo } from '@/shared/useNetworkInfo';
 import { useRetryOnReconnect } from '@/shared/useRetryOnReconnect';
 import { JointTicketsContext } from '@/shop/jointTickets';
 import { productsSelectors } from '@/shop/store';
@@ -52,7 +51,6 @@ export const ProductsTabContent = ({
   const { hasNoMethod, refetch: reloadMethods } = useHasNoMethod();
   const isLoggedIn = useLoggedIn();
   const isFocused = useIsFocused();
-  const { isConnected } = useNetworkInfo();
   const { DebugView, refresh: refreshJoint } = useContext(JointTicketsContext);
   const { refresh, activeProducts } = useTicketsRefresh(isLoggedIn);
   const { ref, scrollToTop } = useScrollToTop();
@@ -71,7 +69,7 @@ export const ProductsTabContent = ({
   useEffect(() => {
     if (isFocused && isLoggedIn) reload();
   }, [isFocused, isLoggedIn, reload]);
-  useRetryOnReconnect(isConnected, refreshTickets);
+  useRetryOnReconnect(refreshTickets);
   // Only the joint city tickets: `TransactionsEffect` refreshes the operator's own ones.
   useInterval(() => {
     if (isAwaiting) refreshJoint();

@@ -1,11 +1,10 @@
 import { Button } from '@/shared/Button';
-import { useNetworkInfo } from '@/shared/useNetworkInfo';
 import { useRetryOnReconnect } from '@/shared/useRetryOnReconnect';
 import { t } from '@/utils/translate';
 import { SearchNotice } from './SearchNotice';
 
 export const SearchErrorState = ({ refresh }: { refresh: () => void }) => {
-  useRetryOnReconnect(useNetworkInfo().isConnected, refresh);
+  useRetryOnReconnect(refresh);
   return (
     <SearchNotice picture="sleepingBus" text={t('search_error')}>
       <Button

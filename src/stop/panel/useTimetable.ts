@@ -79,8 +79,8 @@ export const useTimetable = ({ stopId, chosen, skip }: Options) => {
     setWaiting(false);
   };
 
-  const { isConnected, isLive, minutes } = useLiveness(date, Boolean(error));
-  useRetryOnReconnect(isConnected, () => {
+  const { isLive, minutes } = useLiveness(date, Boolean(error));
+  useRetryOnReconnect(() => {
     // Without data the error message is shown, which retries by itself.
     if (data && isLookedAt) void request('FOCUS');
   });

@@ -3,7 +3,6 @@ import { t } from '@/utils/translate';
 import { Button } from '@/shared/Button';
 import { useRetryOnReconnect } from '@/shared/useRetryOnReconnect';
 import { Text } from '@/shared/Text';
-import { useNetworkInfo } from '@/shared/useNetworkInfo';
 
 const Place = styled.View`
   flex: 1;
@@ -18,8 +17,7 @@ const canDraw = () => Boolean(document.createElement('canvas').getContext('webgl
 /** Shown instead of a map that can't be loaded, at a height that stays visible above a panel. */
 export const Unavailable = ({ onRetry }: { onRetry: () => void }) => {
   const canTryAgain = canDraw();
-  const { isConnected } = useNetworkInfo();
-  useRetryOnReconnect(isConnected, canTryAgain ? onRetry : undefined);
+  useRetryOnReconnect(canTryAgain ? onRetry : undefined);
   return (
     <Place>
       <Text style={{ textAlign: 'center' }}>
