@@ -20,6 +20,13 @@ test('the configuration points at whoever was asked, in the one content type tha
   });
 });
 
+test('behind a proxy that speaks https the configuration does, too', async () => {
+  process.env.PUBLIC_HOST = 'travel.example';
+  const answer = await get('/mobile-app/prd.json', { host: 'travel.example', 'x-forwarded-proto': 'https' });
+  delete process.env.PUBLIC_HOST;
+  expect(answer.json().bffEndpoints.P).toBe('https://travel.example');
+});
+
 test('a consent is told to whom it belongs, once it was answered', async () => {
   const address = `/consent/v1/preferencecenters/${localIds.preferenceCentre}`;
   const { analytics, location } = localIds.consents;
