@@ -130,7 +130,7 @@ test('without a connection the home screen stays as it was, and can be arranged'
   const before = await widgets(page);
   // What a visit leaves behind is saved a moment after it came.
   await page.waitForTimeout(3000);
-  await page.route(/\/graphql/, route => route.abort());
+  await page.route('**/graphql', route => route.abort());
   await page.reload();
   await expect.poll(() => widgets(page)).toEqual(before);
   await expect(page.getByRole('button', { name: /^Stop / }).first()).toBeVisible();
