@@ -117,14 +117,19 @@ test('who is not on board after all hears no praise', async () => {
   expect(mockGoBack).not.toHaveBeenCalled();
 });
 
-test('a lost answer is looked up, a refusal is not', async () => {
-  const lost = new ApolloError({ networkError: new Error('lost') });
+test.each([
+  ['lost answer', { networkError: new Error('lost') }],
+  ['fault of the server', { graphQLErrors: [{ message: 'broken' }] }],
+])('after a %s the boarding is looked up, after a refusal it is not', async (_, failure) => {
+  const lost = new ApolloError(failure);
   client.mutate.mockRejectedValue(lost);
   client.query.mockResolvedValueOnce({ data: { travelState: onBoard } });
   await expect(select()).resolves.toBeUndefined();
   client.query.mockResolvedValueOnce({ data: { travelState: atRest } });
   await expect(select()).rejects.toBe(lost);
-  client.mutate.mockRejectedValue(new ApolloError({ graphQLErrors: [{ message: 'no' }] }));
+  client.mutate.mockRejectedValue(
+    new ApolloError({ graphQLErrors: [{ message: 'no', extensions: { code: 'NOT_ALLOWED' } }] }),
+  );
   await expect(select()).rejects.toThrow('no');
   expect(client.query).toHaveBeenCalledTimes(2);
 });

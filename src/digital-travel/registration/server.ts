@@ -10,7 +10,7 @@ import {
   type ReportBeaconScanMutation,
   type TravelStateQuery,
 } from '@/backend/graphqlOperations';
-import { isNetworkError } from '@/backend/isNetworkError';
+import { isRefusal } from '@/backend/isRefusal';
 
 /** From the cache, without a request. */
 export const knownTravelState = () =>
@@ -46,7 +46,7 @@ let begun = 0;
 let awaited = 0;
 
 /**
- * Registers a boarding; rejects if it has failed. When the answer is lost, the travel state is fetched to find out.
+ * Registers a boarding; rejects if it has failed. Without a clear answer the travel state is fetched to find out.
  * Returns undefined if the result is outdated, because the traveller has signed out or boarded another vehicle.
  */
 export const registerBoarding = async (input: BoardingEventInput) => {
@@ -61,7 +61,7 @@ export const registerBoarding = async (input: BoardingEventInput) => {
     state = await send(input);
   } catch (error) {
     if (hasLeft()) return undefined;
-    if (!isNetworkError(error)) throw error;
+    if (isRefusal(error)) throw error;
     state = await askTravelState();
     if (!isOtherBoarding(state, before)) throw error;
   } finally {

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { getApolloClient } from '@/backend/apollo';
 import { ProfileResultDocument, useDeleteProfileMutation } from '@/backend/graphqlOperations';
 import { containsErrorCode, isLoginRefused } from '@/backend/graphqlErrorCodes';
-import { isNetworkError } from '@/backend/isNetworkError';
+import { isRefusal } from '@/backend/isRefusal';
 import { dialogClosed } from '@/shared/dialogClosed';
 import { logEvent } from '@/telemetry/analytics';
 import { createLogger } from '@/utils/logger';
@@ -12,7 +12,7 @@ const logger = createLogger('Account deletion');
 /** An account with valid tickets can't be deleted. */
 export type Failure = 'active_contracts' | 'unknown';
 
-/** Checks after a lost answer: the server rejects the login of a deleted account. */
+/** Checks when there was no clear answer: the server rejects the login of a deleted account. */
 const isAccountGone = () =>
   getApolloClient()
     .query({
@@ -37,7 +37,7 @@ export const useDeletion = (signOut: () => Promise<void>) => {
       void logEvent('PRESS_ACCOUNT_DELETE');
       // Any answer without an error means that it was deleted.
       await deleteProfile().catch(async error => {
-        if (!isNetworkError(error) || !(await isAccountGone())) throw error;
+        if (isRefusal(error) || !(await isAccountGone())) throw error;
       });
     } catch (error) {
       logger.warn('The account was not deleted', error);
