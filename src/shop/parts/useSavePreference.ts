@@ -14,9 +14,11 @@ export const useSavePreference = () => {
       // The mutation replaces the whole list, to which another phone may have added something.
       const { profile } = (await refetch()).data;
       if (!profile) throw new Error('There is no profile to change');
-      const held = (profile.preferences ?? []).map(({ key, value }) => ({ key, value }));
+      const others = (profile.preferences ?? [])
+        .filter(({ key }) => key !== done)
+        .map(({ key, value }) => ({ key, value }));
       await update({
-        variables: { input: { ...names, preferences: [...held, { key: done, value: 'true' }] } },
+        variables: { input: { ...names, preferences: [...others, { key: done, value: 'true' }] } },
       });
     } finally {
       setSaving(false);
