@@ -167,8 +167,14 @@ test('an activation whose answer is lost is looked up, and tickets that cannot b
   await expect(page.getByText('Your activated Tolvia tickets can’t be fetched right now.')).toBeVisible();
   await expect(page.getByText('You currently do not have any tickets activated.')).toBeHidden();
   await expect(button(page, 'Activate')).toHaveCount(1);
+  await control('fault', { on: '/joint-tickets/getLoadedTariffList', answer: 'fail', times: 'always' });
+  await page.goto('/');
+  await tab(page, 'Products').click();
+  await expect(page.getByText(/went wrong during the retrieval of your tickets/)).toBeVisible();
+  await expect(page.getByText("You don't have any tickets.")).toBeHidden();
   await control('reset', { only: 'faults' });
   await expect(button(page, 'I’m transferring')).toHaveCount(3);
+  await expect(button(page, 'Activate')).toHaveCount(1);
 });
 
 test('an order is waited for once it is being paid, and by its buyer alone', async ({ page, control }) => {

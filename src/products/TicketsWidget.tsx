@@ -1,3 +1,4 @@
+import { useContext } from 'react';
 import { useTheme } from 'styled-components/native';
 import { useLoggedIn } from '@/account/keychain';
 import { useActiveProductsQuery } from '@/backend/graphqlOperations';
@@ -8,6 +9,7 @@ import { SafeTouchable } from '@/shared/SafeTouchable';
 import { Text } from '@/shared/Text';
 import { TitleLoadingSkeleton, WidgetStyles } from '@/shared/WidgetStyles';
 import { TicketSkeleton } from '@/ticketCard/TicketSkeleton';
+import { hasNoJointTickets, JointTicketsContext } from '@/shop/jointTickets';
 import { productsSelectors } from '@/shop/store';
 import { useAppSelector } from '@/store/hooks';
 import { t } from '@/utils/translate';
@@ -79,6 +81,8 @@ export const TicketsWidget = () => {
 
   const isActivating = Boolean(useAppSelector(productsSelectors.getActiveProductsPrediction));
   const isBuying = useIsBuying();
+  const joint = useContext(JointTicketsContext);
+  const hasNone = !isBuying && hasNoJointTickets(joint);
 
   // The last known active tickets are shown at once, since an inspector doesn't wait for a slow network.
   if (!activeProducts.length && (loading || isBoughtProductsLoading)) return <TicketsWidgetSkeleton />;
@@ -93,11 +97,16 @@ export const TicketsWidget = () => {
     if (isActivating) return null;
     if (bought) return <BoughtTicket ticket={bought} refreshTickets={refresh} source="HOME" />;
     if (errorMessage) return <TicketsError onRetry={refresh} />;
-    return isBuying ? null : <TicketsEmpty />;
+    return (
+      <>
+        {joint.ActiveSection && <joint.ActiveSection />}
+        {hasNone && <TicketsEmpty />}
+      </>
+    );
   };
   return (
     <Container>
-      <Title amount={boughtProducts?.length} />
+      <Title amount={boughtProducts && boughtProducts.length + joint.boughtCount} />
       {isActivating && <ActivatingProduct />}
       {isBuying && <ProcessingBoughtProduct />}
       {shown()}

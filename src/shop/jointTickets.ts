@@ -1,5 +1,8 @@
 import { createContext, type ComponentType } from 'react';
 
+/** Only a list that is "known" may be called empty. */
+export type ListStatus = 'known' | 'awaited' | 'failed';
+
 /**
  * Tickets that are valid with several operators. By context, since their room imports this one; they are shown among
  * the operator's own tickets.
@@ -8,8 +11,8 @@ export interface JointTickets {
   activeCount: number;
   boughtCount: number;
   hasPendingOrders: boolean;
-  /** Only "known" allows to say that there are no tickets. */
-  activeTicketsAre: 'known' | 'awaited' | 'failed';
+  activeTicketsAre: ListStatus;
+  boughtTicketsAre: ListStatus;
   refresh: () => void;
   ActiveSection?: ComponentType;
   BoughtSection?: ComponentType;
@@ -26,8 +29,22 @@ export const noJointTickets: JointTickets = {
   boughtCount: 0,
   hasPendingOrders: false,
   activeTicketsAre: 'known',
+  boughtTicketsAre: 'known',
   refresh: () => {},
 };
+
+/** For a traveller with a wallet, until its tickets are loaded. */
+export const awaitedJointTickets: JointTickets = {
+  ...noJointTickets,
+  activeTicketsAre: 'awaited',
+  boughtTicketsAre: 'awaited',
+};
+
+export const hasNoJointTickets = (tickets: JointTickets) =>
+  !tickets.activeCount &&
+  !tickets.boughtCount &&
+  tickets.activeTicketsAre === 'known' &&
+  tickets.boughtTicketsAre === 'known';
 
 export const JointTicketsContext = createContext(noJointTickets);
 JointTicketsContext.displayName = 'JointTicketsContext';

@@ -1,6 +1,6 @@
 import { createContext, useContext } from 'react';
 import type { TolviaLanguage } from '@/device/tolvia';
-import type { JointTickets } from '@/shop/jointTickets';
+import type { JointTickets, ListStatus } from '@/shop/jointTickets';
 import type { TolviaActiveTicket, TolviaBoughtTicket, TolviaBuyableProduct } from './sdk/records';
 
 /** The state of the joint ticket on this phone. Empty while the feature is off. */
@@ -25,7 +25,8 @@ export interface TolviaValue {
   buyableProducts: TolviaBuyableProduct[];
   boughtTickets: TolviaBoughtTicket[];
   activeTickets: TolviaActiveTicket[];
-  activeTicketsAre: JointTickets['activeTicketsAre'];
+  activeTicketsAre: ListStatus;
+  boughtTicketsAre: ListStatus;
   /** The open wallet belongs to another account. */
   isIdOutOfSync: boolean;
   /** The open wallet belongs to the current account. Only then may its tickets be changed. */
@@ -56,6 +57,7 @@ export const switchedOff: TolviaValue = {
   boughtTickets: [],
   activeTickets: [],
   activeTicketsAre: 'known',
+  boughtTicketsAre: 'known',
   isIdOutOfSync: false,
   isOwnWallet: false,
   setLanguage: nothing,

@@ -1,9 +1,12 @@
 import { Suspense, useState, type PropsWithChildren } from 'react';
 import { lazyWithRetry } from '@/shared/lazyWithRetry';
-import { JointTicketsContext, noJointTickets } from '@/shop/jointTickets';
+import { useLoggedIn } from '@/account/keychain';
+import { MMKVStorage } from '@/device/storage';
+import { awaitedJointTickets, JointTicketsContext, noJointTickets } from '@/shop/jointTickets';
 import { useAppSelector } from '@/store/hooks';
 import { switchedOff, TolviaContext, type TolviaState } from './TolviaContext';
 import { isTolviaEnabled } from './isTolviaEnabled';
+import { WALLET_ID_KEY } from './sdk/walletIdKey';
 import { useVisits } from './visits';
 
 const TolviaController = lazyWithRetry(
@@ -19,8 +22,9 @@ export const TolviaProvider = ({ children }: PropsWithChildren) => {
   const isWanted = useVisits() > 0;
   const [state, setState] = useState<TolviaState>();
   const shown = isEnabled ? state : undefined;
+  const hasWallet = useLoggedIn() && isEnabled && Boolean(MMKVStorage.getString(WALLET_ID_KEY));
   return (
-    <JointTicketsContext value={shown?.tickets ?? noJointTickets}>
+    <JointTicketsContext value={shown?.tickets ?? (hasWallet ? awaitedJointTickets : noJointTickets)}>
       <TolviaContext value={shown?.tolvia ?? switchedOff}>
         {children}
         {isEnabled && isWanted && (

@@ -15,7 +15,8 @@ import { ProcessingBoughtProduct } from './PendingRow';
 import { TicketBundleBuyMoreCard } from './TicketBundleBuyMoreCard';
 import { TicketBundleRebuyCard } from './TicketBundleRebuyCard';
 
-const spokenTitle = (boughtTicketsCounter: number) => {
+const spokenTitle = (boughtTicketsCounter?: number) => {
+  if (boughtTicketsCounter === undefined) return t('my_tickets');
   if (!boughtTicketsCounter) return t('acc_products_tickets_bought_none');
   return boughtTicketsCounter === 1
     ? t('acc_products_tickets_bought_single_ticket')
@@ -31,24 +32,28 @@ interface Props {
 export const BoughtSection = ({ refreshTickets, onErrorRetry }: Props) => {
   const dispatch = useAppDispatch();
   const joint = useContext(JointTicketsContext);
-  const hasFailed = Boolean(useAppSelector(productsSelectors.getBoughtProductsError));
+  const hasOwnFailed = Boolean(useAppSelector(productsSelectors.getBoughtProductsError));
+  const hasFailed = hasOwnFailed || (joint.boughtTicketsAre === 'failed' && !joint.boughtCount);
   const held = useAppSelector(productsSelectors.getBoughtProducts);
   const isLoading = useAppSelector(productsSelectors.getIsBoughtProductsLoading);
   const isBuying = useIsBuying();
+  const isActivating = Boolean(useAppSelector(productsSelectors.getActiveProductsPrediction));
   const usual = useMostBoughtProduct();
   const payment = usePayment();
-  const boughtProducts = (!hasFailed && held) || [];
+  const boughtProducts = (!hasOwnFailed && held) || [];
   const count = boughtProducts.length + joint.boughtCount;
   const hasNone = !hasFailed && !count;
-  const isEmpty = hasNone && !usual && !isBuying;
+  const isKnown = !hasFailed && joint.boughtTicketsAre !== 'awaited';
+  const isEmpty = hasNone && isKnown && !usual && !isBuying && !isActivating;
+  const shownCount = isKnown ? count : undefined;
   return (
     <TicketsCollapsibleSection
       title={t('my_tickets')}
-      count={hasFailed ? undefined : count}
+      count={shownCount}
       expanded={useAppSelector(productsSelectors.getIsBoughtProductsExpanded)}
       onExpandedChange={isOpen => dispatch(productsActions.setIsBoughtProductsExpanded(isOpen))}
       loading={isLoading}
-      accessibilityLabel={spokenTitle(count)}
+      accessibilityLabel={spokenTitle(shownCount)}
       accessibilityHintExpanded={t('acc_products_tickets_hide_bought')}
       accessibilityHintCollapsed={t('acc_products_tickets_show_bought')}
     >

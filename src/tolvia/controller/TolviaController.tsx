@@ -25,7 +25,7 @@ const OpenController = ({ onChange }: Props) => {
   // Signed-out travellers see no tickets.
   const activeCount = isLoggedIn ? value.activeTickets.length : 0;
   const boughtCount = isLoggedIn ? value.boughtTickets.length : 0;
-  const { hasPendingOrders, activeTicketsAre, isIdOutOfSync, refresh } = value;
+  const { hasPendingOrders, activeTicketsAre, boughtTicketsAre, isIdOutOfSync, refresh } = value;
   /** Memoised, so that screens with all tickets only render when their own values change. */
   const tickets = useMemo(
     (): JointTickets => ({
@@ -33,6 +33,7 @@ const OpenController = ({ onChange }: Props) => {
       boughtCount,
       hasPendingOrders,
       activeTicketsAre,
+      boughtTicketsAre,
       refresh: () => void refresh(),
       ActiveSection: TolviaActiveSection,
       BoughtSection: TolviaBoughtSection,
@@ -40,7 +41,7 @@ const OpenController = ({ onChange }: Props) => {
       DebugView: TolviaDebugView,
       BuyableSection: TolviaBuyableSection,
     }),
-    [activeCount, boughtCount, hasPendingOrders, activeTicketsAre, isIdOutOfSync, refresh],
+    [activeCount, boughtCount, hasPendingOrders, activeTicketsAre, boughtTicketsAre, isIdOutOfSync, refresh],
   );
   const tell = useEffectEvent(onChange);
   useEffect(() => tell({ tolvia: value, tickets }), [value, tickets]);

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { useAppState } from '@/device/useAppState';
 import { isSame } from '@/shared/memoised';
 import { useLatestCallback } from '@/shared/useLatestCallback';
+import type { ListStatus } from '@/shop/jointTickets';
 import { useAppSelector } from '@/store/hooks';
 import { preferencesSelectors } from '@/store/preferences';
 import { isOnItsWay } from '@/transactions/outcome';
@@ -63,15 +64,20 @@ export const useTolviaController = () => {
     return () => clearInterval(timer);
   }, [isAwaiting, refresh]);
 
-  // Without a wallet there are no lists.
-  const hasFailed = Boolean(profileWalletId && walletId && actives.error);
+  const statusOf = ({ isKnown, error }: Pick<typeof actives, 'isKnown' | 'error'>): ListStatus => {
+    // Without a wallet there are no lists.
+    if (isKnown || !walletId) return 'known';
+    return error && profileWalletId ? 'failed' : 'awaited';
+  };
+  const activeTicketsAre = statusOf(actives);
+  const boughtTicketsAre = statusOf(boughts);
+  const hasFailed = [activeTicketsAre, boughtTicketsAre].includes('failed');
   const isActive = useAppState() === 'active';
-  const refreshActive = actives.refresh;
   useEffect(() => {
     if (!hasFailed || !isActive) return undefined;
-    const timer = setInterval(() => void refreshActive(), AFTER_FAILURE);
+    const timer = setInterval(() => void refresh(), AFTER_FAILURE);
     return () => clearInterval(timer);
-  }, [hasFailed, isActive, refreshActive]);
+  }, [hasFailed, isActive, refresh]);
 
   const activate = useLatestCallback((contractSerialNumber: string, tariffId: number) => {
     if (isOwnWallet) flow.activate(contractSerialNumber, tariffId);
@@ -107,7 +113,8 @@ export const useTolviaController = () => {
     buyableProducts: buyables.buyableProducts,
     boughtTickets: boughts.boughtTickets,
     activeTickets: actives.activeTickets,
-    activeTicketsAre: hasFailed ? 'failed' : !walletId || actives.isKnown ? 'known' : 'awaited',
+    activeTicketsAre,
+    boughtTicketsAre,
     isIdOutOfSync: Boolean(profileWalletId && walletId) && profileWalletId !== walletId,
     isOwnWallet,
     setLanguage,
