@@ -10,13 +10,13 @@ import { expect, test } from './network';
 
 type Examples = ReturnType<typeof examplesIn>;
 
-/** A screen or a state of it: where it is, how one gets there, and a text that tells when one has. */
+/** A screen in a certain state: its address, the steps to get there, and a text by which it is recognised. */
 interface Place {
-  /** Without one the way goes on from the place before. */
+  /** Without it the test continues from the previous place. */
   address?: (examples: Examples) => string;
   way?: (page: Page, control: Control) => Promise<unknown>;
   sign: string | RegExp;
-  /** Departures that have left or are cancelled stand there. */
+  /** Contains past or cancelled departures, which are dimmed. */
   hasPast?: boolean;
 }
 
@@ -79,11 +79,11 @@ const places: Record<string, Place[]> = {
   ],
 };
 
-/** Looks in both themes. What has left is dimmed on purpose. */
+/** Checks the page in both themes. Dimmed texts are ignored. */
 const expectNoFaults = async (page: Page, place: string | RegExp, hasPast: boolean) => {
   for (const colorScheme of ['light', 'dark'] as const) {
     await page.emulateMedia({ colorScheme });
-    // What still fades in has little contrast.
+    // Elements that are still fading in have too little contrast.
     await expect
       .poll(() => findFaults(page, { ignored: hasPast ? ['color-contrast'] : [] }), {
         message: `${place}, ${colorScheme}`,

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { answerLogin, enter, tab } from './enter';
 import { expect, test } from './network';
 
-/** The page for developers has a place to sign in and out. */
+/** The page for developers has buttons to sign in and out. */
 const ACCOUNT = '/gallery';
 const signedIn = (page: Page) => page.getByText(/^Signed in as/);
 const signedOut = (page: Page) => page.getByText('Signed out', { exact: true });
@@ -55,12 +55,12 @@ test('a cancelled login leaves nothing behind', async ({ page }) => {
 });
 
 test('a refused renewal signs out, and tells why', async ({ page, control }) => {
-  // Too short a life for the app, which renews such a token before it is used.
+  // The app renews tokens with such a short lifetime before using them.
   await control('tokens', { lifetime: 3600 });
   await signIn(page);
 
   await control('fault', { on: '/auth0/refresh', answer: 'fail', status: 403, times: 'always' });
-  // Without a stored copy the app has to ask for the profile, for which it renews the token.
+  // Without a stored copy, the app has to request the profile and renew the token for it.
   await page.addInitScript(() => localStorage.removeItem('store/graphql-cache'));
   await page.reload();
   await expect

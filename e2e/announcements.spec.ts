@@ -62,7 +62,7 @@ test('a stop that a detour skips leads to others nearby', async ({ page, control
   await press(page, /^Line 12/);
   await press(page, 'Try Again');
   await press(page, /Zandpoort/);
-  // On its card, and on the screen of its own.
+  // Once on its card, and once on its own screen.
   await expect(page.getByText(/^303759 - /)).toHaveCount(2);
 });
 

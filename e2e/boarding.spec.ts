@@ -14,9 +14,9 @@ const success = (page: Page) => page.getByText('You boarded successfully');
 const vehicles = (page: Page) => page.getByRole('button', { name: /^(bus|tram) .* found/ });
 
 interface Visit {
-  /** With a card for digital boarding, unless it is somebody new. */
+  /** "cards" has a card for digital boarding. */
   kind?: 'cards' | 'new';
-  /** The vehicles that the phone hears. */
+  /** The vehicles in Bluetooth range. */
   inRange: string[];
   isBluetoothOn?: boolean;
 }
@@ -43,7 +43,7 @@ const enterWith = async (
   return { id, boarding: async () => (await control('account', { id }))!.boarding };
 };
 
-/** Rides with some stops behind and ahead of them. */
+/** Rides with several stops before and after the vehicle. */
 const ridesUnderWay = (world: World) =>
   world
     .vehiclesOnTheRoad()
@@ -132,7 +132,7 @@ test('with Bluetooth off the phone asks for it first', async ({ page, control })
   await expect(page.getByRole('dialog')).toBeHidden();
   await button(page, /^Register your boarding on this ride/).click();
   await button(page, 'Enable Bluetooth').click();
-  // It is the same button, which takes no second press so soon.
+  // The same button, which ignores presses in quick succession.
   await expect(async () => {
     await button(page, 'Continue').click();
     await expect(button(page, 'Continue')).toBeHidden({ timeout: 1000 });

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-/** Fills a field of the planner with the first place of that name that is suggested for a text. */
+/** Searches a place for a field of the planner, and selects the first suggestion of this name. */
 export const choosePlace = async (page: Page, field: 'Departure' | 'Arrival', name: string, text = name) => {
   await page.getByRole('button', { name: new RegExp(`^${field}(:|$)`) }).click();
   await page.getByRole('textbox').last().fill(text);

@@ -2,10 +2,10 @@ import type { BrowserContext, Page } from '@playwright/test';
 import { createWorld } from '../server/world';
 import type { Control } from './control';
 
-/** When each journey begins, for the company and for the browser, unless it says otherwise: a Tuesday, all vehicles run. */
+/** The time at which every test starts, on the server and in the browser: a Tuesday, on which all vehicles run. */
 export const MORNING = '2027-01-05T08:20:00+01:00';
 
-/** Sets the browser's clock and nothing else: `page.clock` would also stand in for its timers and for what it remembers. */
+/** Only sets the browser's clock. `page.clock` would also replace its timers and `performance`. */
 export const beginInTheMorning = (context: BrowserContext) =>
   context.addInitScript(
     ahead => {
@@ -19,7 +19,7 @@ export const beginInTheMorning = (context: BrowserContext) =>
     Date.parse(MORNING) - Date.now(),
   );
 
-/** From here on `page.clock` says what time it is, and moves the timers with it. */
+/** From here on `page.clock` controls the time and the timers. */
 export const takeTheClock = async (page: Page, now = MORNING) => {
   await page.context().addInitScript(() => {
     globalThis.Date = Date.prototype.constructor as DateConstructor;
@@ -27,7 +27,7 @@ export const takeTheClock = async (page: Page, now = MORNING) => {
   await page.clock.install({ time: now });
 };
 
-/** Everything stands still at one moment: the world here and the company's. The browser's clock goes on from there. */
+/** Stops all clocks at this moment: the test's world, the server's, and the start of the browser's. */
 export const stopTheClock = async (page: Page, control: Control, now: string) => {
   await control('clock', { now, rate: 0 });
   await takeTheClock(page, now);

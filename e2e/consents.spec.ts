@@ -30,10 +30,10 @@ const start = async (page: Page) => {
   await expect(page.getByRole('heading', { name: 'Consents' })).toBeVisible();
 };
 
-/** Longer than held events would wait. */
+/** In milliseconds: longer than events are held back. */
 const HELD = 1500;
 
-/** The journal is empty afterwards. */
+/** Afterwards the journal is empty. */
 const withdrawAnalysis = async (page: Page, control: Control) => {
   await tab(page, 'More').click();
   await button(page, 'Settings').click();
@@ -41,7 +41,7 @@ const withdrawAnalysis = async (page: Page, control: Control) => {
   await button(page, 'Edit preferences').click();
   await page.getByRole('switch', { name: 'Usage analysis' }).click();
   await expect.poll(() => readReceipts(control)).toHaveLength(2);
-  // What was sent just before is still on its way.
+  // Events that were sent before may still arrive.
   await page.waitForTimeout(500);
   await control('reset', { only: 'journal' });
 };

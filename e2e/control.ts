@@ -1,6 +1,6 @@
 import type { CommandAnswer, CommandInput, CommandName } from '../server/control/commands';
 
-/** Changes the local network while a journey runs: `await control('clock', { now: '2027-01-05T08:00+01:00', rate: 0 })`. */
+/** Changes the local network during a test: `await control('clock', { now: '2027-01-05T08:00+01:00', rate: 0 })`. */
 export type Control = <Name extends CommandName>(
   name: Name,
   input?: CommandInput<Name>,

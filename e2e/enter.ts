@@ -3,10 +3,10 @@ import { beginInTheMorning } from './clock';
 
 type Kept = Awaited<ReturnType<BrowserContext['storageState']>>;
 
-/** What the app keeps of a traveller who has answered its questions; each worker has an address, so a state, of its own. */
+/** The browser's storage after the first visit. Stored per worker, since each has its own origin. */
 let kept: Kept | undefined;
 
-/** Comes in for the first time, and answers the questions of the way in. */
+/** Opens the app for the first time, and answers all initial questions. */
 export const enterAnew = async (page: Page) => {
   await page.goto('/');
   await page.getByRole('button', { name: 'Skip' }).click();
@@ -26,15 +26,14 @@ const becomeKnown = async (browser: Browser, baseURL: string) => {
   await picker.waitFor({ state: 'detached' });
   const state = await context.storageState({ indexedDB: true });
   await context.close();
-  // What the simulated phone allows is for each journey to say, and each has an inbox of its own.
+  // Without the permissions of the simulated phone, which each test sets, and without the push channel, so that each
+  // test has its own inbox.
   for (const origin of state.origins)
     origin.localStorage = origin.localStorage.filter(({ name }) => !/^phone$|\/push-/.test(name));
   return state;
 };
 
-/**
- * Comes in as a traveller who has been here before. The first journey of a worker makes that visit beforehand.
- */
+/** Opens the app as a returning traveller. The first test of a worker makes the first visit. */
 export const enter = async (page: Page, address = '/') => {
   if (!kept) {
     await page.goto('/');
@@ -45,20 +44,20 @@ export const enter = async (page: Page, address = '/') => {
   if (address === '/') await tab(page, 'Home').waitFor();
 };
 
-/** The news of this version waits at the end of the way in, above everything. */
+/** Prevents the dialog with the news of this version. */
 export const leaveOutNews = (page: Page) =>
   page.route(/whatsNewMobileApp/, route => route.fulfill({ json: { items: [] } }));
 
-/** A browser without a graphics card spends most of its time on houses. */
+/** Without a graphics card, rendering buildings takes most of the browser's time. */
 export const leaveOutHouses = (page: Page) =>
   page.route(/map\/buildings/, route => route.fulfill({ json: { type: 'FeatureCollection', features: [] } }));
 
 export const tab = (page: Page, name: string) => page.getByRole('tab', { name: new RegExp(`^${name}`) });
 
-/** Comes in at a stop's board. */
+/** Opens a stop. */
 export const openStop = (page: Page, id: string) => enter(page, `/stop/${id}`);
 
-/** Presses a button that asks for a login, and answers in the window that opens for it. */
+/** Presses a button that needs a login, and completes it in the window that opens. */
 export const answerLogin = async (button: Locator, answer: RegExp) => {
   const login = button.page().waitForEvent('popup');
   await button.click();

@@ -8,7 +8,7 @@ const button = (page: Page, name: string | RegExp) => page.getByRole('button', {
 const someone = { givenName: 'Lena', familyName: 'Wijns', email: 'lena@ravelo.example' };
 const openAccount = (control: Control) => control('newAccount', { kind: 'complete', ...someone });
 
-/** A build for travellers may have the favorites in the place of the widgets; here only what is stored can tell. */
+/** Shows the lists of favorites instead of the widgets, which only a stored setting can do. */
 const leaveOutWidgets = (page: Page) =>
   page.addInitScript(() => {
     const name = 'store/persist:ravelo';
@@ -35,7 +35,7 @@ const drag = async (page: Page, from: Locator, to: Locator) => {
   const x = start.x + start.width / 2;
   await page.mouse.move(x, start.y + 40);
   await page.mouse.down();
-  // A press has to last before it takes hold of anything.
+  // Dragging starts with a long press.
   await page.waitForTimeout(400);
   await page.mouse.move(x, end.y + 60, { steps: 10 });
   await page.mouse.up();
@@ -69,13 +69,13 @@ test('stops are arranged by hand and by keys, and every browser shows them so', 
   await drag(page, card(first), card(third));
   await button(page, `Move ${added} 1 place higher`).press('ArrowUp');
   await button(page, `Remove stop ${second}`).click();
-  // Meanwhile another phone marks one more.
+  // Meanwhile another phone adds a favorite.
   const held = (await control('account', { id }))!.stopIds;
   await control('account', { id, changes: { stopIds: [...held, '303033'] } });
   await control('fault', { on: 'UpdateFavoriteStopOrder', answer: 'fail' });
   await button(page, 'Save').click();
   await expect(page.getByText('An unknown error occured. Please try again.')).toBeVisible();
-  // Any sooner the next press would count as the second half of a hasty double tap.
+  // An earlier press would be ignored as a double tap.
   await page.waitForTimeout(750);
   await button(page, 'Save').click();
   const arranged = [third, first, added, fourth, 'Stadsplein metro'];
@@ -105,7 +105,7 @@ test('a link leads to the search for a line, and each press there adds one or ta
   await expect(page.getByRole('textbox')).toHaveCount(0);
 });
 
-/** Jef has no favorites yet. */
+/** For an account without favorites. */
 const openPlannerFavorites = async (page: Page, who: RegExp) => {
   await enter(page);
   await tab(page, 'Plan').click();

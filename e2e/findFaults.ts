@@ -1,9 +1,9 @@
 import AxeBuilder from '@axe-core/playwright';
 import type { Page } from '@playwright/test';
 
-/** What keeps somebody from reading or using the page as it now stands. */
+/** The accessibility problems of the current page. */
 export const findFaults = async (page: Page, { ignored = [] }: { ignored?: string[] } = {}) => {
-  // Without frames to look into, the older way takes half the time.
+  // The legacy mode skips frames, which takes half the time.
   const { violations } = await new AxeBuilder({ page }).setLegacyMode().disableRules(ignored).analyze();
   return violations
     .filter(({ impact }) => impact === 'serious' || impact === 'critical')

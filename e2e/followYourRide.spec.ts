@@ -5,7 +5,7 @@ import type { Control } from './control';
 import { enter, leaveOutHouses } from './enter';
 import { expect, test } from './network';
 
-/** A traveller who has allowed all that a ride can be followed with. */
+/** Gives all permissions that following a ride needs. */
 test.beforeEach(async ({ page }) => {
   await leaveOutHouses(page);
   await page.addInitScript(() => {
@@ -21,7 +21,7 @@ test.beforeEach(async ({ page }) => {
 const served = (calls: Call[]) => calls.filter(({ statuses }) => !statuses.includes('NOT_SERVED'));
 const nextIndex = (calls: Call[]) => calls.findIndex(({ isHighlighted }) => isHighlighted);
 
-/** Rides under way with some stops ahead. */
+/** Current rides with several stops ahead. */
 const ridesOf = (world: World) =>
   world
     .vehiclesOnTheRoad()
@@ -53,7 +53,7 @@ test('the ride among five vehicles is followed on the home screen, from stop to 
   await page.getByRole('button', { name: 'Find your ride' }).click();
   const vehicles = page.getByRole('button', { name: /^(bus|tram) .* found/ });
   await expect(vehicles).toHaveCount(5);
-  // The one that the traveller sits in is the loudest.
+  // The traveller's own vehicle has the strongest signal.
   await expect(vehicles.filter({ hasText: `#${numbers[0]}` })).toHaveAccessibleName(/strength: good$/);
   await expect(vehicles.filter({ hasText: `#${numbers[4]}` })).toHaveAccessibleName(
     /strength: below average$/,
@@ -65,13 +65,13 @@ test('the ride among five vehicles is followed on the home screen, from stop to 
   const followed = page.getByRole('button', { name: new RegExp(`^(bus|tram) ${ride.line.numberPublic} `) });
   await expect(followed).toContainText(calls[next]!.stop.name.nl);
 
-  // The vehicle itself tells that it has moved on: nobody asks the server.
+  // The beacon reports the next stop; there is no request to the server.
   const later = calls[next + 2]!;
   await control('vehicle', { number: ride.vehicleNumber, stopId: later.stop.id });
   await expect(followed).toContainText(later.stop.name.nl);
   expect(await control('journal', { of: 'RidesTimetable' })).toHaveLength(1);
 
-  // When it falls silent its last word counts, and the traveller hears of it.
+  // When the beacon is lost, its last data stays, with a notice.
   await page.evaluate(() => window.phone.setVehiclesInRange([]));
   await page.clock.fastForward(12_000);
   await page.clock.fastForward(12_000);
@@ -86,7 +86,7 @@ test('the ride among five vehicles is followed on the home screen, from stop to 
   await expect(page.getByRole('button', { name: 'Find your ride' })).toBeVisible();
 });
 
-/** How the vehicle is heard on the way, and whether the phone's own place has to wake the traveller then. */
+/** Ways in which the beacon is received or lost, and whether the alarm then uses the phone's position. */
 const ways: [way: string, change: (page: Page) => Promise<void>, byPlace: boolean][] = [
   ['with the vehicle heard', async () => undefined, false],
   [
@@ -98,13 +98,13 @@ const ways: [way: string, change: (page: Page) => Promise<void>, byPlace: boolea
   ['with the app in the background', page => page.evaluate(() => window.phone.setInBackground(true)), false],
 ];
 
-/** In the app the phone shakes for half a second; outside it shows a notification. */
+/** Vibrates in the app, and shows a notification in the background. */
 const ringsOf = (page: Page) =>
   page.evaluate(
     () => window.phone.lately().filter(({ kind, text }) => kind === 'notified' || text === '500').length,
   );
 
-/** Follows a vehicle and sets the alarm three stops ahead. */
+/** Follows a vehicle, and sets the alarm three stops ahead. */
 const setAlarm = async (page: Page, control: Control) => {
   const world = await stopTheClock(page, control, MORNING);
   const ride = ridesOf(world)[0]!;
@@ -161,7 +161,7 @@ test('the alarm is seen and heard above an open dialog, and leads away from it',
   await expect(question).toBeVisible();
   await control('clock', { now: new Date(leftBefore + 5000).toISOString() });
   await expect(question.locator('[aria-live=polite]').last()).toContainText('The next stop is');
-  // Held: that leads to the ride.
+  // A long press opens the ride.
   await page.getByRole('button', { name: /The next stop is/ }).click({ delay: 1000 });
   await expect(question).toBeHidden();
 });
@@ -169,7 +169,7 @@ test('the alarm is seen and heard above an open dialog, and leads away from it',
 test('an alarm that was taken back does not ring', async ({ page, control }) => {
   const { stop, goal, moveTo } = await setAlarm(page, control);
   await expect(async () => {
-    // A second press within the same second counts as the first one.
+    // An earlier press would be ignored as a double tap.
     await bell(page).click();
     await expect(bell(page)).toBeHidden({ timeout: 3000 });
   }).toPass();

@@ -6,7 +6,7 @@ import { expect, test } from './network';
 
 const AFTERNOON = '2027-01-05T14:00:00+01:00';
 
-/** Stands at a stop, and has allowed the phone to tell so while the app is open, but no notifications. */
+/** Sets the position at a stop, with permission for the location while the app is open, but not for notifications. */
 const standAt = async (page: Page, { lt, ln }: { lt: number; ln: number }) => {
   await page.goto('/');
   await page.evaluate(
@@ -35,7 +35,7 @@ test('a journey opens its stops, and leads the traveller to its end', async ({ p
   await standAt(page, hub.coordinate);
   await openJourney(page, 'Hoge Brug', 'tram');
 
-  // The tram is a minute early, and its board begins a minute before it is there.
+  // The tram is a minute early, and the list starts another minute before.
   await page.getByRole('button', { name: new RegExp(`stop ${hub.name.nl}.* at 14 hours 07`) }).click();
   await expect(page).toHaveURL(new RegExp(`/stop/${hub.id}/2027-01-05T13%3A05`));
   await page
@@ -44,7 +44,7 @@ test('a journey opens its stops, and leads the traveller to its end', async ({ p
     .click();
   await page.getByRole('button', { name: 'Back', exact: true }).click();
 
-  // What it needs is asked for step by step, and nothing has to be pressed twice.
+  // The permissions are requested one after another, without pressing the button again.
   const start = page.getByRole('button', { name: 'Start route guidance' });
   const stop = page.getByRole('button', { name: 'Stop route guidance' });
   await start.click();

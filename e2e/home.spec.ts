@@ -14,7 +14,7 @@ const signIn = async (page: Page, who: RegExp) => {
   await answerLogin(button(page, 'Log in').last(), who);
 };
 
-/** In their order: each widget has a button to all that it shows a part of. */
+/** In order. Each widget has a button that shows all its items. */
 const widgets = (page: Page) =>
   page
     .getByRole('button', { name: /^Edit widget / })
@@ -27,7 +27,7 @@ const drag = async (page: Page, from: Locator, to: Locator) => {
   const end = (await to.boundingBox())!;
   await page.mouse.move(start.x + 20, start.y + 5);
   await page.mouse.down();
-  // A press has to last before it takes hold of anything.
+  // Dragging starts with a long press.
   await page.waitForTimeout(400);
   await page.mouse.move(end.x + 20, end.y + 70, { steps: 10 });
   await page.mouse.up();
@@ -56,7 +56,7 @@ test('widgets are arranged by hand, by arrows and by keys, and every browser sho
   await drag(page, card(lines), card(stops));
   await expect.poll(order).toEqual([stops, lines, locations, nearby, routes]);
   expect(await findFaults(page)).toEqual([]);
-  // What comes to lie under the finger stays.
+  // The widget that moves under the pointer isn't removed by the second click.
   await button(page, `Remove widget ${locations}`).dblclick();
   await button(page, 'Add widget Tickets').click();
   await expect(button(page, 'Remove widget Tickets')).toBeVisible();
@@ -64,7 +64,7 @@ test('widgets are arranged by hand, by arrows and by keys, and every browser sho
   const arranged = [stops, lines, nearby, routes];
   await page.goBack();
   await expect.poll(order).toEqual(arranged);
-  // What was changed in quick succession goes out a few seconds later.
+  // Changes in quick succession are sent together after a few seconds.
   const kept = async () => (await control('journal', { of: 'SyncWidgets' })).length;
   await expect.poll(kept).toBeGreaterThan(1);
 
@@ -128,7 +128,7 @@ test('without a connection the home screen stays as it was, and can be arranged'
   await signIn(page, /Fien/);
   await expect.poll(() => widgets(page)).toHaveLength(5);
   const before = await widgets(page);
-  // What a visit leaves behind is saved a moment after it came.
+  // The cache is saved with a delay.
   await page.waitForTimeout(3000);
   await page.route('**/graphql', route => route.abort());
   await page.reload();

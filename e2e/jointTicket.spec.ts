@@ -36,7 +36,7 @@ const buy = async (page: Page) => {
   await page.getByRole('dialog', { name: 'Test payment' }).getByRole('button', { name: 'Pay' }).click();
 };
 
-/** Chooses the company that the ride begins, or goes on, with. */
+/** Chooses the operator with which the journey starts or continues. */
 const choose = async (page: Page, company: string, confirm: string) => {
   await page.getByRole('radio', { name: company }).click();
   await button(page, confirm).click();

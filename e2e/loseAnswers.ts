@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
 
 /**
- * The company hears the request, but the phone never hears the answer. `on` is an operation ("ActivateProduct") or the
- * end of a path ("/payments"). A silent connection doesn't even break.
+ * The server receives the request, but its answer is lost. `on` is an operation ("ActivateProduct") or the end of a
+ * path ("/payments"). With `isSilent` the request never ends.
  */
 export const loseAnswers = (page: Page, on: string, { isSilent = false } = {}) => {
   const isPath = on.startsWith('/');

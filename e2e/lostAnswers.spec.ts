@@ -19,7 +19,7 @@ import {
 const dialog = (page: Page) => page.getByRole('dialog');
 const HOUR = 3_600_000;
 
-/** Lists that lag behind for longer than anybody waits, until `catchUp`. */
+/** A delay of the lists that is longer than any test, until `catchUp` is called. */
 const slowLists = HOUR / 2;
 const catchUp = (control: Control) =>
   control('clock', { now: new Date(Date.parse(MORNING) + slowLists + HOUR / 4).toISOString() });
@@ -103,7 +103,7 @@ test('a ride begun on the home screen is taken once, and its ticket comes there 
   await button(page, 'Add widget Tickets').click();
   await page.goBack();
 
-  // The page will be closed before the answer comes.
+  // The page is closed before the answer.
   await loseAnswers(page, 'ActivateProduct', { isSilent: true });
   await button(page, 'Activate').click();
   await dialog(page).getByRole('button', { name: 'Activate' }).click();

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { enter } from './enter';
 import { expect, test } from './network';
 
-/** The page for developers shows a map with many stops when asked. */
+/** Shows the gallery's map with many stops. */
 const show = (page: Page) => page.getByRole('button', { name: 'Show', exact: true }).nth(1);
 
 const stops = (page: Page) => page.getByTestId(/^map-stop-/);
@@ -55,7 +55,7 @@ test('a map that the browser took away meanwhile is there on the way back', asyn
   await expect.poll(isDrawn).toBe(true);
   await page.getByRole('button', { name: /^Line 1$/ }).click();
   await expect(page.getByRole('button', { name: /opposite direction/ })).toBeVisible();
-  // As browsers do when too many maps lie below each other.
+  // Simulates a browser that has too many maps.
   await page.evaluate(() =>
     document.querySelector('canvas')!.getContext('webgl2')!.getExtension('WEBGL_lose_context')!.loseContext(),
   );

@@ -9,7 +9,7 @@ const openInbox = async (page: Page) => {
 
 const chooseOption = async (page: Page, name: string) => {
   const options = page.getByRole('dialog');
-  // A press right after the one before is taken for a double tap and dropped.
+  // An earlier press would be ignored as a double tap.
   await expect(async () => {
     if (!(await options.isVisible())) await page.getByRole('button', { name: 'More options' }).click();
     await expect(options).toBeVisible({ timeout: 1000 });
@@ -50,7 +50,7 @@ test('a link in a message opens outside of it, and nothing in it runs', async ({
   await enter(page, '/inbox/welcome');
   const letter = page.frameLocator('iframe');
   await letter.getByText('Run').click();
-  // The message itself, not the list that lies beneath.
+  // In the message itself, not in the list below.
   await letter.getByText('Once more').click();
   await letter.getByText('To the stop').click();
   await expect(page).toHaveURL(/\/stop\/303011/);

@@ -31,7 +31,7 @@ test('a link to a stop opens above the tabs, and its cross leads home', async ({
 test('on a first visit a link waits behind the welcome page', async ({ page }) => {
   await page.goto('/stop/303011');
   await page.getByRole('button', { name: 'Skip' }).click();
-  // Above the question for consents, which waits for its answer.
+  // Above the consents, which are still to be answered.
   await expect(page.getByText('Stadsplein perron A', { exact: true }).first()).toBeVisible();
 });
 
@@ -106,7 +106,7 @@ test('Back closes an open search first, and who comes back finds the focus and t
   await expect(page).toHaveTitle('Stadsplein perron A – Ravelo');
   await page.goBack();
   await expect(result).toBeFocused();
-  // The page stays, so there is nothing to wait for.
+  // The page isn't left, so there is no navigation to wait for.
   page.goBack().catch(() => undefined);
   await expect(result).toBeHidden();
   await expect(tab(page, 'Search')).toHaveAttribute('aria-selected', 'true');

@@ -5,14 +5,14 @@ import { leaveOutNews } from './enter';
 import { startNetwork } from './startNetwork';
 
 interface OfJourney {
-  /** Whether the news of this version waits at the end of the way in, as it does for travellers. */
+  /** Whether the news of this version is shown after the first visit. */
   hasNews: boolean;
-  /** Changes the local network; whatever a journey changed is undone after it. */
+  /** Changes the local network. Changes are reset after each test. */
   control: Control;
 }
 
 interface OfWorker {
-  /** The address of a local network that no other worker sees. */
+  /** The address of the worker's own local network. */
   network: string;
 }
 
@@ -30,7 +30,7 @@ export const test = base.extend<OfJourney, OfWorker>({
   page: async ({ page, hasNews }, provide) => {
     await beginInTheMorning(page.context());
     if (!hasNews) await leaveOutNews(page);
-    // While the app is being written, every saved file would start the page anew in the middle of a journey.
+    // During development, saved files would reload the page in the middle of a test.
     if (process.env.DEV_SERVER) await page.routeWebSocket(/./, () => undefined);
     await provide(page);
   },
@@ -38,10 +38,10 @@ export const test = base.extend<OfJourney, OfWorker>({
   control: [
     async ({ network }, provide) => {
       const control = connectControl(network);
-      // The page of the journey before was still open when that journey was undone, and may have had a last word.
+      // The previous test's page may have sent a last request after the reset.
       await control('reset', { only: 'journal' });
       await control('clock', { now: MORNING });
-      // What accounts hold is dated by the clock.
+      // After the clock, on which the accounts' data depends.
       await control('reset', { only: 'accounts' });
       await provide(control);
       await control('reset');

@@ -23,7 +23,7 @@ test('a finger lifts the sheet, then scrolls what it holds, and pulls it down ag
     const row = await sheet.getByRole('button', { name, exact: true }).boundingBox();
     await swipe(page, 200, (row?.y ?? 0) + 10, by);
   };
-  // Within the example: pictures and fonts that come late move the page.
+  // Relative to the example, since images and fonts that load later move the page.
   const top = async () =>
     Math.round(((await first.boundingBox())?.y ?? 0) - ((await sheet.boundingBox())?.y ?? 0));
 

@@ -29,7 +29,7 @@ test('two letters, a tap, and the journeys stand there', async ({ page, control 
   await expect(journeys(page)).toHaveCount(9);
   await expect(journeys(page).nth(2)).toHaveAccessibleName(first!);
 
-  // The journey that was opened is remembered; the list waits where it was left.
+  // The opened route is among the recent ones, and the list keeps its position.
   await journeys(page).nth(2).click();
   await expect(page.getByRole('button', { name: 'Start route guidance' })).toBeVisible();
   await page.goBack();
@@ -74,7 +74,7 @@ test('goes by the options and says why there is nothing', async ({ page, control
   await page.getByRole('button', { name: 'Change preference' }).click();
   await expect(journeys(page).first()).toHaveAccessibleName(/tram 9/);
 
-  // For the company it is still autumn: it knows no timetable of January.
+  // The server's clock stays in autumn, so that it has no timetable for January.
   await control('clock', { now: '2026-11-03T08:00+01:00' });
   await page.getByRole('button', { name: 'Switch direction' }).click();
   await expect(page.getByText(/only possible up to Thursday 03 December 2026/)).toBeVisible();
@@ -125,7 +125,7 @@ test('a favorite place fills the planner, and again on a second press', async ({
     await expect(field(page, 'Arrival')).toHaveAccessibleName(/Werk/);
     await page.getByRole('button', { name: 'Delete all' }).last().click();
     await expect(field(page, 'Arrival')).toHaveAccessibleName('Arrival');
-    // Two presses in quick succession count as one.
+    // An earlier press would be ignored as a double tap.
     await page.clock.runFor(1000);
   }
 });

@@ -17,7 +17,7 @@ import {
 test('a newcomer buys a ticket from "Buy now" to the ticket itself', async ({ page, control }) => {
   const { id } = await openAccount(control, 'new');
   await enter(page);
-  // A new account is asked for its consents, too, as soon as no other question stands in the way.
+  // New accounts are asked for their consents when no other dialog is open.
   await page.addLocatorHandler(button(page, 'Accept all'), accept => accept.click(), { noWaitAfter: true });
   await page.addLocatorHandler(button(page, 'Decline'), decline => decline.click());
   await tab(page, 'Products').click();
@@ -35,7 +35,7 @@ test('a newcomer buys a ticket from "Buy now" to the ticket itself', async ({ pa
   await expect(sheet(page)).toContainText('€ 17,00');
   await control('fault', { on: '/adyen', delay: 2000 });
   await pay(page);
-  // Nobody walks out while the money is moving, however often they try.
+  // During the payment the sheet can't be closed, however often Escape is pressed.
   for (const key of ['Escape', 'Escape', 'Escape']) await page.keyboard.press(key);
   await expect(sheet(page)).toBeVisible();
   await expect(beingProcessed(page)).toBeVisible();

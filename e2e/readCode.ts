@@ -8,13 +8,13 @@ import {
   type Reader,
 } from '@zxing/library';
 
-/** A drawing, the only one that is black in every theme, or a picture that came with the ticket. */
+/** A vector drawing, the only one that is black in every theme, or a JPEG from the ticket. */
 const CODE = 'svg:has(> path[fill="#000000"]), img[src^="data:image/jpeg"]';
 
-/** The picture holds the code alone. Told nothing, the library searches it, and misses about every fiftieth code. */
+/** The image contains only the code. Without this hint the library misses about two percent of the codes. */
 const hints = new Map([[DecodeHintType.PURE_BARCODE, true]]);
 
-/** What an inspector's scanner reads from the screen, or from a part of it. */
+/** Decodes the code that is visible on the screen. */
 export const readCode = async (place: Page | Locator, reader: Reader = new QRCodeReader()) => {
   const code = place.locator(CODE).last();
   const png = (await code.screenshot({ scale: 'css' })).toString('base64');
@@ -22,7 +22,7 @@ export const readCode = async (place: Page | Locator, reader: Reader = new QRCod
     const image = new Image();
     image.src = `data:image/png;base64,${data}`;
     await image.decode();
-    // A picture has a blank edge, in whose round corners the page behind it shows.
+    // The image has a white margin with transparent rounded corners.
     const edge = drawn.matches('img') ? 12 : 0;
     const width = image.width - 2 * edge;
     const height = image.height - 2 * edge;
@@ -32,7 +32,7 @@ export const readCode = async (place: Page | Locator, reader: Reader = new QRCod
     return {
       width,
       height,
-      // Grey enough: a code is black on white.
+      // One channel is enough, since codes are black and white.
       light: Array.from({ length: dots.length / 4 }, (__, dot) => dots[4 * dot]!),
     };
   }, png);

@@ -7,7 +7,7 @@ import { enter, leaveOutHouses, openStop } from './enter';
 import { expect, test } from './network';
 
 const nextStop = (page: Page) => page.getByTestId('next-stop');
-/** As the row of a departure is read aloud. */
+/** In the format of a departure's label. */
 const spokenTime = (moment: number) =>
   new Date(moment)
     .toLocaleTimeString('nl-BE', { timeZone: 'Europe/Brussels', hour: '2-digit', minute: '2-digit' })
@@ -21,7 +21,7 @@ test('a ride opened from the board of a stop is followed on the map, stop by sto
 }) => {
   const world = await stopTheClock(page, control, MORNING);
   const hub = world.stops[0]!;
-  // A vehicle with a weak transmitter may have no place on the map.
+  // Vehicles with a weak transmitter may have no position on the map.
   const isHeard = ({ vehicleNumber }: Ride) =>
     world.positionOf(vehicleNumber)?.timestamp === world.clock.now();
   const { ride, planned } = world
@@ -41,7 +41,7 @@ test('a ride opened from the board of a stop is followed on the map, stop by sto
   await expect(page.getByTestId('map-vehicle')).toBeVisible();
   await expect(page).toHaveURL(new RegExp(`${addressOfRide(ride)}/${hub.id}`));
 
-  // The vehicle itself tells of its way: nobody asks the server.
+  // The vehicle reports its position by the event stream, without further requests.
   await control('vehicle', { number: ride.vehicleNumber, stopId: later.stop.id });
   await expect(nextStop(page)).toContainText(later.stop.name.nl);
   const questions = await control('journal', { of: 'RidesTimetable' });
@@ -49,7 +49,7 @@ test('a ride opened from the board of a stop is followed on the map, stop by sto
 
   const followAgain = page.getByRole('button', { name: 'Follow your ride' });
   await expect(followAgain).toBeHidden();
-  // The map takes hold of a hand with its next picture, which may come late.
+  // The map only reacts to dragging after its next frame, which may be late.
   await expect(async () => {
     await page.mouse.move(100, 100);
     await page.mouse.down();
@@ -114,7 +114,7 @@ test('ten minutes of a ride pass without a step back, a wrong stop or a growing 
   await enter(page, addressOfRide(ride));
   await nextStop(page).waitFor();
 
-  // Whatever stood on the screen as the next stop, however short.
+  // Records every next stop that is shown, however shortly.
   await page.evaluate(() => {
     const seen: string[] = [];
     const look = () => {
@@ -140,13 +140,13 @@ test('ten minutes of a ride pass without a step back, a wrong stop or a growing 
       response => !!response.request().postData()?.includes('RidesTimetable'),
     );
     await page.clock.fastForward(Math.max(0, now - (await page.evaluate(() => Date.now()))));
-    // A question that is still open when the clock leaps would count as unanswered all that time, and fail.
+    // Otherwise the request would time out when the clock jumps.
     await (await answer).finished();
     const next = world.callsOf(ride).find(({ isHighlighted }) => isHighlighted)!;
     await expect(nextStop(page)).toContainText(next.stop.name.nl);
     if (minute === 4) usedBefore = await usedMemory();
   }
-  // What is only in use for a moment goes away again.
+  // Temporary memory is released again.
   await expect.poll(usedMemory).toBeLessThan(1.2 * usedBefore);
 
   const seen = await page.evaluate(() => (window as unknown as { seenStops: string[] }).seenStops);

@@ -45,7 +45,7 @@ test('remembers what was opened, newest first, until it is removed', async ({ pa
     await field(page).fill(stop.id);
     await row(page, stop).click();
     await expect(page).toHaveURL(new RegExp(`/stop/${stop.id}`));
-    // The result is remembered a second after the press.
+    // The result is added to the recent searches after a second.
     await page.waitForTimeout(1000);
     await page.goBack();
   }

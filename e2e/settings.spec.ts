@@ -16,7 +16,7 @@ const openMore = async (page: Page) => {
   await tab(page, 'More').click();
 };
 
-/** Comes in as somebody with an account of their own, and opens it. */
+/** Creates an account, signs in and opens the profile. */
 const openProfile = async (page: Page, control: Control, kind: Kind = 'complete') => {
   const someone = { givenName: 'Febe', familyName: 'Baert', email: 'febe@ravelo.example' };
   const { id } = await control('newAccount', { kind, ...someone });

@@ -11,16 +11,16 @@ const someone = { givenName: 'Mila', familyName: 'Goossens', email: 'mila@ravelo
 
 export type Kind = 'complete' | 'new' | 'tickets';
 
-/** Lists that lag behind, as in life, but not for long. */
+/** Creates an account whose ticket lists are updated with a delay, like real ones. */
 export const openAccount = async (control: Control, kind: Kind, delay = 5000) => {
   await control('tickets', { delay });
   await control('configuration', { activeAndBoughtProductsPollingInterval: 1000 });
-  // Nobody asks for an opinion in between.
+  // Prevents surveys.
   await control('fault', { on: '/survey', answer: 'fail', times: 'always' });
   return control('newAccount', { kind, ...someone });
 };
 
-/** Comes in as Mila, to her tickets. */
+/** Signs in as Mila and opens the tickets. */
 export const openTickets = async (page: Page) => {
   await page.goto('/');
   await answerLogin(button(page, 'Sign in').first(), /Mila Goossens/);
@@ -28,7 +28,7 @@ export const openTickets = async (page: Page) => {
   await tab(page, 'Products').click();
 };
 
-/** Comes in as somebody who has bought before, and opens the shop. */
+/** Signs in with a new account and opens the shop. */
 export const openShop = async (page: Page, control: Control, kind: Kind = 'complete', delay?: number) => {
   const { id } = await openAccount(control, kind, delay);
   await openTickets(page);
@@ -38,7 +38,7 @@ export const openShop = async (page: Page, control: Control, kind: Kind = 'compl
   return { id, ticketsOf };
 };
 
-/** The tickets that somebody holds already are under the shop. */
+/** Expands a product in the shop, not a ticket of the same name. */
 export const openProduct = (page: Page, name: string) =>
   page.getByText(name, { exact: true }).filter({ visible: true }).first().click();
 

@@ -31,7 +31,7 @@ const openForm = async (page: Page) => {
   await button(page, 'Continue').click();
 };
 
-/** A button takes no second press for a moment, and journeys are fast. */
+/** Presses a button until it reacts, since it ignores presses in quick succession. */
 const pressUntil = (pressed: Locator, outcome: Locator) =>
   expect(async () => {
     if (!(await outcome.isVisible())) await pressed.click({ timeout: 1000 }).catch(() => undefined);
@@ -109,7 +109,7 @@ test('cards are read: one that nobody knows, and one of the railway with its reg
   await scan.click();
   const field = page.getByRole('textbox', { name: 'Your national register number' });
   await field.waitFor();
-  // Keys go nowhere while it closes.
+  // While it closes, keys have no effect.
   await dialog(page).waitFor({ state: 'hidden' });
   await field.pressSequentially('94051700199');
   await expect(field).toHaveValue('94.05.17-001.99');
@@ -152,7 +152,7 @@ test('a card whose passes are on their way shows them when they are there, and l
   await openCards(page);
   const wait = page.getByText('Your subscriptions are being retrieved');
   await expect(wait).toBeVisible();
-  // The third answer has them; the home screen has had the first.
+  // The travel passes are in the third answer; the home screen has used the first.
   await page.evaluate(() => window.phone.pullToRefresh());
   await expect(wait).toBeHidden();
 

@@ -4,7 +4,7 @@ import { expect, test } from './network';
 
 const home = (page: Page) => tab(page, 'Home');
 
-/** How bright the page is behind everything, from 0 to 255. */
+/** The brightness of the page's background, from 0 to 255. */
 const brightness = (page: Page) =>
   home(page).evaluate(tab => {
     for (let part: Element | null = tab; part; part = part.parentElement) {

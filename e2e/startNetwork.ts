@@ -1,6 +1,6 @@
 import { spawn } from 'node:child_process';
 
-/** Starts a local network of one's own, which can be controlled. */
+/** Starts a local network with `/control`. */
 export const startNetwork = async () => {
   const child = spawn('node_modules/.bin/tsx', ['server/main.ts'], {
     env: { ...process.env, PORT: '0', CONTROL: 'true' },

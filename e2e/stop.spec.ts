@@ -42,7 +42,7 @@ test('a board tells what left, what leaves and how, and follows every change by 
   await page.evaluate(() => window.phone.setInBackground(false));
   await expect.poll(questions).toEqual(['INTERVAL', 'FOCUS']);
 
-  // Rows further down are drawn when somebody scrolls there.
+  // Rows further down are rendered when they are scrolled into view.
   await page.getByText('NOW', { exact: true }).hover();
   await expect(async () => {
     await page.mouse.wheel(0, 400);
@@ -136,7 +136,7 @@ test('the heart asks who is not signed in to do so, and is filled without a seco
   await expect.poll(said).toContain('Something went wrong with adding a favourite. Try again later.');
   await expect(heart).toBeVisible();
 
-  // Any sooner the next press would count as the second half of a hasty double tap.
+  // An earlier press would be ignored as a double tap.
   await page.waitForTimeout(750);
   await answerLogin(heart, /Jef/);
   await expect(page.getByRole('button', { name: 'Remove from favorites' })).toBeAttached();

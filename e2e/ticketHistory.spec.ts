@@ -105,7 +105,7 @@ test('the balance checker writes a number as the card does, and remembers the ca
 
   await button(page, 'Previous').click();
   const card = button(page, 'D002 1ABC 1ABC 1ABC');
-  // A second press within a blink counts as one with the first.
+  // An earlier press would be ignored as a double tap.
   await expect(async () => {
     await button(page, 'Balance checker').click({ timeout: 1000 });
     await expect(card).toBeVisible({ timeout: 1000 });

@@ -9,7 +9,7 @@ import { readCode } from './readCode';
 const button = (page: Page | Locator, name: string) => page.getByRole('button', { name, exact: true });
 const dialog = (page: Page) => page.getByRole('dialog');
 
-/** Comes in as somebody with tickets in every state, and opens them. */
+/** Signs in with tickets in every state, and opens them. */
 const openTickets = async (page: Page, control: Control, changes: object = {}) => {
   const someone = { givenName: 'Lena', familyName: 'Wijns', email: 'lena@ravelo.example' };
   const { id } = await control('newAccount', { kind: 'tickets', ...someone });
@@ -25,7 +25,7 @@ const openTickets = async (page: Page, control: Control, changes: object = {}) =
   return { id, tickets };
 };
 
-/** Ten rides, of which three are left. */
+/** A ticket with ten rides, three of which are left. */
 const activateRide = async (page: Page) => {
   await button(page, 'Activate').first().click();
   await button(dialog(page), 'Activate').click();
@@ -118,7 +118,7 @@ test('a ticket is passed on with a code, which can be withdrawn', async ({ page,
   await button(dialog(page), 'Pass on').click();
   await expect(resend).toHaveCount(2);
   const { transferCode } = (await tickets())[2]!;
-  // This browser has no share sheet: the code is copied, and shown.
+  // This browser has no share sheet, so the code is copied and shown.
   const copied = () => page.evaluate(() => window.phone.lately('copied').map(({ text }) => text));
   await expect(page.getByRole('alertdialog', { name: /^Copied/ })).toContainText(transferCode!);
   await button(page, 'OK').click();

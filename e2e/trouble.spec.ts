@@ -6,7 +6,7 @@ import { answerLogin, enter, openStop, tab } from './enter';
 import { expect, test } from './network';
 
 const MORNING = '2027-01-05T08:50:00+01:00';
-/** The tabs beneath a sheet say it, too. */
+/** Also present in the hidden tabs below a sheet. */
 const offline = (page: Page) => page.getByText('You are currently offline').filter({ visible: true });
 const departure = (page: Page) => page.getByRole('button', { name: /^(bus|tram) .* will be departing in/ });
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
@@ -22,7 +22,7 @@ test.describe('with the worker that keeps the app', () => {
       }
     });
     await context.setOffline(true);
-    // As some browsers say of any page.
+    // Some browsers always report this.
     await page.addInitScript(() => Object.defineProperty(navigator, 'onLine', { value: true }));
     await page.goto('/stop/303011');
     await expect(offline(page)).toBeVisible();
@@ -32,7 +32,7 @@ test.describe('with the worker that keeps the app', () => {
 });
 
 test('a part of the app that was lost once comes with the next try', async ({ playwright }) => {
-  // As browsers were until late in 2026: they remember what was lost, and ask for it no more.
+  // Like browsers until late 2026, which never request a failed module again.
   const remembers = '--disable-features=ModuleMapDoNotCacheFailedFetch';
   const browser = await playwright.chromium.launch({ args: [remembers] });
   const page = await browser.newPage();
@@ -59,7 +59,7 @@ test('a board keeps its times when news fails to come, and goes on asking', asyn
   await page.evaluate(() => window.phone.setOnline(false));
   await expect(offline(page)).toBeVisible();
   await expect(page.getByText('Latest real-time info retrieved at 08:5')).toBeVisible();
-  // The cross of the sheet comes before that of the banner.
+  // The first close button is that of the sheet, the second that of the banner.
   await button(page, 'Close').first().click();
   await expect(tab(page, 'Home')).toBeVisible();
 });

@@ -13,11 +13,11 @@ export interface Coordinate {
   ln: number;
 }
 
-/** A name in both languages of the region; a place with one name has it twice. */
+/** Dutch and French; the same text twice if there is only one name. */
 export interface LocalName {
   nl: string;
   fr: string;
-  /** Only where it explains something. Others read the Dutch name, as it stands on the sign. */
+  /** Only if it explains something; otherwise the Dutch name is used, as on signs. */
   en?: string;
 }
 
@@ -31,13 +31,13 @@ export interface Town {
 export interface Street {
   name: LocalName;
   town: Town;
-  /** One list of points for each stretch of the street. */
+  /** One path for each part of the street. */
   paths: Coordinate[][];
 }
 
 export type Accessibility = 'MOTORISCHE_BEPERKING' | 'MOTORISCH_MET_ASSIST' | 'VISUELE_BEPERKING';
 
-/** What has happened to a stop, or will; each value exists at least once in the world. */
+/** Changes of a stop; each value exists at least once. */
 export type StopState =
   | 'plain'
   | 'removed'
@@ -59,13 +59,13 @@ export interface Stop {
   state: StopState;
 }
 
-/** A stop as it is on one calendar day. */
+/** A stop on a certain date. */
 export interface StopOnDay {
   stop: Stop;
   /** "dd/MM/yyyy" */
   date: string;
   lines: Line[];
-  /** The stop that has taken this one's place. */
+  /** The stop that has replaced this one. */
   redirectId?: string;
   isServed: boolean;
   isRemoved: boolean;
@@ -90,7 +90,7 @@ export interface LineColors {
   foregroundBorderColor: string;
 }
 
-/** A line with its directions; a favorite line is a group. */
+/** A line in all directions; favorites are line groups. */
 export interface LineGroup {
   /** Four characters: the entity's number, then the line's number in three digits. */
   id: string;
@@ -115,16 +115,16 @@ export interface Line {
   isFlex: boolean;
   state: LineState;
   otherDirectionId?: string;
-  /** Lines that took the place of a removed one. */
+  /** The lines that have replaced a removed one. */
   replacementIds: string[];
-  /** The stops in order; a looping line names its first stop again at the end. */
+  /** The ids in order; a circular line repeats its first stop at the end. */
   stopIds: string[];
-  /** The course, from the first stop to the last. */
+  /** From the first stop to the last. */
   path: Coordinate[];
   isLoop: boolean;
 }
 
-/** A line as it is on one calendar day. */
+/** A line on a certain date. */
 export interface LineOnDay {
   line: Line;
   /** "dd/MM/yyyy" */
@@ -132,12 +132,12 @@ export interface LineOnDay {
   isRemoved: boolean;
   isNew: boolean;
   isChanged: boolean;
-  /** The first and last day with a timetable, where they are near enough to matter. */
+  /** The first and the last day with a timetable, if they are near today. */
   nextInPlanning?: Moment;
   lastInPlanning?: Moment;
 }
 
-/** One journey of one vehicle. */
+/** One run of a vehicle. */
 export interface Ride {
   /** The line group, "_", the journey number, "_", the service day without dashes: "3012_1047_20270104". */
   id: string;
@@ -145,16 +145,16 @@ export interface Ride {
   day: Day;
   /** Unique within the line group and the day. */
   journey: number;
-  /** The vehicle's day is a block: the rides that it drives one after another. */
+  /** Identifies the vehicle's consecutive rides on one day. */
   block: number;
   vehicleNumber: string;
   /** Planned departure from the first stop and arrival at the last. */
   start: Moment;
   end: Moment;
   isCancelled: boolean;
-  /** The vehicle can be followed; without tracking there are no realtime records and no position. */
+  /** Without it there are no live times and no position. */
   isTracked: boolean;
-  /** The detour that the ride takes, if any. */
+  /** Undefined without a detour. */
   detour?: Detour;
 }
 
@@ -177,49 +177,49 @@ export interface CallTimes {
   departure: Moment;
 }
 
-/** A ride's call at a stop, as known at one moment. */
+/** A ride at a stop, as known at a certain moment. */
 export interface Call {
   ride: Ride;
   stop: Stop;
-  /** The position in the ride, from 0. */
+  /** Starts at 0. */
   index: number;
   /** 1 for the first call of the ride at this stop, 2 for the second. */
   visitNr: number;
   isFirstStop: boolean;
   isLastStop: boolean;
   planned: CallTimes;
-  /** Present exactly when `statuses` holds "REALTIME". */
+  /** Only set if `statuses` contains "REALTIME". */
   realtime?: CallTimes;
   statuses: RealtimeStatus[];
-  /** From 0, empty, to 1, full; absent where nothing is known. */
+  /** From 0 (empty) to 1 (full); undefined if unknown. */
   occupancy?: { id: string; score: number };
-  /** The stop that a running ride serves next; at most one call of a ride. */
+  /** The next stop of a running ride; true for at most one call. */
   isHighlighted: boolean;
 }
 
-/** Where a vehicle is at one moment. */
+/** A vehicle's position at a certain moment. */
 export interface VehiclePosition {
   vehicleNumber: string;
   ride: Ride;
   coordinate: Coordinate;
   /** Degrees clockwise from north. */
   heading: number;
-  /** The last stop served; absent before the first departure. */
+  /** Undefined before the first departure. */
   lastStopId?: string;
-  /** The stop at which the vehicle stands. */
+  /** Only set while the vehicle is at a stop. */
   currentStopId?: string;
-  /** Absent once the vehicle has reached its last stop. */
+  /** Undefined at the last stop. */
   nextStopId?: string;
-  /** The moment of the fix: older than the clock for a vehicle that has fallen silent. */
+  /** When the position was reported; outdated for a vehicle that no longer sends reports. */
   timestamp: Moment;
 }
 
-/** Lines leave their course for a while: some stops are not served, others stand in for them. */
+/** A temporary change of a line's course, with skipped and replacement stops. */
 export interface Detour {
   id: string;
   title: LocalName;
   lineIds: string[];
-  /** Stops that the lines leave out. */
+  /** The skipped stops. */
   stopIds: string[];
   replacementStopIds: string[];
   path: Coordinate[];
@@ -227,7 +227,7 @@ export interface Detour {
   to: Moment;
 }
 
-/** Where a ride drives, and the stretches of its line that it leaves out because of a detour. */
+/** The path of a ride, and the parts of its line that it skips because of a detour. */
 export interface RideCourse {
   driven: Coordinate[];
   closed: Coordinate[][];
@@ -235,20 +235,20 @@ export interface RideCourse {
 
 export interface NearbyStop {
   stop: Stop;
-  /** Metres. */
+  /** In metres. */
   distance: number;
 }
 
 export type SearchHit = { kind: 'stop'; stop: Stop } | { kind: 'line'; line: Line };
 
-/** Hands for `/control` and for tests: each change holds for every answer until `reset`. */
+/** Changes by `/control` and by tests, which last until `reset`. */
 export interface Interventions {
   cancelRide(rideId: string): void;
-  /** More or less delay than the ride would have had. */
+  /** Adds a delay, which can be negative. */
   delayRide(rideId: string, seconds: number): void;
-  /** The vehicle's ride runs early or late so that it stands at this stop now; false when it does not call there. */
+  /** Changes the ride's delay so that the vehicle is at this stop now; false if it doesn't call there. */
   moveVehicle(vehicleNumber: string, stopId: string): boolean;
-  /** The vehicle sends no new position from now on. */
+  /** The vehicle no longer reports its position. */
   silenceVehicle(vehicleNumber: string): void;
   reset(): void;
 }

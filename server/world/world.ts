@@ -24,11 +24,11 @@ import type {
   VehiclePosition,
 } from './types';
 
-/** What the rest of the local network asks of the world. Answers about "now" follow its clock unless a moment is given. */
+/** The interface of the world for the rest of the server. "Now" is the time of its clock unless a moment is given. */
 export interface World {
   seed: number;
   clock: Clock;
-  /** What the base map is drawn from. */
+  /** The data for the base map. */
   land: Land;
   districts: Districts;
   towns: Town[];
@@ -44,14 +44,14 @@ export interface World {
   stopOn(stop: Stop, day?: Day): StopOnDay;
   lineOn(line: Line, day?: Day): LineOnDay;
 
-  /** Every ride of the line that starts on the service day, in order of departure. */
+  /** The line's rides on a service day, by departure. */
   ridesOf(line: Line, day?: Day): Ride[];
   ride(id: string): Ride | undefined;
   callsOf(ride: Ride, at?: Moment): Call[];
   courseOf(ride: Ride): RideCourse;
-  /** The calls at a stop that leave (at a last stop: arrive) from `from` up to, not including, `to`, in order of time. */
+  /** The calls that depart (or at a last stop: arrive) in this period, excluding `to`, in order of time. */
   passagesOf(stop: Stop, from: Moment, to: Moment, at?: Moment): Call[];
-  /** The next calls that have not departed yet, arrivals at last stops left out; reaches into tomorrow's service. */
+  /** The next departures, also of tomorrow, without rides that end here. */
   nextPassagesOf(stop: Stop, count: number, at?: Moment): Call[];
   /**
    * The list of the stop screen: for a moment at or before now the last three departed calls and the rest of the
@@ -59,19 +59,22 @@ export interface World {
    */
   timetableOf(stop: Stop, from: Moment): Call[];
 
-  /** The ride that the vehicle drives, or stands ready for, at a moment. */
+  /** The vehicle's current ride, or the next one if it is waiting for its departure. */
   rideOfVehicle(vehicleNumber: string, at?: Moment): Ride | undefined;
-  /** Absent while the vehicle is in the depot or cannot be followed. */
+  /** Undefined if the vehicle is in the depot or isn't tracked. */
   positionOf(vehicleNumber: string, at?: Moment): VehiclePosition | undefined;
-  /** Every vehicle on the road. */
+  /** All vehicles in service. */
   vehiclesOnTheRoad(at?: Moment): VehiclePosition[];
 
   nearestStops(coordinate: Coordinate, radius: number): NearbyStop[];
-  /** Stops by name, town, street or number, lines by number or destination; best hits first, near ones before far ones. */
+  /**
+   * Searches stops by name, town, street or number, and lines by number or destination. The best matches come first,
+   * then the nearest ones.
+   */
   search(query: string, options?: { near?: Coordinate; only?: 'stop' | 'line' }): SearchHit[];
   places: FindPlaces;
-  /** In force now or in the coming days. */
+  /** Current detours and those of the next days. */
   detours(): Detour[];
-  /** Ways from door to door, in order of departure. */
+  /** Routes from door to door, by departure. */
   itineraries: Planner['itineraries'];
 }
