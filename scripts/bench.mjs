@@ -7,7 +7,7 @@ import { build } from './lib/build.mjs';
 import { prepare } from './lib/setup.mjs';
 
 await prepare();
-// A build of one's own can be named, as for the journeys.
+// `WEB_ROOT` can name another build.
 if (!process.env.WEB_ROOT) {
   console.log('Building the app …');
   await build('web');

@@ -7,7 +7,7 @@ const VITE_PORT = '5173';
 await expectFree(networkPort, `Choose another one: PORT=${Number(networkPort) + 1} npm run dev`);
 await expectFree(VITE_PORT, 'Vite needs it: end what runs there, perhaps an earlier `npm run dev`.');
 await prepare();
-// Vite says where it runs; the app is to be opened at the local network's address, which hands its files on.
+// Vite prints its own address, but the app must be opened by that of the local network, which forwards requests.
 const vite = tool('vite', ['--port', VITE_PORT, '--strictPort']);
 const network = tool('tsx', ['watch', 'server/main.ts'], {
   env: { CONTROL: 'true', DEV_SERVER: `http://localhost:${VITE_PORT}` },

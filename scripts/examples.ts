@@ -66,7 +66,7 @@ show('vehicle', vehicleExamplesIn(world), ({ number, ride, coordinate }: BeaconV
 show(
   'account',
   Object.fromEntries(kinds.map(kind => [kind, { ...residents[kind], kind }])),
-  // Chosen on the login page, which says the same of them.
+  // The accounts of the login page, with the same descriptions.
   ({ givenName, familyName, email, kind }: Identity & { kind: Kind }) => [
     email,
     `${givenName} ${familyName}: ${texts.en.words[kind]}`,
@@ -75,7 +75,7 @@ show(
 show(
   'offers of',
   { city: world.towns.find(({ isCity }) => isCity), village: world.towns.find(({ isCity }) => !isCity) },
-  // The phone's position decides: `/phone` moves it.
+  // Depends on the phone's position, which `/phone` can change.
   ({ name, coordinate }: Town) => [`${coordinate.lt.toFixed(4)}, ${coordinate.ln.toFixed(4)}`, name.nl],
 );
 show('payment', Object.fromEntries(testCards.map(card => [card.says, card])), ({ number }: TestCard) => [

@@ -19,7 +19,7 @@ world.clock.stop();
 world.clock.set(Date.parse(MORNING));
 const stop = world.stops[0];
 
-/** One whose vehicle shows on the map. */
+/** A ride whose vehicle is visible on the map. */
 const ride = world
   .nextPassagesOf(stop, 40)
   .map(call => call.ride)
@@ -56,7 +56,7 @@ const screens = [
   ['light', showTicket],
 ];
 
-/** One after the other: a machine without a graphics card draws one map at a time. */
+/** One by one, since a machine without a graphics card is slow with several maps. */
 const takeScreens = async (browser, baseURL) => {
   const context = await browser.newContext({
     baseURL,
@@ -66,7 +66,7 @@ const takeScreens = async (browser, baseURL) => {
     timezoneId: 'Europe/Brussels',
     reducedMotion: 'reduce',
   });
-  // The loader of this script marks functions by it, also those that run in the page.
+  // The script's loader adds this function to all others, also to those that run in the page.
   await context.addInitScript('globalThis.__name = part => part');
   await beginInTheMorning(context);
   const page = await context.newPage();
@@ -75,21 +75,21 @@ const takeScreens = async (browser, baseURL) => {
   await answerLogin(page.getByRole('button', { name: 'Sign in', exact: true }).first(), /Yasmine/);
   await page.getByRole('button', { name: 'Accept all' }).click();
   await tab(page, 'Home').waitFor();
-  // The first board asks how times are to be shown.
+  // On the first visit to a stop, the app asks how to show departures.
   await page.goto(addressOfStop(stop));
   await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
   const taken = [];
   for (const [colorScheme, show] of screens) {
     await page.emulateMedia({ colorScheme });
     await show(page);
-    // Maps and pictures come last.
+    // Until maps and images are loaded.
     await page.waitForTimeout(5000);
     taken.push((await page.screenshot()).toString('base64'));
   }
   return taken;
 };
 
-/** Side by side on the company's yellow, every second one a little lower. */
+/** Side by side on yellow, with every second one lower. */
 const sheet = taken => `
   <style>
     body { margin: 0; width: 1792px; height: 860px; overflow: hidden; }
@@ -99,7 +99,7 @@ const sheet = taken => `
   </style>
   <main>${taken.map(png => `<img src="data:image/png;base64,${png}">`).join('')}</main>`;
 
-/** Chromium writes the smaller format, but not as a screenshot. */
+/** Converts the image in the browser, whose screenshots can't be saved as WebP. */
 const toWebp = (page, png) =>
   page.evaluate(async data => {
     const image = new Image();

@@ -5,7 +5,7 @@ import { run, tool } from './lib/run.mjs';
 
 const times = [];
 
-/** One part of the test run, timed; the first that fails ends it. */
+/** Runs a part of the tests and prints its duration; an error ends the run. */
 const step = async (name, work) => {
   const start = Date.now();
   console.log(`\n── ${name}`);

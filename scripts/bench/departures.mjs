@@ -1,13 +1,13 @@
-/** Half of the stops have more departures left in the day, half have fewer. */
+/** An average stop by number of departures. */
 const ORDINARY = '/stop/303451';
-/** With more than seven hundred. */
+/** A stop with more than seven hundred departures. */
 const BUSIEST = '/stop/303011';
 const ROW = '[role=button][aria-label^="bus "], [role=button][aria-label^="tram "]';
 
-/** What a stop's card on the home screen holds as soon as its departures are known. */
+/** Present on a stop card when its departures are loaded. */
 const ON_CARD = '[role=button][aria-label^="Stop "] > :nth-child(3) [dir=auto]';
 
-/** Opens an address with nothing in the browser's cache, until departures can be read. */
+/** Opens an address with an empty cache, and waits until the departures are visible. */
 const openDepartures = async ({ page, tools }, address, row = ROW) => {
   const scripts = new Set();
   let bytes = 0;
@@ -16,7 +16,7 @@ const openDepartures = async ({ page, tools }, address, row = ROW) => {
     if (scripts.has(requestId)) bytes += encodedDataLength;
   });
   await tools.send('Network.enable');
-  // The page tells by itself: asking it again and again would slow down what is measured.
+  // By a console message, since polling would slow down the page.
   await tools.send('Runtime.enable');
   await tools.send('Runtime.addBinding', { name: 'tellReadable' });
   const readable = new Promise(resolve =>
@@ -24,12 +24,12 @@ const openDepartures = async ({ page, tools }, address, row = ROW) => {
   );
   await page.addInitScript(departure => {
     const look = () => {
-      // The browser lays it out when somebody asks where it is.
+      // Forces the layout, which is part of the measured time.
       if (document.querySelector(departure)?.getBoundingClientRect().height)
         window.tellReadable(String(performance.now()));
       else requestAnimationFrame(look);
     };
-    // Looking from the start would have the browser draw frame after frame while it has better things to do.
+    // Observes changes instead of polling, which would make the browser render additional frames.
     const observer = new MutationObserver(() => {
       if (!document.querySelector(departure)) return;
       observer.disconnect();
@@ -55,14 +55,14 @@ export const firstOfTheBusiest = async tools => {
   return { 'ms at the busiest stop of all': time };
 };
 
-/** The app is opened by somebody who has been here before and keeps favorites. */
+/** Opens the app as a returning traveller with favorites. */
 export const firstAtHome = async ({ page, slowDown }) => {
   await page.goto('/');
   const login = page.waitForEvent('popup');
   await page.getByRole('button', { name: 'Log in' }).last().click();
   await (await login).getByText(/Noor/).click();
   await page.locator(ON_CARD).first().waitFor();
-  // All of it is saved by then.
+  // Until the cache is saved.
   await page.waitForTimeout(5000);
   const context = page.context();
   await page.evaluate(async () => {
@@ -80,15 +80,15 @@ export const firstAtHome = async ({ page, slowDown }) => {
   };
 };
 
-/** Three minutes later every row of a busy board has changed. */
+/** After three minutes, every row of a busy stop has changed. */
 export const refreshedBoard = async ({ page, control }) => {
   await page.goto(BUSIEST);
   await page.locator(ROW).nth(15).waitFor({ state: 'attached' });
-  // The map comes last, and making it takes long.
+  // The map is created last, which takes long.
   await page.locator('canvas').first().waitFor();
   await page.waitForTimeout(4000);
   await control('clock', { now: '2027-01-05T08:23:00+01:00' });
-  // Looking for the button by its name is work for the page, too: it must be over before the tasks are noted.
+  // Focused before the measurement, since searching the button also takes time.
   await page.getByRole('button', { name: 'Refresh' }).focus();
   await page.waitForTimeout(200);
   await page.evaluate(() => {

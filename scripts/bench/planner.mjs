@@ -9,11 +9,11 @@ const choose = async (page, field, text) => {
     .click();
 };
 
-/** Types one place, as fast as people do, then a second one; the journeys come by themselves. */
+/** Types a departure and an arrival at a realistic speed; the search then starts by itself. */
 export const plannedJourney = async ({ page }) => {
   await page.goto('/routeplanner');
   await page.getByText('Arrival', { exact: true }).waitFor();
-  // What loads behind the first screen is over by then.
+  // Until the background loading has ended.
   await page.waitForTimeout(2000);
   await page.evaluate(() => {
     window.tasks = [0];

@@ -1,4 +1,4 @@
-/** An inspector waits: from the press on a running ticket to its code, the first time that one is shown. */
+/** The time from the press on an active ticket until its code is visible, for the first time. */
 export const ticketCode = async ({ page }) => {
   await page.goto('/products');
   const login = page.waitForEvent('popup');
@@ -6,7 +6,7 @@ export const ticketCode = async ({ page }) => {
   await (await login).getByText(/Yasmine/).click();
   const button = page.getByRole('button', { name: 'Show QR' }).first();
   await button.waitFor();
-  // The lists are asked for anew after a login.
+  // After the login the lists are refetched.
   await page.waitForTimeout(2000);
 
   const time = await button.evaluate(

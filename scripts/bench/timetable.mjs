@@ -1,14 +1,14 @@
-/** The busiest line from its first ride of the day on: 14 stops, 151 rides. */
+/** The busiest line from its first ride on: 14 stops and 151 rides. */
 const ADDRESS = '/line/7/1/2/2027-01-05T04:00:00%2B01:00';
 const POINTS_PER_SECOND = 1500;
 const SECONDS = 4;
 
-/** Scrolls sideways and counts what reaches the screen, for the page's own script need not run for it. */
+/** Scrolls horizontally and counts the rendered frames, by the browser's trace, since scrolling needs no scripts. */
 const countFrames = async ({ page, tools }, slowdown) => {
   const browser = page.context().browser();
   await tools.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
   await browser.startTracing(page, { categories: ['viz', 'benchmark'] });
-  // A mouse's wheel, since a browser without a screen does not follow a finger drawn out by a machine.
+  // By mouse wheel, since a headless browser ignores simulated touch gestures of this length.
   await tools.send('Input.synthesizeScrollGesture', {
     x: 200,
     y: 500,

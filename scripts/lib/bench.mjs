@@ -2,7 +2,7 @@ import { spawn } from 'node:child_process';
 import { chromium } from '@playwright/test';
 import { findChromium } from './chromium.mjs';
 
-/** A weekday morning, when most is on the road. */
+/** A weekday morning with many vehicles in service. */
 const MOMENT = '2027-01-05T08:20:00+01:00';
 const SLOWER = 4;
 const RUNS = 5;
@@ -28,7 +28,7 @@ const startNetwork = async () => {
   return { address, stop: () => child.kill() };
 };
 
-/** What the app keeps of a traveller who has been here before and answered its questions. */
+/** The storage of a browser after a first visit. */
 const meet = async (browser, address) => {
   const context = await browser.newContext({ baseURL: address });
   const page = await context.newPage();
@@ -52,8 +52,8 @@ const slowDown = async page => {
 };
 
 /**
- * Runs a measure several times in a phone-sized page with a slowed processor and nothing in its cache. Each run
- * answers a record of figures; their medians come back.
+ * Runs a measurement several times, on a page of a phone's size with a slowed-down processor and an empty cache. Each
+ * run returns several figures; the result is their medians.
  */
 export const openBench = async () => {
   const { address, stop } = await startNetwork();
@@ -68,7 +68,7 @@ export const openBench = async () => {
       body: JSON.stringify(input),
     });
   await control('clock', { now: MOMENT });
-  // The greeting with what is new would lie over every screen.
+  // Prevents the dialog with the news of this version.
   await control('fault', { on: '/spaces', answer: 'fail', times: 'always' });
   const storageState = await meet(browser, address);
 

@@ -11,7 +11,7 @@ const quietTool = {
   EXPO_UNSTABLE_TREE_SHAKING: '1',
 };
 
-/** Makes the bundles of one target ("web", "android" or "ios") in `dist/<target>`. */
+/** Builds one target ("web", "android" or "ios") into `dist/<target>`. */
 export const build = async (target, folder = `dist/${target}`) => {
   if (target === 'web') {
     await tool('vite', ['build', '--outDir', folder, '--logLevel', 'error']);
@@ -29,7 +29,7 @@ const filesBelow = folder =>
     .filter(entry => entry.isFile())
     .map(entry => join(entry.parentPath, entry.name));
 
-/** The server hands out these copies as they are. */
+/** Compresses the files in advance, for the server. */
 const compress = folder =>
   Promise.all(
     filesBelow(folder)

@@ -29,13 +29,13 @@ const install = async () => {
 
 const canInstall = () => process.getuid?.() === 0 && isProgram('/usr/bin/apt-get');
 
-/** The machine's Chromium; on Debian it is installed when there is none. */
+/** The installed Chromium; on Debian it is installed if necessary. */
 export const findChromium = async () => {
   const { CHROMIUM: named } = process.env;
   if (named && !isProgram(named)) throw new Error(`The variable CHROMIUM names no program: ${named}`);
   const found = named || onPath();
   if (found) return found;
-  // The installer itself tells what went wrong.
+  // The installer prints its own errors.
   if (canInstall()) await install().catch(() => undefined);
   const installed = onPath();
   if (installed) return installed;

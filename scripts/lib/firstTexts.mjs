@@ -3,12 +3,12 @@ import { runnerImport } from 'vite';
 
 const ENTRY = resolve(import.meta.dirname, '../../index.web.ts');
 
-/** A key stands in the code as it is, or is put together, as in `theme_${name}`. */
+/** Finds keys that are written in full; below, those that are composed, such as `theme_${name}`. */
 const whole = /["'`](\w+)["'`]/g;
 const beginning = /`(\w+_)\$\{/g;
 const found = (code, pattern) => [...code.matchAll(pattern)].map(([, text]) => text);
 
-/** The app's own code that the first screens need: all that the entry imports, and what that imports. */
+/** The app's own code for the first screens: the entry file and everything it imports statically. */
 const readFirstCode = async builder => {
   const read = new Map();
   const visit = async id => {
@@ -23,8 +23,8 @@ const readFirstCode = async builder => {
 };
 
 /**
- * The first screens say about every sixth text. In a build the tables in `texts/first/` hold those alone; all others
- * come with the parts of the app that say them.
+ * The first screens use about a sixth of the texts. In a build, the tables in `texts/first/` only contain those; all
+ * texts are loaded later.
  */
 export const firstTexts = {
   name: 'first-texts',

@@ -1,10 +1,10 @@
 import { createServer } from 'node:net';
 import { giveUp } from './run.mjs';
 
-/** Where the local network answers. */
+/** The port of the local network. */
 export const networkPort = process.env.PORT ?? '4000';
 
-/** Finds out at once what would otherwise show only when the work of minutes is done. */
+/** Checks the port in advance, since it is only needed after minutes of other work. */
 export const expectFree = (port, advice) =>
   new Promise(resolve => {
     const probe = createServer();

@@ -1,6 +1,6 @@
 import { spawn } from 'node:child_process';
 
-/** Runs a command and waits; rejects when it fails. */
+/** Runs a command; rejects if it fails. */
 export const run = (command, args, { env, quiet = false } = {}) =>
   new Promise((resolve, reject) => {
     const child = spawn(command, args, {
@@ -13,10 +13,10 @@ export const run = (command, args, { env, quiet = false } = {}) =>
     );
   });
 
-/** The project's own copy of a tool. */
+/** Runs a tool from `node_modules`. */
 export const tool = (name, args, options) => run(`node_modules/.bin/${name}`, args, options);
 
-/** Ends the run with a sentence for people, where the place in the code would tell them nothing. */
+/** Exits with a message, without a stack trace. */
 export const giveUp = sentence => {
   console.error(sentence);
   process.exit(1);

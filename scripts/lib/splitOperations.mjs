@@ -9,10 +9,10 @@ const fragment = /\$\{(\w+)\}/g;
 const imports = /import \{([^}]*)\} from '[^']*\/graphqlOperations';/g;
 const found = (code, pattern) => [...code.matchAll(pattern)].map(([, name]) => name);
 
-/** What all operations share, and each of them with its hooks. */
+/** The common part, then each operation with its hooks. */
 const [shared, ...parts] = readFileSync(FILE, 'utf8').split(beginning);
 const head = shared.split('\n').filter(line => /^(import|const) /.test(line));
-/** The number of the part that holds a name. */
+/** Maps exported names to the index of their part. */
 const partOf = new Map(parts.flatMap((part, number) => found(part, exported).map(name => [name, number])));
 
 const importFrom = names =>
@@ -23,8 +23,8 @@ const importFrom = names =>
     .join(' ');
 
 /**
- * All operations are generated into one file, which would come with the first screen. In a build each of them is a
- * module of its own, so that it comes with the screens that ask for it.
+ * All operations are generated into one file, which would be part of the first script. In a build, each becomes a
+ * module of its own and is loaded with the screens that use it.
  */
 export const splitOperations = {
   name: 'split-operations',

@@ -4,10 +4,13 @@ const plist = 'ios/Ravelo/Info.plist';
 
 const has = pattern => text => pattern.test(text);
 const lacks = pattern => text => !pattern.test(text);
-/** The value of an entry in a property list begins so. */
+/** The start of an entry's value in a property list. */
 const holds = (key, value) => has(new RegExp(`<key>${key}</key>\\s*<${value}`));
 
-/** Crash reports name views as their libraries do; under another name a ticket's code would be seen. */
+/**
+ * The crash reporter masks views by their class names: if a library renames one, a ticket's code would become
+ * visible.
+ */
 const coveredViews = {
   RNSVGSvgView: 'react-native-svg/apple/Elements/RNSVGSvgView.h',
   'com.horcrux.svg.SvgView': 'react-native-svg/android/src/main/java/com/horcrux/svg/SvgView.java',
@@ -26,7 +29,10 @@ const coverChecks = Object.entries(coveredViews).flatMap(([name, file]) => [
   ],
 ]);
 
-/** What is set for a build, the files beside the README, and what must then be true of a file. */
+/**
+ * The settings of a build, additional files in the repository's root, and the expected content of the native
+ * projects.
+ */
 const release = {
   settings: { BUILD_NUMBER: '412', APPLE_TEAM_ID: 'TEAM123456', UPDATES_ADDRESS: 'https://updates.example' },
   files: {
