@@ -1,5 +1,5 @@
-// Holds the house together: a file imports from its own floor or a lower one, across rooms in exactly
-// two steps (`@/room/thing`), and neither rooms nor files import each other in a ring.
+// Checks the structure of the app: a file imports from its own floor or a lower one, across rooms in exactly two steps
+// (`@/room/thing`), and neither rooms nor files import each other in a ring.
 import { existsSync, readdirSync, readFileSync, statSync } from 'node:fs';
 import { dirname, join, relative, resolve } from 'node:path';
 
@@ -15,7 +15,7 @@ const floors = [
 ];
 const roomsFloor = floors.indexOf(null);
 const root = resolve(process.argv[2] ?? 'src');
-/** Which files stand in for others: a variant can close a circle, or hide one. */
+/** The file endings that each platform prefers. Such a variant can create or hide a ring. */
 const targets = {
   browser: ['.web'],
   'Android phone': ['.android', '.native'],
@@ -35,12 +35,12 @@ const floorOf = room => {
   return floor < 0 ? roomsFloor : floor;
 };
 
-// A comment never begins inside a word or a text: 'image/*' and https://… are none.
+// Comments only start after a space or bracket, unlike in 'image/*' or https://…
 const comments = /(?<=^|[\s({,;])(?:\/\*[\s\S]*?\*\/|\/\/.*$)/gm;
 const statements = /^\s*(?:import|export)\s(type\s)?([^;'"]*?\sfrom\s)?\s*['"]([^'"]+)['"]/gm;
 const calls = /(?:import|require)\(\s*['"]([^'"]+)['"]\s*,?\s*\)/g;
 
-/** Static imports, those that wait until they are called, and those of types, which load nothing. */
+/** Static imports, dynamic ones, and those of types, which load nothing. */
 const importsOf = file => {
   const source = readFileSync(file, 'utf8').replace(comments, '');
   const fixed = [];
@@ -67,7 +67,7 @@ const locate = (from, name, variants) => {
 };
 
 const faults = new Set();
-/** Which rooms lean on which: "stop signs" → a file of `stop` that imports from `signs`. */
+/** The imports between rooms: "stop signs" → a file of `stop` that imports from `signs`. */
 const leans = new Map();
 const files = filesBelow(root);
 const local = name => name.startsWith('@/') || name.startsWith('.');
@@ -91,7 +91,7 @@ for (const [file, { fixed, types, later }] of graph) {
 }
 
 const rooms = [...new Set([...leans.keys()].flatMap(pair => pair.split(' ')))].sort();
-/** The shortest way back into a room, over those that follow it by name: so each ring is told once. */
+/** The shortest ring from a room over rooms that follow it in the alphabet, so that each ring is reported once. */
 const ringFrom = start => {
   const trails = [[start]];
   const seen = new Set();

@@ -1,5 +1,5 @@
-// Writes src/shared/glyphs.ts and its like: the outlines of those Material Design Icons whose names ("mdiClose")
-// stand in the app's source. The whole collection weighs almost 3 MB, too much for a bundle, a test or a reload to carry.
+// Writes src/shared/glyphs.ts and similar files: the outlines of the Material Design Icons whose names ("mdiClose")
+// appear in the app's source. The whole collection has almost 3 MB, too much for bundles, tests and reloads.
 import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { basename } from 'node:path';
@@ -12,7 +12,7 @@ const files = readdirSync('src', { recursive: true })
 const targets = files.filter(name => name.endsWith('lyphs.ts'));
 const sources = files.filter(name => !targets.includes(name)).map(name => readFileSync(name, 'utf8'));
 
-// What the first screens need is kept apart from the rest: a file gets its outlines from where it imports them.
+// Separate files for the first screens and for the others. Icons are written to the file from which they are imported.
 for (const target of targets) {
   const importers = sources.filter(text => text.includes(`/${basename(target, '.ts')}'`));
   const names = new Set(importers.flatMap(text => text.match(/\bmdi[A-Z]\w+/g) ?? []));

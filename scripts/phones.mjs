@@ -1,4 +1,5 @@
-// Writes both native projects, as each phone build does first, and looks in them for what stores and travellers need.
+// Generates both native projects, as each phone build does, and checks that they contain what stores and travellers
+// need.
 import { execFile } from 'node:child_process';
 import { cpSync, mkdtempSync, readFileSync, rmSync, symlinkSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
@@ -16,7 +17,7 @@ const parts = [
   'src/device/crashReporter.ts',
 ];
 
-/** In a folder of its own, where no setting and no native project of the developer mixes in. */
+/** In a separate folder, without the developer's own settings and native projects. */
 const writeProjects = async (folder, { settings, files = {} }) => {
   for (const part of parts) cpSync(part, join(folder, part), { recursive: true });
   for (const [name, text] of Object.entries(files)) writeFileSync(join(folder, name), text);

@@ -9,8 +9,8 @@ await prepare();
 console.log('Building the app …');
 const built = build('web').catch(error => giveUp(`The app could not be built: ${error.message}`));
 
-// The town is laid out meanwhile, so that the company is ready as soon as the app is.
-// Answers take a tenth longer while the GraphQL library checks itself, as it does in development.
+// The world is created meanwhile, so that the server is ready as soon as the app is built. Without `NODE_ENV`, the
+// GraphQL library runs additional checks, which take 10 % longer.
 process.env.NODE_ENV ??= 'production';
 const { register } = await import('tsx/cjs/api');
 register();

@@ -1,5 +1,5 @@
-// In the browser `styled.…` knows only what scripts/lib/toolkit.web.js hands it; anything else is missing there when
-// it is first drawn.
+// In the browser, `styled.…` only supports the components of scripts/lib/toolkit.web.js. Others would fail when they
+// are first rendered.
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 

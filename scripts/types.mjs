@@ -1,4 +1,4 @@
-// Checks the types as each target sees them: a twin for the browser is held against the callers there.
+// Checks the types for each target, so that files with a browser variant are also checked against their callers there.
 import { tool } from './lib/run.mjs';
 
 const projects = ['tsconfig.json', 'tsconfig.web.json', 'tsconfig.android.json', 'tsconfig.ios.json'];

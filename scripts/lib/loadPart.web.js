@@ -1,9 +1,9 @@
-/** Where a browser found a file that it had lost under its own address. */
+/** The addresses at which files were found after their own had failed. */
 const found = {};
 
 /**
- * Stands in the place of `import()` in the built app. Older browsers remember a file that was lost once and never ask
- * for it again: it is there for them under another address. The others get it under its own, so that nothing runs twice.
+ * Replaces `import()` in the built app. Older browsers remember a failed file and never request it again, so they need
+ * another address. Other browsers use the original one, so that nothing runs twice.
  */
 globalThis.loadPart = async path => {
   const address = new URL(path, import.meta.url).href;

@@ -1,2 +1,3 @@
-// What the libraries that import the whole toolkit use of it: all of it would come into the browser's first file.
+// The components that libraries use if they import the whole toolkit, which would otherwise be part of the browser's
+// first script.
 export { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';

@@ -8,7 +8,10 @@ import { createFrames } from './frames';
 /** In metres. More than real beacons, so that phones in the small town receive some. */
 const RANGE = 500;
 const EVERY = 1000;
-/** If the clock runs faster, frames are sent more often, up to this factor: else vehicles would count as gone. */
+/**
+ * The minimum interval, in milliseconds. If the clock runs faster, frames are sent more often, since vehicles would
+ * otherwise count as gone.
+ */
 const FASTEST = 100;
 
 interface Heard {

@@ -10,9 +10,9 @@ import type { Boarding, Sent } from './types';
 
 /** When the app repeats a boarding after a lost answer, it must not count twice. */
 const REPEATED_WITHIN = 5 * MINUTE;
-/** The duration of a boarding without a known vehicle. */
+/** The minimum duration of a boarding, the same as for a ticket for one ride. */
 const SHORTEST = 60 * MINUTE;
-/** The time after the vehicle's arrival at its last stop. */
+/** Time to leave the vehicle at its last stop, during which the code must still be valid. */
 const AFTER_ARRIVAL = 15 * MINUTE;
 
 const isSame = (one: Sent, other: Sent) =>

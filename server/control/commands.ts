@@ -56,7 +56,7 @@ export const createCommands = (company: Company, journal: Journal, faults: Fault
       return clockState();
     },
 
-    /** Makes the next answers of an operation or path fail. */
+    /** Changes or delays the next answers of an operation or path. */
     fault(input: Fault) {
       faults.add(input);
       return faults.list();

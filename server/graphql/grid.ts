@@ -12,7 +12,7 @@ import { momentFrom } from './moments';
 import { departureText, isServed } from './records';
 import { briefDay } from './texts';
 
-/** In milliseconds: smaller deviations count as on time. */
+/** In milliseconds: a departure that is past by less than this isn't marked as past yet. */
 const ON_TIME = 30_000;
 
 /** The rides from a moment on, including those under way; one column per ride. */

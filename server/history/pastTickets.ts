@@ -28,7 +28,7 @@ const rare: readonly Partial<HeldTicket>[] = [
   { channel: 'web' },
 ];
 
-/** Between 07:00 and 21:00 UTC. */
+/** Between 06:00 and 19:00 UTC. */
 const inTheDay = (day: number, random: Random) => Math.floor(day / DAY) * DAY + (6 + random() * 13) * HOUR;
 
 /** Most tickets are used up; a few have expired with rides left. */

@@ -46,7 +46,7 @@ const shelves = [
   },
 ];
 
-/** Only returned to versions of the app that support it. */
+/** Ignored by versions of the app that can't sell it. */
 const subscription: SubscribableProduct = {
   __typename: 'SubscribableProduct',
   id: 'YEAR',

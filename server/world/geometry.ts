@@ -29,7 +29,7 @@ export const round = (value: number, decimals: number): number =>
   Math.round(value * 10 ** decimals) / 10 ** decimals;
 
 export const distance = ([ax, ay]: Point, [bx, by]: Point): number => {
-  // Math.hypot is several times slower, and this is asked a few million times.
+  // `Math.hypot` is several times slower, and this runs millions of times.
   return Math.sqrt((bx - ax) ** 2 + (by - ay) ** 2);
 };
 

@@ -29,12 +29,12 @@ export type AccessPointStep = {
 export type ActivateProductInput = {
   boughtProductId: Scalars['String']['input'];
   deviceId?: InputMaybe<Scalars['String']['input']>;
-  /** 0 and 0 when the position isn't known. */
+  /** 0 and 0 if the position is unknown. */
   latitude?: InputMaybe<Scalars['Float']['input']>;
   longitude?: InputMaybe<Scalars['Float']['input']>;
 };
 
-/** The ticket now in use. */
+/** The ticket that was activated. */
 export type ActivatedProduct = {
   __typename?: 'ActivatedProduct';
   id: Scalars['String']['output'];
@@ -95,9 +95,9 @@ export type Badge = {
   accessibilityLabel?: Maybe<TranslatedValue>;
   badgeType?: Maybe<BadgeType>;
   label?: Maybe<TranslatedValue>;
-  /** The badge is not shown after this instant. */
+  /** The badge isn't shown after this time. */
   validUntil?: Maybe<Scalars['String']['output']>;
-  /** The screens on which the badge shows; every screen when absent. */
+  /** The screens that show the badge; by default all. */
   views?: Maybe<Array<AppView>>;
 };
 
@@ -109,7 +109,7 @@ export const BadgeType = {
 } as const;
 
 export type BadgeType = typeof BadgeType[keyof typeof BadgeType];
-/** What is known of a vehicle that was seen by its beacon. */
+/** The data about a vehicle whose beacon was received. */
 export type BeaconInfo = {
   __typename?: 'BeaconInfo';
   block?: Maybe<Scalars['String']['output']>;
@@ -145,7 +145,7 @@ export type BeaconInput = {
   /** In dBm. */
   connectionStrength?: InputMaybe<Scalars['Float']['input']>;
   dataSource?: InputMaybe<BeaconInfoDataSource>;
-  /** The deciphered payload, as hex. */
+  /** The decrypted payload, as hex. */
   decryptedMessage?: InputMaybe<Scalars['String']['input']>;
   journey?: InputMaybe<Scalars['Int']['input']>;
   line?: InputMaybe<Scalars['Int']['input']>;
@@ -165,7 +165,7 @@ export type BeaconInput = {
 };
 
 export type BeaconScanForTicketInput = {
-  /** The strongest first. */
+  /** Strongest signal first. */
   beacons: Array<BeaconInput>;
   scanDurationInMs?: InputMaybe<Scalars['Int']['input']>;
   ticketId: Scalars['String']['input'];
@@ -218,9 +218,9 @@ export type BoughtProduct = {
   isInTransfer: Scalars['Boolean']['output'];
   nrOfTicketsLeft?: Maybe<Scalars['Int']['output']>;
   productInfo?: Maybe<ProductInfo>;
-  /** The voucher code while the ticket is being passed on. */
+  /** The voucher code, while the ticket is being passed on. */
   transferCode?: Maybe<Scalars['String']['output']>;
-  /** When it was received from someone. */
+  /** When it was received from another traveller. */
   transferredOn?: Maybe<Scalars['String']['output']>;
   travellers?: Maybe<Scalars['Int']['output']>;
 };
@@ -302,7 +302,7 @@ export type ChangeStopEvent = {
   id: Scalars['String']['output'];
   locationLabel?: Maybe<TranslatedValue>;
   nameLabel?: Maybe<TranslatedValue>;
-  /** Only when the stop moves. */
+  /** Only set if the stop moves. */
   newLocation?: Maybe<Coordinate>;
   removedLines?: Maybe<Array<LineChangeForStop>>;
   visualAccessibilityLabel?: Maybe<TranslatedValue>;
@@ -314,7 +314,7 @@ export type ConsumeVoucherByCodeInput = {
   code: Scalars['String']['input'];
 };
 
-/** A position in degrees. In saved places and favorite routes -1, -1 stands for the traveller's current position. */
+/** A position in degrees. In saved places and favorite routes, -1, -1 means the current location. */
 export type Coordinate = {
   __typename?: 'Coordinate';
   ln: Scalars['Float']['output'];
@@ -365,7 +365,7 @@ export type Detour = {
   to?: Maybe<Scalars['String']['output']>;
 };
 
-/** Asked either for a line or for a stop. */
+/** Contains either a line or a stop. */
 export type DetourInput = {
   combinedDetourId?: InputMaybe<Scalars['String']['input']>;
   lineId?: InputMaybe<Scalars['String']['input']>;
@@ -382,7 +382,7 @@ export type DetourPeriod = {
   to?: Maybe<Scalars['String']['output']>;
 };
 
-/** What a detour does to the stops of one line. */
+/** The effects of a detour on the stops of one line. */
 export type DetourSection = {
   __typename?: 'DetourSection';
   canceledStopIds?: Maybe<Array<Scalars['String']['output']>>;
@@ -421,11 +421,11 @@ export type Disturbance = {
 };
 
 export type EncryptPrivateInfoInput = {
-  /** The company's certificate, or an empty text. */
+  /** The operator's certificate, or an empty text. */
   x509: Scalars['String']['input'];
 };
 
-/** The traveller's name, enciphered for the company whose ticket is activated. */
+/** The traveller's name, encrypted for the operator for which a ticket is activated. */
 export type EncryptedPrivateInfo = {
   __typename?: 'EncryptedPrivateInfo';
   firstName?: Maybe<Scalars['String']['output']>;
@@ -500,7 +500,7 @@ export type FavoriteStopsWidgetResult = {
   type: Scalars['String']['output'];
 };
 
-/** Several favorites, in the order wanted. */
+/** Several favorites, in the requested order. */
 export type FavoritesInput = {
   ids: Array<Scalars['String']['input']>;
 };
@@ -565,14 +565,14 @@ export type Line = {
   isRemoved: Scalars['Boolean']['output'];
   /** The last day with a timetable. */
   lastInPlanning?: Maybe<Scalars['String']['output']>;
-  /** Joins the directions of one line; a favorite line is a group. */
+  /** The same for both directions of a line. Favorite lines are stored by this id. */
   lineGroupId?: Maybe<Scalars['String']['output']>;
   lineIdInOtherDirection?: Maybe<Scalars['String']['output']>;
   lineType?: Maybe<LineType>;
   /** The first day with a timetable. */
   nextInPlanning?: Maybe<Scalars['String']['output']>;
   number?: Maybe<Scalars['Int']['output']>;
-  /** The number that travellers see. */
+  /** The number that is shown to travellers. */
   numberPublic?: Maybe<Scalars['String']['output']>;
   travelType?: Maybe<TravelType>;
 };
@@ -633,7 +633,7 @@ export type LineTimetableCell = LinePassage | LineTimetableMidnightSeparator | L
 
 export type LineTimetableGrid = {
   __typename?: 'LineTimetableGrid';
-  /** False when the line doesn't run on that day. */
+  /** False if the line doesn't run on that day. */
   hasRides: Scalars['Boolean']['output'];
   /** One row for each stop. */
   rows?: Maybe<Array<LineTimetableRow>>;
@@ -724,7 +724,7 @@ export type LocationInput = {
   type?: InputMaybe<SuggestionType>;
 };
 
-/** What a ticket needs to know: the plate of the parked car. */
+/** Additional data that a ticket needs, such as the number plate of the parked car. */
 export const Metadata = {
   LicensePlate: 'LICENSE_PLATE'
 } as const;
@@ -757,7 +757,7 @@ export type Mutation = {
   consumeVoucherByCode: Scalars['Boolean']['output'];
   /** Fails with TOO_MUCH_TICKETS_TODAY. */
   createGaltiroOrder?: Maybe<GaltiroOrder>;
-  /** Answers the new wallet's id, which from then on is the profile's `galtiroWalletId`. */
+  /** Returns the id of the new wallet, which is also the profile's `galtiroWalletId` afterwards. */
   createGaltiroWalletId?: Maybe<Scalars['String']['output']>;
   /** Fails with TOO_MUCH_TICKETS_TODAY. */
   createOrder?: Maybe<Order>;
@@ -765,7 +765,7 @@ export type Mutation = {
   deactivateDigitalTravel?: Maybe<TravelState>;
   /** Fails with CUSTOMER_HAS_ACTIVE_CONTRACTS. */
   deleteProfile: Scalars['Boolean']['output'];
-  /** Answers the list after the removal. */
+  /** Returns the remaining payment methods. */
   deleteStoredPaymentMethod?: Maybe<StoredPaymentMethodList>;
   encryptPrivateInfo?: Maybe<EncryptedPrivateInfo>;
   /** Fails with GENERATE_VOUCHER_CONTRACT_INCOMPLETE or GENERATE_VOUCHER_CONTRACT_NOT_ALLOWED. */
@@ -1060,11 +1060,11 @@ export type NextStopPassagesInput = {
   stopIds: Array<Scalars['String']['input']>;
 };
 
-/** How full a vehicle is expected to be. Every estimate has an id of its own: the app keeps estimates by it. */
+/** The expected crowdedness of a vehicle. Each estimate has its own id, by which the app caches it. */
 export type Occupancy = {
   __typename?: 'Occupancy';
   id: Scalars['String']['output'];
-  /** From 0, empty, to 1, full. */
+  /** From 0 (empty) to 1 (full). */
   score?: Maybe<Scalars['Float']['output']>;
 };
 
@@ -1079,16 +1079,16 @@ export type Order = {
 
 export type OrderAmountLimit = {
   __typename?: 'OrderAmountLimit';
-  /** How many may be ordered now: 0 blocks the purchase for the reason given. */
+  /** The number that can be ordered now. 0 blocks the purchase, for the given reason. */
   limit?: Maybe<Scalars['Int']['output']>;
   reason?: Maybe<TranslatedValue>;
 };
 
 export type OrderLineInput = {
-  /** How many tickets. */
+  /** The number of tickets. */
   number: Scalars['Int']['input'];
   productCode: Scalars['String']['input'];
-  /** How many people travel on each. */
+  /** The number of travellers per ticket. */
   travellers?: InputMaybe<Scalars['Int']['input']>;
 };
 
@@ -1132,7 +1132,7 @@ export type PivexCarrier = {
   expires?: Maybe<Scalars['String']['output']>;
   hasBeenSynced: Scalars['Boolean']['output'];
   id: Scalars['String']['output'];
-  /** The number by which digital travel knows the card. */
+  /** The card's number for digital travel. */
   internalPivexNumber?: Maybe<Scalars['String']['output']>;
   owner?: Maybe<Scalars['String']['output']>;
   printedPivexNumber?: Maybe<Scalars['String']['output']>;
@@ -1219,7 +1219,7 @@ export type ProductSection = {
 
 export type ProductSectionItem = BuyableProduct | SubscribableProduct;
 
-/** What the asking version of the app can sell. */
+/** The types of products that this version of the app supports. */
 export type ProductSectionsInput = {
   hasGroupTicketsPricingFix?: InputMaybe<Scalars['Boolean']['input']>;
   hasNonGroupTicketMultiPersonPricingFix?: InputMaybe<Scalars['Boolean']['input']>;
@@ -1280,7 +1280,7 @@ export type Promotion = {
   __typename?: 'Promotion';
   code?: Maybe<Scalars['String']['output']>;
   description?: Maybe<TranslatedValue>;
-  /** The banner picture in the content service. */
+  /** The id of the banner image in the content service. */
   imageId?: Maybe<Scalars['String']['output']>;
   originalPrice?: Maybe<Scalars['Int']['output']>;
 };
@@ -1290,7 +1290,7 @@ export type Query = {
   activeProducts?: Maybe<Array<ActiveProduct>>;
   alternativeAndReplacementLines?: Maybe<AlternativeAndReplacementLines>;
   alternativeLines?: Maybe<Array<Line>>;
-  /** Fails with BEACON_INFO_NOT_FOUND when nothing is known of the vehicle. */
+  /** Fails with BEACON_INFO_NOT_FOUND if the vehicle's ride is unknown. */
   beaconInfo?: Maybe<BeaconInfo>;
   boughtProducts?: Maybe<Array<BoughtProduct>>;
   /** The tickets of the municipality at the given place. */
@@ -1306,7 +1306,7 @@ export type Query = {
   productHistory?: Maybe<Array<ProductHistoryYear>>;
   productSections?: Maybe<Array<ProductSection>>;
   profile?: Maybe<Profile>;
-  /** Fails with TRIP_NOT_FOUND when the ride is over or unknown. */
+  /** Fails with TRIP_NOT_FOUND if the ride is over or unknown. */
   ridesTimetableV2?: Maybe<RidesTimetable>;
   routeAutoSuggestions?: Maybe<Array<RouteAutoSuggestion>>;
   /** Fails with ROUTEPLANNER_DATE_TOO_FAR_IN_FUTURE (in `meta`: `maxDate`, the last day that can be planned). */
@@ -1327,7 +1327,7 @@ export type Query = {
    * or VOUCHER_LIMIT_REACHED_FOR_CUSTOMER.
    */
   validateVoucherByCode?: Maybe<Voucher>;
-  /** Fails with NOT_FOUND when no such vehicle runs. */
+  /** Fails with NOT_FOUND if the vehicle has no current ride. */
   vehicle?: Maybe<Vehicle>;
   /** The data of the widgets named in the input. Works without a login, too: see the widgets' `error`. */
   widgets?: Maybe<WidgetsResult>;
@@ -1520,7 +1520,7 @@ export type RemoveStopEvent = {
 };
 
 export type RevokeVoucherInput = {
-  /** The bought ticket that is kept after all. */
+  /** The bought ticket that is no longer passed on. */
   id: Scalars['String']['input'];
 };
 
@@ -1536,7 +1536,7 @@ export type RidePassage = {
   realtimeStatuses?: Maybe<Array<RealtimeStatus>>;
   serverTime?: Maybe<Scalars['String']['output']>;
   stop?: Maybe<Stop>;
-  /** The how-many-th call of the ride at this stop. */
+  /** 1 for the first call of the ride at this stop, 2 for the second. */
   visitNr: Scalars['Int']['output'];
 };
 
@@ -1549,7 +1549,7 @@ export type RidesTimetable = {
   hasNoLiveTracking: Scalars['Boolean']['output'];
   isRideCancelled: Scalars['Boolean']['output'];
   passages?: Maybe<Array<RidePassage>>;
-  /** The ride's course; only when the input asks for it. */
+  /** The course of the ride, if requested by the input. */
   patternActual?: Maybe<Array<Coordinate>>;
   vehicleNumber?: Maybe<Scalars['String']['output']>;
 };
@@ -1601,7 +1601,7 @@ export type RouteAutoSuggestion = {
   type?: Maybe<SuggestionType>;
 };
 
-/** A detour as a step names it. Without an id, so not a `Detour`. */
+/** A detour that affects a step. Not a `Detour`, since it has no id. */
 export type RouteDetour = {
   __typename?: 'RouteDetour';
   affectedLines?: Maybe<Array<Line>>;
@@ -1642,7 +1642,7 @@ export type RouteLineBox = {
 };
 
 export type RouteQueryInput = {
-  /** How many journeys to plan. */
+  /** The number of journeys to return. */
   alternatives?: InputMaybe<Scalars['Int']['input']>;
   arrival: CoordinateInput;
   departure: CoordinateInput;
@@ -1651,7 +1651,7 @@ export type RouteQueryInput = {
   maxWalkDistance?: InputMaybe<Scalars['Int']['input']>;
   timestamp?: InputMaybe<Scalars['String']['input']>;
   timestampChoice?: InputMaybe<TimestampChoice>;
-  /** The most transfers allowed. */
+  /** The maximum number of transfers. */
   transfers?: InputMaybe<Scalars['Int']['input']>;
   transports?: InputMaybe<Array<Transport>>;
   walkingSpeed?: InputMaybe<WalkingSpeed>;
@@ -1665,7 +1665,7 @@ export type RouteResult = {
   id: Scalars['String']['output'];
   nrOfStopsNotServed?: Maybe<Scalars['Int']['output']>;
   nrOfTransfers?: Maybe<Scalars['Int']['output']>;
-  /** False when the journey can't be made as planned. */
+  /** False if the journey isn't possible, for example because of a detour. */
   routeIsPossible: Scalars['Boolean']['output'];
   steps?: Maybe<Array<RouteResultStep>>;
   totalMinutes?: Maybe<Scalars['Int']['output']>;
@@ -1703,7 +1703,7 @@ export type RouteStop = {
   accessibility?: Maybe<Array<Scalars['String']['output']>>;
   badges?: Maybe<Array<Badge>>;
   coordinate?: Maybe<Coordinate>;
-  /** Negative when early. */
+  /** Negative if the vehicle is early. */
   delayInMins?: Maybe<Scalars['Int']['output']>;
   isRealtime: Scalars['Boolean']['output'];
   isServed: Scalars['Boolean']['output'];
@@ -1716,7 +1716,7 @@ export type RouteStop = {
 export type Saldo = {
   __typename?: 'Saldo';
   cardNumber?: Maybe<Scalars['String']['output']>;
-  /** Shown in place of the balance. */
+  /** Shown instead of the balance. */
   errorMessage?: Maybe<TranslatedValue>;
   /** Rides left. */
   saldo?: Maybe<Scalars['Int']['output']>;
@@ -1747,9 +1747,9 @@ export const SalesChannel = {
 export type SalesChannel = typeof SalesChannel[keyof typeof SalesChannel];
 export type SearchInput = {
   coordinates?: InputMaybe<CoordinateInput>;
-  /** How many results to pass over; a page has 25. */
+  /** The number of results to skip; a page has 25. */
   offset?: InputMaybe<Scalars['Int']['input']>;
-  /** The text typed, perhaps behind a word that asks for stops or for lines alone. */
+  /** The search text. A prefix can limit the results to stops or lines. */
   query: Scalars['String']['input'];
 };
 
@@ -1792,7 +1792,7 @@ export type SharedScooterStep = {
 /** One stop on one service day. */
 export type Stop = {
   __typename?: 'Stop';
-  /** Any of MOTORISCHE_BEPERKING, MOTORISCH_MET_ASSIST and VISUELE_BEPERKING: who can use the stop. */
+  /** The impairments with which the stop can be used: MOTORISCHE_BEPERKING, MOTORISCH_MET_ASSIST, VISUELE_BEPERKING. */
   accessibility?: Maybe<Array<Scalars['String']['output']>>;
   address?: Maybe<Scalars['String']['output']>;
   badges?: Maybe<Array<Badge>>;
@@ -1801,7 +1801,7 @@ export type Stop = {
   date: Scalars['String']['output'];
   destinations?: Maybe<Array<Scalars['String']['output']>>;
   disruptions?: Maybe<Scalars['String']['output']>;
-  /** Metres from the centre of a nearby search; absent elsewhere. */
+  /** In metres, from the centre of a search for nearby stops; otherwise null. */
   distance?: Maybe<Scalars['Int']['output']>;
   flexDestinations?: Maybe<Array<TranslatedValue>>;
   id: Scalars['String']['output'];
@@ -1878,11 +1878,11 @@ export type StopPassage = {
   line?: Maybe<Line>;
   occupancy?: Maybe<Occupancy>;
   planned?: Maybe<PassageTimes>;
-  /** Absent without live data. */
+  /** Null without live data. */
   realtime?: Maybe<PassageTimes>;
   realtimeStatuses?: Maybe<Array<RealtimeStatus>>;
   rideId: Scalars['String']['output'];
-  /** The server's clock when it answered. */
+  /** The server's time at the moment of the answer. */
   serverTime?: Maybe<Scalars['String']['output']>;
   vehicleNumber?: Maybe<Scalars['String']['output']>;
 };
@@ -1905,7 +1905,7 @@ export const StopTimetableFetchReason = {
 
 export type StopTimetableFetchReason = typeof StopTimetableFetchReason[keyof typeof StopTimetableFetchReason];
 export type StopTimetableInput = {
-  /** The moment from which departures are wanted. */
+  /** The time from which departures are requested. */
   date?: InputMaybe<Scalars['String']['input']>;
   fetchReason?: InputMaybe<StopTimetableFetchReason>;
   stopId: Scalars['String']['input'];
@@ -1921,7 +1921,7 @@ export type StoredPaymentMethod = {
   __typename?: 'StoredPaymentMethod';
   brand?: Maybe<StoredPaymentMethodBrand>;
   brandName?: Maybe<Scalars['String']['output']>;
-  /** As it may be shown. */
+  /** Masked, so that it can be shown. */
   cardNumber?: Maybe<Scalars['String']['output']>;
   expirationMonth?: Maybe<Scalars['String']['output']>;
   expirationYear?: Maybe<Scalars['String']['output']>;
@@ -2065,7 +2065,7 @@ export const Transport = {
 } as const;
 
 export type Transport = typeof Transport[keyof typeof Transport];
-/** Who runs a step: Ravelo, its partners, then the other companies of the region. */
+/** The operator of a step: Ravelo, its partners, then the other operators of the region. */
 export const TransportOperator = {
   AnkerCoach: 'ANKER_COACH',
   DuinBus: 'DUIN_BUS',
@@ -2192,7 +2192,7 @@ export type UpdateProfileInput = {
   familyName?: InputMaybe<Scalars['String']['input']>;
   givenName?: InputMaybe<Scalars['String']['input']>;
   isBeta?: InputMaybe<Scalars['Boolean']['input']>;
-  /** The whole list: it replaces the held one. */
+  /** The complete list, which replaces the stored one. */
   preferences?: InputMaybe<Array<PreferenceInput>>;
 };
 
@@ -2269,7 +2269,7 @@ export type WidgetsInput = {
   ticketsWidgets?: InputMaybe<Array<WidgetInput>>;
 };
 
-/** The widgets asked for, in one list for each type; a type that the input lacks has an empty list. */
+/** The requested widgets, in one list for each type; the others are empty. */
 export type WidgetsResult = {
   __typename?: 'WidgetsResult';
   digitalTravelWidgets?: Maybe<Array<DigitalTravelWidgetResult>>;

@@ -101,7 +101,7 @@ interface LegalAgreementParams extends GateParams {
 
 interface VerifyNameParams extends GateParams {
   onVerifyDone: () => unknown;
-  /** Asked next if it is missing, too. */
+  /** Requested on the next screen, if it is missing. */
   legalAgreementToAsk?: Agreement;
 }
 

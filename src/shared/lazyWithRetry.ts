@@ -1,4 +1,4 @@
-// oxlint-disable-next-line no-restricted-imports -- for everybody else
+// oxlint-disable-next-line no-restricted-imports -- all other files use this module instead
 import { lazy, type ComponentType } from 'react';
 import { NetworkCheck } from '@/device/network';
 import { createLogger } from '@/utils/logger';

@@ -8,7 +8,7 @@ export interface Entry {
   type: 'emergencyMessageMobileApp' | 'mobileAppFaq' | 'whatsNewMobileApp' | 'digitaalOpstappenTipsMobileApp';
   /** In milliseconds since 1970. */
   createdAt: number;
-  /** Untranslated values only have the Dutch field. */
+  /** Texts that are translated. Values that are the same in all languages are in `plain`. */
   translated: Record<string, Translated>;
   plain?: Record<string, unknown>;
   /** The id of the entry's image. */

@@ -43,8 +43,8 @@ export const placesForOthers = (count: number): number => Math.floor((count - 1)
 
 /**
  * The app requests earlier and later routes relative to the first and the last one. So these two must depend on the
- * timetable; walks and routes that are impossible because of a detour are placed between them. The fastest route is
- * always included.
+ * timetable; walks and routes that are impossible because of a detour are placed between them. The route that arrives
+ * first (or, for a search by arrival, leaves last) is always included.
  */
 export const mix = (
   list: Itinerary[],

@@ -7,7 +7,7 @@ export interface Itinerary {
   start: Moment;
   end: Moment;
   legs: Leg[];
-  /** False if a detour skips one of its stops. */
+  /** False if the traveller would have to get on or off at a stop that is skipped because of a detour. */
   isPossible: boolean;
 }
 

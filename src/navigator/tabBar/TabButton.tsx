@@ -18,7 +18,7 @@ export interface TabButtonProps {
   routeKey: string;
   onPress: (routeKey: string) => void;
   onLongPress: (routeKey: string) => void;
-  /** A number instead of the dot. */
+  /** The number in the badge; not shown while there is a dot. */
   bubbleCounter?: number;
   bubbleActive?: boolean;
   accessibilityHint?: string;

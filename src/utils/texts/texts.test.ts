@@ -6,7 +6,7 @@ import type { TextKey, Texts } from './types';
 const english: Texts = en;
 const keys = Object.keys(english) as TextKey[];
 
-/** English titles that end in a blank which joins them to nothing; the other tables do without it. */
+/** English titles that end with an unnecessary space; the other languages don't have it. */
 const strayBlanks: TextKey[] = [
   'adyen_refusal_modal_title',
   'delete_account',
@@ -15,14 +15,14 @@ const strayBlanks: TextKey[] = [
   'verify_name_updating_profile_error_title',
 ];
 
-/** Words that languages share. Any other text that reads as in English has been forgotten. */
+/** Words that are the same in several languages. All other texts that equal the English one weren't translated. */
 const shared =
   'bus e-mail english flex français kelbo km min nederlands ok p ravelo station stations ticket tickets tolvia tram trams';
 const dutch = 'account filter in inbox log metro recent route school sec';
 const french =
   'destination digital h horizontal message minute minutes notification notifications options pdf quve train trains vertical';
 
-/** What a text must have in common with the English one: all that is filled in, marked, broken and joined. */
+/** The parts that a translation must have in common with the English text: placeholders, formatting and line breaks. */
 const formOf = (text: string) =>
   JSON.stringify({
     placeholders: [...new Set(text.match(/%\{\w+\}/g))].sort(),
