@@ -38,11 +38,11 @@ export const TransactionsEffect = () => {
 
   const wasAwaiting = useRef(false);
   const look = useLatestCallback(async () => {
-    // Once more after the last ticket has come: another page may have seen it first.
+    // Once more after the last ticket has arrived, since another tab may have processed it first.
     if (!isActive || !(isAwaiting || wasAwaiting.current)) return;
     wasAwaiting.current = isAwaiting;
     const failures = await askForLists();
-    // Nobody is asked to check what could not be looked up.
+    // Without an answer nothing counts as overdue yet.
     compare(!failures.some(isNetworkError));
   });
   useEffect(() => void look(), [isActive, isAwaiting, look]);

@@ -48,7 +48,7 @@ const MIDDLE = 1;
 const handleLook: CSSProperties = {
   ...column,
   position: 'relative',
-  // Above the map, so that focus outlines aren't covered.
+  // Above the content, which would cover its focus outline.
   zIndex: 1,
   flexShrink: 0,
   touchAction: 'none',

@@ -35,7 +35,7 @@ type Timed = Pick<Transaction, 'at' | 'progress' | 'isAtBank'>;
 
 export const isOverdue = ({ at, progress, isAtBank }: Timed, now = Date.now()) => {
   const kind = progress === 'confirmed' ? progress : isAtBank ? 'atBank' : 'usual';
-  // A clock that was set back since must not make anybody wait until then.
+  // The absolute difference, since the phone's clock may have been set back.
   return progress === 'overdue' || Math.abs(now - at) > waits[kind] * 60_000;
 };
 

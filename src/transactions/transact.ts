@@ -39,7 +39,7 @@ export interface Sending {
  */
 export type Transacted<Answer> = { is: 'confirmed'; answer: Answer } | { is: 'unknown' } | { is: 'declined' };
 
-/** Whoever has had the answer to the last one may want another. */
+/** After a known answer (`isNoted`) an equal request is a new purchase, not a repetition. */
 const isSame = (request: TransactionRequest) => (other: Transaction) =>
   other.kind === request.kind && other.thing === request.thing && !other.isNoted;
 

@@ -2,7 +2,7 @@
 export const createListeners = <Value = void>() => {
   const listeners = new Set<(value: Value) => void>();
   return {
-    /** Answers with the function that removes the listener again. */
+    /** Returns the function that removes the listener again. */
     add: (listener: (value: Value) => void) => {
       listeners.add(listener);
       return () => void listeners.delete(listener);

@@ -9,7 +9,7 @@ interface Room {
   isWide: boolean;
 }
 
-/** Title only, half of the map, or nearly the full height. With a screen reader always the last one. */
+/** Title only, half of the map, or nearly the full height. With a screen reader or in a wide window always the last one. */
 export const snapPointsOf = ({ height, notchSize, bannersHeight, screenReaderEnabled, isWide }: Room) => {
   const share = (points: number) => `${(points / height) * 100}%`;
   if (screenReaderEnabled) return Array<string>(3).fill(share(height - notchSize - 100));

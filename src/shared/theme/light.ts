@@ -9,7 +9,7 @@ const readableBlue = '#0063cc';
 const readableGreen = '#0f6b4c';
 const readableYellow = '#8a6a00';
 
-/** Shared by both themes. The order of weights and sizes decides which property of a text wins. */
+/** Shared by both themes. If a text has several weights or sizes, their order here decides. */
 export const fixedTheme = {
   font: {
     family: families,
