@@ -24,7 +24,7 @@ interface NetworkOptions {
 }
 
 /** Replaces an unreadable address, so that the browser still gets the app. */
-const readable = (url: string) => {
+const toReadableUrl = (url: string) => {
   const path = url.replace(/\?.*/s, '');
   try {
     // File systems have no longer file names.
@@ -37,7 +37,7 @@ const readable = (url: string) => {
 };
 
 /** Nearly all answers are personal or change often; cacheable files override these headers. */
-const everywhere = {
+const commonHeaders = {
   'cache-control': 'no-store',
   'referrer-policy': 'no-referrer',
   'x-content-type-options': 'nosniff',
@@ -47,7 +47,7 @@ const everywhere = {
 export const createNetwork = async ({ webRoot, devServer, control, world }: NetworkOptions) => {
   const app = fastify({
     forceCloseConnections: true,
-    rewriteUrl: ({ url = '/' }) => readable(url),
+    rewriteUrl: ({ url = '/' }) => toReadableUrl(url),
     ajv: { customOptions: { removeAdditional: false, coerceTypes: false } },
   });
   app.setErrorHandler<FastifyError>((error, _, reply) => {
@@ -58,7 +58,7 @@ export const createNetwork = async ({ webRoot, devServer, control, world }: Netw
 
   app.addHook('onRequest', async ({ host }, reply) => {
     // Set on the raw response, since event streams don't use the framework's.
-    for (const [name, value] of Object.entries(everywhere)) reply.raw.setHeader(name, value);
+    for (const [name, value] of Object.entries(commonHeaders)) reply.raw.setHeader(name, value);
     if (isOwnHost(host)) return undefined;
     return reply.code(403).send({ error: 'This is not a name of the network. PUBLIC_HOST gives it one.' });
   });

@@ -1,6 +1,6 @@
 import type { WidgetsQuery } from '@/backend/graphqlOperations';
 import type { WidgetConfig } from '@/widgets/widgetTypes';
-import { settle, widgetsToShow } from './shownWidgets';
+import { resolveMissing, widgetsToShow } from './shownWidgets';
 
 const stops = (id: string): WidgetConfig => ({ id, type: 'FAVORITE_STOPS_WIDGET', numberOfStops: 9 });
 const tickets: WidgetConfig = { id: 't', type: 'TICKETS_WIDGET' };
@@ -16,10 +16,10 @@ test('widgets come in the order of the home screen, each with its own answer', (
   const unknown = { id: 'x', type: 'LATER_WIDGET' } as never;
   const configs = [stops('b'), boarding, unknown, tickets, stops('new'), stops('a')];
   const widgets = widgetsToShow(configs, answer, ['FAVORITE_STOPS_WIDGET', 'TICKETS_WIDGET']);
-  const shown = (isLoading: boolean, hasFailed: boolean) =>
-    settle(widgets, { isLoading, hasFailed }).map(({ config, result }) => [config.id, result?.id]);
+  const shown = (state: 'loading' | 'failed' | 'answered') =>
+    resolveMissing(widgets, state).map(({ config, result }) => [config.id, result?.id]);
   const [first, second, last] = ['b', 't', 'a'].map(id => [id, id]);
-  expect(shown(false, false)).toEqual([first, second, last]);
-  expect(shown(true, false)).toEqual([first, second, ['new', undefined], last]);
-  expect(shown(false, true)).toEqual([first, second, ['new', 'new'], last]);
+  expect(shown('answered')).toEqual([first, second, last]);
+  expect(shown('loading')).toEqual([first, second, ['new', undefined], last]);
+  expect(shown('failed')).toEqual([first, second, ['new', 'new'], last]);
 });

@@ -39,9 +39,9 @@ export const widgetsToShow = (
   });
 
 /** Widgets without data, which were just added, get a placeholder while loading and an error after a failure. */
-export const settle = (widgets: ShownWidget[], state: { isLoading: boolean; hasFailed: boolean }) =>
+export const resolveMissing = (widgets: ShownWidget[], state: 'loading' | 'failed' | 'answered') =>
   widgets.flatMap((widget): ShownWidget[] => {
-    if (widget.result || state.isLoading) return [widget];
+    if (widget.result || state === 'loading') return [widget];
     const { config } = widget;
-    return state.hasFailed ? [{ config, result: { ...config, error: 'GENERIC_ERROR' } }] : [];
+    return state === 'failed' ? [{ config, result: { ...config, error: 'GENERIC_ERROR' } }] : [];
   });

@@ -7,7 +7,7 @@ import { getState } from '@/store/storeRef';
 import { getWidgetsInput } from '@/widgets/getWidgetsInput';
 import { widgetsSelectors } from '@/widgets/store';
 import { syncWithServer } from '@/widgets/SyncEffect';
-import { settle, widgetsToShow } from './shownWidgets';
+import { resolveMissing, widgetsToShow } from './shownWidgets';
 import { useWidgetTypes } from './useWidgetTypes';
 
 const { getLastSyncedAt, getWidgetConfigs } = widgetsSelectors;
@@ -86,14 +86,13 @@ export const useWidgets = () => {
     setBusy(false);
   };
 
+  const answeredOrFailed = error ? 'failed' : 'answered';
+  const state = loading ? 'loading' : answeredOrFailed;
   return {
     error: Boolean(error) || hasSyncFailed,
     loading: isLoggedIn && (isBusy || (loading && !answer)),
     /** Undefined until the server has answered. */
-    data: useMemo(
-      () => known && settle(known, { isLoading: loading, hasFailed: Boolean(error) }),
-      [known, loading, error],
-    ),
+    data: useMemo(() => known && resolveMissing(known, state), [known, state]),
     skeletonData: configs,
     refetch,
   };
