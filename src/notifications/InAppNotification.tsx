@@ -4,7 +4,7 @@ import styled, { css } from 'styled-components/native';
 import { RaveloNotificationIcon } from '@/shared/icons';
 import { SafeTouchable } from '@/shared/SafeTouchable';
 import { Text } from '@/shared/Text';
-import { uncover } from '@/shared/uncover';
+import { closeOverlays } from '@/shared/closeOverlays';
 import { isIOS } from '@/store/deviceInfo';
 import { t } from '@/utils/translate';
 import { banner, type Banner } from './notice/notices';
@@ -48,7 +48,7 @@ const BannerView = ({ heading, text, onPress, onLongPress }: Banner) => {
   const top = useContext(SafeAreaInsetsContext)?.top ?? 0;
   const press = () => {
     banner.hide();
-    if (onPress) uncover(onPress);
+    if (onPress) closeOverlays(onPress);
   };
   return (
     <Box accessible accessibilityRole="button" $inset={top} onPress={press} onLongPress={onLongPress}>

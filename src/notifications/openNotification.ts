@@ -1,6 +1,6 @@
 import { navigate } from '@/navigation/navigation';
 import { Screens, Stacks } from '@/navigation/routeNames';
-import { uncover } from '@/shared/uncover';
+import { closeOverlays } from '@/shared/closeOverlays';
 import { logEvent } from '@/telemetry/analytics';
 import { DIGITAL_TRAVEL_REVISION_ID } from './ids';
 
@@ -19,7 +19,9 @@ export const isRevision = ({ id }: UserInfo) => Number(id) === DIGITAL_TRAVEL_RE
 
 export const openRevision = () => {
   void logEvent('PRESS_DT_REVISION_NOTIFICATION');
-  uncover(() => navigate(Stacks.PRODUCTS, { screen: Screens.MY_PRODUCTS, params: { openRevision: true } }));
+  closeOverlays(() =>
+    navigate(Stacks.PRODUCTS, { screen: Screens.MY_PRODUCTS, params: { openRevision: true } }),
+  );
 };
 
 /** Opens the screen that the notification is about, if there is one. */
@@ -28,10 +30,10 @@ export const openNotification = (info: UserInfo) => {
   if (stopId) {
     void logEvent('PRESS_RECOMMENDATION_NOTIFICATION', { type: 'schrapping' });
     const params = { screen: Screens.STOP, params: { halteNummer: stopId } } as const;
-    uncover(() => navigate({ name: Stacks.STOP_MODAL, params }));
+    closeOverlays(() => navigate({ name: Stacks.STOP_MODAL, params }));
   } else if (type === 'stopNotification' && tripId && lineId) {
     void logEvent('FOLLOW_YOUR_RIDE_NOTIFICATION');
     const ride = { mode: 'follow_your_ride', rideId: tripId, vehicleId: vehicleNumber, lineId } as const;
-    uncover(() => navigate(Stacks.MORE, { screen: Screens.RIDE, params: ride }));
+    closeOverlays(() => navigate(Stacks.MORE, { screen: Screens.RIDE, params: ride }));
   } else if (isRevision(info)) openRevision();
 };

@@ -2,7 +2,7 @@ import type { DocumentNode, InMemoryCache } from '@apollo/client/core';
 import { getApolloClient } from '@/backend/apollo';
 import { createLogger } from '@/utils/logger';
 import { syncWithServer } from '@/widgets/SyncEffect';
-import { bringToWidgets } from './favorite/bringToWidgets';
+import { updateWidgets } from './favorite/updateWidgets';
 
 const logger = createLogger('favorites');
 
@@ -17,7 +17,7 @@ const refreshWidgets = async () => {
 export const changeFavorites = async (mutation: DocumentNode, variables: object) => {
   const client = getApolloClient();
   const answer = await client.mutate({ mutation, variables });
-  bringToWidgets(client.cache as InMemoryCache);
+  updateWidgets(client.cache as InMemoryCache);
   await refreshWidgets().catch(error => logger.warn('The widgets could not be refreshed', error));
   void syncWithServer({ onlyIfNotEdited: true });
   return answer;

@@ -4,7 +4,7 @@ import { SafeAreaView, type Edge } from 'react-native-safe-area-context';
 import { useIsFocused } from '@/navigation/useIsFocused';
 import type { OverlayProps } from './dialog/overlayProps';
 import { OnTopContext } from './OnTop';
-import { useCover } from './uncover';
+import { useOpenOverlay } from './closeOverlays';
 
 // A modal on Android extends below the system's buttons. Its content handles the status bar itself.
 const covered: Edge[] = Platform.OS === 'android' ? ['right', 'bottom', 'left'] : [];
@@ -43,7 +43,7 @@ export const Overlay = (props: OverlayProps) => {
   const { mustBeAnswered, onClose, onHidden } = props;
   // Closed while another screen covers the one it belongs to.
   const isOpen = useIsFocused() && props.isOpen;
-  useCover(isOpen, mustBeAnswered, onClose);
+  useOpenOverlay(isOpen, mustBeAnswered, onClose);
   // Delayed by one render: iOS can't show a modal before the last one has been removed.
   const isDue = useDeferredValue(isOpen, false);
   const wasOpen = useRef(false);

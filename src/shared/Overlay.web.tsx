@@ -16,7 +16,7 @@ import { useIsFocused } from '@/navigation/useIsFocused';
 import type { OverlayProps } from './dialog/overlayProps';
 import { animate } from './animate';
 import { focusHeading } from './focusHeading';
-import { useCover } from './uncover';
+import { useOpenOverlay } from './closeOverlays';
 import { useIsWide } from './useIsWide';
 
 const fill: CSSProperties = { position: 'absolute', inset: 0 };
@@ -175,7 +175,7 @@ export const Overlay = (props: OverlayProps) => {
   const { mustBeAnswered, onClose, onHidden } = props;
   // Closed while another screen covers the one it belongs to.
   const isOpen = useIsFocused() && props.isOpen;
-  useCover(isOpen, mustBeAnswered, onClose);
+  useOpenOverlay(isOpen, mustBeAnswered, onClose);
   const [isMounted, setMounted] = useState(isOpen);
   if (isOpen && !isMounted) setMounted(true);
   const leave = () => {

@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Alert } from './Alert';
 import { renderInTheme } from './testing/inTheme';
-import { uncover } from './uncover';
+import { closeOverlays } from './closeOverlays';
 
 const Question = ({ title, mustBeAnswered = false }: { title: string; mustBeAnswered?: boolean }) => {
   const [isOpen, setOpen] = useState(true);
@@ -28,12 +28,12 @@ test('what leads to a screen closes the dialogs above it, and waits for those th
       <Question mustBeAnswered title="Restart" />
     </>,
   );
-  act(() => uncover(goOn));
+  act(() => closeOverlays(goOn));
   expect(screen.queryByText('Help')).toBeNull();
   expect(goOn).not.toHaveBeenCalled();
   fireEvent.press(screen.getByText('Answer Restart'));
   expect(screen.queryByText('Restart')).toBeNull();
   expect(goOn).toHaveBeenCalledTimes(1);
-  act(() => uncover(goOn));
+  act(() => closeOverlays(goOn));
   expect(goOn).toHaveBeenCalledTimes(2);
 });

@@ -1,29 +1,29 @@
 import { useEffect, useEffectEvent } from 'react';
 
-interface Cover {
+interface OpenOverlay {
   close: () => void;
   mustBeAnswered: boolean;
 }
 
-const covers = new Set<Cover>();
+const open = new Set<OpenOverlay>();
 let next: (() => void) | undefined;
 
 const goOnWhenAnswered = () => {
-  if ([...covers].some(({ mustBeAnswered }) => mustBeAnswered)) return;
+  if ([...open].some(({ mustBeAnswered }) => mustBeAnswered)) return;
   const goOn = next;
   next = undefined;
   goOn?.();
 };
 
-/** Registers an open dialog or sheet, so that `uncover` can close it. */
-export const useCover = (isOpen: boolean, mustBeAnswered = false, onClose?: () => void) => {
+/** Registers an open dialog or sheet, so that `closeOverlays` can close it. */
+export const useOpenOverlay = (isOpen: boolean, mustBeAnswered = false, onClose?: () => void) => {
   const close = useEffectEvent(() => onClose?.());
   useEffect(() => {
     if (!isOpen) return;
-    const cover = { close: () => close(), mustBeAnswered };
-    covers.add(cover);
+    const overlay = { close: () => close(), mustBeAnswered };
+    open.add(overlay);
     return () => {
-      covers.delete(cover);
+      open.delete(overlay);
       goOnWhenAnswered();
     };
   }, [isOpen, mustBeAnswered]);
@@ -33,8 +33,8 @@ export const useCover = (isOpen: boolean, mustBeAnswered = false, onClose?: () =
  * Closes all open dialogs, the latest first, then calls `goOn`. Dialogs with `mustBeAnswered` stay open, and `goOn`
  * waits for them.
  */
-export const uncover = (goOn: () => void) => {
+export const closeOverlays = (goOn: () => void) => {
   next = goOn;
-  for (const { close, mustBeAnswered } of [...covers].toReversed()) if (!mustBeAnswered) close();
+  for (const { close, mustBeAnswered } of [...open].toReversed()) if (!mustBeAnswered) close();
   goOnWhenAnswered();
 };

@@ -11,7 +11,7 @@ const lists: Record<string, string> = {
 };
 
 /** Copies the favorites from the cached profile to the cached widgets. */
-export const bringToWidgets = (cache: ApolloCache<NormalizedCacheObject>) => {
+export const updateWidgets = (cache: ApolloCache<NormalizedCacheObject>) => {
   const records = Object.entries(cache.extract());
   const profile = records.find(([, record]) => record?.__typename === 'Profile')?.[1];
   for (const [id, record] of records) {
