@@ -53,7 +53,8 @@ test('stops are arranged by hand and by keys, and every browser shows them so', 
 
   await page.goto('/stop/303022');
   await button(page, 'Add to favorites').click();
-  await expect(button(page, 'Remove from favorites')).toBeVisible();
+  // Disabled while the change was saved, which takes the focus away.
+  await expect(button(page, 'Remove from favorites')).toBeFocused();
   await page.goto('/favorites');
   const added = 'Stadsplein perron B';
   await expect.poll(() => stopNames(page)).toEqual([first, second, third, fourth, added]);

@@ -1,9 +1,9 @@
 /** Smaller changes come from the browser's own bars. */
 const SMALLEST_KEYBOARD = 80;
 
-export const dismissKeyboard = () => {
-  if (document.activeElement instanceof HTMLElement) document.activeElement.blur();
-};
+/** Only fields bring up the keyboard: a button keeps the focus. */
+export const dismissKeyboard = () =>
+  document.querySelector<HTMLElement>(':is(input, textarea):focus')?.blur();
 
 export const addKeyboardListener = (listener: (height: number) => void) => {
   const viewport = window.visualViewport;

@@ -1,6 +1,7 @@
 import type { Ref } from 'react';
 import { Platform, TouchableOpacity, View, type TouchableOpacityProps } from 'react-native';
 import { accessibilityProps } from './accessibilityProps';
+import { useKeptFocus } from './useKeptFocus';
 
 export interface TouchableProps extends TouchableOpacityProps {
   /** -1 removes it from the tab order, if it can be reached in another way. */
@@ -24,8 +25,8 @@ const Slop = ({ size }: { size: TouchableOpacityProps['hitSlop'] }) => {
 };
 
 /** Without protection against double taps: usually `SafeTouchable` is the right choice. */
-export const Touchable = ({ children, ...props }: TouchableProps) => (
-  <TouchableOpacity {...accessibilityProps(props)}>
+export const Touchable = ({ children, ref, ...props }: TouchableProps) => (
+  <TouchableOpacity {...accessibilityProps(props)} ref={useKeptFocus(props.disabled, ref)}>
     {children}
     <Slop size={props.hitSlop} />
   </TouchableOpacity>

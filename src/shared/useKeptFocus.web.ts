@@ -1,0 +1,22 @@
+import { useImperativeHandle, useLayoutEffect, useRef, type Ref } from 'react';
+import type { View } from 'react-native';
+
+/** The button that lost the focus because it was disabled. */
+let disabledButton: EventTarget | null = null;
+
+document.addEventListener('focusout', ({ target }) => {
+  disabledButton = target instanceof HTMLButtonElement && target.disabled ? target : null;
+});
+
+/** Browsers take the focus from a button that is disabled, for example while it loads. It gets the focus back afterwards. */
+export const useKeptFocus = (isDisabled = false, given?: Ref<View>) => {
+  const button = useRef<View & HTMLElement>(null);
+  useImperativeHandle(given, () => button.current!, []);
+
+  useLayoutEffect(() => {
+    if (isDisabled || !disabledButton || disabledButton !== button.current) return;
+    if (document.activeElement === document.body) button.current.focus({ preventScroll: true });
+  }, [isDisabled]);
+
+  return button;
+};
