@@ -9,7 +9,7 @@ const {
 
 const withPlugins = (config, ...plugins) => ({ ...config, plugins: [...config.plugins, ...plugins] });
 
-/** A store takes a build only when its number is higher than all before. */
+/** Stores only accept a build with a higher number than all earlier ones. */
 const withBuildNumber = config => {
   const number = process.env.BUILD_NUMBER || '1';
   if (!/^[1-9]\d*$/.test(number)) throw new Error(`BUILD_NUMBER must be a whole number, not "${number}".`);
@@ -20,10 +20,10 @@ const withBuildNumber = config => {
   };
 };
 
-/** The website's pages of stops, lines, rides and tickets; their addresses may begin with a language. */
+/** The website's pages about stops, lines, rides and tickets. Their addresses can start with a language. */
 const pages = ['/haltes', '/rit/', '/lijnen/', '/tickets'].flatMap(path => [`${path}.*`, `/..${path}.*`]);
 
-/** Such links open in the app on the hosts that are set, once each host names the app as its own. */
+/** Opens these links in the app. Each host must also publish a file that names the app. */
 const withWebsite = config => {
   const prefixes = process.env.EXPO_PUBLIC_WEBSITE_PREFIXES;
   if (!prefixes) return config;
@@ -42,10 +42,10 @@ const withWebsite = config => {
   };
 };
 
-/** "local" is the key of the local network, which phones do without. */
+/** "local" is the key of the local network, which phones don't use for this. */
 const hasKey = name => ![undefined, '', 'local'].includes(process.env[name]);
 
-/** Pushes that arrive while the app is closed may wake it, so that its inbox is up to date. */
+/** Allows push messages to start the app in the background, so that its inbox is up to date. */
 const withPush = config =>
   hasKey('EXPO_PUBLIC_AIRSHIP_APP_KEY')
     ? withInfoPlist(config, mod => {
@@ -55,7 +55,7 @@ const withPush = config =>
       })
     : config;
 
-/** Sends the maps of the scripts along with each release build, so that reports name the lines of the sources. */
+/** Uploads the source maps of each release build, so that crash reports contain the lines of the sources. */
 const withCrashReports = config => {
   const { SENTRY_ORG: organization, SENTRY_PROJECT: project } = process.env;
   if (!organization || !project) return config;
@@ -64,7 +64,7 @@ const withCrashReports = config => {
 
 const has = file => existsSync(`${__dirname}/${file}`);
 
-/** The files that name the project of the makers' own services: Android's pushes come through it, too. */
+/** The project files of Firebase, which push messages on Android also need. */
 const withGoogleServices = config => {
   const android = './google-services.json';
   const ios = './GoogleService-Info.plist';
@@ -84,7 +84,7 @@ const withGoogleServices = config => {
   ]);
 };
 
-/** Scripts that come over the air run with all that the app may do, so it takes only signed ones. */
+/** Only accepts signed updates, since their scripts can do everything that the app can. */
 const withUpdates = config => {
   const { UPDATES_ADDRESS: url, UPDATES_RUNTIME_VERSION: runtimeVersion = config.version } = process.env;
   if (!url) return config;
@@ -95,7 +95,8 @@ const withUpdates = config => {
     runtimeVersion,
     updates: {
       url,
-      // The developers' own deployment takes the place of this one for a moment; only a header that is here may change.
+      // Testers can temporarily switch to another channel. Only headers that are listed here can be changed at run
+      // time.
       requestHeaders: { 'expo-channel-name': process.env.EXPO_PUBLIC_BUILD || 'dev' },
       codeSigningCertificate: certificate,
       codeSigningMetadata: { keyid: 'main', alg: 'rsa-v1_5-sha256' },

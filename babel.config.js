@@ -2,7 +2,7 @@ module.exports = api => {
   const isTest = api.env('test');
   return {
     presets: ['babel-preset-expo'],
-    // Jest cannot load a file at `import()` by itself; Metro can and makes it a bundle of its own.
+    // Jest doesn't support `import()` of a file; Metro does, and creates a separate bundle for it.
     plugins: isTest ? ['@babel/plugin-transform-dynamic-import'] : [],
   };
 };

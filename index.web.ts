@@ -5,7 +5,7 @@ import { isDeveloperBuild } from './src/config/buildConfig';
 import { keepApp } from './src/app/start/keepApp';
 import './scripts/lib/loadPart.web';
 
-/** A page for developers that travellers never get. */
+/** Only for developers; not available in builds for travellers. */
 const isGallery = isDeveloperBuild && window.location.pathname === '/gallery';
 
 const run = (Page: ComponentType) => {
@@ -16,5 +16,5 @@ const run = (Page: ComponentType) => {
 if (isGallery) void import('./src/app/GalleryPage').then(({ GalleryPage }) => run(GalleryPage));
 else run(App);
 
-// The first screen goes ahead.
+// After the first screen has loaded.
 if (!__DEV__) setTimeout(keepApp, 3000);

@@ -1,4 +1,4 @@
-// Far from the network's own zone, so that a time on the wrong clock shows on every machine.
+// Not the operator's time zone, so that tests fail if the code uses the machine's time zone by mistake.
 process.env.TZ = 'America/Los_Angeles';
 
 const transpiled = [
@@ -42,14 +42,14 @@ const app = {
 };
 
 module.exports = {
-  // A busy machine is slow to load React Native; a test that hangs still ends.
+  // Loading React Native can take long on a busy machine.
   testTimeout: 30_000,
   projects: [
     {
       ...app,
       displayName: 'app',
       preset: 'jest-expo/ios',
-      // Lets what is animated with worklets load without a phone.
+      // Needed to load components that are animated with worklets.
       resolver: 'react-native-worklets/jest/resolver',
       testMatch: ['<rootDir>/src/**/*.test.{ts,tsx}'],
       testPathIgnorePatterns: ['/node_modules/', '\\.web\\.test\\.tsx?$'],

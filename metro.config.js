@@ -1,21 +1,21 @@
 const { getDefaultConfig } = require('expo/metro-config');
 
-// Builds that send the maps of the scripts along give both the same id, by which a report finds its lines.
+// Adds the same id to a script and its source map, by which crash reports are matched.
 const { SENTRY_ORG, SENTRY_PROJECT } = process.env;
 const config =
   SENTRY_ORG && SENTRY_PROJECT
     ? require('@sentry/react-native/metro').getSentryExpoConfig(__dirname)
     : getDefaultConfig(__dirname);
 
-// The local network, the journeys and the built app are no part of the app's sources.
+// These folders aren't part of the app.
 const outside = ['server', 'e2e', 'dist'].map(folder => new RegExp(`^${__dirname}/${folder}/.*`));
 config.resolver.blockList = [config.resolver.blockList ?? [], outside, /\.test\.tsx?$/].flat();
 
-// Settings stand in the transformed files as texts: other settings need other files.
+// Settings are inserted into the transformed files, so the cache depends on them.
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
 config.cacheVersion = JSON.stringify(settings.sort());
 
-// Libraries ask at run time whether they may explain mistakes. Here the answer is known, and their explanations go.
+// Removes the libraries' warnings for developers from release builds.
 const { minifierConfig } = config.transformer;
 minifierConfig.compress = {
   ...minifierConfig.compress,

@@ -15,7 +15,7 @@ export default defineConfig({
     actionTimeout: 20_000,
     locale: 'en-GB',
     timezoneId: 'Europe/Brussels',
-    // A screen on its way out would be found beside the one that takes its place.
+    // Without animations, since a test could otherwise find elements of the screen that is being closed.
     contextOptions: { reducedMotion: 'reduce' },
     launchOptions: {
       executablePath: process.env.CHROMIUM ?? 'chromium',
@@ -26,10 +26,10 @@ export default defineConfig({
         '--disable-sync',
       ],
     },
-    // A journey's answers must reach the page, and the app must come from the build at hand.
+    // Else tests couldn't simulate answers, and might use files of an earlier build.
     serviceWorkers: 'block',
     screenshot: 'only-on-failure',
-    // Filming every page would cost a busy machine more than the journeys themselves.
+    // Recording screenshots would slow down the tests too much.
     trace: { mode: 'retain-on-failure', screenshots: false },
   },
 });

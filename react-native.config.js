@@ -1,6 +1,6 @@
 const { existsSync } = require('node:fs');
 
-/** Without the files that name its project, what counts events cannot be compiled or started: it is left out. */
+/** Firebase Analytics can't be built without its project files, so it is left out. */
 const leftOut = {};
 if (!existsSync(`${__dirname}/google-services.json`)) leftOut.android = null;
 if (!existsSync(`${__dirname}/GoogleService-Info.plist`)) leftOut.ios = null;

@@ -6,10 +6,13 @@ import { splitOperations } from './scripts/lib/splitOperations.mjs';
 
 const inBrowser = file => `${import.meta.dirname}/scripts/lib/${file}`;
 
-/** Anybody can read what a web build contains: these stay empty there, whatever the machine has set. */
+/** Always empty in a web build, since everybody can read its files. */
 const secrets = ['DEVELOPER_CODE_WORD', 'STATUS_KEY', 'CODE_PUSH_TEST_KEY_IOS', 'CODE_PUSH_TEST_KEY_ANDROID'];
 
-/** Two libraries ask by `require`: one would bring the whole toolkit along, the other get no address of a font. */
+/**
+ * These libraries use `require`: the first would import all of React Native, the second wouldn't get the addresses of
+ * its fonts.
+ */
 const requires = {
   name: 'requires',
   enforce: 'pre',
@@ -26,8 +29,8 @@ const requires = {
 };
 
 /**
- * A browser compiles most functions only when they are called, and the page waits for it. Nearly all of the first
- * scripts is called at once: by this first line it is compiled while it arrives, each part by itself.
+ * Browsers compile most functions only when they are first called. Nearly all functions of the first scripts are called
+ * at once, so this comment makes the browser compile them while they are loading.
  */
 const compileEarly = {
   name: 'compile-early',
@@ -42,7 +45,7 @@ const compileEarly = {
   },
 };
 
-/** Asks again for what was lost on the way: see `loadPart.web.js`. */
+/** Retries scripts that couldn't be loaded: see `loadPart.web.js`. */
 const loadAgain = {
   name: 'load-again',
   generateBundle: {
@@ -55,7 +58,10 @@ const loadAgain = {
   },
 };
 
-/** Half of the app says texts: to exchange all of that in a running page breaks it, so a changed text opens the page anew. */
+/**
+ * Reloads the page when a text has changed, since half of the app depends on the texts and can't be replaced while it
+ * runs.
+ */
 const changedTexts = {
   name: 'changed-texts',
   hotUpdate({ file }) {
@@ -65,18 +71,18 @@ const changedTexts = {
   },
 };
 
-/** The app starts without a connection. What services answer is never kept here: the app does that itself. */
+/** Lets the app start offline. Doesn't cache the answers of services, which the app does itself. */
 const offline = serviceWorker({
   manifest: false,
-  // index.web.ts does it once the first screen is there.
+  // index.web.ts registers it after the first screen.
   injectRegister: false,
   workbox: {
     inlineWorkboxRuntime: true,
     importScripts: ['/worker.js'],
-    // The first page finds all of its parts, too, when a newer build has replaced them on the server.
+    // Also controls the page that has installed it, which then finds all its scripts after a new build was deployed.
     clientsClaim: true,
     globPatterns: ['index.html', 'icon.png', 'assets/*.{js,ttf}'],
-    // Large or rare: kept when first used.
+    // Large or rarely used: cached when they are first used.
     globIgnores: ['assets/{maplibre,Gallery,examples}*'],
     runtimeCaching: [
       {
@@ -85,7 +91,7 @@ const offline = serviceWorker({
         options: { cacheName: 'parts', expiration: { maxEntries: 10 } },
       },
     ],
-    // Other pages are the company's own, such as that of the login.
+    // All other pages come from the server, such as the login.
     navigateFallbackAllowlist: [
       /^\/($|(stop|line|ride|detour|faq|favorites|routeplanner|profile|permissions|inbox|products)(\/|$))/,
     ],
@@ -102,7 +108,7 @@ export default defineConfig(({ command, mode }) => {
     plugins: [react(), requires, firstTexts, splitOperations, changedTexts, compileEarly, loadAgain, offline],
     define: {
       __DEV__: String(command === 'serve'),
-      // Some libraries call the global object by the name that Metro gives it.
+      // Some libraries use Metro's name for the global object.
       global: 'globalThis',
       'process.env.EXPO_OS': '"web"',
       ...Object.fromEntries(texts),
@@ -113,12 +119,12 @@ export default defineConfig(({ command, mode }) => {
       tsconfigPaths: true,
       alias: {
         'react-native': 'react-native-web',
-        // What draws a phone's own screens, or talks to Metro, has no use in a browser.
+        // Only needed on phones or for Metro.
         'react-native-screens': inBrowser('noScreens.web.cjs'),
         expo: 'expo-modules-core',
       },
     },
-    // For the development server libraries are bundled apart, which takes settings of its own.
+    // The development server bundles libraries separately, with its own settings.
     optimizeDeps: {
       exclude: ['@expo-google-fonts/figtree', '@expo-google-fonts/open-sans'],
       rolldownOptions: { resolve: { extensions }, shimMissingExports: true },
@@ -127,20 +133,20 @@ export default defineConfig(({ command, mode }) => {
       outDir: 'dist/web',
       modulePreload: { polyfill: false },
       rolldownOptions: {
-        // Expo's modules import types without saying so.
+        // Expo's modules import types without marking them as such.
         shimMissingExports: true,
         output: {
           codeSplitting: {
             groups: [
               { name: 'start-react', test: /node_modules\/(react|react-dom|scheduler)\//, priority: 4 },
-              // Errors are made while these run. A browser that is being watched then reads their whole script again
-              // to find the line, so it is a short one.
+              // These modules create errors while they run. Automated browsers then parse the whole script again to
+              // find the line, so it is kept short.
               {
                 name: 'start-drawing',
                 test: /native-web\/dist\/exports\/(StyleSheet|render)\//,
                 priority: 3,
               },
-              // Several scripts of about the same length are compiled side by side.
+              // Browsers compile several scripts of similar size in parallel.
               {
                 name: 'start-data',
                 test: /node_modules\/(@apollo|graphql|.*redux|date-fns)/,
@@ -149,7 +155,7 @@ export default defineConfig(({ command, mode }) => {
               },
               { name: 'start-libraries', test: /node_modules/, tags: ['$initial'], priority: 1 },
               { name: 'start-app', tags: ['$initial'] },
-              // Most people open the app here: one file instead of dozens.
+              // The usual first screen: one file instead of dozens.
               {
                 name: 'home',
                 test: /src\/(home\/(HomeScreen|firstDepartures)|navigator\/MainNavigator)\.tsx?$/,

@@ -1,4 +1,4 @@
-// Loaded before everything else (`node -r`) and in the words of the oldest Node, which would stumble over the others.
+// Loaded first (`node -r`). Only uses old syntax, so that it also runs with old versions of Node.
 var version = process.versions.node;
 var parts = version.split('.').map(Number);
 var oldestOf = { 20: 19, 22: 13 };

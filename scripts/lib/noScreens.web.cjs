@@ -1,2 +1,2 @@
-// Nothing: see vite.config.mjs.
+// Intentionally empty: see vite.config.mjs.
 module.exports = {};

@@ -4,8 +4,8 @@ const { plugin, ...rest } = require('@graphql-codegen/typescript-react-apollo');
 const suspenseHook = /\/\/ @ts-ignore\nexport function use\w+SuspenseQuery[^]*?\n {8}}\n/g;
 const suspenseResult = /export type \w+SuspenseQueryHookResult = .*\n?/g;
 
-// No screen waits for its data by suspense. Without these hooks the client's code for it stays out of the app.
-// The names of the types, which the client would add itself, are in the texts for what is asked past the client.
+// Removes the hooks for suspense, which no screen uses, so that the client's code for them isn't part of the app. Adds
+// `__typename` to all operations, since some are sent without the client.
 module.exports = {
   ...rest,
   plugin: async (schema, files, ...options) => {

@@ -6,7 +6,7 @@ const opens = scheme => ({
 });
 const flexibleTransport = { $: { 'android:name': 'example.zappel.app' } };
 
-/** Android tells of another app only when it is named here: the store, banking apps, that of flexible transport. */
+/** The other apps that this one may detect on Android: the store, banking apps and the one for flexible transport. */
 const withOtherApps = config =>
   withAndroidManifest(config, mod => {
     const [queries] = mod.modResults.manifest.queries;
@@ -21,7 +21,7 @@ const withApplication = (config, change) =>
     return mod;
   });
 
-/** Pushes need the traveller's consent, and with them the number under which they find the phone. */
+/** No push token is created before the traveller has given consent. */
 const withHeldPushToken = config =>
   withApplication(config, application =>
     AndroidConfig.Manifest.addMetaDataItemToMainApplication(
@@ -31,7 +31,7 @@ const withHeldPushToken = config =>
     ),
   );
 
-/** The real services are all enciphered; the local network of a developer's machine may not be. */
+/** Allows unencrypted requests if the local network of a developer's machine needs them. */
 const withPlainHttp = config =>
   process.env.EXPO_PUBLIC_LOCAL_NETWORK?.startsWith('http:')
     ? withApplication(config, application => {
@@ -55,7 +55,7 @@ const insert = (text, place, added) => {
   return text.replace(place, (_, before) => before + added);
 };
 
-/** Gradle reads the key from its own settings, so that no secret comes near the project. */
+/** Gradle reads the signing key from its own settings, so that the project contains no secrets. */
 const withUploadKey = config =>
   withAppBuildGradle(config, mod => {
     const signed = insert(
