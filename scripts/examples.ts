@@ -1,4 +1,4 @@
-// `npm run examples`: where each remarkable stop, departure, line, ride and detour can be seen now, or at a moment given as
+// `npm run examples`: where each special stop, departure, line, ride and detour can be seen now, or at a given time:
 // `npm run examples 2027-01-04T09:00+01:00`.
 import {
   createClock,

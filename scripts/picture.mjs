@@ -1,4 +1,4 @@
-// `npm run picture`: takes the picture at the top of the README anew, from the app as it is.
+// `npm run picture`: updates the screenshots at the top of the README.
 import { writeFile } from 'node:fs/promises';
 import { chromium } from '@playwright/test';
 import { choosePlace } from '../e2e/choosePlace';

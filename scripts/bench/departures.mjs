@@ -16,7 +16,7 @@ const openDepartures = async ({ page, tools }, address, row = ROW) => {
     if (scripts.has(requestId)) bytes += encodedDataLength;
   });
   await tools.send('Network.enable');
-  // By a console message, since polling would slow down the page.
+  // Reported by the page itself, since polling would slow it down.
   await tools.send('Runtime.enable');
   await tools.send('Runtime.addBinding', { name: 'tellReadable' });
   const readable = new Promise(resolve =>

@@ -8,7 +8,7 @@ const countFrames = async ({ page, tools }, slowdown) => {
   const browser = page.context().browser();
   await tools.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
   await browser.startTracing(page, { categories: ['viz', 'benchmark'] });
-  // By mouse wheel, since a headless browser ignores simulated touch gestures of this length.
+  // By mouse wheel, since headless browsers ignore simulated touch gestures.
   await tools.send('Input.synthesizeScrollGesture', {
     x: 200,
     y: 500,

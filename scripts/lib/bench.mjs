@@ -7,8 +7,8 @@ const MOMENT = '2027-01-05T08:20:00+01:00';
 const SLOWER = 4;
 const RUNS = 5;
 
-// Whoever steers a browser also listens for its errors, and for each caught one it would read a whole script again to
-// say where that was. Nobody's own browser does.
+// Automated browsers listen for errors, and would parse a whole script again to locate each caught one. Normal browsers
+// don't.
 const NO_SECOND_READING = '--js-flags=--no-enable-lazy-source-positions';
 
 const median = values => [...values].sort((a, b) => a - b)[Math.floor(values.length / 2)];

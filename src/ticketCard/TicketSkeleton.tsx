@@ -16,7 +16,6 @@ const ButtonPlace = styled.View`
   background-color: ${({ theme }) => theme.button.primary.background};
 `;
 
-/** Placeholder for a ticket. */
 export const TicketSkeleton = ({ showButtonWhileLoading = false }: { showButtonWhileLoading?: boolean }) => (
   <Card>
     <SkeletonPlaceholder>

@@ -42,7 +42,6 @@ const Separator = styled.View`
   background-color: ${({ theme }) => theme.detourCard.separator};
 `;
 
-/** An announcement in the list. */
 export const AnnouncementCard = ({
   color,
   picture,

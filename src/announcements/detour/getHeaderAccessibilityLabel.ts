@@ -3,7 +3,6 @@ import { plainText } from '@/shared/plainText';
 import { getPropertyForLanguage } from '@/utils/translate';
 import { isV2, spokenDates, titleOf } from '../cards/detourTexts';
 
-/** The label of a detour's header. */
 export const getHeaderAccessibilityLabel = (detour: Detour | DetourV2) => {
   if (isV2(detour)) return `${titleOf(detour)} ${spokenDates(detour, ', ')}`;
   const dates = getPropertyForLanguage(detour.dateBadgeAccessible) || '';

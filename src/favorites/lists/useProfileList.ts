@@ -1,7 +1,6 @@
 import { useProfile } from '@/profile/useProfile';
 import type { Source } from './listConfig';
 
-/** One of the lists in the profile. */
 export const useProfileList = <List extends 'lineGroups' | 'locations' | 'routes'>(list: List) => {
   const { data, loading, error, refetch } = useProfile();
   const items = data?.profile?.[list] ?? undefined;

@@ -62,7 +62,6 @@ const sayTimes = ({ departureTimestamp, arrivalTimestamp }: RouteResult) =>
       })
     : '';
 
-/** The label with a summary of the whole route. */
 export const getRouteSummaryAccessibilityLabel = (route: RouteResult) => {
   const steps = route.steps ?? [];
   const duration = getAccessibleDuration(route.totalMinutes ?? 0);

@@ -10,7 +10,6 @@ interface Props {
 
 const { row } = StyleSheet.create({ row: { paddingHorizontal: 12, paddingTop: 10 } });
 
-/** The container of an item. */
 export const Row = ({ ref, isAtFirstSight, children }: Props) => {
   // With `offScreen`, browsers paint visible rows a few frames late, so the first rows don't use it.
   const [isSeenAtOnce] = useState(isAtFirstSight);
