@@ -1,5 +1,6 @@
 import type { RealtimeStatus, RidePassage, RidesTimetableQuery } from '@/backend/graphqlOperations';
-import { getHighlightedIndex, getInvalidVehicleReason, updateRideWithVehicleData } from './rideVehicleUtils';
+import { getHighlightedIndex } from './nextStop';
+import { getInvalidVehicleReason, updateRideWithVehicleData } from './rideVehicleUtils';
 
 const NOW = Date.parse('2027-01-05T08:00:00+01:00');
 const inSeconds = (seconds: number) => new Date(NOW + seconds * 1000).toISOString();

@@ -5,15 +5,12 @@ import {
   getVehicleLocationMaxAgeInSeconds,
 } from '@/config/remoteConfig';
 import { isSkipped } from '@/signs/departures';
+import { getHighlightedIndex } from './nextStop';
 import type { VehicleLocationData } from './VehicleEventSource';
 
 export type InvalidVehicleReason = 'ride-not-started' | 'no-realtime' | 'old-timestamp';
 
 const isServed = (passage: RidePassage) => !isSkipped(passage);
-
-/** The index of the vehicle's next stop; -1 if none is marked. */
-export const getHighlightedIndex = (passages: RidePassage[]) =>
-  passages.findIndex(passage => isServed(passage) && passage.isHighlighted);
 
 const servedOf = (ride?: RidesTimetableQuery) => ride?.ridesTimetableV2?.passages?.filter(isServed);
 

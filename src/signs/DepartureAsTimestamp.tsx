@@ -14,7 +14,7 @@ import { DepartureRow, rowOpacity, timeOpacity, type DepartureProps } from './De
 import { dimmed } from './departure/dimmed';
 import { tabularDigits } from './departure/tabularDigits';
 import { isSameRow } from './departure/isSameRow';
-import { PlannedTime } from './departure/PlannedTime';
+import { ClockTime } from './departure/ClockTime';
 import { RealtimeText } from './departure/RealtimeText';
 import { StatusLabel } from './departure/StatusLabel';
 import { VehicleNumberLabel } from './departure/VehicleNumberLabel';
@@ -38,7 +38,7 @@ export const DepartureAsTimestamp = memoised((props: DepartureProps) => {
         </>
       }
       time={
-        <PlannedTime
+        <ClockTime
           time={getTheoreticalDisplayTime(departure)}
           isStruck={isSkipped(departure)}
           opacity={timeOpacity(departure)}

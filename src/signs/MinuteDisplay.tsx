@@ -15,7 +15,7 @@ import {
 import { Radar } from './Radar';
 import { dimmed } from './departure/dimmed';
 import { tabularDigits } from './departure/tabularDigits';
-import { PlannedTime } from './departure/PlannedTime';
+import { ClockTime } from './departure/ClockTime';
 import { memoised } from '@/shared/memoised';
 
 interface Props {
@@ -59,7 +59,7 @@ export const MinuteDisplay = ({ departure, opacity = 1, showInWidget: isCompact 
   if (isTracked && isDeparted(departure)) return <GreenCheck XL style={{ opacity }} />;
   if (!isTracked || isSkipped(departure)) {
     return (
-      <PlannedTime
+      <ClockTime
         time={getTheoreticalDisplayTime(departure)}
         isStruck={isSkipped(departure)}
         isCompact={isCompact}

@@ -10,7 +10,8 @@ import { useAutoRefreshableQuery } from '@/backend/useAutoRefreshableQuery';
 import { useBeaconOf } from '@/beacons/useBeaconOf';
 import { useScanning } from '@/beacons/useScanning';
 import { getConfig, getRealtimeRideUpdateInterval } from '@/config/remoteConfig';
-import { getHighlightedIndex, updateRideWithVehicleData } from '@/line/rideVehicleUtils';
+import { getHighlightedIndex } from '@/line/nextStop';
+import { updateRideWithVehicleData } from '@/line/rideVehicleUtils';
 import { useHomeScreenRefresh } from '@/shared/HomeScreenContext';
 import { isDeparted, isSkipped } from '@/signs/departures';
 

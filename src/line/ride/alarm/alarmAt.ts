@@ -1,7 +1,7 @@
 import type { Line, RidePassage } from '@/backend/graphqlOperations';
 import type { ActiveStopNotification } from '@/notifications/stopAlarm';
 import { isSkipped } from '@/signs/departures';
-import { getHighlightedIndex } from '../../rideVehicleUtils';
+import { getHighlightedIndex } from '../../nextStop';
 
 /** The vehicle in which the traveller is. */
 export interface FollowedRide {

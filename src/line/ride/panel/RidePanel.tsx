@@ -17,7 +17,7 @@ import { SheetScrollView } from '@/shared/SheetScroll';
 import { LiveContext } from '@/signs/LiveContext';
 import { RetrievedAt } from '@/signs/RetrievedAt';
 import { panelStates, type PanelState } from '@/shared/panelStates';
-import { getHighlightedIndex } from '../../rideVehicleUtils';
+import { getHighlightedIndex } from '../../nextStop';
 import type { FollowedRide } from '../alarm/alarmAt';
 import { RidePanelContent } from '../stops/RidePanelContent';
 import { RideScreenSkeleton } from '../stops/RideScreenSkeleton';

@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Platform, type NativeScrollEvent, type NativeSyntheticEvent, type ScrollView } from 'react-native';
 import { deviceClass } from '@/store/deviceInfo';
-import { getHighlightedPosition, topOfRow, type HighlightedPosition } from './highlightedPosition';
+import { getRowVisibility, topOfRow, type RowVisibility } from './rowVisibility';
 
 interface Options {
   /** The index of the vehicle's next stop; -1 if unknown. */
@@ -23,7 +23,7 @@ export const useNextStopScroll = ({ highlightedIndex, count, visibleHeight }: Op
   const headHeight = useRef(0);
   const offset = useRef(0);
   const hasScrolled = useRef(false);
-  const [position, setPosition] = useState<HighlightedPosition>('VISIBLE');
+  const [position, setPosition] = useState<RowVisibility>('VISIBLE');
 
   const scrollToHighlighted = () =>
     list.current?.scrollTo({
@@ -34,7 +34,7 @@ export const useNextStopScroll = ({ highlightedIndex, count, visibleHeight }: Op
   const locate = useCallback(() => {
     if (deviceClass === 'low' || !visibleHeight) return;
     const view = { offset: offset.current - headHeight.current, height: visibleHeight };
-    setPosition(getHighlightedPosition(heights.current, highlightedIndex, view));
+    setPosition(getRowVisibility(heights.current, highlightedIndex, view));
   }, [highlightedIndex, visibleHeight]);
   useEffect(locate, [locate]);
 

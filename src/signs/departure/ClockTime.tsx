@@ -11,7 +11,7 @@ interface Props {
   opacity: number;
 }
 
-export const PlannedTime = memoised(({ time, isStruck, isCompact = false, opacity }: Props) => (
+export const ClockTime = memoised(({ time, isStruck, isCompact = false, opacity }: Props) => (
   <Text
     medium
     large={!isCompact}

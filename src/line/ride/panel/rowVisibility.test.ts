@@ -1,4 +1,4 @@
-import { getHighlightedPosition } from './highlightedPosition';
+import { getRowVisibility } from './rowVisibility';
 
 test.each([
   ['UP', 1, 90],
@@ -7,5 +7,5 @@ test.each([
   ['DOWN', 4, 20],
   ['VISIBLE', -1, 90],
 ])('%s: row %d in a list that was scrolled by %d points', (position, index, offset) => {
-  expect(getHighlightedPosition([40, 40, 40, 40, 40], index, { offset, height: 120 })).toBe(position);
+  expect(getRowVisibility([40, 40, 40, 40, 40], index, { offset, height: 120 })).toBe(position);
 });
