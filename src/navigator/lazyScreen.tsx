@@ -32,18 +32,24 @@ export const screen = (load: () => Promise<ScreenComponent>): ScreenComponent =>
  * Most screens load quickly, so the indicator appears after a delay, and offline with an explanation. After a long
  * wait it offers to restart the app.
  */
-const Loading = () => {
+const LoadingState = () => {
   const { isConnected } = useNetworkInfo();
   const isLong = useIsPast(300);
-  const isTooLong = useIsPast(15_000) && isConnected;
-  return (
-    <SceneContainer style={{ justifyContent: 'center' }}>
-      {isLong && isConnected && !isTooLong && <LoadingIndicator />}
-      {isLong && !isConnected && <ErrorNotice />}
-      {isTooLong && <ErrorNotice error="unknown" retry={reload} retriesOnReconnect={false} />}
-    </SceneContainer>
+  const isTooLong = useIsPast(15_000);
+  if (!isLong) return null;
+  if (!isConnected) return <ErrorNotice />;
+  return isTooLong ? (
+    <ErrorNotice error="unknown" retry={reload} retriesOnReconnect={false} />
+  ) : (
+    <LoadingIndicator />
   );
 };
+
+const Loading = () => (
+  <SceneContainer style={{ justifyContent: 'center' }}>
+    <LoadingState />
+  </SceneContainer>
+);
 
 interface Layout {
   route: { params?: object };

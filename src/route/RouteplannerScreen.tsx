@@ -19,7 +19,7 @@ import { RouteResults } from './results/RouteResults';
 import { getActiveRoute } from './store';
 import type { RouteplannerInputType } from './types';
 
-const PlannerMap = lazyWithRetry(async () => (await import('./map/PlannerMap')).PlannerMap);
+const RouteMap = lazyWithRetry(async () => (await import('./map/RouteMap')).RouteMap);
 
 interface Props extends ScreenProps<'ROUTE_OVERVIEW'> {
   /** The list of favorites; passed in, since its room imports this one. */
@@ -33,7 +33,7 @@ export const RouteplannerScreen = ({ route, Favorites }: Props) => {
   const { departure, arrival, params, setParams } = planner;
   const hasActiveRoute = useAppSelector(state => getActiveRoute(state) !== undefined);
   const isWide = useIsWide();
-  const [journey, setJourney] = useState<RouteResult>();
+  const [highlighted, setHighlighted] = useState<RouteResult>();
   const [bannersHeight, setBannersHeight] = useState(0);
 
   const openSuggestions = (currentInputType: RouteplannerInputType) =>
@@ -59,7 +59,7 @@ export const RouteplannerScreen = ({ route, Favorites }: Props) => {
               arrivalInputState={arrival}
               routeSearchParams={params}
               setRouteSearchParams={setParams}
-              onLookAt={isWide ? setJourney : undefined}
+              onHighlight={isWide ? setHighlighted : undefined}
             />
           ) : (
             <RecentsFavorites
@@ -78,7 +78,7 @@ export const RouteplannerScreen = ({ route, Favorites }: Props) => {
       {isWide && (
         <View style={{ flex: 1 }}>
           <Suspense fallback={null}>
-            <PlannerMap route={planner.isComplete ? journey : undefined} />
+            <RouteMap route={planner.isComplete ? highlighted : undefined} />
           </Suspense>
         </View>
       )}

@@ -18,22 +18,21 @@ export interface RouteMapCommands {
 
 interface Props {
   ref?: Ref<RouteMapCommands>;
-  route: RouteResult;
-  panelState: PanelState;
+  route?: RouteResult;
+  /** Undefined if no panel covers the map. */
+  panelState?: PanelState;
   handlePanDrag?: () => void;
-  /** There is no panel over the left side of the map. */
-  isUncovered?: boolean;
 }
 
-/** The map of a route, behind the panel with its steps. */
-export const RouteMap = ({ ref, route, panelState, handlePanDrag, isUncovered = false }: Props) => {
+/** The map of a route: behind the panel with its steps, or beside the results in a wide window. */
+export const RouteMap = ({ ref, route, panelState, handlePanDrag }: Props) => {
   const isInDarkMode = useTheme().name === 'dark';
   const map = useRef<MapHandle>(null);
   const region = useRef<MapRegion>(undefined);
   const [aspect, setAspect] = useState(1);
   // In a wide window the panel is beside the route.
   const isWide = useIsWide();
-  const { steps } = route;
+  const steps = route?.steps;
 
   const pearlCords = useMemo(
     () => createPearlCords(steps ?? [], { isInDarkMode, showWalkingCyclingMinutes: false }),
@@ -46,10 +45,10 @@ export const RouteMap = ({ ref, route, panelState, handlePanDrag, isUncovered = 
   );
 
   useEffect(() => {
-    const points = frameRoute(path, { panelState: isWide ? 'CLOSED' : panelState, aspect });
-    const edgePadding = edgesBesidePanel(32, isWide && !isUncovered);
+    const points = frameRoute(path, { panelState: (!isWide && panelState) || 'CLOSED', aspect });
+    const edgePadding = edgesBesidePanel(32, isWide && panelState !== undefined);
     if (points.length) map.current?.fitToCoordinates(points, { edgePadding, animated: true });
-  }, [path, panelState, aspect, isWide, isUncovered]);
+  }, [path, panelState, aspect, isWide]);
 
   useImperativeHandle(ref, () => ({
     moveToUserLocation: position => {

@@ -16,7 +16,7 @@ interface Props {
   routes: Route[];
   searchedFor: Date;
   onPress: (route: Route, showDay: boolean) => void;
-  onLookAt?: (route: Route) => void;
+  onHighlight?: (route: Route) => void;
   focusRow?: number;
   isLoadingEarlier: boolean;
   isLoadingLater: boolean;
@@ -36,7 +36,7 @@ export const ResultList = ({
   routes,
   searchedFor,
   onPress,
-  onLookAt,
+  onHighlight,
   focusRow,
   isLoadingEarlier,
   isLoadingLater,
@@ -62,7 +62,7 @@ export const ResultList = ({
         route={item}
         showDay={showDay}
         onPress={onPress}
-        onLookAt={onLookAt}
+        onHighlight={onHighlight}
       />
     );
   };

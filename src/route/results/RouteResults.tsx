@@ -25,7 +25,7 @@ interface Props {
   /** Only the time is used. */
   setRouteSearchParams: (params: RouteSearchParams) => void;
   /** Called with the first route, and with each one that the traveller points at. */
-  onLookAt?: (route?: RouteResult) => void;
+  onHighlight?: (route?: RouteResult) => void;
 }
 
 const minuteOf = (date: Date) => Math.floor(date.getTime() / 60_000);
@@ -36,7 +36,7 @@ export const RouteResults = ({
   arrivalInputState: arrival,
   routeSearchParams: params,
   setRouteSearchParams: setParams,
-  onLookAt,
+  onHighlight,
 }: Props) => {
   const navigate = useNavigate();
   const dispatch = useAppDispatch();
@@ -47,7 +47,7 @@ export const RouteResults = ({
   const { isFavorite: isArrivalFavorite } = useFavoriteRecents(arrival.routeplannerLocationItemData);
 
   const first = routes[0];
-  useEffect(() => onLookAt?.(first), [first, onLookAt]);
+  useEffect(() => onHighlight?.(first), [first, onHighlight]);
 
   // Stable during a search, so that loading another page only renders the new rows.
   const open = useCallback(
@@ -91,7 +91,7 @@ export const RouteResults = ({
         <>
           <RealtimeInfoBanner withRefresh timestamp={params.timestamp} onPress={search.refresh} />
           {routes.length ? (
-            <ResultList {...search} searchedFor={params.timestamp} onPress={open} onLookAt={onLookAt} />
+            <ResultList {...search} searchedFor={params.timestamp} onPress={open} onHighlight={onHighlight} />
           ) : (
             <EmptyResults
               ends={ends}

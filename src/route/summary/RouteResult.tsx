@@ -11,12 +11,12 @@ interface Props extends Pick<SafeTouchableProps, 'ref' | 'importantForAccessibil
   showDay: boolean;
   onPress: (route: Route, showDay: boolean) => void;
   /** Called when the mouse or the keyboard focus is on the route. */
-  onLookAt?: (route: Route) => void;
+  onHighlight?: (route: Route) => void;
 }
 
 /** A route in the list of results. */
-export const RouteResult = memoised(({ route, showDay, onPress, onLookAt, ...props }: Props) => (
-  <View onPointerEnter={() => onLookAt?.(route)}>
+export const RouteResult = memoised(({ route, showDay, onPress, onHighlight, ...props }: Props) => (
+  <View onPointerEnter={() => onHighlight?.(route)}>
     <SafeTouchable
       {...props}
       delayPressIn={100}
@@ -24,7 +24,7 @@ export const RouteResult = memoised(({ route, showDay, onPress, onLookAt, ...pro
       accessibilityLabel={getRouteSummaryAccessibilityLabel(route)}
       accessibilityHint={t('acc_route_summary_tap_for_details')}
       onPress={() => onPress(route, showDay)}
-      onFocus={() => onLookAt?.(route)}
+      onFocus={() => onHighlight?.(route)}
     >
       <RouteSummary isShownInList route={route} showDay={showDay} />
     </SafeTouchable>
