@@ -43,8 +43,7 @@ export const isOverdue = ({ at, progress, isAtBank }: Timed, now = Date.now()) =
 export const isOnItsWay = ({ progress }: Pick<Transaction, 'progress'>) =>
   progress === 'sent' || progress === 'confirmed';
 
-export const isActivation = ({ kind }: Pick<Transaction, 'kind'>) =>
-  kind === 'activation' || kind === 'jointValidation';
+export const isActivation = ({ kind }: Pick<Transaction, 'kind'>) => kind === 'activation';
 
 /** The number of rides left on a ticket, minus activations that the lists don't show yet. */
 export const ridesLeftOn = (

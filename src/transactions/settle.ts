@@ -39,7 +39,7 @@ export const settle = (
   const transactions = getTransactions().filter(({ kind }) => kinds.includes(kind));
   const outcomes = outcomesOf(transactions, lists, { hasAsked });
   return transactions.flatMap(transaction => {
-    // The bank's answer says more than the lists. A ride that is gone says it all.
+    // An answer about a payment is more reliable than the lists. For an activation they are reliable enough.
     if (isAnswerAwaited(transaction) && !isActivation(transaction)) return [];
     const outcome = outcomes.get(transaction.id)!;
     if (outcome.is === 'overdue') giveUp(transaction);

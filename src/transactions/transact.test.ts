@@ -162,6 +162,7 @@ test.each([
   later(2 * 60);
   settle(['purchase'], { bought: [] }, true);
   expect([getTransactions().length, mockAlert.mock.calls.length]).toEqual([alerts, alerts]);
+  expect((await buy('yes')).is).toBe(isAtBank ? 'declined' : 'confirmed');
 });
 
 test('of several tickets each is waited for', async () => {

@@ -39,9 +39,11 @@ export interface Sending {
  */
 export type Transacted<Answer> = { is: 'confirmed'; answer: Answer } | { is: 'unknown' } | { is: 'declined' };
 
-/** After a known answer (`isNoted`) an equal request is a new purchase, not a repetition. */
+/** After a known success an equal request is a new purchase, not a repetition. */
+const isUnclear = ({ progress, isNoted }: Transaction) => progress !== 'confirmed' || !isNoted;
+
 const isSame = (request: TransactionRequest) => (other: Transaction) =>
-  other.kind === request.kind && other.thing === request.thing && !other.isNoted;
+  other.kind === request.kind && other.thing === request.thing;
 
 /** Transactions whose request is still running: its answer is more reliable than the lists. */
 const awaited = new Set<string>();
@@ -96,7 +98,7 @@ export const transact = async <Answer>(
   request: TransactionRequest,
   send: (sending: Sending) => Promise<Answer>,
 ): Promise<Transacted<Answer>> => {
-  const earlier = getTransactions().filter(isSame(request));
+  const earlier = getTransactions().filter(isSame(request)).filter(isUnclear);
   if (earlier.some(one => isOnItsWay(one) && !isOverdue(one))) return { is: 'unknown' };
   if (earlier.length && !(await asksForAnother(request.kind))) return { is: 'declined' };
   earlier.forEach(letGo);

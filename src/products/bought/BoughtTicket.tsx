@@ -40,7 +40,8 @@ export const BoughtTicket = memoised(({ ticket, refreshTickets, source = 'MY_PRO
     ticket.nrOfTicketsLeft ?? 0,
     transactions.filter(({ progress }) => progress === 'confirmed'),
   );
-  const isUnsettled = transactions.some(one => isOnItsWay(one) && !one.isNoted);
+  // The next ride can follow at once, but not after a lost answer.
+  const isUnsettled = transactions.some(one => isOnItsWay(one) && (!one.isNoted || ridesLeft <= 0));
   const { screenReaderEnabled } = useContext(AccessibilityContext);
   const { data } = useProfile({ fetchPolicy: 'cache-only' });
   const { activate } = useActivation({ ticket, source, refreshTickets });
