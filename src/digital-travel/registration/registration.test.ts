@@ -134,6 +134,18 @@ test.each([
   expect(client.query).toHaveBeenCalledTimes(2);
 });
 
+test('in a tunnel the boarding is looked up until somebody answers', async () => {
+  jest.useFakeTimers();
+  const lost = new ApolloError({ networkError: new Error('lost') });
+  client.mutate.mockRejectedValueOnce(lost);
+  client.query.mockRejectedValueOnce(lost).mockResolvedValueOnce({ data: { travelState: onBoard } });
+  const boarding = select();
+  await jest.advanceTimersByTimeAsync(5000);
+  jest.useRealTimers();
+  await expect(boarding).resolves.toBeUndefined();
+  expect(kept()).toEqual([onBoard]);
+});
+
 test('whatever fails after the boarding does not take it back', async () => {
   manager.presentNotification.mockImplementationOnce(() => {
     throw new Error('no room');

@@ -11,6 +11,8 @@ import {
   type TravelStateQuery,
 } from '@/backend/graphqlOperations';
 import { isRefusal } from '@/backend/isRefusal';
+import { NetworkCheck } from '@/device/network';
+import { untilAnswered } from '@/utils/untilAnswered';
 
 /** From the cache, without a request. */
 export const knownTravelState = () =>
@@ -50,6 +52,8 @@ let awaited = 0;
  * Returns undefined if the result is outdated, because the traveller has signed out or boarded another vehicle.
  */
 export const registerBoarding = async (input: BoardingEventInput) => {
+  // Without a connection nothing is sent, so there is nothing to look up.
+  if (!(await NetworkCheck.getCurrentState())) throw new Error('The phone is offline');
   const [traveller, isSecond] = [getAuth0Id(), awaited > 0];
   const hasLeft = () => getAuth0Id() !== traveller;
   begun += 1;
@@ -62,8 +66,8 @@ export const registerBoarding = async (input: BoardingEventInput) => {
   } catch (error) {
     if (hasLeft()) return undefined;
     if (isRefusal(error)) throw error;
-    state = await askTravelState();
-    if (!isOtherBoarding(state, before)) throw error;
+    state = await untilAnswered(askTravelState);
+    if (!hasLeft() && !isOtherBoarding(state, before)) throw error;
   } finally {
     awaited -= 1;
   }

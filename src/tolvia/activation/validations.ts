@@ -1,7 +1,7 @@
 import { isOverdue } from '@/transactions/outcome';
 import { getTransactions, removeTransaction } from '@/transactions/store';
 import { isAnswerAwaited } from '@/transactions/transact';
-import { wait } from '@/utils/wait';
+import { untilAnswered } from '@/utils/untilAnswered';
 import type { PTO } from '../sdk/operators';
 import type { TolviaActiveTicket } from '../sdk/records';
 import { getActiveTickets } from '../sdk/TolviaSDK';
@@ -20,18 +20,10 @@ export const holdsWith = (
       id === contractSerialNumber && activatedForPto === pto && now < Date.parse(validUntil),
   );
 
-const LOOK_AGAIN_AFTER = 3000;
-const LONGEST_SEARCH = 60_000;
-
 /** Whether a ticket was activated although there was an error; undefined if that is unknown. */
 export const lookUpValidation = async (contractSerialNumber: string, pto: PTO) => {
-  const end = Date.now() + LONGEST_SEARCH;
-  for (;;) {
-    const tickets = await getActiveTickets().catch(() => undefined);
-    if (tickets) return holdsWith(tickets, contractSerialNumber, pto);
-    if (Date.now() > end) return undefined;
-    await wait(LOOK_AGAIN_AFTER);
-  }
+  const tickets = await untilAnswered(getActiveTickets);
+  return tickets && holdsWith(tickets, contractSerialNumber, pto);
 };
 
 /** Called after the active tickets were loaded, which show the result of all earlier activations. */
