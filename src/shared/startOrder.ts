@@ -3,14 +3,13 @@ import { untilIdle } from '@/utils/untilIdle';
 import { useIsPast } from './useIsPast';
 
 /**
- * What the first screen shows comes before all else. The rest of the app starts in this order, so that it takes no time
- * from the first departures:
+ * The first screen has priority. Everything else starts in this order, so that it doesn't delay the first departures:
  *
- * 1. `useAfterFirstScreen`: what belongs to the screen but can be missed for a moment, such as buttons over the map.
- * 2. `useAfterMap`: what is not in view, such as Bluetooth and the files of the next screens.
- * 3. `useFirstIdle`: requests that nothing on the screen waits for.
+ * 1. `useAfterFirstScreen`: less important parts of the first screen, such as buttons over the map.
+ * 2. `useAfterMap`: what isn't visible, such as Bluetooth and the code of the next screens.
+ * 3. `useFirstIdle`: requests whose answers aren't shown yet.
  *
- * Outside components `untilIdle` waits until there is nothing else to do at that moment.
+ * Outside components, `untilIdle` waits until the app is idle.
  */
 const FIRST_SCREEN = 1000;
 

@@ -8,14 +8,14 @@ interface Phone {
   os: 'ios' | 'android';
   level?: number;
   statuses?: Partial<Record<Kind, PermissionStatus>>;
-  /** What the traveller answers to each question. */
+  /** The answer to every permission dialog. */
   answer?: PermissionStatus;
   settings?: { alert?: boolean; badge?: boolean; sound?: boolean };
   exactAlarms?: boolean;
   preferences?: Partial<PreferencesState>;
 }
 
-/** Starts the module on a phone of its own, with the real preferences behind it. */
+/** Loads the module for a simulated phone, with the real preferences. */
 const start = ({ os, level = 34, answer = 'granted', exactAlarms = true, ...phone }: Phone) => {
   const asked: Kind[] = [];
   const openSettings = jest.fn(async () => undefined);

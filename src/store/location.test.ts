@@ -6,7 +6,7 @@ const mockServices = jest.fn();
 jest.mock('@/device/location', () => ({ getCurrentPosition: mockPosition }));
 jest.mock('@/device/permissions', () => ({ areLocationServicesOn: mockServices }));
 
-/** A traveller who has allowed everything, but for what is given. */
+/** Starts with all consents and permissions, except for the given options. */
 const start = ({
   consent = true,
   permission = true,

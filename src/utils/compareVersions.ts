@@ -1,6 +1,6 @@
 const partsOf = (version: string) => version.split('.').map(part => Number.parseInt(part, 10) || 0);
 
-/** Below zero when the first of two dotted versions is the older one, above zero when it is the newer one. */
+/** Negative if the first version is older, positive if it is newer. */
 export const compareVersions = (first: string, second: string): number => {
   const [one, other] = [partsOf(first), partsOf(second)];
   const longest = Math.max(one.length, other.length);

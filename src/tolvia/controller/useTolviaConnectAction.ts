@@ -17,7 +17,7 @@ const write = (walletId: string) => {
 };
 
 /** The wallet that is open on the phone. Only write it right after opening that wallet. */
-// oxlint-disable-next-line react-hooks/rules-of-hooks -- a hook all the same; the name keeps others away
+// oxlint-disable-next-line react-hooks/rules-of-hooks -- this is a hook, in spite of the prefix that warns callers
 export const _dangerouslyUseWalletId = () => [useSyncExternalStore(listen, read, read), write] as const;
 
 /** Opens the account's wallet if none is open, once the partner's software is ready. */

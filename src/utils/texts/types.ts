@@ -2,5 +2,5 @@ import type { en } from './en';
 
 export type TextKey = keyof typeof en;
 
-/** A language's table: the keys of the English one, no more and no less. */
+/** The texts of a language, with exactly the same keys as the English ones. */
 export type Texts = Readonly<Record<TextKey, string>>;
