@@ -1,9 +1,10 @@
-import { ScrollView } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import styled from 'styled-components/native';
 import { useStopAlternativesQuery, useStopDetourLinesQuery, type Line } from '@/backend/graphqlOperations';
 import { useNavigate, type ScreenProps } from '@/navigation/navigation';
 import { Screens } from '@/navigation/routeNames';
 import { NonCenteredSceneContainer } from '@/shared/SceneContainer';
+import { columnWith } from '@/shared/styleUtil';
 import { Text } from '@/shared/Text';
 import { LineCard } from '@/signs/LineCard';
 import { LineSkeleton } from '@/signs/LineSkeleton';
@@ -14,14 +15,7 @@ import { t } from '@/utils/translate';
 import { Outcome } from './parts/Outcome';
 import { SubjectBar } from './parts/SubjectBar';
 
-const Separator = styled.View`
-  height: 1px;
-  background-color: ${({ theme }) => theme.announcements.separator};
-`;
-
-const Body = styled.View`
-  margin: 16px;
-`;
+const body = { ...columnWith(16), padding: 16 };
 
 const Question = styled(Text)`
   margin-bottom: 16px;
@@ -42,8 +36,7 @@ export const SelectLineForAlternativesScreen = ({ route }: ScreenProps<'SelectLi
     <NonCenteredSceneContainer>
       <ScrollView>
         <SubjectBar stop={stop} />
-        <Separator />
-        <Body>
+        <View style={body}>
           <Question>{t('select_line_for_alternatives')}</Question>
           <Outcome
             items={data?.linesForStopAndDetour?.lines}
@@ -62,7 +55,7 @@ export const SelectLineForAlternativesScreen = ({ route }: ScreenProps<'SelectLi
               ))
             }
           </Outcome>
-        </Body>
+        </View>
       </ScrollView>
     </NonCenteredSceneContainer>
   );
@@ -81,7 +74,7 @@ export const AlternativeStopsScreen = ({ route }: ScreenProps<'AlternativeStops'
     <NonCenteredSceneContainer>
       <ScrollView>
         <SubjectBar line={line} />
-        <Body>
+        <View style={body}>
           <Question>{t('alternative_stops_description')}</Question>
           <Outcome
             items={data?.stopAlternatives?.stops}
@@ -106,7 +99,7 @@ export const AlternativeStopsScreen = ({ route }: ScreenProps<'AlternativeStops'
               ))
             }
           </Outcome>
-        </Body>
+        </View>
       </ScrollView>
     </NonCenteredSceneContainer>
   );

@@ -1,9 +1,9 @@
 import { ScrollView, View } from 'react-native';
-import styled from 'styled-components/native';
 import type { AnnouncementEvent } from '@/backend/graphqlOperations';
 import type { ScreenProps } from '@/navigation/navigation';
 import { NonCenteredSceneContainer } from '@/shared/SceneContainer';
 import { Section } from '@/shared/Section';
+import { columnWith } from '@/shared/styleUtil';
 import { format, isTodayInBelgium } from '@/utils/dateUtils';
 import { t } from '@/utils/translate';
 import { AnnouncementMessage } from './parts/AnnouncementMessage';
@@ -18,11 +18,6 @@ interface CardsProps extends Subject {
   timestamp?: string | null;
   isFuture: boolean;
 }
-
-const Separator = styled.View`
-  height: 1px;
-  background-color: ${({ theme }) => theme.announcements.separator};
-`;
 
 const Cards = ({ items, timestamp, isFuture, ...subject }: CardsProps) => {
   if (!items.length) return <AnnouncementMessage announcement="no-announcements" />;
@@ -92,9 +87,16 @@ export const AnnouncementsScreen = ({ route }: ScreenProps<'Announcements'>) => 
     <NonCenteredSceneContainer>
       <ScrollView>
         <SubjectBar {...subject} />
-        <Separator />
-        <Part {...subject} title={activeTitle} items={active ?? []} timestamp={timestamp} isFuture={false} />
-        <Part {...subject} title={t('announcements_future_label')} items={future ?? []} isFuture />
+        <View style={columnWith(16)}>
+          <Part
+            {...subject}
+            title={activeTitle}
+            items={active ?? []}
+            timestamp={timestamp}
+            isFuture={false}
+          />
+          <Part {...subject} title={t('announcements_future_label')} items={future ?? []} isFuture />
+        </View>
       </ScrollView>
     </NonCenteredSceneContainer>
   );

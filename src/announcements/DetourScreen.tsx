@@ -6,6 +6,7 @@ import type { ScreenProps } from '@/navigation/navigation';
 import { Markdown } from '@/shared/Markdown';
 import { NonCenteredSceneContainer } from '@/shared/SceneContainer';
 import { Section } from '@/shared/Section';
+import { columnWith } from '@/shared/styleUtil';
 import { Text } from '@/shared/Text';
 import { getPropertyForLanguage, t, type TextKey } from '@/utils/translate';
 import { AnnouncementMessage } from './parts/AnnouncementMessage';
@@ -58,7 +59,7 @@ export const DetourScreen = ({ route }: ScreenProps<'StopDetour'>) => {
   const description = getPropertyForLanguage(detour.detourDescription);
   return (
     <NonCenteredSceneContainer>
-      <ScrollView contentContainerStyle={{ paddingBottom: 16 }}>
+      <ScrollView contentContainerStyle={{ ...columnWith(16), paddingBottom: 16 }}>
         <HeaderCard detour={detour}>
           <DateBadge
             text={getPropertyForLanguage(detour.dateBadge)}

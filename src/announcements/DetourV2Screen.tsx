@@ -6,6 +6,7 @@ import { Card } from '@/shared/Card';
 import { ErrorNotice } from '@/shared/ErrorNotice';
 import { LoadingIndicator } from '@/shared/LoadingIndicator';
 import { NonCenteredSceneContainer } from '@/shared/SceneContainer';
+import { columnWith } from '@/shared/styleUtil';
 import { detourInput } from './detour/detourInput';
 import { DetourView } from './detour/DetourView';
 
@@ -35,7 +36,7 @@ export const DetourV2Screen = ({ route }: ScreenProps<'Detour'>) => {
       {detour ? (
         <DetourView detour={detour} lineId={lineId ?? undefined} />
       ) : (
-        <View style={{ margin: 16 }}>
+        <View style={{ ...columnWith(16), padding: 16 }}>
           <Card style={{ padding: 16 }}>
             <ErrorNotice
               fullWidth

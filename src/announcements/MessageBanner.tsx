@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { Platform } from 'react-native';
+import { Platform, View, type ViewStyle } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
 import { moreActions, moreSelectors, type MessageTab } from '@/content/store';
 import { useNavigate } from '@/navigation/navigation';
@@ -8,17 +8,17 @@ import { AccessibilityFocuser } from '@/shared/AccessibilityFocuser';
 import { Close } from '@/shared/icons';
 import { Info } from '@/shared/homeIcons';
 import { SafeTouchable } from '@/shared/SafeTouchable';
+import { isMagnified } from '@/shared/styleUtil';
 import { Text } from '@/shared/Text';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { logEvent } from '@/telemetry/analytics';
 import { getPropertyForLanguage, t } from '@/utils/translate';
 
 const Banner = styled.View`
-  min-height: 55px;
-  flex-direction: row;
-  align-items: center;
   background-color: ${({ theme }) => theme.messageBanner.background};
 `;
+
+const row = { flexDirection: 'row', alignItems: 'center', minHeight: 55 } as const;
 
 const Message = styled(SafeTouchable)`
   min-height: 55px;
@@ -41,8 +41,14 @@ const Dismiss = styled(SafeTouchable)`
   outline-offset: -4px;
 `;
 
+interface Props {
+  tab: MessageTab;
+  /** What the screen's content stands in: the message does, too. */
+  frame?: ViewStyle;
+}
+
 /** The operator's latest message for a tab. Stays until it is closed, also after it was read. */
-export const MessageBanner = ({ tab }: { tab: MessageTab }) => {
+export const MessageBanner = ({ tab, frame }: Props) => {
   const theme = useTheme();
   const navigate = useNavigate();
   const dispatch = useAppDispatch();
@@ -66,27 +72,29 @@ export const MessageBanner = ({ tab }: { tab: MessageTab }) => {
   return (
     // With a keyboard the focus isn't moved; screen readers announce the message.
     <Banner accessibilityLiveRegion="polite">
-      <AccessibilityFocuser disabled={Platform.OS === 'web'} style={{ flex: 1 }}>
-        <Message
+      <View style={[row, frame]}>
+        <AccessibilityFocuser disabled={Platform.OS === 'web'} style={{ flex: 1 }}>
+          <Message
+            accessibilityRole="button"
+            accessibilityLabel={`${t('acc_emergency_message_label')} ${title}`}
+            accessibilityHint={t('acc_emergency_message_hint')}
+            onPress={open}
+          >
+            <Info large tintColor={text} />
+            <Title medium numberOfLines={isMagnified ? 5 : 2} color="messageBanner.text">
+              {title}
+            </Title>
+          </Message>
+        </AccessibilityFocuser>
+        <Dismiss
           accessibilityRole="button"
-          accessibilityLabel={`${t('acc_emergency_message_label')} ${title}`}
-          accessibilityHint={t('acc_emergency_message_hint')}
-          onPress={open}
+          accessibilityLabel={t('acc_emergency_message_dismiss_label')}
+          accessibilityHint={t('acc_emergency_message_dismiss_hint')}
+          onPress={() => dispatch(moreActions.dismissMessage(message.uuid))}
         >
-          <Info large tintColor={text} />
-          <Title medium numberOfLines={2} color="messageBanner.text">
-            {title}
-          </Title>
-        </Message>
-      </AccessibilityFocuser>
-      <Dismiss
-        accessibilityRole="button"
-        accessibilityLabel={t('acc_emergency_message_dismiss_label')}
-        accessibilityHint={t('acc_emergency_message_dismiss_hint')}
-        onPress={() => dispatch(moreActions.dismissMessage(message.uuid))}
-      >
-        <Close large tintColor={text} />
-      </Dismiss>
+          <Close large tintColor={text} />
+        </Dismiss>
+      </View>
     </Banner>
   );
 };

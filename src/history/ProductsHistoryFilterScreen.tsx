@@ -21,9 +21,7 @@ const Label = styled(Text)`
   margin-bottom: 6px;
 `;
 
-const Foot = styled.View`
-  padding: 16px 24px 36px;
-`;
+const foot = { ...columnWith(24), paddingHorizontal: 24, paddingTop: 16, paddingBottom: 36 };
 
 /** Filters the history by dates and products. Changes are applied by the button "Apply". */
 export const ProductsHistoryFilterScreen = ({ navigation, route }: ScreenProps<'ProductsHistoryFilter'>) => {
@@ -80,9 +78,9 @@ export const ProductsHistoryFilterScreen = ({ navigation, route }: ScreenProps<'
           </View>
         )}
       </ScrollView>
-      <Foot>
+      <View style={foot}>
         <Button text={t('ticket_history_filter_apply_button')} disabled={hasNone} onPress={apply} />
-      </Foot>
+      </View>
     </NonCenteredSceneContainer>
   );
 };

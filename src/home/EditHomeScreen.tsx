@@ -6,7 +6,7 @@ import { useNavigate, type ScreenProps } from '@/navigation/navigation';
 import { ListMessage } from '@/shared/ListMessage';
 import { NonCenteredSceneContainer } from '@/shared/SceneContainer';
 import { SortableList } from '@/shared/SortableList';
-import { column } from '@/shared/styleUtil';
+import { column, columnWith } from '@/shared/styleUtil';
 import { Text } from '@/shared/Text';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getState } from '@/store/storeRef';
@@ -51,8 +51,10 @@ export const EditHomeScreen = ({ navigation }: ScreenProps<'EditHomeScreen'>) =>
 
   return (
     <NonCenteredSceneContainer>
-      <ScrollView scrollEnabled={!isHeld} contentContainerStyle={[column, { paddingBottom: 16 }]}>
-        <HomeScreenBetaBanner />
+      <ScrollView scrollEnabled={!isHeld} contentContainerStyle={[columnWith(16), { paddingBottom: 16 }]}>
+        <View style={column}>
+          <HomeScreenBetaBanner />
+        </View>
         <Heading>
           <Text large bold accessibilityRole="header">
             {t('edit_homescreen_active_widgets')}

@@ -61,7 +61,7 @@ export const HomeScreen = () => {
           )}
         </ScrollView>
         <AbsoluteBannerContainer onHeightChanged={setBannerRoom}>
-          <MessageBanner tab="favorites" />
+          <MessageBanner tab="favorites" frame={frame} />
         </AbsoluteBannerContainer>
         {login !== 'never' && (
           <Suspense fallback={null}>

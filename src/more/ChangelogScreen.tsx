@@ -1,6 +1,7 @@
 import { ScrollView, View } from 'react-native';
 import { Markdown } from '@/shared/Markdown';
 import { NonCenteredSceneContainer } from '@/shared/SceneContainer';
+import { columnWith } from '@/shared/styleUtil';
 import { changelogContent } from './developer/changelogContent';
 import { readChangelog } from './developer/readChangelog';
 
@@ -15,7 +16,7 @@ const styles = {
 export const ChangelogScreen = () => (
   <NonCenteredSceneContainer>
     <ScrollView>
-      <View style={{ padding: 16 }}>
+      <View style={[columnWith(16), { padding: 16 }]}>
         <Markdown color="font.defaultColor" content={readChangelog(changelogContent)} style={styles} />
       </View>
     </ScrollView>

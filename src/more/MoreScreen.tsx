@@ -17,7 +17,7 @@ import { AppVersionFooter } from '@/shared/AppVersionFooter';
 import { HeaderPicture } from '@/shared/HeaderPicture';
 import { NonCenteredSceneContainer } from '@/shared/SceneContainer';
 import { contentOffset } from '@/shared/sizes';
-import { columnWidth } from '@/shared/styleUtil';
+import { columnWidth, columnWith } from '@/shared/styleUtil';
 import { isFeatureEnabledLegacy } from '@/store/featureToggles';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { preferencesActions } from '@/store/preferences';
@@ -132,7 +132,7 @@ export const MoreScreen = () => {
       </ScrollView>
       <AbsoluteBannerContainer onHeightChanged={setBannersHeight}>
         <ActiveStopNotificationBanner />
-        <MessageBanner tab="more" />
+        <MessageBanner tab="more" frame={columnWith(16)} />
       </AbsoluteBannerContainer>
     </NonCenteredSceneContainer>
   );

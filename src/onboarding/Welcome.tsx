@@ -1,3 +1,4 @@
+import { ScrollView } from 'react-native';
 import styled from 'styled-components/native';
 import { useLogin } from '@/account/useLogin';
 import { Button } from '@/shared/Button';
@@ -6,6 +7,7 @@ import { Row } from '@/shared/layout';
 import { Picture } from '@/shared/Picture';
 import { SafeTouchable } from '@/shared/SafeTouchable';
 import { NonCenteredSceneContainer } from '@/shared/SceneContainer';
+import { columnWidth, isMagnified } from '@/shared/styleUtil';
 import { Text } from '@/shared/Text';
 import { isIPhoneX } from '@/store/deviceInfo';
 import { notchSize } from '@/shared/sizes';
@@ -19,6 +21,9 @@ const Scenery = styled(Picture)`
   margin-bottom: 24px;
 `;
 
+// Where the letters are large there is no picture, and the text begins below the cross.
+const page = { flexGrow: 1, paddingTop: isMagnified ? 32 : 0 };
+
 const Corner = styled.View`
   position: absolute;
   top: ${notchSize + 16}px;
@@ -27,7 +32,7 @@ const Corner = styled.View`
 
 const Footer = styled.View`
   width: 100%;
-  max-width: 528px;
+  max-width: ${columnWidth(24)}px;
   align-self: center;
   gap: 16px;
   padding: 0 24px ${isIPhoneX() ? 36 : 24}px;
@@ -57,39 +62,41 @@ export const Welcome = () => {
 
   return (
     <NonCenteredSceneContainer backgroundColor="onboarding.background">
-      <Scenery name="welcome" />
-      <Footer>
-        <Reasons medium>{t('login_description_reasons')}</Reasons>
-        <Button
-          wide
-          text={t('new_account_button')}
-          accessibilityLabel={t('acc_onboarding_new_account_label')}
-          loading={loading && isNewAccount}
-          onPress={enter('ONBOARDING_REGISTER_PRESS', { isSignup: true })}
-        />
-        <Button
-          wide
-          type="secondary"
-          text={t('sign_in_button')}
-          accessibilityLabel={t('acc_onboarding_login_label')}
-          loading={loading && isLogin}
-          onPress={enter('ONBOARDING_LOGIN_PRESS')}
-        />
-        <Row content="center">
-          <Text>{t('skip_button')}</Text>
-          <SafeTouchable
-            accessibilityRole="button"
-            accessibilityLabel={t('acc_onboarding_skip_label')}
-            hitSlop={12}
-            onPress={skip}
-            style={{ marginLeft: 8 }}
-          >
-            <Text medium color="interaction">
-              {t('skip')}
-            </Text>
-          </SafeTouchable>
-        </Row>
-      </Footer>
+      <ScrollView alwaysBounceVertical={false} contentContainerStyle={page}>
+        <Scenery name="welcome" />
+        <Footer>
+          <Reasons medium>{t('login_description_reasons')}</Reasons>
+          <Button
+            wide
+            text={t('new_account_button')}
+            accessibilityLabel={t('acc_onboarding_new_account_label')}
+            loading={loading && isNewAccount}
+            onPress={enter('ONBOARDING_REGISTER_PRESS', { isSignup: true })}
+          />
+          <Button
+            wide
+            type="secondary"
+            text={t('sign_in_button')}
+            accessibilityLabel={t('acc_onboarding_login_label')}
+            loading={loading && isLogin}
+            onPress={enter('ONBOARDING_LOGIN_PRESS')}
+          />
+          <Row content="center">
+            <Text>{t('skip_button')}</Text>
+            <SafeTouchable
+              accessibilityRole="button"
+              accessibilityLabel={t('acc_onboarding_skip_label')}
+              hitSlop={12}
+              onPress={skip}
+              style={{ marginLeft: 8 }}
+            >
+              <Text medium color="interaction">
+                {t('skip')}
+              </Text>
+            </SafeTouchable>
+          </Row>
+        </Footer>
+      </ScrollView>
       <Corner>
         <CloseModalButton onPress={skip} />
       </Corner>

@@ -9,6 +9,7 @@ import { useLinking } from '@/paymentMethods/useLinking';
 import { AbsoluteBannerContainer } from '@/shared/AbsoluteBannerContainer';
 import { ActionSheet } from '@/shared/ActionSheet';
 import { NonCenteredSceneContainer } from '@/shared/SceneContainer';
+import { columnWith } from '@/shared/styleUtil';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { preferencesActions, preferencesSelectors } from '@/store/preferences';
 import { ProductsSwitch } from './tab/ProductsSwitch';
@@ -52,6 +53,7 @@ export const MyProductsScreen = ({ subscriptions, furtherOptions = [], ...screen
   return (
     <NonCenteredSceneContainer>
       <TabHeader
+        hasSwitch={Boolean(subscriptions)}
         onBuy={hasShop ? () => navigate(Screens.BUY_PRODUCTS) : undefined}
         onOptions={options.length ? () => setSheetOpen(true) : undefined}
       />
@@ -69,7 +71,7 @@ export const MyProductsScreen = ({ subscriptions, furtherOptions = [], ...screen
         )}
       </View>
       <AbsoluteBannerContainer onHeightChanged={setBannerRoom}>
-        <MessageBanner tab="products" />
+        <MessageBanner tab="products" frame={columnWith(16)} />
       </AbsoluteBannerContainer>
       <ActionSheet
         show={isSheetOpen}

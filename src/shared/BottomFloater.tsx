@@ -30,6 +30,7 @@ const Bar = styled(Animated.View)`
   height: ${FLOATER_HEIGHT}px;
   flex-direction: row;
   align-items: center;
+  justify-content: center;
   gap: 16px;
   padding: 0 16px;
   border: 1px solid ${({ theme }) => theme.bottomFloater.border};

@@ -17,6 +17,7 @@ import { Overlay } from './Overlay';
 import { ScrollingContent } from './ScrollingContent';
 import { DIALOG_MARGIN, useCorrectedSafeAreaInsets } from './dialogLayout';
 import { Close } from './icons';
+import { isMagnified } from './styleUtil';
 import { Touchable } from './Touchable';
 import { useIsWide } from './useIsWide';
 import { useModalBoolean } from './useModalBoolean';
@@ -66,7 +67,7 @@ const Box = styled.View`
 `;
 
 const Header = styled.View<{ $besideClose: boolean }>`
-  margin-right: ${({ $besideClose }) => ($besideClose ? 56 : 0)}px;
+  ${({ $besideClose }) => $besideClose && (isMagnified ? 'margin-top: 28px;' : 'margin-right: 56px;')}
 `;
 
 const CloseButton = styled(Touchable)<{ $onPicture: boolean }>`

@@ -24,12 +24,15 @@ interface Props<Id> {
   disabled?: boolean;
 }
 
+/** So far the header goes on behind the switch. */
+export const BEHIND_SWITCH = 28;
+
 const Strip = styled.View<{ $color: string }>`
   position: absolute;
   top: 0;
   left: 0;
   right: 0;
-  height: 28px;
+  height: ${BEHIND_SWITCH}px;
   background-color: ${({ $color }) => $color};
 `;
 

@@ -29,4 +29,4 @@ export const columnWith = (side: number) =>
 export const column = columnWith(0);
 
 /** For two buttons side by side. */
-export const half = { flex: 1, minWidth: 0, paddingHorizontal: 8 };
+export const half = { flex: 1, minWidth: 0, maxWidth: (COLUMN - 16) / 2, paddingHorizontal: 8 };

@@ -3,6 +3,7 @@ import { ScrollView, View } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
 import { asOneElement } from '@/shared/accessibilityProps';
 import { NonCenteredSceneContainer } from '@/shared/SceneContainer';
+import { columnWith } from '@/shared/styleUtil';
 import { getPropertyForLanguage } from '@/utils/translate';
 import { getColor } from '../cards/colors';
 import { DateBadge } from '../cards/DateBadge';
@@ -39,15 +40,17 @@ export const ChangeScreen = ({ event, stop, line, navigation, content, children 
     <NonCenteredSceneContainer>
       <ScrollView contentContainerStyle={{ paddingBottom: 32 }}>
         <SubjectBar stop={stop} line={line} />
-        <Information>
-          <DateBadge
-            {...asOneElement(getPropertyForLanguage(event.dateBadgeAccessible) || undefined)}
-            text={getPropertyForLanguage(event.dateBadge)}
-            background={realtimeLabel[looks[getColor(event)]].background}
-          />
-          {content}
-        </Information>
-        <View>{children}</View>
+        <View style={columnWith(16)}>
+          <Information>
+            <DateBadge
+              {...asOneElement(getPropertyForLanguage(event.dateBadgeAccessible) || undefined)}
+              text={getPropertyForLanguage(event.dateBadge)}
+              background={realtimeLabel[looks[getColor(event)]].background}
+            />
+            {content}
+          </Information>
+          {children}
+        </View>
       </ScrollView>
     </NonCenteredSceneContainer>
   );

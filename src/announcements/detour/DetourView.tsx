@@ -2,6 +2,7 @@ import { Fragment } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import type { DetourPeriod, DetourV2 } from '@/backend/graphqlOperations';
+import { columnWith } from '@/shared/styleUtil';
 import { Text } from '@/shared/Text';
 import { getPropertyForLanguage, t } from '@/utils/translate';
 import { DateBadge } from '../cards/DateBadge';
@@ -44,7 +45,7 @@ export const DetourView = ({ detour, lineId }: { detour: DetourV2; lineId?: stri
   const isOnlyDate = active.length === 1 && !future.length;
   return (
     <>
-      <ScrollView contentContainerStyle={{ paddingBottom: 16 }}>
+      <ScrollView contentContainerStyle={{ ...columnWith(16), paddingBottom: 16 }}>
         <HeaderCard detour={detour}>
           <Text bold>{titleOf(detour)}</Text>
           <Dates

@@ -7,6 +7,7 @@ import { Close } from '@/shared/icons';
 import { Overlay } from '@/shared/Overlay';
 import { SafeTouchable } from '@/shared/SafeTouchable';
 import { Text } from '@/shared/Text';
+import { useIsWide } from '@/shared/useIsWide';
 import { useModalBoolean } from '@/shared/useModalBoolean';
 import { t } from '@/utils/translate';
 import type { ChangeEvent, Subject } from '../changes/kinds';
@@ -46,6 +47,9 @@ const HideLink = styled(SafeTouchable)`
   background-color: ${({ theme }) => theme.carouselModal.background};
 `;
 
+// Its end is that of the card, which is no wider than 560.
+const aboveCard = { width: '100%', maxWidth: 600, alignSelf: 'center' } as const;
+
 /** New changes, one per card, at the bottom of the screen. */
 export const PopupSheet = ({ announcements, stop, line, onMarkAllAsRead, isWaiting, onHidden }: Props) => {
   // Registered when its code is loaded, since the traveller may have opened something else meanwhile.
@@ -53,6 +57,7 @@ export const PopupSheet = ({ announcements, stop, line, onMarkAllAsRead, isWaiti
   const { screenReaderEnabled } = useContext(AccessibilityContext);
   const insets = useCorrectedSafeAreaInsets();
   const titleId = useId();
+  const isWide = useIsWide();
   const carousel = useRef<CarouselCommands>(null);
   const [chosen, setIndex] = useState(0);
   const { close, press, showNoMore } = useAnswers({ stop, line }, onMarkAllAsRead);
@@ -83,21 +88,23 @@ export const PopupSheet = ({ announcements, stop, line, onMarkAllAsRead, isWaiti
         onAccessibilityEscape={close}
         style={{
           flex: 1,
-          justifyContent: 'flex-end',
+          justifyContent: isWide ? 'center' : 'flex-end',
           gap: 12,
           paddingTop: insets.top + 12,
           paddingBottom: insets.bottom + 20,
         }}
       >
-        <CloseButton
-          accessibilityRole="button"
-          accessibilityLabel={t('acc_close_label')}
-          accessibilityHint={t('acc_announcement_popup_close_hint')}
-          hitSlop={16}
-          onPress={close}
-        >
-          <Close medium />
-        </CloseButton>
+        <View pointerEvents="box-none" style={aboveCard}>
+          <CloseButton
+            accessibilityRole="button"
+            accessibilityLabel={t('acc_close_label')}
+            accessibilityHint={t('acc_announcement_popup_close_hint')}
+            hitSlop={16}
+            onPress={close}
+          >
+            <Close medium />
+          </CloseButton>
+        </View>
         {count > 1 ? <Carousel ref={carousel} cards={cards} onIndexChange={setIndex} /> : cards}
         {count > 1 && (
           <CardControls index={index} count={count} onGoTo={place => carousel.current?.goTo(place)} />

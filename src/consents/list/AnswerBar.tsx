@@ -25,6 +25,7 @@ const Buttons = styled.View`
 
 const Wide = styled(Button)`
   flex-grow: 1;
+  max-width: 100%;
 `;
 
 interface Props {

@@ -1,5 +1,5 @@
 import { useState, type ReactNode } from 'react';
-import { ScrollView } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
 import { Alert } from '@/shared/Alert';
 import { Button } from '@/shared/Button';
@@ -21,6 +21,7 @@ interface Props {
 const SIDE = 16;
 const BELOW_BUTTONS = 36;
 const content = { ...columnWith(SIDE), padding: SIDE };
+const buttons = { ...columnWith(SIDE), paddingHorizontal: SIDE, gap: 8 };
 
 /** Above the lower end of the form. */
 const Buttons = styled.View`
@@ -28,8 +29,6 @@ const Buttons = styled.View`
   bottom: ${BELOW_BUTTONS}px;
   left: 0;
   right: 0;
-  padding: 0 ${SIDE}px;
-  gap: 8px;
 `;
 
 interface FailureProps {
@@ -64,26 +63,27 @@ export const FormFrame = ({ children, canSave, saving, deleting, texts }: Props)
         {children}
       </ScrollView>
       <Buttons
-        style={columnWith(SIDE)}
         pointerEvents="box-none"
         onLayout={({ nativeEvent }) => setButtonsHeight(nativeEvent.layout.height)}
       >
-        {deleting && (
+        <View pointerEvents="box-none" style={buttons}>
+          {deleting && (
+            <Button
+              type="destructive"
+              text={t('delete_favorite_confirm')}
+              icon={<TrashRed tintColor={theme.button.destructive.text} />}
+              disabled={saving.isRunning}
+              loading={deleting.isRunning}
+              onPress={() => setAsking(true)}
+            />
+          )}
           <Button
-            type="destructive"
-            text={t('delete_favorite_confirm')}
-            icon={<TrashRed tintColor={theme.button.destructive.text} />}
-            disabled={saving.isRunning}
-            loading={deleting.isRunning}
-            onPress={() => setAsking(true)}
+            text={t('edit_favorites_save_button')}
+            disabled={!canSave || deleting?.isRunning}
+            loading={saving.isRunning}
+            onPress={() => void saving.start()}
           />
-        )}
-        <Button
-          text={t('edit_favorites_save_button')}
-          disabled={!canSave || deleting?.isRunning}
-          loading={saving.isRunning}
-          onPress={() => void saving.start()}
-        />
+        </View>
       </Buttons>
       <Failure attempt={saving} message={texts.saveFailed} />
       {deleting && (

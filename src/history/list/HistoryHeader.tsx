@@ -5,6 +5,7 @@ import { HeaderPicture } from '@/shared/HeaderPicture';
 import { ArrowLeftBlack, FilterOptions } from '@/shared/moreIcons';
 import { SafeTouchable } from '@/shared/SafeTouchable';
 import { contentOffset } from '@/shared/sizes';
+import { columnWith } from '@/shared/styleUtil';
 import { Subtitle } from '@/shared/Text';
 import { t } from '@/utils/translate';
 import { getActiveFilterElements, isFilterActive, type TicketHistoryFilter } from './productsHistoryHelpers';
@@ -61,7 +62,7 @@ export const HistoryHeader = ({ filter, onFilterUpdate, onFilterPress, onBack, i
       <View style={StyleSheet.absoluteFill} pointerEvents="none">
         <HeaderPicture />
       </View>
-      <Bar>
+      <Bar style={columnWith(24)}>
         <ArrowLeftBlack
           XXL
           accessible
@@ -96,6 +97,7 @@ export const HistoryHeader = ({ filter, onFilterUpdate, onFilterPress, onBack, i
       {elements.length > 0 && (
         <ScrollView
           horizontal
+          style={columnWith(24)}
           showsHorizontalScrollIndicator={false}
           contentContainerStyle={{ gap: 8, paddingHorizontal: 24, paddingTop: 12 }}
         >

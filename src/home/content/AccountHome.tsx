@@ -1,9 +1,7 @@
 import { useState } from 'react';
-import { View } from 'react-native';
 import { useNavigate } from '@/navigation/navigation';
 import { Screens } from '@/navigation/routeNames';
 import { FavoritesErrorState } from '@/shared/FavoritesErrorState';
-import { columnWidth } from '@/shared/styleUtil';
 import { useAppSelector } from '@/store/hooks';
 import { t } from '@/utils/translate';
 import { widgetsSelectors } from '@/widgets/store';
@@ -53,12 +51,7 @@ export const AccountHome = ({ data, skeletonData, loading, error, onRetry }: Pro
   return (
     <>
       {isCalm && <DailyReport widgets={data} />}
-      {shown === 'widgets' && (
-        <View style={{ maxWidth: columnWidth() }}>
-          <WidgetSuggestionBanners />
-        </View>
-      )}
-      <WidgetColumns>
+      <WidgetColumns first={shown === 'widgets' && <WidgetSuggestionBanners />}>
         {(data ?? []).map(({ config, result }) => (
           <GenericWidget key={config.id} config={config} result={result} mayLoad={isCalm} />
         ))}

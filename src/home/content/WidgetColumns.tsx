@@ -1,4 +1,4 @@
-import type { ReactElement } from 'react';
+import type { ReactElement, ReactNode } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { column } from '@/shared/styleUtil';
 import { useIsWide } from '@/shared/useIsWide';
@@ -19,15 +19,29 @@ export const useHomeFrame = () => {
   return count === 1 ? column : { ...column, maxWidth: count * WIDTH };
 };
 
+interface Props {
+  /** Stands above the first widget. */
+  first?: ReactNode;
+  children: ReactElement[];
+}
+
 /** The widgets in order, column by column. */
-export const WidgetColumns = ({ children }: { children: ReactElement[] }) => {
+export const WidgetColumns = ({ first, children }: Props) => {
   const count = useColumnCount();
-  if (count === 1) return children;
+  if (count === 1) {
+    return (
+      <>
+        {first}
+        {children}
+      </>
+    );
+  }
   const length = Math.ceil(children.length / count);
   return (
     <View style={{ flexDirection: 'row', gap: 16 }}>
       {Array.from({ length: count }, (_, index) => (
         <View key={index} style={{ flex: 1, minWidth: 0, gap: 16 }}>
+          {index === 0 && first}
           {children.slice(index * length, (index + 1) * length)}
         </View>
       ))}

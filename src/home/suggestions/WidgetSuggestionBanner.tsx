@@ -47,9 +47,9 @@ export const WidgetSuggestionBanner = ({ title, message, icon, onClosePressed, o
           <Close large tintColor={font.defaultColor} />
         </SafeTouchable>
       </Row>
-      <Row>
+      <Row style={{ flexWrap: 'wrap' }}>
         {icon}
-        <Text style={{ flex: 1 }}>{message}</Text>
+        <Text style={{ flex: 1, minWidth: 120 }}>{message}</Text>
       </Row>
       <Button text={t('widget_empty_state_button')} icon={<AddBlack large />} onPress={onAddPressed} />
     </Container>

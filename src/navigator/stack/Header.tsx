@@ -14,7 +14,7 @@ interface Props {
   options: StackNavigationOptions;
   canGoBack: boolean;
   /** The screen extends below the header. */
-  isOverMap: boolean;
+  isFullWidth: boolean;
 }
 
 const useStyles = createStyleSheetHook('header', ({ header, tabBar }) => ({
@@ -32,7 +32,7 @@ const useStyles = createStyleSheetHook('header', ({ header, tabBar }) => ({
 export const Header = ({
   options: { title, headerTitle, headerLeft, headerRight },
   canGoBack,
-  isOverMap,
+  isFullWidth,
 }: Props) => {
   const styles = useStyles();
   const navigation = useContext(NavigationContext);
@@ -48,7 +48,7 @@ export const Header = ({
   );
   return (
     <View style={styles.header}>
-      <View style={[styles.content, !isOverMap && columnWith(8)]}>
+      <View style={[styles.content, !isFullWidth && columnWith(8)]}>
         {headerLeft ? headerLeft({ canGoBack }) : back}
         <Text medium role="heading" aria-level={1} numberOfLines={1} style={styles.title}>
           {typeof headerTitle === 'string' ? headerTitle : title}

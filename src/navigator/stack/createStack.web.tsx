@@ -34,14 +34,16 @@ type Props = DefaultNavigatorOptions<
   StackNavigationProp<ParamListBase>
 >;
 
-const withMap = new Set<string>([
+/** They fill a wide window, with a map or a timetable. */
+const fullWidth = new Set<string>([
+  Screens.LINE,
+  Screens.LINE_MODAL,
   Screens.STOP,
   Screens.STOP_MODAL,
   Screens.RIDE,
   Screens.RIDE_MODAL,
   Screens.ROUTE,
   Screens.ROUTE_STEP,
-  Screens.ALTERNATIVE_STOPS,
   Screens.CHANGE_STOP_LOCATION_MAP,
 ]);
 
@@ -91,7 +93,7 @@ const Stack = (props: Props) => {
             <Header
               options={options}
               canGoBack={index > 0 || isOverAnother}
-              isOverMap={withMap.has(route.name)}
+              isFullWidth={fullWidth.has(route.name)}
             />
           </NavigationProvider>
         )}

@@ -1,5 +1,4 @@
 import { useEffect } from 'react';
-import { useTheme } from 'styled-components/native';
 import { TabSwitch } from '@/shared/TabSwitch';
 import { logEvent } from '@/telemetry/analytics';
 import { t } from '@/utils/translate';
@@ -18,7 +17,6 @@ export const ProductsSwitch = ({ tab, setTab }: Props) => {
   );
   return (
     <TabSwitch
-      headerColor={useTheme().coloredHeader.background}
       tabs={[
         { id: 'products', title: t('products_switch_my_products') },
         { id: 'pivex', title: t('products_switch_pivex') },

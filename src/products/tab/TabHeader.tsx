@@ -7,6 +7,7 @@ import type { Icon } from '@/shared/icons';
 import { BuyTickets, TicketOptions } from '@/shared/moreIcons';
 import { SafeTouchable } from '@/shared/SafeTouchable';
 import { columnWidth } from '@/shared/styleUtil';
+import { BEHIND_SWITCH } from '@/shared/TabSwitch';
 import { Subtitle } from '@/shared/Text';
 import { contentOffset } from '@/shared/sizes';
 import { t } from '@/utils/translate';
@@ -35,6 +36,8 @@ const Square = styled(SafeTouchable)`
   background-color: ${({ theme }) => theme.coloredHeader.button.background};
 `;
 
+const behindSwitch = { paddingBottom: BEHIND_SWITCH, marginBottom: -BEHIND_SWITCH };
+
 type HeaderButtonProps = { image: Icon } & ComponentProps<typeof SafeTouchable>;
 
 const HeaderButton = ({ image: Picture, ...props }: HeaderButtonProps) => (
@@ -44,14 +47,16 @@ const HeaderButton = ({ image: Picture, ...props }: HeaderButtonProps) => (
 );
 
 interface Props {
+  /** Its picture goes on behind the switch that follows. */
+  hasSwitch: boolean;
   /** Undefined if the shop isn't available. */
   onBuy?: () => void;
   /** Undefined if there are no options. */
   onOptions?: () => void;
 }
 
-export const TabHeader = ({ onBuy, onOptions }: Props) => (
-  <Header>
+export const TabHeader = ({ hasSwitch, onBuy, onOptions }: Props) => (
+  <Header style={hasSwitch && behindSwitch}>
     <View style={StyleSheet.absoluteFill}>
       <HeaderPicture />
     </View>
