@@ -43,7 +43,7 @@ const Dismiss = styled(SafeTouchable)`
 
 interface Props {
   tab: MessageTab;
-  /** What the screen's content stands in: the message does, too. */
+  /** Style of the screen's content column, to align the message with it. */
   frame?: ViewStyle;
 }
 

@@ -21,7 +21,7 @@ const Scenery = styled(Picture)`
   margin-bottom: 24px;
 `;
 
-// Where the letters are large there is no picture, and the text begins below the cross.
+// On a magnified page there is no room for the picture: the text starts below the close button.
 const page = { flexGrow: 1, paddingTop: isMagnified ? 32 : 0 };
 
 const Corner = styled.View`

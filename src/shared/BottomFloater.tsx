@@ -6,7 +6,7 @@ import { TAB_BAR_HEIGHT } from './sizes';
 import { t } from '@/utils/translate';
 import { Button } from './Button';
 import { useSlide } from './useSlide';
-import { half } from './styleUtil';
+import { half, isMagnified } from './styleUtil';
 
 /** The buttons only grow when the font is more than twice its normal size. */
 export const BUTTON_MAX_SIZE_MULTIPLIER = Math.max(PixelRatio.getFontScale() / 2, 1);
@@ -31,14 +31,17 @@ const Bar = styled(Animated.View)`
   flex-direction: row;
   align-items: center;
   justify-content: center;
-  gap: 16px;
-  padding: 0 16px;
+  gap: ${isMagnified ? 8 : 16}px;
+  padding: 0 ${isMagnified ? 8 : 16}px;
   border: 1px solid ${({ theme }) => theme.bottomFloater.border};
   border-bottom-width: 0;
   border-top-left-radius: 12px;
   border-top-right-radius: 12px;
   background-color: ${({ theme }) => theme.bottomFloater.background};
 `;
+
+/** Both labels must fit side by side. */
+const letters = isMagnified && { fontSize: 12 };
 
 const Content = ({ save, saveText, cancel, saving = false }: Omit<Props, 'visible'>) => {
   const insets = useContext(SafeAreaInsetsContext);
@@ -58,6 +61,7 @@ const Content = ({ save, saveText, cancel, saving = false }: Omit<Props, 'visibl
         disabled={saving}
         onPress={cancel}
         style={half}
+        textStyle={letters}
       />
       <Button
         text={saveText ?? t('save')}
@@ -66,6 +70,7 @@ const Content = ({ save, saveText, cancel, saving = false }: Omit<Props, 'visibl
         loading={saving}
         onPress={save}
         style={half}
+        textStyle={letters}
       />
     </Bar>
   );

@@ -16,7 +16,7 @@ import { collapseHeader } from './parts/collapseHeader';
 import { HeaderPicture } from './HeaderPicture';
 import { ArrowLeftBlack } from './moreIcons';
 import { productsHeaderDimensions } from './productsHeaderDimensions';
-import { columnWith } from './styleUtil';
+import { columnWith, isMagnified } from './styleUtil';
 import { faceOnly } from './Text';
 
 interface Props {
@@ -86,8 +86,8 @@ const BottomLine = styled(Animated.View)`
 export const ProductsHeader = ({
   ref,
   title,
-  titleFontSize = 24,
-  collapsedFontSize = 21,
+  titleFontSize = isMagnified ? 16 : 24,
+  collapsedFontSize = isMagnified ? 14 : 21,
   onBack,
   children,
   scrollEnabled,

@@ -24,7 +24,7 @@ interface Props<Id> {
   disabled?: boolean;
 }
 
-/** So far the header goes on behind the switch. */
+/** Height of the header behind the switch. */
 export const BEHIND_SWITCH = 28;
 
 const Strip = styled.View<{ $color: string }>`

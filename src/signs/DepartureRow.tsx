@@ -6,6 +6,7 @@ import { LineBox } from './LineBox';
 import { asOneElement } from '@/shared/accessibilityProps';
 import { createStyleSheetHook } from '@/shared/createStyleSheetHook';
 import { SafeTouchable } from '@/shared/SafeTouchable';
+import { isMagnified } from '@/shared/styleUtil';
 import { Text } from '@/shared/Text';
 import { isFeatureEnabledLegacy } from '@/store/featureToggles';
 import { useAppSelector } from '@/store/hooks';
@@ -55,11 +56,23 @@ const useStyles = createStyleSheetHook('departurerow', ({ card, separator }) => 
     outlineOffset: -3,
   },
   content: { gap: 4, paddingTop: 12, paddingHorizontal: 12, paddingBottom: 4 },
-  line: { flexDirection: 'row', alignItems: 'center', minHeight: 28 },
+  line: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 28,
+    ...(isMagnified && { flexWrap: 'wrap' }),
+  },
   destination: { flexDirection: 'row', alignItems: 'baseline', gap: 8 },
   // The height of a row with a planned time, so that all rows are equally high.
   description: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 21 },
-  chips: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', rowGap: 4, marginRight: 8 },
+  chips: {
+    flex: 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    rowGap: 4,
+    marginRight: 8,
+    ...(isMagnified && { flexBasis: 'auto' }),
+  },
   text: { flex: 1 },
 }));
 

@@ -9,6 +9,7 @@ import { ArrowRight } from '@/shared/icons';
 import { memoised } from '@/shared/memoised';
 import { DragSurface, MoveControls } from '@/shared/MoveControls';
 import { SafeTouchable } from '@/shared/SafeTouchable';
+import { isMagnified } from '@/shared/styleUtil';
 import { Text } from '@/shared/Text';
 import { isFeatureEnabled } from '@/store/featureToggles';
 import { useAppSelector } from '@/store/hooks';
@@ -62,9 +63,15 @@ const useStyles = createStyleSheetHook('stopcard', ({ card }) => ({
   card: { flex: 1, borderRadius: 8, backgroundColor: card.background },
   content: { padding: 12 },
   // The icon at the end is beside the touchable, since buttons can't be nested.
-  header: { flexDirection: 'row', gap: 8, minHeight: 28, marginRight: 28 },
+  header: {
+    flexDirection: 'row',
+    flexWrap: isMagnified ? 'wrap' : 'nowrap',
+    gap: 8,
+    minHeight: 28,
+    marginRight: 28,
+  },
   // Long words break instead of pushing the icons out of the card.
-  name: { flex: 1, minWidth: 0, marginTop: 4 },
+  name: { flex: 1, minWidth: isMagnified ? 72 : 0, marginTop: 4 },
   options: { marginTop: 4 },
   end: { position: 'absolute', top: 12, right: 12, height: 28, justifyContent: 'center' },
   description: { marginTop: 4 },

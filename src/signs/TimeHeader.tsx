@@ -5,6 +5,7 @@ import { createStyleSheetHook } from '@/shared/createStyleSheetHook';
 import { Calendar } from '@/shared/icons';
 import { lazyWithRetry } from '@/shared/lazyWithRetry';
 import { SafeTouchable } from '@/shared/SafeTouchable';
+import { isMagnified } from '@/shared/styleUtil';
 import { Text } from '@/shared/Text';
 import { useAppSelector } from '@/store/hooks';
 import { preferencesSelectors } from '@/store/preferences';
@@ -28,6 +29,7 @@ const DateTimePicker = lazyWithRetry(async () => (await import('@/shared/DateTim
 const useStyles = createStyleSheetHook('timeheader', ({ stopScreen: { stopHeader } }) => ({
   bar: {
     flexDirection: 'row',
+    flexWrap: isMagnified ? 'wrap' : 'nowrap',
     alignItems: 'center',
     gap: 12,
     minHeight: 48,

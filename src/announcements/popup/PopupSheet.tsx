@@ -47,7 +47,7 @@ const HideLink = styled(SafeTouchable)`
   background-color: ${({ theme }) => theme.carouselModal.background};
 `;
 
-// Its end is that of the card, which is no wider than 560.
+// Aligns the close button with the card, whose maximum width is 560.
 const aboveCard = { width: '100%', maxWidth: 600, alignSelf: 'center' } as const;
 
 /** New changes, one per card, at the bottom of the screen. */

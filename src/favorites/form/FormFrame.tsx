@@ -5,7 +5,7 @@ import { Alert } from '@/shared/Alert';
 import { Button } from '@/shared/Button';
 import { TrashRed } from '@/shared/moreIcons';
 import { NonCenteredSceneContainer } from '@/shared/SceneContainer';
-import { columnWith } from '@/shared/styleUtil';
+import { columnWith, isMagnified } from '@/shared/styleUtil';
 import { t, type TextKey } from '@/utils/translate';
 import type { FormSubmit } from './useFormSubmit';
 
@@ -23,12 +23,9 @@ const BELOW_BUTTONS = 36;
 const content = { ...columnWith(SIDE), padding: SIDE };
 const buttons = { ...columnWith(SIDE), paddingHorizontal: SIDE, gap: 8 };
 
-/** Above the lower end of the form. */
+/** Above the lower end of the form; below the form on a magnified page, which is too low for that. */
 const Buttons = styled.View`
-  position: absolute;
-  bottom: ${BELOW_BUTTONS}px;
-  left: 0;
-  right: 0;
+  ${isMagnified ? 'padding: 8px 0;' : `position: absolute; bottom: ${BELOW_BUTTONS}px; left: 0; right: 0;`}
 `;
 
 interface FailureProps {

@@ -5,7 +5,7 @@ import { movingFor } from '@/shared/animate';
 import { Button } from '@/shared/Button';
 import { memoised } from '@/shared/memoised';
 import { Add, Pencil, Switch } from '@/shared/moreIcons';
-import { half } from '@/shared/styleUtil';
+import { half, isMagnified } from '@/shared/styleUtil';
 import { t } from '@/utils/translate';
 
 interface Props {
@@ -45,14 +45,14 @@ export const ActionButtons = memoised(
     const isEdit = editMode === 'EDIT';
     const SecondIcon = isEdit ? Pencil : Switch;
     return (
-      <Animated.View style={{ flexDirection: 'row', gap: 16, opacity }}>
+      <Animated.View style={{ flexDirection: isMagnified ? 'column' : 'row', gap: 16, opacity }}>
         <Button
           type="secondary"
           icon={<Add large tintColor={tintColor} />}
           text={t('add_favorite_button')}
           accessibilityHint={addAccessibilityHint}
           onPress={onPressAddFavorite}
-          style={half}
+          style={!isMagnified && half}
         />
         <Button
           type="secondary"
@@ -60,7 +60,7 @@ export const ActionButtons = memoised(
           text={t(isEdit ? 'edit_favorite_button' : 'reorder_button')}
           accessibilityHint={editAccessibilityHint}
           onPress={onPressEdit}
-          style={half}
+          style={!isMagnified && half}
         />
       </Animated.View>
     );

@@ -20,7 +20,7 @@ export const useHomeFrame = () => {
 };
 
 interface Props {
-  /** Stands above the first widget. */
+  /** Shown above the first widget. */
   first?: ReactNode;
   children: ReactElement[];
 }

@@ -21,6 +21,7 @@ interface Props {
 
 const { TitleBar, BarFiller } = WidgetStyles;
 const styles = StyleSheet.create({
+  title: { maxWidth: '100%' },
   settings: { marginHorizontal: 6 },
   // Aligned right, also when it wraps below a long title.
   showAll: { marginLeft: 'auto' },
@@ -45,6 +46,7 @@ export const WidgetTitle = ({
         accessibilityHint={showAllHint}
         hitSlop={12}
         onPress={showAll}
+        style={styles.title}
       >
         <Text XL medium>
           {title}

@@ -6,7 +6,7 @@ import { createStyleSheetHook } from '@/shared/createStyleSheetHook';
 import { Glyph } from '@/shared/Glyph';
 import { mdiArrowLeft } from '@/shared/glyphs';
 import { SafeTouchable } from '@/shared/SafeTouchable';
-import { columnWith } from '@/shared/styleUtil';
+import { columnWith, isMagnified } from '@/shared/styleUtil';
 import { Text } from '@/shared/Text';
 import { t } from '@/utils/translate';
 
@@ -25,7 +25,7 @@ const useStyles = createStyleSheetHook('header', ({ header, tabBar }) => ({
     borderBottomColor: tabBar.tab.default.border,
   },
   content: { flex: 1, flexDirection: 'row', alignItems: 'center', paddingLeft: 8, paddingRight: 16 },
-  title: { flex: 1, marginLeft: 8, fontSize: 18, color: header.text },
+  title: { flex: 1, marginLeft: 8, fontSize: isMagnified ? 14 : 18, color: header.text },
 }));
 
 /** The header of a screen in a browser. Supports the options that the app's screens use. */
@@ -50,7 +50,7 @@ export const Header = ({
     <View style={styles.header}>
       <View style={[styles.content, !isFullWidth && columnWith(8)]}>
         {headerLeft ? headerLeft({ canGoBack }) : back}
-        <Text medium role="heading" aria-level={1} numberOfLines={1} style={styles.title}>
+        <Text medium role="heading" aria-level={1} numberOfLines={isMagnified ? 2 : 1} style={styles.title}>
           {typeof headerTitle === 'string' ? headerTitle : title}
         </Text>
         {headerRight?.({ canGoBack })}

@@ -34,7 +34,7 @@ type Props = DefaultNavigatorOptions<
   StackNavigationProp<ParamListBase>
 >;
 
-/** They fill a wide window, with a map or a timetable. */
+/** Screens with a map or a timetable, which use the full width of the window. */
 const fullWidth = new Set<string>([
   Screens.LINE,
   Screens.LINE_MODAL,

@@ -4,11 +4,12 @@ import type { StoredPaymentMethod } from '@/backend/graphqlOperations';
 import { ArrowRight } from '@/shared/icons';
 import { SafeTouchable } from '@/shared/SafeTouchable';
 import { SkeletonPlaceholder } from '@/shared/SkeletonPlaceholder';
+import { isMagnified } from '@/shared/styleUtil';
 import { Text } from '@/shared/Text';
 import { BrandPicture } from './BrandPicture';
 
 const PaymentMethodCard = styled(SafeTouchable)`
-  flex-direction: row;
+  flex-flow: row ${isMagnified ? 'wrap' : 'nowrap'};
   align-items: center;
   gap: 12px;
   padding: 12px;
@@ -25,7 +26,7 @@ interface Props {
 export const PaymentMethodRow = ({ method: { brand, brandName, cardNumber }, onPress }: Props) => (
   <PaymentMethodCard accessibilityRole="button" onPress={onPress}>
     <BrandPicture brand={brand} />
-    <View style={{ flex: 1 }}>
+    <View style={{ flex: 1, minWidth: 100 }}>
       <Text large light>
         {brandName}
       </Text>

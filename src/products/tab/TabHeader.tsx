@@ -47,7 +47,7 @@ const HeaderButton = ({ image: Picture, ...props }: HeaderButtonProps) => (
 );
 
 interface Props {
-  /** Its picture goes on behind the switch that follows. */
+  /** Extends the header behind the tab switch below it. */
   hasSwitch: boolean;
   /** Undefined if the shop isn't available. */
   onBuy?: () => void;
