@@ -97,6 +97,9 @@ export class ChargeError extends Error {
   }
 }
 
+/** The order is being paid already, perhaps by this very request, which a phone may send twice. */
+export const isAlreadyStarted = ({ error }: PaymentsReply) => error?.publicCode === 'I-02';
+
 /** Rejects with a `ChargeError`. */
 export const sendPayment = async (
   segment: string,
@@ -116,10 +119,10 @@ export const sendPayment = async (
     browserInfo: browserInfo(),
   });
   if (answer?.status === 200) return answer.reply;
-  const isStarted = answer?.reply.error?.publicCode === 'I-02';
+  const isStarted = Boolean(answer && isAlreadyStarted(answer.reply));
   throw new ChargeError(
     isStarted ? paymentErrorCodes.PAYMENT_ALREADY_STARTED : paymentErrorCodes.FETCH_PAYMENTS_FAILED,
-    Boolean(answer && answer.status < 500),
+    Boolean(answer && answer.status < 500 && !isStarted),
   );
 };
 

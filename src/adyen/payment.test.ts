@@ -165,6 +165,8 @@ test.each<[string, Answer, unknown[]]>([
   ['refused', { body: { resultCode: 'Refused', refusalReasonCode: '13' } }, ['refuse']],
   ['that the server would not send', { status: 400, body: { error: {} } }, ['refuse']],
   ['whose answer broke', { status: 502, body: 'no JSON' }, []],
+  ['that was sent twice', { status: 409, body: { error: { publicCode: 'I-02' } } }, []],
+  ['that was sent twice, in an answer that went well', { body: { error: { publicCode: 'I-02' } } }, []],
   ['without a banking app', { body: { action: qr } }, ['waitForBank', 'refuse']],
 ])('what is known of a payment %s', async (_, answer, expected) => {
   answers.payments = answer;

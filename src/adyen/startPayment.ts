@@ -15,6 +15,7 @@ import { wait } from '@/utils/wait';
 import {
   ChargeError,
   getPaymentMethods,
+  isAlreadyStarted,
   LINK_PAYMENT_METHOD_ORDER,
   sendPayment,
   sendPaymentDetails,
@@ -64,10 +65,9 @@ const lacksBankingApp = async ({ action }: PaymentsReply) =>
 /** Functions that report the state of the payment, also after the sheet was closed. */
 export type PaymentSending = Omit<Sending, 'begin'> & { begin: () => void };
 
-const report = (
-  { resultCode, action, error }: PaymentsReply,
-  { confirm, waitForBank, refuse }: Partial<PaymentSending>,
-) => {
+const report = (reply: PaymentsReply, { confirm, waitForBank, refuse }: Partial<PaymentSending>) => {
+  const { resultCode, action, error } = reply;
+  if (isAlreadyStarted(reply)) return;
   if (error) refuse?.();
   else if (action || resultCode === 'Received') waitForBank?.();
   else if (resultCode === 'Authorised') confirm?.();

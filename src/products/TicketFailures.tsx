@@ -9,7 +9,7 @@ const forget = () => reportTicketError();
 const PurchaseAlert = ({ reason }: { reason?: string }) => (
   <Alert
     visible={Boolean(reason)}
-    title={t(reason === t('adyen_refusal_403') ? 'error_title' : 'adyen_refusal_modal_title')}
+    title={t('adyen_refusal_modal_title')}
     description={reason}
     cancelButtonOnPress={forget}
     actionButtonText={t('adyen_refusal_modal_generic_single_cta')}
