@@ -6,7 +6,7 @@ import { Screens } from '@/navigation/routeNames';
 import { useAppDispatch } from '@/store/hooks';
 import { logEvent } from '@/telemetry/analytics';
 import { widgetsActions } from '@/widgets/store';
-import { CheckInButton } from './card/CheckInButton';
+import { RegisterBoardingButton } from './card/RegisterBoardingButton';
 import { TravelStateCard } from './card/TravelStateCard';
 import { useDigitalTravel } from './DigitalTravelContext';
 
@@ -59,7 +59,7 @@ export const DigitalTravel = ({ travelState, showAsWidget = false }: Props) => {
         onPressLineBox={() => board('REVISION')}
         onPressFollowYourRide={() => void follow()}
       />
-      <CheckInButton
+      <RegisterBoardingButton
         isAllowed={isAllowed}
         isCompact={showAsWidget && isTravelling}
         isFlat={showAsWidget}

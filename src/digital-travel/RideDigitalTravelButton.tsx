@@ -11,8 +11,8 @@ import { t } from '@/utils/translate';
 import { boardingCodeOf } from './boardingCode';
 import { useDigitalTravel } from './DigitalTravelContext';
 import { mayBoard } from './ride/mayBoard';
-import { BoardingButton } from './sign/BoardingButton';
-import { useProgressAnimation } from './sign/useProgressAnimation';
+import { BoardingButton } from './button/BoardingButton';
+import { useProgressAnimation } from './button/useProgressAnimation';
 import { useTravelState } from './useTravelState';
 
 /**

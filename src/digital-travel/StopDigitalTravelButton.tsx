@@ -7,8 +7,8 @@ import { logEvent } from '@/telemetry/analytics';
 import { t } from '@/utils/translate';
 import { boardingCodeOf } from './boardingCode';
 import { useDigitalTravel } from './DigitalTravelContext';
-import { BoardingButton } from './sign/BoardingButton';
-import { useProgressAnimation } from './sign/useProgressAnimation';
+import { BoardingButton } from './button/BoardingButton';
+import { useProgressAnimation } from './button/useProgressAnimation';
 import { filterStopDeparturesForDigitalTravel } from './stop/boardingDepartures';
 import { useTravelState } from './useTravelState';
 

@@ -3,10 +3,10 @@ import { View } from 'react-native';
 import type { TravelState } from '@/backend/graphqlOperations';
 import type { Example } from '@/shared/Gallery';
 import { UNKNOWN_LINE_OBJECT } from '@/signs/sampleLines';
-import { CheckInButton } from './card/CheckInButton';
+import { RegisterBoardingButton } from './card/RegisterBoardingButton';
 import { TravelStateCard } from './card/TravelStateCard';
 import { ActivationPicture } from './activation/ActivationPicture';
-import { BoardingSign } from './sign/BoardingSign';
+import { BoardingIcon } from './button/BoardingIcon';
 import { BoardingSkeleton } from './BoardingSkeleton';
 
 const nothing = () => undefined;
@@ -36,7 +36,9 @@ const stateCard = (changes: Partial<TravelState>) =>
     />,
   );
 const button = (isAllowed: boolean, isCompact: boolean) =>
-  wide(<CheckInButton isAllowed={isAllowed} isCompact={isCompact} isFlat={false} onPress={nothing} />);
+  wide(
+    <RegisterBoardingButton isAllowed={isAllowed} isCompact={isCompact} isFlat={false} onPress={nothing} />,
+  );
 
 export const digitalTravelExamples: Example[] = [
   {
@@ -49,7 +51,7 @@ export const digitalTravelExamples: Example[] = [
     },
   },
   {
-    name: 'CheckInButton',
+    name: 'RegisterBoardingButton',
     states: {
       usual: button(true, false),
       'on board': button(true, true),
@@ -57,12 +59,12 @@ export const digitalTravelExamples: Example[] = [
     },
   },
   {
-    name: 'BoardingSign',
+    name: 'BoardingIcon',
     states: {
-      'to board': <BoardingSign progress={0} />,
-      'on the way': <BoardingSign progress={0.4} />,
-      'on board': <BoardingSign progress={1} />,
-      'too early': <BoardingSign isDimmed progress={0} />,
+      'to board': <BoardingIcon progress={0} />,
+      'on the way': <BoardingIcon progress={0.4} />,
+      'on board': <BoardingIcon progress={1} />,
+      'too early': <BoardingIcon isDimmed progress={0} />,
     },
   },
   {

@@ -5,7 +5,7 @@ import { memoised } from '@/shared/memoised';
 import { Text } from '@/shared/Text';
 import { FlexLogo } from './lineBox/FlexLogo';
 import { lineStateOf } from './lineBox/state';
-import { StateSign } from './lineBox/StateSign';
+import { StateIcon } from './lineBox/StateIcon';
 
 interface Props {
   line: Line;
@@ -75,7 +75,7 @@ export const LineBox = memoised(
             </Text>
           )}
         </View>
-        {state && <StateSign state={state} />}
+        {state && <StateIcon state={state} />}
       </View>
     );
   },

@@ -4,7 +4,7 @@ import type { Line } from '@/backend/graphqlOperations';
 import type { Example } from '@/shared/Gallery';
 import { Section } from '@/shared/Section';
 import { CrowdednessIcon } from './CrowdednessIcon';
-import { StateSign } from './lineBox/StateSign';
+import { StateIcon } from './lineBox/StateIcon';
 import { LineBox } from './LineBox';
 import { LineBoxRow } from './LineBoxRow';
 import { LineCard } from './LineCard';
@@ -73,7 +73,7 @@ export const lineExamples: Example[] = [
           <LineBox line={tram} cancelled />
           <View>
             <LineBox line={tram} />
-            <StateSign state="favorite" />
+            <StateIcon state="favorite" />
           </View>
           <LineBox line={{ ...tram, isRemoved: true }} />
           <LineBox line={{ ...tram, isNew: true }} />

@@ -11,7 +11,7 @@ import { useIsWide } from '@/shared/useIsWide';
 import { useModalBoolean } from '@/shared/useModalBoolean';
 import { t } from '@/utils/translate';
 import type { ChangeEvent, Subject } from '../changes/kinds';
-import { CardControls } from './CardControls';
+import { CarouselButtons } from './CarouselButtons';
 import { Carousel, type CarouselCommands } from './Carousel';
 import { PopupCard } from './PopupCard';
 import { useAnswers } from './useAnswers';
@@ -107,7 +107,7 @@ export const PopupSheet = ({ announcements, stop, line, onMarkAllAsRead, isWaiti
         </View>
         {count > 1 ? <Carousel ref={carousel} cards={cards} onIndexChange={setIndex} /> : cards}
         {count > 1 && (
-          <CardControls index={index} count={count} onGoTo={place => carousel.current?.goTo(place)} />
+          <CarouselButtons index={index} count={count} onGoTo={place => carousel.current?.goTo(place)} />
         )}
         <HideLink
           accessibilityRole="button"

@@ -3,7 +3,6 @@ import { View } from 'react-native';
 import type { BoughtProduct } from '@/backend/graphqlOperations';
 import { useProfile } from '@/profile/useProfile';
 import { AccessibilityContext } from '@/shared/AccessibilityContext';
-import { Alert } from '@/shared/Alert';
 import { memoised } from '@/shared/memoised';
 import { ProfileAlert } from '@/shop/ProfileAlert';
 import { usePurchaseRequirements } from '@/shop/purchaseRequirements';
@@ -15,8 +14,9 @@ import { TicketsLeft } from '@/ticketCard/TicketsLeft';
 import { TravellersBadge } from '@/ticketCard/TravellersBadge';
 import { isOnItsWay, ridesLeftOn } from '@/transactions/outcome';
 import { useTransactions } from '@/transactions/store';
-import { getPropertyForLanguage, t } from '@/utils/translate';
+import { getPropertyForLanguage } from '@/utils/translate';
 import { useActivation } from '../activation/useActivation';
+import { ActivateAlert } from './ActivateAlert';
 import { ActivateButton } from './ActivateButton';
 import { BoughtTicketBody } from './BoughtTicketBody';
 import { ProductInformation } from './ProductInformation';
@@ -104,15 +104,7 @@ export const BoughtTicket = memoised(({ ticket, refreshTickets, source = 'MY_PRO
       </Ticket>
       {/* Outside the card, since a press on a dialog would also count as one on the card. */}
       {parts?.supportingComponents}
-      <Alert
-        visible={shown === 'question'}
-        title={t('activate_modal_title')}
-        description={t('activate_modal_description')}
-        cancelButtonText={t('cancel')}
-        cancelButtonOnPress={close}
-        actionButtonText={t('activate_modal_button')}
-        actionButtonOnPress={() => void confirm()}
-      />
+      <ActivateAlert visible={shown === 'question'} onClose={close} onConfirm={() => void confirm()} />
       <ProfileAlert
         visible={shown === 'profile'}
         onVisibleChange={isVisible => setShown(isVisible ? 'profile' : undefined)}

@@ -13,7 +13,7 @@ import { StartEndContainer, TimeTransfersRow } from './routeSummaryStyles';
 import { RouteStepIcons } from './RouteStepIcons';
 import { getRouteSummaryAccessibilityLabel } from './spokenSummary';
 import { calculateExtraInfo } from './extraInfo';
-import { DurationLabel } from './Labels';
+import { DurationLabel } from './DurationLabels';
 import { DayLabel, Disrupted, Times } from './Times';
 import { Bicycle, Transfers, useTravelTint, Walk } from '../icons/travelIcons';
 

@@ -7,7 +7,7 @@ import { getRouteTravelMethodData } from '../icons/getRouteTravelMethodData';
 import { More } from '../icons/MinuteIcons';
 import { calculateExtraInfo } from './extraInfo';
 import { ARROW_WIDTH, fitSteps } from './fitSteps';
-import { BikeMinutes, WalkMinutes } from './Labels';
+import { BikeMinutes, WalkMinutes } from './DurationLabels';
 import { Bicycle, Transfers, useTravelTint, Walk } from '../icons/travelIcons';
 
 interface Props {

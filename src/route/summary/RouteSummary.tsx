@@ -15,7 +15,7 @@ import {
 } from './routeSummaryStyles';
 import { RouteStepIcons } from './RouteStepIcons';
 import { getRouteSummaryAccessibilityLabel } from './spokenSummary';
-import { DurationLabel } from './Labels';
+import { DurationLabel } from './DurationLabels';
 import { DayLabel, Disrupted, Times } from './Times';
 
 interface Props {

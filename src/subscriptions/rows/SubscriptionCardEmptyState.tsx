@@ -6,7 +6,7 @@ import { openInAppBrowser } from '@/shared/openInAppBrowser';
 import { Text } from '@/shared/Text';
 import { logEvent } from '@/telemetry/analytics';
 import { t } from '@/utils/translate';
-import { NoSubscriptions } from './NoSubscriptions';
+import { EmptyCardPicture } from './EmptyCardPicture';
 
 const Frame = styled.View`
   align-items: center;
@@ -19,11 +19,11 @@ const buyNew = () => {
   void openInAppBrowser(SUBSCRIPTION_SHOP);
 };
 
-/** Shown if no card is linked. */
+/** Shown on a card without travel passes. */
 export const SubscriptionCardEmptyState = () => (
   <Frame>
     <View style={{ width: 80, height: 60 }}>
-      <NoSubscriptions />
+      <EmptyCardPicture />
     </View>
     <Text accessible style={{ textAlign: 'center' }}>
       {t('subscription_card_empty_state_title')}

@@ -10,7 +10,7 @@ interface Props {
 }
 
 /** A phone with a check mark, 20 × 28, as a part of larger pictures. */
-export const PhoneSign = ({ x, y, scale = 1, opacity }: Props) => {
+export const PhoneIcon = ({ x, y, scale = 1, opacity }: Props) => {
   const { font, digitalTravelCard } = useTheme();
   return (
     <G transform={`translate(${x} ${y}) scale(${scale})`} opacity={opacity}>

@@ -7,7 +7,7 @@ import { Text } from '@/shared/Text';
 import { Tooltip } from '@/shared/Tooltip';
 import { useModalBoolean } from '@/shared/useModalBoolean';
 import { t } from '@/utils/translate';
-import { BoardingSign } from './BoardingSign';
+import { BoardingIcon } from './BoardingIcon';
 
 interface Props {
   /** The traveller is on board, so the button shows the code. */
@@ -73,7 +73,7 @@ export const BoardingButton = ({ isBoarded, progress, isDimmed, label, role, onP
         onPress={explains ? () => (isHintOpen ? closeHint() : setHintOpen(true)) : onPress}
         style={styles.button}
       >
-        <BoardingSign progress={isBoarded ? progress : 0} isDimmed={isDimmed} />
+        <BoardingIcon progress={isBoarded ? progress : 0} isDimmed={isDimmed} />
       </SafeTouchable>
       <Hint isOpen={isHintOpen} anchor={anchor} onClose={closeHint} />
     </View>

@@ -22,7 +22,7 @@ const styles = StyleSheet.create({
 });
 
 /** At the lower right corner of a badge. */
-export const StateSign = ({ state }: { state: LineState }) => {
+export const StateIcon = ({ state }: { state: LineState }) => {
   const Icon = icons[state];
   // A border in the card's colour, which separates a red icon from a red badge.
   const ring = { backgroundColor: useTheme().card.background };

@@ -1,7 +1,7 @@
 import { useTheme } from 'styled-components/native';
 import { mdiQrcode } from '@/shared/moreGlyphs';
 import { Circle, Path, Svg, G } from '@/shared/vector';
-import { PhoneSign } from './PhoneSign';
+import { PhoneIcon } from './PhoneIcon';
 
 interface Props {
   /** From 0 (a phone) to 1 (a code). */
@@ -18,7 +18,7 @@ const between = (from: number, to: number, progress: number) =>
   Math.max(0, Math.min(1, (progress - from) / (to - from)));
 
 /** The button's icon: a ring is drawn around the phone, which then turns into a code. */
-export const BoardingSign = ({ progress, size = 60, isDimmed = false }: Props) => {
+export const BoardingIcon = ({ progress, size = 60, isDimmed = false }: Props) => {
   const { card, font, digitalTravelCard } = useTheme();
   const ring = { cx: 24, cy: 24, r: RADIUS, fill: 'none', strokeWidth: 2 };
   return (
@@ -35,7 +35,7 @@ export const BoardingSign = ({ progress, size = 60, isDimmed = false }: Props) =
             transform="rotate(-90 24 24)"
           />
         )}
-        {progress < 0.5 && <PhoneSign x={23} y={24} scale={0.9} opacity={1 - between(0, 0.5, progress)} />}
+        {progress < 0.5 && <PhoneIcon x={23} y={24} scale={0.9} opacity={1 - between(0, 0.5, progress)} />}
         {progress > 0.5 && (
           <G transform="translate(11 11) scale(1.083)" opacity={between(0.5, 1, progress)}>
             <Path d={mdiQrcode} fill={font.defaultColor} />

@@ -1,8 +1,7 @@
 import { useTheme } from 'styled-components/native';
 import { Path, Rect, Svg } from '@/shared/vector';
 
-/** Shown if a card has no travel passes. */
-export const NoSubscriptions = () => {
+export const EmptyCardPicture = () => {
   const isDark = useTheme().name === 'dark';
   const ink = isDark ? '#14171a' : '#1e2123';
   return (

@@ -24,7 +24,7 @@ const NavButton = styled(Touchable)`
 const faint = { opacity: 0.3 };
 
 /** Buttons for the previous and next card, as an alternative to swiping. */
-export const CardControls = ({ index, count, onGoTo }: Props) => {
+export const CarouselButtons = ({ index, count, onGoTo }: Props) => {
   const isFirst = index === 0;
   const isLast = index === count - 1;
   return (

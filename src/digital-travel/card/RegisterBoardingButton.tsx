@@ -8,7 +8,7 @@ import { shadow } from '@/shared/styleUtil';
 import { Text } from '@/shared/Text';
 import { Svg } from '@/shared/vector';
 import { t } from '@/utils/translate';
-import { PhoneSign } from '../sign/PhoneSign';
+import { PhoneIcon } from '../button/PhoneIcon';
 
 interface Props {
   isAllowed: boolean;
@@ -56,7 +56,7 @@ const Sheen = () => {
 };
 
 /** The large button for boarding. */
-export const CheckInButton = ({ isAllowed, isCompact, isFlat, onPress }: Props) => {
+export const RegisterBoardingButton = ({ isAllowed, isCompact, isFlat, onPress }: Props) => {
   const theme = useTheme();
   const width = Math.min(useWindowDimensions().width - 48, WIDEST);
   const height = width / (isCompact ? 65 / 14 : DRAWN / 84);
@@ -75,7 +75,7 @@ export const CheckInButton = ({ isAllowed, isCompact, isFlat, onPress }: Props) 
       <Face style={{ minHeight: height }}>
         <View style={styles.picture}>
           <Svg width={margin} height={margin} viewBox="0 0 48 48" aria-hidden>
-            <PhoneSign x={24} y={24} scale={isCompact ? 1.2 : 1.1} />
+            <PhoneIcon x={24} y={24} scale={isCompact ? 1.2 : 1.1} />
           </Svg>
         </View>
         {isAllowed && <Sheen />}
