@@ -3,13 +3,12 @@ import type { Ride, World } from '../server/world';
 import { addressOfRide, addressOfStop } from '../server/world/addresses';
 import { MORNING, stopTheClock } from './clock';
 import type { Control } from './control';
-import { answerLogin, leaveOutHouses, tab } from './enter';
+import { button, leaveOutHouses, signIn, tab } from './enter';
 import { findFaults } from './findFaults';
 import { loseAnswers } from './loseAnswers';
 import { expect, test } from './network';
 import { readCode } from './readCode';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const success = (page: Page) => page.getByText('You boarded successfully');
 const vehicles = (page: Page) => page.getByRole('button', { name: /^(bus|tram) .* found/ });
 
@@ -37,9 +36,7 @@ const enterWith = async (
   const someone = { givenName: 'Lena', familyName: 'Wijns', email: 'lena@ravelo.example' };
   const { id } = await control('newAccount', { kind, ...someone });
   for (const number of inRange) await control('vehicle', { number, beacon: 'sound' });
-  await page.goto('/');
-  await answerLogin(button(page, 'Sign in').first(), /Lena Wijns/);
-  await button(page, 'Accept all').click();
+  await signIn(page, /Lena Wijns/);
   return { id, boarding: async () => (await control('account', { id }))!.boarding };
 };
 

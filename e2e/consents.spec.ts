@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Control } from './control';
-import { answerLogin, leaveOutNews, tab } from './enter';
+import { answerLogin, button, leaveOutNews, tab } from './enter';
 import { findFaults } from './findFaults';
 import { expect, test } from './network';
 
@@ -13,8 +13,6 @@ interface SentEvent {
   name: string;
   parameters: { timestamp: string };
 }
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 const readReceipts = async (control: Control) =>
   (await control('journal', { of: '/request/v1/consentreceipts' })).map(({ body }) => body as Receipt);

@@ -52,6 +52,11 @@ export const leaveOutNews = (page: Page) =>
 export const leaveOutHouses = (page: Page) =>
   page.route(/map\/buildings/, route => route.fulfill({ json: { type: 'FeatureCollection', features: [] } }));
 
+export const button = (page: Page | Locator, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true });
+
+export const dialog = (page: Page) => page.getByRole('dialog');
+
 export const tab = (page: Page, name: string) => page.getByRole('tab', { name: new RegExp(`^${name}`) });
 
 /** Opens a stop. */
@@ -62,4 +67,11 @@ export const answerLogin = async (button: Locator, answer: RegExp) => {
   const login = button.page().waitForEvent('popup');
   await button.click();
   await (await login).getByText(answer).click();
+};
+
+/** Signs in on the first visit, and accepts all consents. */
+export const signIn = async (page: Page, name: RegExp) => {
+  await page.goto('/');
+  await answerLogin(button(page, 'Sign in').first(), name);
+  await button(page, 'Accept all').click();
 };

@@ -1,9 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 import type { Control } from './control';
-import { answerLogin, enter, leaveOutNews, tab } from './enter';
+import { answerLogin, button, enter, leaveOutNews, tab } from './enter';
 import { expect, test } from './network';
-
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 
 const someone = { givenName: 'Lena', familyName: 'Wijns', email: 'lena@ravelo.example' };
 const openAccount = (control: Control) => control('newAccount', { kind: 'complete', ...someone });

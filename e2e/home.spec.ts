@@ -1,10 +1,8 @@
 import type { Locator, Page } from '@playwright/test';
 import type { Control } from './control';
-import { answerLogin, enter } from './enter';
+import { answerLogin, button, enter } from './enter';
 import { findFaults } from './findFaults';
 import { expect, test } from './network';
-
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 
 const someone = { givenName: 'Fien', familyName: 'Segers', email: 'fien@ravelo.example' };
 const openAccount = (control: Control) => control('newAccount', { kind: 'complete', ...someone });

@@ -2,26 +2,18 @@ import type { Page } from '@playwright/test';
 import { AztecCodeReader, type Reader } from '@zxing/library';
 import { MORNING, takeTheClock } from './clock';
 import type { Control } from './control';
-import { answerLogin, tab } from './enter';
+import { answerLogin, button, dialog, signIn, tab } from './enter';
 import { findFaults } from './findFaults';
 import { loseAnswers } from './loseAnswers';
 import { expect, test } from './network';
 import { readCode } from './readCode';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
-const dialog = (page: Page) => page.getByRole('dialog');
 const someone = { givenName: 'Mila', familyName: 'Goossens', email: 'mila@ravelo.example' };
-
-const signIn = async (page: Page, name = /Mila Goossens/) => {
-  await page.goto('/');
-  await answerLogin(button(page, 'Sign in').first(), name);
-  await button(page, 'Accept all').click();
-};
 
 const openTickets = async (page: Page, control: Control, kind: 'complete' | 'joint' = 'complete') => {
   await control('fault', { on: '/survey', answer: 'fail', times: 'always' });
   const { id } = await control('newAccount', { kind, ...someone });
-  await signIn(page);
+  await signIn(page, /Mila Goossens/);
   await tab(page, 'Products').click();
   return async () => (await control('account', { id }))!.jointWallet!;
 };
@@ -118,7 +110,7 @@ test('a partner that is down after the payment loses nothing, nor does a reset o
   await button(page, 'Reset app').click();
   await dialog(page).getByRole('button', { name: 'Reset app' }).click();
   await button(page, 'Skip').waitFor();
-  await signIn(page);
+  await signIn(page, /Mila Goossens/);
   await tab(page, 'Products').click();
   await expect(page.getByText('Your purchase is being processed')).toBeVisible();
 
@@ -218,7 +210,7 @@ test('nothing of it loads before tickets are opened; later its number is on the 
     if (/tolvia|joint-tickets/i.test(request.url())) loaded.push(request.url());
   });
   await control('newAccount', { kind: 'joint', ...someone });
-  await signIn(page);
+  await signIn(page, /Mila Goossens/);
   await tab(page, 'Search').click();
   await page.waitForLoadState('networkidle');
   expect(loaded).toEqual([]);

@@ -1,12 +1,11 @@
 import type { Page } from '@playwright/test';
 import { MORNING } from './clock';
 import type { Control } from './control';
-import { tab } from './enter';
+import { button, dialog, tab } from './enter';
 import { loseAnswers } from './loseAnswers';
 import { expect, test } from './network';
 import {
   beingProcessed,
-  button,
   buyHour,
   openAccount,
   openProduct,
@@ -16,7 +15,6 @@ import {
   sheet,
 } from './shopping';
 
-const dialog = (page: Page) => page.getByRole('dialog');
 const HOUR = 3_600_000;
 
 /** A delay of the lists that is longer than any test, until `catchUp` is called. */

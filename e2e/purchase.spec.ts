@@ -1,10 +1,9 @@
-import { answerLogin, enter, tab } from './enter';
+import { answerLogin, button, enter, tab } from './enter';
 import { findFaults } from './findFaults';
 import { loseAnswers } from './loseAnswers';
 import { expect, test } from './network';
 import {
   beingProcessed,
-  button,
   buyHour,
   openAccount,
   openProduct,

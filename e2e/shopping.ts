@@ -1,8 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Control } from './control';
-import { answerLogin, tab } from './enter';
+import { button, signIn, tab } from './enter';
 
-export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 export const sheet = (page: Page) => page.getByRole('dialog', { name: 'Test payment' });
 export const pay = (page: Page) => sheet(page).getByRole('button', { name: 'Pay' }).click();
 export const beingProcessed = (page: Page) => page.getByText('Your purchase is being processed');
@@ -22,9 +21,7 @@ export const openAccount = async (control: Control, kind: Kind, delay = 5000) =>
 
 /** Signs in as Mila and opens the tickets. */
 export const openTickets = async (page: Page) => {
-  await page.goto('/');
-  await answerLogin(button(page, 'Sign in').first(), /Mila Goossens/);
-  await button(page, 'Accept all').click();
+  await signIn(page, /Mila Goossens/);
   await tab(page, 'Products').click();
 };
 

@@ -3,20 +3,15 @@ import type { Kind } from '../server/accounts';
 import { readCard } from '../server/cards/readable';
 import { registeredCards, unknownCard } from '../server/cards/register';
 import type { Control } from './control';
-import { answerLogin, tab } from './enter';
+import { button, dialog, signIn, tab } from './enter';
 import { findFaults } from './findFaults';
 import { expect, test } from './network';
-
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
-const dialog = (page: Page) => page.getByRole('dialog');
 
 const enter = async (page: Page, control: Control, kind: Kind, changes: object = {}) => {
   const someone = { givenName: 'Lena', familyName: 'Wijns', email: 'lena@ravelo.example' };
   const { id } = await control('newAccount', { kind, ...someone });
   await control('account', { id, changes });
-  await page.goto('/');
-  await answerLogin(button(page, 'Sign in').first(), /Lena Wijns/);
-  await button(page, 'Accept all').click();
+  await signIn(page, /Lena Wijns/);
   const account = async () => (await control('account', { id }))!;
   return { cards: async () => (await account()).cards ?? [], account };
 };

@@ -1,15 +1,13 @@
 import { readFile } from 'node:fs/promises';
 import type { Page } from '@playwright/test';
-import { answerLogin, enter, tab } from './enter';
+import { enter, signIn, tab } from './enter';
 import { expect, test } from './network';
 import { readCode } from './readCode';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last();
 
 const openTickets = async (page: Page) => {
-  await page.goto('/');
-  await answerLogin(page.getByRole('button', { name: 'Sign in', exact: true }).first(), /Yasmine/);
-  await button(page, 'Accept all').click();
+  await signIn(page, /Yasmine/);
   await tab(page, 'Products').click();
 };
 

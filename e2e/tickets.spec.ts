@@ -1,13 +1,10 @@
-import type { Locator, Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
 import type { Control } from './control';
-import { answerLogin, tab } from './enter';
+import { button, dialog, signIn, tab } from './enter';
 import { findFaults } from './findFaults';
 import { loseAnswers } from './loseAnswers';
 import { expect, test } from './network';
 import { readCode } from './readCode';
-
-const button = (page: Page | Locator, name: string) => page.getByRole('button', { name, exact: true });
-const dialog = (page: Page) => page.getByRole('dialog');
 
 /** Signs in with tickets in every state, and opens them. */
 const openTickets = async (page: Page, control: Control, changes: object = {}) => {
@@ -16,9 +13,7 @@ const openTickets = async (page: Page, control: Control, changes: object = {}) =
   await control('account', { id, changes });
   await control('tickets', { delay: 2000 });
   await control('configuration', { activeAndBoughtProductsPollingInterval: 1000 });
-  await page.goto('/');
-  await answerLogin(button(page, 'Sign in').first(), /Lena Wijns/);
-  await button(page, 'Accept all').click();
+  await signIn(page, /Lena Wijns/);
   await tab(page, 'Products').click();
   await button(page, 'Activate').first().waitFor();
   const tickets = async () => (await control('account', { id }))!.tickets!;

@@ -2,14 +2,13 @@ import type { Page } from '@playwright/test';
 import { stopTheClock } from './clock';
 import { addressOfLine, addressOfRide } from '../server/world/addresses';
 import { examplesIn } from '../server/world/examples';
-import { answerLogin, enter, openStop, tab } from './enter';
+import { answerLogin, button, enter, openStop, signIn, tab } from './enter';
 import { expect, test } from './network';
 
 const MORNING = '2027-01-05T08:50:00+01:00';
 /** Also present in the hidden tabs below a sheet. */
 const offline = (page: Page) => page.getByText('You are currently offline').filter({ visible: true });
 const departure = (page: Page) => page.getByRole('button', { name: /^(bus|tram) .* will be departing in/ });
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 test.describe('with the worker that keeps the app', () => {
   test.use({ serviceWorkers: 'allow' });
@@ -106,9 +105,7 @@ test('a full storage keeps nobody from coming in and signing in', async ({ page 
       throw new DOMException('No room', 'QuotaExceededError');
     };
   });
-  await page.goto('/');
-  await answerLogin(button(page, 'Sign in'), /Noor/);
-  await button(page, 'Accept all').click();
+  await signIn(page, /Noor/);
   await tab(page, 'Products').click();
   await expect(page.getByText('You need an account')).toHaveCount(0);
 });

@@ -4,7 +4,7 @@ import { chromium } from '@playwright/test';
 import { choosePlace } from '../e2e/choosePlace';
 import { beginInTheMorning, MORNING } from '../e2e/clock';
 import { connectControl } from '../e2e/control';
-import { answerLogin, leaveOutNews, tab } from '../e2e/enter';
+import { leaveOutNews, signIn, tab } from '../e2e/enter';
 import { startNetwork } from '../e2e/startNetwork';
 import { createWorld } from '../server/world';
 import { addressOfRide, addressOfStop } from '../server/world/addresses';
@@ -71,9 +71,7 @@ const takeScreens = async (browser, baseURL) => {
   await beginInTheMorning(context);
   const page = await context.newPage();
   await leaveOutNews(page);
-  await page.goto('/');
-  await answerLogin(page.getByRole('button', { name: 'Sign in', exact: true }).first(), /Yasmine/);
-  await page.getByRole('button', { name: 'Accept all' }).click();
+  await signIn(page, /Yasmine/);
   await tab(page, 'Home').waitFor();
   // On the first visit to a stop, the app asks how to show departures.
   await page.goto(addressOfStop(stop));
