@@ -11,10 +11,9 @@ import {
   type ViewStyle,
 } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
-import { t } from '@/utils/translate';
 import { collapseHeader } from './parts/collapseHeader';
 import { HeaderPicture } from './HeaderPicture';
-import { ArrowLeftBlack } from './moreIcons';
+import { BackArrow } from './BackArrow';
 import { productsHeaderDimensions } from './productsHeaderDimensions';
 import { columnWith, isMagnified } from './styleUtil';
 import { faceOnly } from './Text';
@@ -118,14 +117,7 @@ export const ProductsHeader = ({
       <Header ref={a11yOrderRefs[0]} style={look.header}>
         <View style={[columnWith(24), { flex: 1 }]}>
           <Toolbar>
-            <ArrowLeftBlack
-              XXL
-              accessible
-              accessibilityRole="button"
-              accessibilityLabel={t('acc_navigation_back_label')}
-              accessibilityHint={t('acc_navigation_back_hint')}
-              onPress={onBack ?? (() => navigation?.goBack())}
-            />
+            <BackArrow onPress={onBack ?? (() => navigation?.goBack())} />
           </Toolbar>
           <Title
             accessible

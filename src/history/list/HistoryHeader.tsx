@@ -1,8 +1,9 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
 import { AccessibilityFocuser } from '@/shared/AccessibilityFocuser';
+import { BackArrow } from '@/shared/BackArrow';
 import { HeaderPicture } from '@/shared/HeaderPicture';
-import { ArrowLeftBlack, FilterOptions } from '@/shared/moreIcons';
+import { FilterOptions } from '@/shared/moreIcons';
 import { SafeTouchable } from '@/shared/SafeTouchable';
 import { contentOffset } from '@/shared/sizes';
 import { columnWith } from '@/shared/styleUtil';
@@ -63,14 +64,7 @@ export const HistoryHeader = ({ filter, onFilterUpdate, onFilterPress, onBack, i
         <HeaderPicture />
       </View>
       <Bar style={columnWith(24)}>
-        <ArrowLeftBlack
-          XXL
-          accessible
-          accessibilityRole="button"
-          accessibilityLabel={t('acc_navigation_back_label')}
-          accessibilityHint={t('acc_navigation_back_hint')}
-          onPress={onBack}
-        />
+        <BackArrow onPress={onBack} />
         <View style={{ flex: 1 }}>
           <AccessibilityFocuser disabled={isSilent}>
             <Subtitle bold accessibilityRole="header" allowFontScaling={false}>
