@@ -25,6 +25,9 @@ export interface CardProps {
   children: ReactNode;
 }
 
+/** The focus stays in an open dialog and on a pressed tab. */
+const ELSEWHERE = 'dialog, [role=tablist]';
+
 const look: CSSProperties = { position: 'absolute', inset: 0, flexDirection: 'column' };
 
 /** A screen of a stack with its header. Stays mounted while it is covered. */
@@ -51,7 +54,9 @@ export const Card = ({
   useEffect(() => {
     if (isThereAtFirst || isLeaving) return;
     const timer = setTimeout(() => {
-      if (card.current && document.activeElement === document.body) focusHeading(card.current);
+      const isTaken =
+        card.current?.contains(document.activeElement) || document.activeElement?.closest(ELSEWHERE);
+      if (card.current && !isTaken) focusHeading(card.current);
     }, DURATION);
     return () => clearTimeout(timer);
   }, [isThereAtFirst, isLeaving]);
