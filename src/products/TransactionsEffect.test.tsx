@@ -54,3 +54,15 @@ test('a ticket that another page has seen first is fetched here, too, and then n
   await pass(60);
   expect(mockAsk).toHaveBeenCalledTimes(1);
 });
+
+test('an overdue ticket is looked for a while longer', async () => {
+  await pass(90);
+  expect(getTransactions()[0]!.progress).toBe('overdue');
+  mockAsk.mockClear();
+  await pass(60);
+  expect(mockAsk).toHaveBeenCalledTimes(2);
+  await pass(15 * 60);
+  mockAsk.mockClear();
+  await pass(60);
+  expect(mockAsk).not.toHaveBeenCalled();
+});

@@ -9,10 +9,21 @@ import { useLatestCallback } from '@/shared/useLatestCallback';
 import { useRetryOnReconnect } from '@/shared/useRetryOnReconnect';
 import { keepPurchase } from '@/shop/keepPurchase';
 import { settle, type Arrived } from '@/transactions/settle';
-import { useTransactions, type TransactionKind } from '@/transactions/store';
+import {
+  getTransactions,
+  useTransactions,
+  type Transaction,
+  type TransactionKind,
+} from '@/transactions/store';
 import { askForLists, heldBoughtProducts, heldLists } from '@/transactions/ticketLists';
 
 const kinds: TransactionKind[] = ['purchase', 'voucher', 'activation'];
+
+const LONGEST_DELAY = 15 * 60_000;
+
+/** An overdue ticket may still arrive, but not after hours. */
+const isAwaited = ({ kind, progress, at }: Transaction) =>
+  kinds.includes(kind) && (progress !== 'overdue' || Date.now() < at + LONGEST_DELAY);
 
 /** Stores a purchase whose answer was lost, so that it wasn't stored then. */
 const keep = ({ transaction: { kind, isNoted, orderId }, tickets }: Arrived) => {
@@ -24,9 +35,7 @@ const keep = ({ transaction: { kind, isNoted, orderId }, tickets }: Arrived) => 
 
 /** While a ticket is expected, refreshes the lists, on any screen, and processes the result. */
 export const TransactionsEffect = () => {
-  const isAwaiting = useTransactions().some(
-    ({ kind, progress }) => kinds.includes(kind) && progress !== 'overdue',
-  );
+  const { length } = useTransactions();
   const isActive = useAppState() === 'active';
   const { data: bought } = useBoughtProductsQuery({ fetchPolicy: 'cache-only' });
   const { data: active } = useActiveProductsQuery({ fetchPolicy: 'cache-only' });
@@ -38,6 +47,7 @@ export const TransactionsEffect = () => {
 
   const wasAwaiting = useRef(false);
   const look = useLatestCallback(async () => {
+    const isAwaiting = getTransactions().some(isAwaited);
     // Once more after the last ticket has arrived, since another tab may have processed it first.
     if (!isActive || !(isAwaiting || wasAwaiting.current)) return;
     wasAwaiting.current = isAwaiting;
@@ -45,7 +55,7 @@ export const TransactionsEffect = () => {
     // Without an answer nothing counts as overdue yet.
     compare(!failures.some(isNetworkError));
   });
-  useEffect(() => void look(), [isActive, isAwaiting, look]);
+  useEffect(() => void look(), [isActive, length, look]);
   useRetryOnReconnect(look);
   useInterval(() => void look(), getActiveAndBoughtProductsPollingInterval(getConfig()));
   return null;
