@@ -10,7 +10,7 @@ import { TransactionsEffect } from './TransactionsEffect';
 const mockAsk = jest.fn();
 jest.mock('@/transactions/ticketLists', () => ({
   askForLists: () => mockAsk(),
-  heldLists: () => ({ bought: [], active: [] }),
+  heldLists: () => ({ bought: [{ id: 'ten', ridesLeft: 3 }], active: [] }),
 }));
 jest.mock('@/backend/graphqlOperations', () => ({
   ...jest.requireActual('@/backend/graphqlOperations'),
@@ -39,13 +39,15 @@ beforeEach(async () => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('nobody is asked to check a payment in a tunnel, where it cannot be looked up', async () => {
+test('in a tunnel nobody is asked to check a payment, but told that a ride may not have begun', async () => {
+  const progress = () => getTransactions().map(one => one.progress);
   mockAsk.mockResolvedValue([new ApolloError({ networkError: new Error('offline') })]);
+  addTransaction({ kind: 'activation', thing: 'ten', before: [], ridesLeft: 3 });
   await pass(300);
-  expect([mockAlert.mock.calls.length, getTransactions()[0]!.progress]).toEqual([0, 'sent']);
+  expect([mockAlert.mock.calls.length, progress()]).toEqual([1, ['sent', 'overdue']]);
   mockAsk.mockResolvedValue([]);
   await pass(30);
-  expect([mockAlert.mock.calls.length, getTransactions()[0]!.progress]).toEqual([1, 'overdue']);
+  expect([mockAlert.mock.calls.length, progress()]).toEqual([2, ['overdue', 'overdue']]);
 });
 
 test('a ticket that another page has seen first is fetched here, too, and then nothing more', async () => {

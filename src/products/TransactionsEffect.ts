@@ -17,7 +17,8 @@ import {
 } from '@/transactions/store';
 import { askForLists, heldBoughtProducts, heldLists } from '@/transactions/ticketLists';
 
-const kinds: TransactionKind[] = ['purchase', 'voucher', 'activation'];
+const activations: TransactionKind[] = ['activation'];
+const kinds: TransactionKind[] = ['purchase', 'voucher', ...activations];
 
 const LONGEST_DELAY = 15 * 60_000;
 
@@ -40,10 +41,7 @@ export const TransactionsEffect = () => {
   const { data: bought } = useBoughtProductsQuery({ fetchPolicy: 'cache-only' });
   const { data: active } = useActiveProductsQuery({ fetchPolicy: 'cache-only' });
 
-  const compare = useLatestCallback((hasAsked?: boolean) =>
-    settle(kinds, heldLists(), hasAsked).forEach(keep),
-  );
-  useEffect(() => compare(), [bought, active, compare]);
+  useEffect(() => settle(kinds, heldLists()).forEach(keep), [bought, active]);
 
   const wasAwaiting = useRef(false);
   const look = useLatestCallback(async () => {
@@ -52,8 +50,9 @@ export const TransactionsEffect = () => {
     if (!isActive || !(isAwaiting || wasAwaiting.current)) return;
     wasAwaiting.current = isAwaiting;
     const failures = await askForLists();
-    // Without an answer nothing counts as overdue yet.
-    compare(!failures.some(isNetworkError));
+    // Without an answer only an activation is overdue: the traveller may be on board without a valid ticket.
+    const judged = failures.some(isNetworkError) ? activations : kinds;
+    settle(judged, heldLists(), true).forEach(keep);
   });
   useEffect(() => void look(), [isActive, length, look]);
   useRetryOnReconnect(look);
