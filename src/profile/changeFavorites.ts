@@ -1,4 +1,4 @@
-import type { DocumentNode, InMemoryCache } from '@apollo/client/core';
+import type { DocumentNode } from '@apollo/client/core';
 import { getApolloClient } from '@/backend/apollo';
 import { createLogger } from '@/utils/logger';
 import { syncWithServer } from '@/widgets/SyncEffect';
@@ -17,7 +17,7 @@ const refreshWidgets = async () => {
 export const changeFavorites = async (mutation: DocumentNode, variables: object) => {
   const client = getApolloClient();
   const answer = await client.mutate({ mutation, variables });
-  updateWidgets(client.cache as InMemoryCache);
+  updateWidgets(client.cache);
   await refreshWidgets().catch(error => logger.warn('The widgets could not be refreshed', error));
   void syncWithServer({ onlyIfNotEdited: true });
   return answer;

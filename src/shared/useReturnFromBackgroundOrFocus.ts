@@ -1,6 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { useAppState } from '@/device/useAppState';
-import { useIsFocused } from '@/navigation/useIsFocused';
+import { useIsLookedAt } from '@/navigation/useIsLookedAt';
 import { createLogger } from '@/utils/logger';
 import { useLatestCallback } from './useLatestCallback';
 
@@ -8,9 +7,7 @@ const logger = createLogger('useReturnFromBackgroundOrFocus');
 
 /** Calls back whenever the screen becomes visible again, but not the first time. */
 export const useReturnFromBackgroundOrFocus = (callback?: () => unknown) => {
-  const appState = useAppState();
-  const isFocused = useIsFocused();
-  const isSeen = appState === 'active' && isFocused;
+  const isSeen = useIsLookedAt();
   const wasSeen = useRef(true);
 
   const comeBack = useLatestCallback(() => {

@@ -1,9 +1,9 @@
-import { useNavigation } from '@react-navigation/native';
 import { formatISO } from 'date-fns';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { useLineQuery, useLineTimetableGridQuery } from '@/backend/graphqlOperations';
 import { useLastAnswer } from '@/backend/useLastAnswer';
-import { addAppStateListener, getAppState } from '@/device/appState';
+import { useIsLookedAt } from '@/navigation/useIsLookedAt';
+import { useReturnFromBackgroundOrFocus } from '@/shared/useReturnFromBackgroundOrFocus';
 import { useRetryOnReconnect } from '@/shared/useRetryOnReconnect';
 import { safeParseISO, startOfDayInBelgium } from '@/utils/dateUtils';
 
@@ -41,21 +41,16 @@ export const useLineDay = (lineId: string, timestamp?: string) => {
     else setNow(new Date());
   };
 
-  const navigation = useNavigation();
+  const isLookedAt = useIsLookedAt();
   const catchUp = () => {
-    const isLookedAt = getAppState() === 'active' && navigation.isFocused();
     const hasLost = lineAnswer.error || gridAnswer.error;
-    if (!isLookedAt || !(hasLost || Date.now() - now.getTime() > FRESH)) return;
+    if (!hasLost && Date.now() - now.getTime() <= FRESH) return;
     // The timetable of a chosen day stays valid, but its name may change from "Tomorrow" to "Today".
     if (timestamp && !hasLost) setNow(new Date());
     else refresh();
   };
-  const comeBack = useEffectEvent(catchUp);
-  useEffect(() => {
-    const stops = [addAppStateListener(() => comeBack()), navigation.addListener('focus', () => comeBack())];
-    return () => stops.forEach(stop => stop());
-  }, [navigation]);
-  useRetryOnReconnect(catchUp);
+  useReturnFromBackgroundOrFocus(catchUp);
+  useRetryOnReconnect(isLookedAt ? catchUp : undefined);
 
   return {
     date,
