@@ -2,7 +2,7 @@ import type { ComponentType } from 'react';
 import { AppRegistry } from 'react-native';
 import { App } from './src/app/App';
 import { isDeveloperBuild } from './src/config/buildConfig';
-import { keepApp } from './src/app/start/keepApp';
+import { installServiceWorker } from './src/app/start/installServiceWorker';
 import './scripts/lib/loadPart.web';
 
 /** Only for developers; not available in builds for travellers. */
@@ -17,4 +17,4 @@ if (isGallery) void import('./src/app/GalleryPage').then(({ GalleryPage }) => ru
 else run(App);
 
 // After the first screen has loaded.
-if (!__DEV__) setTimeout(keepApp, 3000);
+if (!__DEV__) setTimeout(installServiceWorker, 3000);

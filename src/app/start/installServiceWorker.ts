@@ -1,4 +1,4 @@
-import { wait } from '@/utils/wait';
+import { retry } from '@/utils/retry';
 
 const RETRY_AFTER = 30_000;
 
@@ -14,14 +14,8 @@ const install = async (workers: ServiceWorkerContainer) => {
   });
 };
 
-/** Installs the service worker, by which the app starts offline. Browsers only support it with https. */
-export const keepApp = async (): Promise<void> => {
+/** The app then also starts offline. Browsers only support it with https. */
+export const installServiceWorker = async () => {
   const { serviceWorker } = navigator;
-  if (!serviceWorker) return;
-  try {
-    await install(serviceWorker);
-  } catch {
-    await wait(RETRY_AFTER);
-    return keepApp();
-  }
+  if (serviceWorker) await retry(() => install(serviceWorker), RETRY_AFTER, Infinity);
 };
