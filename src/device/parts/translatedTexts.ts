@@ -3,20 +3,20 @@
  * own text nodes, which fails when they are no longer in the page. This directs React's calls to the elements that
  * replaced them.
  */
-const standIns = new WeakMap<Node, ChildNode>();
+const replacements = new WeakMap<Node, ChildNode>();
 
-const isStandIn = (node: Node | null): node is HTMLElement => node?.nodeName === 'FONT';
+const isReplacement = (node: Node | null): node is HTMLElement => node?.nodeName === 'FONT';
 
 /** The parent's child that is the node, contains it or replaced it. */
 const findIn = (parent: Node, node: Node | null) => {
   let found = node;
-  while (found && found.parentNode !== parent) found = found.parentNode ?? standIns.get(found) ?? null;
+  while (found && found.parentNode !== parent) found = found.parentNode ?? replacements.get(found) ?? null;
   return found;
 };
 
 const { removeChild, insertBefore } = Node.prototype;
 
-const leadReact = () => {
+const redirectReact = () => {
   Node.prototype.removeChild = function <Child extends Node>(this: Node, child: Child) {
     const present = findIn(this, child);
     if (present) removeChild.call(this, present);
@@ -31,13 +31,14 @@ const leadReact = () => {
 const observer = new MutationObserver(records => {
   for (const { type, target, addedNodes, removedNodes, previousSibling, nextSibling } of records) {
     // React changed a text that had been replaced: put it back, and the browser translates it again.
-    if (type === 'characterData' && !target.isConnected) standIns.get(target)?.replaceWith(target);
-    const standIn = removedNodes.length && [...addedNodes, previousSibling, nextSibling].find(isStandIn);
-    if (!standIn) continue;
-    if (Node.prototype.removeChild === removeChild) leadReact();
+    if (type === 'characterData' && !target.isConnected) replacements.get(target)?.replaceWith(target);
+    const replacement =
+      removedNodes.length && [...addedNodes, previousSibling, nextSibling].find(isReplacement);
+    if (!replacement) continue;
+    if (Node.prototype.removeChild === removeChild) redirectReact();
     for (const text of removedNodes) {
       if (text.nodeType !== Node.TEXT_NODE) continue;
-      standIns.set(text, standIn);
+      replacements.set(text, replacement);
       observer.observe(text, { characterData: true });
     }
   }
