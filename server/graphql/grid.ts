@@ -6,7 +6,7 @@ import type {
 } from '@/backend/graphqlOperations';
 import { addDays, midnightOf, serviceDayOf, type Call } from '../world';
 import { leavingAt } from '../world/service/board';
-import { stopIdsLeftBy } from './announcements/lineEvents';
+import { removedStopIds } from './announcements/lineEvents';
 import type { Context } from './context';
 import { momentFrom } from './moments';
 import { departureText, isServed } from './records';
@@ -67,8 +67,8 @@ export const gridQueries = {
         columns: cells.map(call => (call ? cellOf(call) : separator)),
       };
     };
-    const left = stopIdsLeftBy(line, from, context);
-    const rows = (rides[0] ?? []).map(rowOf).filter((_, index) => !left.includes(line.stopIds[index]!));
+    const removed = removedStopIds(line, from, context);
+    const rows = (rides[0] ?? []).map(rowOf).filter((_, index) => !removed.includes(line.stopIds[index]!));
     return { hasRides: rides.length > 0, rows };
   },
 };

@@ -1,4 +1,4 @@
-import { onPartMissing, untilLoaded } from './lazyWithRetry';
+import { onLoadingError, untilLoaded } from './lazyWithRetry';
 
 jest.mock('@/utils/wait', () => ({ wait: async () => {} }));
 jest.mock('@/device/network', () => ({ NetworkCheck: { getCurrentState: async () => mockIsConnected } }));
@@ -12,7 +12,7 @@ test.each([
   mockIsConnected = isConnected;
   jest.spyOn(console, 'warn').mockImplementation();
   const tell = jest.fn();
-  onPartMissing(tell);
+  onLoadingError(tell);
   const load = jest.fn(async () => 'board');
   for (let count = 0; count < failures; count += 1)
     load.mockRejectedValueOnce(new TypeError('Failed to fetch'));

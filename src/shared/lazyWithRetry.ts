@@ -11,11 +11,11 @@ const RETRY_AFTER = 2000;
 /** After the third try, then about once a minute, since the message covers the top of the screen. */
 const isTimeToTell = (tries: number) => tries % 30 === 3;
 
-let tellOfMissingPart = () => {};
+let showLoadingError = () => {};
 
 /** Sets what to do when a file can't be loaded although the phone is online. Restarting the app may help. */
-export const onPartMissing = (tell: () => void) => {
-  tellOfMissingPart = tell;
+export const onLoadingError = (show: () => void) => {
+  showLoadingError = show;
 };
 
 /** Loads a file of the app, retrying until it succeeds. */
@@ -26,7 +26,7 @@ export const untilLoaded = async <Part>(load: () => Promise<Part>, tries = 1): P
   } catch (error) {
     logger.warn('A part of the app could not be loaded', error);
     const isConnected = await NetworkCheck.getCurrentState();
-    if (isConnected && isTimeToTell(tries)) tellOfMissingPart();
+    if (isConnected && isTimeToTell(tries)) showLoadingError();
     await wait(RETRY_AFTER);
     return untilLoaded(load, isConnected ? tries + 1 : tries);
   }

@@ -78,7 +78,7 @@ const removedLine = (line: Line, { world, records }: Context): News => {
 const changeMoment = ({ now }: Records) => startOfServiceDay(addDays(calendarDayOf(now), DAYS_AHEAD));
 
 /** The stops that the line has stopped serving by then. */
-export const stopIdsLeftBy = (line: Line, at: Moment, { world, records }: Context): string[] =>
+export const removedStopIds = (line: Line, at: Moment, { world, records }: Context): string[] =>
   world.lineOn(line).isChanged && at >= changeMoment(records) ? line.stopIds.slice(1, 2) : [];
 
 /** The line gets a new number and colours, one more stop, and skips another one. */
@@ -90,7 +90,7 @@ const changedLine = (line: Line, context: Context): News => {
     .nearestStops(last.coordinate, 1500)
     .map(({ stop }) => stop)
     .find(({ id, state }) => state === 'plain' && !line.stopIds.includes(id));
-  const left = stopIdsLeftBy(line, from, context).flatMap(id => world.stop(id) ?? []);
+  const removed = removedStopIds(line, from, context).flatMap(id => world.stop(id) ?? []);
   const changeOf =
     (reason: StopChangeForLineReason) =>
     (stop: Stop): StopChangeForLine => ({
@@ -132,7 +132,7 @@ const changedLine = (line: Line, context: Context): News => {
       },
       newLineDescription: records.nameOf(line.description),
       addedStops: (beyond ? [beyond] : []).map(changeOf('NEWLY_SERVED')),
-      removedStops: left.map(changeOf('NO_LONGER_SERVED')),
+      removedStops: removed.map(changeOf('NO_LONGER_SERVED')),
     },
   };
 };

@@ -33,7 +33,7 @@ interface ConnectionRequest {
   /** Also uses stops that are skipped because of a detour. */
   ignoresDetours?: boolean;
   /** In minutes: how much later a connection with fewer transfers may arrive. */
-  priceOfAChange?: number;
+  transferPenalty?: number;
   delays?: Delays;
 }
 
@@ -61,8 +61,8 @@ interface Boarding {
   alight: number;
 }
 
-/** The default for `priceOfAChange`. */
-export const PRICE_OF_A_CHANGE = 4;
+/** The default for `transferPenalty`. */
+export const TRANSFER_PENALTY = 4;
 
 /**
  * The fastest connection, found in rounds: round n contains the earliest arrival at each stop with n rides. The
@@ -72,7 +72,7 @@ export const connect = (
   { tracks, sense, changes }: Network,
   request: ConnectionRequest,
 ): Hop[] | undefined => {
-  const { before, after, maxRides, time, limit, priceOfAChange = PRICE_OF_A_CHANGE } = request;
+  const { before, after, maxRides, time, limit, transferPenalty = TRANSFER_PENALTY } = request;
   const count = changes.length;
   const nowhere = () => Array.from<number>({ length: count }).fill(Infinity);
   const earliest = nowhere();
@@ -88,7 +88,7 @@ export const connect = (
       const arrived = round.arrived[stop]!;
       if (arrived === Infinity) continue;
       const end = arrived + after[stop]!;
-      const cost = end + r * priceOfAChange;
+      const cost = end + r * transferPenalty;
       if (end <= limit && cost < (best?.cost ?? Infinity)) best = { cost, round: r, stop };
       for (const { to, minutes } of changes[stop]!) {
         if (arrived + minutes >= round.ready[to]!) continue;

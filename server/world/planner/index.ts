@@ -96,8 +96,8 @@ const plan = (means: Means): Itinerary[] => {
     ...nextOf(withBicycles).filter(isQuicker),
     ...nextOf([{ ...frame, ignoresDetours: true }]).filter(one => !one.isPossible && isWorthRiding(one)),
   ];
-  const hurried = [frame, ...withBicycles].map(one => ({ ...one, priceOfAChange: 0 }));
-  const soonest = soonestOf([...list, ...begin(walk), ...byVehicle, ...nextOf(hurried)], isArrival);
+  const withoutPenalty = [frame, ...withBicycles].map(one => ({ ...one, transferPenalty: 0 }));
+  const soonest = soonestOf([...list, ...begin(walk), ...byVehicle, ...nextOf(withoutPenalty)], isArrival);
   return mix(inOrder, others, soonest, question);
 };
 

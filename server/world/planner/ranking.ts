@@ -1,6 +1,6 @@
 import type { Moment } from '../types';
 import { MINUTE } from '../time';
-import { PRICE_OF_A_CHANGE } from './connect';
+import { TRANSFER_PENALTY } from './connect';
 import type { Itinerary, Question } from './types';
 
 /** The additional weight of minutes on foot. */
@@ -17,7 +17,7 @@ export const effortOf = (itinerary: Itinerary, isArrival: boolean): number => {
     (isArrival ? -start : end) +
     timeOf(itinerary) * TIME_UNDER_WAY +
     walked * WALKING_IS_TIRING +
-    rides * PRICE_OF_A_CHANGE * MINUTE
+    rides * TRANSFER_PENALTY * MINUTE
   );
 };
 

@@ -27,7 +27,7 @@ export interface Frame {
   ending: Feeder;
   maxRides: number;
   ignoresDetours?: boolean;
-  priceOfAChange?: number;
+  transferPenalty?: number;
 }
 
 /** In minutes, for a transfer at the same stop. */

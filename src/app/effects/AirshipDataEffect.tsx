@@ -7,7 +7,7 @@ import { useAppSelector } from '@/store/hooks';
 import { preferencesSelectors } from '@/store/preferences';
 import { addTagsToGroup, removeTagsFromGroup, setAttribute, setLocale } from '@/device/pushService';
 import { createLogger } from '@/utils/logger';
-import { giveChannelTo, retryUnregistrations } from './push/channel';
+import { assignChannel, retryUnregistrations } from './push/channel';
 import { usePushFeatures } from './push/usePushFeatures';
 
 const logger = createLogger('airship');
@@ -17,7 +17,7 @@ const useChannelOwner = () => {
   const auth0Id = useAuth0Id();
   useEffect(() => {
     logger.info('User of the channel:', auth0Id);
-    giveChannelTo(auth0Id).catch(error => logger.error('The channel could not be read', error));
+    assignChannel(auth0Id).catch(error => logger.error('The channel could not be read', error));
     // oxlint-disable-next-line react/exhaustive-effect-dependencies -- there is no channel before the service runs
   }, [auth0Id, isRunning]);
 

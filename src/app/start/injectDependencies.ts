@@ -5,9 +5,9 @@ import { connectBackend } from '@/backend/dependencies';
 import { refreshConsents } from '@/consents/refreshConsents';
 import { navigate } from '@/navigation/navigation';
 import { Screens } from '@/navigation/routeNames';
-import { tellOfMissingPart } from '@/notifications/tellOfMissingPart';
+import { showLoadingError } from '@/notifications/showLoadingError';
 import { recentsActions } from '@/search/store';
-import { onPartMissing } from '@/shared/lazyWithRetry';
+import { onLoadingError } from '@/shared/lazyWithRetry';
 import { openLink } from '@/shared/openInAppBrowser';
 import { dispatch } from '@/store/storeRef';
 import { connectAirship } from '@/telemetry/airship';
@@ -24,5 +24,5 @@ export const injectDependencies = () => {
   });
   connectLogin({ refreshConsents: () => void dispatch(refreshConsents()) });
   connectAirship({ openMessage: id => navigate(Screens.AIRSHIP_MESSAGE_MODAL, { id }), openLink });
-  onPartMissing(tellOfMissingPart);
+  onLoadingError(showLoadingError);
 };

@@ -1,5 +1,5 @@
 import { store } from '../../store';
-import { giveChannelTo, retryUnregistrations } from './channel';
+import { assignChannel, retryUnregistrations } from './channel';
 
 const mockMutate = jest.fn<Promise<object>, [{ variables: { input: object } }]>(async () => ({}));
 jest.mock('@/backend/apollo', () => ({
@@ -9,7 +9,7 @@ jest.mock('@/backend/apollo', () => ({
 jest.mock('@/device/pushService', () => ({ getChannelId: async () => 'channel' }));
 
 beforeEach(async () => {
-  await giveChannelTo();
+  await assignChannel();
   mockMutate.mockClear();
 });
 
@@ -18,34 +18,34 @@ const told = () => mockMutate.mock.calls.splice(0).map(([{ variables }]) => vari
 const offline = () => mockMutate.mockRejectedValueOnce(Object.assign(new Error(), { networkError: {} }));
 
 test('a channel is registered once for each sign-in', async () => {
-  await giveChannelTo('ann');
-  await giveChannelTo('ann');
+  await assignChannel('ann');
+  await assignChannel('ann');
   expect(told()).toEqual([{ channelId: 'channel' }]);
-  await giveChannelTo();
+  await assignChannel();
   expect(told()).toEqual([{ channelId: 'channel', auth0id: 'ann' }]);
-  await giveChannelTo('bob');
+  await assignChannel('bob');
   expect(told()).toEqual([{ channelId: 'channel' }]);
   expect(store.getState().device.airshipChannelId).toBe('channel');
 });
 
 test('the channel of a traveller whose sign-out was missed goes to the next one', async () => {
-  await giveChannelTo('ann');
+  await assignChannel('ann');
   told();
-  await giveChannelTo('bob');
+  await assignChannel('bob');
   expect(told()).toEqual([{ channelId: 'channel', auth0id: 'ann' }, { channelId: 'channel' }]);
 });
 
 test('a registration whose answer was lost is taken back too', async () => {
   offline();
-  await giveChannelTo('ann');
-  await giveChannelTo();
+  await assignChannel('ann');
+  await assignChannel();
   expect(told().at(-1)).toEqual({ channelId: 'channel', auth0id: 'ann' });
 });
 
 test('who signs out offline is unregistered when the connection is back', async () => {
-  await giveChannelTo('ann');
+  await assignChannel('ann');
   offline();
-  await giveChannelTo();
+  await assignChannel();
   offline();
   await retryUnregistrations();
   told();
@@ -56,10 +56,10 @@ test('who signs out offline is unregistered when the connection is back', async 
 });
 
 test('who signed in again meanwhile stays registered', async () => {
-  await giveChannelTo('ann');
+  await assignChannel('ann');
   offline();
-  await giveChannelTo();
-  await giveChannelTo('ann');
+  await assignChannel();
+  await assignChannel('ann');
   told();
   await retryUnregistrations();
   expect(told()).toEqual([]);

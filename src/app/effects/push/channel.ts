@@ -62,7 +62,7 @@ const unregisterChannel = async (auth0id: string) => {
  * Assigns the channel to the current account, and removes it from the previous one, which may have been signed out
  * automatically.
  */
-export const giveChannelTo = async (auth0id?: string) => {
+export const assignChannel = async (auth0id?: string) => {
   const owner = deviceSelectors.getAirshipChannelOwner(getState());
   if (owner && owner !== auth0id) await unregisterChannel(owner);
   if (auth0id) await registerChannel(auth0id);
