@@ -45,6 +45,16 @@ test('Back returns the way one came', async ({ page }) => {
   await expect(tab(page, 'Home')).toHaveAttribute('aria-selected', 'true');
 });
 
+test('the Tab key reaches the tabs first, and the arrow keys go from one to the next', async ({ page }) => {
+  await enter(page);
+  await page.keyboard.press('Tab');
+  await expect(tab(page, 'Home')).toBeFocused();
+  await page.keyboard.press('ArrowLeft');
+  await expect(tab(page, 'More')).toBeFocused();
+  await page.keyboard.press('Enter');
+  await expect(tab(page, 'More')).toHaveAttribute('aria-selected', 'true');
+});
+
 test('the tab bar tells when the connection goes and comes', async ({ page }) => {
   await enter(page);
   await expect(tab(page, 'Home')).toBeVisible();
@@ -60,7 +70,7 @@ test('the tab bar tells when the connection goes and comes', async ({ page }) =>
   }
 
   await page.evaluate(() => window.phone.setOnline(false));
-  await page.getByRole('button', { name: 'Close' }).last().click();
+  await page.getByRole('button', { name: 'Close' }).first().click();
   await expect(offline).toBeHidden();
 });
 

@@ -1,5 +1,5 @@
 import { Suspense, useContext, useState } from 'react';
-import { ScrollView } from 'react-native';
+import { Platform, ScrollView } from 'react-native';
 import { useLoggedIn } from '@/account/keychain';
 import { MessageBanner } from '@/announcements/MessageBanner';
 import { AbsoluteBannerContainer } from '@/shared/AbsoluteBannerContainer';
@@ -44,7 +44,7 @@ export const HomeScreen = () => {
   return (
     <HomeScreenContext value={refreshes}>
       <NonCenteredSceneContainer style={{ paddingBottom: bannerRoom }}>
-        <AccessibilityFocuser>
+        <AccessibilityFocuser disabled={Platform.OS === 'web'}>
           <HomeHeader editButtonEnabled={!isLoggedIn || Boolean(widgets.data)} onLogin={openLogin} />
         </AccessibilityFocuser>
         <ScrollView

@@ -2,6 +2,7 @@ import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { useCallback, useContext, useState } from 'react';
 import { Animated } from 'react-native';
 import styled from 'styled-components/native';
+import { arrowKeys } from '@/device/arrowKeys';
 import { FLOATER_HEIGHT } from '@/shared/BottomFloater';
 import { TabBarContext } from '@/shared/TabBarContext';
 import { RAIL_WIDTH, TAB_BAR_HEIGHT } from '@/shared/sizes';
@@ -88,7 +89,7 @@ export const TabBar = ({ state, navigation }: Props) => {
     return (
       <>
         <ConnectionBanner bottom={showTabBar ? 0 : FLOATER_HEIGHT} takesRoom={showTabBar} />
-        <Rail accessibilityRole="tablist" $isGone={!showTabBar}>
+        <Rail {...arrowKeys} accessibilityRole="tablist" $isGone={!showTabBar}>
           {buttons}
         </Rail>
       </>
@@ -98,6 +99,7 @@ export const TabBar = ({ state, navigation }: Props) => {
       {/* If the tab bar is hidden, there is a bar with buttons at its place. */}
       <ConnectionBanner bottom={showTabBar ? TAB_BAR_HEIGHT : FLOATER_HEIGHT} takesRoom={showTabBar} />
       <Bar
+        {...arrowKeys}
         accessibilityRole="tablist"
         style={look}
         // Out of the layout while it is animated, so that the screen is only resized once.

@@ -2,7 +2,7 @@ import { ScrollView } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
 import { Refresh } from '@/shared/icons';
 import { ListMessage } from '@/shared/ListMessage';
-import { column } from '@/shared/styleUtil';
+import { columnWith } from '@/shared/styleUtil';
 import { getFontFamily, Text } from '@/shared/Text';
 import { useRetryOnReconnect } from '@/shared/useRetryOnReconnect';
 import { useAppDispatch } from '@/store/hooks';
@@ -32,7 +32,7 @@ const Heading = styled(Text)`
   margin-horizontal: 24px;
 `;
 
-const content = { ...column, gap: 12, paddingBottom: 24 };
+const content = { gap: 12, paddingBottom: 24 };
 
 /** Suggested places while typing; before that, the traveller's recent ones. */
 export const Autosuggest = ({
@@ -114,7 +114,10 @@ export const Autosuggest = ({
   };
 
   return (
-    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={content}>
+    <ScrollView
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={[columnWith(marginHorizontal), content]}
+    >
       {list()}
     </ScrollView>
   );

@@ -1,5 +1,5 @@
 import { useCallback, useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { View } from 'react-native';
+import { Platform, View } from 'react-native';
 import { MessageBanner } from '@/announcements/MessageBanner';
 import type { Stop } from '@/backend/graphqlOperations';
 import { addBackButtonListener } from '@/device/backButton';
@@ -105,7 +105,7 @@ export const SearchScreen = ({ route, navigation }: ScreenProps<'Search'>) => {
           pointerEvents="box-none"
           style={[styles.header, isSearching && styles.covering, isWide && styles.beside]}
         >
-          <AccessibilityFocuser disabled={isPanelWanted}>
+          <AccessibilityFocuser disabled={isPanelWanted || Platform.OS === 'web'}>
             <Searchbox
               ref={searchbox}
               query={query}

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Animated, View } from 'react-native';
+import { Animated, Platform, View } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
 import { t } from '@/utils/translate';
 import { asOneElement } from './accessibilityProps';
@@ -66,9 +66,10 @@ export const InfoBanner = ({
     </>
   );
   return (
-    <Strip style={look}>
+    // With a keyboard the focus isn't moved; screen readers announce the banner.
+    <Strip accessibilityLiveRegion="polite" style={look}>
       <Stripe />
-      <AccessibilityFocuser style={{ flex: 1 }}>
+      <AccessibilityFocuser disabled={Platform.OS === 'web'} style={{ flex: 1 }}>
         {showRefresh ? (
           <SafeTouchable
             accessibilityRole="button"

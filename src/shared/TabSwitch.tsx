@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import styled from 'styled-components/native';
+import { arrowKeys, tabStop } from '@/device/arrowKeys';
 import { t } from '@/utils/translate';
 import { accessibilityProps } from './accessibilityProps';
 import { getSwitchHeight } from './sizes';
@@ -66,10 +67,11 @@ export const TabSwitch = <Id extends string>({
   <View>
     {headerColor && <Strip $color={headerColor} />}
     <View style={[columnWith(24), { height: getSwitchHeight() }]}>
-      <Bar>
+      <Bar {...arrowKeys} role="toolbar">
         {tabs.map(({ id, title, label, hint }, index) => (
           <Segment
             key={id}
+            {...tabStop(id === selected)}
             {...accessibilityProps({ accessibilityState: { selected: id === selected } })}
             accessibilityRole="button"
             accessibilityLabel={

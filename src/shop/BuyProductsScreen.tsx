@@ -1,5 +1,5 @@
 import { useContext, useRef, useState } from 'react';
-import { View, type ScrollView } from 'react-native';
+import { Platform, View, type ScrollView } from 'react-native';
 import { useLeaveOnLogout } from '@/account/useLeaveOnLogout';
 import { SMS_TICKET_TYPES } from '@/config/appConstants';
 import type { ScreenProps } from '@/navigation/navigation';
@@ -38,7 +38,7 @@ export const BuyProductsScreen = ({ navigation, route }: ScreenProps<'BuyProduct
           title={t('product_list_title')}
           contentContainerStyle={{ paddingHorizontal: 0 }}
         >
-          <AccessibilityFocuser focusDelay={1000} style={{ width: '100%' }}>
+          <AccessibilityFocuser disabled={Platform.OS === 'web'} focusDelay={1000} style={{ width: '100%' }}>
             <View style={columnWith(24)}>
               <ProductSections onBought={showTickets} />
               <DbsBuyableSection />

@@ -1,12 +1,17 @@
-import { useRef, useState } from 'react';
+import { Suspense, useRef, useState } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import { accessibilityProps, asOneElement } from '@/shared/accessibilityProps';
+import { lazyWithRetry } from '@/shared/lazyWithRetry';
 import { SafeTouchable } from '@/shared/SafeTouchable';
 import { accessibilityOptionsOf } from './accessibility/options';
-import { OptionsTooltip } from './accessibility/OptionsTooltip';
 import { getAccessibleOptionsLabel } from './stopLabels';
 import { memoised } from '@/shared/memoised';
+
+// Loaded with the first press, since few travellers need it.
+const OptionsTooltip = lazyWithRetry(
+  async () => (await import('./accessibility/OptionsTooltip')).OptionsTooltip,
+);
 
 interface Props {
   accessibilityOptions?: string[] | null;
@@ -31,7 +36,7 @@ export const AccessibilityIcons = memoised(
   ({ accessibilityOptions, showTooltipOnTap = true, accessible = false, style }: Props) => {
     const tintColor = useTheme().font.defaultColor;
     const row = useRef<View>(null);
-    const [isExplained, setExplained] = useState(false);
+    const [isExplained, setExplained] = useState<boolean>();
     const options = accessibilityOptionsOf(accessibilityOptions);
     if (!options.length) return null;
 
@@ -59,12 +64,16 @@ export const AccessibilityIcons = memoised(
             >
               {icons}
             </SafeTouchable>
-            <OptionsTooltip
-              isOpen={isExplained}
-              anchor={row}
-              options={options}
-              onClose={() => setExplained(false)}
-            />
+            {isExplained !== undefined && (
+              <Suspense fallback={null}>
+                <OptionsTooltip
+                  isOpen={isExplained}
+                  anchor={row}
+                  options={options}
+                  onClose={() => setExplained(false)}
+                />
+              </Suspense>
+            )}
           </>
         ) : (
           icons

@@ -83,7 +83,13 @@ export const StopBar = memoised(
         >
           <View style={styles.title}>
             <StopIcon large stop={stop ?? SAMPLE_STOP} />
-            <Text large bold numberOfLines={2} style={styles.name}>
+            <Text
+              large
+              bold
+              accessibilityRole={canToggle ? undefined : 'header'}
+              numberOfLines={2}
+              style={styles.name}
+            >
               {title}
             </Text>
             <AccessibilityIcons accessible accessibilityOptions={stop?.accessibility} />

@@ -44,7 +44,7 @@ export const TicketSeperatorLine = ({ progress, color }: Props) => {
     <Row {...hidden}>
       {progress === undefined || progress === null ? (
         <View style={{ height: 1, marginHorizontal: 16 }}>
-          <Svg width="100%" height={1}>
+          <Svg aria-hidden width="100%" height={1}>
             <Line
               x1="0"
               y1="0.5"

@@ -8,6 +8,7 @@ import {
   type ReactNode,
 } from 'react';
 import { useTheme } from 'styled-components/native';
+import { PANEL } from '@/map/edgesBesidePanel';
 import { animate } from '@/shared/animate';
 import { focusHeading } from '@/shared/focusHeading';
 import { comeIn, DURATION, goOut, isMoving, type Movement } from './movements';
@@ -93,13 +94,18 @@ export const Card = ({
   return (
     <div
       ref={card}
-      inert={isLeaving}
+      inert={isLeaving || !isOnTop}
       onClickCapture={press}
       onFocus={({ target }) => {
         focused.current = target;
       }}
       aria-hidden={isLeaving || undefined}
-      style={{ ...look, display: isOnTop ? 'flex' : 'none', backgroundColor: theme.screen.background }}
+      style={{
+        ...look,
+        width: movement === 'panel' ? PANEL : undefined,
+        display: isOnTop || coveredBy === 'panel' ? 'flex' : 'none',
+        backgroundColor: theme.screen.background,
+      }}
     >
       {children}
     </div>

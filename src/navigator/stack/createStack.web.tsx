@@ -77,7 +77,11 @@ const Stack = (props: Props) => {
   const [firstRoutes] = useState(() => state.routes.map(({ key }) => key));
   usePressOnTab(state.key);
   const isWide = useIsWide();
-  const movements = state.routes.map(({ key }) => movementOf(descriptors[key]!.options, isWide));
+  const movements = state.routes.map(({ key, name }) =>
+    isWide && name === Screens.ROUTEPLANNER_AUTO_SUGGEST
+      ? 'panel'
+      : movementOf(descriptors[key]!.options, isWide),
+  );
   const cards = state.routes.map((route, index) => {
     const { options, navigation: ofScreen, render: renderScreen } = descriptors[route.key]!;
     return (

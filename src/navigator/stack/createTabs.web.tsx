@@ -30,7 +30,8 @@ type Props = DefaultNavigatorOptions<
   BottomTabNavigationProp<ParamListBase>
 > & { tabBar: (props: Pick<BottomTabBarProps, 'state' | 'navigation'>) => ReactNode };
 
-const scenes: ViewStyle = { flex: 1, overflow: 'hidden' };
+// In the document the tab bar comes first, so that a keyboard reaches it without walking through the whole screen.
+const scenes = { flex: 1, overflow: 'hidden', order: -1 } as ViewStyle;
 const scene: ViewStyle = { position: 'absolute', inset: 0 };
 // Not only covered, since the keyboard could still reach the content of a hidden tab.
 const hidden = { ...scene, zIndex: -1, pointerEvents: 'none', contentVisibility: 'hidden' } as ViewStyle;
@@ -53,6 +54,7 @@ const Tabs = ({ tabBar, ...props }: Props) => {
   if (!opened.includes(selected)) setOpened([...opened, selected]);
   return render(
     <View style={{ flex: 1, marginLeft: isWide ? RAIL_WIDTH : 0 }}>
+      {tabBar({ state, navigation })}
       <View style={scenes}>
         {state.routes.map(
           ({ key }) =>
@@ -63,7 +65,6 @@ const Tabs = ({ tabBar, ...props }: Props) => {
             ),
         )}
       </View>
-      {tabBar({ state, navigation })}
     </View>,
   );
 };

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import styled from 'styled-components/native';
+import { tabStop } from '@/device/arrowKeys';
 import { SafeTouchable } from '@/shared/SafeTouchable';
 import { isMagnified } from '@/shared/styleUtil';
 import { Text } from '@/shared/Text';
@@ -85,6 +86,7 @@ export const TabButton = memoised((props: TabButtonProps) => {
   const place = t('acc_tab', { currentTabNumber: tabIndex + 1, amountOfTabs: tabCount });
   return (
     <Container
+      {...tabStop(isFocused)}
       accessible
       accessibilityRole="tab"
       accessibilityState={{ selected: isFocused }}

@@ -33,6 +33,12 @@ const priceOf = (ticket: BuyableProduct) =>
     (ticket.productInfo?.price ?? 0) * (isForGroup(ticket) ? 1 : (ticket.minTravellersLimit ?? 1)),
   );
 
+// The title's label already contains the price.
+const inTitle = {
+  ...accessibilityProps({ accessibilityElementsHidden: true }),
+  importantForAccessibility: 'no',
+} as const;
+
 const Header = ({ ticket }: { ticket: BuyableProduct }) => {
   const { productInfo, promotion } = ticket;
   const price = priceOf(ticket);
@@ -42,7 +48,7 @@ const Header = ({ ticket }: { ticket: BuyableProduct }) => {
     <Ticket.Header>
       <Ticket.HeaderTitle>{getPropertyForLanguage(productInfo?.name)}</Ticket.HeaderTitle>
       <Ticket.HeaderRight>
-        <TicketText bold accessibilityLabel={price}>
+        <TicketText bold {...inTitle}>
           {isForGroup(ticket) ? `${price} ${t('per_person_abbreviation')}` : price}
         </TicketText>
       </Ticket.HeaderRight>
@@ -60,12 +66,7 @@ const Header = ({ ticket }: { ticket: BuyableProduct }) => {
             {offer}
           </TicketText>
           {before != null && (
-            <TicketText
-              small
-              light
-              {...accessibilityProps({ accessibilityElementsHidden: true })}
-              importantForAccessibility="no"
-            >
+            <TicketText small light {...inTitle}>
               {`${t('instead_of')} ${localPriceFormatterCents(before)}`}
             </TicketText>
           )}

@@ -21,6 +21,7 @@ const HeaderTitle = ({ color, accessibilityLabel, ...props }: TextProps) => {
   const title = (
     <Text
       {...props}
+      accessibilityRole={card ? undefined : 'header'}
       {...(accessibilityLabel && asOneElement(accessibilityLabel))}
       XL
       bold

@@ -13,7 +13,7 @@ interface Props {
 /** A vertical dashed line that fills its container's height. */
 export const MemoizedDash = memoised(({ dashGap, dashLength, dashThickness, dashColor, style }: Props) => (
   <View style={[{ width: dashThickness }, style]}>
-    <Svg width={dashThickness} height="100%">
+    <Svg aria-hidden width={dashThickness} height="100%">
       <Line
         x1={dashThickness / 2}
         x2={dashThickness / 2}
