@@ -1,5 +1,6 @@
-import type { Locator, Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
 import type { Control } from './control';
+import { drag } from './drag';
 import { answerLogin, button, enter, leaveOutNews, tab } from './enter';
 import { expect, test } from './network';
 
@@ -27,18 +28,6 @@ const stopNames = (page: Page) =>
     .getByRole('button', { name: /^Stop / })
     .evaluateAll(cards => cards.map(card => /^Stop (.+?) {2}/.exec(card.ariaLabel ?? '')?.[1]));
 
-const drag = async (page: Page, from: Locator, to: Locator) => {
-  const start = (await from.boundingBox())!;
-  const end = (await to.boundingBox())!;
-  const x = start.x + start.width / 2;
-  await page.mouse.move(x, start.y + 40);
-  await page.mouse.down();
-  // Dragging starts with a long press.
-  await page.waitForTimeout(400);
-  await page.mouse.move(x, end.y + 60, { steps: 10 });
-  await page.mouse.up();
-};
-
 test('stops are arranged by hand and by keys, and every browser shows them so', async ({
   page,
   control,
@@ -65,7 +54,7 @@ test('stops are arranged by hand and by keys, and every browser shows them so', 
   await button(page, 'Change order').click();
   await expect(button(page, 'My lines Tab 2 of 2')).toBeDisabled();
   const card = (name?: string) => button(page, `Remove stop ${name}`).locator('../..');
-  await drag(page, card(first), card(third));
+  await drag(card(first), card(third));
   await button(page, `Move ${added} 1 place higher`).press('ArrowUp');
   await button(page, `Remove stop ${second}`).click();
   // Meanwhile another phone adds a favorite.

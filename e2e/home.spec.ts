@@ -1,5 +1,6 @@
-import type { Locator, Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
 import type { Control } from './control';
+import { drag } from './drag';
 import { answerLogin, button, enter } from './enter';
 import { findFaults } from './findFaults';
 import { expect, test } from './network';
@@ -18,18 +19,6 @@ const widgets = (page: Page) =>
     .getByRole('button', { name: /^Edit widget / })
     .evaluateAll(all => all.map(each => each.ariaLabel?.slice(12)));
 const departures = (page: Page) => page.getByRole('button', { name: /^Stop / }).getByText(/\d( min|:\d\d)$/);
-
-const drag = async (page: Page, from: Locator, to: Locator) => {
-  await from.scrollIntoViewIfNeeded();
-  const start = (await from.boundingBox())!;
-  const end = (await to.boundingBox())!;
-  await page.mouse.move(start.x + 20, start.y + 5);
-  await page.mouse.down();
-  // Dragging starts with a long press.
-  await page.waitForTimeout(400);
-  await page.mouse.move(end.x + 20, end.y + 70, { steps: 10 });
-  await page.mouse.up();
-};
 
 test('widgets are arranged by hand, by arrows and by keys, and every browser shows them so', async ({
   page,
@@ -51,7 +40,7 @@ test('widgets are arranged by hand, by arrows and by keys, and every browser sho
   await button(page, `Move ${nearby} 1 place higher`).press('ArrowUp');
   await expect.poll(order).toEqual([lines, stops, locations, nearby, routes]);
   const card = (name?: string) => page.getByText(name!, { exact: true }).filter({ visible: true });
-  await drag(page, card(lines), card(stops));
+  await drag(card(lines), card(stops));
   await expect.poll(order).toEqual([stops, lines, locations, nearby, routes]);
   expect(await findFaults(page)).toEqual([]);
   // The widget that moves under the pointer isn't removed by the second click.
@@ -126,8 +115,8 @@ test('without a connection the home screen stays as it was, and can be arranged'
   await signIn(page, /Fien/);
   await expect.poll(() => widgets(page)).toHaveLength(5);
   const before = await widgets(page);
-  // The cache is saved with a delay.
-  await page.waitForTimeout(3000);
+  const cache = () => page.evaluate(() => localStorage.getItem('store/graphql-cache'));
+  await expect.poll(cache).toContain('FavoriteStopsWidgetResult');
   await page.route('**/graphql', route => route.abort());
   await page.reload();
   await expect.poll(() => widgets(page)).toEqual(before);
