@@ -50,10 +50,10 @@ const awaited = new Set<string>();
 export const isAnswerAwaited = ({ id }: Pick<Transaction, 'id'>) => awaited.has(id);
 
 /**
- * Forgets an earlier transaction that the traveller repeats. A joint order may still be delivered if it was paid, so
- * it is kept, without asking about it again.
+ * Forgets a transaction that the traveller has cancelled or repeats. A joint order may still be delivered if it was
+ * paid, so it is kept, without asking about it again.
  */
-const letGo = ({ id, kind }: Transaction) =>
+export const letGo = ({ id, kind }: Transaction) =>
   kind === 'jointPurchase'
     ? changeTransaction(id, { progress: 'overdue', isSeen: true, thing: id })
     : removeTransaction(id);

@@ -56,7 +56,11 @@ test('a payment without an answer is known sooner, and one that was given up goe
   order('closed', { progress: 'cancelled', at: minutesAgo(2) });
   mockLoad.mockImplementation(isDown);
   await syncPendingOrders();
-  expect(held()).toEqual([['lost', 'overdue']]);
+  expect(getOrders()).toMatchObject([
+    { orderId: 'lost', progress: 'overdue' },
+    // The bank may have accepted it all the same.
+    { orderId: 'closed', progress: 'overdue', isSeen: true },
+  ]);
 });
 
 test('refreshes that overlap fetch an order once, and nobody fetches those of another account', async () => {

@@ -4,7 +4,7 @@ import { getTolviaPendingOrderExpiryInMinutes } from '@/config/remoteConfigGette
 import { logEvent } from '@/telemetry/analytics';
 import { isOverdue } from '@/transactions/outcome';
 import { changeTransaction, removeTransaction } from '@/transactions/store';
-import { isAnswerAwaited } from '@/transactions/transact';
+import { isAnswerAwaited, letGo } from '@/transactions/transact';
 import { loadProductOfSuccessfulOrderIntoWallet } from '../sdk/TolviaSDK';
 import { getOrders, type Order } from './orders';
 
@@ -28,13 +28,13 @@ const isLate = (order: Order) =>
     ? isPast(addMinutes(order.at, getTolviaPendingOrderExpiryInMinutes(getConfig())))
     : isOverdue(order);
 
-const giveUp = ({ id, progress }: Order) => {
-  // The sheet was closed before the payment.
-  if (progress === 'cancelled') {
-    removeTransaction(id);
+const giveUp = (order: Order) => {
+  // The sheet was closed, most likely before the payment.
+  if (order.progress === 'cancelled') {
+    letGo(order);
     return;
   }
-  changeTransaction(id, { progress: 'overdue' });
+  changeTransaction(order.id, { progress: 'overdue' });
   void logEvent('TOLVIA_PENDING_ORDER_EXPIRED');
 };
 
