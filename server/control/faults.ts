@@ -7,7 +7,7 @@ export interface Fault {
   /** An operation ("StopTimetable"), or a path including everything below it ("/oauth/token"). */
   on: string;
   /** Without it the answer is only delayed. */
-  answer?: 'fail' | 'empty' | 'cut';
+  answer?: 'fail' | 'empty';
   /** The delay in milliseconds. */
   delay?: number;
   /** The number of answers that are affected; one by default. */
@@ -24,13 +24,6 @@ const fail = (reply: FastifyReply, isGraphql: boolean, fault: Fault) => {
   return isGraphql
     ? reply.send({ data: null, errors: [{ message, extensions: { code, status, meta } }] })
     : reply.code(status).send({ error: code, error_description: message });
-};
-
-/** Closes the connection in the middle of the answer. */
-const cut = (reply: FastifyReply) => {
-  reply.hijack();
-  reply.raw.writeHead(200, { 'content-type': 'application/json', 'content-length': 4096 });
-  reply.raw.write('{"data":{', () => reply.raw.destroy());
 };
 
 export const createFaults = () => {
@@ -60,7 +53,6 @@ export const createFaults = () => {
       const isGraphql = pathOf(request) === '/graphql';
       if (fault.answer === 'fail') return fail(reply, isGraphql, fault);
       if (fault.answer === 'empty') return reply.send(isGraphql ? nothingFor(request.body) : undefined);
-      if (fault.answer === 'cut') cut(reply);
       return undefined;
     },
   };

@@ -26,7 +26,7 @@ export const inputs: Record<CommandName, object> = {
   fault: fields(
     {
       on: text,
-      answer: oneOf('fail', 'empty', 'cut'),
+      answer: oneOf('fail', 'empty'),
       delay: { type: 'integer', minimum: 0, maximum: 600_000 },
       times: { anyOf: [{ type: 'integer', minimum: 1 }, { const: 'always' }] },
       status: { type: 'integer', minimum: 400, maximum: 599 },
