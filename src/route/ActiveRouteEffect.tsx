@@ -35,7 +35,7 @@ export const ActiveRouteEffect = () => {
   useEffect(() => endIfOver(), []);
   useEffect(() => {
     if (isInFront) endIfOver();
-    // oxlint-disable-next-line react/exhaustive-effect-dependencies -- also checks each new route
+    // Also checks each new route.
   }, [route, isInFront]);
 
   const remind = () => {
@@ -63,7 +63,7 @@ export const ActiveRouteEffect = () => {
   });
   useEffect(() => {
     refresh();
-    // oxlint-disable-next-line react/exhaustive-effect-dependencies -- the reminder depends on all of them
+    // The reminder depends on all of them.
   }, [route, mayPlan, alertTime]);
 
   return null;

@@ -61,7 +61,7 @@ const Header = () => {
       arrival={fields[1]!}
       onPress={nothing}
       onClear={field => clear(field === 'DEPARTURE' ? 0 : 1)}
-      onSwitch={() => setFields([...fields].reverse())}
+      onSwitch={() => setFields(fields.toReversed())}
     />
   );
 };

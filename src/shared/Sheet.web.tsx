@@ -115,7 +115,7 @@ export const Sheet = ({
     const observer = new ResizeObserver(() => measure());
     if (panel.current?.parentElement) observer.observe(panel.current.parentElement);
     return () => observer.disconnect();
-    // oxlint-disable-next-line react/exhaustive-effect-dependencies -- what is measured depends on them
+    // What is measured depends on them.
   }, [heights]);
 
   useImperativeHandle(

@@ -89,8 +89,10 @@ export const loadFirstTexts = async (language: LanguageCode) => {
 };
 
 /** Awaited before any later part of the app opens, since it may use any text. */
-export const untilAllTexts = async () => {
-  while (!hasAllTexts) await loadLanguage(locale);
+export const untilAllTexts = async (): Promise<void> => {
+  if (hasAllTexts) return;
+  await loadLanguage(locale);
+  return untilAllTexts();
 };
 
 /** Loads all languages, so that a change of language shows at once. */

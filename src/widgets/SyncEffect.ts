@@ -114,7 +114,7 @@ export const SyncEffect = () => {
     if (!isSignedIn || !isConnected) return;
     logger.debug('Syncing because of local changes');
     void syncWithServer({ onlyIfLocalUpdates: true });
-    // oxlint-disable-next-line react/exhaustive-effect-dependencies -- also after each change of the list
+    // Also after each change of the list.
   }, [widgets, isSignedIn, isConnected]);
 
   useEffect(() => {

@@ -18,7 +18,7 @@ const useChannelOwner = () => {
   useEffect(() => {
     logger.info('User of the channel:', auth0Id);
     assignChannel(auth0Id).catch(error => logger.error('The channel could not be read', error));
-    // oxlint-disable-next-line react/exhaustive-effect-dependencies -- there is no channel before the service runs
+    // There is no channel before the service runs.
   }, [auth0Id, isRunning]);
 
   const { isConnected } = useNetworkInfo();

@@ -32,7 +32,7 @@ export const ConsentsRefreshEffect = () => {
 
   const mayMeasure = useAppSelector(isAnalyticsConsentGiven);
   const mayPush = useAppSelector(isPushConsentGiven);
-  // oxlint-disable-next-line react/exhaustive-effect-dependencies -- each consent allows other services
+  // Each consent allows other services.
   useEffect(intializeServices, [mayMeasure, mayPush]);
   useEffect(() => {
     if (!mayMeasure) return;

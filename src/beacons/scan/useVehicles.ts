@@ -19,6 +19,7 @@ export const useVehicles = ({ stop, showDepartures, useDepartures = asGiven }: S
   useScanning('SCAN_VEHICLES', isFocused);
   const { beacons, isScanning, isEnabled } = useContext(BluetoothContext);
   const { beaconData, hasError } = useBeaconData();
+  // oxlint-disable-next-line react/hooks -- the screen's parameters always contain the same hook
   const departures = useDepartures(stop, showDepartures);
 
   useEffect(() => syncBeaconsWithBeaconData(beacons), [beacons]);

@@ -76,7 +76,7 @@ export const MapCanvas = ({
       created?.remove();
       setMap(undefined);
     };
-    // oxlint-disable-next-line react/exhaustive-effect-dependencies -- a new `edition` needs a new map
+    // A new `edition` needs a new map.
   }, [hasFailed, edition]);
 
   useEffect(() => map && renewWhenTaken(map, () => setEdition(last => last + 1)), [map]);

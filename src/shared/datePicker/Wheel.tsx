@@ -84,7 +84,7 @@ export const Wheel = ({ label, options, index, onChange, share }: Props) => {
     if (index === shown.current) return;
     shown.current = index;
     drum.current?.scrollTo({ y: index * ROW_HEIGHT, animated: true });
-    // oxlint-disable-next-line react/exhaustive-effect-dependencies -- also after a turn that the caller has refused
+    // Also after a turn that the caller has refused.
   }, [index, turns]);
   useEffect(() => () => clearTimeout(rest.current), []);
 
