@@ -4,8 +4,9 @@ import type { View } from 'react-native';
 /** The button that lost the focus because it was disabled. */
 let disabledButton: EventTarget | null = null;
 
+// Stays the same while a dialog that the button has opened takes the focus.
 document.addEventListener('focusout', ({ target }) => {
-  disabledButton = target instanceof HTMLButtonElement && target.disabled ? target : null;
+  if (target instanceof HTMLButtonElement && target.disabled) disabledButton = target;
 });
 
 /** Browsers take the focus from a button that is disabled, for example while it loads. It gets the focus back afterwards. */
@@ -15,6 +16,7 @@ export const useKeptFocus = (isDisabled = false, given?: Ref<View>) => {
 
   useLayoutEffect(() => {
     if (isDisabled || !disabledButton || disabledButton !== button.current) return;
+    disabledButton = null;
     if (document.activeElement === document.body) button.current.focus({ preventScroll: true });
   }, [isDisabled]);
 
