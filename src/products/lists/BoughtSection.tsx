@@ -33,7 +33,6 @@ export const BoughtSection = ({ refreshTickets, onErrorRetry }: Props) => {
   const dispatch = useAppDispatch();
   const joint = useContext(JointTicketsContext);
   const hasOwnFailed = Boolean(useAppSelector(productsSelectors.getBoughtProductsError));
-  const hasFailed = hasOwnFailed || (joint.boughtTicketsAre === 'failed' && !joint.boughtCount);
   const held = useAppSelector(productsSelectors.getBoughtProducts);
   const isLoading = useAppSelector(productsSelectors.getIsBoughtProductsLoading);
   const isBuying = useIsBuying();
@@ -41,9 +40,10 @@ export const BoughtSection = ({ refreshTickets, onErrorRetry }: Props) => {
   const usual = useMostBoughtProduct();
   const payment = usePayment();
   const boughtProducts = (!hasOwnFailed && held) || [];
+  const hasFailed = hasOwnFailed || (joint.boughtTicketsAre === 'failed' && !boughtProducts.length);
   const count = boughtProducts.length + joint.boughtCount;
   const hasNone = !hasFailed && !count;
-  const isKnown = !hasFailed && joint.boughtTicketsAre !== 'awaited';
+  const isKnown = !hasOwnFailed && joint.boughtTicketsAre === 'known';
   const isEmpty = hasNone && isKnown && !usual && !isBuying && !isActivating;
   const shownCount = isKnown ? count : undefined;
   return (

@@ -11,7 +11,7 @@ interface State<Item> {
   items: Item[];
   loading: boolean;
   error?: string;
-  /** The last request was successful, so an empty list really is empty. */
+  /** The items come from an answer, so an empty list really is empty. */
   isKnown: boolean;
 }
 
@@ -25,11 +25,11 @@ const useList = <Item>(load: () => Promise<Item[]>, { emptiesOnFailure = false }
       setState({ items, loading: false, isKnown: true });
     } catch (error) {
       const { message } = error as Error;
-      setState(({ items }) => ({
+      setState(({ items, isKnown }) => ({
         items: emptiesOnFailure ? [] : items,
         loading: false,
         error: message,
-        isKnown: false,
+        isKnown: isKnown && !emptiesOnFailure,
       }));
     }
   });
