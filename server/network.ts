@@ -51,8 +51,10 @@ export const createNetwork = async ({ webRoot, devServer, control, world }: Netw
     ajv: { customOptions: { removeAdditional: false, coerceTypes: false } },
   });
   app.setErrorHandler<FastifyError>((error, _, reply) => {
-    const { statusCode = 500, message } = error;
-    if (statusCode >= 500) console.error(error);
+    const { statusCode = 500, message, code } = error;
+    // The browser closed the connection before the answer.
+    const isCancelled = code === 'ERR_STREAM_PREMATURE_CLOSE';
+    if (statusCode >= 500 && !isCancelled) console.error(error);
     return reply.code(statusCode).send({ error: message });
   });
 
