@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import type { ScreenProps } from '@/navigation/navigation';
+import { useIsWide } from '@/shared/useIsWide';
 import { RTPicker } from '@/stop/RTPicker';
 import { useAppDispatch } from '@/store/hooks';
 import { preferencesActions } from '@/store/preferences';
@@ -14,7 +15,7 @@ export const RTPickerScreen = ({ navigation }: ScreenProps<'RTPickerScreen'>) =>
   };
   return (
     <SettingsPage>
-      <View style={{ paddingHorizontal: 16 }}>
+      <View style={{ paddingHorizontal: useIsWide() ? 0 : 16 }}>
         <RTPicker onSelect={leave} />
       </View>
     </SettingsPage>

@@ -15,7 +15,7 @@ import { collapseHeader } from './parts/collapseHeader';
 import { HeaderPicture } from './HeaderPicture';
 import { BackArrow } from './BackArrow';
 import { productsHeaderDimensions } from './productsHeaderDimensions';
-import { columnWith, isMagnified } from './styleUtil';
+import { columnWith } from './styleUtil';
 import { faceOnly } from './Text';
 
 interface Props {
@@ -85,8 +85,8 @@ const BottomLine = styled(Animated.View)`
 export const ProductsHeader = ({
   ref,
   title,
-  titleFontSize = isMagnified ? 16 : 24,
-  collapsedFontSize = isMagnified ? 14 : 21,
+  titleFontSize = 24,
+  collapsedFontSize = 21,
   onBack,
   children,
   scrollEnabled,

@@ -7,14 +7,15 @@ export const height = screenHeight;
 
 const base = isIPhone5() ? { width: 320, height: 568 } : { width: 375, height: 667 };
 
-/** Sizes don't scale beyond the width of the largest phones. */
-const WIDEST = 480;
+/** Sizes only scale between the widths of the smallest and the largest phones. */
+const [NARROWEST, WIDEST] = [320, 480];
 
 /** True in a browser zoomed to 200 percent, where the page is only half as wide. */
 export const isMagnified = width < 300;
 
 /** Scales a length that was designed for a phone of normal size. */
-export const remX = (length: number) => `${length * (Math.min(width, height, WIDEST) / base.width)}px`;
+export const remX = (length: number) =>
+  `${length * (Math.max(NARROWEST, Math.min(width, height, WIDEST)) / base.width)}px`;
 export const remY = (length: number) => `${length * (height / base.height)}px`;
 
 export const shadow = 'box-shadow: 0px 0px 20px rgba(0, 0, 0, 0.1);  elevation: 2;';

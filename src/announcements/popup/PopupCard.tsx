@@ -59,6 +59,7 @@ export const PopupCard = ({ event, stop, line, titleId, onPress, style }: Props)
       <DateBadge
         text={getPropertyForLanguage(event.dateBadge)}
         background={badgeColor(theme, getColor(event))}
+        style={{ flexShrink: 0 }}
       />
       <View style={{ flexShrink: 1, flexGrow: 1, marginBottom: 8 }}>
         <ScrollingContent>

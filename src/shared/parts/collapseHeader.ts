@@ -10,6 +10,14 @@ const HALF_LETTER = 5.3;
 /** The right edge of the back button. */
 const BESIDE_ARROW = 60;
 
+/** The average width of a letter, relative to the font size. */
+const LETTER = 0.5;
+const SMALLEST = 14;
+
+/** Shrinks the font of a long title, so that it fits on one line. */
+const fit = (fontSize: number, { length }: string, room: number) =>
+  Math.max(SMALLEST, Math.min(fontSize, room / (length * LETTER)));
+
 interface Title {
   title: string;
   titleFontSize: number;
@@ -24,16 +32,17 @@ export const collapseHeader = (
   const follow = (inputRange: number[], outputRange: number[]) =>
     scroll.interpolate({ inputRange, outputRange, extrapolate: 'clamp' });
   const whileCollapsing = (from: number, to: number) => follow([0, room - 24], [from, to]);
+  const width = Math.min(screenWidth, columnWidth(24));
   return {
     header: { height: whileCollapsing(maxHeaderHeight, toolbarHeight) },
     picture: { height: follow([0, room - 20], [maxHeaderHeight, toolbarHeight]) },
     title: {
-      left: whileCollapsing(
-        24,
-        Math.max(BESIDE_ARROW, Math.min(screenWidth, columnWidth(24)) / 2 - title.length * HALF_LETTER),
-      ),
+      left: whileCollapsing(24, Math.max(BESIDE_ARROW, width / 2 - title.length * HALF_LETTER)),
       bottom: whileCollapsing(16, 12),
-      fontSize: whileCollapsing(titleFontSize, collapsedFontSize),
+      fontSize: whileCollapsing(
+        fit(titleFontSize, title, width - 32),
+        fit(collapsedFontSize, title, width - BESIDE_ARROW - 8),
+      ),
     },
     line: { opacity: follow([0, room - 24, room - 16], [0, 0, 1]) },
   };
