@@ -25,6 +25,10 @@ export const takeTheClock = async (page: Page, now = MORNING) => {
     globalThis.Date = Date.prototype.constructor as DateConstructor;
   });
   await page.clock.install({ time: now });
+  // Else a request that runs while time jumps ahead would time out, and the app would think that it is offline.
+  await page.context().addInitScript(() => {
+    AbortSignal.timeout = () => new AbortController().signal;
+  });
 };
 
 /** Stops all clocks at this moment: the test's world, the server's, and the start of the browser's. */

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { examplesIn } from '../server/world/examples';
 import { stopTheClock } from './clock';
-import { answerLogin, openStop } from './enter';
+import { answerLogin, enter, openStop } from './enter';
 import { expect, test } from './network';
 
 const MORNING = '2027-01-05T08:50:00+01:00';
@@ -117,6 +117,8 @@ test('another stop on the map takes the place of this one, also in the address',
 
 test('a board that cannot be loaded says so, and comes with the next try', async ({ page, control }) => {
   await stopTheClock(page, control, MORNING);
+  // A worker's first visit opens this stop, too, and would use up the faults.
+  await enter(page);
   await control('fault', { on: 'StopTimetable', answer: 'fail' });
   await control('fault', { on: 'Stop', answer: 'fail' });
   await openStop(page, '303011');
