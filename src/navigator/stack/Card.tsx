@@ -26,6 +26,9 @@ export interface CardProps {
   children: ReactNode;
 }
 
+/** In milliseconds: how long the heading of a new screen is waited for. */
+const LONGEST_LOADING = 5000;
+
 /** The focus stays in an open dialog and on a pressed tab. */
 const ELSEWHERE = 'dialog, [role=tablist]';
 
@@ -54,12 +57,17 @@ export const Card = ({
   // Moves the focus to the screen's heading, for keyboards and screen readers, unless the screen has already set it.
   useEffect(() => {
     if (isThereAtFirst || isLeaving) return;
-    const timer = setTimeout(() => {
+    const search = setInterval(() => {
       const isTaken =
         card.current?.contains(document.activeElement) || document.activeElement?.closest(ELSEWHERE);
-      if (card.current && !isTaken) focusHeading(card.current);
+      if (isTaken || (card.current && focusHeading(card.current))) clearInterval(search);
     }, DURATION);
-    return () => clearTimeout(timer);
+    // The screen's file may still be loading.
+    const end = setTimeout(() => clearInterval(search), LONGEST_LOADING);
+    return () => {
+      clearInterval(search);
+      clearTimeout(end);
+    };
   }, [isThereAtFirst, isLeaving]);
 
   const isPressed = useRef(false);
