@@ -85,6 +85,13 @@ test('pages of one browser keep the answers of each other, until one of them sig
   write(other, 'late');
   await one.reset();
   expect(await saved()).toEqual([]);
+
+  write(one, 'next');
+  await saved();
+  write(other, 'later');
+  jest.advanceTimersByTime(1000); // the save has begun
+  await one.reset();
+  expect(await saved()).toEqual([]);
 });
 
 test('a new answer about the profile or a line replaces lists and keeps the rest', async () => {

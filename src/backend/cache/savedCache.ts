@@ -1,5 +1,5 @@
 import { InMemoryCache, type NormalizedCacheObject } from '@apollo/client/cache';
-import { mmkvStorage } from '@/device/storage';
+import { MMKVStorage, mmkvStorage } from '@/device/storage';
 import { createLogger } from '@/utils/logger';
 import { joinAnswers } from './joinAnswers';
 import { serialise } from './serialise';
@@ -40,6 +40,10 @@ class SavedCache extends InMemoryCache {
   // Called by the cache after every change.
   protected override broadcastWatches(...options: Parameters<InMemoryCache['broadcastWatches']>) {
     super.broadcastWatches(...options);
+    this.saveSoon();
+  }
+
+  private saveSoon() {
     if (this.isSaveDue) return;
     this.isSaveDue = true;
     setTimeout(() => void this.save(), SAVE_AFTER);
@@ -85,6 +89,12 @@ class SavedCache extends InMemoryCache {
       const answers = this.isShared ? joinAnswers(this.known, now, parse(copy) ?? {}) : now;
       const text = await serialise(answers, LIMIT);
       if (emptied !== this.emptied || this.isClosed) return;
+      const stored = MMKVStorage.getString(STORAGE_KEY);
+      if (stored !== copy) {
+        // Another tab has saved meanwhile, or signed out if nothing is left.
+        if (stored) this.saveSoon();
+        return;
+      }
       this.copy = text;
       this.known = now;
       await mmkvStorage.setItem(STORAGE_KEY, text);
