@@ -45,6 +45,8 @@ const contentLook: CSSProperties = {
 
 const entering = { duration: 260, easing: 'cubic-bezier(0.2, 0.8, 0.2, 1)' };
 const leaving = { duration: 160, easing: 'ease-in', fill: 'forwards' } as const;
+/** Short, since the text below shines through a dialog that fades. */
+const fading = { duration: 90 };
 
 /** Keeps the focus inside the dialog; by default it would move on to the browser's own controls. */
 const keepFocus = (event: KeyboardEvent<HTMLElement>) => {
@@ -127,8 +129,8 @@ const Layer = ({
       ? [{ opacity: 0 }, { opacity: 1 }]
       : [{ transform: 'translateY(100%)' }, { transform: 'none' }];
     const moves = isOpen
-      ? animate(content.current, [away, inPlace], entering)
-      : animate(content.current, [inPlace, away], leaving);
+      ? animate(content.current, [away, inPlace], { ...entering, ...(isFading && fading) })
+      : animate(content.current, [inPlace, away], { ...leaving, ...(isFading && fading) });
     const end = isOpen ? undefined : setTimeout(() => gone(), leaving.duration);
     return () => {
       clearTimeout(end);
