@@ -20,8 +20,9 @@ export const useSlidingRows = (items: readonly unknown[]) => {
     tops.current = new Map([...rows.current].map(([id, row]) => [id, topOf(row)]));
   }, []);
   useLayoutEffect(() => {
-    for (const [id, row] of rows.current) {
-      const way = (tops.current.get(id) ?? topOf(row)) - topOf(row);
+    for (const [id, top] of tops.current) {
+      const row = rows.current.get(id);
+      const way = row ? top - topOf(row) : 0;
       const frames = [{ transform: `translateY(${way}px)` }, { transform: 'none' }];
       if (way) animate(row, frames, { duration: 250, easing: 'ease-in-out' });
     }
