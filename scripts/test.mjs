@@ -31,8 +31,10 @@ await step('unit tests', () => tool('jest', ['--maxWorkers=75%']));
 await step('browser bundle', () => build('web'));
 await step('phone projects', () => run('node', ['scripts/phones.mjs']));
 await step('phone bundles', async () => {
-  await build('android');
-  await build('ios');
+  for (const target of ['android', 'ios']) {
+    await build(target);
+    await run('node', ['scripts/phones/start.mjs', target]);
+  }
 });
 await step('journeys', () => tool('playwright', ['test'], { env: { CHROMIUM } }));
 

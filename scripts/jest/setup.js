@@ -29,6 +29,10 @@ setTexts('en', require('../../src/utils/texts/en').en);
 console.debug = () => {};
 console.info = () => {};
 
+// The functions that phones lack.
+// oxlint-disable-next-line no-eval
+(0, eval)(require('../phones/hermes.cjs').withoutThem);
+
 // The functions that jsdom lacks.
 if (global.HTMLDialogElement) {
   global.HTMLDialogElement.prototype.showModal ??= function showModal() {

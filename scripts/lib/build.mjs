@@ -1,15 +1,10 @@
-import { readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { promisify } from 'node:util';
 import { brotliCompress, constants, gzip } from 'node:zlib';
 import { tool } from './run.mjs';
 
-const quietTool = {
-  EXPO_OFFLINE: '1',
-  EXPO_NO_TELEMETRY: '1',
-  EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1',
-  EXPO_UNSTABLE_TREE_SHAKING: '1',
-};
+const quietTool = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
 
 /** Builds one target ("web", "android" or "ios") into `dist/<target>`. */
 export const build = async (target, folder = `dist/${target}`) => {
@@ -18,7 +13,10 @@ export const build = async (target, folder = `dist/${target}`) => {
     return compress(folder);
   }
   rmSync(folder, { recursive: true, force: true });
-  await tool('expo', ['export', '--platform', target, '--output-dir', folder], {
+  mkdirSync(folder, { recursive: true });
+  // As the native builds do, which then compile it.
+  const script = ['--entry-file', 'index.ts', '--dev', 'false', '--minify', 'false', '--bundle-output'];
+  await tool('expo', ['export:embed', '--platform', target, ...script, `${folder}/main.js`], {
     env: quietTool,
     quiet: true,
   });

@@ -111,5 +111,5 @@ export const outcomesOf = (
       return { is: 'confirmed' };
     return { is: hasAsked && isOverdue(transaction, now) ? 'overdue' : 'unknown' };
   };
-  return new Map(transactions.toSorted(byClaim).map(one => [one.id, outcomeOf(one)]));
+  return new Map([...transactions].sort(byClaim).map(one => [one.id, outcomeOf(one)]));
 };

@@ -13,7 +13,7 @@ export const splitActiveProducts = <Ticket extends ActiveProduct>(
 ) => {
   const shown = tickets
     .filter(({ id }) => !putAway.includes(id))
-    .toSorted((one, other) => momentOf(other.validFrom) - momentOf(one.validFrom));
+    .sort((one, other) => momentOf(other.validFrom) - momentOf(one.validFrom));
   const isExpired = ({ validUntil }: Ticket) => now > momentOf(validUntil);
   return {
     activeProducts: shown.filter(ticket => !isExpired(ticket)),

@@ -45,7 +45,7 @@ export const useTolviaBoughtTickets = () => {
   const { items: boughtTickets, ...list } = useList(async () => {
     await syncPendingOrders().catch(error => logger.warn('error syncing', error));
     const tickets = await getBoughtProducts();
-    return tickets.toSorted((one, other) => one.expires.localeCompare(other.expires));
+    return [...tickets].sort((one, other) => one.expires.localeCompare(other.expires));
   });
   return { ...list, boughtTickets };
 };
