@@ -58,6 +58,12 @@ const release = {
     ['do without Face ID', plist, lacks(/NSFaceIDUsageDescription/)],
     ['say that no movement is used', plist, holds('NSMotionUsageDescription', "string>Ravelo doesn't")],
     ['say that no microphone is used', plist, holds('NSMicrophoneUsageDescription', "string>Ravelo doesn't")],
+    ['say that no photos are used', plist, holds('NSPhotoLibraryUsageDescription', "string>Ravelo doesn't")],
+    [
+      'find vehicles without asking for the location',
+      manifest,
+      has(/BLUETOOTH_SCAN" android:usesPermissionFlags="neverForLocation"/),
+    ],
     ['tell why Bluetooth is used', plist, holds('NSBluetoothAlwaysUsageDescription', 'string>Ravelo recog')],
     ['answer the question about encryption', plist, holds('ITSAppUsesNonExemptEncryption', 'false')],
     ['count without advertising', 'ios/Podfile', has(/^\$RNFirebaseAnalyticsWithoutAdIdSupport = true$/m)],

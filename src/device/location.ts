@@ -51,8 +51,12 @@ export const watchPosition = async (
   };
   backgroundListeners.add(listener);
   try {
+    // Android would accept the watch and never report anything, even after they are switched on.
+    if (!(await Location.hasServicesEnabledAsync())) throw new Error('The location services are off');
     await Location.startLocationUpdatesAsync(BACKGROUND_TASK, {
       ...options,
+      // After some minutes in a traffic jam iOS would stop reporting positions, and not start again by itself.
+      pausesUpdatesAutomatically: false,
       foregroundService: { notificationTitle: inBackground.title, notificationBody: inBackground.body },
     });
   } catch (error) {

@@ -37,6 +37,9 @@ export const createNotificationChannel = async (given: NotificationLook): Promis
   const channel = await Notifications.setNotificationChannelAsync(given.channelId, {
     name: given.channelName,
     importance: Notifications.AndroidImportance.HIGH,
+    // Since Android 8 only the channel decides, and only when it is created for the first time.
+    enableVibrate: true,
+    vibrationPattern: [0, 300],
   });
   return channel !== null;
 };

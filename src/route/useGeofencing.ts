@@ -4,11 +4,12 @@ import { getStopNotificationGeofenceRadius } from '@/config/remoteConfigGetters'
 import { addAppStateListener } from '@/device/appState';
 import { watchPosition, type Position } from '@/device/location';
 import { presentLocalNotification } from '@/device/notifications';
-import { clearActiveStopNotification } from '@/notifications/stopAlarm';
+import { clearActiveStopNotification, getActiveStopNotification } from '@/notifications/stopAlarm';
 import { useNotificationManager } from '@/notifications/useNotificationManager';
-import { isIOS } from '@/store/deviceInfo';
+import { isAndroid, isIOS } from '@/store/deviceInfo';
 import { useAppSelector } from '@/store/hooks';
 import { keepLocation } from '@/store/location';
+import type { RootState } from '@/store/state';
 import { dispatch, getState } from '@/store/storeRef';
 import { distanceBetween } from '@/utils/distanceBetween';
 import { createLogger } from '@/utils/logger';
@@ -39,14 +40,23 @@ const goesOnByRail = () =>
   (getActiveRoute(getState())?.route.steps ?? []).some(({ type }) => type === 'TRAIN' || type === 'METRO');
 
 /**
+ * A stop alarm may only get its area when the app leaves the foreground. Android doesn't start a watch then, so it must
+ * already be running.
+ */
+const mayNeedArea = (state: RootState) =>
+  isAndroid() && getActiveStopNotification(state)?.hasShownNotification === false;
+
+/**
  * Tells the traveller to get off when they reach an area. Watches the position, also in the background, only while
- * there are areas and the traveller allows it.
+ * there are areas or there may soon be one, and the traveller allows it.
  */
 export const useGeofencing = () => {
   const { presentNotification } = useNotificationManager();
   const [isBooted, setBooted] = useState(false);
   const [hasFailed, setFailed] = useState(false);
-  const shouldFollow = useAppSelector(state => getGeofences(state).length > 0 && mayLocate(state));
+  const shouldFollow = useAppSelector(
+    state => (getGeofences(state).length > 0 || mayNeedArea(state)) && mayLocate(state),
+  );
 
   const arrive = useEffectEvent((position: Position) => {
     keepLocation(position);

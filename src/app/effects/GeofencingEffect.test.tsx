@@ -1,0 +1,80 @@
+import { act, render } from '@testing-library/react-native';
+import { Platform } from 'react-native';
+import { Provider } from 'react-redux';
+import { store } from '@/app/store';
+import { BluetoothContext } from '@/beacons/BluetoothContext';
+import type { Beacon } from '@/beacons/parseBeacon';
+import type { Position } from '@/device/location';
+import { FollowYourRideEffect } from '@/follow-your-ride/FollowYourRideEffect';
+import { setActiveStopNotification, type ActiveStopNotification } from '@/notifications/stopAlarm';
+import { preferencesActions } from '@/store/preferences';
+import { GeofencingEffect } from './GeofencingEffect';
+
+let mockAppState = 'active';
+let mockMove = (_position: Position) => {};
+const mockStop = jest.fn();
+const mockManager = { presentNotification: jest.fn(), removeNotification: jest.fn() };
+jest.mock('@/notifications/useNotificationManager', () => ({ useNotificationManager: () => mockManager }));
+jest.mock('@/device/useAppState', () => ({ useAppState: () => mockAppState }));
+jest.mock('@/device/notifications', () => ({ presentLocalNotification: jest.fn() }));
+jest.mock('@/beacons/useScanning', () => ({ useScanning: jest.fn() }));
+jest.mock('@/backend/apollo', () => ({
+  getApolloClient: () => ({ query: async () => ({ data: {} }) }),
+}));
+jest.mock('@/store/consents', () => ({
+  ...jest.requireActual<object>('@/store/consents'),
+  isLocationConsentGiven: () => true,
+}));
+jest.mock('@/device/location', () => ({
+  watchPosition: async (listener: typeof mockMove) => {
+    // As on Android: a foreground service can't be started from the background.
+    if (mockAppState !== 'active') throw new Error('ForegroundServiceStartNotAllowedException');
+    mockMove = listener;
+    return mockStop;
+  },
+}));
+
+const alarm = {
+  stop: { id: '105', name: 'Stop 105', coordinate: { lt: 51, ln: 4 } },
+  previousStop: { id: '104' },
+  visitNr: 1,
+  vehicleNumber: '2720',
+  pearlcord: ['101', '104', '105'].map(stopId => ({ stopId, name: stopId, visitNr: 1 })),
+  hasShownNotification: false,
+  forceGeolocation: false,
+  timestamp: Date.now(),
+} as unknown as ActiveStopNotification;
+
+const nothing = async () => undefined;
+const radio = {
+  beacons: [{ vehicleNumber: '2720', visibleStop: 101 } as Beacon],
+  isEnabled: true,
+  isScanning: true,
+  startScanning: nothing,
+  stopScanning: nothing,
+};
+const tree = () => (
+  <Provider store={store}>
+    <BluetoothContext value={radio}>
+      <GeofencingEffect />
+      <FollowYourRideEffect />
+    </BluetoothContext>
+  </Provider>
+);
+
+test('on Android an alarm that was set beside a heard beacon rings in the pocket', async () => {
+  jest.replaceProperty(Platform, 'OS', 'android');
+  store.dispatch(preferencesActions.setHasLocationPermission(true));
+  const view = render(tree());
+  await act(async () => void store.dispatch(setActiveStopNotification(alarm)));
+
+  // The beacon says that the stop is still far, so the place doesn't count yet.
+  await act(async () => mockMove({ latitude: 51, longitude: 4 }));
+  expect(mockManager.presentNotification).not.toHaveBeenCalled();
+
+  mockAppState = 'background';
+  await act(async () => view.rerender(tree()));
+  await act(async () => mockMove({ latitude: 51, longitude: 4 }));
+  expect(mockManager.presentNotification).toHaveBeenCalledTimes(1);
+  expect(mockStop).toHaveBeenCalledTimes(1);
+});
