@@ -1,11 +1,13 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
+import { Platform } from 'react-native';
 import { Provider } from 'react-redux';
 import { store } from '@/app/store';
 import { getConfig, getConsentPermissionConfig } from '@/config/remoteConfig';
 import { consentsActions } from '@/store/consents';
 import { getLocation } from '@/store/location';
 import { preferencesActions } from '@/store/preferences';
+import { Marker } from '@maplibre/maplibre-react-native';
 import { Map, type MapMarker } from './MapView';
 import { ModalManagerProvider } from '@/shared/ModalManager';
 import { renderInTheme } from '@/shared/testing/inTheme';
@@ -36,7 +38,7 @@ jest.mock('@maplibre/maplibre-react-native', () => {
     },
     GeoJSONSource: Inside,
     Layer: () => null,
-    Marker: Inside,
+    Marker: ({ children }: { children?: ReactNode }) => children,
   };
 });
 
@@ -64,7 +66,7 @@ const show = async (props: Parameters<typeof Map>[0] = {}) => {
     'layout',
     { nativeEvent: { layout } },
   );
-  await act(async () => mockMap.onDidFinishLoadingMap?.());
+  await act(async () => mockMap.onDidFinishLoadingStyle?.());
 };
 
 /** Simulates the end of a map movement. */
@@ -163,6 +165,26 @@ describe('markers', () => {
     fireEvent.press(screen.getByText('View stop', hidden));
     expect(onMarkerPressed).toHaveBeenCalledWith('1');
     expect(screen.queryByText('View stop', hidden)).toBeNull();
+  });
+
+  it('are pressed through the map on Android, where touches do not reach them', async () => {
+    jest.replaceProperty(Platform, 'OS', 'android');
+    const onMarkerPressed = jest.fn();
+    await show({ markers, onMarkerPressed, calloutButtonLabel: 'View stop' });
+    rest();
+    const pressFirstPin = (lngLat: [number, number]) => {
+      const [pin] = screen.UNSAFE_getAllByType(Marker);
+      const event = { stopPropagation: () => undefined, nativeEvent: { lngLat } };
+      act(() => pin!.props.onPress(event));
+    };
+    pressFirstPin([4.31, 50.85]);
+    expect(onMarkerPressed).not.toHaveBeenCalled();
+    const layout = { width: 160, height: 80 };
+    fireEvent(screen.getByTestId('map-callout', hidden), 'layout', { nativeEvent: { layout } });
+    // On the callout, 60 points above the stop, below which the map still finds the first pin.
+    pressFirstPin([4.31, 50.8508]);
+    expect(onMarkerPressed).toHaveBeenCalledWith('1');
+    jest.restoreAllMocks();
   });
 
   it('stand together where they would overlap', async () => {

@@ -2,9 +2,12 @@ import { NavigationContext } from '@react-navigation/native';
 import { act, render, screen } from '@testing-library/react-native';
 import type { ContextType } from 'react';
 import { Text } from 'react-native';
+import { ThemeProvider } from 'styled-components/native';
 import { showAlert } from '@/device/alert';
 import { ModalManagerProvider } from './ModalManager';
 import { showSystemAlert, SystemAlerts } from './showSystemAlert';
+import { light } from './theme';
+import { Tooltip } from './Tooltip';
 import { useIsModalShown, useModalBoolean } from './useModalBoolean';
 
 jest.mock('@/device/alert');
@@ -37,6 +40,24 @@ test('shows one at a time, and lets the next take over after half a second', () 
   expect(shown()).toEqual(['shade', 'B']);
   screen.rerender(page(''));
   expect(shown()).toEqual([]);
+});
+
+test('waits until a bubble is closed, above which an iPhone could not show it', () => {
+  const withBubble = (isOpen: boolean) => (
+    <ThemeProvider theme={light}>
+      <ModalManagerProvider>
+        <Tooltip isOpen={isOpen} anchor={{ current: null }} width={1} height={1} onClose={() => undefined}>
+          {null}
+        </Tooltip>
+        <Modal name="A" visible />
+      </ModalManagerProvider>
+    </ThemeProvider>
+  );
+  render(withBubble(true));
+  expect(shown()).toEqual([]);
+  screen.rerender(withBubble(false));
+  wait(500);
+  expect(shown()).toEqual(['A']);
 });
 
 test('puts one that comes back at the end of the queue', () => {

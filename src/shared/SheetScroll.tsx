@@ -1,6 +1,7 @@
 import {
   BottomSheetFlatList,
   BottomSheetScrollView,
+  useBottomSheetInternal,
   useScrollEventsHandlersDefault,
   type BottomSheetFlatListMethods,
   type BottomSheetScrollViewMethods,
@@ -11,11 +12,15 @@ import { useSharedValue } from 'react-native-reanimated';
 
 type Events = Required<ReturnType<typeof useScrollEventsHandlersDefault>>;
 
+/** The library's `SCROLLABLE_STATUS.UNLOCKED`, which it doesn't export: the sheet is fully open. */
+const UNLOCKED = 1;
+
 /** While the sheet isn't fully open, the library also blocks scrolling by the app; this allows it. */
 const useScrollEvents: typeof useScrollEventsHandlersDefault = (scrollable, offset) => {
   const isByHand = useSharedValue(false);
+  const { animatedScrollableStatus: status } = useBottomSheetInternal();
   const events = useScrollEventsHandlersDefault(scrollable, offset) as Events;
-  const { handleOnScroll, handleOnBeginDrag, handleOnEndDrag } = events;
+  const { handleOnScroll, handleOnBeginDrag, handleOnEndDrag, handleOnMomentumEnd } = events;
   return {
     ...events,
     handleOnBeginDrag: useCallback<typeof handleOnBeginDrag>(
@@ -40,6 +45,14 @@ const useScrollEvents: typeof useScrollEventsHandlersDefault = (scrollable, offs
         handleOnEndDrag(event, context);
       },
       [handleOnEndDrag, isByHand],
+    ),
+    // Phones also report the end of a movement by the app, which the library would undo.
+    handleOnMomentumEnd: useCallback<typeof handleOnMomentumEnd>(
+      (event, context) => {
+        'worklet';
+        if (status.get() === UNLOCKED) handleOnMomentumEnd(event, context);
+      },
+      [handleOnMomentumEnd, status],
     ),
   };
 };

@@ -2,6 +2,7 @@ import { useId, useLayoutEffect, useState, type ReactNode, type RefObject } from
 import { useWindowDimensions, View } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import { Overlay } from './Overlay';
+import { useTurn } from './useModalBoolean';
 
 interface Props {
   isOpen: boolean;
@@ -23,6 +24,8 @@ export const Tooltip = ({ isOpen, anchor, onClose, width: wished, height, childr
   const width = Math.min(wished, screen.width - 2 * MARGIN);
   const { tooltip, name } = useTheme();
   const bubbleId = useId();
+  // Dialogs wait until it is closed: iOS can't show them above it.
+  useTurn(isOpen);
   const [target, setTarget] = useState({ x: 0, top: 0, bottom: 0 });
 
   useLayoutEffect(() => {

@@ -8,7 +8,7 @@ import {
   type StyleSpecification,
 } from '@maplibre/maplibre-react-native';
 import { useImperativeHandle, useMemo, useRef, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import { MAP_ADDRESS } from '@/config/buildConfig';
 import {
   CLOSEST_ZOOM,
@@ -23,20 +23,55 @@ import { TOWN_NAMES } from './style/names';
 import { LOWEST_ROAD } from './style/roads';
 import { useMapLook } from './style/useMapLook';
 
+const ROOM = 320;
+
+const styles = StyleSheet.create({
+  // For the map the pin is a single point, so it takes no presses from what lies below.
+  point: { width: 1, height: 1 },
+  around: {
+    position: 'absolute',
+    left: -ROOM / 2,
+    top: -ROOM / 2,
+    width: ROOM,
+    height: ROOM,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  // Android's map knows no hit slop.
+  slop: { padding: 8 },
+});
+
 /** A view at a coordinate of the map. */
-export const Pin = ({ coordinate, anchor, offset, level, isPassive, children }: PinProps) => (
-  <Marker
-    lngLat={[coordinate.longitude, coordinate.latitude]}
-    anchor={anchor}
-    offset={offset && [...offset]}
-    style={{ zIndex: level }}
-    pointerEvents={isPassive ? 'none' : undefined}
-    // Keeps the press from also counting as one on the map.
-    onPress={event => event.stopPropagation()}
-  >
-    <>{children}</>
-  </Marker>
-);
+export const Pin = ({ coordinate, anchor = 'center', offset, level, onPress, children }: PinProps) => {
+  const isAndroid = Platform.OS === 'android';
+  return (
+    <Marker
+      lngLat={[coordinate.longitude, coordinate.latitude]}
+      anchor={anchor}
+      offset={offset && [...offset]}
+      style={{ zIndex: level }}
+      onPress={event => {
+        // Else it would also count as a press on the map.
+        event.stopPropagation();
+        const [longitude, latitude] = event.nativeEvent.lngLat;
+        if (isAndroid) onPress?.({ latitude, longitude });
+      }}
+    >
+      {onPress ? (
+        <View
+          pointerEvents={isAndroid ? 'none' : 'box-none'}
+          style={isAndroid && anchor === 'center' && styles.slop}
+        >
+          {children}
+        </View>
+      ) : (
+        <View pointerEvents="none" style={styles.point}>
+          <View style={styles.around}>{children}</View>
+        </View>
+      )}
+    </Marker>
+  );
+};
 
 /** The map on phones. */
 export const MapCanvas = ({
@@ -87,7 +122,8 @@ export const MapCanvas = ({
       doubleTapZoom={isZoomEnabled}
       doubleTapHoldZoom={isZoomEnabled}
       onPress={onPress}
-      onDidFinishLoadingMap={() => setReady(true)}
+      // Not `onDidFinishLoadingMap`, which waits for the streets.
+      onDidFinishLoadingStyle={() => setReady(true)}
       onRegionWillChange={({ nativeEvent }) => nativeEvent.userInteraction && onDrag()}
       onRegionIsChanging={({ nativeEvent }) => onMove(nativeEvent)}
       onRegionDidChange={({ nativeEvent }) => {

@@ -1,11 +1,11 @@
-import { useMemo } from 'react';
-import { contains, type Bounds } from './camera';
+import { useMemo, useRef } from 'react';
+import { contains, pointsBetween, type Bounds, type Size } from './camera';
 import { clusterMarkers } from './clusters';
 import { Pin } from './MapCanvas';
 import { Callout } from './pins/Callout';
 import { ClusterPin } from './pins/ClusterPin';
 import { ACTIVE_HEIGHT, isActive, StopPin } from './pins/StopPin';
-import type { EdgePadding, MapMarker, MapViewProps } from './types';
+import type { EdgePadding, MapCoordinate, MapMarker, MapViewProps } from './types';
 
 interface Props extends Pick<MapViewProps, 'calloutButtonLabel' | 'onMarkerPressed' | 'onClusterPressed'> {
   markers: MapMarker[];
@@ -63,6 +63,16 @@ export const StopPins = ({
   const [west, , east] = area;
   const open = calloutButtonLabel && markers.find(({ id }) => id === openId);
   const rise = open && isActive(open.state) ? ACTIVE_HEIGHT + 6 : 22;
+
+  const calloutSize = useRef<Size>(undefined);
+  /** Where the callout covers a stop, Android's map reports the stop. */
+  const unlessCovered = (action: () => void) => (at: MapCoordinate) => {
+    if (!open || !calloutSize.current) return action();
+    const { width, height } = calloutSize.current;
+    const { right, up } = pointsBetween(open.coordinate, at, zoom);
+    if (Math.abs(right) < width / 2 && up > rise && up < rise + height) press(open.id);
+    else action();
+  };
   return (
     <>
       {clusters
@@ -70,13 +80,10 @@ export const StopPins = ({
         .map(({ key, coordinate, markers: [marker, ...others] }, index) => {
           const tabIndex = index ? -1 : 0;
           if (others.length) {
+            const pressCluster = () => onClusterPressed?.([marker, ...others]);
             return (
-              <Pin key={key} coordinate={coordinate} level={3}>
-                <ClusterPin
-                  tabIndex={tabIndex}
-                  markers={[marker, ...others]}
-                  onPress={stops => onClusterPressed?.(stops)}
-                />
+              <Pin key={key} coordinate={coordinate} level={3} onPress={unlessCovered(pressCluster)}>
+                <ClusterPin tabIndex={tabIndex} markers={[marker, ...others]} onPress={pressCluster} />
               </Pin>
             );
           }
@@ -87,6 +94,7 @@ export const StopPins = ({
               coordinate={coordinate}
               anchor={active ? 'bottom' : 'center'}
               level={active ? 3 : 1}
+              onPress={unlessCovered(() => press(marker.id))}
             >
               <StopPin
                 tabIndex={tabIndex}
@@ -98,12 +106,20 @@ export const StopPins = ({
           );
         })}
       {open && (
-        <Pin key={open.id} coordinate={open.coordinate} anchor="bottom" offset={[0, -rise]} level={5}>
+        <Pin
+          key={open.id}
+          coordinate={open.coordinate}
+          anchor="bottom"
+          offset={[0, -rise]}
+          level={5}
+          onPress={() => press(open.id)}
+        >
           <Callout
             marker={open}
             buttonLabel={calloutButtonLabel}
             onPress={() => press(open.id)}
             onLayout={({ nativeEvent: { layout } }) => {
+              calloutSize.current = layout;
               const aside = layout.width / 2 + EDGE;
               onCalloutShown(open, {
                 top: layout.height + rise + EDGE,

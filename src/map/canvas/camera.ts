@@ -51,6 +51,18 @@ export const containsBounds = (outer: Bounds, [west, south, east, north]: Bounds
   contains(outer, { latitude: south, longitude: west }) &&
   contains(outer, { latitude: north, longitude: east });
 
+/** In points: the width of the whole world at zoom level 0. */
+const WORLD = 512;
+
+/** How far a place is from another one on the screen, in points. */
+export const pointsBetween = (from: MapCoordinate, to: MapCoordinate, zoom: number) => {
+  const perDegree = (WORLD * 2 ** zoom) / 360;
+  return {
+    right: (to.longitude - from.longitude) * perDegree,
+    up: ((to.latitude - from.latitude) * perDegree) / Math.cos((from.latitude * Math.PI) / 180),
+  };
+};
+
 /**
  * Moves the area so that a box around a point becomes visible; undefined if it already is. The box is in points on
  * the screen.

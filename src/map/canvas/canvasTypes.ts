@@ -38,8 +38,11 @@ export interface PinProps {
   offset?: readonly [x: number, y: number];
   /** Higher levels are drawn on top. */
   level?: number;
-  /** Lets presses through to what lies below. */
-  isPassive?: boolean;
+  /**
+   * What a press on the view does, at this place of the map. Only called on Android, where touches don't reach the views
+   * on a map; elsewhere the view's own touchable is pressed. Without it, presses reach what lies below.
+   */
+  onPress?: (at: MapCoordinate) => void;
   children: ReactNode;
 }
 

@@ -10,7 +10,7 @@ const shifts = { center: '-50%, -50%', bottom: '-50%, -100%', left: '0, -50%' };
 const toDots = (length: number) => Math.round(length * devicePixelRatio) / devicePixelRatio;
 
 /** A DOM element at a coordinate, which the map library moves without rendering it again. */
-export const Pin = ({ coordinate, anchor = 'center', offset, level, isPassive, children }: PinProps) => {
+export const Pin = ({ coordinate, anchor = 'center', offset, level, onPress, children }: PinProps) => {
   const map = useContext(MapContext);
   const place = useRef<HTMLDivElement>(null);
   const { latitude, longitude } = coordinate;
@@ -41,7 +41,7 @@ export const Pin = ({ coordinate, anchor = 'center', offset, level, isPassive, c
         top: 0,
         zIndex: level,
         willChange: 'transform',
-        pointerEvents: isPassive ? 'none' : undefined,
+        pointerEvents: onPress ? undefined : 'none',
       }}
     >
       {children}

@@ -21,10 +21,10 @@ const Dot = styled.View`
 /** The traveller's position. The halo is below the stops, so that it doesn't tint them. */
 export const TravellerPin = ({ coordinate }: { coordinate: MapCoordinate }) => (
   <>
-    <Pin coordinate={coordinate} level={0} isPassive>
+    <Pin coordinate={coordinate} level={0}>
       <Halo />
     </Pin>
-    <Pin coordinate={coordinate} level={2} isPassive>
+    <Pin coordinate={coordinate} level={2}>
       <Dot testID="map-traveller" />
     </Pin>
   </>

@@ -1,4 +1,3 @@
-import { View } from 'react-native';
 import styled from 'styled-components/native';
 import { Glyph } from '@/shared/Glyph';
 import { mdiBus, mdiTram } from '@/shared/glyphs';
@@ -28,14 +27,12 @@ export const VehiclePin = ({ vehicle }: { vehicle: MapVehicle }) => {
   const { heading, ...coordinate } = useGlide(vehicle);
   return (
     <Pin coordinate={coordinate} level={4}>
-      <View pointerEvents="none">
-        <Place testID="map-vehicle">
-          <Heading style={{ transform: [{ rotate: `${heading + 180}deg` }] }}>
-            <Drop color={colors.darkBlue} edge="#ffffff" />
-          </Heading>
-          <Glyph name={vehicle.vehicleType === 'TRAM' ? mdiTram : mdiBus} size={24} color={colors.yellow} />
-        </Place>
-      </View>
+      <Place testID="map-vehicle">
+        <Heading style={{ transform: [{ rotate: `${heading + 180}deg` }] }}>
+          <Drop color={colors.darkBlue} edge="#ffffff" />
+        </Heading>
+        <Glyph name={vehicle.vehicleType === 'TRAM' ? mdiTram : mdiBus} size={24} color={colors.yellow} />
+      </Place>
     </Pin>
   );
 };
