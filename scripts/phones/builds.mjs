@@ -67,6 +67,7 @@ const release = {
     ['tell why Bluetooth is used', plist, holds('NSBluetoothAlwaysUsageDescription', 'string>Ravelo recog')],
     ['answer the question about encryption', plist, holds('ITSAppUsesNonExemptEncryption', 'false')],
     ['count without advertising', 'ios/Podfile', has(/^\$RNFirebaseAnalyticsWithoutAdIdSupport = true$/m)],
+    ['start when it is built with Xcode 27', plist, holds('UIApplicationSceneManifest', 'dict>')],
     ['name the address of updates', manifest, has(/EXPO_UPDATE_URL" \S+="https:\/\/updates\.example"/)],
     ['take signed updates alone', manifest, has(/updates\.CODE_SIGNING_CERTIFICATE"/)],
     [

@@ -1,23 +1,22 @@
 import { createLogger } from '@/utils/logger';
 import { PaymentBusyError } from './errors';
+import { payment } from './running';
 
 const logger = createLogger('usePayment');
 
-let isBusy = false;
-
 /**
- * Allows only one payment at a time, since purchases and linking share the payment sheet. The flag is set
- * synchronously, so that the second press of a double tap is refused.
+ * Allows only one payment at a time. The flag is set synchronously, so that the second press of a double tap is
+ * refused.
  */
 export const payAlone = async <Result>(pay: () => Promise<Result>): Promise<Result> => {
-  if (isBusy) {
+  if (payment.isRunning) {
     logger.info('Payment busy - not starting new payment');
     throw new PaymentBusyError();
   }
-  isBusy = true;
+  payment.isRunning = true;
   try {
     return await pay();
   } finally {
-    isBusy = false;
+    payment.isRunning = false;
   }
 };

@@ -2,11 +2,13 @@ import { ActivityIndicator, View } from 'react-native';
 import { Provider } from 'react-redux';
 import { PersistGate } from 'redux-persist/integration/react';
 import { ThemeProvider } from 'styled-components/native';
+import { payment } from '@/adyen/running';
 import { ENABLE_CODEPUSH } from '@/config/buildConfig';
 import { keepSplash } from '@/device/splash';
 import { followUpdates } from '@/device/updates';
 import { InAppNotification } from '@/notifications/InAppNotification';
 import { init as initNotifications } from '@/notifications/notificationManager';
+import { getActiveStopNotification } from '@/notifications/stopAlarm';
 import { OnTop } from '@/shared/OnTop';
 import { Effects } from './effects/Effects';
 import { Navigation } from './Navigation';
@@ -21,7 +23,9 @@ import { ForceUpdate } from './update/ForceUpdate';
 keepSplash();
 injectDependencies();
 initNotifications();
-if (ENABLE_CODEPUSH) followUpdates(15 * 60 * 1000);
+/** A restart would lose the stop alarm, which isn't saved, and leave the payment sheet without an answer. */
+const mayRestart = () => !payment.isRunning && !getActiveStopNotification(store.getState());
+if (ENABLE_CODEPUSH) followUpdates(15 * 60 * 1000, mayRestart);
 
 const Root = () => {
   const theme = useAppTheme();

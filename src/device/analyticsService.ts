@@ -19,10 +19,12 @@ const measure = async (isOn: boolean) => {
   await setAnalyticsCollectionEnabled(analytics, isOn);
 };
 
+/** Builds without the service's configuration files have no native module. */
+const isInBuild = () => Boolean(TurboModuleRegistry.get('NativeRNFBTurboApp'));
+
 export const start = async () => {
   allowMeasuring(true);
-  // Builds without the service's configuration files have no native module.
-  if (!TurboModuleRegistry.get('NativeRNFBTurboApp')) {
+  if (!isInBuild()) {
     return logOnce(
       logger,
       'No event is counted: this build has no google-services.json or GoogleService-Info.plist',
@@ -34,7 +36,10 @@ export const start = async () => {
 
 export const stop = async () => {
   allowMeasuring(false);
-  if (service) await measure(false);
+  if (!isInBuild()) return;
+  // Also if it wasn't started in this run: it remembers an earlier consent, and would go on collecting.
+  service ??= load();
+  await measure(false);
 };
 
 export const logEvent = async (name: string, parameters: Record<string, unknown>) => {

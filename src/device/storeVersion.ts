@@ -7,7 +7,9 @@ export type { StoreVersion };
 const read = async (address: string) => (await fetch(address)).text();
 
 const askAppStore = async (): Promise<StoreVersion | undefined> => {
-  const answer = JSON.parse(await read(`https://itunes.apple.com/lookup?bundleId=${bundleIdentifier}`));
+  // Without a country only the American store is searched.
+  const address = `https://itunes.apple.com/lookup?bundleId=${bundleIdentifier}&country=be`;
+  const answer = JSON.parse(await read(address));
   const [app] = answer.results;
   return app && { version: app.version, url: app.trackViewUrl };
 };

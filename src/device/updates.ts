@@ -20,14 +20,15 @@ const look = async () => {
 
 /**
  * Checks for updates whenever the app returns to the foreground. They are only installed after an absence of this
- * many milliseconds, so that travellers don't lose what they were doing.
+ * many milliseconds and if `mayRestart` allows it, so that travellers don't lose what they were doing. Otherwise the
+ * next start installs them.
  */
-export const followUpdates = (absence: number) => {
+export const followUpdates = (absence: number, mayRestart: () => boolean) => {
   let hasUpdate = false;
   let leftAt = Infinity;
   const comeBack = async () => {
     // `restart` would run the old scripts again.
-    if (hasUpdate && Date.now() - leftAt >= absence) await Updates.reloadAsync();
+    if (hasUpdate && Date.now() - leftAt >= absence && mayRestart()) await Updates.reloadAsync();
     else hasUpdate = (await look()) || hasUpdate;
   };
   return addAppStateListener(state => {

@@ -8,7 +8,7 @@ export const restart = async () => window.location.replace('/');
 export const reload = async () => window.location.reload();
 
 /** A loaded page is always up to date. */
-export const followUpdates = (_absence: number) => () => {};
+export const followUpdates = (_absence: number, _mayRestart: () => boolean) => () => {};
 
 export const syncFrom = async (_deployment: string, { onStatus }: SyncSteps) => {
   onStatus('CHECKING_FOR_UPDATE');

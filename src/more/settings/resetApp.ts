@@ -1,6 +1,7 @@
 import { logout } from '@/account/accountApi';
 import { errorFacts } from '@/account/errorFacts';
 import { resetAppolloClient } from '@/backend/apollo';
+import { disableFeatures } from '@/device/pushService';
 import { MMKVStorage } from '@/device/storage';
 import { restart } from '@/device/updates';
 import { stopSaving } from '@/store/storeRef';
@@ -17,6 +18,8 @@ export const resetApp = async () => {
   } catch (error) {
     void logEvent('LOGOUT_WHILE_RESET_FAILED', errorFacts(error));
   }
+  // The push service remembers across starts what it may do, but the consents are deleted.
+  void disableFeatures(['push', 'message_center', 'analytics']).catch(() => undefined);
   preservingTransactions(() => preservingEarlierOrders(MMKVStorage.clearAll));
   await resetAppolloClient();
   await restart();
