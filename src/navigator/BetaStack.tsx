@@ -4,9 +4,8 @@ import { Screens } from '@/navigation/routeNames';
 import { Stack } from './Stack';
 import { withoutHeader } from './withoutHeader';
 
-const names = [Screens.BETA_SIGN_UP, Screens.BETA_SIGN_UP_INSTRUCTIONS, Screens.MY_BETA, Screens.BETA_LEAVE];
 const options = {
-  ...withoutHeader(...names),
+  ...withoutHeader(Screens.MY_BETA, Screens.BETA_LEAVE),
   [Screens.BETA_SIGN_UP]: { headerShown: false, gestureEnabled: false },
   [Screens.BETA_SIGN_UP_INSTRUCTIONS]: { headerShown: false, gestureEnabled: false },
 };
@@ -17,10 +16,6 @@ const options = {
 export const BetaStack = () => (
   // The library's screens are positioned absolutely, and would otherwise cover the header.
   <View style={{ flex: 1 }}>
-    <Stack
-      names={names}
-      options={options}
-      initial={BUILD === 'beta' ? Screens.MY_BETA : Screens.BETA_SIGN_UP}
-    />
+    <Stack id="beta" first={BUILD === 'beta' ? Screens.MY_BETA : Screens.BETA_SIGN_UP} options={options} />
   </View>
 );

@@ -3,25 +3,24 @@ import { Screens } from '@/navigation/routeNames';
 import { useAfterFirstScreen } from '@/shared/startOrder';
 import { isFeatureEnabled } from '@/store/featureToggles';
 import { useAppSelector } from '@/store/hooks';
-import { detailScreens, gateScreens, widgetSettingsScreens } from './details';
 import { screen } from './lazyScreen';
 import { Stack } from './Stack';
 import { withoutHeader } from './withoutHeader';
 
-const withWidgets = [Screens.HOME, Screens.EDIT_HOMESCREEN, ...widgetSettingsScreens];
-const others = [
-  Screens.FAVORITE_STOPS,
-  Screens.FAVORITE_LINES,
-  Screens.FAVORITE_LOCATIONS,
-  Screens.FAVORITE_ROUTES,
-  ...gateScreens,
-  ...detailScreens,
-  Screens.ROUTE,
-  Screens.MESSAGE_DETAIL,
+/** Screens that need the widgets, and the one in their place. */
+const withWidgets = [
+  Screens.HOME,
+  Screens.EDIT_HOMESCREEN,
+  Screens.FAVORITE_STOPS_WIDGET_SETTINGS,
+  Screens.FAVORITE_LINES_WIDGET_SETTINGS,
+  Screens.FAVORITE_LOCATIONS_WIDGET_SETTINGS,
+  Screens.FAVORITE_ROUTES_WIDGET_SETTINGS,
+  Screens.NEARBY_STOPS_WIDGET_SETTINGS,
 ];
+const withoutWidgets = [Screens.FAVORITES];
 const next = [Screens.LINE_MODAL, Screens.RIDE_MODAL, Screens.EDIT_HOMESCREEN, Screens.ADD_FAVORITE];
 const options = {
-  ...withoutHeader(Screens.HOME, Screens.FAVORITES, ...gateScreens),
+  ...withoutHeader(Screens.HOME, Screens.FAVORITES, Screens.LEGAL_AGREEMENT, Screens.VERIFY_NAME),
   [Screens.ROUTE]: { gestureEnabled: false },
 };
 
@@ -37,10 +36,15 @@ const Greetings = () =>
 
 export const HomeStackNavigator = () => {
   const hasWidgets = useAppSelector(isFeatureEnabled('home_widgets'));
-  const first = hasWidgets ? withWidgets : [Screens.FAVORITES];
   return (
     <>
-      <Stack names={[...first, ...others]} options={options} next={next} />
+      <Stack
+        id="home"
+        first={hasWidgets ? Screens.HOME : Screens.FAVORITES}
+        without={hasWidgets ? withoutWidgets : withWidgets}
+        options={options}
+        next={next}
+      />
       <Greetings />
     </>
   );

@@ -4,7 +4,6 @@ import { Screens, Stacks, type ScreenName, type StackName } from '@/navigation/r
 import { CloseModalButton } from '@/shared/CloseModalButton';
 import { lazyWithRetry } from '@/shared/lazyWithRetry';
 import { useAfterMap } from '@/shared/startOrder';
-import { detailScreens } from './details';
 import { Stack } from './Stack';
 
 /** The first screen of each sheet, whose close button closes the whole sheet. */
@@ -25,10 +24,8 @@ export const sheets: Partial<Record<StackName, ScreenName>> = {
   [Stacks.NEARBY_STOPS_WIDGET_SETTINGS]: Screens.NEARBY_STOPS_WIDGET_SETTINGS,
 };
 
-const firstScreens = Object.values(sheets);
-const names = [...firstScreens, Screens.FAVORITE_LOCATION_AUTOSUGGEST, ...detailScreens];
 const options = Object.fromEntries(
-  firstScreens.map(name => [name, { headerLeft: () => <CloseModalButton /> }]),
+  Object.values(sheets).map(name => [name, { headerLeft: () => <CloseModalButton /> }]),
 );
 
 const ConnectionBanner = lazyWithRetry(
@@ -48,7 +45,7 @@ export const ModalNavigator = ({ route }: { route: { name: string } }) => (
   <>
     {/* The browser's stack fills its container, so the banner needs its own space below. */}
     <View style={{ flex: 1 }}>
-      <Stack names={names} options={options} initial={sheets[route.name as StackName]} />
+      <Stack id="sheet" first={sheets[route.name as StackName]!} options={options} />
     </View>
     <Connection />
   </>

@@ -2,8 +2,9 @@ import { Screens } from '@/navigation/routeNames';
 import { CloseModalButton } from '@/shared/CloseModalButton';
 import { Stack } from './Stack';
 
-const names = [Screens.PERMISSIONS, Screens.CONSENTS_SETTINGS];
 const options = { [Screens.PERMISSIONS]: { headerLeft: () => <CloseModalButton /> } };
 
 /** Permissions and consents in a modal, for screens that need one of them. */
-export const PermissionsNavigator = () => <Stack names={names} options={options} />;
+export const PermissionsNavigator = () => (
+  <Stack id="permissions" first={Screens.PERMISSIONS} options={options} />
+);

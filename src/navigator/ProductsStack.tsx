@@ -1,6 +1,5 @@
 import { Screens } from '@/navigation/routeNames';
 import { useOpenTolvia } from '@/tolvia/visits';
-import { detailScreens, gateScreens } from './details';
 import { Stack } from './Stack';
 import { withoutHeader } from './withoutHeader';
 
@@ -11,7 +10,8 @@ const withOwnHeader = [
   Screens.LINK_PAYMENT_METHOD,
   Screens.PAYMENT_METHODS_OVERVIEW,
   Screens.PAYMENT_METHOD_DETAILS,
-  ...gateScreens,
+  Screens.LEGAL_AGREEMENT,
+  Screens.VERIFY_NAME,
   Screens.PRODUCTS_HISTORY,
   Screens.LINK_SUBSCRIPTION_INFO,
   Screens.LINK_SUBSCRIPTION,
@@ -19,7 +19,6 @@ const withOwnHeader = [
   Screens.TRAVEL_INFO_CONSENT,
   Screens.SELECT_PIVEX_CARD,
 ];
-const names = [...withOwnHeader, Screens.BUY_DBS_PRODUCTS, ...detailScreens, Screens.MESSAGE_DETAIL];
 const next = [
   Screens.BUY_PRODUCTS,
   Screens.TICKET_DETAILS,
@@ -31,5 +30,5 @@ const options = withoutHeader(...withOwnHeader);
 
 export const ProductsStack = () => {
   useOpenTolvia();
-  return <Stack names={names} options={options} next={next} />;
+  return <Stack id="products" first={Screens.MY_PRODUCTS} options={options} next={next} />;
 };

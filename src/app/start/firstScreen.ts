@@ -21,8 +21,8 @@ const firstName = () => {
 /** Loads the code of the first screen during the start, and the tabs' code unless a sheet covers them. */
 export const preloadFirstScreen = () => {
   const name = firstName();
-  void screens[name as ScreenName]?.preload?.();
-  if (!Object.values<string>(sheets).includes(name)) void screens[Screens.MAIN]?.preload?.();
+  void screens[name as ScreenName]?.component.preload?.();
+  if (!Object.values<string>(sheets).includes(name)) void screens[Screens.MAIN].component.preload?.();
 };
 
 /** Requests a stop's departures before its screen is mounted. */
