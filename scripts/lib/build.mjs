@@ -6,6 +6,9 @@ import { tool } from './run.mjs';
 
 const quietTool = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
 
+/** Stands in the phones' bundles for the local network, whose port is only known later. */
+export const LOCAL_NETWORK = 'http://local-network.example';
+
 /** Builds one target ("web", "android" or "ios") into `dist/<target>`. */
 export const build = async (target, folder = `dist/${target}`) => {
   if (target === 'web') {
@@ -17,7 +20,7 @@ export const build = async (target, folder = `dist/${target}`) => {
   // As the native builds do, which then compile it.
   const script = ['--entry-file', 'index.ts', '--dev', 'false', '--minify', 'false', '--bundle-output'];
   await tool('expo', ['export:embed', '--platform', target, ...script, `${folder}/main.js`], {
-    env: quietTool,
+    env: { ...quietTool, EXPO_PUBLIC_LOCAL_NETWORK: LOCAL_NETWORK },
     quiet: true,
   });
 };

@@ -1,0 +1,51 @@
+import { emit } from './events';
+import { machine } from './machine';
+import { doingNothing } from './nothing';
+import { getPosition } from './positions';
+import { send } from './requests';
+
+let isBluetoothOn = true;
+let stopHearing: (() => void) | undefined;
+
+const state = () => (isBluetoothOn ? 'PoweredOn' : 'PoweredOff');
+
+export const setBluetooth = (isOn: boolean) => {
+  isBluetoothOn = isOn;
+  emit('StateChangeEvent', state());
+};
+
+const toBase64 = (hex: string) =>
+  btoa(hex.replace(/../g, byte => String.fromCharCode(Number.parseInt(byte, 16))));
+
+/** The library leaves out the length and the type, two bytes. */
+const tell = (frame: string) => {
+  const { message, rssi } = JSON.parse(frame) as { message: string; rssi: number };
+  emit('ScanEvent', [null, { id: message, rssi, manufacturerData: toBase64(message.slice(4)) }]);
+};
+
+/** The local network sends what the vehicles near the phone would send. */
+const hearVehicles = () => {
+  const { latitude, longitude } = getPosition();
+  return send(
+    { url: `${machine.network}/beacons?lt=${latitude}&ln=${longitude}` },
+    { onData: (_, text) => [...text.matchAll(/^data: (.*)$/gm)].forEach(([, frame]) => tell(frame!)) },
+  );
+};
+
+const eventNames = ['ScanEvent', 'ReadEvent', 'StateChangeEvent', 'RestoreStateEvent', 'DisconnectionEvent'];
+
+export const beaconModules = {
+  BlePlx: {
+    ...Object.fromEntries(eventNames.map(name => [name, name])),
+    ...doingNothing('createClient', 'destroyClient', 'setLogLevel'),
+    state: async () => state(),
+    startDeviceScan: async () => {
+      if (!isBluetoothOn) throw new Error('Bluetooth is off');
+      stopHearing ??= hearVehicles();
+    },
+    stopDeviceScan: async () => {
+      stopHearing?.();
+      stopHearing = undefined;
+    },
+  },
+};

@@ -1,0 +1,53 @@
+import { setInBackground } from './appState';
+import { setBluetooth } from './beacons';
+import { moveClock } from './clock';
+import { guard } from './events';
+import { machine } from './machine';
+import './modules';
+import { tapNotification } from './notifications';
+import { setPermission } from './permissions';
+import { setLocationServices, setPosition } from './positions';
+import { countRequests, setOnline } from './requests';
+import { press, pressBack, readScreen, type } from './screen';
+import { readStores } from './storage';
+import { openLink } from './system';
+
+interface AppGlobals {
+  RN$AppRegistry: { runApplication: (name: string, options: object, mode: number) => void };
+}
+
+moveClock(machine.ahead);
+
+Object.assign(globalThis, {
+  global: globalThis,
+  window: globalThis,
+  RN$Bridgeless: true,
+  nativeLoggingHook: (text: string, level: number) =>
+    machine.log(text, ['debug', 'info', 'warn', 'error'][level] ?? 'error'),
+});
+
+/** What a traveller does with the phone. `press` and `type` return whether there was something to use. */
+export const phone = {
+  start: () =>
+    guard(() => {
+      const { RN$AppRegistry: app } = globalThis as unknown as AppGlobals;
+      app.runApplication('main', { rootTag: 1, initialProps: {}, fabric: true }, 0);
+    }),
+  readScreen,
+  press,
+  type,
+  pressBack,
+  openLink,
+  tapNotification,
+  setInBackground,
+  setOnline,
+  setPosition,
+  setPermission,
+  setLocationServices,
+  setBluetooth,
+  countRequests,
+  readStores,
+};
+export type NativePhone = typeof phone;
+
+Object.assign(globalThis, { phone });

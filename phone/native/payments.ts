@@ -1,0 +1,68 @@
+import { openPage } from './browser';
+import { openDialog } from './dialogs';
+import { emit } from './events';
+import { nothing } from './nothing';
+
+interface Offer {
+  /** The local network adds cards for every outcome. */
+  testCards?: { number: string; says: string }[];
+  storedPaymentMethods?: { id: string; type: string; name: string }[];
+}
+interface Payment {
+  amount: { value: number; currency: string };
+  returnUrl: string;
+}
+
+let close = nothing as () => void;
+
+const encrypt = (value: string) => `test_${value}`;
+const cardOf = (number: string) => ({
+  type: 'scheme',
+  encryptedCardNumber: encrypt(number),
+  encryptedExpiryMonth: encrypt('03'),
+  encryptedExpiryYear: encrypt('2030'),
+  encryptedSecurityCode: encrypt('737'),
+});
+
+const openSheet = ({ testCards = [], storedPaymentMethods = [] }: Offer, { amount, returnUrl }: Payment) => {
+  const ways = [
+    ...storedPaymentMethods.map(({ id, type, name }) => [name, { type, storedPaymentMethodId: id }] as const),
+    ...testCards.map(({ number, says }) => [`a card that ${says}`, cardOf(number)] as const),
+  ];
+  const payWith = (paymentMethod: object) => () => {
+    close();
+    // The sheet can't be closed while a payment is being processed.
+    close = openDialog({ title: 'Payment in progress', buttons: {} });
+    emit('didSubmitCallback', { paymentData: { paymentMethod, amount, returnUrl } });
+  };
+  const cancel = () => {
+    close();
+    emit('didFailCallback', { errorCode: 'canceledByShopper', message: 'Cancelled' });
+  };
+  close = openDialog({
+    title: `Payment of € ${(amount.value / 100).toFixed(2)}`,
+    buttons: {
+      ...Object.fromEntries(ways.map(([name, method]) => [`Pay with ${name}`, payWith(method)])),
+      'Close the payment': cancel,
+    },
+    onBack: cancel,
+  });
+};
+
+/** Shows the page of the traveller's bank; its answer comes when the page is closed. */
+const askBank = ({ url = '', paymentData }: { url?: string; paymentData: string }) => {
+  close();
+  close = openPage(url, { onClose: () => emit('didProvideCallback', { paymentData, details: {} }) });
+};
+
+export const paymentModules = {
+  AdyenDropIn: { open: openSheet, handle: askBank, hide: () => close() },
+  // The app only uses the sheet, but the library loads them all.
+  AdyenAction: {},
+  AdyenApplePay: {},
+  AdyenCSE: {},
+  AdyenComponentBus: {},
+  AdyenGooglePay: {},
+  AdyenInstant: {},
+  SessionHelper: {},
+};

@@ -1,0 +1,71 @@
+import { isInFront } from './appState';
+import { expoModule } from './expo';
+import { machine } from './machine';
+import { answerOf, requestFromExpo, statusOf } from './permissions';
+
+export interface Position {
+  latitude: number;
+  longitude: number;
+}
+
+/** In the middle of the simulated town. */
+let position: Position = { latitude: 50.8503, longitude: 4.3517 };
+let hasServices = true;
+
+export const getPosition = () => position;
+export const setLocationServices = (areOn: boolean) => void (hasServices = areOn);
+
+const reading = () => ({
+  coords: { ...position, accuracy: 10, altitude: 0, altitudeAccuracy: 1, heading: 0, speed: 0 },
+  timestamp: Date.now(),
+});
+
+const locate = async () => {
+  if (statusOf('location') !== 'granted') throw new Error('The app may not know the position');
+  if (!hasServices) throw new Error('The location services are off');
+  return reading();
+};
+
+const watches = new Set<number>();
+/** The task that gets positions even in the background. */
+let backgroundTask: string | undefined;
+
+const location = expoModule({
+  hasServicesEnabledAsync: async () => hasServices,
+  getProviderStatusAsync: async () => ({ locationServicesEnabled: hasServices }),
+  getForegroundPermissionsAsync: async () => answerOf(statusOf('location')),
+  getBackgroundPermissionsAsync: async () => answerOf(statusOf('locationAlways')),
+  requestForegroundPermissionsAsync: () => requestFromExpo('location'),
+  requestBackgroundPermissionsAsync: () => requestFromExpo('locationAlways'),
+  getLastKnownPositionAsync: locate,
+  getCurrentPositionAsync: locate,
+  watchPositionImplAsync: async (id: number) => {
+    await locate();
+    watches.add(id);
+  },
+  removeWatchAsync: async (id: number) => void watches.delete(id),
+  startLocationUpdatesAsync: async (task: string) => {
+    if (!isInFront() && machine.system === 'android')
+      throw new Error('A watch can only start in the foreground');
+    backgroundTask = task;
+  },
+  stopLocationUpdatesAsync: async () => void (backgroundTask = undefined),
+});
+
+const tasks = expoModule({
+  EVENT_NAME: 'TaskManager.executeTask',
+  isAvailableAsync: async () => true,
+  getRegisteredTasksAsync: async () => [],
+  notifyTaskFinishedAsync: async () => undefined,
+});
+
+/** Moves the phone, and reports it to everything that watches the position. */
+export const setPosition = (given: Position) => {
+  position = given;
+  for (const watchId of watches) location.emit('Expo.locationChanged', { watchId, location: reading() });
+  if (!backgroundTask) return;
+  const executionInfo = { eventId: String(Date.now()), taskName: backgroundTask };
+  tasks.emit(tasks.EVENT_NAME, { data: { locations: [reading()] }, error: null, executionInfo });
+};
+
+export const positionModules = { ExpoLocation: location, ExpoTaskManager: tasks };

@@ -1,0 +1,70 @@
+import { emit } from './events';
+import { expoModule } from './expo';
+import { machine, onAndroid, onIPhone } from './machine';
+import { doingNothing, nothing } from './nothing';
+
+/** Opens a link in the app, as another app does. */
+export const openLink = (url: string) => emit('url', { url });
+
+const links = {
+  getInitialURL: async () => null,
+  canOpenURL: async () => true,
+  openSettings: async () => undefined,
+  openURL: async (url: string) => {
+    // The system gives the app's own links back to it.
+    if (url.startsWith('ravelo:')) openLink(url);
+    else machine.log(`The system opens ${url}`, 'info');
+  },
+};
+
+type Answer = (isOn: boolean) => void;
+const isOff = (tell: Answer) => tell(false);
+
+let brightness = 0.5;
+
+const log = (what: string) => async (value: unknown) => {
+  machine.log(`${what}: ${typeof value === 'string' ? value : JSON.stringify(value)}`, 'info');
+  return true;
+};
+
+export const systemModules = {
+  IntentAndroid: onAndroid(links),
+  LinkingManager: onIPhone(links),
+  AccessibilityInfo: onAndroid({
+    isReduceMotionEnabled: isOff,
+    isTouchExplorationEnabled: isOff,
+    isHighTextContrastEnabled: isOff,
+    ...doingNothing('announceForAccessibility', 'setAccessibilityFocus'),
+  }),
+  AccessibilityManager: onIPhone({
+    getCurrentReduceMotionState: isOff,
+    getCurrentReduceTransparencyState: isOff,
+    getCurrentVoiceOverState: isOff,
+    ...doingNothing('announceForAccessibility', 'setAccessibilityFocus'),
+  }),
+  Appearance: { getColorScheme: () => 'light', setColorScheme: nothing },
+  StatusBarManager: {
+    getConstants: () => ({ HEIGHT: 24, DEFAULT_BACKGROUND_COLOR: 0 }),
+    ...doingNothing('setStyle', 'setHidden', 'setColor', 'setTranslucent'),
+  },
+  ExceptionsManager: {
+    reportException: ({ message, isFatal }: { message: string; isFatal: boolean }) =>
+      isFatal ? machine.fail(message) : undefined,
+  },
+  ExpoBrightness: expoModule({
+    getBrightnessAsync: async () => brightness,
+    setBrightnessAsync: async (value: number) => void (brightness = value),
+    restoreSystemBrightnessAsync: async () => void (brightness = 0.5),
+  }),
+  ExpoClipboard: expoModule({ setStringAsync: log('Copied') }),
+  ExpoSharing: expoModule({ shareAsync: log('Shared') }),
+  ExpoSplashScreen: expoModule(doingNothing('preventAutoHideAsync', 'hide')),
+  ExpoHaptics: expoModule(doingNothing('notificationAsync', 'impactAsync', 'performHapticsAsync')),
+  ExpoKeepAwake: expoModule(doingNothing('activate', 'deactivate')),
+  ExpoStoreReview: expoModule({
+    isAvailableAsync: async () => true,
+    requestReview: log('Asked for a review'),
+  }),
+  ExpoIntentLauncher: onAndroid(expoModule({ startActivity: log('Opened'), openApplication: log('Opened') })),
+  Vibration: doingNothing('vibrate', 'vibrateByPattern', 'cancel'),
+};

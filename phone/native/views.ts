@@ -1,0 +1,155 @@
+import { guard } from './events';
+import { machine } from './machine';
+import { nothing } from './nothing';
+
+export interface Props {
+  [name: string]: unknown;
+}
+
+/** A view of the screen. A change makes a new one with the same tag. */
+export interface View {
+  tag: number;
+  name: string;
+  props: Props;
+  /** React's side of the view, which gets its events. */
+  instance: object;
+  children: View[];
+}
+
+type EventHandler = (instance: object, event: string, data: object) => void;
+
+const WIDTH = 390;
+const HEIGHT = 844;
+const frame = [0, 0, WIDTH, HEIGHT] as const;
+
+const roots = new Map<number, View[]>();
+let handle: EventHandler = nothing;
+
+const allViews = () => [...roots.values()].flat();
+
+/** Sends an event such as "topClick" to a view. */
+export const tellView = (view: View, event: string, data: object = {}) =>
+  guard(() => handle(view.instance, event, { target: view.tag, ...data }));
+
+/** Android's back button first closes a modal. Returns whether there was one. */
+export const closeModal = () => {
+  const modal = modals().findLast(({ props }) => props.visible);
+  if (modal) tellView(modal, 'topRequestClose');
+  return Boolean(modal);
+};
+
+/** Calls the function with each view and its parents, the nearest first. */
+export const walk = (views: View[], visit: (view: View, parents: View[]) => void, parents: View[] = []) => {
+  for (const view of views) {
+    visit(view, parents);
+    walk(view.children, visit, [view, ...parents]);
+  }
+};
+
+const modals = () => {
+  const found: View[] = [];
+  walk(allViews(), view => view.name.endsWith('ModalHostView') && found.push(view));
+  return found;
+};
+
+/** The views that can be seen and used: those of the latest modal, or all if there is none. */
+export const topViews = () => modals().findLast(({ props }) => props.visible)?.children ?? allViews();
+
+/** There is no real layout: a screen or a list fills the phone, everything else is as high as a row. */
+const heightOf = ({ name, props }: View) =>
+  /ScrollView|RCTView|Screen/.test(name) && (props.flex || props.flexGrow) ? HEIGHT - 144 : 60;
+
+const laidOut = new Set<number>();
+const layOut = () =>
+  walk(allViews(), view => {
+    if (!view.props.onLayout || laidOut.has(view.tag)) return;
+    laidOut.add(view.tag);
+    tellView(view, 'topLayout', { layout: { x: 0, y: 0, width: WIDTH, height: heightOf(view) } });
+  });
+
+/** iOS tells when a modal has gone; until then, React Native keeps its content. */
+const dismissModals = () => {
+  if (machine.system === 'android') return;
+  for (const modal of modals()) if (!modal.props.visible) tellView(modal, 'topDismiss');
+};
+
+/** On a phone, scripts can't look into a view, such as when they compare values: its properties are inherited. */
+const create = (view: View): View => Object.create(view);
+const change = ({ tag, name, props, instance, children }: View, changes: Partial<View>) =>
+  create({ tag, name, props, instance, children, ...changes });
+
+type Measured = (x: number, y: number, width: number, height: number, pageX?: number, pageY?: number) => void;
+const measure = (_view: View, done: Measured) => done(0, 0, WIDTH, 40, 0, 0);
+const measureLayout = (_view: View, _parent: View, _fail: () => void, done: Measured) =>
+  done(0, 0, WIDTH, 40);
+
+const manager = {
+  createNode: (tag: number, name: string, _root: number, props: Props | null, instance: object) =>
+    create({ tag, name, props: props ?? {}, instance, children: [] }),
+  cloneNode: (view: View) => change(view, {}),
+  cloneNodeWithNewChildren: (view: View, children: View[] = []) => change(view, { children: [...children] }),
+  cloneNodeWithNewProps: (view: View, props: Props) => change(view, { props: { ...view.props, ...props } }),
+  /** The children are left out if there are none. */
+  cloneNodeWithNewChildrenAndProps: (view: View, ...given: [View[], Props] | [Props]) => {
+    const [children, props] = given.length === 2 ? given : [[], given[0]];
+    return change(view, { children: [...children], props: { ...view.props, ...props } });
+  },
+  appendChild: (parent: View, child: View) => {
+    parent.children.push(child);
+    return parent;
+  },
+  createChildSet: (): View[] => [],
+  appendChildToSet: (views: View[], child: View) => void views.push(child),
+  completeRoot: (root: number, views: View[]) => {
+    roots.set(root, views);
+    machine.wait(0, layOut);
+    machine.wait(0, dismissModals);
+  },
+  registerEventHandler: (handler: EventHandler) => void (handle = handler),
+  measure,
+  measureInWindow: measure,
+  measureLayout,
+  getBoundingClientRect: () => frame,
+  configureNextLayoutAnimation: (_animation: object, done?: () => void) => done?.(),
+  findShadowNodeByTag_DEPRECATED: nothing,
+  findNodeAtPoint: nothing,
+  compareDocumentPosition: () => 0,
+  sendAccessibilityEvent: nothing,
+  setNativeProps: nothing,
+  dispatchCommand: nothing,
+  setIsJSResponder: nothing,
+  unstable_DefaultEventPriority: 16,
+  unstable_DiscreteEventPriority: 1,
+  unstable_ContinuousEventPriority: 4,
+  unstable_IdleEventPriority: 268435456,
+  unstable_getCurrentEventPriority: () => 16,
+};
+
+Object.assign(globalThis, {
+  nativeFabricUIManager: manager,
+  RN$LegacyInterop_UIManager_getConstants: () => ({}),
+  RN$LegacyInterop_UIManager_getConstantsForViewManager: () => ({}),
+  RN$LegacyInterop_UIManager_getDefaultEventTypes: () => [],
+});
+
+export const viewModules = {
+  NativeDOMCxx: {
+    linkRootNode: () => ({}),
+    getBoundingClientRect: () => frame,
+    measure,
+    measureInWindow: measure,
+    measureLayout,
+    isConnected: () => true,
+    getParentNode: () => null,
+    getChildNodes: () => [],
+    getTextContent: () => '',
+    compareDocumentPosition: () => 0,
+    getOffset: () => [null, 0, 0],
+    getScrollPosition: () => [0, 0],
+    getScrollSize: () => [WIDTH, HEIGHT],
+    getInnerSize: () => [WIDTH, HEIGHT],
+    getBorderWidth: () => [0, 0, 0, 0],
+    getTagName: () => 'RN:View',
+    setNativeProps: nothing,
+  },
+};

@@ -1,0 +1,26 @@
+import type { Machine } from './native/machine';
+
+/** Sends the simulated phone's requests. Only the local network answers; the rest of the internet is out of reach. */
+export const createSend =
+  (network: string): Machine['send'] =>
+  ({ url, keepsRedirects, ...request }, { onAnswer, onData, onEnd }) => {
+    const { signal, abort } = withAbort();
+    const work = async () => {
+      if (new URL(url).origin !== network) throw new Error(`${url} is out of reach`);
+      const answer = await fetch(url, { ...request, redirect: keepsRedirects ? 'manual' : 'follow', signal });
+      const headers = Object.fromEntries(answer.headers);
+      onAnswer?.({ status: answer.status, url: answer.url, headers });
+      const decoder = new TextDecoder();
+      for await (const part of answer.body ?? []) onData?.(part, decoder.decode(part, { stream: true }));
+    };
+    work().then(
+      () => onEnd?.(),
+      error => signal.aborted || onEnd?.(String(error.cause ?? error.message)),
+    );
+    return abort;
+  };
+
+const withAbort = () => {
+  const controller = new AbortController();
+  return { signal: controller.signal, abort: () => controller.abort() };
+};

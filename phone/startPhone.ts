@@ -1,0 +1,84 @@
+import { createHash, randomBytes, randomUUID } from 'node:crypto';
+import { createContext, runInContext } from 'node:vm';
+import { withoutThem } from '../scripts/phones/hermes.cjs';
+import type { NativePhone } from './native';
+import type { Machine, System } from './native/machine';
+import { loadBundle, loadNativeSide } from './scripts';
+import { createSend } from './send';
+
+interface Options {
+  system: System;
+  /** The address of the local network. */
+  network: string;
+  /** The time on the phone's clock, such as "2027-01-05T08:20:00+01:00". */
+  now?: string;
+  isOnline?: boolean;
+  /** What earlier starts of the app stored. */
+  stored?: string;
+  onLog?: (text: string, level: string) => void;
+}
+
+const PATIENCE = 20_000;
+
+/** Starts the app's bundle in a script engine like that of phones, with a simulated phone around it. */
+export const startPhone = async (options: Options) => {
+  const { system, network, now, isOnline = true, stored = '{}', onLog = () => {} } = options;
+  const timers = new Set<NodeJS.Timeout>();
+  const faults: string[] = [];
+  const machine: Machine = {
+    system,
+    network,
+    ahead: now ? Date.parse(now) - Date.now() : 0,
+    stored,
+    wait: (delay, work) => {
+      const timer = setTimeout(() => {
+        timers.delete(timer);
+        work();
+      }, delay);
+      timers.add(timer);
+    },
+    send: createSend(network),
+    random: randomBytes,
+    randomUUID,
+    sha256: data => createHash('sha256').update(data).digest(),
+    log: onLog,
+    fail: fault => void faults.push(fault),
+  };
+
+  const context = createContext({ machine, TextEncoder, atob, btoa });
+  runInContext(`var HermesInternal = { hasPromise: () => true }; ${withoutThem}`, context);
+  (await loadNativeSide('phone/native/index.ts')).runInContext(context);
+  const native = context.phone as NativePhone;
+  native.setOnline(isOnline);
+  loadBundle(system, network).runInContext(context);
+  native.start();
+
+  /** Tries until it works, since most things take a moment to appear. */
+  const until = async (attempt: () => boolean, what: string) => {
+    const end = Date.now() + PATIENCE;
+    while (!attempt()) {
+      if (Date.now() > end) throw new Error(`${what}\n\nThe screen shows:\n${native.readScreen()}`);
+      await new Promise(resolve => setTimeout(resolve, 50));
+    }
+  };
+
+  return {
+    native,
+    /** Uncaught errors, and missing native modules. */
+    faults,
+    /** Runs a script in the phone, which knows it as \`phone\`. */
+    run: (script: string): unknown => runInContext(script, context),
+    press: (name: string) => until(() => native.press(name), `There is no button "${name}".`),
+    type: (text: string, name?: string) =>
+      until(() => native.type(text, name), `There is no field "${name}".`),
+    see: (text: string | RegExp) =>
+      until(() => Boolean(native.readScreen().match(text)), `"${text}" does not appear.`),
+    /** Ends the app, and returns what it has stored. */
+    stop: () => {
+      timers.forEach(clearTimeout);
+      native.setOnline(false);
+      return native.readStores();
+    },
+  };
+};
+export type Phone = Awaited<ReturnType<typeof startPhone>>;
