@@ -24,8 +24,6 @@ export type NotFoundSelection = Pick<
   'selectionDuration' | 'allBeacons' | 'allBeaconInfo' | 'boardingType'
 >;
 
-type Listed = StopPassage[] | undefined;
-
 export interface ScanVehiclesParams {
   mode: 'follow_your_ride' | 'digital_travel';
   /** May return a promise; if it rejects, the traveller can choose again. */
@@ -38,9 +36,8 @@ export interface ScanVehiclesParams {
   boardingType?: BoardingEventType;
   /** The departure stop: only vehicles of its lines are listed. */
   stop?: Stop;
+  /** Those that can be boarded at that stop; they are refreshed while the traveller is choosing. */
   showDepartures?: StopPassage[];
-  /** A hook that refreshes the departures and filters those that can be boarded. */
-  useDepartures?: (stop?: Stop, departures?: StopPassage[]) => Listed;
   /** Called once, with the results after a short time. */
   reportIntermediateBeaconScan?: (scan: Scan & { scanDurationInMs: number }) => void;
 }

@@ -12,7 +12,6 @@ import type { DigitalTravelRequest, DigitalTravelValue } from './DigitalTravelCo
 import { PermissionQuestions, type Question } from './permissions/PermissionQuestions';
 import { createHandlers } from './registration/handlers';
 import { RideBoardingModal, type RideBoardingOptions } from './ride/RideBoardingModal';
-import { useStopDepartures } from './stop/useStopDepartures';
 
 const isLocationMissing = async () =>
   androidNeedsLocationForBluetooth && !(mayLocate(getState()) && (await areLocationServicesOn()));
@@ -61,7 +60,6 @@ export const BoardingController = ({ onOpen }: { onOpen: (controller: DigitalTra
         reportIntermediateBeaconScan: handlers.reportIntermediateBeaconScan,
         stop: whitelistedStop,
         showDepartures,
-        useDepartures: useStopDepartures,
       } as const;
       navigate(Stacks.SCAN_VEHICLES_MODAL, { screen: Screens.SCAN_VEHICLES, params });
     }),

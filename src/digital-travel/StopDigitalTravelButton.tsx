@@ -1,4 +1,5 @@
 import type { Stop, StopPassage } from '@/backend/graphqlOperations';
+import { filterStopDeparturesForDigitalTravel } from '@/beacons/boardingDepartures';
 import { useNavigate } from '@/navigation/navigation';
 import { Screens } from '@/navigation/routeNames';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -9,7 +10,6 @@ import { boardingCodeOf } from './boardingCode';
 import { useDigitalTravel } from './DigitalTravelContext';
 import { BoardingButton } from './button/BoardingButton';
 import { useProgressAnimation } from './button/useProgressAnimation';
-import { filterStopDeparturesForDigitalTravel } from './stop/boardingDepartures';
 import { useTravelState } from './useTravelState';
 
 interface Props {

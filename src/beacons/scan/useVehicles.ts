@@ -6,21 +6,19 @@ import { BluetoothContext } from '../BluetoothContext';
 import type { ScanVehiclesParams } from '../scanParams';
 import { useScanning } from '../useScanning';
 import { listVehicles } from './items';
+import { useStopDepartures } from './useStopDepartures';
 
 const REFRESH = 15_000;
 /** In milliseconds. Collects the first vehicles, since adding them one by one would make the list jump. */
 const FIRST_RESULTS = 1000;
 
-const asGiven: NonNullable<ScanVehiclesParams['useDepartures']> = (_, departures) => departures;
-
 /** The vehicles nearby, while the screen is visible. */
-export const useVehicles = ({ stop, showDepartures, useDepartures = asGiven }: ScanVehiclesParams) => {
+export const useVehicles = ({ stop, showDepartures }: ScanVehiclesParams) => {
   const isFocused = useIsFocused();
   useScanning('SCAN_VEHICLES', isFocused);
   const { beacons, isScanning, isEnabled } = useContext(BluetoothContext);
   const { beaconData, hasError } = useBeaconData();
-  // oxlint-disable-next-line react/hooks -- the screen's parameters always contain the same hook
-  const departures = useDepartures(stop, showDepartures);
+  const departures = useStopDepartures(stop, showDepartures);
 
   useEffect(() => syncBeaconsWithBeaconData(beacons), [beacons]);
   useEffect(() => {
@@ -36,7 +34,7 @@ export const useVehicles = ({ stop, showDepartures, useDepartures = asGiven }: S
     return () => clearTimeout(timer);
   }, [isScanning, hasWaited]);
 
-  const items = listVehicles(beacons, beaconData, { stop, departures: stop && departures });
+  const items = listVehicles(beacons, beaconData, { stop, departures });
   const isFirstTold = useRef(false);
   const hasFound = items.some(({ beacon }) => beacon);
   useEffect(() => {

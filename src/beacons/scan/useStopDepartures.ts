@@ -9,7 +9,7 @@ import {
 import { useAutoRefreshableQuery } from '@/backend/useAutoRefreshableQuery';
 import { getConfig, getRealtimeStopUpdateInterval } from '@/config/remoteConfig';
 import { useAppState } from '@/device/useAppState';
-import { filterStopDeparturesForDigitalTravel } from './boardingDepartures';
+import { filterStopDeparturesForDigitalTravel } from '../boardingDepartures';
 
 /** In milliseconds. The departures that were passed in are recent. */
 const FIRST_REFRESH = 10_000;
