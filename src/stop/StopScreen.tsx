@@ -13,13 +13,13 @@ import { useAfterFirstScreen } from '@/shared/startOrder';
 import { getLocation } from '@/store/location';
 import { isLocationReady } from '@/store/locationReady';
 import { getState } from '@/store/storeRef';
-import { safeParseISO } from '@/utils/dateUtils';
 import { createLogger } from '@/utils/logger';
 import { t } from '@/utils/translate';
 import type { DepartureListCommands } from './list/DepartureList';
 import type { StopMapCommands } from './map/StopMap';
 import { StopPanel } from './panel/StopPanel';
 import { headerFavoriteButton } from './screen/StopFavoriteButton';
+import { useMoment } from './screen/useMoment';
 import { usePickerPrompt } from './screen/usePickerPrompt';
 import { useStop } from './screen/useStop';
 import { useStopAnnouncements } from './screen/useStopAnnouncements';
@@ -35,27 +35,12 @@ const StopMap = lazyWithRetry(async () => {
 const LocationDialogs = lazyWithRetry(async () => (await import('@/map/LocationDialogs')).LocationDialogs);
 const RTPickerModal = lazyWithRetry(async () => (await import('./RTPickerModal')).RTPickerModal);
 
-/** A past moment, as in an old link, means now. */
-const futureMoment = (timestamp?: string) => {
-  const moment = safeParseISO(timestamp);
-  return moment && moment > new Date() ? moment : undefined;
-};
-
 export const StopScreen = ({ route, navigation }: ScreenProps<'Stop'>) => {
   // Pressing another stop on the map changes these parameters, and with them the page's address.
   const { halteNummer: stopId, timestamp, stop: given } = route.params;
   const map = useRef<StopMapCommands>(null);
   const board = useRef<DepartureListCommands>(null);
-  const [chosenDate, setChosenDate] = useState(() => futureMoment(timestamp));
-  const [date, setDate] = useState(() => chosenDate ?? new Date());
-  const [asked, setAsked] = useState(timestamp);
-  if (asked !== timestamp) {
-    // A link can open the same stop for another moment.
-    setAsked(timestamp);
-    const moment = futureMoment(timestamp);
-    setChosenDate(moment);
-    setDate(() => moment ?? new Date());
-  }
+  const moment = useMoment(timestamp);
   const [panelState, setPanelState] = useState<PanelState>('HALF');
   const [departures, setDepartures] = useState<StopPassage[]>();
   const [isUserCentered, setUserCentered] = useState(false);
@@ -64,7 +49,7 @@ export const StopScreen = ({ route, navigation }: ScreenProps<'Stop'>) => {
   // The map takes as long to create as everything else, so it waits for the departures, up to a second.
   const isLate = useAfterFirstScreen();
 
-  const { stop: found, answer } = useStop(stopId, date);
+  const { stop: found, answer } = useStop(stopId, moment.date);
   useRefetchLost(departures, answer);
   // `given` may still be the stop that was shown before.
   const stop = [found, given].find(known => known?.id === stopId);
@@ -74,7 +59,7 @@ export const StopScreen = ({ route, navigation }: ScreenProps<'Stop'>) => {
   if (!isBoardThere && (stop || answer.error) && (departures || answer.error || isLate)) setBoardThere(true);
   const { announcements, unseen, markAllAsRead } = useStopAnnouncements({
     stopId,
-    timestamp: chosenDate?.toISOString(),
+    timestamp: moment.chosen?.toISOString(),
     skip: !isBoardThere,
     arrived: departures,
   });
@@ -124,7 +109,7 @@ export const StopScreen = ({ route, navigation }: ScreenProps<'Stop'>) => {
         ref={board}
         currentStopId={stopId}
         stop={stop}
-        date={date}
+        moment={moment}
         banner={
           <AnnouncementBanner
             stop={stop}
@@ -132,9 +117,6 @@ export const StopScreen = ({ route, navigation }: ScreenProps<'Stop'>) => {
             analyticsEvent="PRESS_DISRUPTIONS_STOP_BANNER"
           />
         }
-        hasInitialTimestamp={Boolean(chosenDate)}
-        onDateUpdated={setDate}
-        onNewDateSelected={setChosenDate}
         onDeparturesUpdate={setDepartures}
         onShowPersonalizeModal={() => setPicking(true)}
         onPanelStateChanged={setPanelState}

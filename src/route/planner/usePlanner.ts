@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useReducer, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { FavoriteRouteFragmentFragment, Location } from '@/backend/graphqlOperations';
 import { announceForAccessibility } from '@/device/screenReader';
 import { useProfile } from '@/profile/useProfile';
@@ -42,19 +42,17 @@ const partOfRoute: Entry = { isRecent: false, clearsOther: false };
 type Options = Partial<Record<'maxWalkDistance' | 'transfers', number | null>> &
   Pick<FavoriteRouteFragmentFragment, 'transports'>;
 
-const change = (fields: Fields, step: (previous: Fields) => Fields) => step(fields);
-
 /** The state of the planner's fields and the functions that change it. */
 export const usePlanner = (wishes: ScreenParams[typeof Screens.ROUTEPLANNER]) => {
   const dispatch = useAppDispatch();
   const isReady = useIsLocationReady();
   const profile = useProfile().data?.profile;
   const { params, setParams, resetTime } = useSearchParams();
-  const [fields, setFields] = useReducer(change, undefined, () => ({
+  const [fields, setFields] = useState<Fields>(() => ({
     departure: { isCurrentLocation: mayLocate(getState()) },
     arrival: emptyField,
   }));
-  const [isLocationAsked, setLocationAsked] = useReducer((_: boolean, isAsked: boolean) => isAsked, false);
+  const [isLocationAsked, setLocationAsked] = useState(false);
 
   const [wasReady, setWasReady] = useState<boolean>();
   if (wasReady !== isReady) {
@@ -134,6 +132,7 @@ export const usePlanner = (wishes: ScreenParams[typeof Screens.ROUTEPLANNER]) =>
     if (route) enterFavoriteRoute(route);
   });
   const hasProfile = Boolean(profile);
+  // oxlint-disable-next-line react/set-state-in-effect -- the card's options are stored at the same time
   useEffect(() => follow(), [wishes, hasProfile]);
 
   return {

@@ -1,5 +1,5 @@
 import { addMinutes, subMinutes } from 'date-fns';
-import { useEffect, useEffectEvent, useReducer, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { RouteQueryInput, RouteResult } from '@/backend/graphqlOperations';
 import { useAppSelector } from '@/store/hooks';
 import { preferencesSelectors } from '@/store/preferences';
@@ -39,15 +39,13 @@ interface State {
 
 const start: State = { isBusy: true, routes: [], isLoadingEarlier: false, isLoadingLater: false };
 
-const step = (state: State, next: (previous: State) => State) => next(state);
-
 const nameOf = ({ isCurrentLocation, textValue }: RouteplannerInputState) =>
   isCurrentLocation ? t('current_location') : textValue;
 
 /** Searches whenever the fields or the options change. Only answers to the latest search are used. */
 export const useRouteSearch = ({ departure, arrival, params, setParams }: Question) => {
   const language = useAppSelector(preferencesSelectors.getCurrentLanguage);
-  const [state, setState] = useReducer(step, start);
+  const [state, setState] = useState(start);
   const question = useRef(0);
   const change = (changes: Partial<State>) => setState(previous => ({ ...previous, ...changes }));
 
@@ -92,26 +90,23 @@ export const useRouteSearch = ({ departure, arrival, params, setParams }: Questi
     return () => question.current === number;
   };
 
-  const begin = async () => {
+  const begin = () => {
     const isCurrent = ask();
-    const ends = await findEnds(departure, arrival);
-    if (!isCurrent()) return;
-    if (!ends) {
-      change({ isBusy: false });
-      return;
-    }
-    change({ ends });
-    await search(ends, isCurrent);
+    void findEnds(departure, arrival).then(ends => {
+      if (!isCurrent()) return undefined;
+      change(ends ? { ends } : { isBusy: false });
+      return ends && search(ends, isCurrent);
+    });
   };
 
   const [asked, setAsked] = useState({ departure, arrival, params });
   if (asked.departure !== departure || asked.arrival !== arrival || asked.params !== params) {
     setAsked({ departure, arrival, params });
-    setState(() => start);
+    setState(start);
   }
   const beginAgain = useEffectEvent(begin);
   useEffect(() => {
-    void beginAgain();
+    beginAgain();
     return () => void (question.current += 1);
   }, [departure, arrival, params]);
 
@@ -124,8 +119,8 @@ export const useRouteSearch = ({ departure, arrival, params, setParams }: Questi
   };
 
   const locateAgain = () => {
-    setState(() => start);
-    void begin();
+    setState(start);
+    begin();
   };
 
   const loadPage = async (changes: Pick<RouteQueryInput, 'timestamp' | 'timestampChoice'>) => {

@@ -27,6 +27,7 @@ import { logEvent } from '@/telemetry/analytics';
 import { panelStates, type PanelState } from '@/shared/panelStates';
 import { DepartureList, type DepartureListCommands } from '../list/DepartureList';
 import { StopHeader } from '../StopHeader';
+import type { StopMoment } from '../screen/useMoment';
 import { StopPanelContext } from '../StopPanelContext';
 import { boardWindow } from './boardWindow';
 import { StopPanelHandle } from './StopPanelHandle';
@@ -36,15 +37,9 @@ interface Props {
   ref?: Ref<DepartureListCommands>;
   currentStopId: string;
   stop?: Stop | null;
-  date: Date;
-  /** The screen was opened for a certain time. */
-  hasInitialTimestamp: boolean;
+  moment: StopMoment;
   /** Between the header and the departures. */
   banner?: ReactNode;
-  /** Called when another time is shown, also because time has passed. */
-  onDateUpdated: (date: Date) => void;
-  /** Called when the traveller has chosen another time. */
-  onNewDateSelected: (date: Date) => void;
   onDeparturesUpdate: (departures?: StopPassage[]) => void;
   onShowPersonalizeModal: () => void;
   onPanelStateChanged: (state: PanelState) => void;
@@ -60,11 +55,8 @@ export const StopPanel = ({
   ref,
   currentStopId,
   stop,
-  date,
-  hasInitialTimestamp,
+  moment,
   banner,
-  onDateUpdated,
-  onNewDateSelected,
   onDeparturesUpdate,
   onShowPersonalizeModal,
   onPanelStateChanged,
@@ -76,15 +68,15 @@ export const StopPanel = ({
   const isFocused = useIsFocused();
   const { screenReaderEnabled } = useContext(AccessibilityContext);
   const showsLastStops = useAppSelector(preferencesSelectors.areLastStopsVisible);
-  const [mode, setMode] = useState<Visualisation>(hasInitialTimestamp ? 'date' : 'now');
   const [revealed, setRevealed] = useState({ stopId: currentStopId, count: 0 });
   const [position, setPosition] = useState(1);
   /** In a low window (zoomed, or a phone in landscape) the header scrolls with the departures. */
   const isLow = useWindowDimensions().height < LOW;
   const [barHeight, setBarHeight] = useState(0);
 
+  const { date, mode } = moment;
   const skip = Boolean(stop?.isRemoved || stop?.redirectId);
-  const timetable = useTimetable({ stopId: currentStopId, chosen: mode === 'now' ? undefined : date, skip });
+  const timetable = useTimetable({ stopId: currentStopId, chosen: moment.chosen, skip });
   const { passages, heldSince, loading, hasError, isFetching, refreshNow } = timetable;
 
   const earlier = revealed.stopId === currentStopId ? revealed.count : 0;
@@ -101,21 +93,14 @@ export const StopPanel = ({
   const report = useEffectEvent(onDeparturesUpdate);
   useEffect(() => report(departures), [departures]);
 
-  // A chosen time that has passed becomes "now".
   useInterval(() => {
-    if (loading || !isFocused || skip) return;
-    const now = new Date();
-    if (mode !== 'now' && date >= now) return;
-    setMode('now');
-    onDateUpdated(now);
+    if (!loading && isFocused && !skip) moment.followClock();
   }, getRealtimeStopUpdateInterval(getConfig()));
 
   const changeDate = (chosen: Date, chosenMode: Visualisation, reset: boolean) => {
     if (chosen === date) return;
     if (reset) setRevealed({ stopId: currentStopId, count: 0 });
-    setMode(chosenMode);
-    onDateUpdated(chosen);
-    onNewDateSelected(chosen);
+    moment.choose(chosen, chosenMode);
     void timetable.changeMoment(chosen, reset);
   };
 
