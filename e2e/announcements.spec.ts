@@ -31,6 +31,10 @@ test('a stop tells once what changes, card by card, and shows where it moves', a
   await expect(page.getByRole('button', { name: '1 Important announcement' })).toBeVisible();
   await page.clock.runFor(2000);
   await expect(page.getByRole('dialog')).toHaveCount(0);
+
+  await press(page, '1 Important announcement');
+  await press(page, /^Other lines/);
+  await expect(page.getByText('No longer calls here')).toBeVisible();
 });
 
 test('who wants no more of these messages gets none, but finds them behind the banner', async ({

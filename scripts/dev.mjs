@@ -7,8 +7,9 @@ const VITE_PORT = '5173';
 await expectFree(networkPort, `Choose another one: PORT=${Number(networkPort) + 1} npm run dev`);
 await expectFree(VITE_PORT, 'Vite needs it: end what runs there, perhaps an earlier `npm run dev`.');
 await prepare();
-// Vite prints its own address, but the app must be opened by that of the local network, which forwards requests.
-const vite = tool('vite', ['--port', VITE_PORT, '--strictPort']);
+// Without Vite's own address, at which the app would get no data. That of the local network, which forwards requests to
+// Vite, is printed below.
+const vite = tool('vite', ['--port', VITE_PORT, '--strictPort', '--logLevel', 'warn']);
 const network = tool('tsx', ['watch', 'server/main.ts'], {
   env: { CONTROL: 'true', DEV_SERVER: `http://localhost:${VITE_PORT}` },
 });

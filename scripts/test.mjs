@@ -22,11 +22,8 @@ const step = async (name, work) => {
 await step('packages', prepare);
 const CHROMIUM = await step('browser', findChromium);
 await step('types', () => run('node', ['scripts/types.mjs']));
-await step('lint', async () => {
-  await tool('oxlint', ['--quiet']);
-  await run('node', ['scripts/floors.mjs']);
-  await run('node', ['scripts/styled.mjs']);
-});
+await step('lint', () => run('npm', ['run', '--silent', 'lint']));
+await step('format', () => tool('prettier', ['--check', '--cache', '--log-level', 'warn', '.']));
 await step('unit tests', () => tool('jest', ['--maxWorkers=75%']));
 await step('browser bundle', () => build('web'));
 await step('phone projects', () => run('node', ['scripts/phones.mjs']));

@@ -108,6 +108,11 @@ test.each<[string | null, string | undefined, boolean?]>([
   expect(await linking.getInitialURL!()).toBe(start);
 });
 
+test('the answer of the login page opens no screen, unlike other links', () => {
+  const links = ['ravelo://stop/812', 'ravelo://login/signup', 'ravelo://login/return?code=1'];
+  expect(links.filter(link => linking.filter!(link))).toEqual(links.slice(0, 2));
+});
+
 test('a link can log an event and open nothing', () => {
   expect(getStateFromPath('event/PRESS_TIP')).toBeUndefined();
   expect(mockLogEvent).toHaveBeenCalledWith('PRESS_TIP');

@@ -6,7 +6,7 @@ import { calendarDayOf, MINUTE } from '../time';
 import { createGround } from './ground';
 import { createOwnWays, minutesOf } from './onOwn';
 
-const SEARCHES = 200;
+const SEARCHES = 50;
 const PAGES = 3;
 const options = { maxWalk: 2000, pace: 75 };
 

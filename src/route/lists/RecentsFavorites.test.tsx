@@ -62,6 +62,7 @@ const press = (name: string) => {
 
 test('a recent place or journey is chosen by a press', () => {
   const stored = show();
+  expect(screen.getAllByHintText('Double tap to use this Location as Destination')).toHaveLength(2);
   press('Select Kade, Waterstad');
   expect(onPlace).toHaveBeenCalledWith(expect.objectContaining({ title: 'Kade, Waterstad' }));
   const createdAt = stored().recentRoutes[0]!.createdAt!;

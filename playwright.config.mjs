@@ -1,4 +1,5 @@
 import { defineConfig } from '@playwright/test';
+import { findChromium } from './scripts/lib/chromium.mjs';
 
 export default defineConfig({
   testDir: 'e2e',
@@ -18,7 +19,7 @@ export default defineConfig({
     // Without animations, since a test could otherwise find elements of the screen that is being closed.
     contextOptions: { reducedMotion: 'reduce' },
     launchOptions: {
-      executablePath: process.env.CHROMIUM ?? 'chromium',
+      executablePath: await findChromium(),
       args: [
         '--disable-quic',
         '--disable-background-networking',
