@@ -1,4 +1,5 @@
 import type { BrowserContext, Page } from '@playwright/test';
+import { moveClock } from '../phone/native/clock';
 import { createWorld } from '../server/world';
 import type { Control } from './control';
 
@@ -7,17 +8,7 @@ export const MORNING = '2027-01-05T08:20:00+01:00';
 
 /** Only sets the browser's clock. `page.clock` would also replace its timers and `performance`. */
 export const beginInTheMorning = (context: BrowserContext) =>
-  context.addInitScript(
-    ahead => {
-      const machine = Date;
-      const now = () => machine.now() + ahead;
-      globalThis.Date = new Proxy(machine, {
-        construct: (target, given, type) => Reflect.construct(target, given.length ? given : [now()], type),
-        get: (target, name) => (name === 'now' ? now : Reflect.get(target, name)),
-      });
-    },
-    Date.parse(MORNING) - Date.now(),
-  );
+  context.addInitScript(moveClock, Date.parse(MORNING) - Date.now());
 
 /** From here on `page.clock` controls the time and the timers. */
 export const takeTheClock = async (page: Page, now = MORNING) => {

@@ -66,13 +66,16 @@ export const startPhone = async (options: Options) => {
     native,
     /** Uncaught errors, and missing native modules. */
     faults,
-    /** Runs a script in the phone, which knows it as \`phone\`. */
+    /** Runs a script in the phone, where `phone` is its native side. */
     run: (script: string): unknown => runInContext(script, context),
     press: (name: string) => until(() => native.press(name), `There is no button "${name}".`),
     type: (text: string, name?: string) =>
       until(() => native.type(text, name), `There is no field "${name}".`),
-    see: (text: string | RegExp) =>
-      until(() => Boolean(native.readScreen().match(text)), `"${text}" does not appear.`),
+    see: (text: string | RegExp) => {
+      const isShown = (screen: string) =>
+        typeof text === 'string' ? screen.includes(text) : text.test(screen);
+      return until(() => isShown(native.readScreen()), `"${text}" does not appear.`);
+    },
     /** Ends the app, and returns what it has stored. */
     stop: () => {
       timers.forEach(clearTimeout);

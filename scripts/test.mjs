@@ -2,6 +2,7 @@ import { prepare } from './lib/setup.mjs';
 import { build } from './lib/build.mjs';
 import { findChromium } from './lib/chromium.mjs';
 import { run, tool } from './lib/run.mjs';
+import { compile } from './phones/compile.mjs';
 
 const times = [];
 
@@ -30,7 +31,7 @@ await step('phone projects', () => run('node', ['scripts/phones.mjs']));
 await step('phone bundles', async () => {
   for (const target of ['android', 'ios']) {
     await build(target);
-    await run('node', ['scripts/phones/start.mjs', target]);
+    await compile(`dist/${target}/main.js`);
   }
 });
 await step('journeys', () => tool('playwright', ['test'], { env: { CHROMIUM } }));

@@ -2,7 +2,7 @@ import { emit } from './events';
 import { machine } from './machine';
 import { doingNothing } from './nothing';
 import { getPosition } from './positions';
-import { send } from './requests';
+import { send } from './connection';
 
 let isBluetoothOn = true;
 let stopHearing: (() => void) | undefined;

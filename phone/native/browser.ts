@@ -3,7 +3,7 @@ import { openDialog } from './dialogs';
 import { emit } from './events';
 import { expoModule } from './expo';
 import { machine, onAndroid, onIPhone } from './machine';
-import { load } from './requests';
+import { load } from './connection';
 
 interface PageListener {
   /** The page has led back to the app. */

@@ -1,5 +1,5 @@
 import { expoModule, SharedObject } from './expo';
-import { load } from './requests';
+import { load } from './connection';
 import { openStore } from './storage';
 
 /** The texts of all files by their addresses; directories are `true`. */

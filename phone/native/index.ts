@@ -7,8 +7,8 @@ import './modules';
 import { tapNotification } from './notifications';
 import { setPermission } from './permissions';
 import { setLocationServices, setPosition } from './positions';
-import { countRequests, setOnline } from './requests';
-import { press, pressBack, readScreen, type } from './screen';
+import { countRequests, setOnline } from './connection';
+import { press, pressBack, readDrawings, readScreen, type } from './screen';
 import { readStores } from './storage';
 import { openLink } from './system';
 
@@ -34,6 +34,7 @@ export const phone = {
       app.runApplication('main', { rootTag: 1, initialProps: {}, fabric: true }, 0);
     }),
   readScreen,
+  readDrawings,
   press,
   type,
   pressBack,

@@ -3,6 +3,7 @@ import { animationModules } from './animations';
 import { appStateModules } from './appState';
 import { beaconModules } from './beacons';
 import { browserModules } from './browser';
+import { connectionModules } from './connection';
 import { dialogModules } from './dialogs';
 import { EventEmitter, NativeModule, SharedObject } from './expo';
 import { factModules } from './facts';
@@ -27,6 +28,7 @@ const modules: Record<string, object | null> = {
   ...appStateModules,
   ...beaconModules,
   ...browserModules,
+  ...connectionModules,
   ...dialogModules,
   ...factModules,
   ...fileModules,

@@ -27,7 +27,7 @@ const cardOf = (number: string) => ({
 const openSheet = ({ testCards = [], storedPaymentMethods = [] }: Offer, { amount, returnUrl }: Payment) => {
   const ways = [
     ...storedPaymentMethods.map(({ id, type, name }) => [name, { type, storedPaymentMethodId: id }] as const),
-    ...testCards.map(({ number, says }) => [`a card that ${says}`, cardOf(number)] as const),
+    ...testCards.map(({ number, says }) => [`${number.slice(-4)}: ${says}`, cardOf(number)] as const),
   ];
   const payWith = (paymentMethod: object) => () => {
     close();

@@ -62,21 +62,27 @@ const findAll = (isWanted: (view: View) => boolean) => {
   return found;
 };
 
-/** Presses the button whose name begins with this text; of several, the one with the shortest name. */
-export const press = (name: string): boolean => {
+/** The outlines of all drawings, such as a ticket's code. */
+export const readDrawings = () =>
+  findAll(({ name }) => name === 'RNSVGPath').map(({ props }) => String(props.d));
+
+const buttons = (): [name: string, press: () => void][] => {
   const dialog = topDialog();
-  if (dialog) {
-    const label = Object.keys(dialog.buttons).find(one => one.startsWith(name));
-    if (label) guard(dialog.buttons[label]!);
-    return Boolean(label);
-  }
-  const [button] = findAll(view => Boolean(view.props.onClick) && nameOf(view).startsWith(name)).sort(
-    (one, other) => nameOf(one).length - nameOf(other).length,
-  );
-  if (!button) return false;
+  if (dialog) return Object.entries(dialog.buttons).map(([label, work]) => [label, () => guard(work)]);
   const place = { locationX: 20, locationY: 20, pageX: 20, pageY: 20 };
-  tellView(button, 'topClick', place);
-  return true;
+  return findAll(view => Boolean(view.props.onClick)).map(view => [
+    nameOf(view),
+    () => tellView(view, 'topClick', place),
+  ]);
+};
+
+/** Presses the button whose name begins with this text; of several, the one with the shortest name. */
+export const press = (text: string): boolean => {
+  const [button] = buttons()
+    .filter(([name]) => name.startsWith(text))
+    .sort(([one], [other]) => one.length - other.length);
+  button?.[1]();
+  return Boolean(button);
 };
 
 /** Types into the field whose name begins with this text. */

@@ -73,8 +73,11 @@ const dismissModals = () => {
   for (const modal of modals()) if (!modal.props.visible) tellView(modal, 'topDismiss');
 };
 
-/** On a phone, scripts can't look into a view, such as when they compare values: its properties are inherited. */
-const create = (view: View): View => Object.create(view);
+/** On a phone, a view is an empty object for scripts, such as for those that compare or copy everything. */
+const create = (view: View) => {
+  const hidden = Object.entries(view).map(([name, value]) => [name, { value }]);
+  return Object.defineProperties({}, Object.fromEntries(hidden)) as View;
+};
 const change = ({ tag, name, props, instance, children }: View, changes: Partial<View>) =>
   create({ tag, name, props, instance, children, ...changes });
 

@@ -1,0 +1,70 @@
+import type { Phone } from '../phone/startPhone';
+import { readDrawnCode } from './readCode';
+import { openAccount } from './shopping';
+import { expect, test } from './startApp';
+
+/** Signs in on the first visit, and accepts all consents. */
+const signIn = async (phone: Phone, name: string) => {
+  await phone.press('Sign in');
+  await phone.press(name);
+  await phone.press('Accept all');
+};
+
+for (const system of ['android', 'ios'] as const) {
+  test.describe(system, () => {
+    test.use({ system });
+
+    test('the app starts without a connection', async ({ startApp }) => {
+      const phone = await startApp({ isOnline: false });
+      await phone.press('Skip');
+      await phone.see('Follow your ride');
+    });
+
+    test('who has signed in stays signed in after a restart', async ({ startApp }) => {
+      const before = await startApp();
+      await signIn(before, 'Noor Claes');
+      await before.see('Favorite stops');
+      const phone = await startApp();
+      await phone.see('Favorite stops');
+      await phone.press('More Tab');
+      await phone.press('Profile');
+      await phone.see('noor@ravelo.example');
+    });
+
+    test('a stop near the phone shows what leaves next', async ({ startApp }) => {
+      const phone = await startApp();
+      await phone.press('Skip');
+      await phone.press('Accept all');
+      await phone.press('Stop Stadsplein perron A');
+      // The first visit asks how to show departures.
+      await phone.press('Close');
+      await phone.see(/\[button\] (bus|tram) .* will be departing in/);
+    });
+
+    test('a running ticket shows its code without a connection', async ({ startApp, control }) => {
+      await openAccount(control, 'tickets');
+      const before = await startApp();
+      await signIn(before, 'Mila Goossens');
+      await before.press('Products');
+      await before.see('Show QR');
+      const phone = await startApp({ isOnline: false });
+      await phone.press('Products');
+      await phone.press('Show QR');
+      await phone.see('Show this QR code');
+      expect(readDrawnCode(phone.native.readDrawings())).toContain('RVL1');
+    });
+
+    test('a ticket is bought and paid', async ({ startApp, control }) => {
+      const { id } = await openAccount(control, 'complete');
+      const phone = await startApp();
+      await signIn(phone, 'Mila Goossens');
+      await phone.press('Products');
+      await phone.press('Purchase tickets');
+      await phone.press('60 minutes');
+      await phone.press('Purchase 1 60 Minutes');
+      await phone.press('Pay with 1111: is accepted');
+      await phone.see('Purchased - 1 ticket');
+      expect((await control('account', { id }))!.tickets).toHaveLength(1);
+    });
+  });
+}
