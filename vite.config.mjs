@@ -2,6 +2,7 @@ import react from '@vitejs/plugin-react';
 import { defineConfig, loadEnv } from 'vite';
 import { VitePWA as serviceWorker } from 'vite-plugin-pwa';
 import { firstTexts } from './scripts/lib/firstTexts.mjs';
+import { rewrite } from './scripts/lib/rewrite.cjs';
 import { splitOperations } from './scripts/lib/splitOperations.mjs';
 
 const inBrowser = file => `${import.meta.dirname}/scripts/lib/${file}`;
@@ -18,13 +19,14 @@ const requires = {
   enforce: 'pre',
   transform: {
     filter: { id: /styled-components\.native\.esm\.js|@expo-google-fonts/ },
-    handler: code =>
-      code
-        .replace(
-          /const (\w+)=require\("react-native"\);/,
-          `import*as $1 from"${inBrowser('toolkit.web.js')}";`,
-        )
-        .replace(/require\(('.*\.ttf')\)/, 'new URL($1, import.meta.url).href'),
+    handler: (code, id) =>
+      id.includes('styled-components')
+        ? rewrite(
+            code,
+            /const (\w+)=require\("react-native"\);/,
+            `import*as $1 from"${inBrowser('toolkit.web.js')}";`,
+          )
+        : rewrite(code, /require\(('.*\.ttf')\)/, 'new URL($1, import.meta.url).href'),
   },
 };
 
@@ -52,7 +54,8 @@ const loadAgain = {
     order: 'post',
     handler(_, bundle) {
       for (const file of Object.values(bundle)) {
-        if (file.type === 'chunk') file.code = file.code.replace(/\bimport\((?=[`'"]\.\/)/g, 'loadPart(');
+        if (file.dynamicImports?.length)
+          file.code = rewrite(file.code, /\bimport\((?=[`'"]\.\/)/g, 'loadPart(');
       }
     },
   },

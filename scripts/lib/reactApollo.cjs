@@ -1,5 +1,6 @@
 const { addTypenameToDocument } = require('@apollo/client/utilities');
 const { plugin, ...rest } = require('@graphql-codegen/typescript-react-apollo');
+const { rewrite } = require('./rewrite.cjs');
 
 const suspenseHook = /\/\/ @ts-ignore\nexport function use\w+SuspenseQuery[^]*?\n {8}}\n/g;
 const suspenseResult = /export type \w+SuspenseQueryHookResult = .*\n?/g;
@@ -11,6 +12,6 @@ module.exports = {
   plugin: async (schema, files, ...options) => {
     const named = files.map(file => ({ ...file, document: addTypenameToDocument(file.document) }));
     const { content, ...output } = await plugin(schema, named, ...options);
-    return { ...output, content: content.replace(suspenseHook, '').replace(suspenseResult, '') };
+    return { ...output, content: rewrite(rewrite(content, suspenseHook, ''), suspenseResult, '') };
   },
 };

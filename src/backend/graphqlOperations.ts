@@ -2970,6 +2970,11 @@ export type StopFragmentFragment = { __typename?: 'Stop', id: string, redirectId
     & TranslatedFragmentFragment
   )> | null };
 
+export type StopPassageFragmentFragment = { __typename?: 'StopPassage', serverTime?: string | null, isLastStop: boolean, realtimeStatuses?: Array<RealtimeStatus> | null, rideId: string, vehicleNumber?: string | null, line?: (
+    { __typename?: 'Line' }
+    & LineFragmentFragment
+  ) | null, planned?: { __typename?: 'PassageTimes', arrival?: string | null, departure?: string | null } | null, realtime?: { __typename?: 'PassageTimes', arrival?: string | null, departure?: string | null } | null, occupancy?: { __typename?: 'Occupancy', id: string, score?: number | null } | null };
+
 export type LineQueryVariables = Exact<{
   input: LineInput;
 }>;
@@ -3229,30 +3234,30 @@ export type NearbyStopsWithPassagesQueryVariables = Exact<{
 export type NearbyStopsWithPassagesQuery = { __typename?: 'Query', nearbyStopsWithPassages?: Array<{ __typename?: 'StopWithPassages', stop?: (
       { __typename?: 'Stop' }
       & StopFragmentFragment
-    ) | null, passages?: Array<{ __typename?: 'StopPassage', serverTime?: string | null, isLastStop: boolean, realtimeStatuses?: Array<RealtimeStatus> | null, rideId: string, vehicleNumber?: string | null, line?: (
-        { __typename?: 'Line' }
-        & LineFragmentFragment
-      ) | null, planned?: { __typename?: 'PassageTimes', arrival?: string | null, departure?: string | null } | null, realtime?: { __typename?: 'PassageTimes', arrival?: string | null, departure?: string | null } | null, occupancy?: { __typename?: 'Occupancy', id: string, score?: number | null } | null }> | null }> | null };
+    ) | null, passages?: Array<(
+      { __typename?: 'StopPassage' }
+      & StopPassageFragmentFragment
+    )> | null }> | null };
 
 export type NextStopPassagesQueryVariables = Exact<{
   input: NextStopPassagesInput;
 }>;
 
 
-export type NextStopPassagesQuery = { __typename?: 'Query', nextStopPassages?: Array<{ __typename?: 'NextStopPassages', stopId: string, passages?: Array<{ __typename?: 'StopPassage', serverTime?: string | null, departureText?: string | null, isLastStop: boolean, realtimeStatuses?: Array<RealtimeStatus> | null, rideId: string, vehicleNumber?: string | null, line?: (
-        { __typename?: 'Line' }
-        & LineFragmentFragment
-      ) | null, planned?: { __typename?: 'PassageTimes', arrival?: string | null, departure?: string | null } | null, realtime?: { __typename?: 'PassageTimes', arrival?: string | null, departure?: string | null } | null, occupancy?: { __typename?: 'Occupancy', id: string, score?: number | null } | null }> | null }> | null };
+export type NextStopPassagesQuery = { __typename?: 'Query', nextStopPassages?: Array<{ __typename?: 'NextStopPassages', stopId: string, passages?: Array<(
+      { __typename?: 'StopPassage', departureText?: string | null }
+      & StopPassageFragmentFragment
+    )> | null }> | null };
 
 export type StopTimetableQueryVariables = Exact<{
   input: StopTimetableInput;
 }>;
 
 
-export type StopTimetableQuery = { __typename?: 'Query', stopTimetable?: { __typename?: 'StopTimetable', passages?: Array<{ __typename?: 'StopPassage', serverTime?: string | null, isLastStop: boolean, realtimeStatuses?: Array<RealtimeStatus> | null, rideId: string, vehicleNumber?: string | null, line?: (
-        { __typename?: 'Line' }
-        & LineFragmentFragment
-      ) | null, planned?: { __typename?: 'PassageTimes', arrival?: string | null, departure?: string | null } | null, realtime?: { __typename?: 'PassageTimes', arrival?: string | null, departure?: string | null } | null, occupancy?: { __typename?: 'Occupancy', id: string, score?: number | null } | null }> | null } | null };
+export type StopTimetableQuery = { __typename?: 'Query', stopTimetable?: { __typename?: 'StopTimetable', passages?: Array<(
+      { __typename?: 'StopPassage' }
+      & StopPassageFragmentFragment
+    )> | null } | null };
 
 export type ActiveProductsQueryVariables = Exact<{ [key: string]: never; }>;
 
@@ -3467,10 +3472,10 @@ export type WidgetsQueryVariables = Exact<{
 export type WidgetsQuery = { __typename?: 'Query', widgets?: { __typename?: 'WidgetsResult', favoriteStopsWidgets?: Array<{ __typename?: 'FavoriteStopsWidgetResult', type: string, id: string, error?: FavoriteStopsWidgetError | null, data?: Array<{ __typename?: 'StopWithPassages', stop?: (
           { __typename?: 'Stop' }
           & StopFragmentFragment
-        ) | null, passages?: Array<{ __typename?: 'StopPassage', serverTime?: string | null, isLastStop: boolean, realtimeStatuses?: Array<RealtimeStatus> | null, rideId: string, vehicleNumber?: string | null, line?: (
-            { __typename?: 'Line' }
-            & LineFragmentFragment
-          ) | null, planned?: { __typename?: 'PassageTimes', arrival?: string | null, departure?: string | null } | null, realtime?: { __typename?: 'PassageTimes', arrival?: string | null, departure?: string | null } | null, occupancy?: { __typename?: 'Occupancy', id: string, score?: number | null } | null }> | null }> | null }> | null, favoriteLinesWidgets?: Array<{ __typename?: 'FavoriteLinesWidgetResult', type: string, id: string, error?: FavoriteLinesWidgetError | null, data?: Array<{ __typename?: 'LineGroup', id: string, lines?: Array<(
+        ) | null, passages?: Array<(
+          { __typename?: 'StopPassage' }
+          & StopPassageFragmentFragment
+        )> | null }> | null }> | null, favoriteLinesWidgets?: Array<{ __typename?: 'FavoriteLinesWidgetResult', type: string, id: string, error?: FavoriteLinesWidgetError | null, data?: Array<{ __typename?: 'LineGroup', id: string, lines?: Array<(
           { __typename?: 'Line' }
           & LineFragmentFragment
         )> | null }> | null }> | null, favoriteLocationsWidgets?: Array<{ __typename?: 'FavoriteLocationsWidgetResult', type: string, id: string, error?: FavoriteLocationsWidgetError | null, data?: Array<{ __typename?: 'Location', id: string, name?: string | null, alias?: string | null, category?: string | null, type?: SuggestionType | null, coordinate?: { __typename?: 'Coordinate', lt: number, ln: number } | null }> | null }> | null, favoriteRoutesWidgets?: Array<{ __typename?: 'FavoriteRoutesWidgetResult', type: string, id: string, error?: FavoriteRoutesWidgetError | null, data?: Array<(
@@ -4089,6 +4094,35 @@ export const FavoriteRouteFragmentFragmentDoc = /*#__PURE__*/ gql`
   __typename
 }
     `;
+export const StopPassageFragmentFragmentDoc = /*#__PURE__*/ gql`
+    fragment StopPassageFragment on StopPassage {
+  line {
+    ...LineFragment
+    __typename
+  }
+  serverTime
+  planned {
+    arrival
+    departure
+    __typename
+  }
+  realtime {
+    arrival
+    departure
+    __typename
+  }
+  isLastStop
+  realtimeStatuses
+  occupancy {
+    id
+    score
+    __typename
+  }
+  rideId
+  vehicleNumber
+  __typename
+}
+    ${LineFragmentFragmentDoc}`;
 export const ProductInfoFragmentFragmentDoc = /*#__PURE__*/ gql`
     fragment ProductInfoFragment on ProductInfo {
   id
@@ -6903,37 +6937,14 @@ export const NearbyStopsWithPassagesDocument = /*#__PURE__*/ gql`
       __typename
     }
     passages {
-      line {
-        ...LineFragment
-        __typename
-      }
-      serverTime
-      planned {
-        arrival
-        departure
-        __typename
-      }
-      realtime {
-        arrival
-        departure
-        __typename
-      }
-      isLastStop
-      realtimeStatuses
-      occupancy {
-        id
-        score
-        __typename
-      }
-      rideId
-      vehicleNumber
+      ...StopPassageFragment
       __typename
     }
     __typename
   }
 }
     ${StopFragmentFragmentDoc}
-${LineFragmentFragmentDoc}`;
+${StopPassageFragmentFragmentDoc}`;
 
 /**
  * __useNearbyStopsWithPassagesQuery__
@@ -6966,37 +6977,14 @@ export const NextStopPassagesDocument = /*#__PURE__*/ gql`
   nextStopPassages(input: $input) {
     stopId
     passages {
-      line {
-        ...LineFragment
-        __typename
-      }
-      serverTime
-      planned {
-        arrival
-        departure
-        __typename
-      }
-      realtime {
-        arrival
-        departure
-        __typename
-      }
+      ...StopPassageFragment
       departureText
-      isLastStop
-      realtimeStatuses
-      occupancy {
-        id
-        score
-        __typename
-      }
-      rideId
-      vehicleNumber
       __typename
     }
     __typename
   }
 }
-    ${LineFragmentFragmentDoc}`;
+    ${StopPassageFragmentFragmentDoc}`;
 
 /**
  * __useNextStopPassagesQuery__
@@ -7028,36 +7016,13 @@ export const StopTimetableDocument = /*#__PURE__*/ gql`
     query StopTimetable($input: StopTimetableInput!) {
   stopTimetable(input: $input) {
     passages {
-      line {
-        ...LineFragment
-        __typename
-      }
-      serverTime
-      planned {
-        arrival
-        departure
-        __typename
-      }
-      realtime {
-        arrival
-        departure
-        __typename
-      }
-      isLastStop
-      realtimeStatuses
-      occupancy {
-        id
-        score
-        __typename
-      }
-      rideId
-      vehicleNumber
+      ...StopPassageFragment
       __typename
     }
     __typename
   }
 }
-    ${LineFragmentFragmentDoc}`;
+    ${StopPassageFragmentFragmentDoc}`;
 
 /**
  * __useStopTimetableQuery__
@@ -7786,30 +7751,7 @@ export const WidgetsDocument = /*#__PURE__*/ gql`
           __typename
         }
         passages {
-          line {
-            ...LineFragment
-            __typename
-          }
-          serverTime
-          planned {
-            arrival
-            departure
-            __typename
-          }
-          realtime {
-            arrival
-            departure
-            __typename
-          }
-          isLastStop
-          realtimeStatuses
-          occupancy {
-            id
-            score
-            __typename
-          }
-          rideId
-          vehicleNumber
+          ...StopPassageFragment
           __typename
         }
         __typename
@@ -7884,6 +7826,7 @@ export const WidgetsDocument = /*#__PURE__*/ gql`
   }
 }
     ${StopFragmentFragmentDoc}
+${StopPassageFragmentFragmentDoc}
 ${LineFragmentFragmentDoc}
 ${FavoriteRouteFragmentFragmentDoc}`;
 
