@@ -11,15 +11,14 @@ jest.mock('@/utils/buildFlavour', () => ({ BUILD: 'prod', isDeveloperBuild: fals
 jest.mock('@/telemetry/analytics', () => ({ logEvent: async (tag: string) => void mockEvents.push(tag) }));
 jest.mock('./settings/resetApp', () => ({ resetApp: async () => undefined }));
 
-test('travellers find eight rows, and a hasty second press counts for nothing', () => {
+test('travellers find no developer tools, and a hasty second press counts for nothing', () => {
   setTexts('en', en);
   renderInTheme(
     <Provider store={store}>
       <SettingsScreen />
     </Provider>,
   );
-  const rows = [...screen.getAllByRole('button'), ...screen.getAllByRole('link')];
-  expect(rows).toHaveLength(8);
+  expect(screen.queryByText('Changelog')).toBeNull();
   const reset = screen.getByText('Reset app');
   fireEvent.press(reset);
   fireEvent.press(reset);

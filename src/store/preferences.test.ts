@@ -14,23 +14,17 @@ const start = reduce([{ type: 'start' }]);
 const whole = (preferences: Partial<PreferencesState>) =>
   ({ preferences: { ...start, ...preferences } }) as RootState;
 
-test('each of the 47 actions changes its own field and no other', () => {
-  const creators = Object.entries(preferencesActions);
-  expect(creators).toHaveLength(47);
-  const fields = creators.map(([, create]) => {
-    const action = (create as (value: unknown) => { type: string; payload: unknown })({ id: 'new' });
-    const state = reduce([{ type: 'BOOT' }]);
-    const next = reduce([action], { ...state, featureToggles: { new: legacyToggles.mopinion } });
-    return Object.keys(next).filter(
-      key =>
-        key !== 'featureToggles' &&
-        next[key as keyof PreferencesState] !== state[key as keyof PreferencesState],
-    );
+test('each action changes its own field and no other', () => {
+  // That of the legacy toggles takes three values: see below.
+  const { setLegacyFeatureToggle: _, ...creators } = preferencesActions;
+  const state = reduce([{ type: 'BOOT' }]);
+  const changed = Object.entries(creators).map(([name, create]) => {
+    const next = reduce([(create as (value: unknown) => { type: string })({ id: 'new' })], state);
+    const fields = (Object.keys(next) as (keyof PreferencesState)[]).filter(key => next[key] !== state[key]);
+    return { name, fields };
   });
-  const changed = fields.flat();
-  // The legacy toggles are left out above: their action takes three values.
-  expect(changed).toHaveLength(46);
-  expect(new Set(changed).size).toBe(46);
+  expect(changed.filter(({ fields }) => fields.length !== 1)).toEqual([]);
+  expect(new Set(changed.map(({ fields }) => fields[0])).size).toBe(changed.length);
 });
 
 test('a chosen language is spoken before anybody reads it from the state', () => {
@@ -68,16 +62,17 @@ test('a legacy toggle takes the remote value only when told to', () => {
 });
 
 describe.each([
-  ['dev', 12],
-  ['prod', 2],
-])('in a "%s" build', (build, count) => {
-  test(`${count} current toggles are on, and an unknown one counts as on`, () => {
+  ['dev', 'devAlphaEnabled'],
+  ['prod', 'betaProdEnabled'],
+] as const)('in a "%s" build', (build, column) => {
+  test('the toggles of its column are on, and an unknown one counts as on', () => {
     jest.isolateModules(() => {
       jest.doMock('@/utils/buildFlavour', () => ({ BUILD: build, isDeveloperBuild: build === 'dev' }));
       const { isFeatureEnabled } = require('./featureToggles');
       const state = whole({ featureTogglesV2: { ...toggleDefinitions } });
       const ids = Object.keys(toggleDefinitions);
-      expect(ids.filter(id => isFeatureEnabled(id)(state))).toHaveLength(count);
+      const isOn = (id: string) => toggleDefinitions[id as keyof typeof toggleDefinitions][column];
+      expect(ids.filter(id => isFeatureEnabled(id)(state))).toEqual(ids.filter(isOn));
       expect(isFeatureEnabled('other')(state)).toBe(true);
       expect(isFeatureEnabled('tolvia')).toBe(isFeatureEnabled('tolvia'));
     });
