@@ -130,7 +130,7 @@ test('whose phone reads no cards is told so, and not sent to scan one', async ({
   const { number } = registeredCards.withRegistryNumber!;
   await page.getByRole('textbox', { name: 'last 5 digits of your pivex card' }).fill(number.slice(-5));
   const submit = button(page, /^(Continue|Link PIVEX card)$/).last();
-  await pressUntil(submit, dialog(page).getByText('this phone can’t do that'));
+  await pressUntil(submit, dialog(page).getByText('this device can’t do that'));
   await expect(button(page, 'Scan card')).toHaveCount(0);
   await button(page, 'OK').click();
   await dialog(page).waitFor({ state: 'hidden' });

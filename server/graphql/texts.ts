@@ -1,5 +1,5 @@
 import type { TranslatedValue } from '@/backend/graphqlOperations';
-import type { InLanguages, Language } from '../pages/page';
+import { locales, type InLanguages, type Language } from '../pages/page';
 import { midnightOf, ZONE, type Day, type LocalName, type Moment } from '../world';
 
 /** A local name as a translated text. */
@@ -17,7 +17,6 @@ export const joined = (...parts: (TranslatedValue | string)[]): InLanguages =>
     parts.map(part => (typeof part === 'string' ? part : (part[language] ?? ''))).join(''),
   );
 
-const locales: InLanguages = { nl: 'nl-BE', fr: 'fr-BE', en: 'en-GB' };
 const formats = (options: Intl.DateTimeFormatOptions) =>
   inAllLanguages(language => new Intl.DateTimeFormat(locales[language], { timeZone: ZONE, ...options }));
 const shortDates = formats({ day: '2-digit', month: '2-digit', year: 'numeric' });

@@ -6,6 +6,9 @@ import { html, type Html } from './html';
 export type Language = 'nl' | 'fr' | 'en';
 export type InLanguages = Record<Language, string>;
 
+/** For dates and times. */
+export const locales: InLanguages = { nl: 'nl-BE', fr: 'fr-BE', en: 'en-GB' };
+
 export const languageFrom = (text: string): Language =>
   (['nl', 'fr', 'en'] as const).find(language => text.startsWith(language)) ?? 'nl';
 

@@ -19,7 +19,7 @@ export const forms: Record<string, Form> = {
     title: { nl: 'Vertel het ons', fr: 'Dites-le-nous', en: 'Tell us' },
     rating: {
       nl: 'Hoe tevreden ben je over de app?',
-      fr: "Êtes-vous satisfait de l'app ?",
+      fr: "Que pensez-vous de l'app ?",
       en: 'How happy are you with the app?',
     },
     comment,
@@ -34,7 +34,7 @@ export const forms: Record<string, Form> = {
     comment,
   },
   boarding: {
-    title: { nl: 'Digitaal opstappen', fr: 'Monter avec votre téléphone', en: 'Digital boarding' },
+    title: { nl: 'Digitaal opstappen', fr: 'Montée digitale', en: 'Digital boarding' },
     rating: {
       nl: 'Hoe makkelijk was het om op te stappen?',
       fr: 'Était-il facile de monter à bord ?',

@@ -31,12 +31,12 @@ export const letters: Letter[] = [
     hoursAgo: 51,
     title: {
       nl: 'Werken aan de Oude Vest',
-      fr: "Travaux à l'Oude Vest",
+      fr: 'Travaux au Vieux Rempart',
       en: 'Works on the Oude Vest',
     },
     text: {
-      nl: 'De sporen aan de Oude Vest worden vernieuwd. Enkele lijnen volgen daarom een andere weg en sommige haltes worden tijdelijk niet bediend.\n\nKijk voor je vertrekt bij je halte: daar staat welke halte in de buurt je wel kan gebruiken.',
-      fr: "Les voies de l'Oude Vest sont renouvelées. Quelques lignes suivent donc un autre parcours et certains arrêts ne sont temporairement pas desservis.\n\nAvant de partir, consultez votre arrêt : vous y verrez quel arrêt proche vous pouvez utiliser.",
+      nl: 'De sporen aan de Oude Vest worden vernieuwd. Enkele lijnen volgen daarom een andere weg en sommige haltes worden tijdelijk niet bediend.\n\nKijk voor je vertrekt bij je halte: daar staat welke halte in de buurt je wel kunt gebruiken.',
+      fr: 'Les voies du Vieux Rempart sont renouvelées. Quelques lignes suivent donc un autre parcours et certains arrêts ne sont temporairement pas desservis.\n\nAvant de partir, consultez votre arrêt : vous y verrez quel arrêt proche vous pouvez utiliser.',
       en: 'The tracks on the Oude Vest are being renewed. Some lines therefore take another way, and some stops are not served for a while.\n\nHave a look at your stop before you leave: it shows which stop nearby you can use.',
     },
   },

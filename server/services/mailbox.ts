@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import type { FastifyInstance } from 'fastify';
 import type { Account, Accounts } from '../accounts';
 import { html } from '../pages/html';
-import { languageFrom, sendPage, type Language } from '../pages/page';
+import { languageFrom, locales, sendPage, type Language } from '../pages/page';
 import type { Clock } from '../world';
 
 interface Confirmation {
@@ -41,12 +41,13 @@ export type Mailbox = ReturnType<typeof createMailbox>;
 
 const texts: Record<
   Language,
-  Record<'title' | 'empty' | 'to' | 'ask' | 'confirm' | 'done' | 'gone', string>
+  Record<'title' | 'empty' | 'to' | 'dear' | 'ask' | 'confirm' | 'done' | 'gone', string>
 > = {
   nl: {
     title: 'Mailbox',
     empty: 'Er is nog geen post. Maak een account of vraag een nieuwe bevestigingsmail.',
-    to: 'Aan',
+    to: 'Aan:',
+    dear: 'Dag',
     ask: 'Bevestig je e-mailadres, dan staat je account helemaal klaar.',
     confirm: 'Bevestig mijn e-mailadres',
     done: 'Bedankt! Je e-mailadres is bevestigd.',
@@ -55,7 +56,8 @@ const texts: Record<
   fr: {
     title: 'Boîte mail',
     empty: 'Pas encore de courrier. Créez un compte ou demandez un nouvel e-mail de confirmation.',
-    to: 'À',
+    to: 'À :',
+    dear: 'Bonjour',
     ask: 'Confirmez votre adresse e-mail et votre compte est prêt.',
     confirm: 'Confirmer mon adresse e-mail',
     done: 'Merci ! Votre adresse e-mail est confirmée.',
@@ -64,7 +66,8 @@ const texts: Record<
   en: {
     title: 'Mailbox',
     empty: 'No post yet. Create an account, or ask for a new confirmation e-mail.',
-    to: 'To',
+    to: 'To:',
+    dear: 'Hello',
     ask: 'Confirm your e-mail address, and your account is ready.',
     confirm: 'Confirm my e-mail address',
     done: 'Thank you! Your e-mail address is confirmed.',
@@ -76,7 +79,7 @@ export const serveMailbox = async (app: FastifyInstance, { mailbox }: { mailbox:
   app.get('/mailbox', ({ headers }, reply) => {
     const language = languageFrom(headers['accept-language'] ?? '');
     const text = texts[language];
-    const written = new Intl.DateTimeFormat(language, {
+    const written = new Intl.DateTimeFormat(locales[language], {
       dateStyle: 'medium',
       timeStyle: 'short',
       timeZone: 'Europe/Brussels',
@@ -84,8 +87,8 @@ export const serveMailbox = async (app: FastifyInstance, { mailbox }: { mailbox:
     const letters = mailbox.letters().map(
       ({ id, email, givenName, sentAt }) =>
         html`<article>
-          <p class="subtle">${text.to}: ${email}, ${written.format(sentAt)}</p>
-          <p><b>${givenName}</b>, ${text.ask}</p>
+          <p class="subtle">${text.to} ${email}, ${written.format(sentAt)}</p>
+          <p>${text.dear} <b>${givenName}</b>. ${text.ask}</p>
           <form method="post" action="/mailbox/${id}"><button class="button">${text.confirm}</button></form>
         </article>`,
     );

@@ -73,9 +73,9 @@ export const products: Record<string, Product> = Object.fromEntries(
       {
         name: text('Parkeren en reizen', 'Parking et voyage', 'Park and ride'),
         short: text(
-          'Een dag **parkeren** en reizen naar het centrum',
-          'Un jour de **parking** et le voyage au centre',
-          'A day of **parking** and the ride into town',
+          '12 uur **parkeren** en reizen naar het centrum',
+          '12 heures de **parking** et le voyage au centre',
+          '12 hours of **parking** and the ride into town',
         ),
         long: text(
           'Rijd eerst de parking op. Geef daarna je nummerplaat in: de slagboom gaat vanzelf open als je vertrekt.',

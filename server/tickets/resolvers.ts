@@ -70,7 +70,7 @@ const invitation = ({ productId }: HeldTicket, code: string) => {
   const { nl, fr, en } = products[productId]!.info.name!;
   return {
     nl: `Hier is een ticket voor jou: ${nl}. Wissel de code ${code} in bij "Tickets kopen" in de app van Ravelo.`,
-    fr: `Voici un ticket pour vous : ${fr}. Échangez le code ${code} sous « Acheter des tickets » dans l'app Ravelo.`,
+    fr: `Voici un ticket pour vous : ${fr}. Échangez le code ${code} sous « Acheter des tickets » dans l'app Ravelo.`,
     en: `Here is a ticket for you: ${en}. Redeem the code ${code} under "Buy tickets" in the Ravelo app.`,
   };
 };

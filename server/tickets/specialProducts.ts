@@ -2,9 +2,9 @@ import { hour, product, text, type Product } from './product';
 
 const cityAnd = (nl: string, fr: string, en: string) =>
   text(
-    `Aangeboden door je **gemeente**: ${nl}`,
-    `Offert par votre **commune** : ${fr}`,
-    `A gift of your **municipality**: ${en}`,
+    `Met steun van je **gemeente**: ${nl}`,
+    `Avec le soutien de votre **commune** : ${fr}`,
+    `Supported by your **municipality**: ${en}`,
   );
 
 /** Tickets for groups, campaigns and towns. */
@@ -19,7 +19,7 @@ export const specialProducts: Product[] = [
         '**60 minutes** together, for up to 5 people',
       ),
       long: text(
-        'Eén code voor jullie allemaal: stap samen op en stap samen af.',
+        'Eén code voor jullie allemaal: stap samen op en stap samen uit.',
         'Un seul code pour tout le groupe : montez et descendez ensemble.',
         'One code for all of you: get on and off together.',
       ),

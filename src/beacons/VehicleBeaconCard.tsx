@@ -7,6 +7,7 @@ import { CrowdednessIcon } from '@/signs/CrowdednessIcon';
 import { getAccessibleCrowdedness } from '@/signs/crowdednessUtil';
 import { LineBox } from '@/signs/LineBox';
 import { useAppSelector } from '@/store/hooks';
+import { withColon } from '@/utils/grammar';
 import { t } from '@/utils/translate';
 import { CardSkeleton } from './card/CardSkeleton';
 import { RawBeacon } from './card/RawBeacon';
@@ -53,7 +54,7 @@ const labelOf = ({ line, crowdedness }: BeaconInfo, signal: keyof typeof signals
     line?.destination,
     t('acc_follow_your_ride_scanning_was_found'),
     `${getAccessibleCrowdedness(crowdedness)}.`,
-    `${t('acc_follow_your_ride_scanning_signal_strength')}:`,
+    withColon(t('acc_follow_your_ride_scanning_signal_strength')),
     t(signals[signal].spoken),
   ].join(' ');
 

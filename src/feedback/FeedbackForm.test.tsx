@@ -23,7 +23,7 @@ test('what a traveller writes is sent as what it is, and stays until it has arri
   renderInTheme(<FeedbackForm />);
   expect(screen.queryByText('Give feedback on the app')).toBeNull();
   await act(() => show('light'));
-  await press(/^Remark/);
+  await press(/^Comment/);
   fireEvent.changeText(screen.getByLabelText('What do you want to tell us?'), 'More trams!');
 
   jest.mocked(sendFeedback).mockRejectedValueOnce(new HttpError('Network Error'));

@@ -49,7 +49,7 @@ const removedStop = (stop: Stop, { world, records }: Context): News => {
   const description: InLanguages = {
     nl: `Aan **${name.nl}** stopt niets meer.`,
     fr: `Plus rien ne s'arrête à **${name.fr}**.`,
-    en: `Nothing calls at **${name.en}** any more.`,
+    en: `Nothing stops at **${name.en}** any more.`,
   };
   const title: InLanguages = {
     nl: 'Halte afgeschaft',
@@ -79,7 +79,7 @@ const changedStop = (stop: Stop, lines: Line[], from: Moment, context: Context):
   const moves: InLanguages = {
     nl: 'De halte **verhuist** naar de overkant van het kruispunt.',
     fr: "L'arrêt **déménage** de l'autre côté du carrefour.",
-    en: 'The stop **moves** to the other side of the crossing.',
+    en: 'The stop **moves** to the other side of the junction.',
   };
   const linesTitle: InLanguages = { nl: 'Andere lijnen', fr: "D'autres lignes", en: 'Other lines' };
   const otherLines: InLanguages = {
@@ -98,7 +98,7 @@ const changedStop = (stop: Stop, lines: Line[], from: Moment, context: Context):
         id: `moved-stop-${stop.id}`,
         allowPopup: true,
         ...cardOf(title, moves, from),
-        nameLabel: joined({ nl: 'Nieuwe naam: **', fr: 'Nouveau nom : **', en: 'New name: **' }, name, '**'),
+        nameLabel: joined({ nl: 'Nieuwe naam: **', fr: 'Nouveau nom : **', en: 'New name: **' }, name, '**'),
         locationLabel: moves,
         newLocation: { lt: lt + 0.0005, ln: ln + 0.0004 },
         wheelchairAssistanceAccessibilityLabel: {

@@ -30,14 +30,14 @@ export const entries: Entry[] = [
     createdAt: since,
     translated: {
       title: {
-        nl: 'Je startscherm, zoals jij het wil',
+        nl: 'Je startscherm, zoals jij het wilt',
         fr: "Votre écran d'accueil, à votre façon",
         en: 'Your home screen, your way',
       },
       description: {
-        nl: '- Kies zelf welke widgets je ziet en in welke volgorde.\n- Volg je rit live op de kaart en laat je wekken voor je halte.\n- Zie vooraf hoe druk het is.',
-        fr: "- Choisissez vos widgets et leur ordre.\n- Suivez votre trajet en direct sur la carte et soyez averti avant votre arrêt.\n- Voyez à l'avance s'il y a du monde à bord.",
-        en: '- Choose which widgets you see, and in which order.\n- Follow your ride live on the map and be woken before your stop.\n- See in advance how busy it is.',
+        nl: '- Kies zelf welke widgets je ziet en in welke volgorde.\n- Volg je rit live op de kaart en krijg een melding voor je halte.\n- Zie vooraf hoe druk het is.',
+        fr: "- Choisissez vos widgets et leur ordre.\n- Suivez votre trajet en direct sur la carte et recevez une notification avant votre arrêt.\n- Voyez à l'avance s'il y a du monde à bord.",
+        en: '- Choose which widgets you see, and in which order.\n- Follow your ride live on the map and get a notification before your stop.\n- See in advance how busy it is.',
       },
       button: { nl: 'Aan de slag', fr: "C'est parti", en: 'Let’s go' },
     },
@@ -51,7 +51,7 @@ export const entries: Entry[] = [
     translated: {
       title: {
         nl: 'Zo stap je digitaal op',
-        fr: 'Monter à bord avec votre téléphone',
+        fr: 'Montée digitale',
         en: 'Boarding with your phone',
       },
       description: {

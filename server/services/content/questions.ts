@@ -29,9 +29,9 @@ const list: Question[] = [
       en: 'How do I buy a ticket in the app?',
     },
     description: {
-      nl: 'Log in, ga naar **Producten** en kies je ticket. Je activeert het pas wanneer je opstapt: vanaf dan loopt de geldigheid.',
-      fr: "Connectez-vous, ouvrez **Produits** et choisissez votre ticket. Activez-le seulement au moment de monter : c'est alors que sa validité commence.",
-      en: 'Log in, go to **Products** and choose your ticket. Activate it only when you get on: from then on it is valid.',
+      nl: 'Log in, ga naar **Producten** en kies je ticket. Activeer het net voor je opstapt: vanaf dan loopt de geldigheid.',
+      fr: "Connectez-vous, ouvrez **Produits** et choisissez votre ticket. Activez-le juste avant de monter : c'est alors que sa validité commence.",
+      en: 'Log in, go to **Products** and choose your ticket. Activate it just before you get on: from then on it is valid.',
     },
   },
   {

@@ -39,9 +39,9 @@ export const kelbo: Article = {
 export const terms: Article = {
   title: { nl: 'Verkoopsvoorwaarden', fr: 'Conditions de vente', en: 'Terms of sale' },
   text: {
-    nl: 'Een ticket uit de app is geldig vanaf het moment dat je het activeert, voor de duur die erop staat. Activeer het voor je opstapt.\n\nHet ticket staat op jouw naam en op één toestel. Je toont het wanneer een controleur erom vraagt.\n\nEen ticket dat je niet hebt geactiveerd, betalen we binnen een jaar terug.',
-    fr: "Un ticket de l'app est valable dès son activation, pour la durée indiquée. Activez-le avant de monter.\n\nLe ticket est à votre nom et sur un seul appareil. Vous le présentez à la demande d'un contrôleur.\n\nUn ticket non activé est remboursé dans l'année.",
-    en: 'A ticket from the app is valid from the moment you activate it, for as long as it says. Activate it before you get on.\n\nThe ticket is in your name and on one device. You show it when an inspector asks.\n\nWe refund a ticket that you have not activated within a year.',
+    nl: 'Een ticket uit de app is geldig vanaf het moment dat je het activeert, voor de duur die erop staat. Activeer het voor je opstapt.\n\nHet ticket staat in je account. Je toont het wanneer een controleur erom vraagt.\n\nJe kunt je geld terugvragen tot een jaar na je aankoop, als je het ticket niet hebt geactiveerd.',
+    fr: "Un ticket de l'app est valable dès son activation, pour la durée indiquée. Activez-le avant de monter.\n\nLe ticket se trouve dans votre compte. Vous le présentez à la demande d'un contrôleur.\n\nVous pouvez demander un remboursement jusqu'à un an après votre achat, si vous n'avez pas activé le ticket.",
+    en: "A ticket from the app is valid from the moment you activate it, for as long as it says. Activate it before you get on.\n\nThe ticket is in your account. You show it when an inspector asks.\n\nYou can ask for a refund up to a year after your purchase, if you haven't activated the ticket.",
   },
 };
 
@@ -71,7 +71,7 @@ export const travelPasses: Article = {
   title: { nl: 'Koop een abonnement', fr: 'Acheter un abonnement', en: 'Buy a travel pass' },
   text: {
     nl: 'Kies het abonnement dat bij je past: per maand of voor een heel jaar. Je zet het op de PIVEX-kaart die je al hebt, of je vraagt er meteen een nieuwe bij.',
-    fr: "Choisissez l'abonnement qui vous convient : au mois ou pour une année entière. Vous le chargez sur votre carte PIVEX ou en demandez une nouvelle en même temps.",
+    fr: "Choisissez l'abonnement qui vous convient : au mois ou pour une année entière. Vous le chargez sur votre carte PIVEX ou en demandez une nouvelle en même temps.",
     en: 'Choose the travel pass that suits you: by the month or for a whole year. It goes on the PIVEX card that you have, or you ask for a new one with it.',
   },
 };
@@ -128,7 +128,7 @@ export const testersGroup: Article = {
 export const mailPreferences: Article = {
   title: {
     nl: 'Welke mails wil je?',
-    fr: 'Quels e-mails souhaitez-vous ?',
+    fr: 'Quels e-mails souhaitez-vous ?',
     en: 'Which e-mails do you want?',
   },
   text: {

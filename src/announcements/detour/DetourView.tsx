@@ -4,6 +4,7 @@ import { useTheme } from 'styled-components/native';
 import type { DetourPeriod, DetourV2 } from '@/backend/graphqlOperations';
 import { columnWith } from '@/shared/styleUtil';
 import { Text } from '@/shared/Text';
+import { withColon } from '@/utils/grammar';
 import { getPropertyForLanguage, t } from '@/utils/translate';
 import { DateBadge } from '../cards/DateBadge';
 import { titleOf } from '../cards/detourTexts';
@@ -23,7 +24,7 @@ interface DatesProps {
 const Dates = ({ title, dates, background, isRecurring }: DatesProps) =>
   dates.length > 0 && (
     <View style={{ gap: 8, marginTop: title ? 16 : 8 }}>
-      {title && <Text>{title}:</Text>}
+      {title && <Text>{withColon(title)}</Text>}
       {dates.map(({ label, from }, index) => (
         <DateBadge
           key={from ?? index}

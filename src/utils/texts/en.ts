@@ -1016,7 +1016,7 @@ export const en = {
   feature_transfer_products: 'Pass on tickets',
   feedback_bug: 'Problem',
   feedback_cta: 'Give feedback on the app',
-  feedback_idea: 'Remark',
+  feedback_idea: 'Comment',
   feedback_message: 'What do you want to tell us?',
   feedback_thanks: 'Thank you! This helps us to make the app better.',
   first_name_label: 'First name',
@@ -1201,7 +1201,7 @@ export const en = {
     'Tip: Hold your PIVEX card still for at least 5 seconds for best results.',
   link_subscription_nfc_loading: 'Linking...',
   link_subscription_nfc_missing:
-    'You can only link this PIVEX card by scanning it with NFC, and this phone can’t do that.',
+    'You can only link this PIVEX card by scanning it with NFC, and this device can’t do that.',
   link_subscription_nfc_modal_android: 'Hold your PIVEX card against the back of your smartphone.',
   link_subscription_nfc_modal_hint_android:
     'Tip: the scanner may be located at the top or in the middle, depending on the device.',
@@ -1364,8 +1364,8 @@ export const en = {
   oops: 'Oops!',
   open_settings: 'Open settings',
   outcome_unknown_activation:
-    "We don't know whether your activation went through. Check your tickets before you try again: it may cost you a second ride.",
-  outcome_unknown_title: 'Did it go through?',
+    "We don't know whether your activation went through. Check your tickets first: trying again may cost you a second ride.",
+  outcome_unknown_title: "We're not sure",
   outcome_unknown_voucher:
     "We don't know whether your code was redeemed. Check your tickets before you try again.",
   overwrite_active_route: 'Route guidance already active',

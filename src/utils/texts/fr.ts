@@ -530,7 +530,8 @@ export const fr: Texts = {
   acc_timeheader_edit_label: "Touchez deux fois pour modifier la date et l'heure",
   acc_to: 'Vers',
   acc_transfer_product_summary: 'Transmission de %{productName}.',
-  acc_transfer_product_summary_remaining_tickets: 'Il reste %{remainingTickets} trajets sur %{totalTickets}.',
+  acc_transfer_product_summary_remaining_tickets:
+    'Trajets restants : %{remainingTickets} sur %{totalTickets}.',
   acc_unfavorite_label: 'Retirer des favoris',
   acc_unfavorite_line_hint: 'Touchez deux fois pour retirer cette ligne de vos favoris',
   acc_unfavorite_stop_hint: 'Touchez deux fois pour retirer cet arrêt de vos favoris',
@@ -1052,8 +1053,8 @@ export const fr: Texts = {
   feedback_bug: 'Problème',
   feedback_cta: "Des suggestions à propos de l'app ?",
   feedback_idea: 'Remarque',
-  feedback_message: 'Que voulez-vous nous dire ?',
-  feedback_thanks: "Merci ! Cela nous aide à améliorer l'app.",
+  feedback_message: 'Que voulez-vous nous dire ?',
+  feedback_thanks: "Merci ! Cela nous aide à améliorer l'app.",
   first_name_label: 'Prénom',
   first_name_placeholder: 'Saisissez votre prénom',
   flex_screen_title: 'Zone flex',
@@ -1085,9 +1086,9 @@ export const fr: Texts = {
     'Nous vous prévenons quand il est presque temps de descendre.',
   follow_your_ride_stop_notification_active_ios_title: "L'alerte d'arrêt personnelle est activée",
   follow_your_ride_stop_notification_inactive_android_message:
-    "L'alerte d'arrêt personnelle est désactivée. Vous ne recevez plus de notifications pour les arrêts de départ, de correspondance et d'arrivée de cet itinéraire.",
+    "L'alerte d'arrêt personnelle est désactivée. Nous ne vous prévenons plus quand vous devez descendre.",
   follow_your_ride_stop_notification_inactive_ios_message:
-    "Vous ne recevez plus de notifications pour les arrêts de départ, de correspondance et d'arrivée de cet itinéraire.",
+    'Nous ne vous prévenons plus quand vous devez descendre.',
   follow_your_ride_stop_notification_inactive_ios_title: "L'alerte d'arrêt personnelle est désactivée",
   forced_update_cta: 'Installer la nouvelle app',
   forced_update_description:
@@ -1241,7 +1242,7 @@ export const fr: Texts = {
     'Conseil : tenez votre carte PIVEX immobile pendant au moins 5 secondes.',
   link_subscription_nfc_loading: 'Association en cours...',
   link_subscription_nfc_missing:
-    "Vous ne pouvez associer cette carte PIVEX qu'en la scannant par NFC, et ce téléphone ne le peut pas.",
+    "Vous ne pouvez associer cette carte PIVEX qu'en la scannant par NFC, et cet appareil ne le peut pas.",
   link_subscription_nfc_modal_android: "Tenez votre carte PIVEX contre l'arrière de votre smartphone.",
   link_subscription_nfc_modal_hint_android:
     "Conseil : selon l'appareil, le lecteur se trouve en haut ou au milieu.",
@@ -1329,8 +1330,8 @@ export const fr: Texts = {
   my_products_title: 'Mes produits',
   my_subscriptions_section: 'Mes abonnements',
   my_tickets: 'Achetés',
-  nearby_stop_distance_from_location_label: '**À %{distance} m** de votre position',
-  nearby_stop_distance_from_stop_label: "**À %{distance} m** de l'arrêt %{stopName}",
+  nearby_stop_distance_from_location_label: '**À %{distance} m** de votre position',
+  nearby_stop_distance_from_stop_label: "**À %{distance} m** de l'arrêt %{stopName}",
   nearby_stop_same_location_as_stop_label: "**Au même endroit** que l'arrêt %{stopName}",
   nearby_stop_same_location_label: '**Près** de votre position',
   nearby_stops_title: 'Arrêts proches',
@@ -1381,7 +1382,7 @@ export const fr: Texts = {
   no_vehicle_location_ride_screen_bus: 'Position du bus indisponible',
   no_vehicle_location_ride_screen_tram: 'Position du tram indisponible',
   not_logged_in: 'Connexion nécessaire',
-  notification: 'notification',
+  notification: 'Alerte de départ',
   notification_permission: 'Notifications',
   notification_permission_description:
     "Nous vous envoyons des notifications sur les changements de votre itinéraire, sur vos tickets et sur l'arrêt où vous descendez.",
@@ -1411,8 +1412,8 @@ export const fr: Texts = {
   oops: 'Oups !',
   open_settings: 'Ouvrir les paramètres',
   outcome_unknown_activation:
-    'Nous ne savons pas si votre activation a réussi. Regardez vos tickets avant de réessayer : cela pourrait vous coûter un deuxième trajet.',
-  outcome_unknown_title: 'Est-ce que cela a fonctionné ?',
+    "Nous ne savons pas si votre activation a réussi. Regardez d'abord vos tickets : un nouvel essai pourrait vous coûter un deuxième trajet.",
+  outcome_unknown_title: 'Résultat incertain',
   outcome_unknown_voucher:
     'Nous ne savons pas si votre code a été échangé. Regardez vos tickets avant de réessayer.',
   overwrite_active_route: 'Guidage déjà actif',
@@ -1672,7 +1673,7 @@ export const fr: Texts = {
   search: 'Chercher',
   search_dbs_noresults:
     "Nous n'avons pas trouvé de tickets pour cette recherche. Vérifiez que vous n'avez pas fait de faute de frappe.",
-  search_dbs_placeholder: 'Chercher des tickets près de chez vous',
+  search_dbs_placeholder: 'Chercher près de chez vous',
   search_empty: 'Cherchez ici des arrêts et des lignes.',
   search_error: 'Une erreur est survenue. Nous ne pouvons pas afficher de résultats.',
   search_home_placeholder: 'Saisissez une adresse',
@@ -1734,7 +1735,7 @@ export const fr: Texts = {
   shared_step: 'Trottinette partagée',
   short_hour: 'h',
   show_all: 'Tout afficher',
-  show_alternative_stops: 'Voir les arrêts près de vous',
+  show_alternative_stops: 'Voir les arrêts proches',
   show_final_stop: 'Afficher les passages au terminus',
   show_nearby_stops: 'Afficher les arrêts proches',
   show_vehicle_numbers: 'Afficher les numéros de véhicule',
@@ -1973,7 +1974,7 @@ export const fr: Texts = {
   transfer_product_shared_message: 'Un code a été créé pour transmettre ce ticket.',
   transfer_product_success_notification:
     "Votre code est prêt. Vous pouvez encore le retirer tant que le destinataire ne l'a pas utilisé.",
-  transfer_product_success_notification_title: 'Ticket transmis !',
+  transfer_product_success_notification_title: 'Vous pouvez transmettre votre ticket',
   transfers: 'correspondances',
   try_again: 'Réessayer',
   undefined: '',
@@ -1997,7 +1998,7 @@ export const fr: Texts = {
   voucher_card_notification_message: 'Vous trouvez le produit reçu parmi vos tickets achetés. Bon voyage !',
   voucher_card_notification_title: 'Code échangé !',
   voucher_card_title: 'Vous avez un code ?',
-  voucher_error_expired: 'Ce code est déjà expiré',
+  voucher_error_expired: 'Ce code a expiré',
   voucher_error_limit_reached_for_customer:
     'Vous avez déjà échangé le nombre maximum de codes pour cette campagne',
   voucher_error_max_retries:

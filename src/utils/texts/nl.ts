@@ -1062,9 +1062,9 @@ export const nl: Texts = {
     'Je krijgt een melding wanneer je bijna moet uitstappen.',
   follow_your_ride_stop_notification_active_ios_title: 'Persoonlijke haltemelding ingeschakeld',
   follow_your_ride_stop_notification_inactive_android_message:
-    'Persoonlijke haltemelding uitgeschakeld. Je krijgt geen meldingen meer voor de vertrek-, overstap- en eindhaltes van deze route.',
+    'Persoonlijke haltemelding uitgeschakeld. Je krijgt geen melding meer wanneer je moet uitstappen.',
   follow_your_ride_stop_notification_inactive_ios_message:
-    'Je krijgt geen meldingen meer voor de vertrek-, overstap- en eindhaltes van deze route.',
+    'Je krijgt geen melding meer wanneer je moet uitstappen.',
   follow_your_ride_stop_notification_inactive_ios_title: 'Persoonlijke haltemelding uitgeschakeld',
   forced_update_cta: 'Nieuwe app installeren',
   forced_update_description:
@@ -1215,7 +1215,7 @@ export const nl: Texts = {
     'Tip: hou je PIVEX-kaart minstens 5 seconden stil voor het beste resultaat.',
   link_subscription_nfc_loading: 'Bezig met koppelen...',
   link_subscription_nfc_missing:
-    'Deze PIVEX-kaart kun je enkel koppelen door ze te scannen met NFC, en dat kan deze telefoon niet.',
+    'Deze PIVEX-kaart kun je enkel koppelen door ze te scannen met NFC, en dat kan dit toestel niet.',
   link_subscription_nfc_modal_android: 'Hou je PIVEX-kaart tegen de achterkant van je smartphone.',
   link_subscription_nfc_modal_hint_android:
     'Tip: afhankelijk van je toestel zit de scanner bovenaan of in het midden.',
@@ -1303,8 +1303,8 @@ export const nl: Texts = {
   my_products_title: 'Mijn producten',
   my_subscriptions_section: 'Mijn abonnementen',
   my_tickets: 'Gekocht',
-  nearby_stop_distance_from_location_label: '**%{distance} m** van je locatie',
-  nearby_stop_distance_from_stop_label: '**%{distance} m** van halte %{stopName}',
+  nearby_stop_distance_from_location_label: '**%{distance} m** van je locatie',
+  nearby_stop_distance_from_stop_label: '**%{distance} m** van halte %{stopName}',
   nearby_stop_same_location_as_stop_label: '**Op dezelfde plaats** als halte %{stopName}',
   nearby_stop_same_location_label: '**Vlak bij** je locatie',
   nearby_stops_title: 'Haltes in de buurt',
@@ -1354,7 +1354,7 @@ export const nl: Texts = {
   no_vehicle_location_ride_screen_bus: 'Locatie van de bus niet beschikbaar',
   no_vehicle_location_ride_screen_tram: 'Locatie van de tram niet beschikbaar',
   not_logged_in: 'Je bent niet ingelogd',
-  notification: 'melding',
+  notification: 'Vertrekmelding',
   notification_permission: 'Meldingen',
   notification_permission_description:
     'We gebruiken meldingen om je te verwittigen over wijzigingen op je route, je tickets en de halte waar je uitstapt.',
@@ -1384,7 +1384,7 @@ export const nl: Texts = {
   open_settings: 'Instellingen openen',
   outcome_unknown_activation:
     'We weten niet of je activering gelukt is. Kijk bij je tickets voor je het opnieuw probeert: anders kost het je misschien een tweede rit.',
-  outcome_unknown_title: 'Is het gelukt?',
+  outcome_unknown_title: 'We weten het niet zeker',
   outcome_unknown_voucher:
     'We weten niet of je code ingewisseld is. Kijk bij je tickets voor je het opnieuw probeert.',
   overwrite_active_route: 'Er is al een routebegeleiding actief',
@@ -1501,7 +1501,7 @@ export const nl: Texts = {
   qr_code_caption: 'Toon deze QR-code aan de controleur',
   quva: 'QUVA',
   ravelo_flex_card_bullet_points:
-    '- Flexvervoer rijdt **waar en wanneer er geen gewone bus of tram rijdt**\n- Het vervangt de vroegere belbus **Kelbo**\n- Je betaalt met je **abonnement** of met een **Ravelo Flex-ticket** (€ 3)\n- Je reserveert je rit via **Zappel**',
+    '- Flexvervoer rijdt **waar en wanneer er geen gewone bus of tram rijdt**\n- Het vervangt de vroegere belbus **Kelbo**\n- Je betaalt met je **abonnement** of met een **Ravelo Flex-ticket** (€ 3)\n- Je reserveert je rit via **Zappel**',
   ravelo_flex_card_cta: 'Meer op zappel.example',
   ravelo_flex_card_title: 'Ravelo Flex',
   ravelo_on_facebook: 'Ravelo op Facebook',
@@ -1935,7 +1935,7 @@ export const nl: Texts = {
   transfer_product_shared_message: 'Er is een code gemaakt om dit ticket door te geven.',
   transfer_product_success_notification:
     'Je code is klaar. Zolang de ontvanger ze niet gebruikt heeft, kun je ze nog intrekken.',
-  transfer_product_success_notification_title: 'Je ticket is doorgegeven!',
+  transfer_product_success_notification_title: 'Je kunt je ticket nu doorgeven',
   transfers: 'overstappen',
   try_again: 'Opnieuw proberen',
   undefined: '',

@@ -40,6 +40,10 @@ it('closes every mark', () => {
   expect(keysWhere(key => isOpen(english[key], '**') || isOpen(english[key], '__'))).toEqual([]);
 });
 
+it('breaks no French line before a mark', () => {
+  expect(keysWhere(key => / [:;!?»]|« /.test(fr[key]))).toEqual([]);
+});
+
 describe.each([
   ['Dutch', nl, `${shared} ${dutch}`],
   ['French', fr, `${shared} ${french}`],

@@ -51,7 +51,7 @@ export const words = {
     close: 'Fermer',
     bank: 'Votre banque',
     scan: 'Scannez ce code avec un autre téléphone, ou payez sur celui-ci.',
-    openApp: "Ouvrir l'application bancaire",
+    openApp: "Ouvrir l'app bancaire",
   },
 };
 
