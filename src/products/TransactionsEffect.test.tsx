@@ -1,4 +1,3 @@
-import { ApolloError } from '@apollo/client/errors';
 import { act, render } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import * as keychain from '@/account/keychain';
@@ -8,9 +7,10 @@ import { addTransaction, getTransactions, removeTransaction } from '@/transactio
 import { TransactionsEffect } from './TransactionsEffect';
 
 const mockAsk = jest.fn();
+const mockLists = { bought: [{ id: 'ten', ridesLeft: 3 }], active: [] };
 jest.mock('@/transactions/ticketLists', () => ({
   askForLists: () => mockAsk(),
-  heldLists: () => ({ bought: [{ id: 'ten', ridesLeft: 3 }], active: [] }),
+  heldLists: () => mockLists,
 }));
 jest.mock('@/backend/graphqlOperations', () => ({
   ...jest.requireActual('@/backend/graphqlOperations'),
@@ -28,7 +28,7 @@ beforeEach(async () => {
   jest.useFakeTimers();
   MMKVStorage.clearAll();
   keychain.setAuth0Id('me');
-  mockAsk.mockReset().mockResolvedValue([]);
+  mockAsk.mockReset().mockResolvedValue(mockLists);
   addTransaction({ kind: 'purchase', thing: 'M60', before: [] });
   render(
     <Provider store={store}>
@@ -41,11 +41,11 @@ afterEach(() => jest.useRealTimers());
 
 test('in a tunnel nobody is asked to check a payment, but told that a ride may not have begun', async () => {
   const progress = () => getTransactions().map(one => one.progress);
-  mockAsk.mockResolvedValue([new ApolloError({ networkError: new Error('offline') })]);
+  mockAsk.mockRejectedValue(new Error('offline'));
   addTransaction({ kind: 'activation', thing: 'ten', before: [], ridesLeft: 3 });
   await pass(300);
   expect([mockAlert.mock.calls.length, progress()]).toEqual([1, ['sent', 'overdue']]);
-  mockAsk.mockResolvedValue([]);
+  mockAsk.mockResolvedValue(mockLists);
   await pass(30);
   expect([mockAlert.mock.calls.length, progress()]).toEqual([2, ['overdue', 'overdue']]);
 });

@@ -1,6 +1,5 @@
 import { useEffect, useRef } from 'react';
 import { useActiveProductsQuery, useBoughtProductsQuery } from '@/backend/graphqlOperations';
-import { isNetworkError } from '@/backend/isNetworkError';
 import { getConfig } from '@/config/remoteConfig';
 import { getActiveAndBoughtProductsPollingInterval } from '@/config/remoteConfigGetters';
 import { useAppState } from '@/device/useAppState';
@@ -17,14 +16,14 @@ import {
 } from '@/transactions/store';
 import { askForLists, heldBoughtProducts, heldLists } from '@/transactions/ticketLists';
 
-const activations: TransactionKind[] = ['activation'];
-const kinds: TransactionKind[] = ['purchase', 'voucher', ...activations];
+const kinds: TransactionKind[] = ['purchase', 'voucher', 'activation'];
 
 const LONGEST_DELAY = 15 * 60_000;
 
-/** An overdue ticket may still arrive, but not after hours. */
+/** An overdue ticket may still arrive, but not after hours. An activation is forgotten once the lists are loaded. */
 const isAwaited = ({ kind, progress, at }: Transaction) =>
-  kinds.includes(kind) && (progress !== 'overdue' || Date.now() < at + LONGEST_DELAY);
+  kinds.includes(kind) &&
+  (progress !== 'overdue' || kind === 'activation' || Date.now() < at + LONGEST_DELAY);
 
 /** Stores a purchase whose answer was lost, so that it wasn't stored then. */
 const keep = ({ transaction: { kind, isNoted, orderId }, tickets }: Arrived) => {
@@ -49,10 +48,8 @@ export const TransactionsEffect = () => {
     // Once more after the last ticket has arrived, since another tab may have processed it first.
     if (!isActive || !(isAwaiting || wasAwaiting.current)) return;
     wasAwaiting.current = isAwaiting;
-    const failures = await askForLists();
-    // Without an answer only an activation is overdue: the traveller may be on board without a valid ticket.
-    const judged = failures.some(isNetworkError) ? activations : kinds;
-    settle(judged, heldLists(), true).forEach(keep);
+    const lists = await askForLists().catch(() => ({}));
+    settle(kinds, lists, true).forEach(keep);
   });
   useEffect(() => void look(), [isActive, length, look]);
   useRetryOnReconnect(look);

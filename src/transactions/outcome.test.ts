@@ -80,6 +80,17 @@ test.each<[string, Partial<Transaction>, number, boolean]>([
   expect(outcome(transaction, { bought: [] })).toEqual(expected ? { is: 'overdue' } : unknown);
 });
 
+test.each<[number, string, TicketLists, string]>([
+  [14, 'the ride gone', { bought: [ten(2)], active: [] }, 'confirmed'],
+  [16, 'the ride gone', { bought: [ten(2)], active: [] }, 'past'],
+  [2, 'the ride left', { bought: [ten(3)] }, 'overdue'],
+  [16, 'the ride left', { bought: [ten(3)] }, 'past'],
+  [2, 'nothing', {}, 'overdue'],
+  [16, 'nothing', {}, 'unknown'],
+])('%i minutes after a ride was sent, the lists show %s', (minutes, _, lists, is) => {
+  expect(outcome({ ...ride, at: now - minutes * 60 * SECOND }, lists)).toEqual({ is });
+});
+
 test('nothing is overdue before the lists were asked for', () => {
   expect(outcome(begun({ at: now - 100 * SECOND }), { bought: [] }, [], false)).toEqual(unknown);
 });

@@ -17,9 +17,10 @@ export interface TicketLists {
 
 /**
  * `arrived`: some or all of its tickets are listed. `confirmed`: it was successful, but its ticket isn't listed yet.
+ * `past`: nothing more will come of it.
  */
 export type Outcome =
-  { is: 'arrived'; tickets: string[] } | { is: 'confirmed' } | { is: 'unknown' } | { is: 'overdue' };
+  { is: 'arrived'; tickets: string[] } | { is: 'confirmed' | 'unknown' | 'overdue' | 'past' };
 
 /** In minutes. */
 const waits = {
@@ -33,17 +34,25 @@ const waits = {
 
 type Timed = Pick<Transaction, 'at' | 'progress' | 'isAtBank'>;
 
-export const isOverdue = ({ at, progress, isAtBank }: Timed, now = Date.now()) => {
-  const kind = progress === 'confirmed' ? progress : isAtBank ? 'atBank' : 'usual';
-  // The absolute difference, since the phone's clock may have been set back.
-  return progress === 'overdue' || Math.abs(now - at) > waits[kind] * 60_000;
+// The absolute difference, since the phone's clock may have been set back.
+const isOlderThan = (wait: keyof typeof waits, { at }: Pick<Transaction, 'at'>, now: number) =>
+  Math.abs(now - at) > waits[wait] * 60_000;
+
+export const isOverdue = (transaction: Timed, now = Date.now()) => {
+  const { progress, isAtBank } = transaction;
+  const wait = progress === 'confirmed' ? progress : isAtBank ? 'atBank' : 'usual';
+  return progress === 'overdue' || isOlderThan(wait, transaction, now);
 };
 
-/** The traveller is told that the ticket is on its way. */
-export const isOnItsWay = ({ progress }: Pick<Transaction, 'progress'>) =>
-  progress === 'sent' || progress === 'confirmed';
-
 export const isActivation = ({ kind }: Pick<Transaction, 'kind'>) => kind === 'activation';
+
+/** By now the lists show what became of this activation: a ticket, which may have expired, or the ride that is left. */
+const isPastActivation = (transaction: Pick<Transaction, 'kind' | 'at'>, now = Date.now()) =>
+  isActivation(transaction) && isOlderThan('confirmed', transaction, now);
+
+/** The traveller is told that the ticket is on its way. */
+export const isOnItsWay = (transaction: Pick<Transaction, 'kind' | 'at' | 'progress'>) =>
+  ['sent', 'confirmed'].includes(transaction.progress) && !isPastActivation(transaction);
 
 /** The number of rides left on a ticket, minus activations that the lists don't show yet. */
 export const ridesLeftOn = (
@@ -90,7 +99,8 @@ const byClaim = (one: Transaction, other: Transaction) =>
 /**
  * Determines the result of each transaction from the lists of tickets. A ticket proves a transaction if it has the
  * right type, wasn't listed before and isn't the result of another one. Nothing counts as overdue unless the lists
- * were just reloaded (`hasAsked`), since the app may have been in the background for hours.
+ * were just reloaded (`hasAsked`), since the app may have been in the background for hours. Without an answer only an
+ * activation does: the traveller may be on board without a valid ticket.
  */
 export const outcomesOf = (
   transactions: readonly Transaction[],
@@ -107,9 +117,12 @@ export const outcomesOf = (
       .slice(0, transaction.count ?? 1);
     tickets.forEach(id => claimed.add(id));
     if (tickets.length) return { is: 'arrived', tickets };
+    const isListKnown = hasAsked && Boolean(lists.bought);
+    if (isPastActivation(transaction, now)) return { is: isListKnown ? 'past' : 'unknown' };
     if (isActivation(transaction) && hasHappened && transaction.progress !== 'confirmed')
       return { is: 'confirmed' };
-    return { is: hasAsked && isOverdue(transaction, now) ? 'overdue' : 'unknown' };
+    const isJudged = isActivation(transaction) ? hasAsked : isListKnown;
+    return { is: isJudged && isOverdue(transaction, now) ? 'overdue' : 'unknown' };
   };
   return new Map([...transactions].sort(byClaim).map(one => [one.id, outcomeOf(one)]));
 };

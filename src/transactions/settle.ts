@@ -43,8 +43,9 @@ export const settle = (
     if (isAnswerAwaited(transaction) && !isActivation(transaction)) return [];
     const outcome = outcomes.get(transaction.id)!;
     if (outcome.is === 'overdue') giveUp(transaction);
-    if (outcome.is === 'confirmed')
-      changeTransaction(transaction.id, { progress: 'confirmed', at: Date.now() });
+    if (outcome.is === 'past') removeTransaction(transaction.id);
+    // Keeps the time at which it was sent: the ticket may have expired before the lists were read.
+    if (outcome.is === 'confirmed') changeTransaction(transaction.id, { progress: 'confirmed' });
     if (outcome.is !== 'arrived') return [];
     completeTransaction(transaction, outcome.tickets);
     return [{ transaction, tickets: outcome.tickets }];

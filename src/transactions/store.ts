@@ -21,6 +21,8 @@ export interface TransactionRequest {
   thing: string;
   /** The number of expected tickets. */
   count?: number;
+  /** The number of travellers per ticket. */
+  travellers?: number;
   /** The type of the expected tickets, if known. */
   productId?: string;
 }
@@ -53,6 +55,7 @@ const KEY = 'transactions';
 const DAY = 24 * 60 * 60_000;
 /** Joint tickets can be delivered weeks later. */
 const memoryOf = ({ kind }: Transaction) => (kind === 'jointPurchase' ? 30 * DAY : DAY);
+const isRemembered = (transaction: Transaction) => transaction.at > Date.now() - memoryOf(transaction);
 
 const listeners = createListeners();
 const listen = (listener: () => void) => {
@@ -81,8 +84,7 @@ const readAll = () => {
 
 /** Saves synchronously, since the app may be closed at any moment. Removes old transactions. */
 const writeAll = (transactions: readonly Transaction[]) => {
-  const kept = transactions.filter(transaction => transaction.at > Date.now() - memoryOf(transaction));
-  MMKVStorage.set(KEY, JSON.stringify(kept));
+  MMKVStorage.set(KEY, JSON.stringify(transactions.filter(isRemembered)));
   listeners.call();
   tellOtherPages(KEY);
 };
@@ -90,7 +92,7 @@ const writeAll = (transactions: readonly Transaction[]) => {
 const ownedBy =
   (accountId = '') =>
   (transaction: Transaction) =>
-    transaction.accountId === accountId;
+    transaction.accountId === accountId && isRemembered(transaction);
 
 /** The transactions of the current account, oldest first. */
 export const getTransactions = () => readAll().filter(ownedBy(getAuth0Id()));

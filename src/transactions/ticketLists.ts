@@ -34,14 +34,21 @@ const idsOf = (tickets?: readonly ListedTicket[]) => tickets?.map(({ id }) => id
 export const heldBoughtIds = () => idsOf(heldLists().bought);
 export const heldActiveIds = () => idsOf(heldLists().active);
 
-/** Reloads both lists, for all screens. Never rejects; returns the errors. */
-export const askForLists = async (): Promise<unknown[]> => {
+/**
+ * Reloads both lists, for all screens. Returns those that could be loaded, and only rejects if there was no answer for
+ * either.
+ */
+export const askForLists = async (): Promise<TicketLists> => {
   const answers = await Promise.allSettled(
     [BoughtProductsDocument, ActiveProductsDocument].map(query =>
       getApolloClient().query({ query, fetchPolicy: 'network-only' }),
     ),
   );
-  return answers.flatMap(answer => (answer.status === 'rejected' ? [answer.reason] : []));
+  const errors = answers.map(answer => (answer.status === 'rejected' ? answer.reason : undefined));
+  if (errors.every(isNetworkError)) throw errors[0];
+  const [bought, active] = errors;
+  const held = heldLists();
+  return { bought: bought ? undefined : held.bought, active: active ? undefined : held.active };
 };
 
 const LONGEST_WAIT = 500;
@@ -50,11 +57,4 @@ const LONGEST_WAIT = 500;
  * Reloads the lists before a transaction, to know which tickets exist. If that takes long, the cached lists are used.
  * Rejects when offline, before anything was sent.
  */
-export const renewLists = () =>
-  Promise.race([
-    askForLists().then(failures => {
-      const lost = failures.find(isNetworkError);
-      if (lost) throw lost;
-    }),
-    wait(LONGEST_WAIT),
-  ]);
+export const renewLists = () => Promise.race([askForLists(), wait(LONGEST_WAIT)]);
