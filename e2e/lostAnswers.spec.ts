@@ -40,7 +40,8 @@ test('a payment whose bank takes its time is charged once, though its answer is 
   await expect(beingProcessed(page)).toBeVisible();
   await button(page, 'Purchase tickets').first().click();
   await buyHour(page);
-  await expect(beingProcessed(page)).toBeVisible();
+  await expect(page.getByText('whether your purchase went through')).toBeVisible();
+  await button(page, 'Cancel').click();
   await expectNoFailure(page);
 
   await page.goto('/');

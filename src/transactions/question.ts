@@ -4,11 +4,11 @@ import type { TransactionKind } from './store';
 
 type Words = Record<'check' | 'again', TextKey>;
 
-const payment: Words = { check: 'adyen_refusal_403', again: 'rebuy_button' };
+const purchase: Words = { check: 'outcome_unknown_purchase', again: 'rebuy_button' };
 const activation: Words = { check: 'outcome_unknown_activation', again: 'activate' };
 const words: Record<TransactionKind, Words> = {
-  purchase: payment,
-  jointPurchase: payment,
+  purchase,
+  jointPurchase: purchase,
   voucher: { check: 'outcome_unknown_voucher', again: 'voucher_card_dialog_redeem' },
   activation,
   jointValidation: activation,

@@ -1,6 +1,7 @@
 import { ApolloError } from '@apollo/client/errors';
 import * as keychain from '@/account/keychain';
 import { MMKVStorage } from '@/device/storage';
+import { isOnItsWay } from './outcome';
 import { settle } from './settle';
 import { getTransactions, preservingTransactions } from './store';
 import { transact, type Sending } from './transact';
@@ -60,18 +61,24 @@ test('a refusal fails and is forgotten, and so does what was never sent', async 
 test.each([
   ['lost answer', lost],
   ['fault of the server', broken],
-])('after a %s the same thing is not sent again, and later only who insists sends it', async (_, failure) => {
+])('after a %s only who insists buys the same again', async (_, failure) => {
   expect(await buy(failure)).toEqual({ is: 'unknown' });
-  expect(await buy('yes')).toEqual({ is: 'unknown' });
-  expect([send.mock.calls.length, mockAlert.mock.calls.length]).toEqual([1, 0]);
-
-  later(61);
   expect(await buy('yes')).toEqual({ is: 'declined' });
-  expect(mockAlert).toHaveBeenCalledWith(expect.stringContaining('Check whether this payment'));
+  expect(mockAlert).toHaveBeenCalledWith(expect.stringContaining('whether your purchase went through'));
   mockChoice = 1;
   expect(await buy('yes')).toEqual({ is: 'confirmed', answer: 'yes' });
   expect([send.mock.calls.length, getTransactions().length]).toEqual([2, 1]);
 });
+
+test.each([{ count: 3 }, { travellers: 2 }])(
+  'while one ticket is unclear, an order of %j is sent without a question',
+  async more => {
+    await buy(lost);
+    const other = await transact({ ...request, ...more }, async () => 'yes');
+    expect(other).toEqual({ is: 'confirmed', answer: 'yes' });
+    expect(mockAlert).not.toHaveBeenCalled();
+  },
+);
 
 test("a joint order that the traveller goes on without is still fetched, and stands in nobody's way", async () => {
   const jointly = () =>
@@ -133,6 +140,29 @@ test('a ride that is gone settles an activation before its answer, and the next 
   expect(await transact(activation, activate)).toEqual({ is: 'unknown' });
   expect(activate).toHaveBeenCalledTimes(1);
   expect(settle(['activation'], { bought, active: [{ id: 'a', productId: 'M60' }] })).toHaveLength(1);
+});
+
+test.each([
+  ['taken', 2],
+  ['left', 3],
+])('next morning nobody waits for a ride, whether it was %s', async (_, ridesLeft) => {
+  const activation = { kind: 'activation', thing: 'ten', productId: 'M60' } as const;
+  await transact(activation, async ({ begin }) => {
+    begin({ before: [], ridesLeft: 3 });
+    throw lost;
+  });
+  later(10 * 3600);
+  expect(getTransactions().filter(isOnItsWay)).toEqual([]);
+  const lists = { bought: [{ id: 'ten', productId: 'M60', ridesLeft }], active: [] };
+  settle(['activation'], lists);
+  settle(['activation'], lists, true);
+  expect([getTransactions(), mockAlert.mock.calls]).toEqual([[], []]);
+});
+
+test('an unclear purchase is forgotten after a day, also if nothing else was written', async () => {
+  await buy(lost);
+  later(25 * 3600);
+  expect(getTransactions()).toEqual([]);
 });
 
 test('a ticket proves one purchase alone, and what never came is told once', async () => {

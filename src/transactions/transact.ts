@@ -42,8 +42,16 @@ export type Transacted<Answer> = { is: 'confirmed'; answer: Answer } | { is: 'un
 /** After a known success an equal request is a new purchase, not a repetition. */
 const isUnclear = ({ progress, isNoted }: Transaction) => progress !== 'confirmed' || !isNoted;
 
-const isSame = (request: TransactionRequest) => (other: Transaction) =>
-  other.kind === request.kind && other.thing === request.thing;
+/** For another number of tickets or travellers it is another purchase. */
+const isSame =
+  ({ kind, thing, count = 1, travellers = 1 }: TransactionRequest) =>
+  (other: Transaction) =>
+    other.kind === kind &&
+    other.thing === thing &&
+    (other.count ?? 1) === count &&
+    (other.travellers ?? 1) === travellers;
+
+const isPurchase = ({ kind }: TransactionRequest) => kind === 'purchase' || kind === 'jointPurchase';
 
 /** Transactions whose request is still running: its answer is more reliable than the lists. */
 const awaited = new Set<string>();
@@ -91,15 +99,16 @@ const createSending = (request: TransactionRequest) => {
 
 /**
  * All requests that cost something must go through this function. If the result of an equal request is still unknown,
- * nothing is sent; later the traveller is asked first. Only rejects if the server has refused, or if nothing was
- * sent.
+ * nothing is sent; later the traveller is asked first, and for a purchase at once. Only rejects if the server has
+ * refused, or if nothing was sent.
  */
 export const transact = async <Answer>(
   request: TransactionRequest,
   send: (sending: Sending) => Promise<Answer>,
 ): Promise<Transacted<Answer>> => {
   const earlier = getTransactions().filter(isSame(request)).filter(isUnclear);
-  if (earlier.some(one => isOnItsWay(one) && !isOverdue(one))) return { is: 'unknown' };
+  const isAwaited = earlier.some(one => isOnItsWay(one) && !isOverdue(one));
+  if (isAwaited && !isPurchase(request)) return { is: 'unknown' };
   if (earlier.length && !(await asksForAnother(request.kind))) return { is: 'declined' };
   earlier.forEach(letGo);
 

@@ -31,6 +31,7 @@ export const buyTickets = async (request: OrderRequest) => {
     kind: 'purchase',
     thing: product.id,
     count: number,
+    travellers,
     isFree: product.price === 0,
     placeOrder: () => placeOrder(request),
   });

@@ -1365,6 +1365,8 @@ export const en = {
   open_settings: 'Open settings',
   outcome_unknown_activation:
     "We don't know whether your activation went through. Check your tickets first: trying again may cost you a second ride.",
+  outcome_unknown_purchase:
+    "We don't know whether your purchase went through. Check your tickets first: you might buy the same thing twice.",
   outcome_unknown_title: "We're not sure",
   outcome_unknown_voucher:
     "We don't know whether your code was redeemed. Check your tickets before you try again.",

@@ -1384,6 +1384,8 @@ export const nl: Texts = {
   open_settings: 'Instellingen openen',
   outcome_unknown_activation:
     'We weten niet of je activering gelukt is. Kijk bij je tickets voor je het opnieuw probeert: anders kost het je misschien een tweede rit.',
+  outcome_unknown_purchase:
+    'We weten niet of je aankoop gelukt is. Kijk bij je tickets voor je het opnieuw probeert: anders koop je misschien twee keer hetzelfde.',
   outcome_unknown_title: 'We weten het niet zeker',
   outcome_unknown_voucher:
     'We weten niet of je code ingewisseld is. Kijk bij je tickets voor je het opnieuw probeert.',
