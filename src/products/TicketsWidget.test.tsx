@@ -26,6 +26,7 @@ jest.mock('./bought/useBoughtProducts', () => ({
   }),
 }));
 jest.mock('@/navigation/navigation', () => ({ useNavigate: () => jest.fn() }));
+jest.mock('@/shared/useNetworkInfo', () => ({ useNetworkInfo: () => ({ isConnected: true }) }));
 jest.mock('@/account/keychain', () => ({
   ...jest.requireActual('@/account/keychain'),
   useLoggedIn: () => true,

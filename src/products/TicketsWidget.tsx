@@ -7,6 +7,7 @@ import { Screens, Stacks } from '@/navigation/routeNames';
 import { useHomeScreenRefresh } from '@/shared/HomeScreenContext';
 import { SafeTouchable } from '@/shared/SafeTouchable';
 import { Text } from '@/shared/Text';
+import { useRetryOnReconnect } from '@/shared/useRetryOnReconnect';
 import { TitleLoadingSkeleton, WidgetStyles } from '@/shared/WidgetStyles';
 import { TicketSkeleton } from '@/ticketCard/TicketSkeleton';
 import { hasNoJointTickets, JointTicketsContext } from '@/shop/jointTickets';
@@ -78,6 +79,7 @@ export const TicketsWidget = () => {
 
   const refresh = () => void Promise.allSettled([refetchBought(), refetchActive()]);
   useHomeScreenRefresh(refresh);
+  useRetryOnReconnect(refresh);
 
   const isActivating = Boolean(useAppSelector(productsSelectors.getActiveProductsPrediction));
   const isBuying = useIsBuying();
