@@ -55,7 +55,8 @@ export const VoucherCard = ({ scrollViewRef, voucher }: Props) => {
   const run = useVoucher();
   const { error, isBusy } = run;
   const [isOpen, setOpen] = useState(Boolean(voucher));
-  const [code, setCode] = useState(() => formatVoucherCode(voucher ?? ''));
+  const linkedCode = formatVoucherCode(voucher ?? '');
+  const [code, setCode] = useState(linkedCode);
   const { isOpen: hasKeyboard } = useKeyboardState();
   const field = useRef<TextInputCommands>(null);
   const limit = rateLimitIn(error);
@@ -66,7 +67,11 @@ export const VoucherCard = ({ scrollViewRef, voucher }: Props) => {
   };
   const showAll = () => scrollViewRef.current?.scrollToEnd({ animated: true });
 
-  const submitFromLink = useEffectEvent(() => run.submit(code));
+  const submitFromLink = useEffectEvent(() => {
+    // The field may have been emptied meanwhile, and each wrong code counts as an attempt.
+    setCode(linkedCode);
+    run.submit(linkedCode);
+  });
   const keepInSight = useEffectEvent(showAll);
   useEffect(() => {
     if (!voucher) return undefined;
