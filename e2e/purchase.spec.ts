@@ -138,14 +138,19 @@ test('the bank asks once more, on its page or in its app, while the traveller co
   await expect(page.getByRole('dialog')).toContainText('No banking app was found on this device.');
 });
 
-test('a payment method is linked, pays three taps later, and is deleted', async ({ page, control }) => {
+test('a payment method is linked though the answer is lost, pays three taps later, and is deleted', async ({
+  page,
+  control,
+}) => {
   const { id } = await openAccount(control, 'complete');
   await openTickets(page);
   await button(page, 'Link a payment method').click();
   await button(page, 'Link your payment method').click();
   await button(page, 'Link payment method').click();
+  await loseAnswers(page, '/payments');
   await sheet(page).getByRole('button', { name: 'Link' }).click();
   await expect(page.getByText('Thanks Mila')).toBeVisible();
+  await page.unroute('**/payments');
   await button(page, 'Let’s get started').click();
   await expect(button(page, 'Link a payment method')).toBeHidden();
 

@@ -104,7 +104,10 @@ test('who has not given a name and an agreement gives both, then activates', asy
   await expect(page.getByText('Your ticket is being activated')).toBeVisible();
 });
 
-test('a ticket is passed on with a code, which can be withdrawn', async ({ page, control }) => {
+test('a ticket is passed on with a code, which is withdrawn though the answer is lost', async ({
+  page,
+  control,
+}) => {
   const { tickets } = await openTickets(page, control);
   const resend = button(page, 'Resend code');
   await expect(resend).toHaveCount(1);
@@ -122,9 +125,11 @@ test('a ticket is passed on with a code, which can be withdrawn', async ({ page,
   expect(await copied()).toHaveLength(2);
   await button(page, 'OK').click();
 
+  await loseAnswers(page, 'revokeVoucher');
   await button(page, 'Withdraw code').first().click();
   await button(dialog(page), 'Withdraw code').click();
   await expect(resend).toHaveCount(1);
+  await expect(dialog(page)).toBeHidden();
   expect((await tickets())[2]!.transferCode).toBeUndefined();
 });
 

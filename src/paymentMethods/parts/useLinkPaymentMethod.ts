@@ -1,17 +1,52 @@
 import { useState } from 'react';
 import { getFreshAccessToken } from '@/account/keychain';
 import { LINK_PAYMENT_METHOD_ORDER } from '@/adyen/api';
-import { PaymentError } from '@/adyen/errors';
+import { PaymentError, paymentErrorCodes } from '@/adyen/errors';
 import { payAlone } from '@/adyen/payAlone';
 import { getLastUsedPaymentMethod, startPayment } from '@/adyen/startPayment';
 import { useForeground } from '@/adyen/useForeground';
+import { getApolloClient } from '@/backend/apollo';
+import {
+  StoredPaymentMethodsResultDocument,
+  type StoredPaymentMethodsResultQuery,
+} from '@/backend/graphqlOperations';
 import { logEvent } from '@/telemetry/analytics';
 import { t } from '@/utils/translate';
+import { untilAnswered } from '@/utils/untilAnswered';
+
+const readMethods = async () => {
+  const { data } = await getApolloClient().query<StoredPaymentMethodsResultQuery>({
+    query: StoredPaymentMethodsResultDocument,
+    fetchPolicy: 'network-only',
+  });
+  return data.storedPaymentMethods?.storedPaymentMethods?.map(({ id }) => id) ?? [];
+};
+
+/** The method may have been linked in spite of these errors. */
+const unclear: string[] = [
+  paymentErrorCodes.PAYMENT_ALREADY_STARTED,
+  paymentErrorCodes.FETCH_PAYMENTS_FAILED,
+  paymentErrorCodes.FETCH_PAYMENT_DETAILS_FAILED,
+];
+
+/** Checks after an unclear error whether there is a new method. */
+const isLinked = async ({ refusalReasonCode = '' }: Partial<PaymentError>, before?: string[]) => {
+  if (!before || !unclear.includes(refusalReasonCode)) return false;
+  const after = await untilAnswered(readMethods);
+  return Boolean(after?.some(id => !before.includes(id)));
+};
+
+const pay = async () => {
+  const before = readMethods().catch(() => undefined);
+  // Amount 0, even if the screen mentions a small verification payment.
+  await startPayment(LINK_PAYMENT_METHOD_ORDER, 0, { storePaymentMethod: true }).catch(async error => {
+    if (!(await isLinked(error, await before))) throw error;
+  });
+};
 
 const link = async () => {
   try {
-    // Amount 0, even if the screen mentions a small verification payment.
-    await startPayment(LINK_PAYMENT_METHOD_ORDER, 0, { storePaymentMethod: true });
+    await pay();
     void logEvent('LINK_PAYMENT_METHOD_SUCCESS', { paymentMethod: getLastUsedPaymentMethod() });
   } catch (error) {
     const { name, message, refusalReasonCode = '-1' } = error as Error & { refusalReasonCode?: string };

@@ -1,10 +1,13 @@
 import { useState } from 'react';
+import { getApolloClient } from '@/backend/apollo';
 import {
   BoughtProductsDocument,
   useGenerateVoucherMutation,
   useRevokeVoucherMutation,
   type BoughtProduct,
+  type BoughtProductsQuery,
 } from '@/backend/graphqlOperations';
+import { isRefusal } from '@/backend/isRefusal';
 import { share } from '@/device/share';
 import { useNotificationManager } from '@/notifications/useNotificationManager';
 import { dialogClosed } from '@/shared/dialogClosed';
@@ -16,14 +19,25 @@ const refetchQueries = [{ query: BoughtProductsDocument }];
 
 type Step = 'offer' | 'withdraw' | 'received';
 
+/** Checks whether a ticket has a code when there was no clear answer; undefined if that is unknown. */
+const hasCode = async (ticketId: string) => {
+  const { data } = await getApolloClient().query<BoughtProductsQuery>({
+    query: BoughtProductsDocument,
+    fetchPolicy: 'network-only',
+  });
+  return data.boughtProducts?.find(({ id }) => id === ticketId)?.isInTransfer;
+};
+
 /** Passes on a ticket: the server creates a code, which the traveller shares. */
 export const useTransfer = (ticket: BoughtProduct) => {
   const { id, transferCode, productInfo } = ticket;
   const [step, setStep] = useState<Step>();
   const [transferError, setTransferError] = useState<unknown>();
   const [revokeError, setRevokeError] = useState<unknown>();
-  const [generate, { loading: isSharing }] = useGenerateVoucherMutation({ refetchQueries });
-  const [revoke, { loading: isRevoking }] = useRevokeVoucherMutation({ refetchQueries });
+  const [isSharing, setSharing] = useState(false);
+  const [isRevoking, setRevoking] = useState(false);
+  const [generate] = useGenerateVoucherMutation({ refetchQueries });
+  const [revoke] = useRevokeVoucherMutation({ refetchQueries });
   const { presentMessage } = useNotificationManager();
   const log = (event: string) => void logEvent(event, { uuid: id, sku: productInfo?.id });
 
@@ -35,11 +49,25 @@ export const useTransfer = (ticket: BoughtProduct) => {
     }
   };
 
+  const createCode = async () => {
+    const ask = () => generate({ variables: { input: { id } } });
+    setSharing(true);
+    try {
+      return await ask().catch(async error => {
+        if (isRefusal(error) || !(await hasCode(id))) throw error;
+        // The server returns the same code again.
+        return ask();
+      });
+    } finally {
+      setSharing(false);
+    }
+  };
+
   const passOn = async () => {
     const isFirst = !transferCode;
     log(isFirst ? 'PRESS_SHARE_TICKET' : 'PRESS_SHARE_TICKET_RESEND');
     try {
-      const { data } = await generate({ variables: { input: { id } } });
+      const { data } = await createCode();
       log(isFirst ? 'SHARE_TICKET_SUCCESS' : 'SHARE_TICKET_RESEND_SUCCESS');
       setStep(undefined);
       await dialogClosed();
@@ -62,13 +90,18 @@ export const useTransfer = (ticket: BoughtProduct) => {
   const withdraw = async () => {
     setStep(undefined);
     if (!transferCode) return;
+    setRevoking(true);
     try {
-      await revoke({ variables: { input: { id } } });
+      await revoke({ variables: { input: { id } } }).catch(async error => {
+        if (isRefusal(error) || (await hasCode(id)) !== false) throw error;
+      });
       log('SHARE_TICKET_CANCEL_SUCCESS');
     } catch (error) {
       log('SHARE_TICKET_CANCEL_ERROR');
       await dialogClosed();
       setRevokeError(error);
+    } finally {
+      setRevoking(false);
     }
   };
 
@@ -86,7 +119,7 @@ export const useTransfer = (ticket: BoughtProduct) => {
       setTransferError(undefined);
       setRevokeError(undefined);
       // The list may be outdated: somebody may have redeemed the code.
-      void askForLists();
+      askForLists().catch(() => undefined);
     },
   };
 };
