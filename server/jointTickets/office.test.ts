@@ -51,7 +51,10 @@ test('a wallet has nineteen characters, and opens for those alone who know them'
 test('an order is handed over once, when it is paid for and there is room', () => {
   const { transactionId } = office.order(wallet, 'TV-1', 2);
   expect(refusalOf(() => office.load(wallet, transactionId))).toBe(8);
+  const buyerHoldsTickets = () => office.holdsTickets(accounts.find(buyer!.id)!);
+  expect(buyerHoldsTickets()).toBe(false);
   paid.add(transactionId);
+  expect(buyerHoldsTickets()).toBe(true);
   office.load(wallet, transactionId);
   office.load(wallet, transactionId);
   expect(office.contractsOf(wallet)).toHaveLength(2);
@@ -59,7 +62,7 @@ test('an order is handed over once, when it is paid for and there is room', () =
   expect(refusalOf(() => office.load(wallet, 'another'))).toBe(7);
 });
 
-test('one ride lasts for an hour of transfers, then it may be finished, then the next one begins', () => {
+test('one ride lasts for an hour of transfers, then the next one begins', () => {
   const contract = buy(wallet, 1, 'TV-10');
   const getOn = (networkId: number, more?: object) =>
     refusalOf(() => office.validate(wallet, validation(contract.serialNumber, networkId, more)));
@@ -70,8 +73,6 @@ test('one ride lasts for an hour of transfers, then it may be finished, then the
   expect(getOn(networks.WOV, { scanned: 'bus/far' })).toBe(21);
   expect(contract.ridesLeft).toBe(9);
   pass(2);
-  expect(getOn(networks.QUVA)).toBe(13);
-  pass(40);
   expect(getOn(networks.QUVA)).toBeUndefined();
   expect(contract.ridesLeft).toBe(8);
 });

@@ -96,7 +96,14 @@ export const createJointOffice = (
       owner.jointWallet ??= { contracts: [], orders: [] };
     },
 
-    holdsTickets: (account: Account) => Boolean(walletIn(account)?.contracts.length),
+    /** Also true while a paid order isn't delivered yet. */
+    holdsTickets(account: Account) {
+      const { contracts = [], orders = [] } = walletIn(account) ?? {};
+      return (
+        contracts.length > 0 ||
+        orders.some(({ isLoaded, transactionId }) => !isLoaded && isPaid(transactionId))
+      );
+    },
     contractsOf: (walletId: string) => walletOf(walletId).contracts,
     inUse: (walletId: string) =>
       walletOf(walletId).contracts.filter(contract => isInUse(contract, clock.now())),
@@ -153,7 +160,6 @@ export const createJointOffice = (
         throw new JointRefusal('Whose ticket is this?', 12);
       const { firstValidatedAt } = contract;
       if (firstValidatedAt === undefined || now >= firstValidatedAt + TRANSFER) {
-        if (isInUse(contract, now)) throw new JointRefusal('The hour is over', 13);
         if (contract.ridesLeft < 1) throw new JointRefusal('No ride is left', 14);
         contract.ridesLeft -= 1;
         contract.firstValidatedAt = now;

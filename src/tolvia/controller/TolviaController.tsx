@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useMemo } from 'react';
 import { useLoggedIn } from '@/account/keychain';
 import { isTolviaAvailable } from '@/device/tolvia';
-import type { JointTickets } from '@/shop/jointTickets';
+import { noJointTickets, type JointTickets } from '@/shop/jointTickets';
 import { ActivationAlerts } from '../activation/ActivationAlerts';
 import { SelectPTODialog } from '../activation/SelectPTODialog';
 import { WOVQRCodeScannerModal } from '../activation/WOVQRCodeScannerModal';
@@ -12,7 +12,8 @@ import { WrongAccount } from '../cards/WrongAccount';
 import { LateOrderNotice } from '../orders/LateOrderNotice';
 import { useTolviaController } from './useTolviaController';
 import { TolviaDebugView } from '../cards/TolviaDebugView';
-import type { TolviaState } from '../TolviaContext';
+import { timeOf } from '../cards/validity';
+import { switchedOff, type TolviaState } from '../TolviaContext';
 
 interface Props {
   onChange: (state: TolviaState) => void;
@@ -49,7 +50,9 @@ const OpenController = ({ onChange }: Props) => {
     <>
       <SelectPTODialog
         visible={dialogs.isChoosing}
-        isTransfer={value.activeTickets.some(({ id }) => id === heldContract)}
+        isTransfer={value.activeTickets.some(
+          ticket => ticket.id === heldContract && timeOf(ticket).canTransfer,
+        )}
         onSelect={dialogs.choose}
         onClose={dialogs.close}
       />
@@ -60,5 +63,12 @@ const OpenController = ({ onChange }: Props) => {
   );
 };
 
-/** Only mounted if the partner's software is part of the build. */
-export const TolviaController = (props: Props) => isTolviaAvailable() && <OpenController {...props} />;
+const NoController = ({ onChange }: Props) => {
+  const tell = useEffectEvent(onChange);
+  useEffect(() => tell({ tolvia: switchedOff, tickets: noJointTickets }), []);
+  return null;
+};
+
+/** There are no joint tickets in a build without the partner's software. */
+export const TolviaController = (props: Props) =>
+  isTolviaAvailable() ? <OpenController {...props} /> : <NoController {...props} />;
