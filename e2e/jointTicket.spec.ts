@@ -201,6 +201,26 @@ test('an order is waited for once it is being paid, and by its buyer alone', asy
   await expect(page.getByText("You don't have any tickets.")).toBeHidden();
 });
 
+test('on a new phone the tickets of a silent partner are not denied, and come when it answers again', async ({
+  page,
+  control,
+}) => {
+  await takeTheClock(page);
+  await control('fault', { on: '/joint-tickets', answer: 'fail', times: 'always' });
+  await openTickets(page, control, 'joint');
+  await expect(page.getByText(/went wrong during the retrieval of your tickets/)).toBeVisible();
+  // Two requests for each attempt to start the partner's software, of which there are seven without this tab.
+  await expect(async () => {
+    await page.clock.runFor(10_000);
+    const asked = await control('journal', { of: '/joint-tickets/getServiceList' });
+    expect(asked.length).toBeGreaterThan(2 * 7);
+  }).toPass();
+  await expect(page.getByText("You don't have any tickets.")).toBeHidden();
+  await control('reset', { only: 'faults' });
+  await page.clock.runFor(20_000);
+  await expect(button(page, 'I’m transferring')).toHaveCount(2);
+});
+
 test('nothing of it loads before tickets are opened; later its number is on the tab, but not without its software', async ({
   page,
   control,

@@ -33,7 +33,7 @@ export const noJointTickets: JointTickets = {
   refresh: () => {},
 };
 
-/** For a traveller with a wallet, until its tickets are loaded. */
+/** For a traveller who may have such tickets, until they are loaded. */
 export const awaitedJointTickets: JointTickets = {
   ...noJointTickets,
   activeTicketsAre: 'awaited',

@@ -22,9 +22,10 @@ export const TolviaProvider = ({ children }: PropsWithChildren) => {
   const isWanted = useVisits() > 0;
   const [state, setState] = useState<TolviaState>();
   const shown = isEnabled ? state : undefined;
-  const hasWallet = useLoggedIn() && isEnabled && Boolean(MMKVStorage.getString(WALLET_ID_KEY));
+  const hasWallet = Boolean(MMKVStorage.getString(WALLET_ID_KEY));
+  const isAwaited = useLoggedIn() && isEnabled && (isWanted || hasWallet);
   return (
-    <JointTicketsContext value={shown?.tickets ?? (hasWallet ? awaitedJointTickets : noJointTickets)}>
+    <JointTicketsContext value={shown?.tickets ?? (isAwaited ? awaitedJointTickets : noJointTickets)}>
       <TolviaContext value={shown?.tolvia ?? switchedOff}>
         {children}
         {isEnabled && isWanted && (

@@ -2,6 +2,9 @@ import { useEffect, useSyncExternalStore } from 'react';
 import { useIsFocused } from '@/navigation/useIsFocused';
 import { createListeners } from '@/utils/createListeners';
 
+/** In milliseconds. */
+const BETWEEN_RETRIES = 10_000;
+
 let visits = 0;
 const listeners = createListeners();
 const read = () => visits;
@@ -15,10 +18,13 @@ export const openTolvia = () => {
 /** How often the tickets were opened. */
 export const useVisits = () => useSyncExternalStore(listeners.add, read, read);
 
-/** For screens that show tickets. */
+/** For screens that show tickets. While they are open, what has failed is retried. */
 export const useOpenTolvia = () => {
   const isFocused = useIsFocused();
   useEffect(() => {
-    if (isFocused) openTolvia();
+    if (!isFocused) return undefined;
+    openTolvia();
+    const timer = setInterval(openTolvia, BETWEEN_RETRIES);
+    return () => clearInterval(timer);
   }, [isFocused]);
 };

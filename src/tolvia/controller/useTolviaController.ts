@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { useLoggedIn } from '@/account/keychain';
 import { useAppState } from '@/device/useAppState';
 import { isSame } from '@/shared/memoised';
 import { useLatestCallback } from '@/shared/useLatestCallback';
@@ -34,6 +35,7 @@ export const useTolviaController = () => {
 
   const refresh = useLatestCallback(async () => {
     await buyables.refresh();
+    if (!walletId) return;
     await boughts.refresh();
     await actives.refresh();
   });
@@ -64,10 +66,14 @@ export const useTolviaController = () => {
     return () => clearInterval(timer);
   }, [isAwaiting, refresh]);
 
+  const isLoggedIn = useLoggedIn();
+  /** The account may have tickets, though its wallet wasn't opened on this phone yet. */
+  const isWalletAwaited = !walletId && isLoggedIn && profileWalletId !== null;
+  const { nbOfRetries } = (isInitialized ? connection : installation).result;
   const statusOf = ({ isKnown, error }: Pick<typeof actives, 'isKnown' | 'error'>): ListStatus => {
-    // Without a wallet there are no lists.
-    if (isKnown || !walletId) return 'known';
-    return error && profileWalletId ? 'failed' : 'awaited';
+    if (isKnown || !(walletId || isWalletAwaited)) return 'known';
+    const isFailing = walletId ? error : nbOfRetries > 0;
+    return isFailing && profileWalletId ? 'failed' : 'awaited';
   };
   const activeTicketsAre = statusOf(actives);
   const boughtTicketsAre = statusOf(boughts);

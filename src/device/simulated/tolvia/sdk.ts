@@ -15,6 +15,8 @@ const readUser = async () => ((await doesFileExist(USER)) ? readFile(USER) : '')
 const fail = (message: string) => Object.assign(new Error(message), { code: 'tvc-error' });
 
 const WOV = 4;
+/** In milliseconds. */
+const TIMEOUT = 20_000;
 
 let basket: TolviaBasket | undefined;
 
@@ -23,6 +25,7 @@ const ask = async (language: TolviaLanguage, name: string, given: object = {}) =
     method: 'POST',
     headers: { 'content-type': 'application/json' },
     body: JSON.stringify({ wallet: await readUser(), language, ...given }),
+    signal: AbortSignal.timeout(TIMEOUT),
   });
   const { answer, error } = await response.json().catch(() => ({}));
   if (!response.ok) throw fail(error ?? `The service answered ${response.status}`);
