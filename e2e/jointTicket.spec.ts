@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { AztecCodeReader, type Reader } from '@zxing/library';
 import { MORNING, takeTheClock } from './clock';
 import type { Control } from './control';
@@ -90,6 +90,36 @@ test('two tickets: bought, activated, taken from one company to the next, until 
   const { contracts } = await wallet();
   expect(contracts.map(({ ridesLeft }) => ridesLeft).sort()).toEqual([0, 1]);
   expect(ticket!.ridesLeft).toBe(1);
+});
+
+/** Moves the focus with the Tab key until it reaches the button, and presses that. */
+const pressByKeys = async (page: Page, target: Locator) => {
+  await target.waitFor();
+  const isReached = () => target.evaluate(element => element === document.activeElement);
+  for (let step = 0; step < 50 && !(await isReached()); step += 1) await page.keyboard.press('Tab');
+  await expect(target).toBeFocused();
+  await page.keyboard.press('Enter');
+};
+
+test('a ticket is bought, unfolded and activated by keys alone', async ({ page, control }) => {
+  const wallet = await openTickets(page, control);
+  await pressByKeys(page, button(page, 'Purchase tickets').first());
+  await pressByKeys(page, button(page, 'Tolvia and Tolvia XL'));
+  await pressByKeys(page, button(page, /^Tolvia, €/));
+  await pressByKeys(page, button(page, 'Buy now'));
+  await pressByKeys(
+    page,
+    page.getByRole('dialog', { name: 'Test payment' }).getByRole('button', { name: 'Pay' }),
+  );
+  const ticket = button(page, 'Tolvia');
+  await pressByKeys(page, ticket);
+  await expect(ticket).toHaveAttribute('aria-expanded', 'true');
+  await pressByKeys(page, button(page, 'Activate'));
+  const company = page.getByRole('radio', { name: 'Ravelo' });
+  await pressByKeys(page, company);
+  await pressByKeys(page, button(page, 'Confirm and activate'));
+  await expect(button(page, 'Show QR code')).toBeVisible();
+  expect((await wallet()).contracts[0]?.ridesLeft).toBe(0);
 });
 
 test('a partner that is down after the payment loses nothing, nor does a reset of the app', async ({

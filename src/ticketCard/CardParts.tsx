@@ -1,4 +1,5 @@
 import type { ComponentProps } from 'react';
+import { Platform } from 'react-native';
 import { ChevronDown, ChevronUp } from '@/shared/icons';
 import { InfoBlue } from '@/shared/moreIcons';
 import { PartialBoldText } from '@/shared/PartialBoldText';
@@ -8,6 +9,13 @@ import { Ticket } from './Ticket';
 /** A text in the tickets' own colour. */
 export const TicketText = (props: ComponentProps<typeof Text>) => (
   <Text color="ticketComponent.default.text" {...props} />
+);
+
+/** The price beside the card's title. In a browser the title's own label contains it. */
+export const TitlePrice = ({ price }: { price: string }) => (
+  <TicketText bold aria-hidden={Platform.OS === 'web'}>
+    {price}
+  </TicketText>
 );
 
 /** The type of ticket, with an icon that shows whether the card can be expanded. */

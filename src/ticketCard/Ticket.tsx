@@ -10,19 +10,25 @@ import { PromotionalBanner, useBanner } from './parts/PromotionalBanner';
 
 const isBrowser = Platform.OS === 'web';
 
-interface Props {
+/** A card that can be pressed needs a name, else neither keyboard nor screen reader reach it in a browser. */
+type Press =
+  | {
+      /** The label of the card's title, which is the button in a browser. Null if the card contains such a control. */
+      name: string | null;
+      /** Not used with a screen reader, which needs to reach the controls inside the card. */
+      onPress?: () => void;
+    }
+  | { name?: undefined; onPress?: undefined };
+
+type Props = Press & {
   /** The id of an image in the content service, shown above the card. */
   bannerImageAssetId?: string | null;
   /** The number of rides left, shown as a stack of cards. */
   nbOfCardsInBackground?: number;
-  /** The label of the button in a browser, which is the card's title. */
-  name?: string;
-  /** Not used with a screen reader, which needs to reach the controls inside the card. */
-  onPress?: () => void;
   expired?: boolean;
   isCollapsed?: boolean;
   children?: ReactNode;
-}
+};
 
 const ProductCardContainer = styled.View<{ $expired: boolean; $isCollapsed: boolean }>`
   width: 100%;

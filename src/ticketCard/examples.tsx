@@ -13,7 +13,12 @@ import { TicketsLeft } from './TicketsLeft';
 const Bought = ({ left }: { left: number }) => {
   const [isOpen, setOpen] = useState(false);
   return (
-    <Ticket nbOfCardsInBackground={left} isCollapsed={!isOpen} onPress={() => setOpen(!isOpen)}>
+    <Ticket
+      nbOfCardsInBackground={left}
+      isCollapsed={!isOpen}
+      name="10-ride ticket"
+      onPress={() => setOpen(!isOpen)}
+    >
       <Ticket.Header>
         <Ticket.HeaderTitle>10-ride ticket</Ticket.HeaderTitle>
         <Ticket.HeaderRight>

@@ -89,7 +89,12 @@ export const HistoricalTicket = memoised(({ ticket, isSelected, onPress, onShowU
   const toggle = () => onPress(id, !isSelected);
 
   return (
-    <Ticket isCollapsed={false} nbOfCardsInBackground={productInfo?.nrOfTickets ?? 0} onPress={toggle}>
+    <Ticket
+      isCollapsed={false}
+      nbOfCardsInBackground={productInfo?.nrOfTickets ?? 0}
+      name={null}
+      onPress={toggle}
+    >
       <Ticket.Header>
         <Ticket.HeaderTitle>{name}</Ticket.HeaderTitle>
         <Ticket.HeaderRight>

@@ -9,7 +9,7 @@ import { PartialBoldText } from '@/shared/PartialBoldText';
 import { useAppSelector } from '@/store/hooks';
 import { preferencesSelectors } from '@/store/preferences';
 import { logEvent } from '@/telemetry/analytics';
-import { ShortDescription, TicketText } from '@/ticketCard/CardParts';
+import { ShortDescription, TicketText, TitlePrice } from '@/ticketCard/CardParts';
 import { localPriceFormatter } from '@/ticketCard/priceFormatters';
 import { Ticket } from '@/ticketCard/Ticket';
 import { t } from '@/utils/translate';
@@ -32,11 +32,15 @@ export const SMSTicket = ({ type }: { type: SmsTicketType }) => {
     openURL(messageLink(ticket)).catch(() => undefined);
   };
   return (
-    <Ticket isCollapsed={!isExpanded} onPress={() => setIsExpanded(!isOpen)}>
+    <Ticket
+      isCollapsed={!isExpanded}
+      name={`${ticket.name}, ${price}`}
+      onPress={() => setIsExpanded(!isOpen)}
+    >
       <Ticket.Header>
         <Ticket.HeaderTitle>{ticket.name}</Ticket.HeaderTitle>
         <Ticket.HeaderRight>
-          <TicketText bold>{price}</TicketText>
+          <TitlePrice price={price} />
         </Ticket.HeaderRight>
       </Ticket.Header>
       <Ticket.Seperator />

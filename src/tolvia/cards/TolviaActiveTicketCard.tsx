@@ -44,7 +44,7 @@ export const TolviaActiveTicketCard = ({ ticket, onTicketPressed }: Props) => {
   const { progress, minutesLeft, canTransfer } = timeOf(ticket);
   const operator = getNameForPTO(pto);
   return (
-    <Ticket isCollapsed onPress={onTicketPressed}>
+    <Ticket isCollapsed name={name} onPress={onTicketPressed}>
       <Ticket.Header>
         <View style={{ flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8 }}>
           <OperatorLogo pto={pto} />

@@ -57,6 +57,7 @@ export const TolviaBoughtTicketCard = memoised(({ boughtProduct }: { boughtProdu
       <Ticket
         nbOfCardsInBackground={nrOfTicketsLeft}
         isCollapsed={!isExpanded}
+        name={productInfo.name}
         onPress={() => setUnfolded(!isUnfolded)}
       >
         <Ticket.Header>

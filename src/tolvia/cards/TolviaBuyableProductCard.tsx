@@ -9,7 +9,7 @@ import { ProductCounter } from '@/shop/ProductCounter';
 import { productsSelectors } from '@/shop/store';
 import { useGatedPurchase } from '@/shop/useGatedPurchase';
 import { useAppSelector } from '@/store/hooks';
-import { ShortDescription, TicketText } from '@/ticketCard/CardParts';
+import { ShortDescription, TicketText, TitlePrice } from '@/ticketCard/CardParts';
 import { localPriceFormatterCents } from '@/ticketCard/priceFormatters';
 import { Ticket } from '@/ticketCard/Ticket';
 import { t } from '@/utils/translate';
@@ -48,15 +48,16 @@ export const TolviaBuyableProductCard = ({ product, collapsed, onPress, onBought
     onBought,
   });
   const isExpanded = !collapsed || screenReaderEnabled;
+  const unitPrice = localPriceFormatterCents(price);
   const total = localPriceFormatterCents(price * quantity);
 
   return (
     <>
-      <Ticket isCollapsed={!isExpanded} onPress={onPress}>
+      <Ticket isCollapsed={!isExpanded} name={`${name}, ${unitPrice}`} onPress={onPress}>
         <Ticket.Header>
           <Ticket.HeaderTitle>{name}</Ticket.HeaderTitle>
           <Ticket.HeaderRight>
-            <TicketText bold>{localPriceFormatterCents(price)}</TicketText>
+            <TitlePrice price={unitPrice} />
           </Ticket.HeaderRight>
         </Ticket.Header>
         <Ticket.Seperator />
