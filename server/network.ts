@@ -1,5 +1,6 @@
 import { fastify, type FastifyError } from 'fastify';
 import { serveBeacons } from './beacons';
+import { compressAnswers } from './compressAnswers';
 import { createCompany } from './company';
 import { openControl } from './control';
 import { serveGraphql } from './graphql';
@@ -64,6 +65,8 @@ export const createNetwork = async ({ webRoot, devServer, control, world }: Netw
     if (isOwnHost(host)) return undefined;
     return reply.code(403).send({ error: 'This is not a name of the network. PUBLIC_HOST gives it one.' });
   });
+
+  compressAnswers(app);
 
   const company = createCompany(world);
   if (control) openControl(app, company);

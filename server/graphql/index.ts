@@ -29,7 +29,7 @@ export const serveGraphql = async (app: FastifyInstance, company: Company) => {
   app.post('/graphql', { bodyLimit: 200_000 }, async (request, reply) => {
     const { authorization } = request.headers;
     const language = languageFrom(String(request.headers.devicelang));
-    return yoga.handleNodeRequestAndResponse(request, reply, {
+    const answer = await yoga.handleNodeRequestAndResponse(request, reply, {
       ...company,
       hasToken: Boolean(authorization),
       account: await company.tokens.accountOf(authorization),
@@ -37,5 +37,10 @@ export const serveGraphql = async (app: FastifyInstance, company: Company) => {
       language,
       origin: originOf(request),
     });
+    // Its text instead of its stream, which isn't compressed.
+    return reply
+      .code(answer.status)
+      .headers(Object.fromEntries(answer.headers))
+      .send(await answer.text());
   });
 };
