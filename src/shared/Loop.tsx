@@ -11,11 +11,12 @@ export const Loop = ({
   turn,
   duration,
   goesBack = false,
+  delay = 0,
+  isNeeded = Boolean(turn),
   style,
   children,
 }: LoopProps) => {
   const [progress] = useState(() => new Animated.Value(0));
-  const isTurning = Boolean(turn);
 
   useEffect(() => {
     const go = (toValue: number) =>
@@ -27,10 +28,11 @@ export const Loop = ({
         isInteraction: false,
       });
     const loop = Animated.loop(goesBack ? Animated.sequence([go(1), go(0)]) : go(1));
-    // With reduced motion only loading indicators move.
-    if (isTurning || !prefersLessMotion()) loop.start();
-    return () => loop.stop();
-  }, [progress, duration, goesBack, isTurning]);
+    if (!isNeeded && prefersLessMotion()) return undefined;
+    const movement = Animated.sequence([Animated.delay(delay), loop]);
+    movement.start();
+    return () => movement.stop();
+  }, [progress, duration, goesBack, delay, isNeeded]);
 
   const between = (outputRange: string[] | number[]) =>
     progress.interpolate({ inputRange: [0, 1], outputRange });

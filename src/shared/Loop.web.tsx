@@ -10,6 +10,8 @@ export const Loop = ({
   turn,
   duration,
   goesBack = false,
+  delay = 0,
+  isNeeded = Boolean(turn),
   style,
   children,
 }: LoopProps) => {
@@ -24,9 +26,10 @@ export const Loop = ({
     direction: goesBack ? 'alternate' : 'normal',
     easing: goesBack ? 'ease-in-out' : 'linear',
     iterations: Infinity,
+    delay,
+    fill: 'backwards',
   };
-  // With reduced motion only loading indicators move.
-  const view = useAnimation(frames, timing, Boolean(turn));
+  const view = useAnimation(frames, timing, isNeeded);
   return (
     <View ref={view} style={style}>
       {children}

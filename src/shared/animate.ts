@@ -1,4 +1,5 @@
 import { prefersLessMotion } from '@/device/motion';
+import { pauseOutOfView } from './motion/pauseOutOfView';
 
 /**
  * Starts a browser animation. With reduced motion it jumps to the end, and endless animations don't run unless
@@ -10,11 +11,17 @@ export const animate = (
   timing: KeyframeAnimationOptions,
   isNeeded = false,
 ): Animation | undefined => {
-  const element = view as Partial<HTMLElement> | null;
-  if (isNeeded || !prefersLessMotion()) return element?.animate?.(frames, timing);
+  const element = view as HTMLElement | null;
+  // Tests have no animations.
+  if (!element?.animate) return undefined;
+  if (isNeeded || !prefersLessMotion()) {
+    const movement = element.animate(frames, timing);
+    if (timing.iterations === Infinity) pauseOutOfView(element, movement);
+    return movement;
+  }
   return (timing.iterations ?? 1) > 1
     ? undefined
-    : element?.animate?.(frames, { ...timing, duration: 0, delay: 0 });
+    : element.animate(frames, { ...timing, duration: 0, delay: 0 });
 };
 
 /** The duration in milliseconds; 0 with reduced motion. */

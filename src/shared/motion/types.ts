@@ -11,6 +11,10 @@ export interface LoopProps {
   duration: number;
   /** Runs backwards after each round instead of restarting. */
   goesBack?: boolean;
+  /** In milliseconds, before the first round. */
+  delay?: number;
+  /** Also moves with reduced motion, as everything that turns does. */
+  isNeeded?: boolean;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }

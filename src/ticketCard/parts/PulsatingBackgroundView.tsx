@@ -1,47 +1,32 @@
-import { useEffect, useState } from 'react';
-import { Animated, type ViewProps } from 'react-native';
+import { StyleSheet, View, type ViewProps } from 'react-native';
 import { useTheme } from 'styled-components/native';
+import { Loop } from '@/shared/Loop';
 
-interface Pulse {
-  intervalInMs: number;
-  colorValues: string[];
-}
+const INTERVAL = 1000;
 
-/** Alternates between two colours, starting after one interval. */
-export const useColorPulse = ({ intervalInMs, colorValues }: Pulse) => {
-  const [value] = useState(() => new Animated.Value(0));
-
-  useEffect(() => {
-    let target = 0;
-    const interval = setInterval(() => {
-      target = 1 - target;
-      Animated.timing(value, {
-        toValue: target,
-        duration: intervalInMs,
-        useNativeDriver: false,
-        isInteraction: false,
-      }).start();
-    }, intervalInMs);
-    return () => {
-      clearInterval(interval);
-      value.stopAnimation();
-    };
-  }, [value, intervalInMs]);
-
-  return value.interpolate({ inputRange: [0, 1], outputRange: colorValues });
-};
-
-/** A row with a pulsating background, so that a screenshot can be recognised. */
-export const PulsatingBackgroundView = ({ style, ...props }: ViewProps) => {
-  const { pulseColors } = useTheme().ticketComponent.default;
-  const backgroundColor = useColorPulse({ intervalInMs: 1000, colorValues: pulseColors });
+/**
+ * A row with a pulsating background, so that a screenshot can be recognised. The second colour fades in and out over
+ * the first, which unlike a changing colour needs no scripts.
+ */
+export const PulsatingBackgroundView = ({ style, children, ...props }: ViewProps) => {
+  const [first, second] = useTheme().ticketComponent.default.pulseColors;
   return (
-    <Animated.View
+    <View
       {...props}
       style={[
-        { flexDirection: 'row', alignItems: 'center', borderRadius: 6, padding: 6, backgroundColor },
+        { flexDirection: 'row', alignItems: 'center', borderRadius: 6, padding: 6, backgroundColor: first },
         style,
       ]}
-    />
+    >
+      <Loop
+        opacity={[0, 1]}
+        duration={INTERVAL}
+        delay={INTERVAL}
+        goesBack
+        isNeeded
+        style={[StyleSheet.absoluteFill, { borderRadius: 6, backgroundColor: second }]}
+      />
+      {children}
+    </View>
   );
 };
