@@ -40,12 +40,37 @@ export const ButtonsRow = styled.View`
 const isParkAndRide = ({ productInfo }: ActiveProduct) =>
   Boolean(productInfo?.metadata?.includes('LICENSE_PLATE'));
 
+/** The part of the card that changes with the time. */
+const Countdown = ({ ticket }: { ticket: ActiveProduct }) => {
+  const { validUntil } = ticket;
+  useRerenderInterval(isInLastMinute(ticket) ? 1000 : 15_000);
+  return (
+    <>
+      <Ticket.Header>
+        <Ticket.HeaderTitle>{getPropertyForLanguage(ticket.productInfo?.name)}</Ticket.HeaderTitle>
+        <Ticket.HeaderRight>
+          <Text
+            bold
+            large
+            accessibilityRole="timer"
+            accessibilityLiveRegion="polite"
+            accessibilityLabel={getAccessibilityTimeRemainingLabel(validUntil)}
+            style={{ paddingTop: 4 }}
+          >
+            {getTimeRemainingText(validUntil)}
+          </Text>
+        </Ticket.HeaderRight>
+      </Ticket.Header>
+      <Ticket.Seperator progress={getProgress(ticket)} />
+    </>
+  );
+};
+
 /** An active ticket, with the button for its code. */
 export const ActiveTicket = memoised(({ ticket, refreshTickets, showFollowYourRide = true }: Props) => {
   const { validUntil, licensePlate } = ticket;
   const navigate = useNavigate();
   const [isParking, setParking] = useState(false);
-  useRerenderInterval(isInLastMinute(ticket) ? 1000 : 15_000);
   useAtEnd(validUntil, refreshTickets);
   const { onGoToScanVehiclesScreen } = useContext(FollowYourRideContext);
   const closeParking = () => setParking(false);
@@ -57,22 +82,7 @@ export const ActiveTicket = memoised(({ ticket, refreshTickets, showFollowYourRi
   return (
     <>
       <Ticket isCollapsed>
-        <Ticket.Header>
-          <Ticket.HeaderTitle>{getPropertyForLanguage(ticket.productInfo?.name)}</Ticket.HeaderTitle>
-          <Ticket.HeaderRight>
-            <Text
-              bold
-              large
-              accessibilityRole="timer"
-              accessibilityLiveRegion="polite"
-              accessibilityLabel={getAccessibilityTimeRemainingLabel(validUntil)}
-              style={{ paddingTop: 4 }}
-            >
-              {getTimeRemainingText(validUntil)}
-            </Text>
-          </Ticket.HeaderRight>
-        </Ticket.Header>
-        <Ticket.Seperator progress={getProgress(ticket)} />
+        <Countdown ticket={ticket} />
         <ActiveTicketBody ticket={ticket} />
         <Ticket.BodyFooterButtons>
           {isParkAndRide(ticket) &&
