@@ -26,6 +26,11 @@ const createRegion = () => {
   return element;
 };
 
+/** In milliseconds; longer than screen readers take to notice a text. */
+const SAID_AFTER = 5000;
+
+let clearing: ReturnType<typeof setTimeout>;
+
 /** Uses a live region, so that real screen readers read it, too. */
 export const announceForAccessibility = (text: string) => {
   recordAction('announced', text);
@@ -38,6 +43,11 @@ export const announceForAccessibility = (text: string) => {
   setTimeout(() => {
     element.textContent = text;
   }, 50);
+  // Else whoever reads the page finds it at the end.
+  clearTimeout(clearing);
+  clearing = setTimeout(() => {
+    element.textContent = '';
+  }, SAID_AFTER);
 };
 
 export const setAccessibilityFocus = ({ current }: Focusable) => {

@@ -15,7 +15,7 @@ import { collapseHeader } from './parts/collapseHeader';
 import { HeaderPicture } from './HeaderPicture';
 import { BackArrow } from './BackArrow';
 import { productsHeaderDimensions } from './productsHeaderDimensions';
-import { columnWith } from './styleUtil';
+import { columnWith, fixedLetters } from './styleUtil';
 import { faceOnly } from './Text';
 
 interface Props {
@@ -122,10 +122,11 @@ export const ProductsHeader = ({
           <Title
             accessible
             accessibilityRole="header"
+            aria-level={1}
             accessibilityLabel={title.toLowerCase()}
             allowFontScaling={false}
             numberOfLines={1}
-            style={[faceOnly, { fontFamily: family.bold }, look.title]}
+            style={[faceOnly, fixedLetters, { fontFamily: family.bold }, look.title]}
           >
             {title}
           </Title>

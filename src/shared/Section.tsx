@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
 import { TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
 import { t } from '@/utils/translate';
-import { accessibilityProps } from './accessibilityProps';
+import { accessibilityProps, asHeading } from './accessibilityProps';
 import { Counter } from './Counter';
 import { Glyph } from './Glyph';
 import { mdiChevronDown, mdiChevronUp, mdiInformationOutline } from './glyphs';
@@ -90,24 +90,26 @@ export const Section = ({
   return (
     <View style={containerStyle}>
       <Header $card={showHeaderAsCard} $open={isOpen}>
-        <TouchableOpacity
-          {...accessibilityProps({ accessibilityState: { expanded: isOpen } })}
-          accessibilityRole="button"
-          accessibilityLabel={accessibilityLabel}
-          accessibilityHint={isOpen ? accessibilityHintExpanded : accessibilityHint}
-          activeOpacity={0.5}
-          onPress={toggle}
-          style={[row, onInfoPressed ? { flexShrink: 1 } : { flex: 1 }]}
-        >
-          {Picture && <Picture style={{ width: 24, height: 24, marginRight: 8 }} />}
-          <View style={{ flexShrink: 1 }}>
-            {typeof title === 'string' ? <Text bold>{title}</Text> : title}
-          </View>
-          {counter !== undefined && showCounter && (
-            <Counter count={counter} isHighlighted={highlightWhenCounterBiggerThan0 && counter > 0} />
-          )}
-          {!onInfoPressed && end}
-        </TouchableOpacity>
+        <View {...asHeading(2)} style={onInfoPressed ? { flexShrink: 1 } : { flex: 1 }}>
+          <TouchableOpacity
+            {...accessibilityProps({ accessibilityState: { expanded: isOpen } })}
+            accessibilityRole="button"
+            accessibilityLabel={accessibilityLabel}
+            accessibilityHint={isOpen ? accessibilityHintExpanded : accessibilityHint}
+            activeOpacity={0.5}
+            onPress={toggle}
+            style={row}
+          >
+            {Picture && <Picture style={{ width: 24, height: 24, marginRight: 8 }} />}
+            <View style={{ flexShrink: 1 }}>
+              {typeof title === 'string' ? <Text bold>{title}</Text> : title}
+            </View>
+            {counter !== undefined && showCounter && (
+              <Counter count={counter} isHighlighted={highlightWhenCounterBiggerThan0 && counter > 0} />
+            )}
+            {!onInfoPressed && end}
+          </TouchableOpacity>
+        </View>
         {onInfoPressed && (
           <>
             <SafeTouchable

@@ -4,7 +4,7 @@ import { arrowKeys, tabStop } from '@/device/arrowKeys';
 import { t } from '@/utils/translate';
 import { accessibilityProps } from './accessibilityProps';
 import { getSwitchHeight } from './sizes';
-import { columnWith, isMagnified, shadow } from './styleUtil';
+import { columnWith, fixedLetters, isMagnified, shadow } from './styleUtil';
 import { Text } from './Text';
 import { Touchable } from './Touchable';
 
@@ -67,7 +67,7 @@ export const TabSwitch = <Id extends string>({
   <View>
     {headerColor && <Strip $color={headerColor} />}
     <View style={[columnWith(24), { height: getSwitchHeight() }]}>
-      <Bar {...arrowKeys} role="toolbar">
+      <Bar {...arrowKeys} role="toolbar" style={fixedLetters}>
         {tabs.map(({ id, title, label, hint }, index) => (
           <Segment
             key={id}

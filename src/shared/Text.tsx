@@ -8,6 +8,7 @@ import {
 } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import { accessibilityProps } from './accessibilityProps';
+import { fixedLetters } from './styleUtil';
 import { colors, themeColor, type ColorName, type Theme, type ThemePath } from './theme';
 
 type Weight = keyof Theme['font']['family'];
@@ -72,6 +73,8 @@ const registered = (look: TextStyle) => {
   return known;
 };
 
+const scaling = ({ allowFontScaling = true }: TitleProps) => (allowFontScaling ? undefined : fixedLetters);
+
 export const Text = ({ style, maxFontSizeMultiplier = 2.5, ...props }: TextProps) => {
   const theme = useTheme();
   const color = textColor(theme, props);
@@ -83,6 +86,7 @@ export const Text = ({ style, maxFontSizeMultiplier = 2.5, ...props }: TextProps
     textDecorationColor: color,
     color,
     includeFontPadding: false,
+    ...scaling(props),
   });
   return (
     <NativeText
@@ -104,6 +108,7 @@ const headline =
       fontSize,
       lineHeight,
       color: textColor(theme, props),
+      ...scaling(props),
     });
     return (
       <NativeText

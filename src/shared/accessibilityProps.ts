@@ -3,6 +3,12 @@ import type { AccessibilityProps } from 'react-native';
 /** Only browsers need a conversion. */
 export const accessibilityProps = <Props extends object>(props: Props): Props => props;
 
+/**
+ * Makes the view around a button a heading: 1 for the title of a screen, 2 for its sections, 3 for the cards in them.
+ * Only in browsers, since on phones headings have no levels and buttons are found by themselves.
+ */
+export const asHeading = (_level: 1 | 2 | 3): object => ({});
+
 /** Makes a view a single element for screen readers, with its own label instead of its content. */
 export const asOneElement = (
   accessibilityLabel?: string,

@@ -23,11 +23,14 @@ export const accessibilityProps = <Props extends AccessibilityProps>(props: Prop
   const { accessibilityState: state, accessibilityValue: value, accessibilityHint: hint } = props;
   const hidden =
     props.accessibilityElementsHidden || props.importantForAccessibility === 'no-hide-descendants';
-  if (!hint?.trim() && !state && !value && !hidden) return props;
+  const isHeading = props.accessibilityRole === 'header';
+  if (!hint?.trim() && !state && !value && !hidden && !isHeading) return props;
   // ARIA uses "pressed" for selected buttons and "checked" for selected radio buttons.
   const isButton = props.accessibilityRole === 'button';
   const isRadio = props.accessibilityRole === 'radio';
   return {
+    // Of a section, if nothing else is given.
+    ...(isHeading && { 'aria-level': 2 }),
     ...props,
     'aria-hidden': hidden || props['aria-hidden'],
     'aria-busy': state?.busy,
@@ -43,6 +46,8 @@ export const accessibilityProps = <Props extends AccessibilityProps>(props: Prop
     'aria-valuetext': value?.text,
   };
 };
+
+export const asHeading = (level: 1 | 2 | 3): object => ({ role: 'heading', 'aria-level': level });
 
 /** In ARIA only the role of an image replaces the content by the label. */
 export const asOneElement = (accessibilityLabel?: string, _hint?: string): AccessibilityProps =>

@@ -1,3 +1,4 @@
+import { Platform, type TextStyle } from 'react-native';
 import { isIPhone5 } from '@/store/deviceInfo';
 import { screenHeight, screenWidth } from './sizes';
 
@@ -17,6 +18,12 @@ export const isMagnified = width < 300;
 export const remX = (length: number) =>
   `${length * (Math.max(NARROWEST, Math.min(width, height, WIDEST)) / base.width)}px`;
 export const remY = (length: number) => `${length * (height / base.height)}px`;
+
+/**
+ * In a browser, letters inside a view with this style keep their size if the traveller has set larger ones: there
+ * `allowFontScaling` does nothing, and the window doesn't tell the size of letters, so that a fixed box can't grow.
+ */
+export const fixedLetters: TextStyle = Platform.OS === 'web' ? ({ textSizeAdjust: '100%' } as TextStyle) : {};
 
 export const shadow = 'box-shadow: 0px 0px 20px rgba(0, 0, 0, 0.1);  elevation: 2;';
 

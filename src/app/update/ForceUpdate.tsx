@@ -51,7 +51,7 @@ export const ForceUpdate = () => (
     <Picture name="update" style={{ flex: 1 }} />
     <SafeAreaView edges={['bottom', 'left', 'right']}>
       <Block>
-        <Title bold accessibilityRole="header">
+        <Title bold accessibilityRole="header" aria-level={1}>
           {t('forced_update_title')}
         </Title>
         <Description light>{t('forced_update_description')}</Description>

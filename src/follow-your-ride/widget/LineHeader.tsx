@@ -18,7 +18,13 @@ export const lineLabel = ({ travelType, numberPublic, description }: Line) =>
   });
 
 export const LineHeader = ({ line }: { line: Line }) => (
-  <View accessible accessibilityRole="header" accessibilityLabel={lineLabel(line)} style={styles.row}>
+  <View
+    accessible
+    accessibilityRole="header"
+    aria-level={3}
+    accessibilityLabel={lineLabel(line)}
+    style={styles.row}
+  >
     <LineBox line={line} accessible={false} showState={false} showFavorite={false} />
     <Text bold numberOfLines={Math.max(2, 2 * PixelRatio.getFontScale())} style={styles.destination}>
       {line.destination || line.description}

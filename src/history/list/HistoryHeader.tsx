@@ -67,7 +67,7 @@ export const HistoryHeader = ({ filter, onFilterUpdate, onFilterPress, onBack, i
         <BackArrow onPress={onBack} />
         <View style={{ flex: 1 }}>
           <AccessibilityFocuser disabled={isSilent}>
-            <Subtitle bold accessibilityRole="header" allowFontScaling={false}>
+            <Subtitle bold accessibilityRole="header" aria-level={1} allowFontScaling={false}>
               {t('products_history_title')}
             </Subtitle>
           </AccessibilityFocuser>

@@ -56,7 +56,7 @@ export const HomeHeader = memoised(({ editButtonEnabled, onLogin }: Props) => {
           <HeaderPicture />
         </View>
         <Row style={frame}>
-          <Text XL bold accessibilityRole="header">
+          <Text XL bold accessibilityRole="header" aria-level={1}>
             {greeting}
           </Text>
           <Edit

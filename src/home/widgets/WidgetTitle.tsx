@@ -1,5 +1,6 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useTheme } from 'styled-components/native';
+import { asHeading } from '@/shared/accessibilityProps';
 import { Settings } from '@/shared/homeIcons';
 import { SafeTouchable } from '@/shared/SafeTouchable';
 import { Text } from '@/shared/Text';
@@ -40,18 +41,19 @@ export const WidgetTitle = ({
   const { font } = useTheme();
   return (
     <TitleBar>
-      <SafeTouchable
-        accessibilityRole="button"
-        accessibilityLabel={spokenTitle}
-        accessibilityHint={showAllHint}
-        hitSlop={12}
-        onPress={showAll}
-        style={styles.title}
-      >
-        <Text XL medium>
-          {title}
-        </Text>
-      </SafeTouchable>
+      <View {...asHeading(2)} style={styles.title}>
+        <SafeTouchable
+          accessibilityRole="button"
+          accessibilityLabel={spokenTitle}
+          accessibilityHint={showAllHint}
+          hitSlop={12}
+          onPress={showAll}
+        >
+          <Text XL medium>
+            {title}
+          </Text>
+        </SafeTouchable>
+      </View>
       {openSettings && (
         <SafeTouchable
           accessibilityRole="button"

@@ -3,6 +3,7 @@ import { Dimensions, StyleSheet, useWindowDimensions, View } from 'react-native'
 import type { Line, LinePassage, LineTimetableRow, Stop } from '@/backend/graphqlOperations';
 import { AccessibilityContext } from '@/shared/AccessibilityContext';
 import { SafeTouchable } from '@/shared/SafeTouchable';
+import { fixedLetters } from '@/shared/styleUtil';
 import { Text } from '@/shared/Text';
 import { Badge } from '@/signs/Badge';
 import type { RideAtStop } from '@/signs/useOpenRide';
@@ -39,6 +40,7 @@ const styles = StyleSheet.create({
     height: 50 * Dimensions.get('window').fontScale,
     paddingRight: 24,
     zIndex: 0,
+    ...fixedLetters,
   },
   // Behind the cells, visible between them.
   stroke: { position: 'absolute', zIndex: -1, left: CORD_RIGHT, right: 24, height: 2 },

@@ -50,7 +50,14 @@ export const Header = ({
     <View style={styles.header}>
       <View style={[styles.content, !isFullWidth && columnWith(8)]}>
         {headerLeft ? headerLeft({ canGoBack }) : back}
-        <Text medium role="heading" aria-level={1} numberOfLines={isMagnified ? 2 : 1} style={styles.title}>
+        <Text
+          medium
+          role="heading"
+          aria-level={1}
+          allowFontScaling={false}
+          numberOfLines={isMagnified ? 2 : 1}
+          style={styles.title}
+        >
           {typeof headerTitle === 'string' ? headerTitle : title}
         </Text>
         {headerRight?.({ canGoBack })}

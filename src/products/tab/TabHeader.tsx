@@ -62,7 +62,7 @@ export const TabHeader = ({ hasSwitch, onBuy, onOptions }: Props) => (
     </View>
     <Content>
       <AccessibilityFocuser style={{ flexGrow: 1 }}>
-        <Subtitle bold accessibilityRole="header" allowFontScaling={false}>
+        <Subtitle bold accessibilityRole="header" aria-level={1} allowFontScaling={false}>
           {t('my_products_title')}
         </Subtitle>
       </AccessibilityFocuser>

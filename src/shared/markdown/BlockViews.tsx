@@ -28,6 +28,7 @@ const BlockView = ({ block, look }: { block: Block; look: Look }) => {
       return (
         <Text
           accessibilityRole={block.type === 'heading' ? 'header' : undefined}
+          aria-level={block.type === 'heading' ? Math.min(block.level + 1, 6) : undefined}
           maxFontSizeMultiplier={2.5}
           style={[styles.body, style]}
         >

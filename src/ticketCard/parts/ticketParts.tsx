@@ -1,7 +1,7 @@
 import { useContext, type ComponentType, type ReactNode } from 'react';
-import type { StyleProp, ViewProps, ViewStyle } from 'react-native';
+import { View, type StyleProp, type ViewProps, type ViewStyle } from 'react-native';
 import styled from 'styled-components/native';
-import { asOneElement } from '@/shared/accessibilityProps';
+import { asHeading, asOneElement } from '@/shared/accessibilityProps';
 import { Collapsible } from '@/shared/Collapsible';
 import { SafeTouchable } from '@/shared/SafeTouchable';
 import { Text, type TextProps } from '@/shared/Text';
@@ -22,6 +22,7 @@ const HeaderTitle = ({ color, accessibilityLabel, ...props }: TextProps) => {
     <Text
       {...props}
       accessibilityRole={card ? undefined : 'header'}
+      aria-level={card ? undefined : 3}
       {...(accessibilityLabel && asOneElement(accessibilityLabel))}
       XL
       bold
@@ -31,16 +32,18 @@ const HeaderTitle = ({ color, accessibilityLabel, ...props }: TextProps) => {
   );
   if (!card) return title;
   return (
-    <SafeTouchable
-      activeOpacity={1}
-      accessibilityRole="button"
-      accessibilityLabel={card.name}
-      accessibilityState={{ expanded: card.isExpanded }}
-      onPress={card.onPress}
-      style={{ flex: 1, flexDirection: 'row' }}
-    >
-      {title}
-    </SafeTouchable>
+    <View {...asHeading(3)} style={{ flex: 1 }}>
+      <SafeTouchable
+        activeOpacity={1}
+        accessibilityRole="button"
+        accessibilityLabel={card.name}
+        accessibilityState={{ expanded: card.isExpanded }}
+        onPress={card.onPress}
+        style={{ flexDirection: 'row' }}
+      >
+        {title}
+      </SafeTouchable>
+    </View>
   );
 };
 

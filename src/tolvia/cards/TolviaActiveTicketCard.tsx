@@ -49,7 +49,14 @@ export const TolviaActiveTicketCard = ({ ticket, onTicketPressed }: Props) => {
         <View style={{ flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8 }}>
           <OperatorLogo pto={pto} />
           <View style={{ flex: 1 }}>
-            <Text XL bold color="ticketComponent.default.text" accessibilityLabel={name}>
+            <Text
+              XL
+              bold
+              color="ticketComponent.default.text"
+              accessibilityRole="header"
+              aria-level={3}
+              accessibilityLabel={name}
+            >
               {name}
             </Text>
             {operator && (

@@ -32,6 +32,8 @@ export const createMap = async ({ container, style, bounds }: Beginning): Promis
   });
   map.touchZoomRotate.disableRotation();
   map.keyboard.disableRotation();
+  // The Tab key goes straight to the stops on the map, from which the other keys move it, too.
+  map.getCanvas().tabIndex = -1;
   map.once('remove', refetchWhenBack(map));
   await map.once('style.load');
   return map;
