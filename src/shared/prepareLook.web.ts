@@ -16,12 +16,23 @@ const focus = `
 // Dialogs have their own shade, in the theme's colour.
 const dialogs = 'dialog::backdrop{background:none}';
 
-// Hover effect of buttons: darker in the light theme, lighter in the dark one.
+// Hover effect of buttons: darker in the light theme, lighter in the dark one. White cards would then have the colour
+// of the page, so they get a shadow instead.
 const hover = `@media (hover:hover){
 :is(button,a,[role=button],[role=tab]):where(:not(:disabled,[aria-disabled=true])):hover{filter:brightness(var(--hover,.955))}
+[data-white-card]:hover{filter:drop-shadow(0 2px 6px rgba(0,0,0,.2))!important}
 [style*="color-scheme: dark"]{--hover:1.2}
 @media (prefers-color-scheme:dark){[style*="color-scheme: light dark"]{--hover:1.2}}
 }`;
+
+/** Styles can't be selected by their colour. */
+const markWhiteCard = ({ target }: Event) => {
+  const button = target instanceof Element && target.closest('button,a,[role=button]');
+  if (!button) return;
+  const { backgroundColor, borderRadius } = getComputedStyle(button);
+  const isWhiteCard = backgroundColor === 'rgb(255, 255, 255)' && borderRadius !== '0px';
+  button.toggleAttribute('data-white-card', isWhiteCard);
+};
 
 /** react-native-web only supports the space bar for buttons; this adds switches and similar controls. */
 const pressWithSpace = (event: KeyboardEvent) => {
@@ -38,4 +49,5 @@ export const prepareLook = async () => {
   style.textContent = [...faces, focus, hover, dialogs].join('\n');
   document.head.append(style);
   document.addEventListener('keydown', pressWithSpace);
+  document.addEventListener('mouseover', markWhiteCard);
 };

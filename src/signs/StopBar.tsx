@@ -6,6 +6,7 @@ import { accessibilityProps } from '@/shared/accessibilityProps';
 import { ChevronDown, ChevronUp } from '@/shared/icons';
 import { memoised } from '@/shared/memoised';
 import { SafeTouchable } from '@/shared/SafeTouchable';
+import { SkeletonPlaceholder } from '@/shared/SkeletonPlaceholder';
 import { Text } from '@/shared/Text';
 import { useAppSelector } from '@/store/hooks';
 import { preferencesSelectors } from '@/store/preferences';
@@ -47,7 +48,8 @@ export const StopBar = memoised(
     const { canExpand, measure } = useIsTextTruncated({ numberOfLine: 2 });
 
     const bar = { onLayout, style: [styles.bar, addTopPadding && styles.withTop] };
-    const description = getNumberAndDescription(stopId, stop, language);
+    // The number is the title of a stop whose name isn't known.
+    const description = title === stopId ? '' : getNumberAndDescription(stopId, stop, language);
     if (screenReaderEnabled) {
       return (
         <View {...bar}>
@@ -83,15 +85,23 @@ export const StopBar = memoised(
         >
           <View style={styles.title}>
             <StopIcon large stop={stop ?? SAMPLE_STOP} />
-            <Text
-              large
-              bold
-              accessibilityRole={canToggle ? undefined : 'header'}
-              numberOfLines={2}
-              style={styles.name}
-            >
-              {title}
-            </Text>
+            {title ? (
+              <Text
+                large
+                bold
+                accessibilityRole={canToggle ? undefined : 'header'}
+                numberOfLines={2}
+                style={styles.name}
+              >
+                {title}
+              </Text>
+            ) : (
+              <View style={styles.name}>
+                <SkeletonPlaceholder>
+                  <View style={styles.unknownName} />
+                </SkeletonPlaceholder>
+              </View>
+            )}
             <AccessibilityIcons accessible accessibilityOptions={stop?.accessibility} />
             {canToggle && <Chevron large />}
           </View>

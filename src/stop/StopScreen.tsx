@@ -49,7 +49,7 @@ export const StopScreen = ({ route, navigation }: ScreenProps<'Stop'>) => {
   // The map takes as long to create as everything else, so it waits for the departures, up to a second.
   const isLate = useAfterFirstScreen();
 
-  const { stop: found, answer } = useStop(stopId, moment.date);
+  const { stop: found, answer, isMissing } = useStop(stopId, moment.date);
   useRefetchLost(departures, answer);
   // `given` may still be the stop that was shown before.
   const stop = [found, given].find(known => known?.id === stopId);
@@ -109,6 +109,7 @@ export const StopScreen = ({ route, navigation }: ScreenProps<'Stop'>) => {
         ref={board}
         currentStopId={stopId}
         stop={stop}
+        isStopMissing={isMissing}
         moment={moment}
         banner={
           <AnnouncementBanner

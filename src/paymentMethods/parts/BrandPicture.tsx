@@ -2,6 +2,7 @@ import styled from 'styled-components/native';
 import type { StoredPaymentMethodBrand } from '@/backend/graphqlOperations';
 import { PaymentCard } from '@/shared/moreIcons';
 import { Text } from '@/shared/Text';
+import { colors } from '@/shared/theme';
 
 interface Sign {
   text: string;
@@ -55,7 +56,8 @@ export const BrandPicture = ({ brand }: { brand?: string | null }) => {
           </Text>
         </Plate>
       ) : (
-        <PaymentCard large />
+        // The tile is light in both themes.
+        <PaymentCard large tintColor={colors.darkBlue} />
       )}
     </PaymentMethodContainer>
   );

@@ -37,6 +37,9 @@ export const ButtonsRow = styled.View`
   margin-top: 16px;
 `;
 
+/** Little padding, so that the text fits into one line. */
+const half = { flex: 1, paddingHorizontal: 4 };
+
 const isParkAndRide = ({ productInfo }: ActiveProduct) =>
   Boolean(productInfo?.metadata?.includes('LICENSE_PLATE'));
 
@@ -102,7 +105,7 @@ export const ActiveTicket = memoised(({ ticket, refreshTickets, showFollowYourRi
                 type="secondary"
                 text={t('digital_travel_follow_your_ride_button')}
                 onPress={followRide}
-                style={{ flex: 1 }}
+                style={half}
               />
             )}
             <Button
@@ -110,7 +113,7 @@ export const ActiveTicket = memoised(({ ticket, refreshTickets, showFollowYourRi
               icon={<QR large />}
               text={t('digital_travel_qr_button')}
               onPress={() => navigate(Screens.TICKET_DETAILS, { activeProduct: ticket })}
-              style={{ flex: 1 }}
+              style={half}
             />
           </ButtonsRow>
         </Ticket.BodyFooterButtons>

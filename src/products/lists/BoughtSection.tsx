@@ -45,7 +45,7 @@ export const BoughtSection = ({ refreshTickets, onErrorRetry }: Props) => {
   const hasNone = !hasFailed && !count;
   const isKnown = !hasOwnFailed && joint.boughtTicketsAre === 'known';
   const isEmpty = hasNone && isKnown && !usual && !isBuying && !isActivating;
-  const shownCount = isKnown ? count : undefined;
+  const shownCount = isKnown && held ? count : undefined;
   return (
     <TicketsCollapsibleSection
       title={t('my_tickets')}

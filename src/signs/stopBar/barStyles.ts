@@ -8,6 +8,7 @@ export const barStyles = StyleSheet.create({
   top: { gap: 8 },
   title: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   name: { flex: 1 },
+  unknownName: { width: 160, maxWidth: '100%', height: 20, borderRadius: 5 },
   lines: { minHeight: 26 },
   badges: { gap: 8 },
 });

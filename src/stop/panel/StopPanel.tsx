@@ -37,6 +37,8 @@ interface Props {
   ref?: Ref<DepartureListCommands>;
   currentStopId: string;
   stop?: Stop | null;
+  /** The stop couldn't be loaded, or doesn't exist. */
+  isStopMissing: boolean;
   moment: StopMoment;
   /** Between the header and the departures. */
   banner?: ReactNode;
@@ -55,6 +57,7 @@ export const StopPanel = ({
   ref,
   currentStopId,
   stop,
+  isStopMissing,
   moment,
   banner,
   onDeparturesUpdate,
@@ -121,7 +124,7 @@ export const StopPanel = ({
     <>
       <StopHeader
         id={currentStopId}
-        title={stop?.name ?? ''}
+        title={stop?.name ?? (isStopMissing ? currentStopId : '')}
         stop={stop}
         date={date}
         visualisation={mode}

@@ -33,5 +33,6 @@ export const useStop = (stopId: string, date: Date) => {
 
   // When another day is chosen, the old data stays until the new data has arrived.
   const stop = useLastAnswer(stopId, (answer.data ?? first?.stop.data)?.stop);
-  return { stop, answer };
+  const isMissing = !stop && isTakenOver && !answer.loading;
+  return { stop, answer, isMissing };
 };
