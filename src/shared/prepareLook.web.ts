@@ -21,17 +21,23 @@ const dialogs = 'dialog::backdrop{background:none}';
 const hover = `@media (hover:hover){
 :is(button,a,[role=button],[role=tab]):where(:not(:disabled,[aria-disabled=true])):hover{filter:brightness(var(--hover,.955))}
 [data-white-card]:hover{filter:drop-shadow(0 2px 6px rgba(0,0,0,.2))!important}
+[data-white-card]>[role=button]:only-child:hover{filter:none}
 [style*="color-scheme: dark"]{--hover:1.2}
 @media (prefers-color-scheme:dark){[style*="color-scheme: light dark"]{--hover:1.2}}
 }`;
 
-/** Styles can't be selected by their colour. */
+const isWhiteCard = (element: Element) => {
+  const { backgroundColor, borderRadius } = getComputedStyle(element);
+  return backgroundColor === 'rgb(255, 255, 255)' && borderRadius !== '0px';
+};
+
+/** Marks the white card under the mouse, since styles can't be selected by their colour. The card can be around its button. */
 const markWhiteCard = ({ target }: Event) => {
   const button = target instanceof Element && target.closest('button,a,[role=button]');
-  if (!button) return;
-  const { backgroundColor, borderRadius } = getComputedStyle(button);
-  const isWhiteCard = backgroundColor === 'rgb(255, 255, 255)' && borderRadius !== '0px';
-  button.toggleAttribute('data-white-card', isWhiteCard);
+  if (!button?.parentElement) return;
+  const isFilled = button.clientWidth === button.parentElement.clientWidth;
+  const card = isFilled && !isWhiteCard(button) ? button.parentElement : button;
+  card.toggleAttribute('data-white-card', isWhiteCard(card));
 };
 
 /** react-native-web only supports the space bar for buttons; this adds switches and similar controls. */
