@@ -33,10 +33,10 @@ const isWhiteCard = (element: Element) => {
 
 /** Marks the white card under the mouse, since styles can't be selected by their colour. The card can be around its button. */
 const markWhiteCard = ({ target }: Event) => {
-  const button = target instanceof Element && target.closest('button,a,[role=button]');
-  if (!button?.parentElement) return;
-  const isFilled = button.clientWidth === button.parentElement.clientWidth;
-  const card = isFilled && !isWhiteCard(button) ? button.parentElement : button;
+  const button = target instanceof Element ? target.closest('button,a,[role=button]') : undefined;
+  const around = button?.parentElement;
+  if (!button || !around) return;
+  const card = !isWhiteCard(button) && button.clientWidth === around.clientWidth ? around : button;
   card.toggleAttribute('data-white-card', isWhiteCard(card));
 };
 
