@@ -1,4 +1,5 @@
 import { firstAtHome, firstDepartures, firstOfTheBusiest, refreshedBoard } from './bench/departures.mjs';
+import { idleTickets } from './bench/idle.mjs';
 import { plannedJourney } from './bench/planner.mjs';
 import { ticketCode } from './bench/ticketCode.mjs';
 import { timetable } from './bench/timetable.mjs';
@@ -23,6 +24,7 @@ try {
     timetable,
     plannedJourney,
     ticketCode,
+    idleTickets,
   ]) {
     const figures = await bench.measure(work);
     for (const [name, value] of Object.entries(figures))
