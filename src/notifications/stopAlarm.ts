@@ -55,3 +55,9 @@ export const FollowYourRideReducer = (
 };
 
 export const getActiveStopNotification = (state: RootState) => state.followYourRide.activeStopNotification;
+
+/** In minutes. */
+const LONGEST = 150;
+
+export const isOutdated = ({ timestamp }: ActiveStopNotification) =>
+  Math.floor((Date.now() - timestamp) / 60_000) >= LONGEST;

@@ -4,9 +4,13 @@ import { getStopNotificationGeofenceRadius } from '@/config/remoteConfigGetters'
 import { addAppStateListener } from '@/device/appState';
 import { watchPosition, type Position } from '@/device/location';
 import { presentLocalNotification } from '@/device/notifications';
-import { clearActiveStopNotification, getActiveStopNotification } from '@/notifications/stopAlarm';
+import {
+  clearActiveStopNotification,
+  getActiveStopNotification,
+  isOutdated,
+} from '@/notifications/stopAlarm';
 import { useNotificationManager } from '@/notifications/useNotificationManager';
-import { isAndroid, isIOS } from '@/store/deviceInfo';
+import { isAndroid } from '@/store/deviceInfo';
 import { useAppSelector } from '@/store/hooks';
 import { keepLocation } from '@/store/location';
 import type { RootState } from '@/store/state';
@@ -18,6 +22,7 @@ import { mayLocate } from '@/store/locationReady';
 import {
   getGeofences,
   removeGeofenceById,
+  removeStopAlarmGeofence,
   setEarlierVisits,
   type Geofence,
 } from '@/notifications/geofencingStore';
@@ -40,11 +45,19 @@ const goesOnByRail = () =>
   (getActiveRoute(getState())?.route.steps ?? []).some(({ type }) => type === 'TRAIN' || type === 'METRO');
 
 /**
- * A stop alarm may only get its area when the app leaves the foreground. Android doesn't start a watch then, so it must
- * already be running.
+ * A stop alarm that is triggered by a beacon gets its area when the app leaves the foreground. Android no longer starts
+ * a watch then, so it must already be running.
  */
 const mayNeedArea = (state: RootState) =>
   isAndroid() && getActiveStopNotification(state)?.hasShownNotification === false;
+
+/** Else a forgotten alarm would ring on another day, and the position be watched until the app is opened. */
+const endOutdatedAlarm = () => {
+  const alarm = getActiveStopNotification(getState());
+  if (!alarm || !isOutdated(alarm)) return;
+  dispatch(clearActiveStopNotification());
+  dispatch(removeStopAlarmGeofence());
+};
 
 /**
  * Tells the traveller to get off when they reach an area. Watches the position, also in the background, only while
@@ -60,6 +73,7 @@ export const useGeofencing = () => {
 
   const arrive = useEffectEvent((position: Position) => {
     keepLocation(position);
+    endOutdatedAlarm();
     const areas = getGeofences(getState());
     const isLastOfRoute = areas.filter(({ type }) => type === 'route').length === 1;
     const radius = getStopNotificationGeofenceRadius(getConfig());
@@ -83,10 +97,8 @@ export const useGeofencing = () => {
       logger.error('[INIT] Init failed, geofencing will not start.', error);
       if (!isWanted) return;
       setFailed(true);
-      // Travellers who rely on the alarm must know that it fails; iOS informs them itself.
-      if (!isIOS()) {
-        void presentLocalNotification({ message: t('android_location_tracking_error_notification') });
-      }
+      // Travellers who rely on the alarm must know that it fails.
+      void presentLocalNotification({ message: t('android_location_tracking_error_notification') });
     });
     return () => {
       isWanted = false;

@@ -6,7 +6,12 @@ import { BluetoothContext } from '@/beacons/BluetoothContext';
 import type { Beacon } from '@/beacons/parseBeacon';
 import type { Position } from '@/device/location';
 import { FollowYourRideEffect } from '@/follow-your-ride/FollowYourRideEffect';
-import { setActiveStopNotification, type ActiveStopNotification } from '@/notifications/stopAlarm';
+import { addGeofences, getGeofences, type Geofence } from '@/notifications/geofencingStore';
+import {
+  getActiveStopNotification,
+  setActiveStopNotification,
+  type ActiveStopNotification,
+} from '@/notifications/stopAlarm';
 import { preferencesActions } from '@/store/preferences';
 import { GeofencingEffect } from './GeofencingEffect';
 
@@ -62,9 +67,15 @@ const tree = () => (
   </Provider>
 );
 
-test('on Android an alarm that was set beside a heard beacon rings in the pocket', async () => {
+beforeEach(() => {
   jest.replaceProperty(Platform, 'OS', 'android');
+  jest.clearAllMocks();
+  mockAppState = 'active';
   store.dispatch(preferencesActions.setHasLocationPermission(true));
+});
+afterEach(() => jest.restoreAllMocks());
+
+test('on Android an alarm that was set beside a heard beacon rings in the pocket', async () => {
   const view = render(tree());
   await act(async () => void store.dispatch(setActiveStopNotification(alarm)));
 
@@ -77,4 +88,21 @@ test('on Android an alarm that was set beside a heard beacon rings in the pocket
   await act(async () => mockMove({ latitude: 51, longitude: 4 }));
   expect(mockManager.presentNotification).toHaveBeenCalledTimes(1);
   expect(mockStop).toHaveBeenCalledTimes(1);
+});
+
+test('an alarm that was forgotten for hours ends in the pocket without ringing, and a route goes on', async () => {
+  const end = { id: 1, type: 'route', area: { latitude: 52, longitude: 4 } } as unknown as Geofence;
+  store.dispatch(addGeofences([end]));
+  store.dispatch(setActiveStopNotification(alarm));
+  const view = render(tree());
+  await act(async () => undefined);
+  mockAppState = 'background';
+  await act(async () => view.rerender(tree()));
+  expect(getGeofences(store.getState())).toHaveLength(2);
+
+  jest.spyOn(Date, 'now').mockReturnValue(alarm.timestamp + 150 * 60_000);
+  await act(async () => mockMove({ latitude: 51, longitude: 4 }));
+  expect(getActiveStopNotification(store.getState())).toBeUndefined();
+  expect(getGeofences(store.getState())).toEqual([expect.objectContaining({ id: 1 })]);
+  expect(mockManager.presentNotification).not.toHaveBeenCalled();
 });

@@ -8,18 +8,18 @@ import {
 import {
   clearActiveStopNotification,
   getActiveStopNotification,
+  isOutdated,
   type ActiveStopNotification,
 } from '@/notifications/stopAlarm';
 import { dispatch, getState } from '@/store/storeRef';
 import { createLogger } from '@/utils/logger';
 
 const logger = createLogger('FollowYourRideEffect');
-const LONGEST = 150;
 
 /** Why the alarm is no longer valid; undefined if it may still be. */
 const faultOf = async (alarm: ActiveStopNotification): Promise<string | undefined> => {
-  const { vehicleNumber, tripId, stop, visitNr, timestamp } = alarm;
-  if (Math.floor((Date.now() - timestamp) / 60_000) >= LONGEST) return 'timing (running for more than 2.5h)';
+  const { vehicleNumber, tripId, stop, visitNr } = alarm;
+  if (isOutdated(alarm)) return 'timing (running for more than 2.5h)';
   try {
     const { data } = await getApolloClient().query<VehicleResultQuery, VehicleResultQueryVariables>({
       query: VehicleResultDocument,
