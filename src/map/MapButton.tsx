@@ -1,7 +1,7 @@
 import { Platform } from 'react-native';
 import styled from 'styled-components/native';
 import { SafeTouchable, type SafeTouchableProps } from '@/shared/SafeTouchable';
-import { shadow } from '@/shared/styleUtil';
+import { shadow } from '@/shared/shadow';
 
 const Circle = styled(SafeTouchable)`
   width: 44px;
@@ -10,7 +10,6 @@ const Circle = styled(SafeTouchable)`
   align-items: center;
   justify-content: center;
   background-color: ${({ theme }) => theme.searchScreen.locationHoverButton.background};
-  ${shadow}
 `;
 
 /** Android's screen reader would focus any view with a label. */
@@ -20,6 +19,10 @@ const unspoken: SafeTouchableProps = { accessible: false, accessibilityLabel: un
  * A round button over a map. Screen readers on phones skip it, like the map itself; in a browser it must be reachable
  * by keyboard.
  */
-export const MapButton = (props: SafeTouchableProps) => (
-  <Circle {...props} {...(Platform.OS === 'web' ? { accessibilityRole: 'button' } : unspoken)} />
+export const MapButton = ({ style, ...props }: SafeTouchableProps) => (
+  <Circle
+    {...props}
+    style={[shadow, style]}
+    {...(Platform.OS === 'web' ? { accessibilityRole: 'button' } : unspoken)}
+  />
 );

@@ -53,7 +53,6 @@ const NavigateButton = styled(SafeTouchable)`
   align-items: center;
   gap: 8px;
   background-color: ${({ theme }) => theme.route.map.actionButton.background};
-  box-shadow: 0px 2px 8px rgba(0, 0, 0, 0.25);
 `;
 
 const ZoomLevel = styled.View`
@@ -136,7 +135,12 @@ export const Map = ({
         </>
       )}
       {onNavigatePress && (
-        <NavigateButton accessibilityRole="button" activeOpacity={0.7} onPress={onNavigatePress}>
+        <NavigateButton
+          accessibilityRole="button"
+          activeOpacity={0.7}
+          onPress={onNavigatePress}
+          style={{ boxShadow: '0px 2px 8px rgba(0, 0, 0, 0.25)' }}
+        >
           <Glyph name={mdiDirections} color={theme.routeplanner.routeResult.iconOverride} />
           <Text bold>{t('routestep_open_navigation')}</Text>
         </NavigateButton>

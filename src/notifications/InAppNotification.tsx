@@ -14,7 +14,6 @@ import { Snackbar } from './notice/Snackbar';
 const floating = css`
   margin: 8px 8px 0;
   border-radius: 16px;
-  elevation: 2;
   shadow-color: ${({ theme }) => theme.notification.shadow};
   shadow-offset: 0 2px;
   shadow-opacity: 0.3;

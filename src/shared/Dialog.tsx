@@ -63,7 +63,6 @@ const Box = styled.View`
   flex-shrink: 1;
   border-radius: 8px;
   background-color: ${({ theme }) => theme.modal.background};
-  box-shadow: 0px 0px 15px rgba(0, 0, 0, 0.2);
 `;
 
 const Header = styled.View<{ $besideClose: boolean }>`
@@ -139,7 +138,12 @@ export const Dialog = ({
         }}
       >
         {/* A margin, since the surrounding view's padding is set for the keyboard. */}
-        <Box style={{ marginBottom: insets.bottom + DIALOG_MARGIN.bottom }}>
+        <Box
+          style={{
+            marginBottom: insets.bottom + DIALOG_MARGIN.bottom,
+            boxShadow: '0px 0px 15px rgba(0, 0, 0, 0.2)',
+          }}
+        >
           <Header id={header ? nameId : undefined} $besideClose={showClose && !allowHeaderBehindClose}>
             {header}
           </Header>

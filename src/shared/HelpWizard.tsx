@@ -8,7 +8,7 @@ import { Button } from './Button';
 import { Overlay } from './Overlay';
 import { Close } from './icons';
 import { Text } from './Text';
-import { useTurn } from './useModalBoolean';
+import { useModalBoolean } from './useModalBoolean';
 
 export interface HelpWizardStep {
   title: string;
@@ -155,7 +155,7 @@ const Content = ({ visibleEvent, steps, onCompletePress, onDismissPress }: Omit<
 /** An explanation in several pages. Always opens at the first one. */
 export const HelpWizard = ({ visible, ...content }: Props) => {
   // Dialogs wait until it is closed: iOS can't show them above it.
-  useTurn(visible);
+  useModalBoolean(visible);
   return (
     <Overlay fades isOpen={visible} dimming={0.85} onClose={content.onDismissPress}>
       <Content {...content} />

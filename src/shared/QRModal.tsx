@@ -12,7 +12,7 @@ import { Overlay } from './Overlay';
 import { Close } from './icons';
 import { QR, type CodeProps } from './QR';
 import { SafeTouchable } from './SafeTouchable';
-import { useTurn } from './useModalBoolean';
+import { useModalBoolean } from './useModalBoolean';
 
 interface Props extends CodeProps {
   show: boolean;
@@ -93,7 +93,7 @@ const Content = ({ onCancel, productName, nameId, ...code }: Omit<Props, 'show'>
 export const QRModal = ({ show, ...content }: Props) => {
   const nameId = useId();
   // Dialogs wait until it is closed: iOS can't show them above it.
-  useTurn(show);
+  useModalBoolean(show);
   return (
     <Overlay fades isOpen={show} dimming={0} labelledBy={nameId} onClose={content.onCancel}>
       <Content {...content} nameId={nameId} />

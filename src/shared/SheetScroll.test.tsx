@@ -4,32 +4,40 @@ import { SheetScrollView } from './SheetScroll';
 
 type Hook = typeof useScrollEventsHandlersDefault;
 
-const mockDefaults = {
-  handleOnScroll: jest.fn(),
-  handleOnEndDrag: jest.fn(),
-  handleOnMomentumEnd: jest.fn(),
+/** Called by the library to undo a movement. */
+const mockScrollTo = jest.fn();
+const mockSheet = {
+  animatedSheetState: { value: 1 },
+  animatedScrollableState: { set: () => undefined },
+  animatedAnimationState: { get: () => ({}) },
+  animatedHandleGestureState: { value: 0 },
+  // Locked: the sheet is half open.
+  animatedScrollableStatus: { value: 0, get: () => 0 },
 };
-const mockStatus = { get: () => mockUnlocked };
-let mockUnlocked = 0;
-
+jest.mock('react-native-reanimated', () => ({
+  ...jest.requireActual('react-native-reanimated'),
+  scrollTo: (...given: unknown[]) => mockScrollTo(...given),
+}));
+jest.mock('@gorhom/bottom-sheet/src/hooks/useBottomSheetInternal', () => ({
+  useBottomSheetInternal: () => mockSheet,
+}));
 jest.mock('@gorhom/bottom-sheet', () => ({
-  useScrollEventsHandlersDefault: () => ({ ...mockDefaults, handleOnBeginDrag: () => undefined }),
-  useBottomSheetInternal: () => ({ animatedScrollableStatus: mockStatus }),
+  useBottomSheetInternal: () => mockSheet,
+  ...jest.requireActual('@gorhom/bottom-sheet/src/hooks/useScrollEventsHandlersDefault'),
 }));
 
-const events = () => {
+test('a half open sheet holds its content under a finger, but not when the app scrolls it', () => {
   const { props } = SheetScrollView({}) as unknown as { props: { scrollEventsHandlersHook: Hook } };
-  return renderHook(() => props.scrollEventsHandlersHook({} as never, {} as never)).result.current;
-};
+  const { result } = renderHook(() => props.scrollEventsHandlersHook({} as never, { value: 0 } as never));
+  const tell = (name: keyof ReturnType<Hook>, y: number) =>
+    result.current[name]?.({ contentOffset: { y } } as never, {} as never);
 
-it('leaves the content where the app has scrolled it, while the sheet is half open', () => {
-  const { handleOnScroll, handleOnMomentumEnd } = events();
-  handleOnScroll?.({} as never, {} as never);
-  handleOnMomentumEnd?.({} as never, {} as never);
-  expect(mockDefaults.handleOnScroll).not.toHaveBeenCalled();
-  expect(mockDefaults.handleOnMomentumEnd).not.toHaveBeenCalled();
+  tell('handleOnScroll', 300);
+  // Phones report it also at the end of the app's own movements.
+  tell('handleOnMomentumEnd', 300);
+  expect(mockScrollTo).not.toHaveBeenCalled();
 
-  mockUnlocked = 1;
-  handleOnMomentumEnd?.({} as never, {} as never);
-  expect(mockDefaults.handleOnMomentumEnd).toHaveBeenCalled();
+  tell('handleOnBeginDrag', 0);
+  tell('handleOnScroll', 20);
+  expect(mockScrollTo).toHaveBeenCalledTimes(1);
 });

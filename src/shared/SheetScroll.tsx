@@ -12,8 +12,8 @@ import { useSharedValue } from 'react-native-reanimated';
 
 type Events = Required<ReturnType<typeof useScrollEventsHandlersDefault>>;
 
-/** The library's `SCROLLABLE_STATUS.UNLOCKED`, which it doesn't export: the sheet is fully open. */
-const UNLOCKED = 1;
+/** The library's `SCROLLABLE_STATUS.LOCKED`, which it doesn't export: the sheet isn't fully open. */
+const LOCKED = 0;
 
 /** While the sheet isn't fully open, the library also blocks scrolling by the app; this allows it. */
 const useScrollEvents: typeof useScrollEventsHandlersDefault = (scrollable, offset) => {
@@ -46,11 +46,11 @@ const useScrollEvents: typeof useScrollEventsHandlersDefault = (scrollable, offs
       },
       [handleOnEndDrag, isByHand],
     ),
-    // Phones also report the end of a movement by the app, which the library would undo.
+    // Phones also report the end of the app's own movements, which the library would then undo.
     handleOnMomentumEnd: useCallback<typeof handleOnMomentumEnd>(
       (event, context) => {
         'worklet';
-        if (status.get() === UNLOCKED) handleOnMomentumEnd(event, context);
+        if (status.get() !== LOCKED) handleOnMomentumEnd(event, context);
       },
       [handleOnMomentumEnd, status],
     ),

@@ -2,7 +2,7 @@ import { useId, useLayoutEffect, useState, type ReactNode, type RefObject } from
 import { useWindowDimensions, View } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import { Overlay } from './Overlay';
-import { useTurn } from './useModalBoolean';
+import { useModalBoolean } from './useModalBoolean';
 
 interface Props {
   isOpen: boolean;
@@ -25,7 +25,7 @@ export const Tooltip = ({ isOpen, anchor, onClose, width: wished, height, childr
   const { tooltip, name } = useTheme();
   const bubbleId = useId();
   // Dialogs wait until it is closed: iOS can't show them above it.
-  useTurn(isOpen);
+  useModalBoolean(isOpen);
   const [target, setTarget] = useState({ x: 0, top: 0, bottom: 0 });
 
   useLayoutEffect(() => {

@@ -4,7 +4,7 @@ import { colors } from '@/shared/theme';
 import { Loop } from '@/shared/Loop';
 import { ArrowRight } from '@/shared/icons';
 import { SafeTouchable } from '@/shared/SafeTouchable';
-import { shadow } from '@/shared/styleUtil';
+import { shadow } from '@/shared/shadow';
 import { Text } from '@/shared/Text';
 import { Svg } from '@/shared/vector';
 import { t } from '@/utils/translate';
@@ -22,10 +22,9 @@ interface Props {
 const DRAWN = 327;
 const WIDEST = 400;
 
-const Frame = styled(SafeTouchable)<{ $isFlat: boolean }>`
+const Frame = styled(SafeTouchable)`
   width: 100%;
   border-radius: 12px;
-  ${({ $isFlat }) => !$isFlat && shadow}
 `;
 
 const Face = styled.View`
@@ -69,8 +68,7 @@ export const RegisterBoardingButton = ({ isAllowed, isCompact, isFlat, onPress }
       activeOpacity={0.7}
       disabled={!isAllowed}
       onPress={onPress}
-      style={{ opacity: isAllowed ? 1 : 0.4 }}
-      $isFlat={isFlat}
+      style={[!isFlat && shadow, { opacity: isAllowed ? 1 : 0.4 }]}
     >
       <Face style={{ minHeight: height }}>
         <View style={styles.picture}>

@@ -6,7 +6,7 @@ import { Screens } from '@/navigation/routeNames';
 import { Button } from '@/shared/Button';
 import { QR, SmallCheck } from '@/shared/moreIcons';
 import { SafeTouchable } from '@/shared/SafeTouchable';
-import { shadow } from '@/shared/styleUtil';
+import { shadow } from '@/shared/shadow';
 import { Text } from '@/shared/Text';
 import { LineBox } from '@/signs/LineBox';
 import { UNKNOWN_LINE_OBJECT, UNKNOWN_LINE_OBJECT_DARK } from '@/signs/sampleLines';
@@ -23,14 +23,13 @@ interface Props {
   onPressFollowYourRide: () => void;
 }
 
-const Container = styled.View<{ $withoutBorder: boolean; $isFlat: boolean }>`
+const Container = styled.View<{ $withoutBorder: boolean }>`
   width: 100%;
   border-width: 2px;
   border-radius: 8px;
   border-color: ${({ theme, $withoutBorder }) =>
     $withoutBorder ? theme.card.background : theme.digitalTravelCard.border};
   background-color: ${({ theme }) => theme.card.background};
-  ${({ $isFlat }) => !$isFlat && shadow}
 `;
 
 const IconRow = styled(SafeTouchable)<{ $withoutBottomBorder: boolean }>`
@@ -80,7 +79,7 @@ export const TravelStateCard = ({
   };
 
   return (
-    <Container $withoutBorder={tripFinished} $isFlat={showAsWidget}>
+    <Container $withoutBorder={tripFinished} style={!showAsWidget && shadow}>
       <IconRow
         accessible
         accessibilityRole="button"

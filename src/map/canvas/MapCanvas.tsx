@@ -23,12 +23,12 @@ import { TOWN_NAMES } from './style/names';
 import { LOWEST_ROAD } from './style/roads';
 import { useMapLook } from './style/useMapLook';
 
+/** In points. More than any view on the map needs. */
 const ROOM = 320;
 
 const styles = StyleSheet.create({
-  // For the map the pin is a single point, so it takes no presses from what lies below.
   point: { width: 1, height: 1 },
-  around: {
+  aroundPoint: {
     position: 'absolute',
     left: -ROOM / 2,
     top: -ROOM / 2,
@@ -37,11 +37,14 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  // Android's map knows no hit slop.
+  // Like the `hitSlop` of the pins, which Android's map doesn't know.
   slop: { padding: 8 },
 });
 
-/** A view at a coordinate of the map. */
+/**
+ * A view at a coordinate of the map. On Android the map reports presses on it, since its own touchables receive no
+ * touches.
+ */
 export const Pin = ({ coordinate, anchor = 'center', offset, level, onPress, children }: PinProps) => {
   const isAndroid = Platform.OS === 'android';
   return (
@@ -65,8 +68,9 @@ export const Pin = ({ coordinate, anchor = 'center', offset, level, onPress, chi
           {children}
         </View>
       ) : (
+        // The map takes the point for the whole view, so that presses reach what lies below.
         <View pointerEvents="none" style={styles.point}>
-          <View style={styles.around}>{children}</View>
+          <View style={styles.aroundPoint}>{children}</View>
         </View>
       )}
     </Marker>

@@ -65,7 +65,7 @@ export const StopPins = ({
   const rise = open && isActive(open.state) ? ACTIVE_HEIGHT + 6 : 22;
 
   const calloutSize = useRef<Size>(undefined);
-  /** Where the callout covers a stop, Android's map reports the stop. */
+  /** Android's map reports a press on the callout as one on the stop that it covers. */
   const unlessCovered = (action: () => void) => (at: MapCoordinate) => {
     if (!open || !calloutSize.current) return action();
     const { width, height } = calloutSize.current;

@@ -39,8 +39,8 @@ export interface PinProps {
   /** Higher levels are drawn on top. */
   level?: number;
   /**
-   * What a press on the view does, at this place of the map. Only called on Android, where touches don't reach the views
-   * on a map; elsewhere the view's own touchable is pressed. Without it, presses reach what lies below.
+   * What a press on the view does; without it, presses reach what lies below. Only called on Android, with the place
+   * that was pressed: elsewhere the touchable in the view is pressed.
    */
   onPress?: (at: MapCoordinate) => void;
   children: ReactNode;

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
-import { shadow } from '@/shared/styleUtil';
+import { shadow } from '@/shared/shadow';
 
 const MOST_EDGES = 3;
 const STEP = 8;
@@ -12,7 +12,6 @@ const Edge = styled.View`
   border-width: 1px;
   border-top-left-radius: 12px;
   border-top-right-radius: 12px;
-  ${shadow}
 `;
 
 const grey = (red: number, green: number, blue: number) => `rgba(${red}, ${green}, ${blue}, 1)`;
@@ -41,6 +40,7 @@ export const FakeCards = ({ balance }: { balance: number }) => {
         <Edge
           key={index}
           style={{
+            ...shadow,
             top: -STEP * depthOf(count, index),
             width: `${100 - (16 * depthOf(count, index)) / 3}%`,
             borderColor: border(count, index),

@@ -10,7 +10,6 @@ const Bubble = styled(SafeTouchable)`
   border-radius: 12px;
   align-items: center;
   background-color: ${({ theme }) => theme.card.background};
-  box-shadow: 0px 2px 12px rgba(0, 0, 0, 0.3);
 `;
 
 const Tip = styled.View`
@@ -31,7 +30,13 @@ interface Props {
 
 /** The stop's name, with a button that opens it. */
 export const Callout = ({ marker, buttonLabel, onPress, onLayout }: Props) => (
-  <Bubble accessibilityRole="button" testID="map-callout" onPress={onPress} onLayout={onLayout}>
+  <Bubble
+    accessibilityRole="button"
+    testID="map-callout"
+    onPress={onPress}
+    onLayout={onLayout}
+    style={{ boxShadow: '0px 2px 12px rgba(0, 0, 0, 0.3)' }}
+  >
     {marker.calloutTitle && (
       <Text bold numberOfLines={2} style={{ textAlign: 'center' }}>
         {marker.calloutTitle}

@@ -4,6 +4,7 @@ import { SafeTouchable, type SafeTouchableProps } from '@/shared/SafeTouchable';
 import { Text } from '@/shared/Text';
 import { colors } from '@/shared/theme';
 import type { MapMarker } from '../types';
+import { shadow } from './shadow';
 
 const Badge = styled(SafeTouchable)<{ $size: number }>`
   width: ${({ $size }) => $size}px;
@@ -13,7 +14,6 @@ const Badge = styled(SafeTouchable)<{ $size: number }>`
   justify-content: center;
   background-color: ${colors.darkBlue};
   border: 3px solid ${colors.yellow};
-  box-shadow: 0px 1px 5px rgba(0, 0, 0, 0.35);
 `;
 
 interface Props extends Pick<SafeTouchableProps, 'tabIndex'> {
@@ -30,6 +30,7 @@ export const ClusterPin = ({ markers, onPress, tabIndex }: Props) => (
     accessibilityLabel={`${markers.length} ${t('stops')}`}
     $size={Math.min(52, 32 + markers.length)}
     onPress={() => onPress(markers)}
+    style={shadow}
   >
     <Text bold small white>
       {markers.length}

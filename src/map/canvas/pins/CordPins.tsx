@@ -4,6 +4,7 @@ import { mdiBicycle, mdiFlagCheckered, mdiFlagVariant, mdiWalk } from '@/shared/
 import { Text } from '@/shared/Text';
 import { Pin } from '../MapCanvas';
 import type { PearlCord, PearlCordLabel } from '../types';
+import { shadow } from './shadow';
 
 const Flag = styled.View<{ $color: string }>`
   width: 30px;
@@ -13,7 +14,6 @@ const Flag = styled.View<{ $color: string }>`
   justify-content: center;
   background-color: #ffffff;
   border: 4px solid ${({ $color }) => $color};
-  box-shadow: 0px 1px 5px rgba(0, 0, 0, 0.35);
 `;
 
 const Plate = styled.View<{ $ground?: string; $edge?: string }>`
@@ -25,7 +25,6 @@ const Plate = styled.View<{ $ground?: string; $edge?: string }>`
   border-radius: 6px;
   background-color: ${({ theme, $ground }) => $ground ?? theme.card.background};
   border: 1px solid ${({ theme, $edge }) => $edge ?? (theme.name === 'dark' ? '#5a646d' : '#ffffff')};
-  box-shadow: 0px 1px 4px rgba(0, 0, 0, 0.35);
 `;
 
 const Label = ({ label }: { label: PearlCordLabel }) => {
@@ -33,7 +32,7 @@ const Label = ({ label }: { label: PearlCordLabel }) => {
     case 'PearlCordLineBoxLabel': {
       const Logo = label.image;
       return (
-        <Plate $ground={label.backgroundColor} $edge={label.borderColor}>
+        <Plate $ground={label.backgroundColor} $edge={label.borderColor} style={shadow}>
           {Logo && <Logo />}
           <Text bold small style={{ color: label.textColor }}>
             {label.label}
@@ -43,13 +42,13 @@ const Label = ({ label }: { label: PearlCordLabel }) => {
     }
     case 'PearlCordImageLabel':
       return (
-        <Plate>
+        <Plate style={shadow}>
           <label.image large />
         </Plate>
       );
     default:
       return (
-        <Plate>
+        <Plate style={shadow}>
           <Glyph name={label.type === 'PearlCordWalkingLabel' ? mdiWalk : mdiBicycle} size={18} />
           <Text bold small>
             {label.label}
@@ -73,7 +72,7 @@ export const CordPins = ({ cord, isZoomedIn }: { cord: PearlCord; isZoomedIn: bo
           marker &&
           !(marker.hideFlagWhenZoomed && isZoomedIn) && (
             <Pin key={glyph} coordinate={marker.coordinate}>
-              <Flag $color={tintColor}>
+              <Flag $color={tintColor} style={shadow}>
                 <Glyph name={glyph} size={16} color="#2b3034" />
               </Flag>
             </Pin>

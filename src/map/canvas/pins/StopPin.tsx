@@ -6,6 +6,7 @@ import { Text } from '@/shared/Text';
 import { colors } from '@/shared/theme';
 import type { MapMarker, MarkerState } from '../types';
 import { Drop } from './Drop';
+import { shadow } from './shadow';
 
 interface Look {
   glyph: string;
@@ -60,7 +61,6 @@ const Badge = styled.View<{ $color: string; $edge: string }>`
   justify-content: center;
   background-color: ${({ $color }) => $color};
   border: 2px solid ${({ $edge }) => $edge};
-  box-shadow: 0px 1px 4px rgba(0, 0, 0, 0.35);
 `;
 
 /** Vertically centred on the pin's head. */
@@ -71,7 +71,6 @@ const Words = styled.View<{ $side: 'left' | 'right' }>`
   padding: 3px 8px;
   border-radius: 12px;
   background-color: ${({ theme }) => (theme.name === 'dark' ? '#ffffff' : colors.darkBlue)};
-  box-shadow: 0px 1px 4px rgba(0, 0, 0, 0.3);
 `;
 
 interface Props extends Pick<SafeTouchableProps, 'tabIndex'> {
@@ -104,12 +103,12 @@ export const StopPin = ({ marker, labelSide, onPress, tabIndex }: Props) => {
           </Middle>
         </Active>
       ) : (
-        <Badge $color={ground} $edge={edge}>
+        <Badge $color={ground} $edge={edge} style={shadow}>
           <Glyph name={glyph} size={16} color={ink} />
         </Badge>
       )}
       {label && (
-        <Words $side={labelSide}>
+        <Words $side={labelSide} style={shadow}>
           <Text bold small numberOfLines={1} style={{ color: isDark ? colors.darkBlue : '#ffffff' }}>
             {label}
           </Text>

@@ -2,11 +2,13 @@ import styled from 'styled-components/native';
 import { Pin } from '../MapCanvas';
 import type { MapCoordinate } from '../types';
 
-/** Larger than a cluster of stops, which covers the dot. */
+/** Larger than a stop or a cluster of stops, which cover the dot. */
 const Halo = styled.View`
   width: 68px;
   height: 68px;
   border-radius: 34px;
+  align-items: center;
+  justify-content: center;
   background-color: rgba(47, 107, 255, 0.25);
 `;
 
@@ -18,14 +20,11 @@ const Dot = styled.View`
   border: 4px solid #ffffff;
 `;
 
-/** The traveller's position. The halo is below the stops, so that it doesn't tint them. */
+/** The traveller's position, below the stops. */
 export const TravellerPin = ({ coordinate }: { coordinate: MapCoordinate }) => (
-  <>
-    <Pin coordinate={coordinate} level={0}>
-      <Halo />
-    </Pin>
-    <Pin coordinate={coordinate} level={2}>
+  <Pin coordinate={coordinate} level={0}>
+    <Halo>
       <Dot testID="map-traveller" />
-    </Pin>
-  </>
+    </Halo>
+  </Pin>
 );
