@@ -1,6 +1,7 @@
 const { existsSync } = require('node:fs');
 const { withInfoPlist, withPodfileProperties } = require('expo/config-plugins');
 const {
+  withEarlyLinks,
   withHeldPushToken,
   withOtherApps,
   withPlainHttp,
@@ -113,6 +114,7 @@ module.exports = ({ config }) =>
     withGoogleServices,
     withUpdates,
     withOtherApps,
+    withEarlyLinks,
     withHeldPushToken,
     withPlainHttp,
     withUploadKey,

@@ -1,4 +1,9 @@
-const { AndroidConfig, withAndroidManifest, withAppBuildGradle } = require('expo/config-plugins');
+const {
+  AndroidConfig,
+  withAndroidManifest,
+  withAppBuildGradle,
+  withMainActivity,
+} = require('expo/config-plugins');
 
 const opens = scheme => ({
   action: [{ $: { 'android:name': 'android.intent.action.VIEW' } }],
@@ -51,7 +56,7 @@ const uploadKey = `
 const chosenKey = "(findProperty('RAVELO_KEYSTORE') ? signingConfigs.release : signingConfigs.debug)";
 
 const insert = (text, place, added) => {
-  if (!place.test(text)) throw new Error(`The Android project has no ${place} to sign releases with.`);
+  if (!place.test(text)) throw new Error(`The Android project has no ${place}.`);
   return text.replace(place, (_, before) => before + added);
 };
 
@@ -67,4 +72,18 @@ const withUploadKey = config =>
     return mod;
   });
 
-module.exports = { withHeldPushToken, withOtherApps, withPlainHttp, withUploadKey };
+/**
+ * React Native ignores a link that arrives while it starts. That happens when the system has ended the app, for example
+ * while its login page was open. This makes it the link that has started the app.
+ */
+const withEarlyLinks = config =>
+  withMainActivity(config, mod => {
+    mod.modResults.contents = insert(
+      mod.modResults.contents,
+      /(super\.onNewIntent\(intent\))/,
+      '\n    if (reactHost?.currentReactContext == null) setIntent(intent)',
+    );
+    return mod;
+  });
+
+module.exports = { withEarlyLinks, withHeldPushToken, withOtherApps, withPlainHttp, withUploadKey };

@@ -1,5 +1,6 @@
 const manifest = 'android/app/src/main/AndroidManifest.xml';
 const gradle = 'android/app/build.gradle';
+const activity = 'android/app/src/main/java/com/quorvane/ravelo/MainActivity.kt';
 const plist = 'ios/Ravelo/Info.plist';
 
 const has = pattern => text => pattern.test(text);
@@ -53,6 +54,7 @@ const release = {
     ],
     ['sign for the team', 'ios/Ravelo.xcodeproj/project.pbxproj', has(/DEVELOPMENT_TEAM = TEAM123456;/)],
     ['let nothing be sent in the clear', manifest, lacks(/usesCleartextTraffic="true"/)],
+    ['open a link that arrives while the app starts', activity, has(/ setIntent\(intent\)/)],
     ['ask for no push token by itself', manifest, has(/firebase_messaging_auto_init_enabled" \S+="false"/)],
     ...coverChecks,
     ['do without Face ID', plist, lacks(/NSFaceIDUsageDescription/)],

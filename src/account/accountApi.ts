@@ -2,6 +2,7 @@ import { getApolloClient } from '@/backend/apollo';
 import type { LogoutReason } from '@/backend/authErrors';
 import { CustomEventDocument } from '@/backend/graphqlOperations';
 import { getAuth0Config, getConfig } from '@/config/remoteConfig';
+import { getInitialURL } from '@/device/links';
 import { dispatch } from '@/store/storeRef';
 import { logEvent, setUserId } from '@/telemetry/analytics';
 import { readClaims } from '@/utils/jwt';
@@ -10,18 +11,27 @@ import type { LanguageCode } from '@/utils/translate';
 import { errorFacts } from './errorFacts';
 import { identityActions } from './identity';
 import { getAuth0Id, getRefreshToken, reset } from './keychain';
+import { takeAttempt } from './provider/attempt';
 import { getAuth0Instance } from './provider/getAuth0Instance';
+import { returnAddress } from './provider/returnAddress';
+import type { Tokens } from './provider/tokens';
 import { recordLogout } from './recordLogout';
 
 export { refresh, refreshWithBFF, refreshWithSDK } from './provider/refresh';
 
 const logger = createLogger('account/api');
 
+const withUser = ({ accessToken, refreshToken, idToken }: Tokens) => {
+  const claims = readClaims(idToken ?? '');
+  if (!claims) throw new Error('The identity token cannot be read.');
+  return { accessToken, refreshToken, idToken, uuid: claims.sub };
+};
+
 /** Opens the login or sign-up page. The caller stores the result. */
 export const login = async (signup = false, ui_locales: LanguageCode = 'nl') => {
   const provider = await getAuth0Instance();
   const { audience, scope } = getAuth0Config(getConfig());
-  const { accessToken, refreshToken, idToken } = await provider.authorize({
+  const tokens = await provider.authorize({
     audience,
     scope,
     prompt: 'login',
@@ -31,9 +41,17 @@ export const login = async (signup = false, ui_locales: LanguageCode = 'nl') => 
     ui_locales,
     action: signup ? 'signup' : 'login',
   });
-  const claims = readClaims(idToken ?? '');
-  if (!claims) throw new Error('The identity token cannot be read.');
-  return { accessToken, refreshToken, idToken, uuid: claims.sub };
+  return withUser(tokens);
+};
+
+/** Finishes a login during which the system has ended the app; undefined if there is none. */
+export const resumeLogin = async () => {
+  const attempt = await takeAttempt();
+  if (!attempt) return undefined;
+  const address = await getInitialURL();
+  if (!address?.startsWith(returnAddress())) return undefined;
+  const provider = await getAuth0Instance();
+  return withUser(await provider.finish(address, attempt));
 };
 
 const revoke = async (refreshToken?: string) => {

@@ -5,10 +5,11 @@ import { publish } from '@/utils/pubSub';
 import { act, renderHook } from '@testing-library/react-native';
 import { createHash } from 'node:crypto';
 import type { ReactNode } from 'react';
+import { Platform } from 'react-native';
 import { Provider } from 'react-redux';
 import { logout } from './accountApi';
 import * as keychain from './keychain';
-import { connectLogin, useLogin } from './useLogin';
+import { connectLogin, finishLogin, useLogin } from './useLogin';
 
 jest.mock('@/telemetry/analytics', () => ({
   captureException: jest.fn(),
@@ -18,7 +19,7 @@ jest.mock('@/telemetry/analytics', () => ({
 const mockSaved = new Map<string, string>();
 jest.mock('@/device/secureStore', () => ({
   secureStore: {
-    getItem: async () => null,
+    getItem: async (name: string) => mockSaved.get(name) ?? null,
     setItem: async (name: string, value: string) => {
       await new Promise(resolve => setTimeout(resolve, 5));
       mockSaved.set(name, value);
@@ -28,13 +29,15 @@ jest.mock('@/device/secureStore', () => ({
 }));
 
 /** Simulates the login page: receives the address that the app opens, returns the one it redirects to. */
-let mockPage: (asked: URLSearchParams) => string | undefined;
+let mockPage: (asked: URLSearchParams) => string | undefined | Promise<never>;
 jest.mock('@/device/browser', () => ({
   openLogin: async (url: string) => {
-    const back = mockPage(new URL(url).searchParams);
+    const back = await mockPage(new URL(url).searchParams);
     return back ? { type: 'success', url: `ravelo://login/return?${back}` } : { type: 'cancel' };
   },
 }));
+let mockOpeningLink: string;
+jest.mock('@/device/links', () => ({ getInitialURL: async () => mockOpeningLink }));
 const tokenFor = (sub?: string) => `head.${btoa(JSON.stringify({ sub, exp: 4_000_000_000 }))}.seal`;
 const tokens = { access_token: tokenFor('ann'), refresh_token: 'refresh', id_token: tokenFor('ann') };
 let answer: object;
@@ -67,13 +70,13 @@ const held = () => [
 ];
 
 beforeAll(async () => {
-  jest.spyOn(console, 'error').mockImplementation(); // the app's log of the failures made here
   connectBackend({ ...keychain, logout, updateRecent: () => {} });
   connectLogin({ refreshConsents });
   publish('remote-config', { auth0: { domain: 'login.example', clientId: 'app' } } as any);
   await initApollo();
 });
 beforeEach(async () => {
+  jest.spyOn(console, 'error').mockImplementation(); // the app's log of the failures made here
   await keychain.reset('USER_TRIGGERED');
   refreshConsents.mockClear();
   answer = tokens;
@@ -120,4 +123,44 @@ test.each<[string, { page?: typeof mockPage; answer?: object }]>([
   ({ page: mockPage = mockPage, answer = answer } = given);
   expect(await signIn()).toMatchObject({ worked: false, loading: false, error: expect.any(Error) });
   expect(held()).toEqual([undefined, undefined, undefined, undefined]);
+});
+
+describe('when Android has ended the app while the login page was open', () => {
+  const MINUTE = 60_000;
+  let state: string | null;
+  const comeBack = async (link: string, after = 0) => {
+    mockOpeningLink = link;
+    jest.spyOn(Date, 'now').mockReturnValue(Date.now() + after * MINUTE);
+    const isFinished = await finishLogin();
+    return [isFinished, keychain.getRefreshToken()];
+  };
+
+  beforeEach(async () => {
+    jest.replaceProperty(Platform, 'OS', 'android');
+    mockPage = asked => {
+      state = asked.get('state');
+      return new Promise(() => {});
+    };
+    const { result } = renderHook(useLogin, { wrapper });
+    await act(async () => void result.current.login());
+    await act(() => new Promise(resolve => setTimeout(resolve, 20)));
+  });
+  afterEach(() => jest.restoreAllMocks());
+
+  test('its answer signs in at the next start, once', async () => {
+    const link = `ravelo://login/return?code=opener&state=${state}`;
+    expect(await comeBack(link)).toEqual([true, 'refresh']);
+    await keychain.reset('USER_TRIGGERED');
+    expect(await comeBack(link)).toEqual([true, undefined]);
+  });
+
+  test.each<[string, boolean, string, number?]>([
+    ['opened by its icon', true, ''],
+    ['opened by an answer for somebody else', false, 'ravelo://login/return?code=opener&state=other'],
+    ['opened after an hour', true, 'STATE', 60],
+  ])('an app that is %s signs nobody in', async (_case, isFinished, link, after = 0) => {
+    const address = link.replace('STATE', `ravelo://login/return?code=opener&state=${state}`);
+    expect(await comeBack(address, after)).toEqual([isFinished, undefined]);
+    expect(mockSaved.has('loginAttempt')).toBe(false);
+  });
 });

@@ -5,8 +5,7 @@ import { useAppSelector } from '@/store/hooks';
 import { preferencesSelectors } from '@/store/preferences';
 import { captureException, logEvent, setUserId } from '@/telemetry/analytics';
 import { createLogger } from '@/utils/logger';
-import type { LanguageCode } from '@/utils/translate';
-import { login as openLogin } from './accountApi';
+import { login as openLogin, resumeLogin } from './accountApi';
 import { TokenUndefinedError } from '@/backend/authErrors';
 import { errorFacts } from './errorFacts';
 import { keepLogin } from './keychain';
@@ -66,11 +65,32 @@ const reloadProfile = () =>
     .query({ query: ProfileResultDocument, fetchPolicy: 'network-only' })
     .catch(() => undefined);
 
-const signIn = async (isSignup: boolean, waitForProfile: boolean, language: LanguageCode) => {
-  await keep(await openLogin(isSignup, language));
+const signIn = async (answer: Awaited<ReturnType<typeof openLogin>>, waitForProfile = false) => {
+  await keep(answer);
   const profile = reloadProfile();
   if (waitForProfile) await profile;
   refreshConsents();
+  void logEvent('LOGIN_SUCCESS');
+};
+
+const reportFailure = (error: Error) => {
+  void logEvent('LOGIN_FAIL', errorFacts(error));
+  logger.error(error);
+};
+
+/**
+ * Finishes a login during which the system has ended the app. Returns false if that fails, since the traveller has to
+ * log in again.
+ */
+export const finishLogin = async () => {
+  try {
+    const answer = await resumeLogin();
+    if (answer) await signIn(answer);
+    return true;
+  } catch (error) {
+    reportFailure(error as Error);
+    return false;
+  }
 };
 
 /** Login and sign-up. `login` never rejects; it resolves to whether it succeeded. */
@@ -82,14 +102,12 @@ export const useLogin = () => {
     setState({ loading: true, isLogin: !isSignup, isNewAccount: isSignup });
     void logEvent('LOGIN_START');
     try {
-      await signIn(isSignup, waitForProfile, language);
+      await signIn(await openLogin(isSignup, language), waitForProfile);
       setState({ loading: false });
-      void logEvent('LOGIN_SUCCESS');
       return true;
     } catch (failure) {
       const error = failure as Error;
-      void logEvent('LOGIN_FAIL', errorFacts(error));
-      logger.error(error);
+      reportFailure(error);
       setState({ loading: false, error });
       return false;
     }

@@ -1,22 +1,24 @@
 import { createLogger } from '@/utils/logger';
 import { PaymentBusyError } from './errors';
-import { payment } from './running';
 
 const logger = createLogger('usePayment');
 
+let isBusy = false;
+export const isPaying = () => isBusy;
+
 /**
- * Allows only one payment at a time. The flag is set synchronously, so that the second press of a double tap is
- * refused.
+ * Allows only one payment at a time, since purchases and linking share the payment sheet. The flag is set
+ * synchronously, so that the second press of a double tap is refused.
  */
 export const payAlone = async <Result>(pay: () => Promise<Result>): Promise<Result> => {
-  if (payment.isRunning) {
+  if (isBusy) {
     logger.info('Payment busy - not starting new payment');
     throw new PaymentBusyError();
   }
-  payment.isRunning = true;
+  isBusy = true;
   try {
     return await pay();
   } finally {
-    payment.isRunning = false;
+    isBusy = false;
   }
 };

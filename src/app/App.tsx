@@ -2,7 +2,7 @@ import { ActivityIndicator, View } from 'react-native';
 import { Provider } from 'react-redux';
 import { PersistGate } from 'redux-persist/integration/react';
 import { ThemeProvider } from 'styled-components/native';
-import { payment } from '@/adyen/running';
+import { isPaying } from '@/adyen/payAlone';
 import { ENABLE_CODEPUSH } from '@/config/buildConfig';
 import { keepSplash } from '@/device/splash';
 import { followUpdates } from '@/device/updates';
@@ -23,8 +23,8 @@ import { ForceUpdate } from './update/ForceUpdate';
 keepSplash();
 injectDependencies();
 initNotifications();
-/** A restart would lose the stop alarm, which isn't saved, and leave the payment sheet without an answer. */
-const mayRestart = () => !payment.isRunning && !getActiveStopNotification(store.getState());
+/** A restart would end the stop alarm, which isn't saved, and an open payment. */
+const mayRestart = () => !isPaying() && !getActiveStopNotification(store.getState());
 if (ENABLE_CODEPUSH) followUpdates(15 * 60 * 1000, mayRestart);
 
 const Root = () => {

@@ -1,18 +1,16 @@
 import { createAudioPlayer, setAudioModeAsync, type AudioPlayer } from 'expo-audio';
 
-const load = async () => {
-  // Else the tones would interrupt the traveller's music.
-  await setAudioModeAsync({ interruptionMode: 'mixWithOthers' });
-  return createAudioPlayer(require('./sounds/checkin.wav'));
-};
-let player: Promise<AudioPlayer> | undefined;
+let player: AudioPlayer | undefined;
 
 const play = async (volume: number) => {
-  player ??= load();
-  const checkIn = await player;
-  checkIn.volume = volume;
-  void checkIn.seekTo(0);
-  checkIn.play();
+  if (!player) {
+    // Else the tones would interrupt the traveller's music.
+    await setAudioModeAsync({ interruptionMode: 'mixWithOthers' });
+    player ??= createAudioPlayer(require('./sounds/checkin.wav'));
+  }
+  player.volume = volume;
+  void player.seekTo(0);
+  player.play();
 };
 
 /** Two short tones. `volume` is from 0 to 1. */

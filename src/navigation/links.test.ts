@@ -101,6 +101,7 @@ test.each<[string | null, string | undefined, boolean?]>([
   ['https://www.ravelo.example/nl/haltes/812', 'ravelo://main/stop%2F812%2F'],
   ['ravelo://favorites/lines/new', 'ravelo://favorites/lines/new'],
   ['ravelo://favorites/lines/new', 'ravelo://main/favorites%2Flines%2Fnew', false],
+  ['ravelo://login/return?code=secret', undefined, false],
   [null, undefined],
 ])('the app starts from %s at %s', async (link, start, isKnown = true) => {
   mockOpeningLink = link;

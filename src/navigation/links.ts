@@ -12,6 +12,7 @@ import { logEvent, showFeedbackDialog } from '@/telemetry/analytics';
 import { createLogger } from '@/utils/logger';
 import { getPathFromState } from './links/address';
 import { getDeeplinkForPath } from './links/rewrite';
+import { isLoginAnswer } from './links/loginAnswer';
 import { getInitialURL, openAt, rewrite } from './links/start';
 import { stateAt } from './links/state';
 import { linkingConfig } from './links/table';
@@ -46,8 +47,7 @@ export const routeAt = (address: string) => {
 /** Configures the navigation container: links into the app and, in a browser, the address of each screen. */
 export const linking: LinkingOptions<ParamListBase> = {
   prefixes: ['ravelo://', ...WEBSITE_PREFIXES],
-  // Android delivers the login page's redirect to every listener; only the login itself may handle it.
-  filter: link => !link.startsWith('ravelo://login/return'),
+  filter: link => !isLoginAnswer(link),
   config: linkingConfig,
   getInitialURL,
   getStateFromPath,

@@ -2,6 +2,7 @@ import { CryptoDigestAlgorithm, digest, getRandomValues } from 'expo-crypto';
 import { openLogin } from '@/device/browser';
 import { base64Url } from '@/utils/base64Url';
 import { request } from '@/utils/http';
+import { keepDuring, type LoginAttempt } from './attempt';
 import { returnAddress } from './returnAddress';
 import { readAnswer, reasonOf, tokensFrom } from './tokens';
 
@@ -37,10 +38,27 @@ export const createProviderClient = (domain: string, clientId: string, timeout: 
     throw new ProviderError(String(error), String(reason ?? reasonOf(status, answer)), status);
   };
 
+  /** Exchanges the address to which the login page has redirected for tokens. */
+  const finish = async (address: string, { verifier, state }: LoginAttempt) => {
+    const given = new URLSearchParams(address.split('?')[1]?.split('#')[0]);
+    const code = given.get('code');
+    // An answer to a login that this app didn't start must be ignored.
+    if (!code || given.get('state') !== state) throw new Error('The login was refused.');
+    return tokensFrom(
+      await call('/oauth/token', {
+        grant_type: 'authorization_code',
+        code,
+        code_verifier: verifier,
+        redirect_uri: returnAddress(),
+      }),
+    );
+  };
+
   return {
     authorize: async (parameters: Record<string, string>) => {
       const verifier = base64Url(getRandomValues(new Uint8Array(32)));
       const state = base64Url(getRandomValues(new Uint8Array(16)));
+      const attempt = { verifier, state };
       const redirect_uri = returnAddress();
       const query = new URLSearchParams({
         ...parameters,
@@ -51,21 +69,11 @@ export const createProviderClient = (domain: string, clientId: string, timeout: 
         code_challenge: await challengeFor(verifier),
         code_challenge_method: 'S256',
       });
-      const login = await openLogin(`${origin}/authorize?${query}`, redirect_uri);
+      const login = await keepDuring(openLogin(`${origin}/authorize?${query}`, redirect_uri), attempt);
       if (login.type === 'cancel') throw new Error('The login was cancelled.');
-      const given = new URLSearchParams(login.url.split('?')[1]?.split('#')[0]);
-      const code = given.get('code');
-      // An answer to a login that this app didn't start must be ignored.
-      if (!code || given.get('state') !== state) throw new Error('The login was refused.');
-      return tokensFrom(
-        await call('/oauth/token', {
-          grant_type: 'authorization_code',
-          code,
-          code_verifier: verifier,
-          redirect_uri,
-        }),
-      );
+      return finish(login.url, attempt);
     },
+    finish,
     refreshToken: async (refreshToken: string, scope: string) =>
       tokensFrom(
         await call('/oauth/token', { grant_type: 'refresh_token', refresh_token: refreshToken, scope }),

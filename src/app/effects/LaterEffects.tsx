@@ -16,6 +16,7 @@ import { BetaCheckEffect } from './BetaCheckEffect';
 import { EmailVerifiedEffect } from './EmailVerifiedEffect';
 import { GeofencingEffect } from './GeofencingEffect';
 import { InstabugContextEffect } from './InstabugContextEffect';
+import { InterruptedLoginEffect } from './InterruptedLoginEffect';
 import { LanguageEffect } from './LanguageEffect';
 import { LogoutReasonEffect } from './LogoutReasonEffect';
 import { RemoteConfigEffect } from './RemoteConfigEffect';
@@ -24,6 +25,7 @@ import { SentryContextEffect } from './SentryContextEffect';
 /** Background effects, in the order in which they start. They render nothing, except for errors of tickets. */
 export const LaterEffects = () => (
   <>
+    <InterruptedLoginEffect />
     <AppStateChangeEffect />
     <InstabugContextEffect />
     <SentryContextEffect />

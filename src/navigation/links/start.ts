@@ -1,6 +1,7 @@
 import { getInitialURL as getOpeningLink } from '@/device/links';
 import { preferencesSelectors } from '@/store/preferences';
 import { getState } from '@/store/storeRef';
+import { isLoginAnswer } from './loginAnswer';
 import { avoidDirectDeeplinkOnBoot, getDeeplinkForPath } from './rewrite';
 import { stateAt } from './state';
 
@@ -10,7 +11,7 @@ import { stateAt } from './state';
  */
 export const getInitialURL = async (): Promise<string | undefined> => {
   const link = await getOpeningLink();
-  if (!link) return undefined;
+  if (!link || isLoginAnswer(link)) return undefined;
   const path = getDeeplinkForPath(link);
   const mustWait = avoidDirectDeeplinkOnBoot(path) || !preferencesSelectors.isAppTourCompleted(getState());
   return mustWait ? `ravelo://main/${encodeURIComponent(path)}` : link;
