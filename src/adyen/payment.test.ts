@@ -200,6 +200,17 @@ test.each([
   },
 );
 
+test('a payment whose sheet was closed by Android while the bank is asked may still be paid', async () => {
+  answers.payments = { body: { action: { type: 'redirect' } } };
+  const { heard, sending } = events();
+  const outcome = outcomeOf(startPayment('order', 300, {}, undefined, sending));
+  await new Promise(resolve => setTimeout(resolve, 10));
+  mockSheet.end(new Error('DropIn result is null'), true);
+  expect((await outcome)[0]).toBe('PaymentError');
+  // Neither cancelled nor refused, so its ticket is looked for.
+  expect(heard).toEqual(['begin', 'waitForBank']);
+});
+
 test('linking asks for nothing but to remember the method, and cannot do so by a transfer', async () => {
   answers.payments = { body: { resultCode: 'Authorised' } };
   await startPayment(LINK_PAYMENT_METHOD_ORDER, 0, { storePaymentMethod: true });

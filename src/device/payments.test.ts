@@ -50,6 +50,18 @@ test.each`
   expect(library.hide).toHaveBeenCalledTimes(hidden);
 });
 
+test.each([
+  ['is cancelled while nothing was sent', [], { code: 'Cancelled' }],
+  ['has an unknown outcome once it was sent', [submitted], new Error('DropIn result is null')],
+])('a payment whose sheet was closed by Android %s', async (_, events, failure) => {
+  Platform.OS = 'android';
+  const payment = RNAdyenModule.startPayment(config);
+  const closed = ['didFailCallback', { errorCode: 'unknown', message: 'DropIn result is null' }] as const;
+  for (const [name, event] of [...events, closed]) heard[name]!(event);
+  await expect(payment).rejects.toMatchObject(failure);
+  expect(library.hide).toHaveBeenCalledTimes(1);
+});
+
 test.each([true, false])('the provider counts only with the consent: %s', isAllowed => {
   allowMeasuring(isAllowed);
   RNAdyenModule.startPayment(config).catch(() => undefined);

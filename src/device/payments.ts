@@ -56,6 +56,9 @@ interface Failure {
   message?: string;
 }
 
+/** Android closes the sheet when the traveller returns to the app by its icon, for example from a banking app. */
+const CLOSED_BY_ANDROID = 'DropIn result is null';
+
 const addressOf = (returnUrl: PaymentSheetConfig['returnUrl']) =>
   Platform.OS === 'ios' ? returnUrl.ios : returnUrl.android;
 
@@ -80,7 +83,9 @@ const listen = () => {
     emit('PaymentDetailsEvent', details),
   );
   emitter.addListener(Event.onError, ({ errorCode, message }: Failure) => {
-    const isCancelled = errorCode === ErrorCode.canceled;
+    // Once the payment was sent, its outcome is unknown.
+    const isCancelled =
+      errorCode === ErrorCode.canceled || (message === CLOSED_BY_ANDROID && run?.isOpen === false);
     if (run && isCancelled) run.isOpen = true;
     end(false, ({ reject }) => reject(isCancelled ? cancelled() : new Error(message ?? errorCode)));
   });
