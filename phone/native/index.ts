@@ -5,6 +5,7 @@ import { guard } from './events';
 import { machine } from './machine';
 import './modules';
 import { tapNotification } from './notifications';
+import { openByIcon } from './payments';
 import { setPermission } from './permissions';
 import { setLocationServices, setPosition } from './positions';
 import { countRequests, setOnline } from './connection';
@@ -39,6 +40,7 @@ export const phone = {
   type,
   pressBack,
   openLink,
+  openByIcon,
   tapNotification,
   setInBackground,
   setOnline,

@@ -1,6 +1,8 @@
+import { setInBackground } from './appState';
 import { openPage } from './browser';
 import { openDialog } from './dialogs';
 import { emit } from './events';
+import { machine } from './machine';
 import { nothing } from './nothing';
 
 interface Offer {
@@ -49,14 +51,27 @@ const openSheet = ({ testCards = [], storedPaymentMethods = [] }: Offer, { amoun
   });
 };
 
+const hide = () => {
+  close();
+  close = nothing;
+};
+
 /** Shows the page of the traveller's bank; its answer comes when the page is closed. */
 const askBank = ({ url = '', paymentData }: { url?: string; paymentData: string }) => {
   close();
   close = openPage(url, { onClose: () => emit('didProvideCallback', { paymentData, details: {} }) });
 };
 
+/** Opens the app by its icon, as after a visit to a banking app. Android then closes the payment sheet. */
+export const openByIcon = () => {
+  setInBackground(false);
+  if (machine.system !== 'android' || close === nothing) return;
+  hide();
+  emit('didFailCallback', { errorCode: 'unknown', message: 'DropIn result is null' });
+};
+
 export const paymentModules = {
-  AdyenDropIn: { open: openSheet, handle: askBank, hide: () => close() },
+  AdyenDropIn: { open: openSheet, handle: askBank, hide },
   // The app only uses the sheet, but the library loads them all.
   AdyenAction: {},
   AdyenApplePay: {},

@@ -1,0 +1,61 @@
+import type { Phone } from '../phone/startPhone';
+import { createWorld } from '../server/world';
+import { openAccount } from './shopping';
+import { expect, test } from './startApp';
+
+test.use({ system: 'android' });
+
+/** Follows a bus near the phone, sets the alarm for the last stop of its ride, and returns where that is. */
+const setAlarm = async (phone: Phone) => {
+  for (const permission of ['location', 'locationAlways', 'notifications', 'bluetooth'] as const) {
+    phone.native.setPermission(permission, 'granted');
+  }
+  await phone.press('Skip');
+  await phone.press('Accept all');
+  await phone.press('Find your ride');
+  await phone.press('bus ');
+  // The ride on the home screen.
+  await phone.press('bus ');
+  const bell = 'No personal stop alert has been set for the stop ';
+  await phone.see(bell);
+  const [last = ''] = phone.native.readScreen().split(bell).at(-1)!.split('\n');
+  await phone.press(bell + last);
+  await phone.see('Personal stop alert is enabled');
+  const { coordinate } = createWorld().stops.find(({ name }) => name.nl === last)!;
+  return { latitude: coordinate.lt, longitude: coordinate.ln };
+};
+
+test('the stop alarm rings in the pocket', async ({ startApp }) => {
+  const phone = await startApp();
+  const stop = await setAlarm(phone);
+  phone.native.setInBackground(true);
+  const reportPosition = () => {
+    phone.native.setPosition(stop);
+    return phone.native.readScreen();
+  };
+  await expect.poll(reportPosition).toContain('[notification] 🔔 The next stop is your stop');
+});
+
+test('a stop alarm that cannot know the position says so', async ({ startApp }) => {
+  const phone = await startApp();
+  phone.native.setLocationServices(false);
+  await setAlarm(phone);
+  await phone.see('Something went wrong while retrieving your location');
+});
+
+test('who returns from the bank by the icon of the app finds the ticket', async ({ startApp, control }) => {
+  await openAccount(control, 'complete');
+  const phone = await startApp();
+  await phone.press('Sign in');
+  await phone.press('Mila Goossens');
+  await phone.press('Accept all');
+  await phone.press('Products');
+  await phone.press('Purchase tickets');
+  await phone.press('60 minutes');
+  await phone.press('Purchase 1 60 Minutes');
+  await phone.press('Pay with 4444: asks the bank');
+  await phone.press('Bevestig');
+  await phone.see('Close the page');
+  phone.native.openByIcon();
+  await phone.see('Purchased - 1 ticket');
+});
