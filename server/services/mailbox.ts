@@ -60,7 +60,7 @@ const texts: Record<
     dear: 'Bonjour',
     ask: 'Confirmez votre adresse e-mail et votre compte est prêt.',
     confirm: 'Confirmer mon adresse e-mail',
-    done: 'Merci ! Votre adresse e-mail est confirmée.',
+    done: 'Merci ! Votre adresse e-mail est confirmée.',
     gone: 'Ce lien ne fonctionne plus.',
   },
   en: {

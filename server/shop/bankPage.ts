@@ -15,8 +15,8 @@ const words: Record<Language, Record<'title' | 'question' | 'test' | 'yes' | 'no
   },
   fr: {
     title: 'Banque de test',
-    question: 'Voulez-vous payer ceci ?',
-    test: 'Ceci est un test : rien ne sera débité.',
+    question: 'Voulez-vous payer ceci ?',
+    test: 'Ceci est un test : rien ne sera débité.',
     yes: 'Confirmer',
     no: 'Refuser',
     done: "C'est fait. Retournez à l'app.",

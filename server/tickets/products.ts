@@ -79,7 +79,7 @@ export const products: Record<string, Product> = Object.fromEntries(
         ),
         long: text(
           'Rijd eerst de parking op. Geef daarna je nummerplaat in: de slagboom gaat vanzelf open als je vertrekt.',
-          "Entrez d'abord dans le parking. Indiquez ensuite votre plaque : la barrière s'ouvre toute seule au départ.",
+          "Entrez d'abord dans le parking. Indiquez ensuite votre plaque : la barrière s'ouvre toute seule au départ.",
           'Drive into the car park first. Then enter your plate: the barrier opens by itself when you leave.',
         ),
         validity: text('12 uur', '12 heures', '12 hours'),

@@ -20,7 +20,7 @@ export const specialProducts: Product[] = [
       ),
       long: text(
         'Eén code voor jullie allemaal: stap samen op en stap samen uit.',
-        'Un seul code pour tout le groupe : montez et descendez ensemble.',
+        'Un seul code pour tout le groupe : montez et descendez ensemble.',
         'One code for all of you: get on and off together.',
       ),
       validity: hour,

@@ -16,7 +16,7 @@ const words = {
     far: 'Een bus ver daarbuiten',
   },
   fr: {
-    title: "Une page web n'a pas ce type de caméra. Scannez :",
+    title: "Une page web n'a pas ce type de caméra. Scannez :",
     city: 'Un tram en ville',
     far: 'Un bus loin de la ville',
   },
