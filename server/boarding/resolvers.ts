@@ -3,7 +3,7 @@ import type { Context } from '../graphql/context';
 import { requireAccount } from '../graphql/traveller';
 
 /** The state that every mutation on digital boarding returns. */
-export const travelStateOf = (context: Context): TravelState =>
+const travelStateOf = (context: Context): TravelState =>
   context.gate.stateOf(requireAccount(context), context.records);
 
 export const travelQueries = {

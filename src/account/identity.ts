@@ -1,7 +1,7 @@
 import type { UnknownAction } from 'redux';
 import type { RootState } from '@/store/state';
 
-export interface IdentityState {
+interface IdentityState {
   showProfileIncomplete: boolean;
   showNotVerifiedBanner: boolean;
   /** Misspelt in stored states, so it can't be corrected. */

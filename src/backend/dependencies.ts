@@ -2,7 +2,7 @@ import type { LogoutReason } from './authErrors';
 import type { Line, Stop } from './graphqlOperations';
 
 /** Injected at start: these functions belong to rooms that import `backend`. */
-export interface Dependencies {
+interface Dependencies {
   getAuth0Id: () => string | undefined;
   getAccessToken: () => string | undefined;
   getRefreshToken: () => string | undefined;

@@ -9,7 +9,7 @@ export type { ContentfulEmergencyMessage };
 
 const logger = createLogger('src/more/store/actions');
 
-export interface MoreState {
+interface MoreState {
   /** In the service's order. */
   contentfulEmergencyMessages: ContentfulEmergencyMessage[];
   dismissedEmergencyMessages: string[];

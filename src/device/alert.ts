@@ -2,9 +2,7 @@ import { Alert, type AlertButton, type AlertOptions } from 'react-native';
 import { cancelButton } from './parts/cancelButton';
 import type { AlertLook } from './types/alert';
 
-export type { AlertLook };
-
-export type { AlertButton, AlertOptions };
+export type { AlertButton, AlertLook };
 
 /** Android's back button closes an alert unless its options say otherwise. */
 const closing = (button?: AlertButton): AlertOptions | undefined =>

@@ -3,7 +3,7 @@ import type { AlertLook } from './types/alert';
 import { cancelButton } from './parts/cancelButton';
 import { openDialog, styleDialogs } from './simulated/dialog';
 
-export type { AlertButton, AlertLook, AlertOptions };
+export type { AlertButton, AlertLook };
 
 export const styleAlerts = (look: AlertLook): void => styleDialogs(look);
 

@@ -2,8 +2,6 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { createMMKV, type MMKV } from 'react-native-mmkv';
 import { joinStores, type KeyValueStore } from './storage/stores';
 
-export type { KeyValueStore };
-
 const over = (store: MMKV): KeyValueStore => ({
   set: (key, value) => store.set(key, value),
   getString: key => store.getString(key),

@@ -1,7 +1,5 @@
 import { createPageStore, page } from './storage/pageStore';
-import { joinStores, type KeyValueStore } from './storage/stores';
-
-export type { KeyValueStore };
+import { joinStores } from './storage/stores';
 
 export const serviceStorage = createPageStore('services');
 

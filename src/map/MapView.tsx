@@ -15,7 +15,6 @@ import { Text } from '@/shared/Text';
 import { mayLocate } from '@/store/locationReady';
 
 export type {
-  FitOptions,
   MapCoordinate,
   MapDistanceCircles,
   MapHandle,

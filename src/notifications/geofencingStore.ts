@@ -23,7 +23,7 @@ export interface Geofence {
 
 export type NewGeofence = Omit<Geofence, 'dateAdded'>;
 
-export interface GeofencingState {
+interface GeofencingState {
   areas: Geofence[];
 }
 

@@ -20,7 +20,7 @@ export interface ActiveStopNotification {
   timestamp: number;
 }
 
-export interface FollowYourRideState {
+interface FollowYourRideState {
   activeStopNotification?: ActiveStopNotification;
 }
 

@@ -1,2 +1,2 @@
 /** The SVG elements that icons and pictures use. */
-export { Circle, Ellipse, G, Line, Path, Rect, Svg } from 'react-native-svg';
+export { Circle, G, Line, Path, Rect, Svg } from 'react-native-svg';

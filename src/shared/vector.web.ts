@@ -7,6 +7,5 @@ export const Svg = element<'Svg'>('svg');
 export const G = element<'G'>('g');
 export const Path = element<'Path'>('path');
 export const Circle = element<'Circle'>('circle');
-export const Ellipse = element<'Ellipse'>('ellipse');
 export const Line = element<'Line'>('line');
 export const Rect = element<'Rect'>('rect');

@@ -11,12 +11,12 @@ import type { TransactionRequest } from '@/transactions/store';
 import { transact } from '@/transactions/transact';
 import { t } from '@/utils/translate';
 
-export interface PlacedOrder extends Pick<Order, 'id' | 'amount' | 'orderNeedsPayment'> {
+interface PlacedOrder extends Pick<Order, 'id' | 'amount' | 'orderNeedsPayment'> {
   /** The id for the delivery of the tickets, if it isn't the order's id. */
   transactionId?: string | null;
 }
 
-export interface Sale<Placed extends PlacedOrder = PlacedOrder> extends TransactionRequest {
+interface Sale<Placed extends PlacedOrder = PlacedOrder> extends TransactionRequest {
   count: number;
   /** Without a payment: the order alone delivers the ticket. */
   isFree: boolean;

@@ -10,7 +10,7 @@ interface Demand {
 }
 
 /** The steps before a purchase or an activation that aren't done yet. Without a profile all of them. */
-export const missingSteps = (
+const missingSteps = (
   profile: Pick<CachedProfile, 'preferences' | 'person'> | null | undefined,
   { needsNames = false }: Demand = {},
 ) => {

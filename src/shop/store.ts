@@ -26,7 +26,7 @@ export interface BoughtProductsPrediction {
   expectedBoughtProducts: number;
 }
 
-export interface ProductsState {
+interface ProductsState {
   /** Only one ticket can be activated at a time. */
   isActivatingProduct: boolean;
   hasEverBoughtProducts: boolean;

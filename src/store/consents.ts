@@ -12,7 +12,7 @@ interface ConsentsData {
   error?: string;
 }
 
-export interface ConsentsState {
+interface ConsentsState {
   consents: ConsentsData;
   synced: boolean;
   /** Identifies this installation at the consent service; never changes. */

@@ -6,7 +6,7 @@ import { fieldActions } from './fieldActions';
 type LogoutError = Record<string, unknown>;
 
 /** State of the installation, not of the account: it is kept after signing out. */
-export interface DeviceState {
+interface DeviceState {
   newDeviceId?: string;
   /** Seconds since 1970. */
   latestLogoutTimestamp?: number;

@@ -7,7 +7,7 @@ export interface WhatsNewSeen {
   changelogVersion: number;
 }
 
-export interface WhatsNewState {
+interface WhatsNewState {
   whatsNew?: WhatsNewSeen;
 }
 

@@ -4,7 +4,7 @@ import { t } from '@/utils/translate';
 import { getHoursMinutes } from './ticketTexts';
 
 /** ISO 8601. */
-export interface Validity {
+interface Validity {
   validFrom?: string | null;
   validUntil?: string | null;
 }

@@ -19,7 +19,7 @@ export const getTimeRemainingText = (validUntil?: string | null) => {
   return hours ? `${hours} ${t(hours === 1 ? 'hour' : 'hours')} ${rest}` : rest;
 };
 
-export type DescriptionType = 'active' | 'bought' | 'buyable';
+type DescriptionType = 'active' | 'bought' | 'buyable';
 
 /** The product's description for the shop, for bought or for active tickets. */
 export const getDescriptionsByType = (product: ProductInfo, type: DescriptionType) => {

@@ -37,7 +37,7 @@ export interface Sending {
  * `unknown`: the result isn't known yet, so the lists will be checked for its ticket. `declined`: the traveller
  * doesn't want to repeat an unclear transaction.
  */
-export type Transacted<Answer> = { is: 'confirmed'; answer: Answer } | { is: 'unknown' } | { is: 'declined' };
+type Transacted<Answer> = { is: 'confirmed'; answer: Answer } | { is: 'unknown' } | { is: 'declined' };
 
 /** After a known success an equal request is a new purchase, not a repetition. */
 const isUnclear = ({ progress, isNoted }: Transaction) => progress !== 'confirmed' || !isNoted;

@@ -12,8 +12,8 @@ import type {
 import type { ScreenParams } from '@/navigation/params';
 import { Screens } from '@/navigation/routeNames';
 
-export type StopEvent = ChangeStopEvent | NewStopEvent | RemoveStopEvent;
-export type LineEvent = ChangeLineEvent | NewLineEvent | RemoveLineEvent;
+type StopEvent = ChangeStopEvent | NewStopEvent | RemoveStopEvent;
+type LineEvent = ChangeLineEvent | NewLineEvent | RemoveLineEvent;
 /** A permanent change, unlike a detour or a disturbance. */
 export type ChangeEvent = StopEvent | LineEvent;
 
@@ -35,7 +35,7 @@ const ofLines = {
 };
 const screens: Partial<Record<string, string>> = { ...ofStops, ...ofLines };
 
-export const isStopEvent = ({ __typename: name }: AnnouncementEvent) => !!name && name in ofStops;
+const isStopEvent = ({ __typename: name }: AnnouncementEvent) => !!name && name in ofStops;
 export const isChangeEvent = (item: AnnouncementEvent): item is ChangeEvent =>
   !!screens[item.__typename ?? ''];
 

@@ -3,7 +3,7 @@ import { SignalBad, SignalBest, SignalLost, SignalMedium } from '@/shared/moreIc
 import type { TextKey } from '@/utils/translate';
 import type { Beacon } from '../parseBeacon';
 
-export type SignalClass = 'BEST' | 'MEDIUM' | 'BAD' | 'LOST';
+type SignalClass = 'BEST' | 'MEDIUM' | 'BAD' | 'LOST';
 
 /** A strength of 0 means that it is unknown. */
 export const signalClassOf = (beacon?: Pick<Beacon, 'connectionStrength'>): SignalClass => {

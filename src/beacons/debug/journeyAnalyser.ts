@@ -1,8 +1,7 @@
 import { BLE } from '../BLE';
 import type { Beacon } from '../parseBeacon';
 
-export type JourneyStepType =
-  'JOURNEY_START' | 'ON_BUS' | 'ARRIVED_AT_STOP' | 'NO_LONGER_ON_BUS' | 'SWITCHED_BUS';
+type JourneyStepType = 'JOURNEY_START' | 'ON_BUS' | 'ARRIVED_AT_STOP' | 'NO_LONGER_ON_BUS' | 'SWITCHED_BUS';
 
 export interface JourneyStep {
   type: JourneyStepType;

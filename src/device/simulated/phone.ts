@@ -8,7 +8,7 @@ type Answer = 'granted' | 'denied';
 export type Reminder = ScheduledNotification & { due: number };
 
 /** The state of the simulated phone. Null or a missing value means: as the browser has it. */
-export interface PhoneState {
+interface PhoneState {
   position: Position | null;
   permissions: Partial<Record<SimulatedPermission, PermissionStatus>>;
   /** The answers to the system's permission dialogs. */

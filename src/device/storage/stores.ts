@@ -7,7 +7,7 @@ export interface KeyValueStore {
 }
 
 /** The asynchronous storage of earlier versions. */
-export interface EarlierStore {
+interface EarlierStore {
   getItem: (key: string) => Promise<string | null>;
   removeItem: (key: string) => Promise<void>;
 }

@@ -1,4 +1,4 @@
-export interface Money {
+interface Money {
   /** In cents. */
   value: number;
   currency: 'EUR';

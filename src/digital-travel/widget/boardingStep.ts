@@ -13,7 +13,7 @@ interface Traveller {
   travelState: Answer<Pick<TravelState, 'linkedPivexCardNumber'>>;
 }
 
-export type BoardingStep = 'verify' | 'loading' | 'link' | 'error' | 'checkIn' | 'activate';
+type BoardingStep = 'verify' | 'loading' | 'link' | 'error' | 'checkIn' | 'activate';
 
 /** The first step that is missing for digital boarding. */
 export const boardingStep = ({ isEmailVerified, cards, travelState }: Traveller): BoardingStep => {

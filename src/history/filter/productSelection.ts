@@ -1,7 +1,7 @@
 import type { ProductInfo } from '@/backend/graphqlOperations';
 
 /** Undefined means all products. */
-export type ProductSelection = ProductInfo[] | undefined;
+type ProductSelection = ProductInfo[] | undefined;
 
 export const isSelected = (selection: ProductSelection, { id }: ProductInfo) =>
   !selection || selection.some(product => product.id === id);

@@ -3,7 +3,7 @@ import { widgetsActions, type WidgetsState } from '@/widgets/store';
 import type { WidgetConfig, WidgetType } from '@/widgets/widgetTypes';
 import { getDefaultDigitalTravelConfig, getDefaultTicketsConfig } from '../widgets/widgetConfigHelpers';
 
-export interface Suggestion {
+interface Suggestion {
   type: WidgetType;
   title: TextKey;
   message: TextKey;

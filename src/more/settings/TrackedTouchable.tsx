@@ -1,7 +1,7 @@
 import { SafeTouchable, type SafeTouchableProps } from '@/shared/SafeTouchable';
 import { logEvent } from '@/telemetry/analytics';
 
-export interface TrackedTouchableProps extends SafeTouchableProps {
+interface TrackedTouchableProps extends SafeTouchableProps {
   /** The id in the analytics event; without it nothing is logged. */
   id?: string;
 }

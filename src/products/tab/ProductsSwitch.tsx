@@ -3,7 +3,7 @@ import { TabSwitch } from '@/shared/TabSwitch';
 import { logEvent } from '@/telemetry/analytics';
 import { t } from '@/utils/translate';
 
-export type ProductsTab = 'products' | 'pivex';
+type ProductsTab = 'products' | 'pivex';
 
 interface Props {
   tab: ProductsTab;

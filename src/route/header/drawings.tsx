@@ -4,7 +4,7 @@ import { colors } from '@/shared/theme';
 import { Circle, G, Path, Svg } from '@/shared/vector';
 
 /** The field that contains the current location. */
-export type Indicated = 'departure' | 'arrival' | undefined;
+type Indicated = 'departure' | 'arrival' | undefined;
 
 const ends = [
   { end: 'departure', y: 6 },

@@ -67,7 +67,7 @@ export const followLocation = (fields: Fields, isReady: boolean): Fields => {
   return arrival.isCurrentLocation ? clear(fields, 'ARRIVAL') : fields;
 };
 
-export type SearchedMoment = Pick<
+type SearchedMoment = Pick<
   RouteSearchParams,
   'timestamp' | 'timestampChoice' | 'timestampVisualisation' | 'userLastUpdated'
 >;

@@ -66,7 +66,7 @@ interface Options {
   showCurrentLocation: boolean;
 }
 
-export interface Suggestions extends Lists {
+interface Suggestions extends Lists {
   isLoading: boolean;
   hasFailed: boolean;
   retry: () => void;

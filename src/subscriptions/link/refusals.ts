@@ -1,6 +1,6 @@
 import type { TextKey } from '@/utils/translate';
 
-export type WayOn = 'more digits' | 'read the card' | 'say so';
+type WayOn = 'more digits' | 'read the card' | 'say so';
 
 const isFoundByMore = ['SUBSCRIPTIONS_NOT_UNIQUE', 'SUBSCRIPTIONS_INVALID_BIRTHDATE'];
 

@@ -84,5 +84,3 @@ export const useActivationFlow = (refresh: () => Promise<void>) => {
     },
   };
 };
-
-export type ActivationDialogs = ReturnType<typeof useActivationFlow>['dialogs'];
