@@ -9,11 +9,11 @@ interface OfPhone {
   startApp: (options?: { isOnline?: boolean }) => Promise<Phone>;
 }
 
-/** What the app has stored, once it hasn't stored anything for a second. */
-const readStored = async (phone: Phone): Promise<string> => {
+/** Ends the app, but not before it has had nothing to store for a second. Returns what it has stored. */
+const endApp = async (phone: Phone): Promise<string> => {
   const stored = phone.native.readStores();
   await new Promise(resolve => setTimeout(resolve, 1000));
-  return phone.native.readStores() === stored ? stored : readStored(phone);
+  return phone.native.readStores() === stored ? phone.stop() : endApp(phone);
 };
 
 /** For the bundles that phones run. A test fails on any uncaught error, and on a native module that is missing. */
@@ -23,15 +23,14 @@ export const test = base.extend<OfPhone>({
     // Without the news of this version, which would cover the first screen.
     await control('fault', { on: '/spaces', answer: 'fail', times: 'always' });
     const phones: Phone[] = [];
+    const endLast = async () => (phones.length ? endApp(phones.at(-1)!) : undefined);
     await provide(async options => {
-      const last = phones.at(-1);
-      const stored = last && (await readStored(last));
-      last?.stop();
+      const stored = await endLast();
       const phone = await startPhone({ system, network, now: MORNING, stored, ...options });
       phones.push(phone);
       return phone;
     });
-    phones.at(-1)?.stop();
+    await endLast();
     expect(phones.flatMap(({ faults }) => faults)).toEqual([]);
   },
 });

@@ -1,10 +1,14 @@
 import type { Machine } from './native/machine';
 
-/** Sends the simulated phone's requests. Only the local network answers; the rest of the internet is out of reach. */
+/**
+ * Sends the simulated phone's requests until the signal ends them. Only the local network answers; the rest of the
+ * internet is out of reach.
+ */
 export const createSend =
-  (network: string): Machine['send'] =>
+  (network: string, end: AbortSignal): Machine['send'] =>
   ({ url, keepsRedirects, ...request }, { onAnswer, onData, onEnd }) => {
-    const { signal, abort } = withAbort();
+    const own = new AbortController();
+    const signal = AbortSignal.any([own.signal, end]);
     const work = async () => {
       if (new URL(url).origin !== network) throw new Error(`${url} is out of reach`);
       const answer = await fetch(url, { ...request, redirect: keepsRedirects ? 'manual' : 'follow', signal });
@@ -17,10 +21,5 @@ export const createSend =
       () => onEnd?.(),
       error => signal.aborted || onEnd?.(String(error.cause ?? error.message)),
     );
-    return abort;
+    return () => own.abort();
   };
-
-const withAbort = () => {
-  const controller = new AbortController();
-  return { signal: controller.signal, abort: () => controller.abort() };
-};

@@ -19,10 +19,13 @@ interface Options {
 }
 
 const PATIENCE = 20_000;
+/** About 25 days. Node would run longer timers at once. */
+const LONGEST_DELAY = 2 ** 31 - 1;
 
 /** Starts the app's bundle in a script engine like that of phones, with a simulated phone around it. */
 export const startPhone = async (options: Options) => {
   const { system, network, now, isOnline = true, stored = '{}', onLog = () => {} } = options;
+  const requests = new AbortController();
   const timers = new Set<NodeJS.Timeout>();
   const faults: string[] = [];
   const machine: Machine = {
@@ -31,13 +34,14 @@ export const startPhone = async (options: Options) => {
     ahead: now ? Date.parse(now) - Date.now() : 0,
     stored,
     wait: (delay, work) => {
-      const timer = setTimeout(() => {
+      const run = () => {
         timers.delete(timer);
         work();
-      }, delay);
+      };
+      const timer = setTimeout(run, Math.min(delay, LONGEST_DELAY));
       timers.add(timer);
     },
-    send: createSend(network),
+    send: createSend(network, requests.signal),
     random: randomBytes,
     randomUUID,
     sha256: data => createHash('sha256').update(data).digest(),
@@ -78,8 +82,8 @@ export const startPhone = async (options: Options) => {
     },
     /** Ends the app, and returns what it has stored. */
     stop: () => {
+      requests.abort();
       timers.forEach(clearTimeout);
-      native.setOnline(false);
       return native.readStores();
     },
   };

@@ -27,6 +27,16 @@ const log = (what: string) => async (value: unknown) => {
   return true;
 };
 
+interface Exception {
+  message: string;
+  isFatal: boolean;
+  /** The components around the one that has thrown the error; missing in errors that were only logged. */
+  componentStack: string | null;
+}
+const reportException = ({ message, isFatal, componentStack }: Exception) => {
+  if (isFatal || componentStack) machine.fail(message);
+};
+
 export const systemModules = {
   IntentAndroid: onAndroid(links),
   LinkingManager: onIPhone(links),
@@ -47,10 +57,7 @@ export const systemModules = {
     getConstants: () => ({ HEIGHT: 24, DEFAULT_BACKGROUND_COLOR: 0 }),
     ...doingNothing('setStyle', 'setHidden', 'setColor', 'setTranslucent'),
   },
-  ExceptionsManager: {
-    reportException: ({ message, isFatal }: { message: string; isFatal: boolean }) =>
-      isFatal ? machine.fail(message) : undefined,
-  },
+  ExceptionsManager: { reportException },
   ExpoBrightness: expoModule({
     getBrightnessAsync: async () => brightness,
     setBrightnessAsync: async (value: number) => void (brightness = value),
