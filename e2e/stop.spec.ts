@@ -73,6 +73,25 @@ test('a board goes on beginning with what leaves next', async ({ page, control }
     .toMatchObject([{ body: { input: { date: chosen } } }]);
 });
 
+test('a board that was in the pocket counts on, and says so until there is an answer', async ({
+  page,
+  control,
+}) => {
+  await stopTheClock(page, control, MORNING);
+  await openStop(page, '303011');
+  const label = await row(page, /will be departing in/).getAttribute('aria-label');
+  const [ride] = label!.match(/^.* departs at \d\d hour \d\d/)!;
+  await page.evaluate(() => window.phone.setInBackground(true));
+  await control('clock', { now: '2027-01-05T09:10:00+01:00' });
+  await page.clock.fastForward('20:00');
+  await control('fault', { on: 'StopTimetable', delay: 3000 });
+  await page.evaluate(() => window.phone.setInBackground(false));
+  const age = page.getByText('retrieved at 08:50');
+  await expect(age).toBeVisible();
+  await expect(row(page, `${ride} has departed`)).toBeAttached();
+  await expect(age).toBeHidden();
+});
+
 test('stops that are no more say so and lead on', async ({ page, control }) => {
   const world = await stopTheClock(page, control, MORNING);
   const { removed, redirected } = examplesIn(world).stops;

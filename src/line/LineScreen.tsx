@@ -97,7 +97,7 @@ const LineDay = ({ route, navigation }: Props) => {
         showTransportType={false}
         date={date}
         setDate={(chosen, mode) => {
-          day.leaveAt(chosen);
+          if (mode === 'now') day.leaveAt(chosen);
           show(mode === 'now' ? undefined : chosen.toISOString());
         }}
         initialVisualisation={visualisation}

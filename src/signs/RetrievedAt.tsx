@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { createStyleSheetHook } from '@/shared/createStyleSheetHook';
 import { Text } from '@/shared/Text';
+import { useIsPast } from '@/shared/useIsPast';
 import { format } from '@/utils/dateUtils';
 import { t } from '@/utils/translate';
 
@@ -14,16 +15,21 @@ const useStyles = createStyleSheetHook('retrievedat', ({ routeplanner: { realtim
   },
 }));
 
-/** Shown above departures that are no longer being refreshed: says how old they are. */
-export const RetrievedAt = ({ date }: { date?: Date }) => {
+/** In milliseconds. If the next answer comes sooner, the departures below don't move. */
+const GRACE = 1000;
+
+const Age = ({ date }: { date: Date }) => {
   const styles = useStyles();
   return (
-    <View accessibilityLiveRegion="polite">
-      {date && (
-        <Text small style={styles.strip}>
-          {t('realtime_banner_route_overview', { time: format(date, 'HH:mm') })}
-        </Text>
-      )}
-    </View>
+    useIsPast(GRACE) && (
+      <Text small style={styles.strip}>
+        {t('realtime_banner_route_overview', { time: format(date, 'HH:mm') })}
+      </Text>
+    )
   );
 };
+
+/** Shown above departures that are no longer being refreshed: says how old they are. */
+export const RetrievedAt = ({ date }: { date?: Date }) => (
+  <View accessibilityLiveRegion="polite">{date && <Age date={date} />}</View>
+);

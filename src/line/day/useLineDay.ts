@@ -1,6 +1,6 @@
 import { formatISO } from 'date-fns';
-import { useState } from 'react';
-import { useLineQuery, useLineTimetableGridQuery } from '@/backend/graphqlOperations';
+import { useMemo, useState } from 'react';
+import { useLineQuery, useLineTimetableGridQuery, type LineTimetableGrid } from '@/backend/graphqlOperations';
 import { useLastAnswer } from '@/backend/useLastAnswer';
 import { useIsLookedAt } from '@/navigation/useIsLookedAt';
 import { useReturnFromBackgroundOrFocus } from '@/shared/useReturnFromBackgroundOrFocus';
@@ -9,6 +9,8 @@ import { safeParseISO, startOfDayInBelgium } from '@/utils/dateUtils';
 
 /** In milliseconds: how long a timetable counts as "now". */
 const FRESH = 60_000;
+
+const receiveNow = (grid: LineTimetableGrid) => ({ grid, retrieved: new Date() });
 
 /** A line and its timetable from a moment on, by default from now on. */
 export const useLineDay = (lineId: string, timestamp?: string) => {
@@ -28,8 +30,9 @@ export const useLineDay = (lineId: string, timestamp?: string) => {
 
   const namedLine = useLastAnswer(lineId, lineAnswer.data?.line);
   const question = `${lineId} ${timestamp}`;
-  const grid = useLastAnswer(question, gridAnswer.data?.lineTimetableGrid);
-  const retrieved = useLastAnswer(question, gridAnswer.data && now);
+  const answered = gridAnswer.data?.lineTimetableGrid;
+  const received = useMemo(() => answered && receiveNow(answered), [answered]);
+  const { grid, retrieved } = useLastAnswer(question, received) ?? {};
   // On another day the line may have been removed, so until its answer arrives only the name is used.
   const line = lineAnswer.loading ? lineAnswer.data?.line : namedLine;
   const isWaiting = (!line && lineAnswer.loading) || (!grid && gridAnswer.loading);
@@ -59,7 +62,7 @@ export const useLineDay = (lineId: string, timestamp?: string) => {
     /** Keeps the name in the header while another day loads. */
     namedLine,
     /** When the shown timetable was received, if refreshing it has failed. */
-    heldSince: gridAnswer.error && grid ? retrieved : undefined,
+    heldSince: gridAnswer.error && retrieved,
     isLoading: gridAnswer.loading,
     isWaiting,
     // For a line that doesn't exist, the answer is empty.

@@ -29,11 +29,12 @@ export const useRideTimetable = (
   const hasAsked = useRef(false);
   const [courseAnswer, setCourseAnswer] = useState<RidesTimetable>();
   const lineAnswer = useLineQuery({ variables: { input: { lineId } }, fetchPolicy: 'no-cache' });
+  const updateInterval = getRealtimeRideUpdateInterval(getConfig());
   const { refresh, stopAutoRefresh, loading, error, data, date } = useAutoRefreshableQuery<
     RidesTimetableQuery,
     RidesTimetableQueryVariables
   >(RidesTimetableDocument, {
-    updateInterval: getRealtimeRideUpdateInterval(getConfig()),
+    updateInterval,
     refetchReason: 'INTERVAL',
     withLayoutAnimations: true,
   });
@@ -76,7 +77,7 @@ export const useRideTimetable = (
     if (hadTrip && hadTrip !== tripKey) followTrip();
   }, [tripKey]);
 
-  const { isLive, minutes } = useLiveness(date, Boolean(error));
+  const { isLive, minutes } = useLiveness(date, Boolean(error), updateInterval);
   useRetryOnReconnect(() => {
     // Without data the error message is shown, which retries by itself.
     if (ride && isLookedAt) fetchRide('FOCUS');

@@ -28,6 +28,7 @@ export const useTimetable = ({ stopId, chosen, skip }: Options) => {
   const firstStop = useRef(stopId);
   const [isWaiting, setWaiting] = useState(false);
 
+  const updateInterval = getRealtimeStopUpdateInterval(getConfig());
   const dateOf = (moment = chosen) => (moment ?? new Date()).toISOString();
   const { refresh, stopAutoRefresh, loading, error, data, date } = useAutoRefreshableQuery<
     StopTimetableQuery,
@@ -35,7 +36,7 @@ export const useTimetable = ({ stopId, chosen, skip }: Options) => {
   >(
     StopTimetableDocument,
     {
-      updateInterval: getRealtimeStopUpdateInterval(getConfig()),
+      updateInterval,
       refetchReason: 'INTERVAL',
       skip,
       renewInput: () => ({ date: dateOf() }),
@@ -79,7 +80,7 @@ export const useTimetable = ({ stopId, chosen, skip }: Options) => {
     setWaiting(false);
   };
 
-  const { isLive, minutes } = useLiveness(date, Boolean(error));
+  const { isLive, minutes } = useLiveness(date, Boolean(error), updateInterval);
   useRetryOnReconnect(() => {
     // Without data the error message is shown, which retries by itself.
     if (data && isLookedAt) void request('FOCUS');
