@@ -1,13 +1,15 @@
 import { useEffect, useRef, useState } from 'react';
 import { isBluetoothReady } from '@/beacons/scanning';
 import { areLocationServicesOn } from '@/device/permissions';
-import { navigate } from '@/navigation/navigation';
+import { navigate, navigationRef } from '@/navigation/navigation';
 import { Screens, Stacks } from '@/navigation/routeNames';
 import { useNotificationManager } from '@/notifications/useNotificationManager';
+import { Alert } from '@/shared/Alert';
 import { useLatestCallback } from '@/shared/useLatestCallback';
 import { mayLocate } from '@/store/locationReady';
 import { androidNeedsLocationForBluetooth } from '@/store/platformRules';
 import { getState } from '@/store/storeRef';
+import { t } from '@/utils/translate';
 import type { DigitalTravelRequest, DigitalTravelValue } from './DigitalTravelContext';
 import { PermissionQuestions, type Question } from './permissions/PermissionQuestions';
 import { createHandlers } from './registration/handlers';
@@ -23,6 +25,20 @@ export const BoardingController = ({ onOpen }: { onOpen: (controller: DigitalTra
   const [handlers] = useState(() => createHandlers(getManager));
   const [question, setQuestion] = useState<Question>();
   const [ride, setRide] = useState<RideBoardingOptions & { openedAt: number }>();
+
+  const [hasFailed, setHasFailed] = useState(false);
+  /** The scan screen tells of a failed boarding itself, unless the traveller has left it meanwhile. */
+  const tellLater =
+    <Selection,>(register: (selection: Selection) => Promise<void>) =>
+    async (selection: Selection) => {
+      const scan = navigationRef.getCurrentRoute()?.key;
+      try {
+        await register(selection);
+      } catch (error) {
+        if (navigationRef.getCurrentRoute()?.key === scan) throw error;
+        setHasFailed(true);
+      }
+    };
 
   /** A new request replaces the one before. */
   const latest = useRef<Question>(undefined);
@@ -53,8 +69,8 @@ export const BoardingController = ({ onOpen }: { onOpen: (controller: DigitalTra
       const { boardingType, whitelistedStop, showDepartures } = request;
       const params = {
         mode: 'digital_travel',
-        onSelect: handlers.createSelectHandler(request, 'modal'),
-        onNotFound: handlers.createNotFoundHandler(request, 'modal'),
+        onSelect: tellLater(handlers.createSelectHandler(request, 'modal')),
+        onNotFound: tellLater(handlers.createNotFoundHandler(request, 'modal')),
         withConfirm: true,
         boardingType,
         reportIntermediateBeaconScan: handlers.reportIntermediateBeaconScan,
@@ -88,6 +104,14 @@ export const BoardingController = ({ onOpen }: { onOpen: (controller: DigitalTra
     <>
       <PermissionQuestions question={question} />
       {ride && <RideBoardingModal key={ride.openedAt} {...ride} />}
+      <Alert
+        visible={hasFailed}
+        title={t('error_title')}
+        description={t('digital_travel_register_fail_description')}
+        actionButtonText={t('ok')}
+        actionButtonOnPress={() => setHasFailed(false)}
+        cancelButtonOnPress={() => setHasFailed(false)}
+      />
     </>
   );
 };

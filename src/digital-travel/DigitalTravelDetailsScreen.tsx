@@ -1,8 +1,9 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import { useSubscriptionsByCardQuery } from '@/backend/graphqlOperations';
 import type { ScreenProps } from '@/navigation/navigation';
+import { useIsFocused } from '@/navigation/useIsFocused';
 import * as Styles from '@/shared/codeStyles';
 import { QR } from '@/shared/QR';
 import { QRModal } from '@/shared/QRModal';
@@ -13,14 +14,25 @@ import { t } from '@/utils/translate';
 import { shownSubscription } from './code/shownSubscription';
 import { SubscriptionNotFoundState } from './code/SubscriptionNotFoundState';
 import { TravelPass } from './code/TravelPass';
+import { useTravelState } from './useTravelState';
 
-/** The boarding code in full, for inspectors. The code stays visible if anything else can't be loaded. */
-export const DigitalTravelDetailsScreen = ({ route }: ScreenProps<'DigitalTravelDetails'>) => {
+/**
+ * The boarding code in full, for inspectors. It closes when the boarding has ended, but stays visible if anything
+ * can't be loaded.
+ */
+export const DigitalTravelDetailsScreen = ({ route, navigation }: ScreenProps<'DigitalTravelDetails'>) => {
   const { internalPivexNumber, qrCode, boardingTimestamp, boardingStop } = route.params;
   const { card, digitalTravelDetails } = useTheme();
   const [isLarge, setLarge] = useState(false);
   const { data, loading, refetch } = useSubscriptionsByCardQuery({ notifyOnNetworkStatusChange: true });
   const subscription = shownSubscription(data?.subscriptionsByCard, internalPivexNumber);
+
+  const boarding = useTravelState();
+  const isAnswered = !boarding.loading && !boarding.error;
+  const isOver = useIsFocused() && isAnswered && boarding.data?.travelState?.isTravelling === false;
+  useEffect(() => {
+    if (isOver) navigation.goBack();
+  }, [isOver, navigation]);
 
   return (
     <>
