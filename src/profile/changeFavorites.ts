@@ -1,4 +1,5 @@
 import type { DocumentNode } from '@apollo/client/core';
+import { getAuth0Id } from '@/account/keychain';
 import { getApolloClient } from '@/backend/apollo';
 import { createLogger } from '@/utils/logger';
 import { syncWithServer } from '@/widgets/SyncEffect';
@@ -13,10 +14,21 @@ const refreshWidgets = async () => {
   await Promise.all(widgets.map(query => query.refetch()));
 };
 
-/** Sends a change. The answer contains the new list and updates the cache. */
+let last: Promise<unknown> = Promise.resolve();
+
+/**
+ * Sends a change. The answer contains the new list and updates the cache, so changes are sent one after another: else an
+ * older list could arrive last.
+ */
 export const changeFavorites = async (mutation: DocumentNode, variables: object) => {
   const client = getApolloClient();
-  const answer = await client.mutate({ mutation, variables });
+  const account = getAuth0Id();
+  const change = last.then(() => {
+    if (getAuth0Id() !== account) throw new Error('The traveller has signed out');
+    return client.mutate({ mutation, variables });
+  });
+  last = change.catch(() => undefined);
+  const answer = await change;
   updateWidgets(client.cache);
   await refreshWidgets().catch(error => logger.warn('The widgets could not be refreshed', error));
   void syncWithServer({ onlyIfNotEdited: true });

@@ -9,7 +9,10 @@ const mockRefetch = jest.fn();
 const mockSaid = jest.fn();
 const mockShown = jest.fn();
 
-jest.mock('@/account/keychain', () => ({ useLoggedIn: () => mockAccount.isLoggedIn }));
+jest.mock('@/account/keychain', () => ({
+  getAuth0Id: () => 'noor',
+  useLoggedIn: () => mockAccount.isLoggedIn,
+}));
 jest.mock('@/account/useLogin', () => ({ useLogin: () => ({ login: mockLogin }) }));
 jest.mock('@/device/screenReader', () => ({ announceForAccessibility: (text: string) => mockSaid(text) }));
 jest.mock('@/notifications/showSnackbarMessage', () => ({

@@ -7,6 +7,7 @@ import {
   type SyncWidgetsMutationVariables,
 } from '@/backend/graphqlOperations';
 import { useNetworkInfo } from '@/shared/useNetworkInfo';
+import { useReturnFromBackgroundOrFocus } from '@/shared/useReturnFromBackgroundOrFocus';
 import { useAppSelector } from '@/store/hooks';
 import { dispatch, getState } from '@/store/storeRef';
 import { createLogger } from '@/utils/logger';
@@ -103,7 +104,7 @@ export const syncWithServer = (options: Options = {}): Promise<void> => {
   return run;
 };
 
-/** Synchronises at start, at login and after every change of the list. */
+/** Synchronises at start, at login, at each return to the app and after every change of the list. */
 export const SyncEffect = () => {
   const widgets = useAppSelector(widgetsSelectors.getWidgetConfigsRaw);
   const isSignedIn = useLoggedIn();
@@ -121,6 +122,8 @@ export const SyncEffect = () => {
     logger.debug('Syncing because startup');
     if (isLoggedIn()) void syncWithServer();
   }, []);
+  // Another phone or tab may have changed the list, which the next change here would undo.
+  useReturnFromBackgroundOrFocus(() => void syncWithServer());
 
   return null;
 };
