@@ -45,6 +45,8 @@ export const useLeaving = (mode: Mode, hasChanges: boolean) => {
   useEffect(() => {
     if (!isFocused) return;
     return addBackButtonListener(() => {
+      // A browser that is already on its way back would go back twice.
+      if (!latest.current.toConfirm) return false;
       latest.current.leave();
       return true;
     });
