@@ -72,6 +72,11 @@ export const SearchScreen = ({ route, navigation }: ScreenProps<'Search'>) => {
   useEffect(() => {
     if (!isFocused) searchbox.current?.blur();
   }, [isFocused]);
+  // Only when the tab is left: who returns from a stop finds the list as it was.
+  useEffect(
+    () => navigation.getParent()?.addListener('blur', () => around.current?.lowerPanel()),
+    [navigation],
+  );
 
   useEffect(() => {
     if (!isFocused || !isSearching) return;

@@ -23,6 +23,8 @@ import { SearchMap, type SearchMapCommands } from './SearchMap';
 export interface StopsAroundCommands {
   /** Opens the panel with nearby stops completely. */
   raisePanel: () => void;
+  /** Shows the search box again, which the raised panel covers. */
+  lowerPanel: () => void;
   askForLocation: () => void;
 }
 
@@ -67,6 +69,9 @@ export const StopsAround = ({
 
   useImperativeHandle(ref, () => ({
     raisePanel: () => panel.current?.snapToIndex(2),
+    lowerPanel: () => {
+      if (panel.current?.getSnapIndex() === 2) panel.current.snapToIndex(1);
+    },
     askForLocation: () => setObstacle('not-allowed'),
   }));
 
