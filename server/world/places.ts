@@ -81,12 +81,13 @@ export const createPlaces = (streets: Street[], stops: Stop[], lines: Line[], to
   return (query, near) => {
     const typed = wordsOf(query.slice(0, 100));
     // Postal codes have more digits.
-    const house = typed.length > 1 ? typed.findIndex(word => /^\d{1,3}$/.test(word)) : -1;
-    const number = house < 0 ? undefined : Number(typed[house]);
+    const house = typed.length > 1 ? typed.findIndex(word => /^\d{1,3}[a-z]?$/.test(word)) : -1;
+    const number = typed[house]?.toUpperCase();
+    const hasBox = /^(bus|boite|bte|box)$/.test(typed[house + 1] ?? '');
     const here: Point = near ? toPoint(near) : [0, 0];
     return entries
       .flatMap(entry => {
-        const wanted = entry.street && number ? typed.toSpliced(house, 1) : typed;
+        const wanted = entry.street && number ? typed.toSpliced(house, hasBox ? 3 : 1) : typed;
         if (!wanted.length || !wanted.every(isIn(entry.words))) return [];
         return [{ entry, rank: rankOf(wanted, entry), metres: distance(here, entry.point) }];
       })
@@ -127,14 +128,14 @@ const placeLandmarks = (streets: Street[], towns: Town[]): Entry[] =>
     );
   });
 
-const houseIn = (street: Street, place: Place, number: number): Place => {
+const houseIn = (street: Street, place: Place, number: string): Place => {
   const length = lengthOf(street.paths[0]!);
   const { nl, fr } = place.name;
   return {
     ...place,
     id: `${place.id}-${number}`,
     name: { nl: `${nl} ${number}`, fr: `${fr} ${number}` },
-    coordinate: along(street, Math.min(1, (number * A_HOUSE) / length)),
+    coordinate: along(street, Math.min(1, (Number.parseInt(number) * A_HOUSE) / length)),
   };
 };
 

@@ -9,6 +9,7 @@ import type {
 } from '@/backend/graphqlOperations';
 import { addDays, calendarDayOf, midnightOf, type PlaceKind, type TravelType } from '../../world';
 import type { Context } from '../context';
+import { isFirstPage } from '../../world/planner/ranking';
 import { momentFrom } from '../moments';
 import { refuse } from '../errors';
 import { writeRoute } from './route';
@@ -53,21 +54,26 @@ export const routeQueries = {
       });
     }
     const transports = input.transports ?? allTransports;
-    return world
-      .itineraries({
-        from: input.departure,
-        to: input.arrival,
-        moment,
-        isArrival: input.timestampChoice === 'ARRIVAL',
-        count: within(input.alternatives, 5, MOST_ROUTES),
-        travelTypes: transports.flatMap(transport => travelTypes[transport] ?? []),
-        ownBicycle: transports.includes('BIKE'),
-        hired: transports.includes('SHARED_BIKE_SCOOTER'),
-        maxTransfers: within(input.transfers, MOST_TRANSFERS, MOST_TRANSFERS),
-        maxWalk: within(input.maxWalkDistance, 2000, 5000),
-        pace: paces[input.walkingSpeed ?? 'NORMAL'],
-      })
-      .map(itinerary => writeRoute(itinerary, world, records));
+    const question = {
+      from: input.departure,
+      to: input.arrival,
+      moment,
+      isArrival: input.timestampChoice === 'ARRIVAL',
+      count: within(input.alternatives, 5, MOST_ROUTES),
+      travelTypes: transports.flatMap(transport => travelTypes[transport] ?? []),
+      ownBicycle: transports.includes('BIKE'),
+      hired: transports.includes('SHARED_BIKE_SCOOTER'),
+      maxTransfers: within(input.transfers, MOST_TRANSFERS, MOST_TRANSFERS),
+      maxWalk: within(input.maxWalkDistance, 2000, 5000),
+      pace: paces[input.walkingSpeed ?? 'NORMAL'],
+    };
+    const found = world.itineraries(question);
+    // Further pages may go back into the past, but nobody can arrive in time by what has left.
+    const isToCome = question.isArrival && isFirstPage(question.count) && moment >= records.now;
+    const left = isToCome ? found.filter(({ start }) => start >= records.now) : found;
+    const isTooLate = isToCome && !left.length;
+    const list = isTooLate ? world.itineraries({ ...question, isArrival: false, moment: records.now }) : left;
+    return list.map(itinerary => writeRoute(itinerary, world, records));
   },
 
   routeAutoSuggestions(

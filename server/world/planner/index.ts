@@ -6,7 +6,7 @@ import type { Spot } from './footways';
 import { createGround, type Ground } from './ground';
 import { onOwn } from './legs';
 import { createOwnWays, minutesOf, type OwnWays, type Stroll } from './onOwn';
-import { effortOf, isQuickFor, mix, placesForOthers, soonestOf, timeOf } from './ranking';
+import { effortOf, isFirstPage, isQuickFor, mix, soonestOf, timeOf } from './ranking';
 import { createTimetable, type Frame, type Sources } from './timetabled';
 import type { Itinerary, Planner, Question } from './types';
 
@@ -69,7 +69,9 @@ const plan = (means: Means): Itinerary[] => {
       .toSorted((a, b) => effortOf(a, isArrival) - effortOf(b, isArrival))[0];
 
   const walk = ways.straight(door, goal, 'walk');
-  const isWorthRiding = (found: Itinerary) => !walk || timeOf(found) < minutesOf(walk) * MINUTE;
+  // Who asks for more has seen the walk, so further pages also contain slower rides.
+  const isWorthRiding = (found: Itinerary) =>
+    !walk || !isFirstPage(count) || timeOf(found) < minutesOf(walk) * MINUTE;
   const list: Itinerary[] = [];
   let time = minute;
   for (let tries = count + SPARE_TRIES; tries > 0 && list.length < count; tries--) {
@@ -82,7 +84,7 @@ const plan = (means: Means): Itinerary[] => {
   }
 
   const inOrder = isArrival ? list.toReversed() : list;
-  if (list.length && !placesForOthers(count)) return inOrder;
+  if (!isFirstPage(count)) return inOrder;
 
   const isQuicker = (found: Itinerary) =>
     isWorthRiding(found) && list.every(listed => timeOf(found) < timeOf(listed));

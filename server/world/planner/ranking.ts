@@ -41,6 +41,8 @@ const goesByTimetable = ({ legs, isPossible }: Itinerary) =>
 /** Two of five; further pages, which are shorter, have none. */
 export const placesForOthers = (count: number): number => Math.floor((count - 1) / 2);
 
+export const isFirstPage = (count: number): boolean => placesForOthers(count) > 0;
+
 /**
  * The app requests earlier and later routes relative to the first and the last one. So these two must depend on the
  * timetable; walks and routes that are impossible because of a detour are placed between them. The route that arrives
