@@ -38,7 +38,7 @@ export const FollowedRide = ({ line, tripId, vehicleNumber, isLookedAt, onStop }
   const { nextStop, beacon, isSilent, error, isLoading, retry } = useFollowedRide(ride, isLookedAt);
   const isOver = getErrorWithCode(error, 'TRIP_NOT_FOUND');
 
-  if (nextStop && !isOver) {
+  if (nextStop && !error && !isLoading) {
     const spoken = [lineLabel(line), getRideAccessibilityLabel(nextStop)];
     if (isSilent) spoken.push(t('widget_follow_ride_not_heard'));
     return (

@@ -14,6 +14,7 @@ import { getHighlightedIndex } from '@/line/nextStop';
 import { updateRideWithVehicleData } from '@/line/rideVehicleUtils';
 import { useHomeScreenRefresh } from '@/shared/HomeScreenContext';
 import { isDeparted, isSkipped } from '@/signs/departures';
+import { useLiveness } from '@/signs/useLiveness';
 
 /** In milliseconds, until the vehicle counts as not in range. */
 const TIMEOUT = 10_000;
@@ -45,13 +46,12 @@ export const useFollowedRide = ({ lineId, tripId, vehicleNumber }: Ride, isLooke
   useScanning('FOLLOW_YOUR_RIDE_WIDGET', Boolean(vehicleNumber));
   const beacon = useBeaconOf(vehicleNumber);
   const hasAsked = useRef(false);
-  const { refresh, stopAutoRefresh, loading, error, data } = useAutoRefreshableQuery<
+  const updateInterval = getRealtimeRideUpdateInterval(getConfig());
+  const { refresh, stopAutoRefresh, loading, error, data, date } = useAutoRefreshableQuery<
     RidesTimetableQuery,
     RidesTimetableQueryVariables
-  >(RidesTimetableDocument, {
-    updateInterval: getRealtimeRideUpdateInterval(getConfig()),
-    refetchReason: 'INTERVAL',
-  });
+  >(RidesTimetableDocument, { updateInterval, refetchReason: 'INTERVAL' });
+  const { isLive } = useLiveness(date, Boolean(error), updateInterval);
 
   const fetchRide = (fetchReason: RidesTimetableFetchReason) => {
     hasAsked.current = true;
@@ -81,7 +81,8 @@ export const useFollowedRide = ({ lineId, tripId, vehicleNumber }: Ride, isLooke
     beacon,
     isSilent: useIsSilent(Boolean(beacon) || !vehicleNumber),
     error,
-    isLoading: loading && !data,
+    /** Also while old data is replaced, such as after the phone was in the pocket. */
+    isLoading: loading && !error && !(data && isLive),
     retry: () => fetchRide('ERROR_STATE_REFRESH_BUTTON'),
   };
 };
