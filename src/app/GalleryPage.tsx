@@ -8,7 +8,7 @@ import { lazyWithRetry } from '@/shared/lazyWithRetry';
 import { useStart } from './start/useStart';
 import { persistor, store } from './store';
 
-/** The examples of each room, in this order. */
+/** The examples of each room, in this order; those of `shared/` at the end. */
 const rooms: (() => Promise<Example[]>)[] = [
   async () => (await import('./accountExamples')).accountExamples,
   async () => (await import('@/signs/lineExamples')).lineExamples,
@@ -29,13 +29,14 @@ const rooms: (() => Promise<Example[]>)[] = [
   async () => (await import('@/route/examples')).routeExamples,
   async () => (await import('@/route/stepExamples')).stepExamples,
   async () => (await import('@/more/examples')).moreExamples,
+  async () => (await import('./gallery/examples')).examples,
 ];
 
 const Gallery = lazyWithRetry(async () => {
   const [shared, ...examples] = await Promise.all([import('@/shared/Gallery'), ...rooms.map(load => load())]);
   return () => (
     <ApolloProvider client={getApolloClient()}>
-      <shared.Gallery rooms={examples.flat()} />
+      <shared.Gallery examples={examples.flat()} />
     </ApolloProvider>
   );
 });

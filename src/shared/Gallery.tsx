@@ -1,14 +1,16 @@
-import { useState } from 'react';
+import { useState, type ReactElement } from 'react';
 import { ScrollView, useWindowDimensions } from 'react-native';
 import styled, { ThemeProvider } from 'styled-components/native';
-import type { Example } from './gallery/example';
-import { examples } from './gallery/examples';
 import { ModalManagerProvider } from './ModalManager';
 import { SafeTouchable } from './SafeTouchable';
 import { Subtitle, Text } from './Text';
 import { dark, light, type Theme } from './theme';
 
-export type { Example } from './gallery/example';
+/** A component in its states, by name of the state. */
+export interface Example {
+  name: string;
+  states: Record<string, ReactElement>;
+}
 
 const Page = styled.View`
   flex: 1;
@@ -75,20 +77,15 @@ const Column = ({ theme, shown, onPress }: ColumnProps) => (
   </ThemeProvider>
 );
 
-interface Props {
-  /** Examples from rooms on higher floors. */
-  rooms?: Example[];
-}
-
 /** "/gallery#Button" shows only that component, to inspect or measure it. */
 const isWanted = ({ name }: Example) => {
   const wanted = decodeURIComponent(window.location.hash.slice(1));
   return !wanted || name === wanted;
 };
 
-/** For developers: all shared components in all states, in both themes. In a narrow window one theme at a time. */
-export const Gallery = ({ rooms = [] }: Props) => {
-  const shown = [...rooms, ...examples].filter(isWanted);
+/** For developers: components in all states, in both themes. In a narrow window one theme at a time. */
+export const Gallery = ({ examples }: { examples: Example[] }) => {
+  const shown = examples.filter(isWanted);
   const [isDark, setDark] = useState(false);
   const hasRoomForBoth = useWindowDimensions().width > 700;
   return (

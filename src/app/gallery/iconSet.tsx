@@ -1,9 +1,9 @@
 import styled from 'styled-components/native';
-import * as icons from '../icons';
-import type { Icon } from '../icons';
-import * as moreIcons from '../moreIcons';
-import { Text } from '../Text';
-import type { Example } from './example';
+import * as icons from '@/shared/icons';
+import type { Icon } from '@/shared/icons';
+import * as moreIcons from '@/shared/moreIcons';
+import { Text } from '@/shared/Text';
+import type { Example } from '@/shared/Gallery';
 
 const set = Object.entries({ ...icons, ...moreIcons }).filter(([name]) => /^[A-Z]/.test(name)) as [
   string,

@@ -1,12 +1,10 @@
 import { useRef, useState, type ReactElement } from 'react';
 import { View } from 'react-native';
-import { Alert } from '../Alert';
-import { Button } from '../Button';
-import { Dialog } from '../Dialog';
-import { Picture } from '../Picture';
-import { Text, Subtitle } from '../Text';
-import { Tooltip } from '../Tooltip';
-import type { Example } from './example';
+import { Picture } from '@/shared/Picture';
+import { Text, Subtitle } from '@/shared/Text';
+import { Tooltip } from '@/shared/Tooltip';
+import type { Example } from '@/shared/Gallery';
+import { Alert, Button, Dialog } from '../SharedComponents';
 
 /** A button that opens a dialog. */
 export const Opener = ({ of }: { of: (isOpen: boolean, close: () => void) => ReactElement }) => {

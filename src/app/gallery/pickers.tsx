@@ -1,10 +1,7 @@
 import { useState } from 'react';
 import { format } from '@/utils/dateUtils';
-import { Button } from '../Button';
-import { DateInput } from '../DateInput';
-import { DatePicker } from '../DatePicker';
-import { DateTimePicker } from '../DateTimePicker';
-import type { Example } from './example';
+import type { Example } from '@/shared/Gallery';
+import { Button, DateInput, DatePicker, DateTimePicker } from '../SharedComponents';
 
 const WheelExample = ({ mode }: { mode: 'date' | 'datetime' }) => {
   const [date, setDate] = useState(() => new Date());

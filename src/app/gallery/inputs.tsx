@@ -1,16 +1,14 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useTheme } from 'styled-components/native';
-import { ActionSheet } from '../ActionSheet';
-import { Button } from '../Button';
-import { Dropdown } from '../Dropdown';
-import { InputLabel } from '../InputLabel';
-import { Search } from '../moreIcons';
-import { SettingsSwitch } from '../SettingsSwitch';
-import { Slider } from '../Slider';
-import { TabSwitch } from '../TabSwitch';
-import { FakeTextInput, TextInput } from '../TextInput';
-import type { Example } from './example';
+import { ActionSheet } from '@/shared/ActionSheet';
+import { Search } from '@/shared/moreIcons';
+import { SettingsSwitch } from '@/shared/SettingsSwitch';
+import { Slider } from '@/shared/Slider';
+import { TabSwitch } from '@/shared/TabSwitch';
+import { FakeTextInput, TextInput } from '@/shared/TextInput';
+import type { Example } from '@/shared/Gallery';
+import { Button, Dropdown, InputLabel } from '../SharedComponents';
 
 const wide = { width: '100%' } as const;
 

@@ -1,16 +1,13 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { Button } from '../Button';
-import { ErrorMessage } from '../ErrorMessage';
-import { ErrorNotice } from '../ErrorNotice';
-import { InfoBanner } from '../InfoBanner';
-import { ListMessage } from '../ListMessage';
-import { SkeletonPlaceholder } from '../SkeletonPlaceholder';
-import { Text } from '../Text';
-import { WarningBanner } from '../WarningBanner';
-import { ZappelCTACard } from '../ZappelCTACard';
-import { ZappelMoreInfoCard } from '../ZappelMoreInfoCard';
-import type { Example } from './example';
+import { ErrorNotice } from '@/shared/ErrorNotice';
+import { InfoBanner } from '@/shared/InfoBanner';
+import { ListMessage } from '@/shared/ListMessage';
+import { SkeletonPlaceholder } from '@/shared/SkeletonPlaceholder';
+import { Text } from '@/shared/Text';
+import { ZappelMoreInfoCard } from '@/shared/ZappelMoreInfoCard';
+import type { Example } from '@/shared/Gallery';
+import { Button, ErrorMessage, WarningBanner, ZappelCTACard } from '../SharedComponents';
 
 const nothing = () => {};
 

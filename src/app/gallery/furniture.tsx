@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { Bullets, BulletsSkeleton } from '../Bullets';
-import { Button } from '../Button';
-import { Bus } from '../icons';
-import { ProductsHeader } from '../ProductsHeader';
-import { Section } from '../Section';
-import { Text } from '../Text';
-import type { Example } from './example';
+import { Bullets, BulletsSkeleton } from '@/shared/Bullets';
+import { Bus } from '@/shared/icons';
+import { ProductsHeader } from '@/shared/ProductsHeader';
+import { Section } from '@/shared/Section';
+import { Text } from '@/shared/Text';
+import type { Example } from '@/shared/Gallery';
+import { Button } from '../SharedComponents';
 
 const label = 'acc_favorite_stop_widget_horizontal_carousel_index';
 

@@ -1,12 +1,11 @@
 import { ScrollView } from 'react-native';
 import { wait } from '@/utils/wait';
-import { AnimatedRefresh } from '../AnimatedRefresh';
-import { AppVersionFooter } from '../AppVersionFooter';
-import { Card, ClickableCard, PlainCard } from '../Card';
-import { LoadingIndicator } from '../LoadingIndicator';
-import { RefreshControlAsync } from '../RefreshControlAsync';
-import { Text } from '../Text';
-import type { Example } from './example';
+import { AnimatedRefresh } from '@/shared/AnimatedRefresh';
+import { ClickableCard, PlainCard } from '@/shared/Card';
+import { RefreshControlAsync } from '@/shared/RefreshControlAsync';
+import { Text } from '@/shared/Text';
+import type { Example } from '@/shared/Gallery';
+import { AppVersionFooter, Card, LoadingIndicator } from '../SharedComponents';
 
 export const surfaces: Example[] = [
   {

@@ -1,11 +1,10 @@
 import { useTheme } from 'styled-components/native';
-import { BulletList } from '../BulletList';
-import { HighlightText } from '../HighlightText';
-import { Markdown } from '../Markdown';
-import { CheckYellow } from '../moreIcons';
-import { PartialBoldText } from '../PartialBoldText';
-import { Subtitle, Text, Title } from '../Text';
-import type { Example } from './example';
+import { HighlightText } from '@/shared/HighlightText';
+import { CheckYellow } from '@/shared/moreIcons';
+import { PartialBoldText } from '@/shared/PartialBoldText';
+import { Subtitle, Text, Title } from '@/shared/Text';
+import type { Example } from '@/shared/Gallery';
+import { BulletList, Markdown } from '../SharedComponents';
 
 const article = `Line 12 takes **another road** from Monday. Read [what changes](https://example.org) or call us.
 

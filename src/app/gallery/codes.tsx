@@ -1,7 +1,7 @@
-import { QR } from '../QR';
-import { QRModal } from '../QRModal';
+import { QR } from '@/shared/QR';
+import { QRModal } from '@/shared/QRModal';
 import { Opener } from './dialogs';
-import type { Example } from './example';
+import type { Example } from '@/shared/Gallery';
 
 const value = 'RV1.SPECIMEN.0000000000';
 

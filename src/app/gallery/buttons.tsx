@@ -1,11 +1,11 @@
-import { Button } from '../Button';
-import { CloseModalButton } from '../CloseModalButton';
-import { HeaderFavoriteIcon } from '../HeaderFavoriteIcon';
-import { ArrowRight } from '../icons';
-import { LoadMoreButton } from '../LoadMoreButton';
-import { AddBlack } from '../moreIcons';
-import { Text } from '../Text';
-import type { Example } from './example';
+import { CloseModalButton } from '@/shared/CloseModalButton';
+import { HeaderFavoriteIcon } from '@/shared/HeaderFavoriteIcon';
+import { ArrowRight } from '@/shared/icons';
+import { LoadMoreButton } from '@/shared/LoadMoreButton';
+import { AddBlack } from '@/shared/moreIcons';
+import { Text } from '@/shared/Text';
+import type { Example } from '@/shared/Gallery';
+import { Button } from '../SharedComponents';
 
 export const buttons: Example[] = [
   {

@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { Button } from '../Button';
-import { LocationModal } from '../LocationModal';
-import { NotificationsModal } from '../NotificationsModal';
-import type { Example } from './example';
+import { LocationModal } from '@/shared/LocationModal';
+import { NotificationsModal } from '@/shared/NotificationsModal';
+import type { Example } from '@/shared/Gallery';
+import { Button } from '../SharedComponents';
 
 const Location = () => {
   const [isVisible, setVisible] = useState(false);

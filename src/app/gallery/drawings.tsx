@@ -1,5 +1,5 @@
-import { Picture } from '../Picture';
-import type { Example } from './example';
+import { Picture } from '@/shared/Picture';
+import type { Example } from '@/shared/Gallery';
 
 const wide = { width: '100%' } as const;
 const square = { width: 128, height: 128 };

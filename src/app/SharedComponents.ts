@@ -1,0 +1,27 @@
+/** The components that most screens use. Screens import each from its own file, so that they load no others. */
+export { AccessibilityFocuser } from '@/shared/AccessibilityFocuser';
+export { Alert } from '@/shared/Alert';
+export { AppVersionFooter } from '@/shared/AppVersionFooter';
+export { BulletList } from '@/shared/BulletList';
+export { Button } from '@/shared/Button';
+export { Card } from '@/shared/Card';
+export { CrowdednessIcon } from '@/signs/CrowdednessIcon';
+export { DateInput } from '@/shared/DateInput';
+export { DatePicker } from '@/shared/DatePicker';
+export { DateTimePicker } from '@/shared/DateTimePicker';
+export { Dialog } from '@/shared/Dialog';
+export { Dropdown } from '@/shared/Dropdown';
+export { ErrorMessage } from '@/shared/ErrorMessage';
+export { InputLabel } from '@/shared/InputLabel';
+export { KeyboardDismissAccessory } from '@/shared/KeyboardDismissAccessory';
+export { LineBox } from '@/signs/LineBox';
+export { LineBoxRow } from '@/signs/LineBoxRow';
+export { LoadingIndicator } from '@/shared/LoadingIndicator';
+export { Markdown } from '@/shared/Markdown';
+export { Mopinion } from '@/feedback/Mopinion';
+export { PanelHandle } from '@/shared/PanelHandle';
+export { SafeTouchable } from '@/shared/SafeTouchable';
+export { StopIcon } from '@/signs/StopIcon';
+export { TravelTypeIcon } from '@/signs/TravelTypeIcon';
+export { WarningBanner } from '@/shared/WarningBanner';
+export { ZappelCTACard } from '@/shared/ZappelCTACard';
