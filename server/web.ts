@@ -1,22 +1,31 @@
+import { createHash } from 'node:crypto';
+import { readFile } from 'node:fs/promises';
 import { basename, dirname, resolve } from 'node:path';
 import fastifyStatic from '@fastify/static';
 import type { FastifyInstance } from 'fastify';
 
-// Styles are created by scripts, so they must be allowed; scripts only come from files. The map uses workers.
-const policy = [
-  "default-src 'self'",
-  "script-src 'self'",
-  "style-src 'self' 'unsafe-inline'",
-  "img-src 'self' data: blob:",
-  "font-src 'self' data:",
-  "connect-src 'self'",
-  "worker-src 'self' blob:",
-  "frame-src 'self' blob:",
-  "frame-ancestors 'self'",
-  "base-uri 'none'",
-  "form-action 'self'",
-  "object-src 'none'",
-].join('; ');
+/** The hashes of the scripts within the page. */
+const hashesIn = (page: string) =>
+  [...page.matchAll(/<script>(.*?)<\/script>/gs)].map(
+    ([, script]) => `'sha256-${createHash('sha256').update(script!).digest('base64')}'`,
+  );
+
+// Styles are created by scripts, so they must be allowed; scripts only come from files and the page. The map uses workers.
+const policyFor = (page: string) =>
+  [
+    "default-src 'self'",
+    ["script-src 'self'", ...hashesIn(page)].join(' '),
+    "style-src 'self' 'unsafe-inline'",
+    "img-src 'self' data: blob:",
+    "font-src 'self' data:",
+    "connect-src 'self'",
+    "worker-src 'self' blob:",
+    "frame-src 'self' blob:",
+    "frame-ancestors 'self'",
+    "base-uri 'none'",
+    "form-action 'self'",
+    "object-src 'none'",
+  ].join('; ');
 
 const YEAR = 365 * 24 * 3600;
 
@@ -25,6 +34,8 @@ const YEAR = 365 * 24 * 3600;
  * return the app.
  */
 export const serveWeb = async (app: FastifyInstance, { webRoot }: { webRoot: string }) => {
+  const page = await readFile(resolve(webRoot, 'index.html'), 'utf8').catch(() => '');
+  const policy = policyFor(page);
   await app.register(fastifyStatic, {
     root: resolve(webRoot),
     preCompressed: true,
