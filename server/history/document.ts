@@ -1,8 +1,8 @@
+import PDFDocument from 'pdfkit';
 import type { Account } from '../accounts';
 import type { InLanguages, Language } from '../pages/page';
 import { products } from '../tickets/products';
 import type { HeldTicket } from '../tickets/types';
-import { writePdf, type Sheet, type Words } from './pdf';
 
 const words: Record<'title' | 'of' | 'travellers' | 'used' | 'total' | 'page', InLanguages> = {
   title: { nl: 'Aankoopbewijs', fr: "Preuve d'achat", en: 'Proof of purchase' },
@@ -13,7 +13,12 @@ const words: Record<'title' | 'of' | 'travellers' | 'used' | 'total' | 'page', I
   page: { nl: 'Bladzijde', fr: 'Page', en: 'Page' },
 };
 
+const PLAIN = require.resolve('@expo-google-fonts/figtree/400Regular/Figtree_400Regular.ttf');
+const BOLD = require.resolve('@expo-google-fonts/figtree/700Bold/Figtree_700Bold.ttf');
+
+/** In points, on A4. */
 const LEFT = 50;
+const MIDDLE = 170;
 const RIGHT = 545;
 const TOP = 130;
 const BOTTOM = 770;
@@ -31,76 +36,69 @@ const timeOf = (language: Language) => {
   return (moment: number) => format.format(moment);
 };
 
-interface Block {
-  height: number;
-  words: Words[];
-}
-
 const chunks = <Item>(items: Item[], size: number): Item[][] =>
   items.length ? [items.slice(0, size), ...chunks(items.slice(size), size)] : [];
 
-/** The lines of a ticket: type, price and uses. */
-const blockOf = (ticket: HeldTicket, language: Language): Block => {
-  const time = timeOf(language);
-  const { travellers } = ticket;
-  const name = products[ticket.productId]!.info.name![language]!;
-  const uses = chunks(
-    ticket.rides.map(({ from }) => time(from)),
-    USES_IN_A_ROW,
-  );
-  return {
-    height: 34 + 13 * uses.length,
-    words: [
-      { x: LEFT, y: 0, text: time(ticket.boughtAt) },
-      {
-        x: 170,
-        y: 0,
-        bold: true,
-        text: travellers > 1 ? `${name} – ${travellers} ${words.travellers[language]}` : name,
-      },
-      { x: RIGHT, y: 0, text: euros(priceOf(ticket)), endsThere: true },
-      ...uses.map((row, index) => ({
-        x: 170,
-        y: 14 + 13 * index,
-        size: 8,
-        text: `${index ? '' : `${words.used[language]} `}${row.join('  ·  ')}`,
-      })),
-    ],
-  };
-};
-
 /** A document with the selected tickets, on several pages if necessary. */
-export const documentOf = (account: Account, tickets: HeldTicket[], language: Language): Buffer => {
-  const title = words.title[language];
+export const documentOf = (account: Account, tickets: HeldTicket[], language: Language) => {
+  const title = `Ravelo – ${words.title[language]}`;
   const holder = [account.person.givenName, account.person.familyName].filter(Boolean).join(' ');
-  const sheets: Sheet[] = [];
+  const time = timeOf(language);
+  const pdf = new PDFDocument({
+    size: 'A4',
+    autoFirstPage: false,
+    displayTitle: true,
+    info: { Title: title },
+  });
+
+  const write = (text: string, x: number, y: number, { size = 10, font = PLAIN, endsThere = false } = {}) => {
+    pdf.font(font, size);
+    const start = endsThere ? x - pdf.widthOfString(text) : x;
+    pdf.text(text, start, y, { lineBreak: false, baseline: 'alphabetic' });
+  };
+  const rule = (y: number) => pdf.moveTo(LEFT, y).lineTo(RIGHT, y).stroke('#cccccc');
+
+  let pages = 0;
   let y = Infinity;
-  const place = ({ height, words: inside }: Block) => {
+  /** Returns where a block of this height starts, if necessary on a new page. */
+  const place = (height: number) => {
     if (y + height > BOTTOM) {
-      sheets.push({
-        lines: [100],
-        words: [
-          { x: LEFT, y: 60, text: `Ravelo – ${title}`, size: 18, bold: true },
-          { x: LEFT, y: 82, text: `${words.of[language]} ${holder}` },
-          { x: LEFT, y: 800, text: `${words.page[language]} ${sheets.length + 1}`, size: 8 },
-        ],
-      });
+      pages += 1;
+      pdf.addPage();
+      write(title, LEFT, 60, { size: 18, font: BOLD });
+      write(`${words.of[language]} ${holder}`, LEFT, 82);
+      write(`${words.page[language]} ${pages}`, LEFT, 800, { size: 8 });
+      rule(100);
       y = TOP;
     }
-    const sheet = sheets.at(-1)!;
-    sheet.words.push(...inside.map(one => ({ ...one, y: one.y + y })));
-    sheet.lines.push(y + height - 18);
+    const start = y;
     y += height;
+    rule(y - 18);
+    return start;
   };
 
-  for (const ticket of tickets) place(blockOf(ticket, language));
+  for (const ticket of tickets) {
+    const { productId, travellers, rides, boughtAt } = ticket;
+    const uses = chunks(
+      rides.map(({ from }) => time(from)),
+      USES_IN_A_ROW,
+    );
+    const top = place(34 + 13 * uses.length);
+    const name = products[productId]!.info.name![language]!;
+    write(time(boughtAt), LEFT, top);
+    write(travellers > 1 ? `${name} – ${travellers} ${words.travellers[language]}` : name, MIDDLE, top, {
+      font: BOLD,
+    });
+    write(euros(priceOf(ticket)), RIGHT, top, { endsThere: true });
+    uses.forEach((row, index) => {
+      const start = index ? '' : `${words.used[language]} `;
+      write(start + row.join('  ·  '), MIDDLE, top + 14 + 13 * index, { size: 8 });
+    });
+  }
   const total = tickets.reduce((sum, ticket) => sum + priceOf(ticket), 0);
-  place({
-    height: 34,
-    words: [
-      { x: LEFT, y: 0, text: words.total[language], bold: true },
-      { x: RIGHT, y: 0, text: euros(total), bold: true, endsThere: true },
-    ],
-  });
-  return writePdf(`Ravelo – ${title}`, sheets);
+  const top = place(34);
+  write(words.total[language], LEFT, top, { font: BOLD });
+  write(euros(total), RIGHT, top, { font: BOLD, endsThere: true });
+  pdf.end();
+  return pdf;
 };

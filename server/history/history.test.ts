@@ -1,3 +1,4 @@
+import { inflateSync } from 'node:zlib';
 import { fastify } from 'fastify';
 import { createCompany } from '../company';
 import { createClock, createWorld } from '../world';
@@ -28,7 +29,8 @@ test('two years, month by month, the latest first', () => {
   expect(historyOf(allTicketsOf(company, other))).toEqual([]);
 });
 
-test('only the holder of tickets gets them as a document', async () => {
+test('only the holder of tickets gets them as a document, with every letter of the name', async () => {
+  traveller.person.givenName = 'Şule Cœur';
   const ids = allTicketsOf(company, traveller).map(({ id }) => id);
   const ask = async (id?: string) => {
     const token = id && (await company.tokens.issue(id)).access_token;
@@ -40,14 +42,12 @@ test('only the holder of tickets gets them as a document', async () => {
   const { statusCode, rawPayload } = await ask(traveller.id);
   expect(statusCode).toBe(200);
 
-  // PDF readers need the correct offsets in the table at the end.
   const text = rawPayload.toString('latin1');
-  const [, table] = /startxref\n(\d+)/.exec(text)!;
-  const places = [...text.slice(Number(table)).matchAll(/^(\d{10}) 00000 n/gm)].map(([, place]) =>
-    Number(place),
+  const parts = [...text.matchAll(/FlateDecode\n>>\nstream\n(.*?)\nendstream/gs)].map(([, part]) =>
+    inflateSync(Buffer.from(part!, 'latin1')).toString('latin1'),
   );
-  places.forEach((place, index) => expect(text.slice(place)).toMatch(new RegExp(`^${index + 1} 0 obj`)));
-  expect(places.length).toBeGreaterThan(9);
+  // The table of letters for copying text: "Ş" and "œ".
+  for (const letter of ['015e', '0153']) expect(parts.join()).toContain(`<${letter}>`);
 });
 
 test('a card is known by its number alone', () => {

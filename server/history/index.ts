@@ -2,7 +2,6 @@ import type { FastifyInstance } from 'fastify';
 import type { Company } from '../company';
 import { languageFrom } from '../pages/page';
 import { textIn } from '../request';
-import { documentOf } from './document';
 import { allTicketsOf } from './history';
 
 /** `GET /products/history/pdf?ids=…`: the account's selected tickets as a PDF. */
@@ -14,6 +13,8 @@ export const serveHistory = async (app: FastifyInstance, company: Company) => {
     const ids = textIn(query, 'ids').split(',');
     const tickets = allTicketsOf(company, account).filter(({ id }) => ids.includes(id));
     if (!tickets.length) return reply.code(404).send({ error: 'There are no such tickets' });
+    // Loaded with the first document, so that the server starts faster.
+    const { documentOf } = await import('./document');
     return reply
       .type('application/pdf')
       .send(documentOf(account, tickets, languageFrom(headers['accept-language'] ?? '')));
