@@ -413,12 +413,35 @@ test('English readers learn why a bus stays away, and read the signs as they are
   });
 });
 
+const findAddress = async (query: string) => {
+  const { routeAutoSuggestions } = (await ask('RouteAutoSuggestions', { input: { query } })).data;
+  return routeAutoSuggestions[0]?.address;
+};
+
 test('an address is found as the app itself writes it', async () => {
   for (const { name, town } of world.streets.slice(0, 20)) {
     const query = `${name.nl} 4, ${town.postalCode} ${town.name.nl}`;
-    const { routeAutoSuggestions } = (await ask('RouteAutoSuggestions', { input: { query } })).data;
-    expect(routeAutoSuggestions[0]?.address).toBe(query);
+    expect(await findAddress(query)).toBe(query);
   }
+});
+
+test.each([
+  ['4a', '4A'],
+  ['4 bus 2', '4'],
+])('a house is found by the number %s', async (typed, number) => {
+  const { name, town } = world.streets[0]!;
+  expect(await findAddress(`${name.nl} ${typed}`)).toBe(
+    `${name.nl} ${number}, ${town.postalCode} ${town.name.nl}`,
+  );
+});
+
+test('who wants to arrive in a few minutes sees what has not left yet', async () => {
+  const [departure, arrival] = [hub.coordinate, stops.new!.coordinate];
+  const timestamp = new Date(clock.now() + 7 * 60_000).toISOString();
+  const input = { departure, arrival, timestamp, timestampChoice: 'ARRIVAL' };
+  const { routeResults } = (await ask('RouteResults', { input })).data;
+  expect(routeResults).not.toHaveLength(0);
+  for (const { departureTimestamp } of routeResults) expect(departureTimestamp >= now).toBe(true);
 });
 
 test('the new timetable of a line leaves out the stops that its change removes', async () => {

@@ -38,8 +38,13 @@ jest.mock('./map/SearchMap', () => ({ SearchMap: () => null }));
 const mockSnap = jest.fn();
 jest.mock('@/shared/PanelSheet', () => {
   const { createElement, Fragment, useImperativeHandle } = jest.requireActual('react');
-  const PanelSheet = ({ ref, renderHandle, children }: SheetProps) => {
-    useImperativeHandle(ref, () => ({ snapToIndex: mockSnap }));
+  const PanelSheet = ({ ref, renderHandle, onChange, children }: SheetProps) => {
+    useImperativeHandle(ref, () => ({
+      snapToIndex: (index: number) => {
+        mockSnap(index);
+        onChange?.(index);
+      },
+    }));
     return createElement(Fragment, null, renderHandle?.({ value: 0 } as SheetIndex), children);
   };
   return { PanelSheet };
@@ -61,12 +66,19 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 const setParams = jest.fn();
+let leaveTab = () => {};
+const tab = {
+  addListener: (_: 'blur', listener: () => void) => {
+    leaveTab = listener;
+    return () => {};
+  },
+};
 const screenWith = (params?: ScreenProps<'Search'>['route']['params']) => (
   <Provider store={store}>
     <ModalManagerProvider>
       <SearchScreen
         route={{ key: 'search', name: 'Search', params }}
-        navigation={{ setParams } as unknown as ScreenProps<'Search'>['navigation']}
+        navigation={{ setParams, getParent: () => tab } as unknown as ScreenProps<'Search'>['navigation']}
       />
     </ModalManagerProvider>
   </Provider>
@@ -107,7 +119,7 @@ test('lists the stops around, finds others, and remembers what was opened', asyn
   expect(screen.getByText('You can search for stops and lines here.')).toBeTruthy();
 });
 
-test('whoever comes for the stops around finds their list raised over the map, once', async () => {
+test('whoever comes for the stops around finds their list raised over the map, until the tab is left', async () => {
   allowLocation();
   const { rerender } = renderInTheme(screenWith());
   fireEvent(screen.getByLabelText('Search for a stop or line'), 'focus');
@@ -124,6 +136,8 @@ test('whoever comes for the stops around finds their list raised over the map, o
   rerender(screenWith(cleared));
   await act(() => jest.advanceTimersByTimeAsync(750));
   expect(mockSnap).toHaveBeenCalledTimes(1);
+  act(() => leaveTab());
+  expect(mockSnap.mock.calls).toEqual([[2], [1]]);
 });
 
 test('a result can be marked as a favorite instead of opened', () => {

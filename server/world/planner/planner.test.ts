@@ -90,6 +90,18 @@ test('pages forward and back meet the same journeys under the same ids', () => {
   );
 });
 
+test('where walking is quickest, the next routes lead on by vehicle', () => {
+  const [from, to] = world.line('30011')!.stopIds.map(id => world.stop(id)!.coordinate) as [
+    Coordinate,
+    Coordinate,
+  ];
+  const first = ask({ from, to });
+  expect(kindsIn(first)).toEqual(new Set(['walk']));
+  const later = ask({ from, to, count: 2, moment: first.at(-1)!.start + MINUTE });
+  expect(later).toHaveLength(2);
+  for (const itinerary of later) expect(kindsIn([itinerary])).toContain('ride');
+});
+
 test('options are kept', () => {
   const trams = ask({
     travelTypes: ['tram'],
