@@ -173,11 +173,37 @@ test('a boarding that has ended shows no code to who comes back to it', async ({
   await button(page, 'Register your boarding').click();
   await vehicles(page).click();
   await button(page, 'Confirm').click();
-  await button(page, 'Show QR').waitFor();
+  await button(page, 'Show QR').click();
+  const pass = page.getByText('This travel pass is valid on all Ravelo vehicles');
+  await pass.waitFor();
   await control('clock', { now: '2027-01-05T12:20:00+01:00', rate: 0 });
-  await tab(page, 'Search').click();
-  await tab(page, 'Home').click();
+  const comeBack = async () => {
+    const answer = page.waitForResponse(response => !!response.request().postData()?.includes('TravelState'));
+    await page.evaluate(() => window.phone.setInBackground(true));
+    await page.evaluate(() => window.phone.setInBackground(false));
+    await (await answer).finished();
+  };
+  await control('fault', { on: 'TravelState', answer: 'fail', times: 'always' });
+  await comeBack();
+  await expect(pass).toBeVisible();
+  await control('reset', { only: 'faults' });
+  await comeBack();
+  await expect(pass).toBeHidden();
   await expect(button(page, 'Show QR')).toBeHidden();
+});
+
+test('a boarding that fails after its screen was left is told all the same', async ({ page, control }) => {
+  const world = await stopTheClock(page, control, MORNING);
+  await enterWith(page, control, { inRange: [ridesUnderWay(world)[0]!.vehicleNumber] });
+  await button(page, 'Register your boarding').click();
+  await vehicles(page).click();
+  await control('fault', { on: 'RegisterBoardingEvent', answer: 'fail', delay: 3000 });
+  await button(page, 'Confirm').click();
+  await page.goBack();
+  await expect(tab(page, 'Home')).toBeVisible();
+  await page.getByText('We were unable to register the start of your trip.').waitFor();
+  await button(page, 'OK').click();
+  await expect(page.getByRole('dialog')).toBeHidden();
 });
 
 test('a newcomer confirms an address, links a card, chooses it and boards', async ({ page, control }) => {

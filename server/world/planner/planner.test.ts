@@ -91,13 +91,11 @@ test('pages forward and back meet the same journeys under the same ids', () => {
 });
 
 test('where walking is quickest, the next routes lead on by vehicle', () => {
-  const [from, to] = world.line('30011')!.stopIds.map(id => world.stop(id)!.coordinate) as [
-    Coordinate,
-    Coordinate,
-  ];
-  const first = ask({ from, to });
-  expect(kindsIn(first)).toEqual(new Set(['walk']));
-  const later = ask({ from, to, count: 2, moment: first.at(-1)!.start + MINUTE });
+  const from = world.stops[0]!.coordinate;
+  const to = { lt: from.lt + 0.002, ln: from.ln + 0.002 };
+  const [walk, ...others] = ask({ from, to });
+  expect([kindsIn([walk!]), others]).toEqual([new Set(['walk']), []]);
+  const later = ask({ from, to, count: 2, moment: walk!.start + MINUTE });
   expect(later).toHaveLength(2);
   for (const itinerary of later) expect(kindsIn([itinerary])).toContain('ride');
 });
