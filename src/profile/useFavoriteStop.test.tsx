@@ -1,8 +1,10 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { getOperationName } from '@apollo/client/utilities';
+import { AddFavoriteStopDocument } from '@/backend/graphqlOperations';
+import { changeFavorites } from './changeFavorites';
 import { useFavoriteStop } from './useFavoriteStop';
 
-const mockAccount = { isLoggedIn: true, isFavorite: false };
+const mockAccount = { id: 'noor', isLoggedIn: true, isFavorite: false };
 const mockLogin = jest.fn(async () => false);
 const mockMutate = jest.fn<Promise<object>, [object]>();
 const mockRefetch = jest.fn();
@@ -10,7 +12,7 @@ const mockSaid = jest.fn();
 const mockShown = jest.fn();
 
 jest.mock('@/account/keychain', () => ({
-  getAuth0Id: () => 'noor',
+  getAuth0Id: () => mockAccount.id,
   useLoggedIn: () => mockAccount.isLoggedIn,
 }));
 jest.mock('@/account/useLogin', () => ({ useLogin: () => ({ login: mockLogin }) }));
@@ -65,4 +67,17 @@ test('who signs in for it wants to add, whatever the account holds', async () =>
   mockAccount.isLoggedIn = false;
   expect(await press()).toEqual(['AddFavoriteStop', added]);
   expect(mockLogin).toHaveBeenCalledTimes(1);
+});
+
+test('changes are sent in turn, and those that wait at a sign-out are dropped', async () => {
+  mockMutate.mockClear();
+  let answer = () => {};
+  mockMutate.mockReturnValueOnce(new Promise(resolve => (answer = () => resolve({}))));
+  const [first, second] = ['1', '2'].map(id => changeFavorites(AddFavoriteStopDocument, { id }));
+  await Promise.resolve();
+  mockAccount.id = 'jef';
+  answer();
+  await expect(second).rejects.toThrow('signed out');
+  await first;
+  expect(mockMutate).toHaveBeenCalledTimes(1);
 });

@@ -3,7 +3,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import styled from 'styled-components/native';
 import { APP_STORE_ADDRESS, PLAY_STORE_LINK } from '@/config/buildConfig';
 import { canOpenURL, openURL } from '@/device/links';
-import { restart } from '@/device/updates';
+import { reload } from '@/device/updates';
 import { Button } from '@/shared/Button';
 import { openInAppBrowser } from '@/shared/openInAppBrowser';
 import { Picture } from '@/shared/Picture';
@@ -39,8 +39,8 @@ const Description = styled(Text)`
 
 const openStore = async () => {
   if (isIOS()) return openInAppBrowser(APP_STORE_ADDRESS);
-  // A browser gets the new version by reloading.
-  if (Platform.OS === 'web') return restart();
+  // A browser gets the new version by reloading; at a new address, its service worker may answer with the old one.
+  if (Platform.OS === 'web') return reload();
   // Phones without this store have no other one to open.
   if (await canOpenURL(PLAY_STORE_LINK)) await openURL(PLAY_STORE_LINK);
 };
