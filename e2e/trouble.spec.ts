@@ -11,15 +11,19 @@ const offline = (page: Page) => page.getByText('You are currently offline').filt
 const departure = (page: Page) => page.getByRole('button', { name: /^(bus|tram) .* will be departing in/ });
 
 test.describe('with the worker that keeps the app', () => {
-  test.use({ serviceWorkers: 'allow' });
-  test('the app starts without a network', async ({ page, context }) => {
-    await enter(page, '/stop/303011');
-    await page.evaluate(async () => {
+  // Leaving out the news would disable the browser's cache, by which the worker recognises a reload.
+  test.use({ serviceWorkers: 'allow', hasNews: true });
+  const untilInstalled = (page: Page) =>
+    page.evaluate(async () => {
       const { active } = await navigator.serviceWorker.ready;
       if (active?.state !== 'activated') {
         await new Promise(resolve => active?.addEventListener('statechange', resolve, { once: true }));
       }
     });
+
+  test('the app starts without a network', async ({ page, context }) => {
+    await enter(page, '/stop/303011');
+    await untilInstalled(page);
     await context.setOffline(true);
     // Some browsers always report this.
     await page.addInitScript(() => Object.defineProperty(navigator, 'onLine', { value: true }));
@@ -27,6 +31,38 @@ test.describe('with the worker that keeps the app', () => {
     await expect(offline(page)).toBeVisible();
     await page.goto('/');
     await expect(tab(page, 'Home')).toBeVisible();
+  });
+
+  test('the new app is installed from the server, also when the old copy is faster', async ({
+    page,
+    control,
+  }) => {
+    await enter(page);
+    await untilInstalled(page);
+    await control('configuration', { lastSupportedVersion: '99.0.0' });
+    const install = button(page, 'Install the new app');
+    // The configuration is used from the next start on.
+    await expect(async () => {
+      const configuration = page.waitForResponse(/mobile-app/);
+      await page.reload();
+      await configuration;
+      await expect(install).toBeVisible({ timeout: 1000 });
+    }).toPass();
+
+    await page.evaluate(async () => {
+      for (const name of await caches.keys()) {
+        const cache = await caches.open(name);
+        for (const { url } of await cache.keys()) {
+          if (!url.includes('/index.html')) continue;
+          await cache.put(url, new Response('The old app', { headers: { 'content-type': 'text/html' } }));
+        }
+      }
+    });
+    await control('fault', { on: '/', delay: 1000 });
+    const loaded = page.waitForEvent('load');
+    await install.click();
+    await loaded;
+    await expect(install).toBeVisible();
   });
 });
 
@@ -40,6 +76,21 @@ test('a part of the app that was lost once comes with the next try', async ({ pl
   await tab(page, 'More').click();
   await expect(page.getByText('Settings', { exact: true })).toBeVisible();
   await browser.close();
+});
+
+test('a first script that was lost comes with the next try, or the page says so', async ({ page }) => {
+  await enter(page);
+  const lose = (times?: number) => page.route(/assets\/index-/, route => route.abort(), { times });
+  await lose(1);
+  await page.goto('/stop/303011');
+  await expect(departure(page).first()).toBeVisible();
+  await lose();
+  await page.goto('/');
+  const again = page.getByRole('link', { name: 'Try again' });
+  await expect(again).toBeVisible();
+  await page.unroute(/assets\/index-/);
+  await again.click();
+  await expect(tab(page, 'Home')).toBeVisible();
 });
 
 test('a board keeps its times when news fails to come, and goes on asking', async ({ page, control }) => {
