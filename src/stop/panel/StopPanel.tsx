@@ -160,6 +160,8 @@ export const StopPanel = ({
         {!isLow && head}
         <LiveContext value={!heldSince}>
           <DepartureList
+            // A new list, since the header's jump into the old one would count as scrolling.
+            key={isLow ? 'low' : 'high'}
             ref={ref}
             header={isLow ? head : undefined}
             results={departures}
