@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
-import { openStop } from './enter';
+import { choosePlace } from './choosePlace';
+import { button, enter, openStop, tab } from './enter';
 import { expect, test } from './network';
 
 const part = (page: Page, name: string) =>
@@ -98,14 +99,52 @@ test('an action is chosen from the sheet that offers it', async ({ page }) => {
   await expect(sheet).toBeHidden();
 });
 
+/** The width of the tabs. */
+const RAIL = 96;
+
 test('in a wide window the board stands beside the map', async ({ page }) => {
   await page.setViewportSize({ width: 1280, height: 800 });
   await openStop(page, '303011');
   const row = page.getByRole('button', { name: /^(bus|tram) / }).first();
   const place = async () => (await row.boundingBox())!;
-  expect((await place()).x + (await place()).width).toBeLessThanOrEqual(420);
+  expect((await place()).x + (await place()).width).toBeLessThanOrEqual(RAIL + 420);
   const pin = page.getByTestId('map-stop-303011');
-  await expect.poll(async () => (await pin.boundingBox())?.x).toBeGreaterThan(420);
+  await expect.poll(async () => (await pin.boundingBox())?.x).toBeGreaterThan(RAIL + 420);
+});
+
+test('in a wide window a journey and the tabs stand beside what was there', async ({ page }) => {
+  await page.setViewportSize({ width: 1280, height: 800 });
+  await enter(page);
+  await tab(page, 'Plan').click();
+  await choosePlace(page, 'Departure', 'Stadsplein perron A');
+  await choosePlace(page, 'Arrival', 'Vogelenzang');
+  const journey = page.getByRole('button', { name: /^Route departing/ }).nth(1);
+  const start = button(page, 'Start route guidance');
+  const map = page.locator('canvas');
+  await map.evaluate(canvas => canvas.setAttribute('data-testid', 'planner-map'));
+  await journey.click();
+  await expect(start).toBeVisible();
+  await expect(journey).toBeHidden();
+  await expect(page.getByTestId('planner-map')).toBeVisible();
+  await expect(map).toHaveCount(1);
+
+  await page.setViewportSize({ width: 390, height: 800 });
+  await expect(page.getByRole('slider', { name: 'Height of the panel' })).toBeVisible();
+  await expect(page.getByTestId('planner-map')).toBeHidden();
+  await page.setViewportSize({ width: 1280, height: 800 });
+  await expect(page.getByTestId('planner-map')).toBeVisible();
+  await page.goBack();
+  await expect(start).toBeHidden();
+  await expect(journey).toBeFocused();
+
+  const options = button(page, 'Change preference');
+  for (const name of ['Plan', 'More']) {
+    await page.getByRole('button', { name: /^Options/ }).click();
+    await expect(options).toBeVisible();
+    await tab(page, name).click();
+    await expect(options).toBeHidden();
+    await expect(tab(page, name)).toHaveAttribute('aria-selected', 'true');
+  }
 });
 
 test('magnified to twice its size, a board has the whole window', async ({ page }) => {

@@ -1,4 +1,5 @@
 import { useContext, useLayoutEffect, useRef, useState } from 'react';
+import { View } from 'react-native';
 import type { BeaconInfo } from '@/backend/graphqlOperations';
 import {
   getConfig,
@@ -12,6 +13,7 @@ import { AccessibilityContext } from '@/shared/AccessibilityContext';
 import { Alert } from '@/shared/Alert';
 import { dialogClosed } from '@/shared/dialogClosed';
 import { NonCenteredSceneContainer } from '@/shared/SceneContainer';
+import { columnWith } from '@/shared/styleUtil';
 import { useLatestCallback } from '@/shared/useLatestCallback';
 import { useTimeout } from '@/shared/useTimeout';
 import { StopBar } from '@/signs/StopBar';
@@ -158,13 +160,15 @@ export const ScanVehiclesScreen = ({ route: { params }, navigation }: ScreenProp
   return (
     <NonCenteredSceneContainer>
       {stop && (
-        <StopBar
-          stop={stop}
-          stopId={stop.id}
-          title={stop.name}
-          onLinePressed={openLine}
-          onOpenAllLines={openAllLines}
-        />
+        <View style={columnWith(16)}>
+          <StopBar
+            stop={stop}
+            stopId={stop.id}
+            title={stop.name}
+            onLinePressed={openLine}
+            onOpenAllLines={openAllLines}
+          />
+        </View>
       )}
       {body()}
       <DigitalTravelVehicleNotFoundModal

@@ -10,9 +10,10 @@ import { column, columnWith } from '@/shared/styleUtil';
 import { Text } from '@/shared/Text';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getState } from '@/store/storeRef';
+import { useSlidingRows } from '@/shared/useSlidingRows';
 import { t } from '@/utils/translate';
 import { widgetsActions, widgetsSelectors } from '@/widgets/store';
-import type { WidgetType } from '@/widgets/widgetTypes';
+import type { WidgetConfig, WidgetType } from '@/widgets/widgetTypes';
 import { HomeScreenBetaBanner } from './edit/HomeScreenBetaBanner';
 import { inOrder } from './edit/order';
 import { hasSettings, openNewWidget, openSettings, plain } from './edit/widgetNavigation';
@@ -36,6 +37,8 @@ export const EditHomeScreen = ({ navigation }: ScreenProps<'EditHomeScreen'>) =>
   const [isHeld, setHeld] = useState(false);
   // Memoised, since a new array would end a drag.
   const active = useMemo(() => stored?.filter(({ type }) => types.includes(type)) ?? [], [stored, types]);
+  const rows = useSlidingRows(active);
+  const [removed, setRemoved] = useState<WidgetConfig>();
   const addable = types.filter(type => !stored?.some(widget => widget.type === type));
 
   useEffect(() => {
@@ -46,7 +49,14 @@ export const EditHomeScreen = ({ navigation }: ScreenProps<'EditHomeScreen'>) =>
   const add = (type: WidgetType) => {
     if (hasSettings(type)) return openNewWidget(navigate, type);
     const config = plain[type]?.();
+    rows.slide();
     if (config) dispatch(widgetsActions.createWidget({ config }));
+  };
+
+  const remove = (widget: WidgetConfig) => {
+    rows.slide();
+    setRemoved(widget);
+    dispatch(widgetsActions.deleteWidget(widget.id));
   };
 
   return (
@@ -65,6 +75,7 @@ export const EditHomeScreen = ({ navigation }: ScreenProps<'EditHomeScreen'>) =>
           <SortableList
             isNested
             items={active}
+            rows={rows}
             onHold={setHeld}
             contentContainerStyle={{ paddingRight: 16 }}
             // The account's list may have arrived meanwhile, so only the new order is applied to it.
@@ -73,14 +84,14 @@ export const EditHomeScreen = ({ navigation }: ScreenProps<'EditHomeScreen'>) =>
               dispatch(widgetsActions.setWidgets(inOrder(getWidgetConfigsRaw(getState()) ?? [], ids)));
             }}
             renderItem={(config, { onIncrement, onDecrement }) => {
-              const { id, type } = config;
+              const { type } = config;
               return (
                 <WidgetCard
                   type={type}
                   onIncrement={onIncrement}
                   onDecrement={onDecrement}
                   onEditWidget={hasSettings(type) ? () => openSettings(navigate, type, config) : undefined}
-                  onRemoveWidget={() => dispatch(widgetsActions.deleteWidget(id))}
+                  onRemoveWidget={() => remove(config)}
                 />
               );
             }}
@@ -88,7 +99,7 @@ export const EditHomeScreen = ({ navigation }: ScreenProps<'EditHomeScreen'>) =>
         ) : (
           <ListMessage marginHorizontal={16} message={t('edit_homescreen_active_widgets_empty')} />
         )}
-        <Heading>
+        <Heading ref={rows.rowRef('addable')}>
           <Text large bold accessibilityRole="header">
             {t('edit_homescreen_addable_widgets')}
           </Text>
@@ -96,7 +107,10 @@ export const EditHomeScreen = ({ navigation }: ScreenProps<'EditHomeScreen'>) =>
         {addable.length ? (
           <View style={{ paddingHorizontal: 16 }}>
             {addable.map(type => (
-              <WidgetCard key={type} type={type} onAddWidget={() => add(type)} />
+              // A removed widget slides here from its old place.
+              <View key={type} ref={rows.rowRef(type === removed?.type ? removed.id : type)}>
+                <WidgetCard type={type} onAddWidget={() => add(type)} />
+              </View>
             ))}
           </View>
         ) : (

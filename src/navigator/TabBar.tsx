@@ -4,6 +4,7 @@ import { Animated } from 'react-native';
 import styled from 'styled-components/native';
 import { arrowKeys } from '@/device/arrowKeys';
 import { FLOATER_HEIGHT } from '@/shared/BottomFloater';
+import { PanelContext } from '@/shared/PanelContext';
 import { TabBarContext } from '@/shared/TabBarContext';
 import { RAIL_WIDTH, TAB_BAR_HEIGHT } from '@/shared/sizes';
 import { useIsWide } from '@/shared/useIsWide';
@@ -12,7 +13,7 @@ import { ConnectionBanner } from './tabBar/ConnectionBanner';
 import { tabs } from './tabBar/tabButtons';
 
 /** In a wide window the tab bar is a column on the left. */
-const Rail = styled.View<{ $isGone: boolean }>`
+const Rail = styled.View`
   position: absolute;
   top: 0;
   bottom: 0;
@@ -20,7 +21,6 @@ const Rail = styled.View<{ $isGone: boolean }>`
   width: ${RAIL_WIDTH}px;
   padding: 16px 0;
   gap: 8px;
-  visibility: ${({ $isGone }) => ($isGone ? 'hidden' : 'visible')};
   border-right-width: 1px;
   border-right-color: ${({ theme }) => theme.tabBar.tab.default.border};
   background-color: ${({ theme }) => theme.tabBar.background};
@@ -38,7 +38,9 @@ type Props = Pick<BottomTabBarProps, 'state' | 'navigation'>;
 
 export const TabBar = ({ state, navigation }: Props) => {
   const isWide = useIsWide();
-  const { showTabBar, fireTabPressEvent } = useContext(TabBarContext);
+  const { showTabBar, setShowTabBar, fireTabPressEvent } = useContext(TabBarContext);
+  // A sheet beside the rail closes as soon as a tab is opened.
+  const isCovered = useContext(PanelContext) === 'covered';
   const [restsShown, setRestsShown] = useState(true);
   const progress = useSlide({
     isHidden: !showTabBar,
@@ -50,14 +52,16 @@ export const TabBar = ({ state, navigation }: Props) => {
     (key: string) => {
       const { routes, index } = navigation.getState();
       const route = routes.find(other => other.key === key)!;
-      const isFocused = routes[index]?.key === key;
+      const isFocused = routes[index]?.key === key && !isCovered;
+      // The rail stays in view where a bar is hidden, so a press also ends what has hidden it.
+      setShowTabBar(true);
       const event = navigation.emit({ type: 'tabPress', target: key, canPreventDefault: true });
       const tab = tabs[route.name];
       // If the tab shows another screen than its first, the press returns to that: the stack handles the event above.
       if (tab && isFocused && !route.state?.index) fireTabPressEvent(tab.id);
       if (!isFocused && !event.defaultPrevented) navigation.navigate(route.name);
     },
-    [navigation, fireTabPressEvent],
+    [navigation, isCovered, setShowTabBar, fireTabPressEvent],
   );
 
   const longPress = useCallback(
@@ -89,7 +93,7 @@ export const TabBar = ({ state, navigation }: Props) => {
     return (
       <>
         <ConnectionBanner bottom={showTabBar ? 0 : FLOATER_HEIGHT} takesRoom={showTabBar} />
-        <Rail {...arrowKeys} accessibilityRole="tablist" $isGone={!showTabBar}>
+        <Rail {...arrowKeys} id="rail" accessibilityRole="tablist">
           {buttons}
         </Rail>
       </>

@@ -1,23 +1,21 @@
-import { useCallback, useContext, useLayoutEffect, useRef, useState } from 'react';
+import { useCallback, useContext, useLayoutEffect, useState } from 'react';
 import { subMinutes } from 'date-fns';
 import type { RouteResultStep } from '@/backend/graphqlOperations';
 import type { ScreenProps } from '@/navigation/navigation';
 import { useNavigate } from '@/navigation/navigation';
 import { Screens } from '@/navigation/routeNames';
 import { AccessibilityContext } from '@/shared/AccessibilityContext';
+import { PanelContext } from '@/shared/PanelContext';
 import type { PanelState } from '@/shared/panelStates';
 import { NonCenteredSceneContainer } from '@/shared/SceneContainer';
 import { useIsWide } from '@/shared/useIsWide';
-import { getLocation } from '@/store/location';
 import { safeParseISO } from '@/utils/dateUtils';
-import { createLogger } from '@/utils/logger';
 import { headerFavoriteButton } from './RouteFavoriteButton';
-import { RouteMap, type RouteMapCommands } from './map/RouteMap';
+import { RouteMap } from './map/RouteMap';
 import { RoutePanel } from './panel/RoutePanel';
 import { openStepInMaps } from './map/polyline';
+import { useCentering } from './map/useCentering';
 import type { GenericStepStop } from './steps/stops';
-
-const logger = createLogger('Route');
 
 /** A planned route on the map, with its steps in a panel. */
 export const RouteScreen = ({ route: { params }, navigation }: ScreenProps<'ROUTE_DETAILS'>) => {
@@ -30,11 +28,12 @@ export const RouteScreen = ({ route: { params }, navigation }: ScreenProps<'ROUT
   } = params;
   const navigate = useNavigate();
   const { screenReaderEnabled } = useContext(AccessibilityContext);
-  const map = useRef<RouteMapCommands>(null);
+  const { map, isCentered, center, leave } = useCentering();
   const [panelState, setPanelState] = useState<PanelState>('HALF');
   const [openedAt] = useState(() => new Date());
-  const [isCentered, setCentered] = useState(false);
   const isWide = useIsWide();
+  // Beside the planner, whose map shows the route.
+  const hasMap = useContext(PanelContext) !== 'beside';
 
   useLayoutEffect(
     () => navigation.setOptions({ headerRight: headerFavoriteButton(routeInput) }),
@@ -43,16 +42,7 @@ export const RouteScreen = ({ route: { params }, navigation }: ScreenProps<'ROUT
 
   const changePanelState = (state: PanelState) => {
     setPanelState(state);
-    if (state !== 'CLOSED') setCentered(false);
-  };
-
-  const centerOnTraveller = async () => {
-    try {
-      map.current?.moveToUserLocation(await getLocation());
-      setCentered(true);
-    } catch (error) {
-      logger.warn('error recentering to location', error);
-    }
+    if (state !== 'CLOSED') leave();
   };
 
   /** Opens the step on a map, or with a screen reader directions in the phone's map app. */
@@ -77,7 +67,7 @@ export const RouteScreen = ({ route: { params }, navigation }: ScreenProps<'ROUT
 
   return (
     <NonCenteredSceneContainer>
-      <RouteMap ref={map} route={route} panelState={panelState} handlePanDrag={() => setCentered(false)} />
+      {hasMap && <RouteMap ref={map} route={route} panelState={panelState} handlePanDrag={leave} />}
       <RoutePanel
         route={route}
         routeInput={routeInput}
@@ -86,9 +76,9 @@ export const RouteScreen = ({ route: { params }, navigation }: ScreenProps<'ROUT
         isDepartureFavorite={isDepartureFavorite}
         isArrivalFavorite={isArrivalFavorite}
         onPanelStateChanged={changePanelState}
-        showUserRecenterButton={panelState === 'CLOSED' || isWide}
+        showUserRecenterButton={hasMap && (panelState === 'CLOSED' || isWide)}
         isUserLocationCentered={isCentered}
-        onRecenterToUserLocation={() => void centerOnTraveller()}
+        onRecenterToUserLocation={() => void center()}
         onStepPress={openStep}
         onStopPress={openStop}
       />

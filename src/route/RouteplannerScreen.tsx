@@ -4,11 +4,13 @@ import { MessageBanner } from '@/announcements/MessageBanner';
 import type { RouteResult } from '@/backend/graphqlOperations';
 import { PANEL } from '@/map/edgesBesidePanel';
 import { useNavigate, type ScreenProps } from '@/navigation/navigation';
+import { useParamsAbove } from '@/navigation/useParamsAbove';
 import { Screens } from '@/navigation/routeNames';
 import { AbsoluteBannerContainer } from '@/shared/AbsoluteBannerContainer';
 import { lazyWithRetry } from '@/shared/lazyWithRetry';
 import { LocationModal } from '@/shared/LocationModal';
 import { NonCenteredSceneContainer } from '@/shared/SceneContainer';
+import { UnderPanel } from '@/shared/PanelContext';
 import { useIsWide } from '@/shared/useIsWide';
 import { useAppSelector } from '@/store/hooks';
 import { ActiveRouteBanner } from './guidance/ActiveRouteBanner';
@@ -19,7 +21,7 @@ import { RouteResults } from './results/RouteResults';
 import { getActiveRoute } from './store';
 import type { RouteplannerInputType } from './types';
 
-const RouteMap = lazyWithRetry(async () => (await import('./map/RouteMap')).RouteMap);
+const PlannerMap = lazyWithRetry(async () => (await import('./map/PlannerMap')).PlannerMap);
 
 interface Props extends ScreenProps<'ROUTE_OVERVIEW'> {
   /** The list of favorites; passed in, since its room imports this one. */
@@ -34,6 +36,7 @@ export const RouteplannerScreen = ({ route, Favorites }: Props) => {
   const hasActiveRoute = useAppSelector(state => getActiveRoute(state) !== undefined);
   const isWide = useIsWide();
   const [highlighted, setHighlighted] = useState<RouteResult>();
+  const opened = useParamsAbove(Screens.ROUTE)?.route;
   const [bannersHeight, setBannersHeight] = useState(0);
 
   const openSuggestions = (currentInputType: RouteplannerInputType) =>
@@ -44,7 +47,7 @@ export const RouteplannerScreen = ({ route, Favorites }: Props) => {
 
   return (
     <NonCenteredSceneContainer style={isWide && { flexDirection: 'row' }}>
-      <View style={isWide ? { width: PANEL } : { flex: 1 }}>
+      <UnderPanel style={isWide ? { width: PANEL } : { flex: 1 }}>
         <RouteplannerHeader
           departure={departure}
           arrival={arrival}
@@ -74,11 +77,11 @@ export const RouteplannerScreen = ({ route, Favorites }: Props) => {
           {!hasActiveRoute && <MessageBanner tab="routeplanner" />}
           <ActiveRouteBanner />
         </AbsoluteBannerContainer>
-      </View>
+      </UnderPanel>
       {isWide && (
         <View style={{ flex: 1 }}>
           <Suspense fallback={null}>
-            <RouteMap route={planner.isComplete ? highlighted : undefined} />
+            <PlannerMap route={opened ?? (planner.isComplete ? highlighted : undefined)} />
           </Suspense>
         </View>
       )}

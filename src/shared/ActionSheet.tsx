@@ -1,8 +1,10 @@
 import { useId, useState } from 'react';
-import { ScrollView } from 'react-native';
+import { ScrollView, useWindowDimensions } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
 import { t } from '@/utils/translate';
 import type { ActionSheetProps } from './dialog/actionSheetProps';
+import { menuPlace } from './dialog/menuPlace';
+import { openerPlace } from './dialog/openerPlace';
 import { Overlay } from './Overlay';
 import { useCorrectedSafeAreaInsets } from './dialogLayout';
 import { SafeTouchable } from './SafeTouchable';
@@ -19,6 +21,8 @@ const List = styled.View<{ $isWide: boolean }>`
   background-color: ${({ theme }) => theme.modal.background};
 `;
 
+const OPTION_HEIGHT = 57;
+
 const Option = styled(SafeTouchable)<{ $isFirst: boolean }>`
   min-height: 56px;
   padding: 16px;
@@ -28,7 +32,10 @@ const Option = styled(SafeTouchable)<{ $isFirst: boolean }>`
   outline-offset: -4px;
 `;
 
-/** A list of actions at the bottom of the screen. Opens whenever `show` becomes true. */
+/**
+ * A list of actions at the bottom of the screen, or in a wide window at the button that was pressed. Opens whenever
+ * `show` becomes true.
+ */
 export const ActionSheet = ({
   show,
   options = [],
@@ -38,11 +45,14 @@ export const ActionSheet = ({
 }: ActionSheetProps) => {
   const theme = useTheme();
   const isWide = useIsWide();
-  const { bottom } = useCorrectedSafeAreaInsets();
+  const screen = useWindowDimensions();
+  const insets = useCorrectedSafeAreaInsets();
   const listId = useId();
   const [isOpen, setOpen] = useState(show);
   const [wasShown, setWasShown] = useState(show);
+  const [opener, setOpener] = useState(openerPlace);
   if (show !== wasShown) {
+    if (show) setOpener(openerPlace());
     setWasShown(show);
     setOpen(show);
   }
@@ -53,6 +63,14 @@ export const ActionSheet = ({
     else onSelect(option);
   };
 
+  const atButton = isWide &&
+    opener && {
+      position: 'absolute' as const,
+      width: 'auto' as const,
+      minWidth: 240,
+      margin: 0,
+      ...menuPlace(opener, (options.length + 1) * OPTION_HEIGHT, screen),
+    };
   return (
     <Overlay
       isOpen={isOpen}
@@ -60,7 +78,7 @@ export const ActionSheet = ({
       labelledBy={listId}
       onClose={() => answer()}
     >
-      <List id={listId} $isWide={isWide} style={{ paddingBottom: bottom }}>
+      <List id={listId} $isWide={isWide} style={[{ paddingBottom: insets.bottom }, atButton]}>
         <ScrollView alwaysBounceVertical={false}>
           {options.map((option, index) => (
             <Option key={option} accessibilityRole="button" onPress={() => answer(option)} $isFirst={!index}>

@@ -3,7 +3,8 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import DragList, { type DragListRenderItemInfo } from 'react-native-draglist';
 import { useTheme } from 'styled-components/native';
 import { hapticStartDrag } from './haptics';
-import { useSlidingRows } from './motion/useSlidingRows';
+import type { SlidingRows } from './motion/types';
+import { useSlidingRows } from './useSlidingRows';
 import { Touchable } from './Touchable';
 import { useLatestCallback } from './useLatestCallback';
 
@@ -22,6 +23,8 @@ interface Props<Item> {
   /** The list is inside a scroll view, which `onHold` has to lock while an item is dragged. */
   isNested?: boolean;
   onHold?: (isHeld: boolean) => void;
+  /** Shared with what is around the list, so that it slides together with the items. */
+  rows?: SlidingRows;
 }
 
 /** The dragged item is above the others. */
@@ -43,9 +46,11 @@ export const SortableList = <Item extends { id: string }>({
   contentContainerStyle,
   isNested = false,
   onHold,
+  rows,
 }: Props<Item>) => {
   const backgroundColor = useTheme().screen.background;
-  const { rowRef, slide } = useSlidingRows(items);
+  const own = useSlidingRows(items);
+  const { rowRef, slide } = rows ?? own;
   const isDragging = useRef(false);
   const move = useLatestCallback((id: string, by: 1 | -1) => {
     const from = items.findIndex(item => item.id === id);
@@ -54,7 +59,10 @@ export const SortableList = <Item extends { id: string }>({
     slide();
     onChange(next);
   });
-  const remove = useLatestCallback((id: string) => onChange(items.filter(item => item.id !== id)));
+  const remove = useLatestCallback((id: string) => {
+    slide();
+    onChange(items.filter(item => item.id !== id));
+  });
 
   // A stable function, so that a move only renders the items that have changed places.
   const renderRow = useLatestCallback(

@@ -2,6 +2,7 @@ import { useCallback, useContext, useState } from 'react';
 import { Platform, StatusBar, type LayoutChangeEvent } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { hasNotch } from '@/device/facts';
+import { railWidth } from './railWidth';
 
 /** The distance between a dialog and the safe area. */
 export const DIALOG_MARGIN = { left: 16, right: 16, top: 16, bottom: 16 };
@@ -20,9 +21,17 @@ export const useComponentDimensions = () => {
   return [size, measure] as const;
 };
 
-/** On Android a dialog also covers the status bar; on an iPhone with a notch it may be closer to the lower edge. */
+/**
+ * On Android a dialog also covers the status bar; on an iPhone with a notch it may be closer to the lower edge. In a
+ * wide window it is centred over the area beside the tabs, as the screens are.
+ */
 export const useCorrectedSafeAreaInsets = () => {
   const { top, left, right } = useContext(SafeAreaInsetsContext) ?? { top: 0, left: 0, right: 0 };
   const statusBar = Platform.OS === 'android' ? (StatusBar.currentHeight ?? 0) : 0;
-  return { top: top + statusBar, bottom: Platform.OS === 'ios' && hasNotch ? 14 : 0, left, right };
+  return {
+    top: top + statusBar,
+    bottom: Platform.OS === 'ios' && hasNotch ? 14 : 0,
+    left: left + railWidth(),
+    right,
+  };
 };

@@ -91,6 +91,7 @@ export const PopupSheet = ({ announcements, stop, line, onMarkAllAsRead, isWaiti
           justifyContent: isWide ? 'center' : 'flex-end',
           gap: 12,
           paddingTop: insets.top + 12,
+          paddingLeft: insets.left,
           paddingBottom: insets.bottom + 20,
         }}
       >

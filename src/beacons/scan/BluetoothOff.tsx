@@ -1,10 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { requestToEnable } from '@/device/bluetooth';
 import { ErrorNotice } from '@/shared/ErrorNotice';
+import { columnWith } from '@/shared/styleUtil';
 import { t } from '@/utils/translate';
 import { allowBluetooth } from '../scanning';
 
-const styles = StyleSheet.create({ room: { flex: 1, justifyContent: 'center', padding: 24 } });
+const styles = StyleSheet.create({
+  room: { ...columnWith(24), flex: 1, justifyContent: 'center', padding: 24 },
+});
 
 /** The scan then starts by itself. */
 const switchOn = async () => {

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Stop } from '@/backend/graphqlOperations';
 import { PartialBoldText } from '@/shared/PartialBoldText';
+import { columnWith } from '@/shared/styleUtil';
 import { Text } from '@/shared/Text';
 import { t } from '@/utils/translate';
 import { BluetoothScanAnimation } from '../BluetoothScanAnimation';
@@ -16,7 +17,7 @@ interface Props {
 }
 
 const styles = StyleSheet.create({
-  room: { flex: 1, alignItems: 'center', padding: 24, gap: 16 },
+  room: { ...columnWith(24), flex: 1, alignItems: 'center', padding: 24, gap: 16 },
   words: { textAlign: 'center' },
   air: { flex: 1, alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center' },
   button: { alignSelf: 'stretch' },

@@ -4,6 +4,7 @@ import type { BeaconInfo } from '@/backend/graphqlOperations';
 import { AccessibilityFocuser } from '@/shared/AccessibilityFocuser';
 import { ErrorNotice } from '@/shared/ErrorNotice';
 import { PlainCard } from '@/shared/Card';
+import { columnWith } from '@/shared/styleUtil';
 import { t } from '@/utils/translate';
 import { refreshFailedBeaconData } from '../beaconInfoCache';
 import type { Beacon } from '../parseBeacon';
@@ -63,6 +64,7 @@ export const VehicleList = ({ items, hasError, selectedKey, mode, onPress }: Pro
       renderItem={renderItem}
       ListHeaderComponent={hasError ? Failure : <View style={styles.gap} />}
       style={styles.list}
+      contentContainerStyle={columnWith(24)}
     />
   );
 };

@@ -1,7 +1,9 @@
 import { useState } from 'react';
+import { View } from 'react-native';
 import { useNavigate } from '@/navigation/navigation';
 import { Screens } from '@/navigation/routeNames';
 import { FavoritesErrorState } from '@/shared/FavoritesErrorState';
+import { column } from '@/shared/styleUtil';
 import { useAppSelector } from '@/store/hooks';
 import { t } from '@/utils/translate';
 import { widgetsSelectors } from '@/widgets/store';
@@ -46,7 +48,11 @@ export const AccountHome = ({ data, skeletonData, loading, error, onRetry }: Pro
   const shown = homeContentOf({ loading, error, lastSyncedAt, data });
   if (shown === 'skeletons') return <Skeletons configs={skeletonData} />;
   if (shown === 'error') {
-    return <FavoritesErrorState bottomMargin={0} text={t('widget_error_description')} onPress={onRetry} />;
+    return (
+      <View style={column}>
+        <FavoritesErrorState bottomMargin={0} text={t('widget_error_description')} onPress={onRetry} />
+      </View>
+    );
   }
   return (
     <>

@@ -9,14 +9,21 @@ import {
 } from 'react';
 import { useTheme } from 'styled-components/native';
 import { PANEL } from '@/map/edgesBesidePanel';
-import { animate } from '@/shared/animate';
 import { focusHeading } from '@/shared/focusHeading';
-import { comeIn, DURATION, goOut, isMoving, type Movement } from './movements';
+import { PanelContext } from '@/shared/PanelContext';
+import { RAIL_WIDTH } from '@/shared/sizes';
+import { comeIn, DURATION, goesOut, goOut, makeWay, returnBelow, type Movement } from './movements';
+
+/** The area of a screen in a wide window: the whole stack, or beside the planner's map or the tabs of the one below. */
+export type Area = 'whole' | 'besideMap' | 'besideTabs';
 
 export interface CardProps {
   /** The animation for opening and closing. */
   movement: Movement;
+  area: Area;
   isOnTop: boolean;
+  /** Only a part of it is covered, and the rest stays in use. */
+  isBesidePanel: boolean;
   /** The animation of the screen above. */
   coveredBy?: Movement;
   /** It was part of the stack's initial state, so it isn't animated. */
@@ -32,12 +39,21 @@ const LONGEST_LOADING = 5000;
 /** The focus stays in an open dialog and on a pressed tab. */
 const ELSEWHERE = 'dialog, [role=tablist]';
 
-const look: CSSProperties = { position: 'absolute', inset: 0, flexDirection: 'column' };
+const look: CSSProperties = { position: 'absolute', inset: 0, display: 'flex', flexDirection: 'column' };
+
+const edge = '0 0 24px rgba(0, 0, 0, 0.16)';
+const areas: Record<Area, CSSProperties> = {
+  whole: { boxShadow: edge },
+  besideMap: { width: PANEL, boxShadow: edge },
+  besideTabs: { left: RAIL_WIDTH },
+};
 
 /** A screen of a stack with its header. Stays mounted while it is covered. */
 export const Card = ({
   movement,
+  area,
   isOnTop,
+  isBesidePanel,
   coveredBy,
   isThereAtFirst,
   isLeaving = false,
@@ -87,22 +103,21 @@ export const Card = ({
     wasOnTop.current = isOnTop;
     isPressed.current = false;
     if (isOnTop) {
-      if (cover.current === 'fade') comeIn(card.current, 'fade');
+      if (cover.current) returnBelow(card.current, cover.current);
       // Not to a text field, which would open the keyboard.
       if (!focused.current?.matches('input, textarea')) focused.current?.focus({ preventScroll: true });
       return;
     }
     cover.current = coveredBy;
-    // Stays visible until the animation of the screen above has ended.
-    if (coveredBy && isMoving(coveredBy))
-      animate(card.current, [{ display: 'flex' }, { display: 'flex' }], { duration: DURATION });
+    if (coveredBy) makeWay(card.current, coveredBy);
   }, [isOnTop, coveredBy]);
 
-  if (isLeaving && !isMoving(movement)) return null;
+  if (isLeaving && !goesOut(movement)) return null;
+  const isInUse = isOnTop || isBesidePanel;
   return (
     <div
       ref={card}
-      inert={isLeaving || !isOnTop}
+      inert={isLeaving || !isInUse}
       onClickCapture={press}
       onFocus={({ target }) => {
         focused.current = target;
@@ -110,12 +125,15 @@ export const Card = ({
       aria-hidden={isLeaving || undefined}
       style={{
         ...look,
-        width: movement === 'panel' ? PANEL : undefined,
-        display: isOnTop || coveredBy === 'panel' ? 'flex' : 'none',
+        ...areas[area],
+        // Keeps its size, so that a map doesn't have to be drawn again when the traveller returns.
+        contentVisibility: isInUse ? 'visible' : 'hidden',
         backgroundColor: theme.screen.background,
       }}
     >
-      {children}
+      <PanelContext value={area === 'whole' ? (isBesidePanel ? 'covered' : undefined) : 'beside'}>
+        {children}
+      </PanelContext>
     </div>
   );
 };

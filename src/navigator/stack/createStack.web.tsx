@@ -19,7 +19,7 @@ import type {
 import { createContext, useContext, useEffect, useState } from 'react';
 import { Screens } from '@/navigation/routeNames';
 import { useIsWide } from '@/shared/useIsWide';
-import { Card } from './Card';
+import { Card, type Area } from './Card';
 import { Header } from './Header';
 import { movementOf } from './movements';
 import { useLeaving } from './useLeaving';
@@ -46,6 +46,15 @@ const fullWidth = new Set<string>([
   Screens.ROUTE_STEP,
   Screens.CHANGE_STOP_LOCATION_MAP,
 ]);
+
+const besideMap = new Set<string>([Screens.ROUTEPLANNER_AUTO_SUGGEST, Screens.ROUTE]);
+
+/** The area of each screen in a wide window. */
+const areasOf = (routes: State['routes'], isClosable: (key: string) => boolean): Area[] =>
+  routes.map(({ key, name }, index) => {
+    if (besideMap.has(name) && routes[index - 1]?.name === Screens.ROUTEPLANNER) return 'besideMap';
+    return index && routes[0]?.name === Screens.MAIN && isClosable(key) ? 'besideTabs' : 'whole';
+  });
 
 /** Whether the surrounding stack is above a screen to which the traveller can return. */
 const CanGoBackContext = createContext(false);
@@ -77,17 +86,24 @@ const Stack = (props: Props) => {
   const [firstRoutes] = useState(() => state.routes.map(({ key }) => key));
   usePressOnTab(state.key);
   const isWide = useIsWide();
-  const movements = state.routes.map(({ key, name }) =>
-    isWide && name === Screens.ROUTEPLANNER_AUTO_SUGGEST
-      ? 'panel'
-      : movementOf(descriptors[key]!.options, isWide),
+  const areas = isWide
+    ? areasOf(state.routes, key => descriptors[key]!.options.gestureEnabled !== false)
+    : state.routes.map((): Area => 'whole');
+  const movements = state.routes.map(({ key }, index) =>
+    areas[index] === 'whole' ? movementOf(descriptors[key]!.options, isWide) : 'none',
   );
   const cards = state.routes.map((route, index) => {
     const { options, navigation: ofScreen, render: renderScreen } = descriptors[route.key]!;
     return (
       <Card
         key={route.key}
+        area={areas[index]!}
         isOnTop={index === state.index}
+        isBesidePanel={
+          index < state.index &&
+          areas[index] === 'whole' &&
+          areas.slice(index + 1).every(area => area !== 'whole')
+        }
         movement={movements[index]!}
         coveredBy={movements[index + 1]}
         isThereAtFirst={firstRoutes.includes(route.key)}

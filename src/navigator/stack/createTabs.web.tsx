@@ -17,6 +17,7 @@ import {
 } from '@react-navigation/native';
 import { useState, type ReactNode } from 'react';
 import { View, type ViewStyle } from 'react-native';
+import { UnderPanel } from '@/shared/PanelContext';
 import { RAIL_WIDTH } from '@/shared/sizes';
 import { useIsWide } from '@/shared/useIsWide';
 
@@ -55,7 +56,7 @@ const Tabs = ({ tabBar, ...props }: Props) => {
   return render(
     <View style={{ flex: 1, marginLeft: isWide ? RAIL_WIDTH : 0 }}>
       {tabBar({ state, navigation })}
-      <View style={scenes}>
+      <UnderPanel style={scenes}>
         {state.routes.map(
           ({ key }) =>
             opened.includes(key) && (
@@ -64,7 +65,7 @@ const Tabs = ({ tabBar, ...props }: Props) => {
               </View>
             ),
         )}
-      </View>
+      </UnderPanel>
     </View>,
   );
 };

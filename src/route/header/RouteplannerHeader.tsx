@@ -1,7 +1,7 @@
 import styled from 'styled-components/native';
 import { AccessibilityFocuser } from '@/shared/AccessibilityFocuser';
 import { SafeTouchable } from '@/shared/SafeTouchable';
-import { column } from '@/shared/styleUtil';
+import { columnWith } from '@/shared/styleUtil';
 import { contentOffset } from '@/shared/sizes';
 import { t } from '@/utils/translate';
 import { HeaderDecoration, Indicator, SwitchDrawing } from './drawings';
@@ -58,7 +58,7 @@ const second = { marginLeft: FIELD_INSET, marginTop: 8 };
 /** The fields for departure and arrival. */
 export const RouteplannerHeader = ({ departure, arrival, onPress, onClear, onSwitch }: Props) => (
   <Header>
-    <Content style={column}>
+    <Content style={columnWith(SIDE)}>
       <Decoration>
         <HeaderDecoration />
       </Decoration>

@@ -14,18 +14,22 @@ import { createPearlCords, hasPolyline } from './pearlCords';
 export interface RouteMapCommands {
   /** Keeps the current zoom. */
   moveToUserLocation: (position: MapCoordinate) => void;
+  /** Does nothing once there is a route. */
+  begin: (region: MapRegion) => void;
 }
 
 interface Props {
   ref?: Ref<RouteMapCommands>;
   route?: RouteResult;
+  /** Shown until there is a route. */
+  firstRegion?: MapRegion;
   /** Undefined if no panel covers the map. */
   panelState?: PanelState;
   handlePanDrag?: () => void;
 }
 
-/** The map of a route: behind the panel with its steps, or beside the results in a wide window. */
-export const RouteMap = ({ ref, route, panelState, handlePanDrag }: Props) => {
+/** The map of a route: behind the panel with its steps, or beside the planner in a wide window. */
+export const RouteMap = ({ ref, route, firstRegion, panelState, handlePanDrag }: Props) => {
   const isInDarkMode = useTheme().name === 'dark';
   const map = useRef<MapHandle>(null);
   const region = useRef<MapRegion>(undefined);
@@ -56,6 +60,9 @@ export const RouteMap = ({ ref, route, panelState, handlePanDrag }: Props) => {
       const { latitudeDelta, longitudeDelta } = region.current;
       map.current?.moveToRegion({ ...position, latitudeDelta, longitudeDelta, animated: true });
     },
+    begin: first => {
+      if (!path.length) map.current?.moveToRegion(first);
+    },
   }));
 
   return (
@@ -73,6 +80,7 @@ export const RouteMap = ({ ref, route, panelState, handlePanDrag }: Props) => {
     >
       <Map
         ref={map}
+        region={firstRegion}
         pearlCords={pearlCords}
         style={StyleSheet.absoluteFill}
         onRegionChange={reported => {

@@ -1,7 +1,8 @@
+import { View } from 'react-native';
 import styled from 'styled-components/native';
 import { getErrorWithCode } from '@/backend/graphqlErrorCodes';
 import { ErrorNotice } from '@/shared/ErrorNotice';
-import { column } from '@/shared/styleUtil';
+import { columnWith } from '@/shared/styleUtil';
 import { Text } from '@/shared/Text';
 import { useAppSelector } from '@/store/hooks';
 import { preferencesSelectors } from '@/store/preferences';
@@ -85,8 +86,8 @@ const useReason = ({ ends, error, onSearchAgain, onLocateAgain }: Props) => {
 export const EmptyResults = (props: Props) => {
   const reason = useReason(props);
   return (
-    <Card style={[column, { width: 'auto', alignSelf: 'stretch' }]} accessibilityLiveRegion="polite">
-      {reason}
-    </Card>
+    <View style={columnWith(24)}>
+      <Card accessibilityLiveRegion="polite">{reason}</Card>
+    </View>
   );
 };

@@ -4,7 +4,7 @@ import type { RouteResult as Route } from '@/backend/graphqlOperations';
 import { setAccessibilityFocus } from '@/device/screenReader';
 import { AccessibilityContext } from '@/shared/AccessibilityContext';
 import { LoadMoreButton } from '@/shared/LoadMoreButton';
-import { column } from '@/shared/styleUtil';
+import { columnWith } from '@/shared/styleUtil';
 import { useAppSelector } from '@/store/hooks';
 import { isSameDayInBelgium } from '@/utils/dateUtils';
 import { t } from '@/utils/translate';
@@ -73,7 +73,7 @@ export const ResultList = ({
       keyExtractor={(_, index) => keys[index]!}
       renderItem={renderRow}
       ItemSeparatorComponent={Gap}
-      contentContainerStyle={[column, hasActiveRoute && { paddingBottom: BANNER }]}
+      contentContainerStyle={[columnWith(24), hasActiveRoute && { paddingBottom: BANNER }]}
       ListHeaderComponent={
         <LoadMoreButton
           title={t('routeplanner_earlier_routes')}

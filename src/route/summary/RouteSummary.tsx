@@ -2,7 +2,7 @@ import { useWindowDimensions, View } from 'react-native';
 import type { RouteResult } from '@/backend/graphqlOperations';
 import { PANEL } from '@/map/edgesBesidePanel';
 import { asOneElement } from '@/shared/accessibilityProps';
-import { column } from '@/shared/styleUtil';
+import { columnWidth } from '@/shared/styleUtil';
 import { screenWidth } from '@/shared/sizes';
 import { useIsWide } from '@/shared/useIsWide';
 import {
@@ -42,7 +42,7 @@ export const RouteSummary = ({
   const isNarrow = useWindowDimensions().width < NARROW;
   const margin = isShownInList ? ROUTE_SUMMARY_MARGIN : innerContainerMargin;
   const padding = isShownInList ? ROUTE_SUMMARY_PADDING : innerContainerPadding;
-  const maxWidth = (isWide ? PANEL : Math.min(screenWidth, column.maxWidth)) - 2 * (margin + padding);
+  const maxWidth = (isWide ? PANEL : Math.min(screenWidth, columnWidth(24))) - 2 * (margin + padding);
   return (
     <View {...(!isShownInList && asOneElement(getRouteSummaryAccessibilityLabel(route)))}>
       <InnerContainer $margin={margin} $padding={padding} $isRounded={isShownInList}>

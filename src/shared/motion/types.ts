@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import type { StyleProp, View, ViewStyle } from 'react-native';
 
 export interface LoopProps {
   /** At the start and the end of each round. */
@@ -17,4 +17,11 @@ export interface LoopProps {
   isNeeded?: boolean;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
+}
+
+export interface SlidingRows {
+  /** The ref for the view of each row. */
+  rowRef: (id: string) => ((view: View | null) => void) | undefined;
+  /** Called right before rows change places or are removed, to animate it. */
+  slide: () => void;
 }

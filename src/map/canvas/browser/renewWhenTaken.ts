@@ -13,8 +13,8 @@ export const renewWhenTaken = (map: MapLibre, renew: () => void) => {
   map.on('webglcontextrestored', () => {
     isTaken = false;
   });
-  const observer = new ResizeObserver(() => {
-    if (isTaken && container.clientWidth) renew();
+  const observer = new IntersectionObserver(views => {
+    if (isTaken && views.at(-1)?.isIntersecting) renew();
   });
   observer.observe(container);
   return () => observer.disconnect();

@@ -1,11 +1,12 @@
 import { useCallback, useLayoutEffect, useRef } from 'react';
 import type { View } from 'react-native';
-import { animate } from '../animate';
+import { animate } from './animate';
+import type { SlidingRows } from './motion/types';
 
 const topOf = (row: HTMLElement) => row.getBoundingClientRect().top;
 
 /** Moves each row back to its old position, and animates it from there to the new one. */
-export const useSlidingRows = (items: readonly unknown[]) => {
+export const useSlidingRows = (items: readonly unknown[]): SlidingRows => {
   const rows = useRef(new Map<string, HTMLElement>());
   const tops = useRef(new Map<string, number>());
 
