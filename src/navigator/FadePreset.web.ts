@@ -1,2 +1,2 @@
-/** The browser's stack has its own fade. */
-export const FadePreset = { animation: 'fade' } as const;
+/** In a browser the new screen is there at once: it would turn pale, since the old one is already gone. */
+export const FadePreset = { animation: 'none' } as const;

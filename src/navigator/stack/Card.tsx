@@ -103,13 +103,13 @@ export const Card = ({
     wasOnTop.current = isOnTop;
     isPressed.current = false;
     if (isOnTop) {
-      if (cover.current) returnBelow(card.current, cover.current);
+      returnBelow(card.current, cover.current);
       // Not to a text field, which would open the keyboard.
       if (!focused.current?.matches('input, textarea')) focused.current?.focus({ preventScroll: true });
       return;
     }
     cover.current = coveredBy;
-    if (coveredBy) makeWay(card.current, coveredBy);
+    makeWay(card.current, coveredBy);
   }, [isOnTop, coveredBy]);
 
   if (isLeaving && !goesOut(movement)) return null;
@@ -120,7 +120,7 @@ export const Card = ({
       inert={isLeaving || !isInUse}
       onClickCapture={press}
       onFocus={({ target }) => {
-        focused.current = target;
+        if (isOnTop) focused.current = target;
       }}
       aria-hidden={isLeaving || undefined}
       style={{

@@ -4,7 +4,7 @@ import { animate } from '@/shared/animate';
 /** In milliseconds. */
 export const DURATION = 260;
 
-export type Movement = 'fade' | 'rise' | 'slide' | 'shift' | 'none';
+export type Movement = 'rise' | 'slide' | 'shift' | 'none';
 
 /** The animation of a screen. In a wide window it only moves a little, since the distance would be too long. */
 export const movementOf = (
@@ -13,7 +13,6 @@ export const movementOf = (
 ): Movement => {
   if (animation === 'none') return 'none';
   if (isWide) return 'shift';
-  if (animation === 'fade') return 'fade';
   return presentation === 'modal' ? 'rise' : 'slide';
 };
 
@@ -22,7 +21,6 @@ export const goesOut = (movement: Movement) => movement !== 'none' && movement !
 
 const inPlace: Keyframe = { transform: 'none' };
 const entrances: Partial<Record<Movement, Keyframe[]>> = {
-  fade: [{ opacity: 0 }, { opacity: 1 }],
   rise: [{ transform: 'translateY(100%)' }, inPlace],
   slide: [{ transform: 'translateX(100%)' }, inPlace],
   shift: [{ transform: 'translateX(12px)' }, inPlace],
@@ -33,7 +31,8 @@ const leaving = { duration: DURATION, easing: 'cubic-bezier(0.4, 0, 1, 1)' };
 
 export const comeIn = (card: HTMLElement | null, movement: Movement) => {
   const entrance = entrances[movement];
-  if (entrance) animate(card, entrance, entering);
+  // In a wide window only what is below the header moves, so that the screen covers the last one from the start.
+  if (entrance) animate(movement === 'shift' ? card?.lastElementChild : card, entrance, entering);
 };
 
 export const goOut = (card: HTMLElement | null, movement: Movement) => {
@@ -41,24 +40,17 @@ export const goOut = (card: HTMLElement | null, movement: Movement) => {
   if (entrance) animate(card, entrance.toReversed(), { ...leaving, fill: 'forwards' });
 };
 
-/** Below a sliding screen, the other one moves a little in the same direction. */
-const aside = (movement: Movement): Keyframe =>
-  movement === 'slide' ? { transform: 'translateX(-24%)' } : inPlace;
+/** The place of the screen below, which moves a little in the same direction. */
+const aside: Keyframe = { transform: 'translateX(-24%)' };
+const shown: Keyframe = { contentVisibility: 'visible' };
 
-/** Stays visible until the screen above has covered it. */
-export const makeWay = (card: HTMLElement | null, movement: Movement) => {
-  const shown = { contentVisibility: 'visible' };
-  if (movement !== 'none')
-    animate(
-      card,
-      [
-        { ...inPlace, ...shown },
-        { ...aside(movement), ...shown },
-      ],
-      entering,
-    );
+/** The screen below stays visible until it is covered. */
+export const makeWay = (card: HTMLElement | null, movement?: Movement) => {
+  // Two animations, since the browser only draws transforms without the help of the page's scripts.
+  if (movement && goesOut(movement)) animate(card, [shown, shown], { duration: DURATION });
+  if (movement === 'slide') animate(card, [inPlace, aside], entering);
 };
 
-export const returnBelow = (card: HTMLElement | null, movement: Movement) => {
-  if (movement === 'slide') animate(card, [aside(movement), inPlace], leaving);
+export const returnBelow = (card: HTMLElement | null, movement?: Movement) => {
+  if (movement === 'slide') animate(card, [aside, inPlace], leaving);
 };
