@@ -66,6 +66,7 @@ export const ActionSheet = ({
   const atButton = isWide &&
     opener && {
       position: 'absolute' as const,
+      left: 'auto' as const,
       width: 'auto' as const,
       minWidth: 240,
       margin: 0,
@@ -78,7 +79,11 @@ export const ActionSheet = ({
       labelledBy={listId}
       onClose={() => answer()}
     >
-      <List id={listId} $isWide={isWide} style={[{ paddingBottom: insets.bottom }, atButton]}>
+      <List
+        id={listId}
+        $isWide={isWide}
+        style={[{ left: insets.left / 2, paddingBottom: insets.bottom }, atButton]}
+      >
         <ScrollView alwaysBounceVertical={false}>
           {options.map((option, index) => (
             <Option key={option} accessibilityRole="button" onPress={() => answer(option)} $isFirst={!index}>
