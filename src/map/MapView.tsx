@@ -1,4 +1,5 @@
 import { useImperativeHandle, useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
 import { useAppSelector } from '@/store/hooks';
 import { getLocation } from '@/store/location';
@@ -53,6 +54,10 @@ const NavigateButton = styled(SafeTouchable)`
   gap: 8px;
   background-color: ${({ theme }) => theme.route.map.actionButton.background};
 `;
+
+const styles = StyleSheet.create({
+  raised: { boxShadow: '0px 2px 8px rgba(0, 0, 0, 0.25)' },
+});
 
 const ZoomLevel = styled.View`
   position: absolute;
@@ -138,7 +143,7 @@ export const Map = ({
           accessibilityRole="button"
           activeOpacity={0.7}
           onPress={onNavigatePress}
-          style={{ boxShadow: '0px 2px 8px rgba(0, 0, 0, 0.25)' }}
+          style={styles.raised}
         >
           <Glyph name={mdiDirections} color={theme.routeplanner.routeResult.iconOverride} />
           <Text bold>{t('routestep_open_navigation')}</Text>

@@ -3,8 +3,9 @@ import styled from 'styled-components/native';
 import { arrowKeys, tabStop } from '@/device/arrowKeys';
 import { t } from '@/utils/translate';
 import { accessibilityProps } from './accessibilityProps';
+import { shadow } from './shadow';
 import { getSwitchHeight } from './sizes';
-import { columnWith, fixedLetters, isMagnified, shadow } from './styleUtil';
+import { columnWith, fixedLetters, isMagnified } from './styleUtil';
 import { Text } from './Text';
 import { Touchable } from './Touchable';
 
@@ -44,7 +45,6 @@ const Bar = styled.View`
   padding: 4px;
   border-radius: 8px;
   background-color: ${({ theme }) => theme.tabSwitch.background};
-  ${shadow}
 `;
 
 const Segment = styled(Touchable)<{ $isSelected: boolean }>`
@@ -67,7 +67,7 @@ export const TabSwitch = <Id extends string>({
   <View>
     {headerColor && <Strip $color={headerColor} />}
     <View style={[columnWith(24), { height: getSwitchHeight() }]}>
-      <Bar {...arrowKeys} role="toolbar" style={fixedLetters}>
+      <Bar {...arrowKeys} role="toolbar" style={[shadow, fixedLetters]}>
         {tabs.map(({ id, title, label, hint }, index) => (
           <Segment
             key={id}

@@ -1,2 +1,6 @@
-/** For a style object, since Android ignores shadows in the CSS of `styled`. */
-export const shadow = { boxShadow: '0px 0px 20px rgba(0, 0, 0, 0.1)' } as const;
+import { StyleSheet } from 'react-native';
+
+/** Not in the CSS of `styled`, whose shadows Android ignores. */
+export const { shadow } = StyleSheet.create({
+  shadow: { boxShadow: '0px 0px 20px rgba(0, 0, 0, 0.1)' },
+});

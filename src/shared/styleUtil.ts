@@ -25,8 +25,6 @@ export const remY = (length: number) => `${length * (height / base.height)}px`;
  */
 export const fixedLetters: TextStyle = Platform.OS === 'web' ? ({ textSizeAdjust: '100%' } as TextStyle) : {};
 
-export const shadow = 'box-shadow: 0px 0px 20px rgba(0, 0, 0, 0.1);  elevation: 2;';
-
 /** The width of the content's column in a wide window. */
 const COLUMN = 576;
 

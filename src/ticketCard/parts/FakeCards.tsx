@@ -39,13 +39,15 @@ export const FakeCards = ({ balance }: { balance: number }) => {
       {Array.from({ length: count }, (_, index) => (
         <Edge
           key={index}
-          style={{
-            ...shadow,
-            top: -STEP * depthOf(count, index),
-            width: `${100 - (16 * depthOf(count, index)) / 3}%`,
-            borderColor: border(count, index),
-            backgroundColor: fill(count, index),
-          }}
+          style={[
+            shadow,
+            {
+              top: -STEP * depthOf(count, index),
+              width: `${100 - (16 * depthOf(count, index)) / 3}%`,
+              borderColor: border(count, index),
+              backgroundColor: fill(count, index),
+            },
+          ]}
         />
       ))}
     </View>

@@ -1,4 +1,4 @@
-import type { LayoutChangeEvent } from 'react-native';
+import { StyleSheet, type LayoutChangeEvent } from 'react-native';
 import styled from 'styled-components/native';
 import { SafeTouchable } from '@/shared/SafeTouchable';
 import { Text } from '@/shared/Text';
@@ -11,6 +11,10 @@ const Bubble = styled(SafeTouchable)`
   align-items: center;
   background-color: ${({ theme }) => theme.card.background};
 `;
+
+const styles = StyleSheet.create({
+  bubble: { boxShadow: '0px 2px 12px rgba(0, 0, 0, 0.3)' },
+});
 
 const Tip = styled.View`
   position: absolute;
@@ -35,7 +39,7 @@ export const Callout = ({ marker, buttonLabel, onPress, onLayout }: Props) => (
     testID="map-callout"
     onPress={onPress}
     onLayout={onLayout}
-    style={{ boxShadow: '0px 2px 12px rgba(0, 0, 0, 0.3)' }}
+    style={styles.bubble}
   >
     {marker.calloutTitle && (
       <Text bold numberOfLines={2} style={{ textAlign: 'center' }}>
