@@ -2,6 +2,6 @@ import { NavigationContext } from '@react-navigation/native';
 import { useContext } from 'react';
 import type { ScreenName } from './routeNames';
 
-/** Whether the screen exists in this build; buttons to missing screens are hidden. */
+/** Whether the surrounding stack contains the screen. */
 export const useHasScreen = (name: ScreenName) =>
   useContext(NavigationContext)?.getState().routeNames.includes(name) ?? true;

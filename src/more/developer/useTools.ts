@@ -2,7 +2,6 @@ import { getConfigType } from '@/config/remoteConfig';
 import { resetSeenLineAnnouncements } from '@/line/store';
 import { useNavigate } from '@/navigation/navigation';
 import { Screens } from '@/navigation/routeNames';
-import { useHasScreen } from '@/navigation/useHasScreen';
 import { useNotificationManager } from '@/notifications/useNotificationManager';
 import { playDigitalTravelBeep } from '@/shared/playDigitalTravelBeep';
 import { resetSeenStopAnnouncements } from '@/stop/store';
@@ -24,10 +23,9 @@ export const useTools = () => {
   const dispatch = useAppDispatch();
   const { presentNotification } = useNotificationManager();
   const letter = useAppSelector(preferencesSelectors.getBackendForFrontendEnv);
-  const hasNfc = useHasScreen(Screens.LINK_SUBSCRIPTION_NFC_DEBUG);
 
-  const tools: (DeveloperRow | false)[] = [
-    hasNfc && {
+  const tools: DeveloperRow[] = [
+    {
       id: 'SETTINGS_NFC_DEBUG',
       text: 'Scan PIVEX NFC',
       leadsOn: true,

@@ -3,7 +3,6 @@ import { getShowProfileIncomplete, identityActions } from '@/account/identity';
 import type { ProfileResultQuery } from '@/backend/graphqlOperations';
 import { useNavigate } from '@/navigation/navigation';
 import { Screens } from '@/navigation/routeNames';
-import { useHasScreen } from '@/navigation/useHasScreen';
 import { Button } from '@/shared/Button';
 import { ClickableCard } from '@/shared/Card';
 import { ArrowRight, Favorite } from '@/shared/icons';
@@ -61,7 +60,6 @@ export const ProfileContent = ({ profile }: { profile: Profile }) => {
   const navigate = useNavigate();
   const dispatch = useAppDispatch();
   const mayHint = useAppSelector(getShowProfileIncomplete);
-  const hasPayment = useHasScreen(Screens.PAYMENT_METHODS_OVERVIEW);
   const { displayName, email } = profile;
   const edit = () => navigate(Screens.PROFILE_EDIT);
   return (
@@ -91,15 +89,13 @@ export const ProfileContent = ({ profile }: { profile: Profile }) => {
           />
         </Padded>
       )}
-      {hasPayment && (
-        <Payment accessibilityRole="button" onPress={() => navigate(Screens.PAYMENT_METHODS_OVERVIEW)}>
-          <TicketPrice large />
-          <Text bold style={{ flex: 1 }}>
-            {t('my_payment_methods')}
-          </Text>
-          <ArrowRight large />
-        </Payment>
-      )}
+      <Payment accessibilityRole="button" onPress={() => navigate(Screens.PAYMENT_METHODS_OVERVIEW)}>
+        <TicketPrice large />
+        <Text bold style={{ flex: 1 }}>
+          {t('my_payment_methods')}
+        </Text>
+        <ArrowRight large />
+      </Payment>
       <Section title={t('profile_my_favorites')} image={Favorite} expanded showHeaderAsCard>
         <FavoriteRows />
       </Section>

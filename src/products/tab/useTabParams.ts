@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent } from 'react';
 import { useLoggedIn } from '@/account/keychain';
 import { useNavigate, type ScreenProps } from '@/navigation/navigation';
 import { Screens } from '@/navigation/routeNames';
-import { useHasScreen } from '@/navigation/useHasScreen';
 import { useAppDispatch } from '@/store/hooks';
 import { preferencesActions } from '@/store/preferences';
 
@@ -23,8 +22,6 @@ export const useTabParams = ({ route, navigation, onLinked }: Given) => {
   const dispatch = useAppDispatch();
   const navigate = useNavigate();
   const isLoggedIn = useLoggedIn();
-  const hasShop = useHasScreen(Screens.BUY_PRODUCTS);
-  const hasLinking = useHasScreen(Screens.LINK_SUBSCRIPTION_INFO);
   const show = (name: 'products' | 'pivex') => dispatch(preferencesActions.setCurrentProductsTab(name));
 
   const openTab = useEffectEvent(() => {
@@ -34,7 +31,7 @@ export const useTabParams = ({ route, navigation, onLinked }: Given) => {
     if (tab === 'tickets') show('products');
     if (tab === 'buy') {
       show('products');
-      if (hasShop) navigate(Screens.BUY_PRODUCTS, args ? { sku: args } : undefined);
+      navigate(Screens.BUY_PRODUCTS, args ? { sku: args } : undefined);
     }
     if (tab === 'subscriptions') {
       show('pivex');
@@ -61,7 +58,7 @@ export const useTabParams = ({ route, navigation, onLinked }: Given) => {
 
   // Without a login it waits until the traveller has signed in.
   const startLinking = useEffectEvent(() => {
-    if (!startLinkingPivex || !isLoggedIn || !hasLinking) return;
+    if (!startLinkingPivex || !isLoggedIn) return;
     navigation.setParams({ startLinkingPivex: false });
     navigate(Screens.LINK_SUBSCRIPTION_INFO);
   });
