@@ -1,4 +1,4 @@
-import { getApolloClient } from '@/backend/apollo';
+import { dropRunningRequests, getApolloClient, publicHeaders } from '@/backend/apollo';
 import type { LogoutReason } from '@/backend/authErrors';
 import { CustomEventDocument } from '@/backend/graphqlOperations';
 import { getAuth0Config, getConfig } from '@/config/remoteConfig';
@@ -10,12 +10,11 @@ import { createLogger } from '@/utils/logger';
 import type { LanguageCode } from '@/utils/translate';
 import { errorFacts } from './errorFacts';
 import { identityActions } from './identity';
-import { getAuth0Id, getRefreshToken, reset } from './keychain';
+import { getRefreshToken, reset } from './keychain';
 import { takeAttempt } from './provider/attempt';
 import { getAuth0Instance } from './provider/getAuth0Instance';
 import { returnAddress } from './provider/returnAddress';
 import type { Tokens } from './provider/tokens';
-import { recordLogout } from './recordLogout';
 
 export { refresh, refreshWithBFF, refreshWithSDK } from './provider/refresh';
 
@@ -69,45 +68,54 @@ const revoke = async (refreshToken?: string) => {
   }
 };
 
+/** Sent with the login that is about to be removed. */
+const tellServer = (reason: LogoutReason) => {
+  getApolloClient()
+    .mutate({
+      mutation: CustomEventDocument,
+      variables: { input: { eventName: 'LOGOUT', data: JSON.stringify({ reason }) } },
+      context: { headers: publicHeaders() },
+      fetchPolicy: 'no-cache',
+    })
+    .catch(() => undefined);
+};
+
+let revocation = Promise.resolve();
+/** Resolves when the last sign-out has reached the identity provider, or has failed to. */
+export const untilRevoked = () => revocation;
+
 const signOut = async (reason: LogoutReason, error?: unknown) => {
   const refreshToken = getRefreshToken();
   try {
     logger.debug('starting logout flow...');
     void logEvent('LOGOUT_START');
-    getApolloClient()
-      .mutate({
-        mutation: CustomEventDocument,
-        variables: { input: { eventName: 'LOGOUT', data: JSON.stringify({ reason }) } },
-        fetchPolicy: 'no-cache',
-      })
-      .catch(() => undefined);
-    await revoke(refreshToken);
-
-    // Revoking takes a while; if another account has signed in meanwhile, its tokens stay.
-    const isSameLogin = getRefreshToken() === refreshToken;
+    dropRunningRequests();
+    tellServer(reason);
     logger.debug('dispatching logout action / clearing store...');
     dispatch(identityActions.logOut());
     logger.debug('setting userId to undef for analytics...');
-    setUserId(isSameLogin ? undefined : getAuth0Id());
+    setUserId(undefined);
     logger.debug('resetting apollo client...');
     getApolloClient()
       .resetStore()
       .catch(() => undefined);
     logger.debug('clearing keychain...');
-    if (isSameLogin) void reset(reason, error);
-    else recordLogout(reason, error);
+    await reset(reason, error);
     logger.debug('logout success!');
     void logEvent('LOGOUT_SUCCESS');
   } catch (failure) {
     logger.error('error logging out', failure);
     void logEvent('LOGOUT_FAIL', errorFacts(failure));
     throw failure;
+  } finally {
+    // Last and in the background: it can take long, and the app may be closed meanwhile.
+    revocation = revoke(refreshToken);
   }
 };
 
 let running: Promise<void> | undefined;
 
-/** Only one sign-out at a time; further calls return the same promise. */
+/** Resolves when the account's data is gone from the phone. Simultaneous calls share one sign-out. */
 export const logout = (reason: LogoutReason, error?: unknown): Promise<void> => {
   running ??= signOut(reason, error).finally(() => {
     running = undefined;

@@ -103,14 +103,17 @@ export const getFreshAccessToken = async () => {
   return held.accessToken;
 };
 
-/** Removes all tokens. Only called by `logout` and on the first start of an installation. */
+/**
+ * Removes all tokens, and resolves when they are no longer stored either. Only called by `logout` and on the first
+ * start of an installation.
+ */
 export const reset = async (reason: LogoutReason, error?: unknown) => {
   logger.info('Clearing keychain...');
   recordLogout(reason, error);
   try {
     held = {};
     listeners.call();
-    for (const name of names) void secureStore.removeItem(name);
+    await Promise.all(names.map(name => secureStore.removeItem(name)));
     logger.info('Keychain clear success');
   } catch {
     logger.info('Failed to clear keychain');

@@ -7,10 +7,13 @@ import { errorLink } from './links/errorLink';
 import { correlationId } from './links/headers';
 import { recentsUpdaterLink } from './links/recentsUpdaterLink';
 import { requestLogger } from './links/requestLogger';
+import { runningLink } from './links/runningLink';
 import { timeoutLink } from './links/timeoutLink';
 import { travelStateLink } from './links/travelStateLink';
 
+export { publicHeaders } from './links/authLink';
 export { getExtraHeaders, updateAirshipChannelId } from './links/headers';
+export { dropRunningRequests } from './links/runningLink';
 
 let client: ApolloClient<NormalizedCacheObject> | undefined;
 let cache: Awaited<ReturnType<typeof openSavedCache>> | undefined;
@@ -24,6 +27,7 @@ export const initApollo = async () => {
   client = new ApolloClient({
     cache,
     link: from([
+      runningLink,
       requestLogger,
       recentsUpdaterLink,
       travelStateLink,

@@ -1,8 +1,9 @@
-import { logout } from '@/account/accountApi';
+import { logout, untilRevoked } from '@/account/accountApi';
 import * as keychain from '@/account/keychain';
 import { store } from '@/app/store';
 import { publish } from '@/utils/pubSub';
 import { parse, print, type DocumentNode } from 'graphql';
+import { gql } from '@apollo/client/core';
 import { getApolloClient, initApollo } from './apollo';
 import { askDirectly } from './askDirectly';
 import { connectBackend } from './dependencies';
@@ -26,6 +27,7 @@ type Answer = { status?: number; body: unknown };
 let sent: { name: string; token?: string }[];
 let answerRefresh: () => Promise<Answer>;
 let answerRevocation: () => Promise<Answer>;
+let answerTickets: () => Promise<Answer>;
 let graphqlErrors: object[] | undefined;
 
 const respond = ({ status = 200, body }: Answer) => ({
@@ -42,6 +44,7 @@ globalThis.fetch = jest.fn(async (address: string, { headers, body }: any) => {
   sent.push({ name, token: headers.authorization });
   if (name === 'refresh' || name === 'token') return respond(await answerRefresh());
   if (name === 'revoke') return respond(await answerRevocation());
+  if (name === 'ActiveProducts') return respond(await answerTickets());
   return respond({ body: { data: {}, errors: name === 'CustomEvent' ? undefined : graphqlErrors } });
 }) as any;
 
@@ -80,6 +83,7 @@ beforeEach(async () => {
   graphqlErrors = undefined;
   answerRefresh = async () => ({ body: { access_token: tokenFor(24, 'new') } });
   answerRevocation = async () => ({ body: {} });
+  answerTickets = async () => ({ body: { data: {} } });
   mockReport.mockClear();
 });
 
@@ -193,7 +197,7 @@ describe('signing out', () => {
     await settled();
     await logout('USER_TRIGGERED');
     finish({ body: { access_token: tokenFor(24), id_token: 'x' } });
-    await expect(request).rejects.toThrow('without credentials');
+    await expect(request).rejects.toThrow();
     await forced;
     expect([keychain.isLoggedIn(), keychain.getIdentityToken()]).toEqual([false, undefined]);
   });
@@ -219,16 +223,50 @@ describe('signing out', () => {
     expect([keychain.isLoggedIn(), logoutReason()]).toEqual([true, undefined]);
   });
 
-  test('whoever signs in meanwhile stays signed in', async () => {
-    signIn(tokenFor(20), 'r');
+  test('clears the phone at once, after telling the server, however long the revocation takes', async () => {
+    const token = tokenFor(20);
+    signIn(token, 'r');
     const { answer, finish } = held();
     answerRevocation = () => answer;
-    const done = logout('USER_TRIGGERED');
+    await logout('USER_TRIGGERED');
+    expect([keychain.isLoggedIn(), logoutReason()]).toEqual([false, 'USER_TRIGGERED']);
     await settled();
+    expect(sent).toEqual([
+      { name: 'CustomEvent', token },
+      { name: 'revoke', token: undefined },
+    ]);
+
     signIn(tokenFor(24, 'bob'), 'other');
     finish(await refuse());
-    await done;
-    expect([keychain.getRefreshToken(), logoutReason()]).toEqual(['other', 'USER_TRIGGERED']);
+    await untilRevoked();
+    expect(keychain.getRefreshToken()).toBe('other');
+  });
+
+  test('the next account gets its own tickets, not the late answer to the last one', async () => {
+    const tickets = (id: string) => ({ data: { activeProducts: [{ __typename: 'ActiveProduct', id }] } });
+    const query = gql`
+      query ActiveProducts {
+        activeProducts {
+          id
+        }
+      }
+    `;
+    const askForTickets = () => getApolloClient().query({ query });
+    signIn(tokenFor(20), 'r');
+    const { answer, finish } = held();
+    answerTickets = () => answer;
+    const late = askForTickets();
+    await settled();
+    await logout('USER_TRIGGERED');
+    await expect(late).rejects.toThrow();
+
+    signIn(tokenFor(20, 'bob'), 'other');
+    answerTickets = async () => ({ body: tickets('of bob') });
+    const next = askForTickets();
+    finish({ body: tickets('of ann') });
+    expect((await next).data).toEqual(tickets('of bob').data);
+    await settled();
+    expect(JSON.stringify(getApolloClient().extract())).not.toContain('of ann');
   });
 });
 

@@ -79,8 +79,8 @@ const prepare = async (request: GraphQLRequest, context: DefaultContext): Promis
     () => undefined,
     (error: Error) => error,
   );
-  // The account has changed meanwhile, so the result doesn't concern it: start again with the new one.
-  if (getRefreshToken() !== refreshToken) return prepare(request, context);
+  // The traveller has signed out meanwhile, which has ended this request.
+  if (getRefreshToken() !== refreshToken) throw new AuthenticatedOperationError(`${name} came too late.`);
   if (failure) {
     if (isRefusal(failure)) startLogout('REFRESH_ERROR_403', failure);
     logger.debug('Error while refreshing token', failure);
