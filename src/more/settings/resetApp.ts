@@ -1,4 +1,4 @@
-import { logout } from '@/account/accountApi';
+import { logout, untilRevoked } from '@/account/accountApi';
 import { errorFacts } from '@/account/errorFacts';
 import { resetAppolloClient } from '@/backend/apollo';
 import { disableFeatures } from '@/device/pushService';
@@ -7,7 +7,12 @@ import { restart } from '@/device/updates';
 import { stopSaving } from '@/store/storeRef';
 import { logEvent } from '@/telemetry/analytics';
 import { preservingEarlierOrders } from '@/tolvia/earlierOrders';
+import { forgetWallet } from '@/tolvia/forgetWallet';
 import { preservingTransactions } from '@/transactions/store';
+import { wait } from '@/utils/wait';
+
+/** In milliseconds. The restart would end the revocation of the login. */
+const LONGEST_REVOCATION = 3000;
 
 /** Deletes all data, signs out and restarts the app. */
 export const resetApp = async () => {
@@ -21,6 +26,7 @@ export const resetApp = async () => {
   // The push service remembers across starts what it may do, but the consents are deleted.
   void disableFeatures(['push', 'message_center', 'analytics']).catch(() => undefined);
   preservingTransactions(() => preservingEarlierOrders(MMKVStorage.clearAll));
-  await resetAppolloClient();
+  await Promise.all([forgetWallet(), resetAppolloClient()]);
+  await Promise.race([untilRevoked(), wait(LONGEST_REVOCATION)]);
   await restart();
 };

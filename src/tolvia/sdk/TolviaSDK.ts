@@ -1,9 +1,8 @@
 import { Platform } from 'react-native';
-import { deleteFile, documentsDirectory, listFiles } from '@/device/files';
-import { MMKVStorage } from '@/device/storage';
 import { Tolvia, type TolviaError, type TolviaLanguage } from '@/device/tolvia';
 import { restart } from '@/device/updates';
 import { createLogger } from '@/utils/logger';
+import { forgetWallet } from '../forgetWallet';
 import * as operators from './operators';
 import {
   inUseTariffToActiveProducts,
@@ -11,7 +10,6 @@ import {
   tariffListToTolviaBuyableProducts,
 } from './TolviaMapper';
 import type { TolviaBuyableProduct } from './records';
-import { WALLET_ID_KEY } from './walletIdKey';
 
 const logger = createLogger('TolviaSDK');
 
@@ -188,22 +186,9 @@ export const setTolviaLanguage = (language: TolviaLanguage) => {
   Tolvia.setLanguage(language).catch(error => logger.info('The language could not be set', error));
 };
 
-const remove = async (path: string, level: 'error' | 'info') => {
-  try {
-    await deleteFile(path);
-  } catch {
-    logger[level](`couldnt find or delete: ${path}`);
-  }
-};
-
-/** Resets the partner's software to its initial state. Paid orders are kept. */
+/** Resets the partner's software to its initial state. */
 export const resetTolviaSdk = async () => {
-  const files = await listFiles(documentsDirectory).catch(() => []);
-  for (const path of files)
-    if (path.slice(path.lastIndexOf('/') + 1).startsWith('TVC')) await remove(path, 'error');
-  for (const name of ['default.realm', 'default.realm.lock'])
-    await remove(`${documentsDirectory}/${name}`, 'info');
-  MMKVStorage.delete(WALLET_ID_KEY);
+  await forgetWallet();
   await restart();
 };
 
