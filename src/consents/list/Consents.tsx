@@ -1,7 +1,8 @@
-import { useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ScrollView } from 'react-native';
 import styled from 'styled-components/native';
 import { getConfig, getConsentCopyConfig } from '@/config/remoteConfig';
+import { useIsFocused } from '@/navigation/useIsFocused';
 import { PersonalisedNotifications } from '@/shared/moreIcons';
 import { NonCenteredSceneContainer } from '@/shared/SceneContainer';
 import { columnWidth } from '@/shared/styleUtil';
@@ -60,6 +61,14 @@ export const Consents = ({ mode, consents: scope = 'BOTH' }: Props) => {
     saveAnswers(list, async () => check.current?.checkNotificationConsentPermission()),
   );
   const { doubt, setDoubt, close } = useLeaving(mode, hasChanges);
+
+  // In another tab of the browser, for example. Any answer given here would have nothing to apply to.
+  const isAnsweredElsewhere = mode === 'ONBOARDING' && !consents.length;
+  const isFocused = useIsFocused();
+  const leave = useEffectEvent(close);
+  useEffect(() => {
+    if (isAnsweredElsewhere && isFocused) leave();
+  }, [isAnsweredElsewhere, isFocused]);
 
   const copy = getPropertyForLanguage(getConsentCopyConfig(getConfig())) || undefined;
 
