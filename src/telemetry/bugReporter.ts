@@ -23,6 +23,10 @@ export const setUserAttribute = (key: string, value: string) => {
   attributes[key] = value;
 };
 
+export const removeUserAttribute = (key: string) => {
+  delete attributes[key];
+};
+
 export const identifyUser = (email: string, name: string) => {
   user = { email, name };
 };
