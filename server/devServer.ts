@@ -3,13 +3,20 @@ import { Readable } from 'node:stream';
 import type { ReadableStream } from 'node:stream/web';
 import type { FastifyInstance } from 'fastify';
 import { isOwnHost } from './ownHost';
+import { isFromHere } from './request';
+
+/** Opens a file in the editor of this machine. */
+const EDITOR = '/__open-in-editor';
 
 /** During development, everything that isn't part of the local network comes from the development server. */
 export const proxyDevServer = async (app: FastifyInstance, { devServer }: { devServer: string }) => {
   const { host, hostname, port } = new URL(devServer);
 
   app.setNotFoundHandler(async (request, reply) => {
-    const answer = await fetch(devServer + request.url, {
+    const address = new URL(devServer + request.url);
+    if (address.pathname.toLowerCase().startsWith(EDITOR) && !isFromHere(request))
+      return reply.code(403).send({ error: 'Only from this machine' });
+    const answer = await fetch(address, {
       headers: { accept: request.headers.accept ?? '*/*' },
     });
     reply.code(answer.status).header('content-type', answer.headers.get('content-type') ?? 'text/plain');

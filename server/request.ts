@@ -6,6 +6,20 @@ export const originOf = ({ protocol, host, headers }: FastifyRequest) => {
   return `${isSecure ? 'https' : protocol}://${host}`;
 };
 
+/**
+ * Only allows requests from this machine, and not from other websites in its browser. With a proxy all requests come
+ * from this machine, so it is closed.
+ */
+export const isFromHere = (request: FastifyRequest) => {
+  const { origin } = request.headers;
+  return (
+    !process.env.PUBLIC_HOST &&
+    /^(127\.|::1$|::ffff:127\.)/.test(request.ip) &&
+    /^(localhost|127\.0\.0\.1|\[::1\])$/.test(request.hostname) &&
+    (!origin || origin === originOf(request))
+  );
+};
+
 /** A text parameter of a query or body; empty if it is missing or has another type. */
 export const textIn = (fields: unknown, name: string): string => {
   const value = (fields as Record<string, unknown> | null | undefined)?.[name];

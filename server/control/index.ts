@@ -1,6 +1,6 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import type { Company } from '../company';
-import { originOf } from '../request';
+import { isFromHere } from '../request';
 import { createCommands, type CommandName } from './commands';
 import { createFaults } from './faults';
 import { inputs } from './inputs';
@@ -8,20 +8,6 @@ import { createJournal } from './journal';
 
 /** By the matched route, since the same address can be written in different ways. */
 const isControl = ({ routeOptions }: FastifyRequest) => routeOptions.url?.startsWith('/control/');
-
-/**
- * Only allows requests from this machine, and not from other websites in its browser. With a proxy all requests come
- * from this machine, so it is closed.
- */
-const isFromHere = (request: FastifyRequest) => {
-  const { origin } = request.headers;
-  return (
-    !process.env.PUBLIC_HOST &&
-    /^(127\.|::1$|::ffff:127\.)/.test(request.ip) &&
-    /^(localhost|127\.0\.0\.1|\[::1\])$/.test(request.hostname) &&
-    (!origin || origin === originOf(request))
-  );
-};
 
 /**
  * `/control`: changes the state of the local network while it runs. Must be registered before the routes that its
