@@ -19,6 +19,8 @@ test('who signed in stays signed in, until they sign out', async ({ page, contro
   await page.goto(ACCOUNT);
   await expect(signedIn(page)).toBeVisible();
 
+  // A slow connection keeps nobody signed in.
+  await control('fault', { on: '/oauth/revoke', delay: 60_000 });
   await button(page, 'Sign out').click();
   await expect(signedOut(page)).toBeVisible();
   await expect.poll(() => control('journal', { of: '/oauth/revoke' })).toHaveLength(1);
@@ -58,11 +60,13 @@ test('a refused renewal signs out, and tells why', async ({ page, control }) => 
   // The app renews tokens with such a short lifetime before using them.
   await control('tokens', { lifetime: 3600 });
   await signIn(page);
+  // The open page could sign out itself, and be closed before it has told why.
+  await page.goto('about:blank');
 
   await control('fault', { on: '/auth0/refresh', answer: 'fail', status: 403, times: 'always' });
   // Without a stored copy, the app has to request the profile and renew the token for it.
   await page.addInitScript(() => localStorage.removeItem('store/graphql-cache'));
-  await page.reload();
+  await page.goto('/');
   await expect
     .poll(async () => (await control('journal', { of: 'CustomEvent' })).map(({ body }) => body))
     .toContainEqual({ input: { eventName: 'LOGOUT', data: '{"reason":"REFRESH_ERROR_403"}' } });

@@ -112,6 +112,14 @@ test('no way leads past the question', async () => {
   expect(stored()[location]).toBe('REJECTED');
 });
 
+test('a question that another tab has answered closes, and changes nothing', async () => {
+  await show('ONBOARDING', 'DEVICE');
+  const given = all.map(consent => ({ ...consent, status: 'GIVEN' as const }));
+  await act(async () => store.dispatch(consentsActions._setConsents({ data: given })));
+  expect(isOpen()).toBe(false);
+  expect(stored()[analytics]).toBe('GIVEN');
+});
+
 test('in the settings each switch is saved at once', async () => {
   await show('SETTINGS', 'BOTH', 'GIVEN');
   await flip(analytics);
