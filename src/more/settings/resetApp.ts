@@ -25,8 +25,10 @@ export const resetApp = async () => {
   }
   // The push service remembers across starts what it may do, but the consents are deleted.
   void disableFeatures(['push', 'message_center', 'analytics']).catch(() => undefined);
-  preservingTransactions(() => preservingEarlierOrders(MMKVStorage.clearAll));
-  await Promise.all([forgetWallet(), resetAppolloClient()]);
+  await forgetWallet();
+  // Before the storage is cleared, since the app still writes to it until the restart.
   await Promise.race([untilRevoked(), wait(LONGEST_REVOCATION)]);
+  preservingTransactions(() => preservingEarlierOrders(MMKVStorage.clearAll));
+  await resetAppolloClient();
   await restart();
 };
