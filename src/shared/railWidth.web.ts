@@ -1,5 +1,8 @@
+import { RAIL_WIDTH } from './sizes';
+
+/** The tabs, and a sheet that leaves room for them: after a link, it is there first. */
+const ids = ['rail', 'beside-rail'];
+
 /** The tabs aren't there before the traveller has entered, or while questions cover them. */
-export const railWidth = (): number => {
-  const rail = document.getElementById('rail');
-  return rail?.checkVisibility() ? rail.offsetWidth : 0;
-};
+export const railWidth = () =>
+  ids.some(id => document.getElementById(id)?.checkVisibility()) ? RAIL_WIDTH : 0;

@@ -117,6 +117,7 @@ export const Card = ({
   return (
     <div
       ref={card}
+      id={area === 'besideTabs' ? 'beside-rail' : undefined}
       inert={isLeaving || !isInUse}
       onClickCapture={press}
       onFocus={({ target }) => {
