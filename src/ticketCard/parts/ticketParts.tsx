@@ -1,5 +1,5 @@
 import { useContext, type ComponentType, type ReactNode } from 'react';
-import { View, type StyleProp, type ViewProps, type ViewStyle } from 'react-native';
+import { Platform, View, type StyleProp, type ViewProps, type ViewStyle } from 'react-native';
 import styled from 'styled-components/native';
 import { asHeading, asOneElement } from '@/shared/accessibilityProps';
 import { Collapsible } from '@/shared/Collapsible';
@@ -16,6 +16,9 @@ const Header = styled.View`
   padding: 0 16px 8px;
 `;
 
+/** With large letters, what is beside the title moves below it instead of covering its longest word. */
+const besideRight = { flex: 1, ...(Platform.OS === 'web' && { minWidth: 'min-content' as 'auto' }) } as const;
+
 const HeaderTitle = ({ color, accessibilityLabel, ...props }: TextProps) => {
   const card = useContext(CardContext);
   const title = (
@@ -27,12 +30,12 @@ const HeaderTitle = ({ color, accessibilityLabel, ...props }: TextProps) => {
       XL
       bold
       color={color ?? 'ticketComponent.default.text'}
-      style={{ flex: 1, paddingTop: 4, marginRight: 8 }}
+      style={[besideRight, { paddingTop: 4, marginRight: 8 }]}
     />
   );
   if (!card) return title;
   return (
-    <View {...asHeading(3)} style={{ flex: 1 }}>
+    <View {...asHeading(3)} style={besideRight}>
       <SafeTouchable
         activeOpacity={1}
         accessibilityRole="button"
@@ -48,6 +51,7 @@ const HeaderTitle = ({ color, accessibilityLabel, ...props }: TextProps) => {
 };
 
 const HeaderRight = styled.View`
+  max-width: 100%;
   align-items: flex-end;
   justify-content: center;
 `;
