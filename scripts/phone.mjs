@@ -27,6 +27,8 @@ if (!isCurrent(`dist/${system}/main.js`)) {
 process.on('unhandledRejection', error => console.log(`Unhandled ${error?.stack ?? error}`));
 
 const { address: network, stop } = await startNetwork();
+// Also after a step that fails.
+process.on('exit', stop);
 await connectControl(network)('clock', { now: MORNING });
 await connectControl(network)('reset', { only: 'accounts' });
 const phone = await startPhone({
@@ -36,11 +38,12 @@ const phone = await startPhone({
   onLog: (text, level) => /warn|error/.test(level) && console.log(`${level}: ${text.slice(0, 500)}`),
 });
 
-/** Waits until nothing has changed for a second. */
-const settle = async () => {
+/** Waits until nothing has changed for a second, but not for ever: a vehicle's stream never ends. */
+const settle = async (patience = 6) => {
   const seen = phone.native.readScreen();
   await new Promise(resolve => setTimeout(resolve, 1000));
-  if (phone.native.countRequests() || phone.native.readScreen() !== seen) await settle();
+  const isBusy = phone.native.countRequests() || phone.native.readScreen() !== seen;
+  if (isBusy && patience > 1) await settle(patience - 1);
 };
 
 const take = async step => {
@@ -60,5 +63,4 @@ for (const step of steps) {
   await take(step).catch(error => giveUp(error.message));
   await show(step);
 }
-stop();
 process.exit();

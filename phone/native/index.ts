@@ -1,6 +1,7 @@
 import { setInBackground } from './appState';
 import { setBluetooth } from './beacons';
 import { moveClock } from './clock';
+import { countRequests, setOnline } from './connection';
 import { guard } from './events';
 import { machine } from './machine';
 import './modules';
@@ -8,7 +9,6 @@ import { tapNotification } from './notifications';
 import { openByIcon } from './payments';
 import { setPermission } from './permissions';
 import { setLocationServices, setPosition } from './positions';
-import { countRequests, setOnline } from './connection';
 import { press, pressBack, readDrawings, readScreen, type } from './screen';
 import { readStores } from './storage';
 import { openLink } from './system';

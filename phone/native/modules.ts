@@ -16,6 +16,7 @@ import { paymentModules } from './payments';
 import { permissionModules } from './permissions';
 import { positionModules } from './positions';
 import { requestModules } from './requests';
+import { soundModules } from './sounds';
 import { storageModules } from './storage';
 import { systemModules } from './system';
 import { timerModules } from './timers';
@@ -38,6 +39,7 @@ const modules: Record<string, object | null> = {
   ...permissionModules,
   ...positionModules,
   ...requestModules,
+  ...soundModules,
   ...storageModules,
   ...systemModules,
   ...timerModules,
