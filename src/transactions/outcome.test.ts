@@ -83,8 +83,9 @@ test.each<[string, Partial<Transaction>, number, boolean]>([
 test.each<[number, string, TicketLists, string]>([
   [14, 'the ride gone', { bought: [ten(2)], active: [] }, 'confirmed'],
   [16, 'the ride gone', { bought: [ten(2)], active: [] }, 'past'],
-  [2, 'the ride left', { bought: [ten(3)] }, 'overdue'],
-  [16, 'the ride left', { bought: [ten(3)] }, 'past'],
+  [16, 'the ride gone, but no running tickets', { bought: [ten(2)] }, 'unknown'],
+  [2, 'the ride left', { bought: [ten(3)], active: [] }, 'overdue'],
+  [16, 'the ride left', { bought: [ten(3)], active: [] }, 'past'],
   [2, 'nothing', {}, 'overdue'],
   [16, 'nothing', {}, 'unknown'],
 ])('%i minutes after a ride was sent, the lists show %s', (minutes, _, lists, is) => {

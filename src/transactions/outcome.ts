@@ -118,7 +118,8 @@ export const outcomesOf = (
     tickets.forEach(id => claimed.add(id));
     if (tickets.length) return { is: 'arrived', tickets };
     const isListKnown = hasAsked && Boolean(lists.bought);
-    if (isPastActivation(transaction, now)) return { is: isListKnown ? 'past' : 'unknown' };
+    // Its ticket may still be valid, and only the other list would show it.
+    if (isPastActivation(transaction, now)) return { is: isListKnown && lists.active ? 'past' : 'unknown' };
     if (isActivation(transaction) && hasHappened && transaction.progress !== 'confirmed')
       return { is: 'confirmed' };
     const isJudged = isActivation(transaction) ? hasAsked : isListKnown;

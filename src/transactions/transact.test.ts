@@ -1,7 +1,7 @@
 import { ApolloError } from '@apollo/client/errors';
 import * as keychain from '@/account/keychain';
 import { MMKVStorage } from '@/device/storage';
-import { isOnItsWay } from './outcome';
+import { isOnItsWay, type ListedTicket } from './outcome';
 import { settle } from './settle';
 import { getTransactions, preservingTransactions } from './store';
 import { transact, type Sending } from './transact';
@@ -14,6 +14,12 @@ jest.mock('@/device/alert', () => ({
     mockAlert(message);
     buttons?.[mockChoice]?.onPress?.();
   },
+}));
+
+let mockBought: ListedTicket[] = [];
+jest.mock('./ticketLists', () => ({
+  renewLists: async () => {},
+  heldLists: () => ({ bought: mockBought, active: [] }),
 }));
 
 const lost = new ApolloError({ networkError: new Error('timeout') });
@@ -40,6 +46,7 @@ beforeEach(() => {
   MMKVStorage.clearAll();
   keychain.setAuth0Id('me');
   mockChoice = 0;
+  mockBought = [];
 });
 afterEach(() => jest.useRealTimers());
 
@@ -68,6 +75,14 @@ test.each([
   mockChoice = 1;
   expect(await buy('yes')).toEqual({ is: 'confirmed', answer: 'yes' });
   expect([send.mock.calls.length, getTransactions().length]).toEqual([2, 1]);
+});
+
+test('what arrives while the traveller reads the question is not bought again', async () => {
+  await buy(lost);
+  mockChoice = 1;
+  mockBought = [{ id: 'a', productId: 'M60' }];
+  expect(await buy('yes')).toEqual({ is: 'unknown' });
+  expect(send).toHaveBeenCalledTimes(1);
 });
 
 test.each([{ count: 3 }, { travellers: 2 }])(

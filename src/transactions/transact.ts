@@ -1,6 +1,6 @@
 import { isRefusal } from '@/backend/isRefusal';
 import { createLogger } from '@/utils/logger';
-import { isOnItsWay, isOverdue } from './outcome';
+import { isOnItsWay, isOverdue, outcomesOf } from './outcome';
 import { asksForAnother } from './question';
 import {
   addTransaction,
@@ -11,6 +11,7 @@ import {
   type Held,
   type Transaction,
 } from './store';
+import { heldLists, renewLists } from './ticketLists';
 
 const logger = createLogger('transactions');
 
@@ -66,6 +67,10 @@ export const letGo = ({ id, kind }: Transaction) =>
     ? changeTransaction(id, { progress: 'overdue', isSeen: true, thing: id })
     : removeTransaction(id);
 
+/** By the lists, some of these transactions were successful. */
+const hasArrived = (transactions: readonly Transaction[]) =>
+  [...outcomesOf(transactions, heldLists()).values()].some(({ is }) => is === 'arrived' || is === 'confirmed');
+
 const createSending = (request: TransactionRequest) => {
   let id = '';
   /** Whether the request may have been carried out. */
@@ -109,8 +114,14 @@ export const transact = async <Answer>(
   const earlier = getTransactions().filter(isSame(request)).filter(isUnclear);
   const isAwaited = earlier.some(one => isOnItsWay(one) && !isOverdue(one));
   if (isAwaited && !isPurchase(request)) return { is: 'unknown' };
-  if (earlier.length && !(await asksForAnother(request.kind))) return { is: 'declined' };
-  earlier.forEach(letGo);
+  if (earlier.length) {
+    const renewal = renewLists().catch(() => undefined);
+    if (!(await asksForAnother(request.kind))) return { is: 'declined' };
+    await renewal;
+    // The traveller wanted to repeat what was lost, but it has arrived during the question.
+    if (hasArrived(earlier)) return { is: 'unknown' };
+    earlier.forEach(letGo);
+  }
 
   const { sending, isOpen, note, end } = createSending(request);
   try {
