@@ -1,4 +1,5 @@
 import { useEffect, useSyncExternalStore } from 'react';
+import { useAppState } from '@/device/useAppState';
 import { useIsFocused } from '@/navigation/useIsFocused';
 import { createListeners } from '@/utils/createListeners';
 
@@ -18,13 +19,14 @@ export const openTolvia = () => {
 /** How often the tickets were opened. */
 export const useVisits = () => useSyncExternalStore(listeners.add, read, read);
 
-/** For screens that show tickets. While they are open, what has failed is retried. */
+/** For screens that show tickets. While the traveller sees them, what has failed is retried. */
 export const useOpenTolvia = () => {
   const isFocused = useIsFocused();
+  const isActive = useAppState() === 'active';
   useEffect(() => {
-    if (!isFocused) return undefined;
+    if (!isFocused || !isActive) return undefined;
     openTolvia();
     const timer = setInterval(openTolvia, BETWEEN_RETRIES);
     return () => clearInterval(timer);
-  }, [isFocused]);
+  }, [isFocused, isActive]);
 };

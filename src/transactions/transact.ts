@@ -69,7 +69,9 @@ export const letGo = ({ id, kind }: Transaction) =>
 
 /** By the lists, some of these transactions were successful. */
 const hasArrived = (transactions: readonly Transaction[]) =>
-  [...outcomesOf(transactions, heldLists()).values()].some(({ is }) => is === 'arrived' || is === 'confirmed');
+  [...outcomesOf(transactions, heldLists()).values()].some(
+    ({ is }) => is === 'arrived' || is === 'confirmed',
+  );
 
 const createSending = (request: TransactionRequest) => {
   let id = '';

@@ -39,6 +39,11 @@ export const useTolviaController = () => {
     await boughts.refresh();
     await actives.refresh();
   });
+  const isRefreshing = buyables.loading || boughts.loading || actives.loading;
+  /** For timers. Else a silent service would soon hold all connections that a browser allows. */
+  const refreshIfIdle = useLatestCallback(() => {
+    if (!isRefreshing) void refresh();
+  });
   const flow = useActivationFlow(refresh);
 
   useEffect(() => {
@@ -62,9 +67,9 @@ export const useTolviaController = () => {
   const isAwaiting = orders.some(({ progress }) => progress !== 'overdue');
   useEffect(() => {
     if (!isAwaiting) return undefined;
-    const timer = setInterval(() => void refresh(), WHILE_PENDING);
+    const timer = setInterval(refreshIfIdle, WHILE_PENDING);
     return () => clearInterval(timer);
-  }, [isAwaiting, refresh]);
+  }, [isAwaiting, refreshIfIdle]);
 
   const isLoggedIn = useLoggedIn();
   /** The account may have tickets, though its wallet wasn't opened on this phone yet. */
@@ -81,9 +86,9 @@ export const useTolviaController = () => {
   const isActive = useAppState() === 'active';
   useEffect(() => {
     if (!hasFailed || !isActive) return undefined;
-    const timer = setInterval(() => void refresh(), AFTER_FAILURE);
+    const timer = setInterval(refreshIfIdle, AFTER_FAILURE);
     return () => clearInterval(timer);
-  }, [hasFailed, isActive, refresh]);
+  }, [hasFailed, isActive, refreshIfIdle]);
 
   const activate = useLatestCallback((contractSerialNumber: string, tariffId: number) => {
     if (isOwnWallet) flow.activate(contractSerialNumber, tariffId);
@@ -114,7 +119,7 @@ export const useTolviaController = () => {
     reconnect,
     isInstalling: installation.loading,
     isConnecting: connection.loading,
-    isRefreshing: buyables.loading || boughts.loading || actives.loading,
+    isRefreshing,
     error,
     buyableProducts: buyables.buyableProducts,
     boughtTickets: boughts.boughtTickets,
