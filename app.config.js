@@ -6,7 +6,7 @@ const {
   withOtherApps,
   withPlainHttp,
   withUploadKey,
-} = require('./scripts/phones/android.cjs');
+} = require('./scripts/nativeProjects/android.cjs');
 
 const withPlugins = (config, ...plugins) => ({ ...config, plugins: [...config.plugins, ...plugins] });
 

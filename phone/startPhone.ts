@@ -1,6 +1,6 @@
 import { createHash, randomBytes, randomUUID } from 'node:crypto';
 import { createContext, runInContext } from 'node:vm';
-import { withoutThem } from '../scripts/phones/hermes.cjs';
+import { withoutThem } from './hermes.cjs';
 import type { NativePhone } from './native';
 import type { Machine, System } from './native/machine';
 import { loadBundle, loadNativeSide } from './scripts';

@@ -2,7 +2,7 @@ import { prepare } from './lib/setup.mjs';
 import { build } from './lib/build.mjs';
 import { findChromium } from './lib/chromium.mjs';
 import { run, tool } from './lib/run.mjs';
-import { compile } from './phones/compile.mjs';
+import { compile } from './lib/compile.mjs';
 
 const times = [];
 
@@ -27,7 +27,7 @@ await step('lint', () => run('npm', ['run', '--silent', 'lint']));
 await step('format', () => tool('prettier', ['--check', '--cache', '--log-level', 'warn', '.']));
 await step('unit tests', () => tool('jest', ['--maxWorkers=75%']));
 await step('browser bundle', () => build('web'));
-await step('phone projects', () => run('node', ['scripts/phones.mjs']));
+await step('native projects', () => run('node', ['scripts/nativeProjects.mjs']));
 await step('phone bundles', async () => {
   for (const target of ['android', 'ios']) {
     await build(target);

@@ -31,7 +31,7 @@ console.info = () => {};
 
 // The functions that phones lack.
 // oxlint-disable-next-line no-eval
-(0, eval)(require('../phones/hermes.cjs').withoutThem);
+(0, eval)(require('../../phone/hermes.cjs').withoutThem);
 
 // The functions that jsdom lacks.
 if (global.HTMLDialogElement) {

@@ -5,7 +5,7 @@ import { cpSync, mkdtempSync, readFileSync, rmSync, symlinkSync, writeFileSync }
 import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
 import { promisify } from 'node:util';
-import { builds } from './phones/builds.mjs';
+import { builds } from './nativeProjects/builds.mjs';
 
 const parts = [
   'README.md',
@@ -13,7 +13,7 @@ const parts = [
   'app.json',
   'assets',
   'package.json',
-  'scripts/phones',
+  'scripts/nativeProjects',
   'src/device/crashReporter.ts',
 ];
 
@@ -30,7 +30,7 @@ const writeProjects = async (folder, { settings, files = {} }) => {
 };
 
 const faultsOf = async build => {
-  const folder = mkdtempSync(join(tmpdir(), 'ravelo-phones-'));
+  const folder = mkdtempSync(join(tmpdir(), 'ravelo-projects-'));
   try {
     await writeProjects(folder, build);
     return build.checks
