@@ -278,6 +278,19 @@ test('nothing of it loads before tickets are opened; later its number is on the 
   await expect(page.getByText('Tolvia and Tolvia XL')).toBeHidden();
 });
 
+test('a new phone shows a running ticket on the home screen, though its tickets were never opened', async ({
+  page,
+  control,
+}) => {
+  await control('newAccount', { kind: 'joint', ...someone });
+  await signIn(page, /Mila Goossens/);
+  await button(page, 'Edit Home Screen').click();
+  await button(page, 'Add widget Tickets').click();
+  await page.goBack();
+  await expect(button(page, 'Show QR code')).toBeVisible();
+  await expect(page.getByText("You don't have any tickets")).toBeHidden();
+});
+
 test('a wallet takes eight tickets, and says so when it is full', async ({ page, control }) => {
   const wallet = await openTickets(page, control);
   await openShop(page);

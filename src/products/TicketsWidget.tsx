@@ -102,6 +102,7 @@ export const TicketsWidget = () => {
     return (
       <>
         {joint.ActiveSection && <joint.ActiveSection />}
+        {joint.activeTicketsAre === 'awaited' && <TicketSkeleton />}
         {hasNone && <TicketsEmpty />}
       </>
     );

@@ -9,6 +9,7 @@ import { preferencesSelectors } from '@/store/preferences';
 import { createLogger } from '@/utils/logger';
 import type { LanguageCode } from '@/utils/translate';
 import { untilIdle } from '@/utils/untilIdle';
+import { widgetsSelectors } from '@/widgets/store';
 import { getOrders } from './orders/orders';
 import { WALLET_ID_KEY } from './sdk/walletIdKey';
 import { openTolvia } from './visits';
@@ -39,9 +40,12 @@ export const TolviaEffect = () => {
   }, [language]);
 
   const isLoggedIn = useLoggedIn();
+  const isOnHomeScreen = useAppSelector(state =>
+    Boolean(widgetsSelectors.getWidgetConfigsRaw(state)?.some(({ type }) => type === 'TICKETS_WIDGET')),
+  );
   useEffect(() => {
-    if (isLoggedIn) void untilIdle().then(() => mayHoldTickets() && openTolvia());
-  }, [isLoggedIn]);
+    if (isLoggedIn) void untilIdle().then(() => (isOnHomeScreen || mayHoldTickets()) && openTolvia());
+  }, [isLoggedIn, isOnHomeScreen]);
 
   const profile = useProfile({ fetchPolicy: 'cache-only' }).data?.profile;
   const account = profile?.auth0Id ?? profile?.email;

@@ -3,6 +3,7 @@ import { JointTicketsContext } from '@/shop/jointTickets';
 import { productsActions, productsSelectors } from '@/shop/store';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { EmptyCard } from '@/ticketCard/EmptyCard';
+import { TicketSkeleton } from '@/ticketCard/TicketSkeleton';
 import { TicketsCollapsibleSection } from '@/ticketCard/TicketsCollapsibleSection';
 import { t } from '@/utils/translate';
 import { ActiveTicket } from '../active/ActiveTicket';
@@ -40,6 +41,7 @@ export const ActiveSection = ({ refreshTickets }: { refreshTickets: () => void }
       accessibilityHintCollapsed={t('acc_products_tickets_show_active')}
     >
       {isActivating && <ActivatingProduct />}
+      {!count && !isActivating && joint.activeTicketsAre === 'awaited' && <TicketSkeleton />}
       {isEmpty && <EmptyCard text={t('no_active_tickets')} />}
       {activeProducts.map(ticket => (
         <ActiveTicket key={ticket.id} ticket={ticket} refreshTickets={refreshTickets} />

@@ -4,6 +4,7 @@ import { productsActions, productsSelectors } from '@/shop/store';
 import { usePayment } from '@/shop/usePayment';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { EmptyCard } from '@/ticketCard/EmptyCard';
+import { TicketSkeleton } from '@/ticketCard/TicketSkeleton';
 import { TicketsCollapsibleSection } from '@/ticketCard/TicketsCollapsibleSection';
 import { t } from '@/utils/translate';
 import { BoughtTicket } from '../bought/BoughtTicket';
@@ -59,6 +60,7 @@ export const BoughtSection = ({ refreshTickets, onErrorRetry }: Props) => {
     >
       {isBuying && <ProcessingBoughtProduct />}
       {hasFailed && <BoughtSectionError isLoading={isLoading} onRetry={onErrorRetry} />}
+      {hasNone && joint.boughtTicketsAre === 'awaited' && <TicketSkeleton />}
       {hasNone && !isEmpty && (
         <>
           {usual && !isBuying && <TicketBundleRebuyCard purchase={usual} payment={payment} />}
