@@ -68,7 +68,8 @@ export const VoucherCard = ({ scrollViewRef, voucher }: Props) => {
   const showAll = () => scrollViewRef.current?.scrollToEnd({ animated: true });
 
   const submitFromLink = useEffectEvent(() => {
-    // The field may have been emptied meanwhile, and each wrong code counts as an attempt.
+    // Each wrong code counts as an attempt, and the traveller may have emptied the field or submitted the code already.
+    if (error && code === linkedCode) return;
     setCode(linkedCode);
     run.submit(linkedCode);
   });
