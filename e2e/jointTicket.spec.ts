@@ -186,7 +186,7 @@ test('an activation whose answer is lost is looked up, and tickets that cannot b
   await control('fault', { on: '/joint-tickets/getInUseTariffList', answer: 'fail', times: 'always' });
   await tab(page, 'Home').click();
   await tab(page, 'Products').click();
-  await expect(page.getByText('Your activated Tolvia tickets can’t be fetched right now.')).toBeVisible();
+  await expect(page.getByText('Activated Tolvia tickets can’t be fetched right now.')).toBeVisible();
   await expect(page.getByText('You currently do not have any tickets activated.')).toBeHidden();
   await expect(button(page, 'Activate')).toHaveCount(1);
   await control('fault', { on: '/joint-tickets/getLoadedTariffList', answer: 'fail', times: 'always' });

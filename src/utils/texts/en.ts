@@ -1856,7 +1856,7 @@ export const en = {
   to: 'To',
   today: 'Today',
   tolvia_active_ticket_transfer_warning: 'Transferring is no longer possible',
-  tolvia_active_tickets_error: 'Your activated Tolvia tickets can’t be fetched right now. We’ll keep trying.',
+  tolvia_active_tickets_error: 'Activated Tolvia tickets can’t be fetched right now. We’ll keep trying.',
   tolvia_buy_product_sign_in_message_description:
     'Log in to view and purchase all options for Tolvia and Tolvia XL tickets.',
   tolvia_code_missing:

@@ -1909,7 +1909,7 @@ export const fr: Texts = {
   today: "Aujourd'hui",
   tolvia_active_ticket_transfer_warning: 'Plus de correspondance possible',
   tolvia_active_tickets_error:
-    "Vos tickets Tolvia activés ne peuvent pas être chargés pour l'instant. Nous continuons d'essayer.",
+    "Les tickets Tolvia activés ne peuvent pas être chargés pour l'instant. Nous continuons d'essayer.",
   tolvia_buy_product_sign_in_message_description:
     'Connectez-vous pour voir et acheter tous les tickets Tolvia et Tolvia XL.',
   tolvia_code_missing:

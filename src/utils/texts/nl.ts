@@ -1871,7 +1871,7 @@ export const nl: Texts = {
   today: 'Vandaag',
   tolvia_active_ticket_transfer_warning: 'Overstappen kan niet meer',
   tolvia_active_tickets_error:
-    'We kunnen je geactiveerde Tolvia-tickets nu niet ophalen. We blijven het proberen.',
+    'We kunnen geactiveerde Tolvia-tickets nu niet ophalen. We blijven het proberen.',
   tolvia_buy_product_sign_in_message_description:
     'Log in om alle opties voor Tolvia- en Tolvia XL-tickets te bekijken en te kopen.',
   tolvia_code_missing:
