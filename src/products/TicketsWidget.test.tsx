@@ -7,7 +7,9 @@ import { store } from '@/app/store';
 import type { ActiveProduct, BoughtProduct } from '@/backend/graphqlOperations';
 import { HomeScreenContext, useHomeScreenContext } from '@/shared/HomeScreenContext';
 import { ModalManagerProvider } from '@/shared/ModalManager';
+import { Text } from '@/shared/Text';
 import { renderInTheme } from '@/shared/testing/inTheme';
+import { JointTicketsContext, noJointTickets } from '@/shop/jointTickets';
 import { productsActions } from '@/shop/store';
 import { TicketsWidget } from './TicketsWidget';
 
@@ -67,7 +69,7 @@ interface Held {
 
 const client = new ApolloClient({ cache: new InMemoryCache(), link: ApolloLink.empty() });
 
-const show = async (held: Held) => {
+const show = async (held: Held, joint = noJointTickets) => {
   mockHeld = held;
   const home = renderHook(useHomeScreenContext).result.current;
   renderInTheme(
@@ -75,7 +77,9 @@ const show = async (held: Held) => {
       <ApolloProvider client={client}>
         <ModalManagerProvider>
           <HomeScreenContext value={home}>
-            <TicketsWidget />
+            <JointTicketsContext value={joint}>
+              <TicketsWidget />
+            </JointTicketsContext>
           </HomeScreenContext>
         </ModalManagerProvider>
       </ApolloProvider>
@@ -138,6 +142,16 @@ test.each<[string, string, Held, UnknownAction]>([
   expect(screen.queryByText(/^Second$|You don't have any tickets/)).toBeNull();
   screen.unmount();
   store.dispatch({ type: 'LOG_OUT' });
+});
+
+test.each([
+  ['the joint tickets that wait', 0, true],
+  ['no more of them while one is in use', 1, false],
+])('without other tickets it shows %s', async (_, activeCount, isShown) => {
+  const BoughtSection = () => <Text>Joint</Text>;
+  await show({ boughtProducts: [] }, { ...noJointTickets, activeCount, boughtCount: 1, BoughtSection });
+  expect(Boolean(screen.queryByText('Joint'))).toBe(isShown);
+  expect(screen.queryByText("You don't have any tickets")).toBeNull();
 });
 
 test('is pulled down together with the home screen, for as long as it is there', async () => {

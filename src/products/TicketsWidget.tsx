@@ -103,6 +103,7 @@ export const TicketsWidget = () => {
       <>
         {joint.ActiveSection && <joint.ActiveSection />}
         {joint.activeTicketsAre === 'awaited' && <TicketSkeleton />}
+        {joint.BoughtSection && !joint.activeCount && <joint.BoughtSection />}
         {hasNone && <TicketsEmpty />}
       </>
     );
