@@ -6,7 +6,7 @@ import { expect, test as base } from './network';
 interface OfPhone {
   system: System;
   /** Starts the app on a simulated phone. A second start finds what the first one stored. */
-  startApp: (options?: { isOnline?: boolean }) => Promise<Phone>;
+  startApp: (options?: { isOnline?: boolean; link?: string }) => Promise<Phone>;
 }
 
 /** Ends the app, but not before it has had nothing to store for a second. Returns what it has stored. */

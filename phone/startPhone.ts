@@ -15,6 +15,8 @@ interface Options {
   isOnline?: boolean;
   /** What earlier starts of the app stored. */
   stored?: string;
+  /** A link that starts the app, in place of its icon. */
+  link?: string;
   onLog?: (text: string, level: string) => void;
 }
 
@@ -24,7 +26,7 @@ const LONGEST_DELAY = 2 ** 31 - 1;
 
 /** Starts the app's bundle in a script engine like that of phones, with a simulated phone around it. */
 export const startPhone = async (options: Options) => {
-  const { system, network, now, isOnline = true, stored = '{}', onLog = () => {} } = options;
+  const { system, network, now, isOnline = true, stored = '{}', link, onLog = () => {} } = options;
   const requests = new AbortController();
   const timers = new Set<NodeJS.Timeout>();
   const faults: string[] = [];
@@ -33,6 +35,7 @@ export const startPhone = async (options: Options) => {
     network,
     ahead: now ? Date.parse(now) - Date.now() : 0,
     stored,
+    link,
     wait: (delay, work) => {
       const run = () => {
         timers.delete(timer);

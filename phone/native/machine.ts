@@ -32,6 +32,8 @@ export interface Machine {
   ahead: number;
   /** What earlier starts of the app stored, as JSON. */
   stored: string;
+  /** The link that has started the app, if it wasn't its icon. */
+  link?: string;
   /** Runs the function after a delay in milliseconds. */
   wait: (delay: number, work: () => void) => void;
   /** Sends a request and returns a function that cancels it. */

@@ -17,6 +17,11 @@ interface Payment {
 
 let close = nothing as () => void;
 
+/** On Android the sheet is a screen of its own, so the app is in the background while it is open. */
+const coverApp = (isCovered: boolean) => {
+  if (machine.system === 'android') setInBackground(isCovered);
+};
+
 const encrypt = (value: string) => `test_${value}`;
 const cardOf = (number: string) => ({
   type: 'scheme',
@@ -37,10 +42,8 @@ const openSheet = ({ testCards = [], storedPaymentMethods = [] }: Offer, { amoun
     close = openDialog({ title: 'Payment in progress', buttons: {} });
     emit('didSubmitCallback', { paymentData: { paymentMethod, amount, returnUrl } });
   };
-  const cancel = () => {
-    close();
-    emit('didFailCallback', { errorCode: 'canceledByShopper', message: 'Cancelled' });
-  };
+  const cancel = () => endSheet({ errorCode: 'canceledByShopper', message: 'Cancelled' });
+  coverApp(true);
   close = openDialog({
     title: `Payment of € ${(amount.value / 100).toFixed(2)}`,
     buttons: {
@@ -54,6 +57,14 @@ const openSheet = ({ testCards = [], storedPaymentMethods = [] }: Offer, { amoun
 const hide = () => {
   close();
   close = nothing;
+  coverApp(false);
+};
+
+/** Phones report why the sheet has gone before the app is in front again. */
+const endSheet = (reason: { errorCode: string; message: string }) => {
+  close();
+  emit('didFailCallback', reason);
+  hide();
 };
 
 /** Shows the page of the traveller's bank; its answer comes when the page is closed. */
@@ -64,10 +75,9 @@ const askBank = ({ url = '', paymentData }: { url?: string; paymentData: string 
 
 /** Opens the app by its icon, as after a visit to a banking app. Android then closes the payment sheet. */
 export const openByIcon = () => {
-  setInBackground(false);
-  if (machine.system !== 'android' || close === nothing) return;
-  hide();
-  emit('didFailCallback', { errorCode: 'unknown', message: 'DropIn result is null' });
+  const losesSheet = machine.system === 'android' && close !== nothing;
+  if (losesSheet) endSheet({ errorCode: 'unknown', message: 'DropIn result is null' });
+  else setInBackground(false);
 };
 
 export const paymentModules = {

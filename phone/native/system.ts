@@ -7,7 +7,7 @@ import { doingNothing, nothing } from './nothing';
 export const openLink = (url: string) => emit('url', { url });
 
 const links = {
-  getInitialURL: async () => null,
+  getInitialURL: async () => machine.link ?? null,
   canOpenURL: async () => true,
   openSettings: async () => undefined,
   openURL: async (url: string) => {

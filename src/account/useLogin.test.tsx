@@ -150,6 +150,8 @@ describe('when Android has ended the app while the login page was open', () => {
   test('its answer signs in at the next start, once', async () => {
     const link = `ravelo://login/return?code=opener&state=${state}`;
     expect(await comeBack(link)).toEqual([true, 'refresh']);
+    // Else the welcome page would ask for the login again.
+    expect(store.getState().preferences.isAppTourCompleted).toBe(true);
     await keychain.reset('USER_TRIGGERED');
     expect(await comeBack(link)).toEqual([true, undefined]);
   });

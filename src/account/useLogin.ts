@@ -2,7 +2,8 @@ import { useState } from 'react';
 import { getApolloClient } from '@/backend/apollo';
 import { ProfileResultDocument } from '@/backend/graphqlOperations';
 import { useAppSelector } from '@/store/hooks';
-import { preferencesSelectors } from '@/store/preferences';
+import { preferencesActions, preferencesSelectors } from '@/store/preferences';
+import { dispatch } from '@/store/storeRef';
 import { captureException, logEvent, setUserId } from '@/telemetry/analytics';
 import { createLogger } from '@/utils/logger';
 import { login as openLogin, resumeLogin } from './accountApi';
@@ -85,7 +86,11 @@ const reportFailure = (error: Error) => {
 export const finishLogin = async () => {
   try {
     const answer = await resumeLogin();
-    if (answer) await signIn(answer);
+    if (answer) {
+      await signIn(answer);
+      // The login may have begun on the welcome page, which would ask for it again.
+      dispatch(preferencesActions.setAppTourCompleted(true));
+    }
     return true;
   } catch (error) {
     reportFailure(error as Error);
