@@ -7,6 +7,8 @@ export const absentModules = {
   // The app's own modules, which don't exist yet: see "What it doesn't do" in the README.
   Tolvia: null,
   PictureInPicture: null,
+  PivexReaderRn: null,
+  UtilsModule: null,
   // Firebase is left out of builds without its project file.
   NativeRNFBTurboApp: null,
   // Libraries that the app doesn't use.

@@ -34,6 +34,17 @@ export const openAlert = ({ buttons, onBack = nothing, ...alert }: Dialog) => {
   });
 };
 
+/** The iPhone's menu. */
+export const openMenu = (
+  { title = '', message, options }: { title?: string; message?: string; options: string[] },
+  choose: (index: number) => void,
+) =>
+  openAlert({
+    title,
+    message,
+    buttons: Object.fromEntries(options.map((option, index) => [option, () => choose(index)])),
+  });
+
 interface IPhoneAlert {
   title?: string;
   message?: string;

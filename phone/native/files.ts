@@ -1,9 +1,17 @@
 import { expoModule, SharedObject } from './expo';
 import { load } from './connection';
+import { machine } from './machine';
 import { openStore } from './storage';
 
 /** The texts of all files by their addresses; directories are `true`. */
 const files = openStore('files');
+
+/** What Android tells about the phone's processors. */
+const PROCESSORS = 'file:///sys/devices/system/cpu';
+if (machine.system === 'android') {
+  files.set(`${PROCESSORS}/possible`, '0-7');
+  files.set(`${PROCESSORS}/cpu7/cpufreq/cpuinfo_max_freq`, '2800000');
+}
 
 const withoutSlash = (uri: string) => uri.replace(/\/$/, '');
 const below = (uri: string) => [...files.keys()].filter(path => path.startsWith(`${withoutSlash(uri)}/`));

@@ -1,3 +1,4 @@
+import { openMenu } from './dialogs';
 import { emit } from './events';
 import { expoModule } from './expo';
 import { machine, onAndroid, onIPhone } from './machine';
@@ -25,6 +26,13 @@ let brightness = 0.5;
 const log = (what: string) => async (value: unknown) => {
   machine.log(`${what}: ${typeof value === 'string' ? value : JSON.stringify(value)}`, 'info');
   return true;
+};
+
+const shareOnIPhone = (content: object, _fail: (error: object) => void, tell: (isShared: boolean) => void) =>
+  void log('Shared')(content).then(tell);
+const shareOnAndroid = async (content: object) => {
+  await log('Shared')(content);
+  return { action: 'sharedAction' };
 };
 
 interface Exception {
@@ -64,6 +72,11 @@ export const systemModules = {
     restoreSystemBrightnessAsync: async () => void (brightness = 0.5),
   }),
   ExpoClipboard: expoModule({ setStringAsync: log('Copied') }),
+  ActionSheetManager: onIPhone({
+    showActionSheetWithOptions: openMenu,
+    showShareActionSheetWithOptions: shareOnIPhone,
+  }),
+  ShareModule: onAndroid({ share: shareOnAndroid }),
   ExpoSharing: expoModule({ shareAsync: log('Shared') }),
   ExpoSplashScreen: expoModule(doingNothing('preventAutoHideAsync', 'hide')),
   ExpoHaptics: expoModule(doingNothing('notificationAsync', 'impactAsync', 'performHapticsAsync')),
