@@ -4,7 +4,8 @@ import type { NextStopPassages, StopPassage } from '@/backend/graphqlOperations'
 import { createPassagesPoll } from './passages/poll';
 import { StopPassagesContext, useStopPassages } from './StopPassages';
 
-jest.mock('@/device/useAppState', () => ({ useAppState: () => 'active' }));
+let mockAppState = 'active';
+jest.mock('@/device/useAppState', () => ({ useAppState: () => mockAppState }));
 jest.mock('@/device/network', () => ({
   NetworkCheck: { getCurrentState: async () => true, addListener: () => () => {} },
 }));
@@ -112,5 +113,16 @@ test('a card shows its departures for thirty seconds, and never those of another
   await wait(29_000);
   expect(result.current).toBe(passages);
   await wait(1000);
+  expect(result.current).toBeUndefined();
+
+  await wait(15_000);
+  await act(() => answer(1, ['1']));
+  expect(result.current).toBe(passages);
+  mockAppState = 'background';
+  rerender({ stopId: '1' });
+  // Asleep, the phone counts no time.
+  jest.setSystemTime(Date.now() + 240_000);
+  mockAppState = 'active';
+  rerender({ stopId: '1' });
   expect(result.current).toBeUndefined();
 });

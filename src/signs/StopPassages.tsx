@@ -1,4 +1,4 @@
-import { createContext, useContext, useEffect, useState, type ReactNode } from 'react';
+import { createContext, useContext, useEffect, useLayoutEffect, useState, type ReactNode } from 'react';
 import { getApolloClient } from '@/backend/apollo';
 import {
   NextStopPassagesDocument,
@@ -48,6 +48,8 @@ const FRESH_TIME = 30_000;
 interface Held {
   stopId: string;
   passages?: StopPassage[];
+  /** When they were received. */
+  at: number;
   isStale?: boolean;
 }
 
@@ -56,19 +58,28 @@ export const useStopPassages = ({ stopId, disabled = false }: { stopId: string; 
   const { registerPassagesListener } = useContext(StopPassagesContext);
   const isLookedAt = useIsLookedAt();
   const { isConnected } = useNetworkInfo();
-  const [held, setHeld] = useState<Held>(() => ({ stopId, passages: getFirstPassages(stopId) }));
+  const [held, setHeld] = useState<Held>(() => ({
+    stopId,
+    passages: getFirstPassages(stopId),
+    at: Date.now(),
+  }));
   const isListening = isLookedAt && !disabled;
 
   useEffect(() => {
     if (!isListening) return;
-    return registerPassagesListener(stopId, passages => setHeld({ stopId, passages }));
+    return registerPassagesListener(stopId, passages => setHeld({ stopId, passages, at: Date.now() }));
   }, [isListening, stopId, registerPassagesListener]);
 
-  useEffect(() => {
+  // In a layout effect and by the clock, since timers stand still while the phone sleeps: old departures must not appear
+  // when the traveller comes back.
+  useLayoutEffect(() => {
     if (!held.passages || held.isStale) return;
-    const timer = setTimeout(() => setHeld({ ...held, isStale: true }), FRESH_TIME);
+    const expire = () => setHeld({ ...held, isStale: true });
+    const left = FRESH_TIME - Math.abs(Date.now() - held.at);
+    if (left <= 0) return expire();
+    const timer = setTimeout(expire, left);
     return () => clearTimeout(timer);
-  }, [held]);
+  }, [held, isLookedAt]);
 
   const isUsable = isConnected && held.stopId === stopId && !held.isStale;
   return isUsable ? held.passages : undefined;
