@@ -90,6 +90,14 @@ test('a board that was in the pocket counts on, and says so until there is an an
   await expect(age).toBeVisible();
   await expect(row(page, `${ride} has departed`)).toBeAttached();
   await expect(age).toBeHidden();
+
+  await page.evaluate(() => window.phone.setInBackground(true));
+  await control('clock', { now: '2027-01-06T08:50:00+01:00' });
+  await page.clock.fastForward('23:40:00');
+  await control('fault', { on: 'StopTimetable', answer: 'fail' });
+  await page.evaluate(() => window.phone.setInBackground(false));
+  await expect(page.getByRole('button', { name: 'Try Again' })).toBeVisible();
+  await expect(page.getByText('There are no more services today')).toHaveCount(0);
 });
 
 test('stops that are no more say so and lead on', async ({ page, control }) => {

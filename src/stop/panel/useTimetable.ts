@@ -8,6 +8,7 @@ import {
 import { useAutoRefreshableQuery } from '@/backend/useAutoRefreshableQuery';
 import { getConfig, getRealtimeStopUpdateInterval } from '@/config/remoteConfig';
 import { useRetryOnReconnect } from '@/shared/useRetryOnReconnect';
+import { isDeparted, isSkipped } from '@/signs/departures';
 import { extrapolateDepartures } from '@/signs/extrapolateDepartures';
 import { useLiveness } from '@/signs/useLiveness';
 import { wait } from '@/utils/wait';
@@ -88,14 +89,18 @@ export const useTimetable = ({ stopId, chosen, skip }: Options) => {
 
   const answered = data?.stopTimetable?.passages;
   const passages = useMemo(() => answered && extrapolateDepartures(answered, minutes), [answered, minutes]);
+  // An answer only contains its own day, so yesterday's doesn't tell that no more will come.
+  const isUsedUp =
+    minutes >= 60 && Boolean(passages?.every(passage => isDeparted(passage) || isSkipped(passage)));
+  const isKnown = Boolean(data) && !isUsedUp;
 
   return {
     passages: passages ?? undefined,
     /** When the departures were received, if they are no longer being refreshed. */
     heldSince: isLive ? undefined : date,
     loading: loading && isLookedAt,
-    hasError: Boolean(error) && !data,
-    isFetching: isWaiting || (loading && !data && !error),
+    hasError: Boolean(error) && !isKnown,
+    isFetching: isWaiting || (loading && !isKnown && !error),
     refreshNow,
     changeMoment: (date: Date, clearData: boolean) =>
       request('TIMESTAMP_CHANGE', date.toISOString(), { clearData }),
