@@ -2,6 +2,7 @@ import type { DocumentNode } from '@apollo/client/core';
 import { getAuth0Id } from '@/account/keychain';
 import { getApolloClient } from '@/backend/apollo';
 import { createLogger } from '@/utils/logger';
+import { wait } from '@/utils/wait';
 import { syncWithServer } from '@/widgets/SyncEffect';
 import { updateWidgets } from './favorite/updateWidgets';
 
@@ -13,6 +14,9 @@ const refreshWidgets = async () => {
   const widgets = queries.filter(({ queryName }) => queryName === 'Widgets');
   await Promise.all(widgets.map(query => query.refetch()));
 };
+
+/** In milliseconds. After a lost answer, the next changes shouldn't wait until the request has timed out. */
+const LONGEST_TURN = 5000;
 
 let last: Promise<unknown> = Promise.resolve();
 
@@ -27,7 +31,7 @@ export const changeFavorites = async (mutation: DocumentNode, variables: object)
     if (getAuth0Id() !== account) throw new Error('The traveller has signed out');
     return client.mutate({ mutation, variables });
   });
-  last = change.catch(() => undefined);
+  last = Promise.race([change.catch(() => undefined), last.then(() => wait(LONGEST_TURN))]);
   const answer = await change;
   updateWidgets(client.cache);
   await refreshWidgets().catch(error => logger.warn('The widgets could not be refreshed', error));

@@ -13,7 +13,7 @@ const mockShown = jest.fn();
 
 jest.mock('@/account/keychain', () => ({
   getAuth0Id: () => mockAccount.id,
-  useLoggedIn: () => mockAccount.isLoggedIn,
+  isLoggedIn: () => mockAccount.isLoggedIn,
 }));
 jest.mock('@/account/useLogin', () => ({ useLogin: () => ({ login: mockLogin }) }));
 jest.mock('@/device/screenReader', () => ({ announceForAccessibility: (text: string) => mockSaid(text) }));
@@ -58,6 +58,16 @@ test('adds, removes, and tells when that failed', async () => {
   expect(mockShown).toHaveBeenCalledWith(failure);
 });
 
+test('whoever signs out meanwhile is told of no failure', async () => {
+  mockShown.mockClear();
+  mockMutate.mockImplementation(async () => {
+    mockAccount.isLoggedIn = false;
+    throw new Error('ended');
+  });
+  await press();
+  expect(mockShown).not.toHaveBeenCalled();
+});
+
 test('what is added stays added when the home screen cannot be refreshed', async () => {
   mockRefetch.mockRejectedValue(new Error('offline'));
   expect(await press()).toEqual(['AddFavoriteStop', added]);
@@ -67,6 +77,17 @@ test('who signs in for it wants to add, whatever the account holds', async () =>
   mockAccount.isLoggedIn = false;
   expect(await press()).toEqual(['AddFavoriteStop', added]);
   expect(mockLogin).toHaveBeenCalledTimes(1);
+});
+
+test('a lost answer holds the next change back for five seconds', async () => {
+  jest.useFakeTimers();
+  mockMutate.mockClear().mockReturnValueOnce(new Promise(() => {}));
+  for (const id of ['1', '2']) void changeFavorites(AddFavoriteStopDocument, { id });
+  await jest.advanceTimersByTimeAsync(4999);
+  expect(mockMutate).toHaveBeenCalledTimes(1);
+  await jest.advanceTimersByTimeAsync(1);
+  expect(mockMutate).toHaveBeenCalledTimes(2);
+  jest.useRealTimers();
 });
 
 test('changes are sent in turn, and those that wait at a sign-out are dropped', async () => {
