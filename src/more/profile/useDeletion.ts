@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { isLoggedIn } from '@/account/keychain';
 import { getApolloClient } from '@/backend/apollo';
 import { ProfileResultDocument, useDeleteProfileMutation } from '@/backend/graphqlOperations';
 import { containsErrorCode, isLoginRefused } from '@/backend/graphqlErrorCodes';
@@ -12,8 +13,12 @@ const logger = createLogger('Account deletion');
 /** An account with valid tickets can't be deleted. */
 export type Failure = 'active_contracts' | 'unknown';
 
-/** Checks when there was no clear answer: the server rejects the login of a deleted account. */
-const isAccountGone = () =>
+/**
+ * Checks when there was no clear answer: the server rejects the login of a deleted account. Another request may have
+ * found that out already, which signs out and ends the deletion's request.
+ */
+const isAccountGone = async () =>
+  !isLoggedIn() ||
   getApolloClient()
     .query({
       query: ProfileResultDocument,
