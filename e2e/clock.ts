@@ -10,6 +10,20 @@ export const MORNING = '2027-01-05T08:20:00+01:00';
 export const beginInTheMorning = (context: BrowserContext) =>
   context.addInitScript(moveClock, Date.parse(MORNING) - Date.now());
 
+/**
+ * Playwright presses faster than people do, which the app takes for double taps. So a second passes in the browser
+ * before each press, except within a double click.
+ */
+export const pressWithoutHaste = (context: BrowserContext) =>
+  context.addInitScript(() => {
+    const letTimePass = ({ detail }: UIEvent) => {
+      const now = performance.now.bind(performance);
+      if (detail < 2) performance.now = () => now() + 1000;
+    };
+    addEventListener('mousedown', letTimePass, true);
+    addEventListener('keydown', letTimePass, true);
+  });
+
 /** From here on `page.clock` controls the time and the timers. */
 export const takeTheClock = async (page: Page, now = MORNING) => {
   await page.context().addInitScript(() => {

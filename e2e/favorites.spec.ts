@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { pressWithoutHaste } from './clock';
 import type { Control } from './control';
 import { drag } from './drag';
 import { answerLogin, button, enter, leaveOutNews, tab } from './enter';
@@ -70,6 +71,7 @@ test('stops are arranged by hand and by keys, and every browser shows them so', 
   await expect.poll(() => stopNames(page)).toEqual(arranged);
 
   const context = await browser.newContext({ baseURL });
+  await pressWithoutHaste(context);
   const elsewhere = await context.newPage();
   await leaveOutNews(elsewhere);
   await openMyStops(elsewhere);

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { pressWithoutHaste } from './clock';
 import type { Control } from './control';
 import { drag } from './drag';
 import { answerLogin, button, enter } from './enter';
@@ -56,12 +57,14 @@ test('widgets are arranged by hand, by arrows and by keys, and every browser sho
   await expect.poll(kept).toBeGreaterThan(1);
 
   const other = await (await browser.newContext({ baseURL })).newPage();
+  await pressWithoutHaste(other.context());
   await signIn(other, /Fien/);
   await expect.poll(() => widgets(other)).toEqual(arranged);
   await expect(button(other, /^Tickets: /)).toBeVisible();
   await other.context().close();
 
   const another = await (await browser.newContext({ baseURL })).newPage();
+  await pressWithoutHaste(another.context());
   await signIn(another, /Noor/);
   await expect.poll(() => widgets(another)).toEqual([stops, lines, locations, routes, nearby]);
   await another.context().close();

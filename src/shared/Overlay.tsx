@@ -5,6 +5,7 @@ import { useIsFocused } from '@/navigation/useIsFocused';
 import type { OverlayProps } from './dialog/overlayProps';
 import { OnTopContext } from './OnTop';
 import { useOpenOverlay } from './closeOverlays';
+import { usePress } from './usePress';
 
 // A modal on Android extends below the system's buttons. Its content handles the status bar itself.
 const covered: Edge[] = Platform.OS === 'android' ? ['right', 'bottom', 'left'] : [];
@@ -22,7 +23,7 @@ const Layer = ({ dimming, fades, onClose, children }: OverlayProps) => {
   return (
     <>
       <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor: '#000000', opacity }]} />
-      <Pressable accessible={false} style={StyleSheet.absoluteFill} onPress={onClose} />
+      <Pressable accessible={false} style={StyleSheet.absoluteFill} onPress={usePress(onClose)} />
       <SafeAreaView edges={covered} pointerEvents="box-none" style={{ flex: 1 }}>
         <Animated.View
           accessibilityViewIsModal

@@ -17,6 +17,7 @@ import type { OverlayProps } from './dialog/overlayProps';
 import { animate } from './animate';
 import { focusHeading } from './focusHeading';
 import { useOpenOverlay } from './closeOverlays';
+import { usePress } from './usePress';
 import { useIsWide } from './useIsWide';
 
 const fill: CSSProperties = { position: 'absolute', inset: 0 };
@@ -162,7 +163,11 @@ const Layer = ({
   return (
     <dialog ref={dialog} tabIndex={-1} aria-labelledby={labelledBy} style={look} {...handlers}>
       <div ref={shade} style={{ ...fill, background: '#000', opacity: isOpen ? dimming : 0 }} />
-      <Pressable tabIndex={-1} style={[StyleSheet.absoluteFill, { cursor: 'auto' }]} onPress={onClose} />
+      <Pressable
+        tabIndex={-1}
+        style={[StyleSheet.absoluteFill, { cursor: 'auto' }]}
+        onPress={usePress(onClose)}
+      />
       <div ref={content} style={{ ...contentLook, bottom: keyboard }}>
         <View pointerEvents="box-none" style={{ flex: 1 }}>
           {children}

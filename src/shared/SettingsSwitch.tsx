@@ -1,8 +1,9 @@
 import { Platform, Switch, type SwitchProps } from 'react-native';
 import { useTheme } from 'styled-components/native';
+import { usePress } from './usePress';
 
-export const SettingsSwitch = (props: SwitchProps) => {
+export const SettingsSwitch = ({ onValueChange, ...props }: SwitchProps) => {
   const theme = useTheme();
   const look: SwitchProps = Platform.OS === 'ios' ? { trackColor: { true: theme.switch.true } } : {};
-  return <Switch {...look} {...props} />;
+  return <Switch {...look} {...props} onValueChange={usePress(onValueChange ?? undefined)} />;
 };

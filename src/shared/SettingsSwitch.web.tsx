@@ -1,6 +1,7 @@
 import { Pressable, type SwitchProps } from 'react-native';
 import styled from 'styled-components/native';
 import { colors } from './theme';
+import { usePress } from './usePress';
 
 const Track = styled(Pressable)<{ $isOn: boolean }>`
   width: 46px;
@@ -38,7 +39,7 @@ export const SettingsSwitch = ({
       ? { role: 'switch', 'aria-label': accessibilityLabel, 'aria-checked': value }
       : { 'aria-hidden': true, tabIndex: -1 as const })}
     disabled={disabled}
-    onPress={() => void onValueChange?.(!value)}
+    onPress={usePress(() => void onValueChange?.(!value))}
     $isOn={value}
   >
     <Thumb $isOn={value} />

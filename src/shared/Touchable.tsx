@@ -2,6 +2,7 @@ import type { Ref } from 'react';
 import { Platform, TouchableOpacity, View, type TouchableOpacityProps } from 'react-native';
 import { accessibilityProps } from './accessibilityProps';
 import { useKeptFocus } from './useKeptFocus';
+import { usePress } from './usePress';
 
 export interface TouchableProps extends TouchableOpacityProps {
   /** -1 removes it from the tab order, if it can be reached in another way. */
@@ -24,9 +25,13 @@ const Slop = ({ size }: { size: TouchableOpacityProps['hitSlop'] }) => {
   return <View style={{ position: 'absolute', top: -top, bottom: -bottom, left: -left, right: -right }} />;
 };
 
-/** Without protection against double taps: usually `SafeTouchable` is the right choice. */
-export const Touchable = ({ children, ref, ...props }: TouchableProps) => (
-  <TouchableOpacity {...accessibilityProps(props)} ref={useKeptFocus(props.disabled, ref)}>
+/** Passes on every press, however fast they follow each other: usually `SafeTouchable` is the right choice. */
+export const Touchable = ({ children, ref, onPress, ...props }: TouchableProps) => (
+  <TouchableOpacity
+    {...accessibilityProps(props)}
+    ref={useKeptFocus(props.disabled, ref)}
+    onPress={usePress(onPress)}
+  >
     {children}
     <Slop size={props.hitSlop} />
   </TouchableOpacity>

@@ -15,6 +15,8 @@ const goOnWhenAnswered = () => {
   goOn?.();
 };
 
+export const topOverlay = (): unknown => [...open].at(-1);
+
 /** Registers an open dialog or sheet, so that `closeOverlays` can close it. */
 export const useOpenOverlay = (isOpen: boolean, mustBeAnswered = false, onClose?: () => void) => {
   const close = useEffectEvent(() => onClose?.());

@@ -1,3 +1,4 @@
+import { isMisplacedPress, notePress } from '@/utils/lastPress';
 import type { AlertLook } from '../alert';
 import { addBackButtonListener } from '../backButton';
 
@@ -88,6 +89,8 @@ export const openDialog = ({ role, title, message, onEscape }: Given) => {
     });
     button.type = 'button';
     button.addEventListener('click', () => {
+      if (isMisplacedPress(dialog)) return;
+      notePress();
       close();
       onPress?.();
     });

@@ -1,0 +1,95 @@
+import {
+  createNavigatorFactory,
+  NavigationContainer,
+  StackRouter,
+  useNavigationBuilder,
+} from '@react-navigation/native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+import { Alert as SystemAlert, View } from 'react-native';
+import { showAlert } from '@/device/alert';
+import { Alert } from './Alert';
+import { Button } from './Button';
+import { renderInTheme } from './testing/inTheme';
+
+jest.unmock('@/utils/lastPress');
+
+// Once for all tests: the clock must not go back between them.
+beforeAll(() => jest.useFakeTimers());
+afterAll(() => jest.useRealTimers());
+
+const onPress = jest.fn();
+
+/** A stack with a button around its screens, like the tab bar. */
+const Frame = (props: any) => {
+  const { state, descriptors, NavigationContent } = useNavigationBuilder(StackRouter, props);
+  return (
+    <NavigationContent>
+      <Button text="Around" onPress={() => onPress('Around')} />
+      {descriptors[state.routes[state.index]!.key]!.render()}
+    </NavigationContent>
+  );
+};
+const { Navigator, Screen } = createNavigatorFactory(Frame)() as any;
+
+const Welcome = ({ navigation }: any) => {
+  const [isOpen, setOpen] = useState(false);
+  return (
+    <View>
+      <Button text="Skip" onPress={() => navigation.navigate('Question')} />
+      <Button text="News" onPress={() => setOpen(true)} />
+      <Button text="Alert" onPress={() => showAlert('Are you sure?')} />
+      <Button text="Beneath" onPress={() => onPress('Beneath')} />
+      <Alert forceVisible visible={isOpen} actionButtonText="Go" actionButtonOnPress={() => setOpen(false)} />
+    </View>
+  );
+};
+const Question = () => <Button text="Accept all" onPress={() => onPress('Accept all')} />;
+
+const press = (text: string) => fireEvent.press(screen.getByText(text));
+const pass = (time: number) => act(() => jest.advanceTimersByTime(time));
+
+beforeEach(() => {
+  onPress.mockClear();
+  jest
+    .spyOn(SystemAlert, 'alert')
+    .mockImplementation((_title, _message, buttons) => buttons?.[0]?.onPress?.());
+  renderInTheme(
+    <NavigationContainer>
+      <Navigator>
+        <Screen name="Welcome" component={Welcome} />
+        <Screen name="Question" component={Question} />
+      </Navigator>
+    </NavigationContainer>,
+  );
+});
+
+test.each([
+  ['on the screen that it opens', ['Skip'], 'Accept all'],
+  ['beneath the dialog that it closes', ['News', 'Go'], 'Beneath'],
+  ["beneath the system's alert that it closes", ['Alert'], 'Beneath'],
+])('a double tap presses nothing %s', (_, ways, next) => {
+  for (const way of ways) {
+    pass(1000);
+    press(way);
+  }
+  pass(300);
+  press(next);
+  pass(450);
+  press(next);
+  expect(onPress).not.toHaveBeenCalled();
+  pass(1);
+  press(next);
+  expect(onPress.mock.calls).toEqual([[next]]);
+});
+
+test('what was there already can be pressed at once', () => {
+  pass(1000);
+  press('Around');
+  press('Beneath');
+  press('Skip');
+  pass(751);
+  press('Around');
+  press('Accept all');
+  expect(onPress.mock.calls.flat()).toEqual(['Around', 'Beneath', 'Around', 'Accept all']);
+});
