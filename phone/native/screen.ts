@@ -1,6 +1,7 @@
 import { topDialog, type Dialog } from './dialogs';
 import { emit, guard } from './events';
 import { shownNotifications } from './notifications';
+import { passSecond } from './timers';
 import { closeModal, tellView, topViews, walk, type View } from './views';
 
 const isHidden = ({ name, props }: View) =>
@@ -81,8 +82,10 @@ export const press = (text: string): boolean => {
   const [button] = buttons()
     .filter(([name]) => name.startsWith(text))
     .sort(([one], [other]) => one.length - other.length);
-  button?.[1]();
-  return Boolean(button);
+  if (!button) return false;
+  passSecond();
+  button[1]();
+  return true;
 };
 
 /** Types into the field whose name begins with this text. */
