@@ -22,7 +22,7 @@ test('the page with the phone changes the phone around the app and the clock of 
   await page.getByRole('button', { name: 'Restart the app' }).click();
   await expect(page.getByLabel('Connected to the internet')).not.toBeChecked();
 
-  await page.getByLabel('Speed').selectOption('Stopped');
+  await page.getByLabel('Speed Stopped').selectOption('Stopped');
   await page.getByLabel('Set the clock to').fill('2027-07-05T08:30');
   await expect(page.getByText('Monday, 5 July 2027 at 08:30:00')).toBeVisible();
   expect(await app.locator('html').evaluate(() => new Date().toISOString())).toBe('2027-07-05T06:30:00.000Z');
