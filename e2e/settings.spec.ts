@@ -163,7 +163,7 @@ test('questions are answered in every language, also when one text is missing or
   await control('reset', { only: 'faults' });
   await button(page, 'Try Again').click();
   await button(page, 'How do I buy a ticket in the app?').click();
-  await expect(page.getByText(/Activate it only when you get on/)).toBeVisible();
+  await expect(page.getByText(/Activate it just before you get on/)).toBeVisible();
   expect(await findFaults(page)).toEqual([]);
 
   for (const address of ['/faq/id/nothing', '/faq/id/..%2f..%2fentries']) {
