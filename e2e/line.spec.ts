@@ -84,6 +84,10 @@ test('a removed line leads to what replaces it', async ({ page }) => {
   await enter(page, addressOfLine(lines.removedAndReplaced!));
   const replacement = world.line(lines.removedAndReplaced!.replacementIds[0]!)!;
   await expect(page.getByText('Replacement line(s):')).toBeVisible();
+  await page
+    .getByRole('dialog', { name: 'Line discontinued' })
+    .getByRole('button', { name: 'Close' })
+    .click();
   await page.getByRole('button', { name: new RegExp(`^Line ${replacement.numberPublic} `) }).click();
   await expect(stop(page, firstStopOf(replacement.id))).toBeVisible();
   await page.goBack();
