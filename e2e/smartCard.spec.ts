@@ -164,12 +164,10 @@ test('the choice of a card to board with knows what was unlinked elsewhere', asy
   const { account, cards } = await enter(page, control, 'cards');
   await openCards(page);
   await page.getByText('Card being created').waitFor();
-  // Back on the screen within a moment, the same button takes the next press for a hasty second one.
-  const choose = () =>
-    expect(async () => {
-      await page.getByRole('button', { name: 'More', exact: true }).nth(1).click();
-      await button(page, 'Travel with another PIVEX card').click({ timeout: 500 });
-    }).toPass();
+  const choose = async () => {
+    await page.getByRole('button', { name: 'More', exact: true }).nth(1).click();
+    await button(page, 'Travel with another PIVEX card').click();
+  };
   await choose();
   await expect(page.getByRole('radio')).toHaveCount(6);
   await page.goBack();
