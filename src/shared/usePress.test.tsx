@@ -6,6 +6,7 @@ import {
 } from '@react-navigation/native';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useState } from 'react';
+// oxlint-disable-next-line no-restricted-imports -- the test presses the system alert's button
 import { Alert as SystemAlert, View } from 'react-native';
 import { showAlert } from '@/device/alert';
 import { Alert } from './Alert';
