@@ -50,9 +50,9 @@ export const ActionSheet = ({
   const listId = useId();
   const [isOpen, setOpen] = useState(show);
   const [wasShown, setWasShown] = useState(show);
-  const [opener, setOpener] = useState(openerPlace);
+  const [opening, setOpening] = useState(() => ({ at: openerPlace(), screen }));
   if (show !== wasShown) {
-    if (show) setOpener(openerPlace());
+    if (show) setOpening({ at: openerPlace(), screen });
     setWasShown(show);
     setOpen(show);
   }
@@ -63,6 +63,8 @@ export const ActionSheet = ({
     else onSelect(option);
   };
 
+  // Resizing the window moves the button.
+  const opener = opening.screen === screen ? opening.at : undefined;
   const atButton = isWide &&
     opener && {
       position: 'absolute' as const,

@@ -1,8 +1,9 @@
-import { useCallback, useContext, useState } from 'react';
+import { useCallback, useContext, useLayoutEffect, useState } from 'react';
 import { Platform, StatusBar, type LayoutChangeEvent } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { hasNotch } from '@/device/facts';
 import { railWidth } from './railWidth';
+import { useIsWide } from './useIsWide';
 
 /** The distance between a dialog and the safe area. */
 export const DIALOG_MARGIN = { left: 16, right: 16, top: 16, bottom: 16 };
@@ -28,6 +29,10 @@ export const useComponentDimensions = () => {
 export const useCorrectedSafeAreaInsets = () => {
   const { top, left, right } = useContext(SafeAreaInsetsContext) ?? { top: 0, left: 0, right: 0 };
   const statusBar = Platform.OS === 'android' ? (StatusBar.currentHeight ?? 0) : 0;
+  const isWide = useIsWide();
+  const [, setWide] = useState(isWide);
+  // Renders again when the window has become wide or narrow, since only then the tabs have moved.
+  useLayoutEffect(() => setWide(isWide), [isWide]);
   return {
     top: top + statusBar,
     bottom: Platform.OS === 'ios' && hasNotch ? 14 : 0,

@@ -1,6 +1,7 @@
 import { useContext, useState } from 'react';
 import { Dimensions, View, type LayoutChangeEvent } from 'react-native';
 import type { Line, Stop } from '@/backend/graphqlOperations';
+import { PANEL } from '@/map/edgesBesidePanel';
 import { AccessibilityContext } from '@/shared/AccessibilityContext';
 import { accessibilityProps } from '@/shared/accessibilityProps';
 import { ChevronDown, ChevronUp } from '@/shared/icons';
@@ -43,8 +44,8 @@ export const StopBar = memoised(
     const { screenReaderEnabled } = useContext(AccessibilityContext);
     const badges = useValidBadges(stop?.badges, 'STOP');
     const [isExpanded, setExpanded] = useState(false);
-    // An estimate, which is usually right and saves a second layout.
-    const [width, setWidth] = useState(() => Dimensions.get('window').width - 2 * BAR_PADDING);
+    // An estimate, which is usually right and saves a second layout. Too many badges would wrap and move the content.
+    const [width, setWidth] = useState(() => Math.min(Dimensions.get('window').width, PANEL) - 2 * BAR_PADDING);
     const { canExpand, measure } = useIsTextTruncated({ numberOfLine: 2 });
 
     const bar = { onLayout, style: [styles.bar, addTopPadding && styles.withTop] };

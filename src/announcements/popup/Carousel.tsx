@@ -1,5 +1,6 @@
 import { useImperativeHandle, useRef, useState, type ReactNode, type Ref } from 'react';
 import { Animated, Platform, useWindowDimensions, type ScrollView } from 'react-native';
+import { useCorrectedSafeAreaInsets } from '@/shared/dialogLayout';
 
 export interface CarouselCommands {
   goTo: (index: number) => void;
@@ -17,7 +18,8 @@ const OFFSET = 60;
 
 /** One card per page, with a part of the neighbours visible. */
 export const Carousel = ({ ref, cards, onIndexChange }: Props) => {
-  const { width } = useWindowDimensions();
+  const { left } = useCorrectedSafeAreaInsets();
+  const width = useWindowDimensions().width - left;
   const scroller = useRef<ScrollView>(null);
   const [position] = useState(() => new Animated.Value(0));
   useImperativeHandle(ref, () => ({

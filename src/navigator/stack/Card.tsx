@@ -39,7 +39,16 @@ const LONGEST_LOADING = 5000;
 /** The focus stays in an open dialog and on a pressed tab. */
 const ELSEWHERE = 'dialog, [role=tablist]';
 
-const look: CSSProperties = { position: 'absolute', inset: 0, display: 'flex', flexDirection: 'column' };
+const look: CSSProperties = {
+  position: 'absolute',
+  // Not `inset`: React would then remove the `left` of a sheet that has the whole window again.
+  top: 0,
+  right: 0,
+  bottom: 0,
+  left: 0,
+  display: 'flex',
+  flexDirection: 'column',
+};
 
 const edge = '0 0 24px rgba(0, 0, 0, 0.16)';
 const areas: Record<Area, CSSProperties> = {
@@ -99,6 +108,8 @@ export const Card = ({
   const wasOnTop = useRef(isOnTop);
   const cover = useRef<Movement>(undefined);
   useLayoutEffect(() => {
+    // Also while it is covered, since the window may have become wide or narrow meanwhile.
+    if (coveredBy) cover.current = coveredBy;
     if (wasOnTop.current === isOnTop) return;
     wasOnTop.current = isOnTop;
     isPressed.current = false;
@@ -108,7 +119,6 @@ export const Card = ({
       if (!focused.current?.matches('input, textarea')) focused.current?.focus({ preventScroll: true });
       return;
     }
-    cover.current = coveredBy;
     makeWay(card.current, coveredBy);
   }, [isOnTop, coveredBy]);
 
