@@ -31,8 +31,10 @@ export const useCorrectedSafeAreaInsets = () => {
   const statusBar = Platform.OS === 'android' ? (StatusBar.currentHeight ?? 0) : 0;
   const isWide = useIsWide();
   const [, setWide] = useState(isWide);
-  // Renders again when the window has become wide or narrow, since only then the tabs have moved.
-  useLayoutEffect(() => setWide(isWide), [isWide]);
+  useLayoutEffect(() => {
+    // oxlint-disable-next-line react/set-state-in-effect -- the tabs only move once a wide or narrow window is rendered
+    setWide(isWide);
+  }, [isWide]);
   return {
     top: top + statusBar,
     bottom: Platform.OS === 'ios' && hasNotch ? 14 : 0,

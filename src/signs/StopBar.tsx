@@ -45,7 +45,9 @@ export const StopBar = memoised(
     const badges = useValidBadges(stop?.badges, 'STOP');
     const [isExpanded, setExpanded] = useState(false);
     // An estimate, which is usually right and saves a second layout. Too many badges would wrap and move the content.
-    const [width, setWidth] = useState(() => Math.min(Dimensions.get('window').width, PANEL) - 2 * BAR_PADDING);
+    const [width, setWidth] = useState(
+      () => Math.min(Dimensions.get('window').width, PANEL) - 2 * BAR_PADDING,
+    );
     const { canExpand, measure } = useIsTextTruncated({ numberOfLine: 2 });
 
     const bar = { onLayout, style: [styles.bar, addTopPadding && styles.withTop] };

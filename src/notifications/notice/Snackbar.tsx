@@ -1,6 +1,7 @@
 import { useContext } from 'react';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import styled from 'styled-components/native';
+import { railWidth } from '@/shared/railWidth';
 import { columnWidth } from '@/shared/styleUtil';
 import { Text } from '@/shared/Text';
 import { colors } from '@/shared/theme';
@@ -30,7 +31,8 @@ export const Snackbar = () => {
   return (
     <Slide content={snackbar.useShown()}>
       {text => (
-        <Box $inset={top} pointerEvents="none">
+        // Centred beside the tabs, as the screens are.
+        <Box $inset={top} pointerEvents="none" style={{ left: railWidth() / 2 }}>
           <Message neutral250 numberOfLines={10}>
             {text}
           </Message>
