@@ -1,9 +1,10 @@
 import BottomSheet, {
   useGestureEventsHandlersDefault,
+  type BottomSheetBackgroundProps,
   type BottomSheetHandleProps,
 } from '@gorhom/bottom-sheet';
 import { createContext, useCallback, useContext, useImperativeHandle, useMemo, useRef } from 'react';
-import { Platform } from 'react-native';
+import { Platform, View } from 'react-native';
 import { ReduceMotion, runOnJS } from 'react-native-reanimated';
 import { useTheme } from 'styled-components/native';
 import type { SheetProps } from './sheet/types';
@@ -17,6 +18,9 @@ const PartsContext = createContext<Parts>({});
 
 const Handle = ({ animatedIndex }: BottomSheetHandleProps) =>
   useContext(PartsContext).renderHandle?.(animatedIndex);
+
+/** Screen readers would find the library's own, as "Bottom Sheet" in every language. */
+const Background = ({ style }: BottomSheetBackgroundProps) => <View pointerEvents="none" style={style} />;
 
 const useDragEvents: typeof useGestureEventsHandlersDefault = () => {
   const { onDragChange } = useContext(PartsContext);
@@ -70,8 +74,10 @@ export const Sheet = ({
     <PartsContext value={parts}>
       <BottomSheet
         ref={sheet}
-        // The library's default would hide the content from screen readers.
+        // The library's defaults would hide the content from screen readers, or be read in its place.
         accessible={false}
+        accessibilityLabel={null}
+        accessibilityRole={null}
         index={index}
         snapPoints={snapPoints}
         enableDynamicSizing={false}
@@ -80,6 +86,7 @@ export const Sheet = ({
         {...gestures}
         handleComponent={renderHandle ? Handle : null}
         style={{ borderRadius: 12, boxShadow: '0px -2px 16px rgba(0, 0, 0, 0.14)' }}
+        backgroundComponent={Background}
         backgroundStyle={[
           { backgroundColor: theme.bottomPanel.background, borderRadius: 12 },
           backgroundStyle,
