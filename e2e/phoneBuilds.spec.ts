@@ -41,6 +41,16 @@ for (const system of ['android', 'ios'] as const) {
       await phone.see(/\[button\] (bus|tram) .* will be departing in/);
     });
 
+    test('a link starts the app at its stop', async ({ startApp }) => {
+      const before = await startApp();
+      await before.press('Skip');
+      await before.press('Accept all');
+      await before.see('Follow your ride');
+      const phone = await startApp({ link: 'ravelo://stop/303011' });
+      // The first visit to a stop asks this.
+      await phone.see('How do you prefer to see arrivals?');
+    });
+
     test('a running ticket shows its code without a connection', async ({ startApp, control }) => {
       await openAccount(control, 'tickets');
       const before = await startApp();
