@@ -6,6 +6,7 @@ import { ArrowRight } from '@/shared/icons';
 import { memoised } from '@/shared/memoised';
 import { TrashRed } from '@/shared/moreIcons';
 import { SafeTouchable } from '@/shared/SafeTouchable';
+import { fillsRow } from '@/shared/styleUtil';
 import { Text } from '@/shared/Text';
 import { Badge } from '@/signs/Badge';
 import { getBadgesAccessibilityLabel, useValidBadges } from '@/signs/badges';
@@ -30,11 +31,14 @@ interface Props extends CardProps, Omit<RowProps, 'line'> {
 }
 
 const Head = styled.View`
-  flex-direction: row;
+  flex-flow: row wrap;
   align-items: center;
   gap: 8px;
   min-height: 26px;
 `;
+
+/** With large letters below the badge. */
+const besideBadge = { ...fillsRow, flexDirection: 'row', alignItems: 'center', gap: 8 } as const;
 
 const Separator = styled.View`
   height: 1px;
@@ -71,10 +75,12 @@ export const FavoriteLineCardRow = ({ line, isEditing = false, showAsWidget = fa
     >
       <Head>
         <LineBox accessible={false} line={line} showState={!isPlain} showFavorite={!showAsWidget} />
-        <Text bold numberOfLines={isEditing ? 3 : undefined} style={{ flex: 1 }}>
-          {line.description}
-        </Text>
-        {!isEditing && <ArrowRight large />}
+        <View style={besideBadge}>
+          <Text bold numberOfLines={isEditing ? 3 : undefined} style={{ flex: 1 }}>
+            {line.description}
+          </Text>
+          {!isEditing && <ArrowRight large />}
+        </View>
       </Head>
       {!isEditing &&
         badges.map(badge => (

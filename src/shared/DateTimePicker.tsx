@@ -9,6 +9,7 @@ import { DatePicker } from './DatePicker';
 import { Spacer, SpecialButton, SpecialButtonRow, Tab, TabContainer } from './datePicker/parts';
 import { usePickedMoment, type Visualisation } from './datePicker/usePickedMoment';
 import { Dialog } from './Dialog';
+import { fixedLetters } from './styleUtil';
 import { Text } from './Text';
 
 export type { Visualisation };
@@ -86,7 +87,7 @@ export const DateTimePicker = ({
             {tab('ARRIVAL', t('arrival'), t('acc_datepicker_arrival_tab_hint'))}
           </TabContainer>
         )}
-        <SpecialButtonRow>
+        <SpecialButtonRow style={fixedLetters}>
           <SpecialButton
             accessible
             accessibilityRole="button"

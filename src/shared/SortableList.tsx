@@ -1,7 +1,7 @@
 import { useRef, type ReactElement } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import DragList, { type DragListRenderItemInfo } from 'react-native-draglist';
-import { useTheme } from 'styled-components/native';
+import styled from 'styled-components/native';
 import { hapticStartDrag } from './haptics';
 import type { SlidingRows } from './motion/types';
 import { useSlidingRows } from './useSlidingRows';
@@ -38,6 +38,11 @@ const moved = <Item,>(items: Item[], from: number, to: number) => {
   return items.toSpliced(from, 1).toSpliced(to, 0, item);
 };
 
+/** With a background, since items overlap while one is dragged. */
+const Row = styled(Touchable)`
+  background-color: ${({ theme }) => theme.screen.background};
+`;
+
 /** A list that can be sorted by dragging after a long press, by buttons and by the arrow keys. */
 export const SortableList = <Item extends { id: string }>({
   items,
@@ -48,7 +53,6 @@ export const SortableList = <Item extends { id: string }>({
   onHold,
   rows,
 }: Props<Item>) => {
-  const backgroundColor = useTheme().screen.background;
   const own = useSlidingRows(items);
   const { rowRef, slide } = rows ?? own;
   const isDragging = useRef(false);
@@ -67,7 +71,7 @@ export const SortableList = <Item extends { id: string }>({
   // A stable function, so that a move only renders the items that have changed places.
   const renderRow = useLatestCallback(
     ({ item, isActive, onDragStart, onDragEnd }: DragListRenderItemInfo<Item>) => (
-      <Touchable
+      <Row
         ref={rowRef(item.id)}
         accessible={false}
         tabIndex={-1}
@@ -85,15 +89,14 @@ export const SortableList = <Item extends { id: string }>({
             if (!isDragging.current) onHold?.(false);
           }, 0)
         }
-        // With a background, since items overlap while one is dragged.
-        style={[{ backgroundColor }, isActive && lifted]}
+        style={isActive && lifted}
       >
         {renderItem(item, {
           onIncrement: () => move(item.id, -1),
           onDecrement: () => move(item.id, 1),
           onRemove: () => remove(item.id),
         })}
-      </Touchable>
+      </Row>
     ),
   );
 

@@ -13,6 +13,9 @@ const focus = `
 :focus:not(:focus-visible),[tabindex="-1"]:focus-visible,input:focus-visible{outline:none;box-shadow:none}
 [role=tab]:focus-visible{outline-offset:-4px;box-shadow:none}`;
 
+// Hints in text fields keep their size if the traveller has set larger letters, since they can't wrap.
+const hints = '::placeholder{text-size-adjust:100%}';
+
 // Dialogs have their own shade, in the theme's colour.
 const dialogs = 'dialog::backdrop{background:none}';
 
@@ -52,7 +55,7 @@ const pressWithSpace = (event: KeyboardEvent) => {
 
 export const prepareLook = async () => {
   const style = document.createElement('style');
-  style.textContent = [...faces, focus, hover, dialogs].join('\n');
+  style.textContent = [...faces, focus, hints, hover, dialogs].join('\n');
   document.head.append(style);
   document.addEventListener('keydown', pressWithSpace);
   document.addEventListener('mouseover', markWhiteCard);

@@ -1,4 +1,4 @@
-import { Platform, type TextStyle } from 'react-native';
+import { Platform, type TextStyle, type ViewStyle } from 'react-native';
 import { isIPhone5 } from '@/store/deviceInfo';
 import { screenHeight, screenWidth } from './sizes';
 
@@ -24,6 +24,15 @@ export const remY = (length: number) => `${length * (height / base.height)}px`;
  * `allowFontScaling` does nothing, and the window doesn't tell the size of letters, so that a fixed box can't grow.
  */
 export const fixedLetters: TextStyle = Platform.OS === 'web' ? ({ textSizeAdjust: '100%' } as TextStyle) : {};
+
+/**
+ * For the text in a row that wraps: fills the room beside the others. In a browser, with large letters, it gets a line of
+ * its own as soon as its longest word would have to break.
+ */
+export const fillsRow: ViewStyle =
+  Platform.OS === 'web'
+    ? { flexGrow: 1, flexShrink: 1, flexBasis: 'min-content' as 'auto', minWidth: 0 }
+    : { flex: 1 };
 
 /** The width of the content's column in a wide window. */
 const COLUMN = 576;

@@ -6,7 +6,7 @@ import { LineBox } from './LineBox';
 import { asOneElement } from '@/shared/accessibilityProps';
 import { createStyleSheetHook } from '@/shared/createStyleSheetHook';
 import { SafeTouchable } from '@/shared/SafeTouchable';
-import { isMagnified } from '@/shared/styleUtil';
+import { fillsRow, isMagnified } from '@/shared/styleUtil';
 import { Text } from '@/shared/Text';
 import { isFeatureEnabledLegacy } from '@/store/featureToggles';
 import { useAppSelector } from '@/store/hooks';
@@ -60,19 +60,20 @@ const useStyles = createStyleSheetHook('departurerow', ({ card, separator }) => 
     flexDirection: 'row',
     alignItems: 'center',
     minHeight: 28,
-    ...(isMagnified && { flexWrap: 'wrap' }),
+    flexWrap: 'wrap',
   },
   destination: { flexDirection: 'row', alignItems: 'baseline', gap: 8 },
   // The height of a row with a planned time, so that all rows are equally high.
   description: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 21 },
   chips: {
-    flex: 1,
+    ...fillsRow,
     flexDirection: 'row',
     flexWrap: 'wrap',
     rowGap: 4,
     marginRight: 8,
     ...(isMagnified && { flexBasis: 'auto' }),
   },
+  time: { marginLeft: 'auto' },
   text: { flex: 1 },
 }));
 
@@ -151,7 +152,9 @@ export const DepartureRow = ({
             <View pointerEvents="box-none" style={styles.chips}>
               {chips}
             </View>
-            <View {...decorative}>{time}</View>
+            <View {...decorative} style={styles.time}>
+              {time}
+            </View>
           </View>
           <View {...decorative} style={styles.destination}>
             <Text bold numberOfLines={2} style={[styles.text, dimmed(opacity)]}>

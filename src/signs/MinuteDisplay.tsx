@@ -39,7 +39,7 @@ const Wait = memoised(({ hours, mins, isNow, opacity, isCompact }: WaitProps) =>
   const count = (figure: number, unit?: string) => (
     <>
       {figure}
-      {unit && <Text small>{` ${unit}`}</Text>}
+      {unit && <Text small>{`\u00a0${unit}`}</Text>}
     </>
   );
   const hasMinutesUnit = !isCompact || hours === undefined;

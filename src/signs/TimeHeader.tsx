@@ -1,11 +1,11 @@
 import { Suspense, useState } from 'react';
-import { View } from 'react-native';
+import { Platform, View } from 'react-native';
 import { AnimatedRefresh } from '@/shared/AnimatedRefresh';
 import { createStyleSheetHook } from '@/shared/createStyleSheetHook';
 import { Calendar } from '@/shared/icons';
 import { lazyWithRetry } from '@/shared/lazyWithRetry';
 import { SafeTouchable } from '@/shared/SafeTouchable';
-import { isMagnified } from '@/shared/styleUtil';
+import { fillsRow } from '@/shared/styleUtil';
 import { Text } from '@/shared/Text';
 import { useAppSelector } from '@/store/hooks';
 import { preferencesSelectors } from '@/store/preferences';
@@ -26,10 +26,12 @@ interface Props {
 // Loaded when it is opened, since most travellers leave now.
 const DateTimePicker = lazyWithRetry(async () => (await import('@/shared/DateTimePicker')).DateTimePicker);
 
+const isBrowser = Platform.OS === 'web';
+
 const useStyles = createStyleSheetHook('timeheader', ({ stopScreen: { stopHeader } }) => ({
   bar: {
     flexDirection: 'row',
-    flexWrap: isMagnified ? 'wrap' : 'nowrap',
+    flexWrap: isBrowser ? 'wrap' : 'nowrap',
     alignItems: 'center',
     gap: 12,
     minHeight: 48,
@@ -39,8 +41,8 @@ const useStyles = createStyleSheetHook('timeheader', ({ stopScreen: { stopHeader
     borderBottomWidth: 1,
     borderBottomColor: stopHeader.seperator,
   },
-  moment: { flexShrink: 1 },
-  space: { flexGrow: 1 },
+  moment: isBrowser ? { ...fillsRow, maxWidth: 'max-content' as 'auto' } : { flexShrink: 1 },
+  edit: { marginLeft: 'auto' },
 }));
 
 /** The date and time of a departure board, with the buttons to change and to refresh it. */
@@ -98,12 +100,12 @@ export const TimeHeader = ({
           <AnimatedRefresh loading={isRefreshing} />
         </SafeTouchable>
       )}
-      <View style={styles.space} />
       <SafeTouchable
         accessibilityRole="button"
         accessibilityLabel={t('acc_timeheader_edit_label')}
         hitSlop={12}
         onPress={() => setPicking(true)}
+        style={styles.edit}
       >
         <Text medium color="interaction">
           {t('edit_time')}

@@ -1,6 +1,8 @@
+import { View } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import { asOneElement } from '@/shared/accessibilityProps';
 import { HighlightText } from '@/shared/HighlightText';
+import { fillsRow } from '@/shared/styleUtil';
 import { getFontFamily } from '@/shared/Text';
 import { format } from '@/utils/dateUtils';
 import { getLocaleForCurrent, t } from '@/utils/translate';
@@ -21,16 +23,18 @@ export const ValidUntilRow = ({ validUntil }: { validUntil: string }) => {
     <Ticket.BodyItem style={{ paddingBottom: 0 }}>
       <PulsatingBackgroundView
         {...asOneElement(t('ticket_expiry_text', { date: write('EEEE d MMMM yyyy H:mm') }))}
-        style={{ flex: 1, gap: 8 }}
+        style={{ flex: 1, flexWrap: 'wrap', gap: 8 }}
       >
         <Timer />
-        <HighlightText
-          text={t('ticket_expiry_text', { date: write('H:mm (dd/MM/yyyy)') })}
-          highlight={write('H:mm')}
-          showHighlightedAsBold
-          style={plain}
-          boldStyle={{ fontFamily: getFontFamily(theme, { bold: true }) }}
-        />
+        <View style={fillsRow}>
+          <HighlightText
+            text={t('ticket_expiry_text', { date: write('H:mm (dd/MM/yyyy)') })}
+            highlight={write('H:mm')}
+            showHighlightedAsBold
+            style={plain}
+            boldStyle={{ fontFamily: getFontFamily(theme, { bold: true }) }}
+          />
+        </View>
       </PulsatingBackgroundView>
     </Ticket.BodyItem>
   );

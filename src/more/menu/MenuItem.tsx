@@ -29,7 +29,7 @@ const End = styled.View`
 
 const Bullet = styled.View`
   min-width: 24px;
-  height: 24px;
+  min-height: 24px;
   padding: 0 8px;
   border-radius: 12px;
   align-items: center;

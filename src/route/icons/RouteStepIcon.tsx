@@ -1,5 +1,6 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { Icon } from '@/shared/icons';
+import { fixedLetters } from '@/shared/styleUtil';
 import { Text } from '@/shared/Text';
 import { colors } from '@/shared/theme';
 
@@ -70,7 +71,13 @@ export const RouteStepIcon = ({ props }: { props: RouteStepIconProps }) => {
         {Logo && <Logo style={styles.logo} />}
         {mode === 'COMBINED' && <View style={[styles.separator, { backgroundColor: borderColor }]} />}
         {mode !== 'PROVIDER_ONLY' && (
-          <Text mini bold maxFontSizeMultiplier={1.5} numberOfLines={1} style={[styles.line, { color }]}>
+          <Text
+            mini
+            bold
+            maxFontSizeMultiplier={1.5}
+            numberOfLines={1}
+            style={[styles.line, fixedLetters, { color }]}
+          >
             {lineLabel}
           </Text>
         )}

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import type { SuggestionType } from '@/backend/graphqlOperations';
 import { asOneElement } from '@/shared/accessibilityProps';
 import { createStyleSheetHook } from '@/shared/createStyleSheetHook';
+import { fillsRow } from '@/shared/styleUtil';
 import { Text } from '@/shared/Text';
 import { t } from '@/utils/translate';
 import { clockTime } from '@/signs/departures';
@@ -25,6 +26,7 @@ interface Props {
 const useStyles = createStyleSheetHook('startendstep', ({ routeplanner }) => ({
   row: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     paddingHorizontal: HORIZONTAL_STEP_MARGIN,
     minHeight: 56,
   },
@@ -40,8 +42,8 @@ const useStyles = createStyleSheetHook('startendstep', ({ routeplanner }) => ({
     justifyContent: 'center',
   },
   dot: { width: 16, height: 16, borderRadius: 8, backgroundColor: routeplanner.timeLineLocationMarker },
-  name: { flex: 1, paddingVertical: 17, paddingRight: 12 },
-  time: { paddingVertical: 17, paddingRight: 12 },
+  name: { ...fillsRow, paddingVertical: 17, paddingRight: 12 },
+  time: { marginLeft: 'auto', paddingVertical: 17, paddingRight: 12 },
 }));
 
 const spoken = ({ type, title, isCurrentLocation }: Props, time: string) => {

@@ -7,7 +7,7 @@ import { clockTime } from '@/signs/departures';
 import type { GenericStepStop } from './stops';
 
 const useStyles = createStyleSheetHook('realtimestoptext', () => ({
-  column: { alignItems: 'flex-end' },
+  column: { alignItems: 'flex-end', marginLeft: 'auto' },
   time: { flexDirection: 'row', alignItems: 'center', gap: 4 },
 }));
 

@@ -31,7 +31,15 @@ export const useStepStyles = createStyleSheetHook('routestep', ({ route }) => ({
     borderRadius: 8,
     backgroundColor: route.panel.operatorBackground,
   },
-  place: { flex: 1, flexDirection: 'row', gap: 8, paddingTop: 8, paddingBottom: 12, paddingRight: 12 },
+  place: {
+    flex: 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    gap: 8,
+    paddingTop: 8,
+    paddingBottom: 12,
+    paddingRight: 12,
+  },
   labelRow: { height: 28, justifyContent: 'center' },
   separator: {
     position: 'absolute',

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { AccessibilityContext } from '@/shared/AccessibilityContext';
 import { createStyleSheetHook } from '@/shared/createStyleSheetHook';
 import { Storing } from '@/shared/moreIcons';
+import { fillsRow } from '@/shared/styleUtil';
 import { Text } from '@/shared/Text';
 import { AccessibilityIcons } from '@/signs/AccessibilityIcons';
 import { Badge } from '@/signs/Badge';
@@ -31,7 +32,7 @@ const useStyles = createStyleSheetHook('routestoprow', () => ({
   unserved: { height: 8 },
   storing: { width: 20, height: 20 },
   details: { flexDirection: 'row', alignItems: 'center', flexWrap: 'wrap', gap: 8 },
-  name: { flex: 1, gap: 4 },
+  name: { ...fillsRow, gap: 4 },
 }));
 
 /** The departure or arrival stop of a ride. */

@@ -11,6 +11,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { accessibilityProps } from '../accessibilityProps';
+import { fixedLetters } from '../styleUtil';
 import { Text } from '../Text';
 import { memoised } from '../memoised';
 
@@ -50,7 +51,7 @@ const Row = memoised(({ text, distance }: { text: string; distance: number }) =>
       color="datePicker.default.text"
       numberOfLines={1}
       maxFontSizeMultiplier={1.4}
-      style={{ textAlign: 'center' }}
+      style={[{ textAlign: 'center' }, fixedLetters]}
     >
       {text}
     </Text>

@@ -17,7 +17,7 @@ const Container = styled.View`
 `;
 
 const Touchable = styled(SafeTouchable)`
-  flex: 1;
+  flex-grow: 1;
   padding: 4px 8px;
   align-items: center;
   justify-content: center;

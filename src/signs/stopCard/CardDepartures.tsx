@@ -1,4 +1,4 @@
-import { useWindowDimensions, View } from 'react-native';
+import { Platform, useWindowDimensions, View } from 'react-native';
 import type { StopPassage } from '@/backend/graphqlOperations';
 import { LineBox } from '../LineBox';
 import { createStyleSheetHook } from '@/shared/createStyleSheetHook';
@@ -43,7 +43,8 @@ const heights = { horizontal: 42, vertical: 70 };
 export const CardDepartures = ({ passages, inCarousel }: Props) => {
   const styles = useStyles();
   const layout = useStopCardPassageLayout(inCarousel);
-  const minWidth = LEAST_WIDTH * useWindowDimensions().fontScale;
+  const { fontScale } = useWindowDimensions();
+  const minWidth = Platform.OS === 'web' ? ('min-content' as 'auto') : LEAST_WIDTH * fontScale;
   if (!passages) return <PassagesSkeleton style={{ minHeight: heights[layout], justifyContent: 'center' }} />;
   if (!passages.length) {
     return (

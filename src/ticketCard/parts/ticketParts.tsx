@@ -1,9 +1,10 @@
 import { useContext, type ComponentType, type ReactNode } from 'react';
-import { Platform, View, type StyleProp, type ViewProps, type ViewStyle } from 'react-native';
+import { View, type StyleProp, type ViewProps, type ViewStyle } from 'react-native';
 import styled from 'styled-components/native';
 import { asHeading, asOneElement } from '@/shared/accessibilityProps';
 import { Collapsible } from '@/shared/Collapsible';
 import { SafeTouchable } from '@/shared/SafeTouchable';
+import { fillsRow } from '@/shared/styleUtil';
 import { Text, type TextProps } from '@/shared/Text';
 import { TicketSeperatorLine } from '../TicketSeperatorLine';
 import { CardContext } from './CardContext';
@@ -16,9 +17,6 @@ const Header = styled.View`
   padding: 0 16px 8px;
 `;
 
-/** With large letters, what is beside the title moves below it instead of covering its longest word. */
-const besideRight = { flex: 1, ...(Platform.OS === 'web' && { minWidth: 'min-content' as 'auto' }) } as const;
-
 const HeaderTitle = ({ color, accessibilityLabel, ...props }: TextProps) => {
   const card = useContext(CardContext);
   const title = (
@@ -30,12 +28,12 @@ const HeaderTitle = ({ color, accessibilityLabel, ...props }: TextProps) => {
       XL
       bold
       color={color ?? 'ticketComponent.default.text'}
-      style={[besideRight, { paddingTop: 4, marginRight: 8 }]}
+      style={[fillsRow, { paddingTop: 4, marginRight: 8 }]}
     />
   );
   if (!card) return title;
   return (
-    <View {...asHeading(3)} style={besideRight}>
+    <View {...asHeading(3)} style={fillsRow}>
       <SafeTouchable
         activeOpacity={1}
         accessibilityRole="button"

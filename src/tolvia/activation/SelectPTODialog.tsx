@@ -5,6 +5,7 @@ import { AccessibilityFocuser } from '@/shared/AccessibilityFocuser';
 import { Button } from '@/shared/Button';
 import { Dialog } from '@/shared/Dialog';
 import { SafeTouchable } from '@/shared/SafeTouchable';
+import { fixedLetters } from '@/shared/styleUtil';
 import { Text } from '@/shared/Text';
 import { t } from '@/utils/translate';
 import { allPTOs, getNameForPTO, type PTO } from '../sdk/operators';
@@ -44,7 +45,7 @@ export const SelectPTODialogOption = ({ pto, selected, onSelect }: OptionProps) 
     onPress={onSelect}
   >
     <OperatorLogo pto={pto} />
-    <Text small bold={selected} maxFontSizeMultiplier={1.3}>
+    <Text small bold={selected} maxFontSizeMultiplier={1.3} style={fixedLetters}>
       {getNameForPTO(pto)}
     </Text>
   </Tile>

@@ -5,6 +5,7 @@ import { Button } from '@/shared/Button';
 import { Markdown } from '@/shared/Markdown';
 import { QR } from '@/shared/moreIcons';
 import { useRerenderInterval } from '@/shared/sharedHooks';
+import { fillsRow } from '@/shared/styleUtil';
 import { Text } from '@/shared/Text';
 import { isInLastMinute } from '@/ticketCard/activeTicketTiming';
 import { Ticket } from '@/ticketCard/Ticket';
@@ -46,7 +47,7 @@ export const TolviaActiveTicketCard = ({ ticket, onTicketPressed }: Props) => {
   return (
     <Ticket isCollapsed name={name} onPress={onTicketPressed}>
       <Ticket.Header>
-        <View style={{ flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8 }}>
+        <View style={{ ...fillsRow, flexDirection: 'row', alignItems: 'center', gap: 8 }}>
           <OperatorLogo pto={pto} />
           <View style={{ flex: 1 }}>
             <Text

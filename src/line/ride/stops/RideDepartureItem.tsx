@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import type { LineColors, RidePassage } from '@/backend/graphqlOperations';
 import { createStyleSheetHook } from '@/shared/createStyleSheetHook';
 import { SafeTouchable } from '@/shared/SafeTouchable';
+import { fillsRow } from '@/shared/styleUtil';
 import { Text } from '@/shared/Text';
 import { useIsPast } from '@/shared/useIsPast';
 import { Badge } from '@/signs/Badge';
@@ -46,9 +47,10 @@ interface Props {
 const useStyles = createStyleSheetHook('ridedeparture', ({ rideScreen, font, followYourRide }) => ({
   row: { flexDirection: 'row', paddingLeft: 21, paddingRight: 16, gap: 14 },
   highlighted: { backgroundColor: rideScreen.departure.highlighted.background },
-  texts: { flex: 1, paddingVertical: ROW_PADDING, gap: 4 },
+  content: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: 14 },
+  texts: { ...fillsRow, paddingVertical: ROW_PADDING, gap: 4 },
   passed: { color: font.subtileColor },
-  times: { alignItems: 'flex-end', paddingVertical: ROW_PADDING, gap: 4 },
+  times: { alignItems: 'flex-end', marginLeft: 'auto', paddingVertical: ROW_PADDING, gap: 4 },
   wait: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   withBell: { flexDirection: 'row' },
   besideBell: { flex: 1, paddingLeft: 4 },
@@ -102,41 +104,43 @@ export const RideDepartureItem = memoised(
           live={isLive && highlighted}
           isLabelled={Boolean(bell) && highlighted}
         />
-        <View style={styles.texts}>
-          {bell && highlighted && (
-            <Text small style={styles.next}>
-              {t('follow_ride_next_stop')}
+        <View style={styles.content}>
+          <View style={styles.texts}>
+            {bell && highlighted && (
+              <Text small style={styles.next}>
+                {t('follow_ride_next_stop')}
+              </Text>
+            )}
+            <Text
+              large
+              medium={highlighted}
+              light={!highlighted}
+              numberOfLines={2}
+              style={dimmed && styles.passed}
+            >
+              {departure.stop?.name}
             </Text>
-          )}
-          <Text
-            large
-            medium={highlighted}
-            light={!highlighted}
-            numberOfLines={2}
-            style={dimmed && styles.passed}
-          >
-            {departure.stop?.name}
-          </Text>
-          {isLive && !dimmed && (
-            <View style={styles.wait}>
-              <Text small light>{`→ ${getRealtimeText(departure, allowArrivingStatus)}`}</Text>
-              {!isDeparted(departure) && <DelayedRadar />}
-            </View>
-          )}
-          {departure.badge && <Badge accessible={false} badge={departure.badge} />}
-          {bell && highlighted && <LineBoxRow lines={departure.stop?.lines ?? []} />}
-        </View>
-        <View style={styles.times}>
-          <Text
-            large
-            medium
-            strike={!served}
-            color={served ? 'font.defaultColor' : 'departure.realtimeStatus.cancelled.text'}
-            style={served && dimmed && styles.passed}
-          >
-            {getTheoreticalDisplayTime(departure)}
-          </Text>
-          {!dimmed && <RideRealtimeText departure={departure} />}
+            {isLive && !dimmed && (
+              <View style={styles.wait}>
+                <Text small light>{`→ ${getRealtimeText(departure, allowArrivingStatus)}`}</Text>
+                {!isDeparted(departure) && <DelayedRadar />}
+              </View>
+            )}
+            {departure.badge && <Badge accessible={false} badge={departure.badge} />}
+            {bell && highlighted && <LineBoxRow lines={departure.stop?.lines ?? []} />}
+          </View>
+          <View style={styles.times}>
+            <Text
+              large
+              medium
+              strike={!served}
+              color={served ? 'font.defaultColor' : 'departure.realtimeStatus.cancelled.text'}
+              style={served && dimmed && styles.passed}
+            >
+              {getTheoreticalDisplayTime(departure)}
+            </Text>
+            {!dimmed && <RideRealtimeText departure={departure} />}
+          </View>
         </View>
       </SafeTouchable>
     );
