@@ -33,6 +33,7 @@ interface Props extends CardProps, Omit<RowProps, 'line'> {
 const Head = styled.View`
   flex-flow: row wrap;
   align-items: center;
+  align-content: center;
   gap: 8px;
   min-height: 26px;
 `;

@@ -59,6 +59,7 @@ const useStyles = createStyleSheetHook('departurerow', ({ card, separator }) => 
   line: {
     flexDirection: 'row',
     alignItems: 'center',
+    alignContent: 'center',
     minHeight: 28,
     flexWrap: 'wrap',
   },

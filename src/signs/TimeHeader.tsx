@@ -33,6 +33,7 @@ const useStyles = createStyleSheetHook('timeheader', ({ stopScreen: { stopHeader
     flexDirection: 'row',
     flexWrap: isBrowser ? 'wrap' : 'nowrap',
     alignItems: 'center',
+    alignContent: 'center',
     gap: 12,
     minHeight: 48,
     paddingVertical: 8,
