@@ -10,7 +10,6 @@ import { isEmulator } from '@/device/facts';
 import { useNavigate, type ScreenProps } from '@/navigation/navigation';
 import { Screens } from '@/navigation/routeNames';
 import { AccessibilityContext } from '@/shared/AccessibilityContext';
-import { Alert } from '@/shared/Alert';
 import { dialogClosed } from '@/shared/dialogClosed';
 import { NonCenteredSceneContainer } from '@/shared/SceneContainer';
 import { columnWith } from '@/shared/styleUtil';
@@ -20,6 +19,7 @@ import { StopBar } from '@/signs/StopBar';
 import { useOpenAllLines, useOpenLine } from '@/signs/useOpenLine';
 import { logEvent } from '@/telemetry/analytics';
 import { t } from '@/utils/translate';
+import { BoardingFailure } from './BoardingFailure';
 import { DigitalTravelVehicleNotFoundModal } from './DigitalTravelVehicleNotFoundModal';
 import type { Beacon } from './parseBeacon';
 import { BluetoothOff } from './scan/BluetoothOff';
@@ -177,14 +177,7 @@ export const ScanVehiclesScreen = ({ route: { params }, navigation }: ScreenProp
         onConfirm={() => void confirmNotFound()}
         onCancel={() => setIsNotFoundAsked(false)}
       />
-      <Alert
-        visible={hasFailed}
-        title={t('error_title')}
-        description={t('digital_travel_register_fail_description')}
-        actionButtonText={t('ok')}
-        actionButtonOnPress={() => setHasFailed(false)}
-        cancelButtonOnPress={() => setHasFailed(false)}
-      />
+      <BoardingFailure visible={hasFailed} onClose={() => setHasFailed(false)} />
     </NonCenteredSceneContainer>
   );
 };

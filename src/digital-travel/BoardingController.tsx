@@ -1,15 +1,14 @@
 import { useEffect, useRef, useState } from 'react';
+import { BoardingFailure } from '@/beacons/BoardingFailure';
 import { isBluetoothReady } from '@/beacons/scanning';
 import { areLocationServicesOn } from '@/device/permissions';
 import { navigate, navigationRef } from '@/navigation/navigation';
 import { Screens, Stacks } from '@/navigation/routeNames';
 import { useNotificationManager } from '@/notifications/useNotificationManager';
-import { Alert } from '@/shared/Alert';
 import { useLatestCallback } from '@/shared/useLatestCallback';
 import { mayLocate } from '@/store/locationReady';
 import { androidNeedsLocationForBluetooth } from '@/store/platformRules';
 import { getState } from '@/store/storeRef';
-import { t } from '@/utils/translate';
 import type { DigitalTravelRequest, DigitalTravelValue } from './DigitalTravelContext';
 import { PermissionQuestions, type Question } from './permissions/PermissionQuestions';
 import { createHandlers } from './registration/handlers';
@@ -104,14 +103,7 @@ export const BoardingController = ({ onOpen }: { onOpen: (controller: DigitalTra
     <>
       <PermissionQuestions question={question} />
       {ride && <RideBoardingModal key={ride.openedAt} {...ride} />}
-      <Alert
-        visible={hasFailed}
-        title={t('error_title')}
-        description={t('digital_travel_register_fail_description')}
-        actionButtonText={t('ok')}
-        actionButtonOnPress={() => setHasFailed(false)}
-        cancelButtonOnPress={() => setHasFailed(false)}
-      />
+      <BoardingFailure visible={hasFailed} onClose={() => setHasFailed(false)} />
     </>
   );
 };
