@@ -7,9 +7,17 @@ import type {
   Transport,
   WalkingSpeed,
 } from '@/backend/graphqlOperations';
-import { addDays, calendarDayOf, midnightOf, type PlaceKind, type TravelType } from '../../world';
-import type { Context } from '../context';
+import {
+  addDays,
+  calendarDayOf,
+  midnightOf,
+  type Itinerary,
+  type PlaceKind,
+  type Question,
+  type TravelType,
+} from '../../world';
 import { isFirstPage } from '../../world/planner/ranking';
+import type { Context } from '../context';
 import { momentFrom } from '../moments';
 import { refuse } from '../errors';
 import { writeRoute } from './route';
@@ -43,8 +51,19 @@ const kinds: Record<PlaceKind, SuggestionType> = {
 const within = (value: number | null | undefined, otherwise: number, most: number) =>
   Math.min(most, Math.max(0, value ?? otherwise));
 
+/** Whoever wants to arrive soon gets no routes that have already left; if all have, those that leave next. */
+const findRoutes = (question: Question, { world, records: { now } }: Context): Itinerary[] => {
+  const found = world.itineraries(question);
+  const { isArrival, count, moment } = question;
+  // Further pages may go back into the past.
+  if (!isArrival || !isFirstPage(count) || moment < now) return found;
+  const upcoming = found.filter(({ start }) => start >= now);
+  return upcoming.length ? upcoming : world.itineraries({ ...question, isArrival: false, moment: now });
+};
+
 export const routeQueries = {
-  routeResults(_: unknown, { input }: QueryRouteResultsArgs, { world, records }: Context): RouteResult[] {
+  routeResults(_: unknown, { input }: QueryRouteResultsArgs, context: Context): RouteResult[] {
+    const { world, records } = context;
     const moment = momentFrom(input.timestamp, records.now);
     const lastDay = addDays(calendarDayOf(records.now), DAYS_AHEAD);
     if (moment >= midnightOf(addDays(lastDay, 1))) {
@@ -67,13 +86,7 @@ export const routeQueries = {
       maxWalk: within(input.maxWalkDistance, 2000, 5000),
       pace: paces[input.walkingSpeed ?? 'NORMAL'],
     };
-    const found = world.itineraries(question);
-    // Further pages may go back into the past, but nobody can arrive in time by what has left.
-    const isToCome = question.isArrival && isFirstPage(question.count) && moment >= records.now;
-    const left = isToCome ? found.filter(({ start }) => start >= records.now) : found;
-    const isTooLate = isToCome && !left.length;
-    const list = isTooLate ? world.itineraries({ ...question, isArrival: false, moment: records.now }) : left;
-    return list.map(itinerary => writeRoute(itinerary, world, records));
+    return findRoutes(question, context).map(itinerary => writeRoute(itinerary, world, records));
   },
 
   routeAutoSuggestions(

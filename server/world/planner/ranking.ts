@@ -39,7 +39,7 @@ const goesByTimetable = ({ legs, isPossible }: Itinerary) =>
   isPossible && legs.some(({ kind }) => kind === 'ride');
 
 /** Two of five; further pages, which are shorter, have none. */
-export const placesForOthers = (count: number): number => Math.floor((count - 1) / 2);
+const placesForOthers = (count: number): number => Math.floor((count - 1) / 2);
 
 export const isFirstPage = (count: number): boolean => placesForOthers(count) > 0;
 

@@ -86,7 +86,7 @@ export interface EdgePadding {
   right: number;
 }
 
-export interface FitOptions {
+interface FitOptions {
   /** In points. */
   edgePadding?: EdgePadding;
   animated?: boolean;
