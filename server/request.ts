@@ -7,8 +7,8 @@ export const originOf = ({ protocol, host, headers }: FastifyRequest) => {
 };
 
 /**
- * Only allows requests from this machine, and not from other websites in its browser. With a proxy all requests come
- * from this machine, so it is closed.
+ * Whether a request comes from this machine, and not from another website in its browser. Never true behind a proxy,
+ * from which all requests seem to come from this machine.
  */
 export const isFromHere = (request: FastifyRequest) => {
   const { origin } = request.headers;

@@ -1,6 +1,6 @@
 import type { Place } from './menuPlace';
 
-/** Safari doesn't focus a pressed button. */
+/** The focused button; unknown in Safari, which doesn't focus a pressed one. */
 export const openerPlace = (): Place | undefined =>
   document.activeElement?.matches('button, [role=button]')
     ? document.activeElement.getBoundingClientRect()
