@@ -74,7 +74,7 @@ export const products: Record<string, Product> = Object.fromEntries(
         name: text('Parkeren en reizen', 'Parking et voyage', 'Park and ride'),
         short: text(
           '12 uur **parkeren** en reizen naar het centrum',
-          '12 heures de **parking** et le voyage au centre',
+          '12 heures de **parking** et le trajet vers le centre',
           '12 hours of **parking** and the ride into town',
         ),
         long: text(
