@@ -15,7 +15,7 @@ const whole = (preferences: Partial<PreferencesState>) =>
   ({ preferences: { ...start, ...preferences } }) as RootState;
 
 test('each action changes its own field and no other', () => {
-  // That of the legacy toggles takes three values: see below.
+  // The action of the legacy toggles has its own test below, since it takes three values.
   const { setLegacyFeatureToggle: _, ...creators } = preferencesActions;
   const state = reduce([{ type: 'BOOT' }]);
   const changed = Object.entries(creators).map(([name, create]) => {

@@ -16,7 +16,7 @@ export const openTolvia = () => {
   listeners.call();
 };
 
-/** How often the tickets were opened. */
+/** The number of calls of `openTolvia`. */
 export const useVisits = () => useSyncExternalStore(listeners.add, read, read);
 
 /** For screens that show tickets. While the traveller sees them, what has failed is retried. */

@@ -42,7 +42,7 @@ interface Attempts {
 }
 
 /**
- * Makes the first attempt at once and repeats it after an interval. After the last attempt, each visit to the tickets
+ * Makes the first attempt at once and repeats it after an interval. After the last attempt, each call of `openTolvia`
  * starts one more.
  */
 export const useAttempts = ({ isDue, loading, nbOfRetries, most, interval, attempt }: Attempts) => {
