@@ -3,7 +3,6 @@ import { View } from 'react-native';
 import { MessageBanner } from '@/announcements/MessageBanner';
 import { useNavigate, type ScreenProps } from '@/navigation/navigation';
 import { Screens } from '@/navigation/routeNames';
-import { useHasScreen } from '@/navigation/useHasScreen';
 import { useHasNoMethod } from '@/paymentMethods/useHasNoMethod';
 import { useLinking } from '@/paymentMethods/useLinking';
 import { AbsoluteBannerContainer } from '@/shared/AbsoluteBannerContainer';
@@ -20,7 +19,7 @@ import { useTabParams } from './tab/useTabParams';
 
 interface Props extends ScreenProps<'MyProducts'> {
   /** The smart cards; passed in, since their room imports this one. */
-  subscriptions?: ReactNode;
+  subscriptions: ReactNode;
   /** More options for the menu. */
   furtherOptions?: TabOption[];
 }
@@ -30,7 +29,6 @@ export const MyProductsScreen = ({ subscriptions, furtherOptions = [], ...screen
   const dispatch = useAppDispatch();
   const navigate = useNavigate();
   const tab = useAppSelector(preferencesSelectors.getCurrentProductsTab);
-  const hasShop = useHasScreen(Screens.BUY_PRODUCTS);
   const linking = useLinking(Screens.MY_PRODUCTS);
   const { hasNoMethod, refetch: reloadMethods } = useHasNoMethod();
   const options = [...useTabOptions({ hasNoMethod, introduce: linking.introduce }), ...furtherOptions];
@@ -52,19 +50,13 @@ export const MyProductsScreen = ({ subscriptions, furtherOptions = [], ...screen
 
   return (
     <NonCenteredSceneContainer>
-      <TabHeader
-        hasSwitch={Boolean(subscriptions)}
-        onBuy={hasShop ? () => navigate(Screens.BUY_PRODUCTS) : undefined}
-        onOptions={options.length ? () => setSheetOpen(true) : undefined}
+      <TabHeader onBuy={() => navigate(Screens.BUY_PRODUCTS)} onOptions={() => setSheetOpen(true)} />
+      <ProductsSwitch
+        tab={tab}
+        setTab={chosen => dispatch(preferencesActions.setCurrentProductsTab(chosen))}
       />
-      {subscriptions && (
-        <ProductsSwitch
-          tab={tab}
-          setTab={chosen => dispatch(preferencesActions.setCurrentProductsTab(chosen))}
-        />
-      )}
       <View style={{ flex: 1, marginBottom: bannerRoom }}>
-        {subscriptions && tab === 'pivex' ? (
+        {tab === 'pivex' ? (
           subscriptions
         ) : (
           <ProductsTabContent showLinkPaymentMethodDialog={linking.introduce} />

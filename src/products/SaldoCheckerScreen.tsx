@@ -4,7 +4,6 @@ import styled from 'styled-components/native';
 import { dismissKeyboard } from '@/device/keyboard';
 import { useNavigate } from '@/navigation/navigation';
 import { Screens } from '@/navigation/routeNames';
-import { useHasScreen } from '@/navigation/useHasScreen';
 import { Button } from '@/shared/Button';
 import { ArrowUp, History } from '@/shared/moreIcons';
 import { ProductsHeader } from '@/shared/ProductsHeader';
@@ -57,7 +56,6 @@ const ToTop = styled(SafeTouchable)`
 /** Shows how many journeys are left on a ticket card. Works without a login. */
 export const SaldoCheckerScreen = () => {
   const navigate = useNavigate();
-  const isShopOpen = useHasScreen(Screens.BUY_PRODUCTS);
   const scroll = useRef<ScrollView>(null);
   const field = useRef<TextInputCommands>(null);
   const [text, setText] = useState('');
@@ -143,10 +141,7 @@ export const SaldoCheckerScreen = () => {
               onLayout={showResult}
               style={{ minHeight: height - productsHeaderDimensions.maxHeaderHeight, marginVertical: 16 }}
             >
-              <SaldoResult
-                saldo={result}
-                onBuyPress={isShopOpen ? () => navigate(Screens.BUY_PRODUCTS) : undefined}
-              />
+              <SaldoResult saldo={result} onBuyPress={() => navigate(Screens.BUY_PRODUCTS)} />
             </View>
           )}
         </Content>

@@ -1,12 +1,10 @@
 import { useNavigate } from '@/navigation/navigation';
 import { Screens } from '@/navigation/routeNames';
-import { useHasScreen } from '@/navigation/useHasScreen';
 import { Button, type ButtonProps } from '@/shared/Button';
 import { t } from '@/utils/translate';
 
 export const BuyTicketsButton = (look: Pick<ButtonProps, 'type' | 'text' | 'style'>) => {
   const navigate = useNavigate();
-  if (!useHasScreen(Screens.BUY_PRODUCTS)) return null;
   return (
     <Button
       text={t('buy_tickets_button')}

@@ -10,8 +10,7 @@ import { SaldoIcon } from './SaldoIcon';
 
 interface Props {
   saldo: Saldo;
-  /** Undefined if the shop isn't available. */
-  onBuyPress?: () => void;
+  onBuyPress: () => void;
 }
 
 const Balance = styled.View`
@@ -72,13 +71,11 @@ export const SaldoResult = ({ saldo, onBuyPress }: Props) => {
           <>
             <Text>{t('saldo_checker_remaining_rides_empty_1')}</Text>
             <Text bold>{t('saldo_checker_remaining_rides_empty_2')}</Text>
-            {onBuyPress && (
-              <Button
-                text={t('saldochecker_buy_tickets_button')}
-                onPress={onBuyPress}
-                style={{ width: '100%', marginTop: 24 }}
-              />
-            )}
+            <Button
+              text={t('saldochecker_buy_tickets_button')}
+              onPress={onBuyPress}
+              style={{ width: '100%', marginTop: 24 }}
+            />
           </>
         )}
       </Balance>

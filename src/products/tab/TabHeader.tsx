@@ -12,8 +12,11 @@ import { Subtitle } from '@/shared/Text';
 import { contentOffset } from '@/shared/sizes';
 import { t } from '@/utils/translate';
 
+/** Extends behind the tab switch below it. */
 const Header = styled.View`
   overflow: hidden;
+  padding-bottom: ${BEHIND_SWITCH}px;
+  margin-bottom: ${-BEHIND_SWITCH}px;
   background-color: ${({ theme }) => theme.coloredHeader.background};
 `;
 
@@ -36,8 +39,6 @@ const Square = styled(SafeTouchable)`
   background-color: ${({ theme }) => theme.coloredHeader.button.background};
 `;
 
-const behindSwitch = { paddingBottom: BEHIND_SWITCH, marginBottom: -BEHIND_SWITCH };
-
 type HeaderButtonProps = { image: Icon } & ComponentProps<typeof SafeTouchable>;
 
 const HeaderButton = ({ image: Picture, ...props }: HeaderButtonProps) => (
@@ -47,16 +48,12 @@ const HeaderButton = ({ image: Picture, ...props }: HeaderButtonProps) => (
 );
 
 interface Props {
-  /** Extends the header behind the tab switch below it. */
-  hasSwitch: boolean;
-  /** Undefined if the shop isn't available. */
-  onBuy?: () => void;
-  /** Undefined if there are no options. */
-  onOptions?: () => void;
+  onBuy: () => void;
+  onOptions: () => void;
 }
 
-export const TabHeader = ({ hasSwitch, onBuy, onOptions }: Props) => (
-  <Header style={hasSwitch && behindSwitch}>
+export const TabHeader = ({ onBuy, onOptions }: Props) => (
+  <Header>
     <View style={StyleSheet.absoluteFill}>
       <HeaderPicture />
     </View>
@@ -66,22 +63,18 @@ export const TabHeader = ({ hasSwitch, onBuy, onOptions }: Props) => (
           {t('my_products_title')}
         </Subtitle>
       </AccessibilityFocuser>
-      {onBuy && (
-        <HeaderButton
-          image={BuyTickets}
-          accessibilityLabel={t('acc_products_tickets_buy_tickets_label')}
-          accessibilityHint={t('acc_products_tickets_buy_tickets_hint')}
-          onPress={onBuy}
-        />
-      )}
-      {onOptions && (
-        <HeaderButton
-          image={TicketOptions}
-          accessibilityLabel={t('acc_products_tickets_more_options_label')}
-          accessibilityHint={t('acc_products_tickets_more_options_hint')}
-          onPress={onOptions}
-        />
-      )}
+      <HeaderButton
+        image={BuyTickets}
+        accessibilityLabel={t('acc_products_tickets_buy_tickets_label')}
+        accessibilityHint={t('acc_products_tickets_buy_tickets_hint')}
+        onPress={onBuy}
+      />
+      <HeaderButton
+        image={TicketOptions}
+        accessibilityLabel={t('acc_products_tickets_more_options_label')}
+        accessibilityHint={t('acc_products_tickets_more_options_hint')}
+        onPress={onOptions}
+      />
     </Content>
   </Header>
 );

@@ -1,7 +1,6 @@
 import { useLoggedIn } from '@/account/keychain';
 import { useNavigate } from '@/navigation/navigation';
 import { Screens, Stacks } from '@/navigation/routeNames';
-import { useHasScreen } from '@/navigation/useHasScreen';
 import { t } from '@/utils/translate';
 
 export interface TabOption {
@@ -19,17 +18,14 @@ interface Linking {
 export const useTabOptions = ({ hasNoMethod, introduce }: Linking): TabOption[] => {
   const navigate = useNavigate();
   const isLoggedIn = useLoggedIn();
-  const hasShop = useHasScreen(Screens.BUY_PRODUCTS);
-  const hasHistory = useHasScreen(Screens.PRODUCTS_HISTORY);
+  const buy = { text: t('products_options_buy_tickets'), choose: () => navigate(Screens.BUY_PRODUCTS) };
+  if (!isLoggedIn) return [buy];
   const manage = () => navigate(Stacks.MORE, { screen: Screens.PAYMENT_METHODS_OVERVIEW });
-  const options: [isThere: boolean, option: TabOption][] = [
-    [hasShop, { text: t('products_options_buy_tickets'), choose: () => navigate(Screens.BUY_PRODUCTS) }],
-    [
-      isLoggedIn && hasHistory,
-      { text: t('products_options_see_history'), choose: () => navigate(Screens.PRODUCTS_HISTORY) },
-    ],
-    [isLoggedIn && hasNoMethod, { text: t('products_options_link_payment_method'), choose: introduce }],
-    [isLoggedIn && !hasNoMethod, { text: t('products_options_manage_payment_method'), choose: manage }],
+  return [
+    buy,
+    { text: t('products_options_see_history'), choose: () => navigate(Screens.PRODUCTS_HISTORY) },
+    hasNoMethod
+      ? { text: t('products_options_link_payment_method'), choose: introduce }
+      : { text: t('products_options_manage_payment_method'), choose: manage },
   ];
-  return options.filter(([isThere]) => isThere).map(([, option]) => option);
 };
