@@ -29,6 +29,8 @@ export const libraryModules = {
   MLRNTransformRequestModule: {},
   MLRNVectorSourceModule: {},
   ExpoBlur: expoModule({}),
+  // For documents from the internet; the app only shows saved ones.
+  ReactNativeBlobUtil: {},
   // Without a key the app uses neither push messages nor the inbox of this service.
   RNAirship: doingNothing('airshipListenerAdded', 'inAppResendPendingEmbeddedEvent'),
 };
