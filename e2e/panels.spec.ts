@@ -137,6 +137,13 @@ test('in a wide window a journey and the tabs stand beside what was there', asyn
   await expect(journey).toBeFocused();
 
   const options = button(page, 'Change preference');
+  await page.getByRole('button', { name: /^Options/ }).click();
+  await expect(options).toBeVisible();
+  await page.setViewportSize({ width: 390, height: 800 });
+  await expect.poll(async () => (await options.boundingBox())?.x).toBe(24);
+  await page.setViewportSize({ width: 1280, height: 800 });
+  await page.goBack();
+  await expect(options).toBeHidden();
   for (const name of ['Plan', 'More']) {
     await page.getByRole('button', { name: /^Options/ }).click();
     await expect(options).toBeVisible();
