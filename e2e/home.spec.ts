@@ -19,7 +19,7 @@ const widgets = (page: Page) =>
   page
     .getByRole('button', { name: /^Edit widget / })
     .evaluateAll(all => all.map(each => each.ariaLabel?.slice(12)));
-const departures = (page: Page) => page.getByRole('button', { name: /^Stop / }).getByText(/\d( min|:\d\d)$/);
+const departures = (page: Page) => page.getByRole('button', { name: /^Stop / }).getByText(/\d(\smin|:\d\d)$/);
 
 test('widgets are arranged by hand, by arrows and by keys, and every browser shows them so', async ({
   page,

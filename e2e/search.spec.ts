@@ -95,7 +95,7 @@ test('shows the stops around the traveller, and others when they walk on', async
   await expect(
     cards
       .first()
-      .getByText(/^(\d+ ?min|NOW|\d\d?:\d\d)$/)
+      .getByText(/^(\d+\s?min|NOW|\d\d?:\d\d)$/)
       .first(),
   ).toBeVisible();
 

@@ -23,7 +23,7 @@ test('a board tells what left, what leaves and how, and follows every change by 
   await openStop(page, hub.id);
 
   await expect(page.getByText('NOW', { exact: true })).toBeInViewport();
-  for (const words of ['departed', 'cancelled', '+3', '9:00', /^\d\d:\d\d$/, /^\d+ ?min$/]) {
+  for (const words of ['departed', 'cancelled', '+3', '9:00', /^\d\d:\d\d$/, /^\d+\s?min$/]) {
     await expect(page.getByText(words, { exact: true }).first()).toBeAttached();
   }
 

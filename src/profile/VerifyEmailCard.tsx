@@ -56,7 +56,7 @@ const useVerificationEmail = () => {
 const useCheck = () => {
   const { refetch } = useProfile();
   const isFocused = useIsFocused();
-  const [isChecking, setChecking] = useState(false);
+  const [isChecking, setChecking] = useState(isFocused);
   const check = useLatestCallback(async () => {
     setChecking(true);
     await forceTokenRefresh().catch(() => undefined);

@@ -56,6 +56,12 @@ test('the answer of the server replaces list and time, if it holds a list', () =
   expect(WidgetsReducer(arranged, applySyncResult('{}'))).toEqual(kept);
 });
 
+test('an equal list stays the same array, so that no dragging ends', () => {
+  const state = { ...arranged, widgets: [lines] };
+  const answer = applySyncResult(JSON.stringify({ widgets: [lines], lastUpdatedAt: 7 }));
+  expect(WidgetsReducer(state, answer).widgets).toBe(state.widgets);
+});
+
 test('a start fills in missing counts and ends following; a sign-out leaves nothing', () => {
   const vehicle = { line: {}, tripId: 't', vehicleNumber: '1234' } as never;
   const following = WidgetsReducer(

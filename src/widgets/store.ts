@@ -1,5 +1,6 @@
 import type { Line } from '@/backend/graphqlOperations';
 import type { Screens } from '@/navigation/routeNames';
+import { isSame } from '@/shared/memoised';
 import { createSelector } from '@/store/createSelector';
 import { isFeatureEnabled } from '@/store/featureToggles';
 import type { RootState } from '@/store/state';
@@ -136,8 +137,10 @@ export const WidgetsReducer = (state = initialState, unknownAction: UnknownActio
     case 'widgets/APPLY_SYNC_RESULT':
       try {
         const answer = parseConfiguration(action.payload);
-        // If the account has no list, the local one stays.
-        return { ...state, ...(answer.widgets && answer), lastSyncedAt: Date.now() };
+        // If the account has no list, the local one stays. An equal one stays the same array, since a new one would end
+        // the dragging of a widget.
+        const widgets = isSame(answer.widgets, state.widgets) ? state.widgets : answer.widgets;
+        return { ...state, ...(widgets && { ...answer, widgets }), lastSyncedAt: Date.now() };
       } catch (error) {
         logger.error('The widgets of the server cannot be read', error);
         return state;
