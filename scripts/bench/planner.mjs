@@ -1,3 +1,5 @@
+import { letTimePass } from '../lib/bench.mjs';
+
 const JOURNEY = '[role=button][aria-label^="Route departing"]';
 
 const choose = async (page, field, text) => {
@@ -35,6 +37,7 @@ export const plannedJourney = async ({ page }) => {
     .first()
     .click();
 
+  await letTimePass(page);
   await page.evaluate(journey => {
     window.readable = new Promise(resolve => {
       const look = () =>

@@ -28,12 +28,16 @@ const startNetwork = async () => {
   return { address, stop: () => child.kill() };
 };
 
+/** Between presses on different screens, as the app drops the second one of a double tap. */
+export const letTimePass = page => page.waitForTimeout(1000);
+
 /** The storage of a browser after a first visit. */
 const meet = async (browser, address) => {
   const context = await browser.newContext({ baseURL: address });
   const page = await context.newPage();
   await page.goto('/');
   await page.getByRole('button', { name: 'Skip' }).click();
+  await letTimePass(page);
   await page.getByRole('button', { name: 'Accept all' }).click();
   await page.getByRole('tab', { name: /^Home/ }).waitFor();
   await page.goto('/stop/303011');
@@ -70,7 +74,15 @@ export const openBench = async () => {
   await control('clock', { now: MOMENT });
   // Prevents the dialog with the news of this version.
   await control('fault', { on: '/spaces', answer: 'fail', times: 'always' });
-  const storageState = await meet(browser, address);
+  const close = async () => {
+    await browser.close();
+    stop();
+  };
+  const storageState = await meet(browser, address).catch(async error => {
+    // Else the script would never end.
+    await close();
+    throw error;
+  });
 
   const measure = async work => {
     const runs = [];
@@ -91,9 +103,5 @@ export const openBench = async () => {
     return Object.fromEntries(Object.keys(runs[0]).map(name => [name, median(runs.map(run => run[name]))]));
   };
 
-  const close = async () => {
-    await browser.close();
-    stop();
-  };
   return { measure, close };
 };
