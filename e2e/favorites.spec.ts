@@ -64,8 +64,6 @@ test('stops are arranged by hand and by keys, and every browser shows them so', 
   await control('fault', { on: 'UpdateFavoriteStopOrder', answer: 'fail' });
   await button(page, 'Save').click();
   await expect(page.getByText('An unknown error occured. Please try again.')).toBeVisible();
-  // An earlier press would be ignored as a double tap.
-  await page.waitForTimeout(750);
   await button(page, 'Save').click();
   const arranged = [third, first, added, fourth, 'Stadsplein metro'];
   await expect.poll(() => stopNames(page)).toEqual(arranged);

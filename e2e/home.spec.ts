@@ -105,8 +105,6 @@ test('what could not be fetched says so, and comes with the next try', async ({ 
   const failed = page.getByText(/not able to fetch your favorite/);
   await expect(failed).toHaveCount(4);
   await control('account', { id, changes: { hasBrokenWidgets: false } });
-  // An earlier press would be ignored as a double tap.
-  await page.waitForTimeout(750);
   await button(page, 'Try again').first().click();
   await expect(departures(page).first()).toBeVisible();
   await expect(failed).toHaveCount(3);

@@ -150,8 +150,6 @@ test('in a wide window a journey and the tabs stand beside what was there', asyn
     await tab(page, name).click();
     await expect(options).toBeHidden();
     await expect(tab(page, name)).toHaveAttribute('aria-selected', 'true');
-    // An earlier press would be ignored as a double tap.
-    await page.waitForTimeout(750);
   }
 });
 

@@ -165,8 +165,6 @@ test('the heart asks who is not signed in to do so, and is filled without a seco
   await expect.poll(said).toContain('Something went wrong with adding a favourite. Try again later.');
   await expect(heart).toBeVisible();
 
-  // An earlier press would be ignored as a double tap.
-  await page.waitForTimeout(750);
   await answerLogin(heart, /Jef/);
   await expect(page.getByRole('button', { name: 'Remove from favorites' })).toBeAttached();
 });
