@@ -8,7 +8,10 @@ const known = names.split(',').map(name => name.trim());
 
 const faultsOf = file => {
   const text = readFileSync(join('src', file), 'utf8');
-  const unknown = [...text.matchAll(/\bstyled\.(\w+)/g)].filter(([, name]) => !known.includes(name));
+  const isForPhones = /\.(ios|android)\.tsx$/.test(file);
+  const unknown = [...text.matchAll(/\bstyled\.(\w+)/g)].filter(
+    ([, name]) => !isForPhones && !known.includes(name),
+  );
   return [
     ...unknown.map(([use]) => `${file}: ${use} is not in scripts/lib/toolkit.web.js`),
     ...(/^ *box-shadow:/m.test(text) ? [`${file}: use \`boxShadow\` in a style object`] : []),
@@ -16,7 +19,7 @@ const faultsOf = file => {
 };
 
 const faults = readdirSync('src', { recursive: true })
-  .filter(file => file.endsWith('.tsx') && !/\.(ios|android)\.tsx$/.test(file))
+  .filter(file => file.endsWith('.tsx'))
   .flatMap(faultsOf);
 for (const fault of faults) console.error(fault);
 process.exitCode = faults.length ? 1 : 0;
