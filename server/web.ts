@@ -47,7 +47,7 @@ export const serveWeb = async (app: FastifyInstance, { webRoot }: { webRoot: str
     },
   });
   app.setNotFoundHandler((request, reply) => {
-    const page = request.method === 'GET' && request.headers.accept?.includes('text/html');
-    return page ? reply.sendFile('index.html') : reply.code(404).send({ error: 'Not found' });
+    const wantsPage = request.method === 'GET' && request.headers.accept?.includes('text/html');
+    return wantsPage ? reply.sendFile('index.html') : reply.code(404).send({ error: 'Not found' });
   });
 };

@@ -22,7 +22,7 @@ export const openDialog = (dialog: Dialog) => {
 };
 
 /** A dialog that any of its buttons closes. */
-export const openAlert = ({ buttons, onBack = nothing, ...alert }: Dialog) => {
+const openAlert = ({ buttons, onBack = nothing, ...alert }: Dialog) => {
   const closing = (work: () => void) => () => {
     close();
     work();

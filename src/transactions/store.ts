@@ -40,7 +40,7 @@ export interface Held {
 export interface Transaction extends TransactionRequest, Held {
   id: string;
   accountId: string;
-  /** The time of the last change, in milliseconds. */
+  /** When it was sent or last answered, in milliseconds. */
   at: number;
   progress: Progress;
   /** The bank still has to confirm, which may take longer. */

@@ -68,8 +68,9 @@ export const VoucherCard = ({ scrollViewRef, voucher }: Props) => {
   const showAll = () => scrollViewRef.current?.scrollToEnd({ animated: true });
 
   const submitFromLink = useEffectEvent(() => {
-    // Each wrong code counts as an attempt, and the traveller may have emptied the field or submitted the code already.
+    // It was refused already, and each wrong code counts as an attempt.
     if (error && code === linkedCode) return;
+    // The traveller may have emptied the field.
     setCode(linkedCode);
     run.submit(linkedCode);
   });
