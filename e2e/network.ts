@@ -1,8 +1,8 @@
 import { test as base } from '@playwright/test';
+import { startNetwork } from '../scripts/lib/startNetwork.mjs';
 import { beginInTheMorning, MORNING, pressWithoutHaste } from './clock';
 import { connectControl, type Control } from './control';
 import { leaveOutNews } from './enter';
-import { startNetwork } from './startNetwork';
 
 interface OfJourney {
   /** Whether the news of this version is shown after the first visit. */

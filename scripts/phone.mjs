@@ -5,10 +5,10 @@ import { existsSync, readdirSync, statSync } from 'node:fs';
 import { join } from 'node:path';
 import { MORNING } from '../e2e/clock';
 import { connectControl } from '../e2e/control';
-import { startNetwork } from '../e2e/startNetwork';
 import { startPhone } from '../phone/startPhone';
 import { build } from './lib/build.mjs';
 import { giveUp } from './lib/run.mjs';
+import { startNetwork } from './lib/startNetwork.mjs';
 
 const [system, ...steps] = process.argv.slice(2);
 if (!['android', 'ios'].includes(system)) giveUp('Which phone? npm run phone -- android|ios [button …]');

@@ -5,11 +5,11 @@ import { choosePlace } from '../e2e/choosePlace';
 import { beginInTheMorning, MORNING } from '../e2e/clock';
 import { connectControl } from '../e2e/control';
 import { leaveOutNews, signIn, tab } from '../e2e/enter';
-import { startNetwork } from '../e2e/startNetwork';
 import { createWorld } from '../server/world';
 import { addressOfRide, addressOfStop } from '../server/world/addresses';
 import { findChromium } from './lib/chromium.mjs';
 import { build } from './lib/build.mjs';
+import { startNetwork } from './lib/startNetwork.mjs';
 
 const FILE = 'assets/screens.webp';
 const PHONE = { width: 390, height: 844 };

@@ -1,6 +1,6 @@
-import { spawn } from 'node:child_process';
 import { chromium } from '@playwright/test';
 import { findChromium } from './chromium.mjs';
+import { startNetwork } from './startNetwork.mjs';
 
 /** A weekday morning with many vehicles in service. */
 const MOMENT = '2027-01-05T08:20:00+01:00';
@@ -12,21 +12,6 @@ const RUNS = 5;
 const NO_SECOND_READING = '--js-flags=--no-enable-lazy-source-positions';
 
 const median = values => [...values].sort((a, b) => a - b)[Math.floor(values.length / 2)];
-
-const startNetwork = async () => {
-  const child = spawn('node_modules/.bin/tsx', ['server/main.ts'], {
-    env: { ...process.env, PORT: '0', CONTROL: 'true' },
-    stdio: ['ignore', 'pipe', 'inherit'],
-  });
-  const address = await new Promise((resolve, reject) => {
-    child.stdout.on('data', data => {
-      const found = /http:\/\/\S+/.exec(String(data));
-      if (found) resolve(found[0]);
-    });
-    child.on('exit', () => reject(new Error('The local network did not start')));
-  });
-  return { address, stop: () => child.kill() };
-};
 
 /** Between presses on different screens, as the app drops the second one of a double tap. */
 export const letTimePass = page => page.waitForTimeout(1000);

@@ -6,7 +6,7 @@ export const startNetwork = async () => {
     env: { ...process.env, PORT: '0', CONTROL: 'true' },
     stdio: ['ignore', 'pipe', 'inherit'],
   });
-  const address = await new Promise<string>((resolve, reject) => {
+  const address = await new Promise((resolve, reject) => {
     child.stdout.on('data', data => {
       const found = /http:\/\/\S+/.exec(String(data));
       if (found) resolve(found[0]);
