@@ -20,7 +20,8 @@ interface Options {
   onLog?: (text: string, level: string) => void;
 }
 
-const PATIENCE = 20_000;
+/** In milliseconds. */
+const TIMEOUT = 20_000;
 /** About 25 days. Node would run longer timers at once. */
 const LONGEST_DELAY = 2 ** 31 - 1;
 
@@ -54,7 +55,7 @@ export const startPhone = async (options: Options) => {
 
   const context = createContext({ machine, TextEncoder, atob, btoa });
   runInContext(`var HermesInternal = { hasPromise: () => true }; ${withoutThem}`, context);
-  (await loadNativeSide('phone/native/index.ts')).runInContext(context);
+  (await loadNativeSide()).runInContext(context);
   const native = context.phone as NativePhone;
   native.setOnline(isOnline);
   loadBundle(system, network).runInContext(context);
@@ -62,7 +63,7 @@ export const startPhone = async (options: Options) => {
 
   /** Tries until it works, since most things take a moment to appear. */
   const until = async (attempt: () => boolean, what: string) => {
-    const end = Date.now() + PATIENCE;
+    const end = Date.now() + TIMEOUT;
     while (!attempt()) {
       if (Date.now() > end) throw new Error(`${what}\n\nThe screen shows:\n${native.readScreen()}`);
       await new Promise(resolve => setTimeout(resolve, 50));

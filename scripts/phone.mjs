@@ -39,11 +39,11 @@ const phone = await startPhone({
 });
 
 /** Waits until nothing has changed for a second, but not for ever: a vehicle's stream never ends. */
-const settle = async (patience = 6) => {
+const settle = async (seconds = 6) => {
   const seen = phone.native.readScreen();
   await new Promise(resolve => setTimeout(resolve, 1000));
   const isBusy = phone.native.countRequests() || phone.native.readScreen() !== seen;
-  if (isBusy && patience > 1) await settle(patience - 1);
+  if (isBusy && seconds > 1) await settle(seconds - 1);
 };
 
 const take = async step => {

@@ -2,7 +2,7 @@ import { topDialog, type Dialog } from './dialogs';
 import { emit, guard } from './events';
 import { shownNotifications } from './notifications';
 import { passSecond } from './timers';
-import { closeModal, tellView, topViews, walk, type View } from './views';
+import { closeModal, sendEvent, topViews, walk, type View } from './views';
 
 const isHidden = ({ name, props }: View) =>
   props.display === 'none' ||
@@ -73,7 +73,7 @@ const buttons = (): [name: string, press: () => void][] => {
   const place = { locationX: 20, locationY: 20, pageX: 20, pageY: 20 };
   return findAll(view => Boolean(view.props.onClick)).map(view => [
     nameOf(view),
-    () => tellView(view, 'topClick', place),
+    () => sendEvent(view, 'topClick', place),
   ]);
 };
 
@@ -92,8 +92,8 @@ export const press = (text: string): boolean => {
 export const type = (text: string, name = ''): boolean => {
   const field = findAll(isField).find(view => nameOf(view).startsWith(name));
   if (!field) return false;
-  tellView(field, 'topFocus');
-  tellView(field, 'topChange', { text, eventCount: 1 });
+  sendEvent(field, 'topFocus');
+  sendEvent(field, 'topChange', { text, eventCount: 1 });
   return true;
 };
 

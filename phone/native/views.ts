@@ -28,13 +28,13 @@ let handle: EventHandler = nothing;
 const allViews = () => [...roots.values()].flat();
 
 /** Sends an event such as "topClick" to a view. */
-export const tellView = (view: View, event: string, data: object = {}) =>
+export const sendEvent = (view: View, event: string, data: object = {}) =>
   guard(() => handle(view.instance, event, { target: view.tag, ...data }));
 
 /** Android's back button first closes a modal. Returns whether there was one. */
 export const closeModal = () => {
   const modal = modals().findLast(({ props }) => props.visible);
-  if (modal) tellView(modal, 'topRequestClose');
+  if (modal) sendEvent(modal, 'topRequestClose');
   return Boolean(modal);
 };
 
@@ -64,13 +64,13 @@ const layOut = () =>
   walk(allViews(), view => {
     if (!view.props.onLayout || laidOut.has(view.tag)) return;
     laidOut.add(view.tag);
-    tellView(view, 'topLayout', { layout: { x: 0, y: 0, width: WIDTH, height: heightOf(view) } });
+    sendEvent(view, 'topLayout', { layout: { x: 0, y: 0, width: WIDTH, height: heightOf(view) } });
   });
 
 /** iOS tells when a modal has gone; until then, React Native keeps its content. */
 const dismissModals = () => {
   if (machine.system === 'android') return;
-  for (const modal of modals()) if (!modal.props.visible) tellView(modal, 'topDismiss');
+  for (const modal of modals()) if (!modal.props.visible) sendEvent(modal, 'topDismiss');
 };
 
 /** On a phone, a view is an empty object for scripts, such as for those that compare or copy everything. */
