@@ -144,14 +144,31 @@ test.each<[string, string, Held, UnknownAction]>([
   store.dispatch({ type: 'LOG_OUT' });
 });
 
+const Joint = () => <Text>Joint</Text>;
+
 test.each([
   ['the joint tickets that wait', 0, true],
   ['no more of them while one is in use', 1, false],
 ])('without other tickets it shows %s', async (_, activeCount, isShown) => {
-  const BoughtSection = () => <Text>Joint</Text>;
-  await show({ boughtProducts: [] }, { ...noJointTickets, activeCount, boughtCount: 1, BoughtSection });
+  await show(
+    { boughtProducts: [] },
+    { ...noJointTickets, activeCount, boughtCount: 1, BoughtSection: Joint },
+  );
   expect(Boolean(screen.queryByText('Joint'))).toBe(isShown);
   expect(screen.queryByText("You don't have any tickets")).toBeNull();
+});
+
+test('asks again for joint tickets that could not be loaded', async () => {
+  const refresh = jest.fn();
+  await show({ boughtProducts: [] }, { ...noJointTickets, boughtTicketsAre: 'failed', refresh });
+  expect(screen.getByText(/unable to load your tickets/)).toBeTruthy();
+  fireEvent.press(screen.getByText('Try Again'));
+  expect(refresh).toHaveBeenCalled();
+});
+
+test('shows a joint ticket in use despite a failure', async () => {
+  await show({}, { ...noJointTickets, activeCount: 1, ActiveSection: Joint });
+  expect(screen.getByText('Joint')).toBeTruthy();
 });
 
 test('is pulled down together with the home screen, for as long as it is there', async () => {

@@ -85,6 +85,11 @@ export const TicketsWidget = () => {
   const isBuying = useIsBuying();
   const joint = useContext(JointTicketsContext);
   const hasNone = !isBuying && hasNoJointTickets(joint);
+  const hasFailed = Boolean(errorMessage) || joint.boughtTicketsAre === 'failed';
+  const retry = () => {
+    refresh();
+    joint.refresh();
+  };
 
   // The last known active tickets are shown at once, since an inspector doesn't wait for a slow network.
   if (!activeProducts.length && (loading || isBoughtProductsLoading)) return <TicketsWidgetSkeleton />;
@@ -98,7 +103,7 @@ export const TicketsWidget = () => {
     // Else the traveller could activate the next ticket by mistake.
     if (isActivating) return null;
     if (bought) return <BoughtTicket ticket={bought} refreshTickets={refresh} source="HOME" />;
-    if (errorMessage) return <TicketsError onRetry={refresh} />;
+    if (hasFailed && !joint.activeCount) return <TicketsError onRetry={retry} />;
     return (
       <>
         {joint.ActiveSection && <joint.ActiveSection />}

@@ -14,6 +14,7 @@ import { useTolviaController } from './useTolviaController';
 import { TolviaDebugView } from '../cards/TolviaDebugView';
 import { timeOf } from '../cards/validity';
 import { switchedOff, type TolviaState } from '../TolviaContext';
+import { openTolvia } from '../visits';
 
 interface Props {
   onChange: (state: TolviaState) => void;
@@ -35,7 +36,10 @@ const OpenController = ({ onChange }: Props) => {
       hasPendingOrders,
       activeTicketsAre,
       boughtTicketsAre,
-      refresh: () => void refresh(),
+      refresh: () => {
+        openTolvia();
+        void refresh();
+      },
       ActiveSection: TolviaActiveSection,
       BoughtSection: TolviaBoughtSection,
       BoughtNotice: isIdOutOfSync ? WrongAccount : undefined,
