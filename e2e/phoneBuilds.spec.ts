@@ -1,14 +1,7 @@
-import type { Phone } from '../phone/startPhone';
+import { buyHour, signIn } from './phoneShopping';
 import { readDrawnCode } from './readCode';
 import { openAccount } from './shopping';
 import { expect, test } from './startApp';
-
-/** Signs in on the first visit, and accepts all consents. */
-const signIn = async (phone: Phone, name: string) => {
-  await phone.press('Sign in');
-  await phone.press(name);
-  await phone.press('Accept all');
-};
 
 for (const system of ['android', 'ios'] as const) {
   test.describe(system, () => {
@@ -67,11 +60,7 @@ for (const system of ['android', 'ios'] as const) {
     test('a ticket is bought and paid', async ({ startApp, control }) => {
       const { id } = await openAccount(control, 'complete');
       const phone = await startApp();
-      await signIn(phone, 'Mila Goossens');
-      await phone.press('Products');
-      await phone.press('Purchase tickets');
-      await phone.press('60 minutes');
-      await phone.press('Purchase 1 60 Minutes');
+      await buyHour(phone);
       await phone.press('Pay with 1111: is accepted');
       await phone.see('Purchased - 1 ticket');
       expect((await control('account', { id }))!.tickets).toHaveLength(1);

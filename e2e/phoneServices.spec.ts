@@ -1,5 +1,6 @@
 import type { Phone } from '../phone/startPhone';
 import { createWorld } from '../server/world';
+import { buyHour, signIn } from './phoneShopping';
 import { openAccount } from './shopping';
 import { expect, test } from './startApp';
 
@@ -25,6 +26,14 @@ const setAlarm = async (phone: Phone) => {
   return { latitude: coordinate.lt, longitude: coordinate.ln };
 };
 
+/** Pays with a card whose bank asks, and returns by the icon of the app, which closes the payment sheet. */
+const payAtBank = async (phone: Phone) => {
+  await phone.press('Pay with 4444: asks the bank');
+  await phone.press('Bevestig');
+  await phone.see('Close the page');
+  phone.native.openByIcon();
+};
+
 test('the stop alarm rings in the pocket', async ({ startApp }) => {
   const phone = await startApp();
   const stop = await setAlarm(phone);
@@ -46,16 +55,22 @@ test('a stop alarm that cannot know the position says so', async ({ startApp }) 
 test('who returns from the bank by the icon of the app finds the ticket', async ({ startApp, control }) => {
   await openAccount(control, 'complete');
   const phone = await startApp();
-  await phone.press('Sign in');
-  await phone.press('Mila Goossens');
-  await phone.press('Accept all');
-  await phone.press('Products');
-  await phone.press('Purchase tickets');
-  await phone.press('60 minutes');
-  await phone.press('Purchase 1 60 Minutes');
-  await phone.press('Pay with 4444: asks the bank');
-  await phone.press('Bevestig');
-  await phone.see('Close the page');
-  phone.native.openByIcon();
+  await buyHour(phone);
+  await payAtBank(phone);
   await phone.see('Purchased - 1 ticket');
+});
+
+test('who returns from the bank by the icon of the app has linked the card', async ({
+  startApp,
+  control,
+}) => {
+  await openAccount(control, 'complete');
+  const phone = await startApp();
+  await signIn(phone, 'Mila Goossens');
+  await phone.press('Products');
+  await phone.press('Link a payment method');
+  await phone.press('Link your payment method');
+  await phone.press('Link payment method');
+  await payAtBank(phone);
+  await phone.see('Thanks Mila');
 });

@@ -84,7 +84,6 @@ export const startPayment = async (
   amount: number,
   options: PaymentOptions = {},
   tolviaOrder?: GaltiroOrder,
-  /** Omitted if nothing is charged. */
   sending: Partial<PaymentSending> = {},
 ): Promise<void> => {
   const token = getAccessToken();

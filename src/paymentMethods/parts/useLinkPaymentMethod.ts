@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { getFreshAccessToken } from '@/account/keychain';
 import { LINK_PAYMENT_METHOD_ORDER } from '@/adyen/api';
-import { PaymentError, paymentErrorCodes } from '@/adyen/errors';
+import { PaymentError } from '@/adyen/errors';
 import { payAlone } from '@/adyen/payAlone';
 import { getLastUsedPaymentMethod, startPayment } from '@/adyen/startPayment';
 import { useForeground } from '@/adyen/useForeground';
@@ -22,26 +22,25 @@ const readMethods = async () => {
   return data.storedPaymentMethods?.storedPaymentMethods?.map(({ id }) => id) ?? [];
 };
 
-/** The method may have been linked in spite of these errors. */
-const unclear: string[] = [
-  paymentErrorCodes.PAYMENT_ALREADY_STARTED,
-  paymentErrorCodes.FETCH_PAYMENTS_FAILED,
-  paymentErrorCodes.FETCH_PAYMENT_DETAILS_FAILED,
-];
-
-/** Checks after an unclear error whether there is a new method. */
-const isLinked = async ({ refusalReasonCode = '' }: Partial<PaymentError>, before?: string[]) => {
-  if (!before || !unclear.includes(refusalReasonCode)) return false;
+/** Checks whether there is a new method. */
+const isLinked = async (before?: string[]) => {
+  if (!before) return false;
   const after = await untilAnswered(readMethods);
   return Boolean(after?.some(id => !before.includes(id)));
 };
 
 const pay = async () => {
   const before = readMethods().catch(() => undefined);
+  /** Whether the method may have been linked in spite of an error. */
+  let isUnclear = false;
+  const end = () => void (isUnclear = false);
+  const sending = { begin: () => void (isUnclear = true), refuse: end, cancel: end };
   // Amount 0, even if the screen mentions a small verification payment.
-  await startPayment(LINK_PAYMENT_METHOD_ORDER, 0, { storePaymentMethod: true }).catch(async error => {
-    if (!(await isLinked(error, await before))) throw error;
-  });
+  await startPayment(LINK_PAYMENT_METHOD_ORDER, 0, { storePaymentMethod: true }, undefined, sending).catch(
+    async error => {
+      if (!isUnclear || !(await isLinked(await before))) throw error;
+    },
+  );
 };
 
 const link = async () => {
