@@ -106,7 +106,7 @@ test('who has not given a name and an agreement gives both, then activates', asy
   await expect(page.getByText('Your ticket is being activated')).toBeVisible();
 });
 
-test('a ticket is passed on with a code, which is withdrawn though the answer is lost', async ({
+test('a ticket is passed on with a code though the connection is lost, and withdrawn though the answer is', async ({
   page,
   control,
 }) => {
@@ -115,7 +115,12 @@ test('a ticket is passed on with a code, which is withdrawn though the answer is
   await expect(resend).toHaveCount(1);
   await page.getByRole('button', { name: 'More', exact: true }).nth(3).click();
   await button(page, 'Pass on ticket').click();
+  await control('fault', { on: 'GenerateVoucher', delay: 1000 });
   await button(dialog(page), 'Pass on').click();
+  await expect.poll(() => control('journal', { of: 'GenerateVoucher' })).toHaveLength(1);
+  await page.context().setOffline(true);
+  await expect.poll(async () => (await tickets())[2]!.transferCode).toBeDefined();
+  await page.context().setOffline(false);
   await expect(resend).toHaveCount(2);
   const { transferCode } = (await tickets())[2]!;
   // This browser has no share sheet, so the code is copied and shown.

@@ -12,8 +12,9 @@ import { share } from '@/device/share';
 import { useNotificationManager } from '@/notifications/useNotificationManager';
 import { dialogClosed } from '@/shared/dialogClosed';
 import { logEvent } from '@/telemetry/analytics';
-import { askForLists } from '@/transactions/ticketLists';
+import { askForLists, renewLists } from '@/transactions/ticketLists';
 import { getPropertyForLanguage, t } from '@/utils/translate';
+import { untilAnswered } from '@/utils/untilAnswered';
 
 const refetchQueries = [{ query: BoughtProductsDocument }];
 
@@ -53,8 +54,9 @@ export const useTransfer = (ticket: BoughtProduct) => {
     const ask = () => generate({ variables: { input: { id } } });
     setSharing(true);
     try {
+      await renewLists();
       return await ask().catch(async error => {
-        if (isRefusal(error) || !(await hasCode(id))) throw error;
+        if (isRefusal(error) || !(await untilAnswered(() => hasCode(id)))) throw error;
         // The server returns the same code again.
         return ask();
       });
@@ -92,8 +94,9 @@ export const useTransfer = (ticket: BoughtProduct) => {
     if (!transferCode) return;
     setRevoking(true);
     try {
+      await renewLists();
       await revoke({ variables: { input: { id } } }).catch(async error => {
-        if (isRefusal(error) || (await hasCode(id)) !== false) throw error;
+        if (isRefusal(error) || (await untilAnswered(() => hasCode(id))) !== false) throw error;
       });
       log('SHARE_TICKET_CANCEL_SUCCESS');
     } catch (error) {
