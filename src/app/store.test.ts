@@ -4,6 +4,11 @@ import type * as Store from './store';
 
 type Stored = Record<string, unknown>;
 
+let mockLeave: () => void;
+jest.mock('@/device/appState', () => ({
+  addAppStateListener: (leave: () => void) => void (mockLeave = leave),
+}));
+
 const mockEarlier = jest.fn<Promise<string | null>, [string]>();
 let mockSaved = new Map<string, string>();
 jest.mock('@/device/storage', () => {
@@ -113,6 +118,17 @@ test('an unreadable earlier store means a clean start', async () => {
   jest.spyOn(console, 'error').mockImplementation();
   mockEarlier.mockRejectedValue(new Error('broken'));
   expect((await start()).getState().preferences.departureAlertTime).toBe(10);
+});
+
+test('a finished welcome page is saved at once, everything else when the app is left', async () => {
+  const { dispatch } = await start();
+  const readSaved = () => mockSaved.get('persist:ravelo');
+  dispatch({ type: 'preferences/SET_APP_TOUR_COMPLETED', payload: true });
+  expect(readSaved()).toContain('\\"isAppTourCompleted\\":true');
+  dispatch({ type: 'stop/MARK_STOP_ANNOUNCEMENTS_AS_SEEN', payload: ['detour'] });
+  expect(readSaved()).not.toContain('detour');
+  mockLeave();
+  expect(readSaved()).toContain('detour');
 });
 
 test('after a reset nothing of the old state is written back', async () => {

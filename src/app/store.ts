@@ -13,6 +13,7 @@ import { identityReducer } from '@/account/identity';
 import { BluetoothReducer } from '@/beacons/store';
 import { isDev, shouldPurgeStore } from '@/config/appConstants';
 import { moreReducer } from '@/content/store';
+import { addAppStateListener } from '@/device/appState';
 import { LineReducer } from '@/line/store';
 import { FollowYourRideReducer } from '@/notifications/stopAlarm';
 import { geofencingReducer } from '@/notifications/geofencingStore';
@@ -71,8 +72,16 @@ const signOutSaved: Middleware = () => next => action => {
   return next(action);
 };
 
+/** Saved at once, since travellers may end the app right after them. Other changes are saved when they pause. */
+const urgent = ['preferences/SET_APP_TOUR_COMPLETED', 'ADD_UNSYNCED_CONSENTS', 'SET_CONSENTS', 'LOG_OUT'];
+const saveUrgent: Middleware = () => next => action => {
+  const result = next(action);
+  if (urgent.includes((action as UnknownAction).type)) void persistor.flush();
+  return result;
+};
+
 // Redux Toolkit's `configureStore` would add 13 KB for features that aren't used.
-export const store = createStore(reducer, applyMiddleware<AppDispatch>(thunk, signOutSaved));
+export const store = createStore(reducer, applyMiddleware<AppDispatch>(thunk, signOutSaved, saveUrgent));
 
 setStore({
   getState: store.getState,
@@ -90,5 +99,8 @@ connectTranslation({
 
 /** Restores the stored state immediately, then saves every change. */
 export const persistor = persistStore(store);
+
+// In the background, phones stop timers, and may end the app.
+addAppStateListener(() => void persistor.flush());
 
 if (isDev && shouldPurgeStore) void persistor.purge();
