@@ -45,12 +45,7 @@ export const HelpAndContactScreen = () => {
 
   return (
     <NonCenteredSceneContainer>
-      <ScrollView
-        {...accessibilityProps({
-          accessibilityElementsHidden: hideAccessibility,
-          importantForAccessibility: hideAccessibility ? 'no-hide-descendants' : 'auto',
-        })}
-      >
+      <ScrollView {...accessibilityProps({ accessibilityElementsHidden: hideAccessibility })}>
         <Page>
           <AccessibilityFocuser>
             <Title>{t('help_and_contact_frequently_asked_questions')}</Title>

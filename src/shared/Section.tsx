@@ -128,7 +128,6 @@ export const Section = ({
             </SafeTouchable>
             <TouchableOpacity
               {...accessibilityProps({ accessibilityElementsHidden: true })}
-              importantForAccessibility="no-hide-descendants"
               focusable={false}
               activeOpacity={0.5}
               onPress={toggle}

@@ -107,12 +107,7 @@ export const Slider = ({ steps, value, onSlideComplete, units = '', accessibilit
         onSlide={select}
         onSlideEnd={() => onSlideComplete(latest.current)}
       />
-      <SliderScaleContainer
-        {...accessibilityProps({
-          accessibilityElementsHidden: true,
-          importantForAccessibility: 'no-hide-descendants',
-        })}
-      >
+      <SliderScaleContainer {...accessibilityProps({ accessibilityElementsHidden: true })}>
         <Text small>{shown(0)}</Text>
         <Text small>{shown(steps.length - 1)}</Text>
       </SliderScaleContainer>

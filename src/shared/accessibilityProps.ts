@@ -1,7 +1,8 @@
 import type { AccessibilityProps } from 'react-native';
 
-/** Only browsers need a conversion. */
-export const accessibilityProps = <Props extends object>(props: Props): Props => props;
+/** Android hides elements from screen readers by another property than iOS. */
+export const accessibilityProps = <Props extends AccessibilityProps>(props: Props): Props =>
+  props.accessibilityElementsHidden ? { importantForAccessibility: 'no-hide-descendants', ...props } : props;
 
 /**
  * Makes the view around a button a heading: 1 for the title of a screen, 2 for its sections, 3 for the cards in them.

@@ -30,10 +30,7 @@ const Bar = styled.View`
   margin: 0 8px;
 `;
 
-const hidden = accessibilityProps({
-  accessibilityElementsHidden: true,
-  importantForAccessibility: 'no-hide-descendants' as const,
-});
+const hidden = accessibilityProps({ accessibilityElementsHidden: true });
 
 /** The line between two notches, which can show the remaining time. */
 export const TicketSeperatorLine = ({ progress, color }: Props) => {

@@ -44,10 +44,7 @@ export const PopupCard = ({ event, stop, line, titleId, onPress, style }: Props)
   const action = callToAction(event);
   return (
     <Card
-      {...accessibilityProps({
-        accessibilityElementsHidden: isHidden,
-        importantForAccessibility: isHidden ? 'no-hide-descendants' : 'auto',
-      })}
+      {...accessibilityProps({ accessibilityElementsHidden: isHidden })}
       style={[
         { width: Math.min(width - 40, 560), maxHeight: height * MOST_OF_WINDOW, alignSelf: 'center' },
         style,

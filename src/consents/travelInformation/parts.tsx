@@ -21,12 +21,7 @@ const Header = styled.View`
 `;
 
 export const BellHeader = () => (
-  <Header
-    {...accessibilityProps({
-      accessibilityElementsHidden: true,
-      importantForAccessibility: 'no-hide-descendants',
-    })}
-  >
+  <Header {...accessibilityProps({ accessibilityElementsHidden: true })}>
     <PersonalisedNotifications style={{ width: 100, height: 100 }} />
   </Header>
 );

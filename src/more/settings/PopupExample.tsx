@@ -38,12 +38,7 @@ const Button = styled.View`
 
 /** An example of the pop-up to which the setting applies. */
 export const PopupExample = () => (
-  <Screen
-    {...accessibilityProps({
-      accessibilityElementsHidden: true,
-      importantForAccessibility: 'no-hide-descendants',
-    })}
-  >
+  <Screen {...accessibilityProps({ accessibilityElementsHidden: true })}>
     <Card>
       <Text bold numberOfLines={2}>
         {t('change_stop_event_active_title')}

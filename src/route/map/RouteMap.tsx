@@ -68,10 +68,7 @@ export const RouteMap = ({ ref, route, firstRegion, panelState, handlePanDrag }:
   return (
     // Hidden from screen readers, since the panel has the same information.
     <View
-      {...accessibilityProps({
-        accessibilityElementsHidden: true,
-        importantForAccessibility: 'no-hide-descendants',
-      })}
+      {...accessibilityProps({ accessibilityElementsHidden: true })}
       style={StyleSheet.absoluteFill}
       onLayout={({ nativeEvent: { layout } }) => {
         // A covered screen has no size; the map must be the same when the screen is visible again.

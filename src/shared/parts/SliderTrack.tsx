@@ -41,10 +41,7 @@ export const SliderTrack = ({ length, position, onSlide, onSlideEnd }: Props) =>
 
   return (
     <View
-      {...accessibilityProps({
-        accessibilityElementsHidden: true,
-        importantForAccessibility: 'no-hide-descendants',
-      })}
+      {...accessibilityProps({ accessibilityElementsHidden: true })}
       // Presses on children would have coordinates relative to them.
       pointerEvents="box-only"
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
