@@ -5,7 +5,6 @@ import { useLoggedIn } from '@/account/keychain';
 import { useLogin } from '@/account/useLogin';
 import type { ScreenProps } from '@/navigation/navigation';
 import { Screens } from '@/navigation/routeNames';
-import { useHasScreen } from '@/navigation/useHasScreen';
 import { Button } from '@/shared/Button';
 import { NonCenteredSceneContainer } from '@/shared/SceneContainer';
 import { Text } from '@/shared/Text';
@@ -37,9 +36,8 @@ export const LoginScreen = ({ navigation, route }: ScreenProps<'Login' | 'LoginM
   const isLoggedIn = useLoggedIn();
   const { login, loading } = useLogin();
   // In a modal there is no profile to show afterwards, so it just closes.
-  const hasProfile = useHasScreen(Screens.PROFILE);
   useDelayedSwitch(isLoggedIn, () =>
-    hasProfile ? navigation.replace(Screens.PROFILE) : navigation.goBack(),
+    route.name === Screens.LOGIN ? navigation.replace(Screens.PROFILE) : navigation.goBack(),
   );
 
   const start = useEffectEvent(() => {
