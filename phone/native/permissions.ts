@@ -22,6 +22,7 @@ const request = (permission: string) => {
 const permissionOf = (name: string) => {
   if (/BACKGROUND_LOCATION|LOCATION_ALWAYS/.test(name)) return 'locationAlways';
   if (name.includes('LOCATION')) return 'location';
+  if (name.includes('NOTIFICATIONS')) return 'notifications';
   return name.includes('BLUETOOTH') ? 'bluetooth' : name;
 };
 
