@@ -130,6 +130,7 @@ test.describe('with movements', () => {
     await expect(name).toBeVisible();
     await page.getByRole('button', { name: 'Close' }).click();
     await expect(name).toHaveCount(0);
+    await expect(page.getByRole('heading', { name: 'Good morning' })).toBeFocused();
     await tab(page, 'More').click();
     await expect(tab(page, 'More')).toHaveAttribute('aria-selected', 'true');
   });

@@ -39,6 +39,20 @@ const LONGEST_LOADING = 5000;
 /** The focus stays in an open dialog and on a pressed tab. */
 const ELSEWHERE = 'dialog, [role=tablist]';
 
+/** Moves the focus to the screen's heading, for keyboards and screen readers, unless the screen has already set it. */
+const seekHeading = (card: HTMLElement | null) => {
+  const search = setInterval(() => {
+    const isTaken = card?.contains(document.activeElement) || document.activeElement?.closest(ELSEWHERE);
+    if (isTaken || (card && focusHeading(card))) clearInterval(search);
+  }, DURATION);
+  // The screen's file may still be loading.
+  const end = setTimeout(() => clearInterval(search), LONGEST_LOADING);
+  return () => {
+    clearInterval(search);
+    clearTimeout(end);
+  };
+};
+
 const look: CSSProperties = {
   position: 'absolute',
   // Not `inset`: React would then remove the `left` of a sheet that has the whole window again.
@@ -79,20 +93,8 @@ export const Card = ({
   });
   useLayoutEffect(() => move(), [isLeaving]);
 
-  // Moves the focus to the screen's heading, for keyboards and screen readers, unless the screen has already set it.
   useEffect(() => {
-    if (isThereAtFirst || isLeaving) return;
-    const search = setInterval(() => {
-      const isTaken =
-        card.current?.contains(document.activeElement) || document.activeElement?.closest(ELSEWHERE);
-      if (isTaken || (card.current && focusHeading(card.current))) clearInterval(search);
-    }, DURATION);
-    // The screen's file may still be loading.
-    const end = setTimeout(() => clearInterval(search), LONGEST_LOADING);
-    return () => {
-      clearInterval(search);
-      clearTimeout(end);
-    };
+    if (!isThereAtFirst && !isLeaving) return seekHeading(card.current);
   }, [isThereAtFirst, isLeaving]);
 
   const isPressed = useRef(false);
@@ -115,8 +117,10 @@ export const Card = ({
     isPressed.current = false;
     if (isOnTop) {
       returnBelow(card.current, cover.current);
+      const last = focused.current;
+      if (!last?.isConnected) return seekHeading(card.current);
       // Not to a text field, which would open the keyboard.
-      if (!focused.current?.matches('input, textarea')) focused.current?.focus({ preventScroll: true });
+      if (!last.matches('input, textarea')) last.focus({ preventScroll: true });
       return;
     }
     makeWay(card.current, coveredBy);
