@@ -1,5 +1,5 @@
 import { Screens } from '@/navigation/routeNames';
-import { useOpenTolvia } from '@/tolvia/visits';
+import { useOpenTolvia } from '@/tolvia/openTolvia';
 import { Stack } from './Stack';
 import { withoutHeader } from './withoutHeader';
 

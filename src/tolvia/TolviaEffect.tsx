@@ -12,7 +12,7 @@ import { untilIdle } from '@/utils/untilIdle';
 import { widgetsSelectors } from '@/widgets/store';
 import { getOrders } from './orders/orders';
 import { WALLET_ID_KEY } from './sdk/walletIdKey';
-import { openTolvia } from './visits';
+import { openTolvia } from './openTolvia';
 
 /** If there may be tickets, they are loaded in advance, so that the tab can show their number. */
 const mayHoldTickets = () => Boolean(MMKVStorage.getString(WALLET_ID_KEY)) || getOrders().length > 0;

@@ -14,7 +14,7 @@ import { useTolviaController } from './useTolviaController';
 import { TolviaDebugView } from '../cards/TolviaDebugView';
 import { timeOf } from '../cards/validity';
 import { switchedOff, type TolviaState } from '../TolviaContext';
-import { openTolvia } from '../visits';
+import { openTolvia } from '../openTolvia';
 
 interface Props {
   onChange: (state: TolviaState) => void;

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useLatestCallback } from '@/shared/useLatestCallback';
-import { useVisits } from '../visits';
+import { useOpenCount } from '../openTolvia';
 
 interface State<Result> {
   result?: Result;
@@ -53,9 +53,9 @@ export const useAttempts = ({ isDue, loading, nbOfRetries, most, interval, attem
     return () => clearTimeout(timer);
   }, [isDue, loading, nbOfRetries, most, interval]);
 
-  const visits = useVisits();
+  const openCount = useOpenCount();
   const startAgain = useEffectEvent(() => {
     if (isDue && nbOfRetries >= most) attempt();
   });
-  useEffect(() => startAgain(), [visits]);
+  useEffect(() => startAgain(), [openCount]);
 };

@@ -6,18 +6,18 @@ import { createListeners } from '@/utils/createListeners';
 /** In milliseconds. */
 const BETWEEN_RETRIES = 10_000;
 
-let visits = 0;
+let count = 0;
 const listeners = createListeners();
-const read = () => visits;
+const read = () => count;
 
 /** Loads the joint tickets on the first call; further calls retry what has failed. */
 export const openTolvia = () => {
-  visits += 1;
+  count += 1;
   listeners.call();
 };
 
-/** The number of calls of `openTolvia`. */
-export const useVisits = () => useSyncExternalStore(listeners.add, read, read);
+/** How often `openTolvia` was called. */
+export const useOpenCount = () => useSyncExternalStore(listeners.add, read, read);
 
 /** For screens that show tickets. While the traveller sees them, what has failed is retried. */
 export const useOpenTolvia = () => {
