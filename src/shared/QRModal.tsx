@@ -13,6 +13,7 @@ import { Close } from './icons';
 import { QR, type CodeProps } from './QR';
 import { SafeTouchable } from './SafeTouchable';
 import { useModalBoolean } from './useModalBoolean';
+import { usePress } from './usePress';
 
 interface Props extends CodeProps {
   show: boolean;
@@ -74,7 +75,7 @@ const Content = ({ onCancel, productName, nameId, ...code }: Omit<Props, 'show'>
         importantForAccessibility="no"
         tabIndex={-1}
         style={StyleSheet.absoluteFill}
-        onPress={onCancel}
+        onPress={usePress(onCancel)}
       />
       <CloseButton
         accessible

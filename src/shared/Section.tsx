@@ -1,14 +1,15 @@
 import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
-import { TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
+import { View, type StyleProp, type ViewStyle } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
 import { t } from '@/utils/translate';
-import { accessibilityProps, asHeading } from './accessibilityProps';
+import { asHeading } from './accessibilityProps';
 import { Counter } from './Counter';
 import { Glyph } from './Glyph';
 import { mdiChevronDown, mdiChevronUp, mdiInformationOutline } from './glyphs';
 import type { Icon } from './icons';
 import { SafeTouchable } from './SafeTouchable';
 import { Text } from './Text';
+import { Touchable } from './Touchable';
 
 interface Props {
   /** A text or an element. */
@@ -91,9 +92,9 @@ export const Section = ({
     <View style={containerStyle}>
       <Header $card={showHeaderAsCard} $open={isOpen}>
         <View {...asHeading(2)} style={onInfoPressed ? { flexShrink: 1 } : { flex: 1 }}>
-          <TouchableOpacity
-            {...accessibilityProps({ accessibilityState: { expanded: isOpen } })}
+          <Touchable
             accessibilityRole="button"
+            accessibilityState={{ expanded: isOpen }}
             accessibilityLabel={accessibilityLabel}
             accessibilityHint={isOpen ? accessibilityHintExpanded : accessibilityHint}
             activeOpacity={0.5}
@@ -108,7 +109,7 @@ export const Section = ({
               <Counter count={counter} isHighlighted={highlightWhenCounterBiggerThan0 && counter > 0} />
             )}
             {!onInfoPressed && end}
-          </TouchableOpacity>
+          </Touchable>
         </View>
         {onInfoPressed && (
           <>
@@ -126,15 +127,15 @@ export const Section = ({
                 color={theme.ticketComponent.default.collapsibleIcon}
               />
             </SafeTouchable>
-            <TouchableOpacity
-              {...accessibilityProps({ accessibilityElementsHidden: true })}
+            <Touchable
+              accessibilityElementsHidden
               focusable={false}
               activeOpacity={0.5}
               onPress={toggle}
               style={[row, { flexGrow: 1 }]}
             >
               {end}
-            </TouchableOpacity>
+            </Touchable>
           </>
         )}
       </Header>

@@ -1,5 +1,4 @@
 import { useRef, useState } from 'react';
-import { TouchableOpacity } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
 import { playHaptic } from '@/device/haptics';
 import { announceForAccessibility } from '@/device/screenReader';
@@ -9,6 +8,7 @@ import { Glyph } from './Glyph';
 import { mdiMinus, mdiPlus } from './glyphs';
 import { SliderTrack } from './parts/SliderTrack';
 import { Text } from './Text';
+import { Touchable } from './Touchable';
 
 interface Props {
   /** The values in order. Positions start at 0. */
@@ -42,7 +42,7 @@ const StepperContainer = styled.View`
   justify-content: space-between;
 `;
 
-const StepperButton = styled(TouchableOpacity)`
+const StepperButton = styled(Touchable)`
   padding: 8px;
 `;
 

@@ -98,7 +98,10 @@ export const Card = ({
   }, [isThereAtFirst, isLeaving]);
 
   const isPressed = useRef(false);
-  /** Ignores the second press of a double tap, which was meant for the previous screen. */
+  /**
+   * Ignores the second press of a double tap, which was meant for the previous screen. `usePress` does it for all
+   * buttons; this is for links and for the many cells of a timetable.
+   */
   const press = (event: MouseEvent) => {
     const isDoublePress = event.detail > 1 && !isPressed.current;
     isPressed.current = true;

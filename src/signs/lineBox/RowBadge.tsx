@@ -1,5 +1,8 @@
 import type { ReactElement } from 'react';
-import { TouchableOpacity } from 'react-native';
+import { Touchable } from '@/shared/Touchable';
+
+/** In points on each side: half of the gap between the badges. */
+const slop = { top: 4, bottom: 4, left: 4, right: 4 };
 
 interface Props {
   onPress?: () => void;
@@ -10,15 +13,15 @@ interface Props {
 /** Without the delay of a `SafeTouchable`, so that several badges can be pressed quickly. */
 export const RowBadge = ({ onPress, label, children }: Props) =>
   onPress ? (
-    <TouchableOpacity
+    <Touchable
       accessibilityRole="button"
       accessibilityLabel={label}
       activeOpacity={0.7}
-      hitSlop={4}
+      hitSlop={slop}
       onPress={onPress}
     >
       {children}
-    </TouchableOpacity>
+    </Touchable>
   ) : (
     children
   );

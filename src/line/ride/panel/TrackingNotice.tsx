@@ -1,10 +1,11 @@
 import { useState } from 'react';
-import { TouchableOpacity, type StyleProp, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 import type { Line } from '@/backend/graphqlOperations';
 import { Alert } from '@/shared/Alert';
 import { createStyleSheetHook } from '@/shared/createStyleSheetHook';
 import { NoRealtime } from '@/shared/icons';
 import { NoGPS } from '@/shared/moreIcons';
+import { SafeTouchable } from '@/shared/SafeTouchable';
 import { Text } from '@/shared/Text';
 import { t } from '@/utils/translate';
 import type { BannerType } from '../useLiveRide';
@@ -68,7 +69,7 @@ export const TrackingNotice = ({ type, line, style }: Props) => {
   const Icon = type === 'no-tracking' ? NoRealtime : NoGPS;
   return (
     <>
-      <TouchableOpacity
+      <SafeTouchable
         accessibilityRole="button"
         activeOpacity={0.8}
         onPress={() => setExplained(true)}
@@ -78,7 +79,7 @@ export const TrackingNotice = ({ type, line, style }: Props) => {
         <Text small medium style={styles.text}>
           {banner}
         </Text>
-      </TouchableOpacity>
+      </SafeTouchable>
       <Alert
         visible={isExplained}
         title={title}
