@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import type { RouteResult } from '@/backend/graphqlOperations';
 import { LocationButton } from '@/map/LocationButton';
 import { getLocation } from '@/store/location';
@@ -15,17 +15,23 @@ const LARGEST_TOWN = { latitude: 50.85, longitude: 4.35, ...TOWN };
 export const PlannerMap = ({ route }: { route?: RouteResult }) => {
   const { map, isCentered, center, leave } = useCentering();
   const isLocationReady = useIsLocationReady();
+  /** By the traveller, who may be faster than the position. */
+  const wasMoved = useRef(false);
   useEffect(() => {
     if (!isLocationReady) return;
     getLocation().then(
-      place => map.current?.begin({ ...place, ...TOWN }),
+      place => wasMoved.current || map.current?.begin({ ...place, ...TOWN }),
       () => undefined,
     );
   }, [map, isLocationReady]);
+  const move = () => {
+    wasMoved.current = true;
+    leave();
+  };
 
   return (
     <>
-      <RouteMap ref={map} route={route} firstRegion={LARGEST_TOWN} handlePanDrag={leave} />
+      <RouteMap ref={map} route={route} firstRegion={LARGEST_TOWN} handlePanDrag={move} />
       <LocationButton
         isUserLocationCentered={isCentered}
         onPress={() => void center()}
