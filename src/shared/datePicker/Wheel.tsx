@@ -14,6 +14,7 @@ import { accessibilityProps } from '../accessibilityProps';
 import { fixedLetters } from '../styleUtil';
 import { Text } from '../Text';
 import { memoised } from '../memoised';
+import { usePress } from '../usePress';
 
 export const ROW_HEIGHT = 40;
 /** Visible rows above and below the selected one. */
@@ -138,7 +139,7 @@ export const Wheel = ({ label, options, index, onChange, share }: Props) => {
         <Pressable
           accessible={false}
           tabIndex={-1}
-          onPress={press}
+          onPress={usePress(press)}
           style={{ paddingVertical: ROWS_BESIDE * ROW_HEIGHT }}
         >
           {options.map((text, row) => (
