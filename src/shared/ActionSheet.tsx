@@ -1,9 +1,9 @@
 import { useId, useState } from 'react';
-import { ScrollView, useWindowDimensions } from 'react-native';
+import { ScrollView, useWindowDimensions, type ScaledSize } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
 import { t } from '@/utils/translate';
 import type { ActionSheetProps } from './dialog/actionSheetProps';
-import { menuPlace } from './dialog/menuPlace';
+import { menuPlace, type Place } from './dialog/menuPlace';
 import { openerPlace } from './dialog/openerPlace';
 import { Overlay } from './Overlay';
 import { useCorrectedSafeAreaInsets } from './dialogLayout';
@@ -48,9 +48,9 @@ export const ActionSheet = ({
   const screen = useWindowDimensions();
   const insets = useCorrectedSafeAreaInsets();
   const listId = useId();
-  const [isOpen, setOpen] = useState(show);
-  const [wasShown, setWasShown] = useState(show);
-  const [opening, setOpening] = useState(() => ({ at: openerPlace(), screen }));
+  const [isOpen, setOpen] = useState(false);
+  const [wasShown, setWasShown] = useState(false);
+  const [opening, setOpening] = useState<{ at?: Place; screen: ScaledSize }>();
   if (show !== wasShown) {
     if (show) setOpening({ at: openerPlace(), screen });
     setWasShown(show);
@@ -64,7 +64,7 @@ export const ActionSheet = ({
   };
 
   // Resizing the window moves the button.
-  const opener = opening.screen === screen ? opening.at : undefined;
+  const opener = opening?.screen === screen ? opening.at : undefined;
   const atButton = isWide &&
     opener && {
       position: 'absolute' as const,
