@@ -1,6 +1,6 @@
 import { RAIL_WIDTH } from './sizes';
 
-/** The tabs, and a sheet that leaves room for them: after a link, it is there first. */
+/** The tabs, or a sheet that leaves room for them: after a link, the sheet is there before the tabs. */
 const ids = ['rail', 'beside-rail'];
 
 /** The tabs aren't there before the traveller has entered, or while questions cover them. */

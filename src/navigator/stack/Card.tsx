@@ -14,7 +14,7 @@ import { PanelContext } from '@/shared/PanelContext';
 import { RAIL_WIDTH } from '@/shared/sizes';
 import { comeIn, DURATION, goesOut, goOut, makeWay, returnBelow, type Movement } from './movements';
 
-/** The area of a screen in a wide window: the whole stack, or beside the planner's map or the tabs of the one below. */
+/** What a screen covers in a wide window: the whole stack, or all but the planner's map or the tabs below it. */
 export type Area = 'whole' | 'besideMap' | 'besideTabs';
 
 export interface CardProps {
