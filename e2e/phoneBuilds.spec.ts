@@ -32,6 +32,8 @@ for (const system of ['android', 'ios'] as const) {
       // The first visit asks how to show departures.
       await phone.press('Close');
       await phone.see(/\[button\] (bus|tram) .* will be departing in/);
+      // The name that the sheet's library would give it for screen readers, in every language.
+      expect(phone.native.readScreen()).not.toContain('Bottom Sheet');
     });
 
     test('a link starts the app at its stop', async ({ startApp }) => {

@@ -17,6 +17,4 @@ test('mounts on phones with a handle and scrolling content', () => {
   );
   expect(screen.getByText('Line 12')).toBeTruthy();
   expect(screen.getByText('Market Square')).toBeTruthy();
-  // The library's own label, which screen readers would read.
-  expect(screen.queryAllByLabelText(/bottom sheet/i)).toEqual([]);
 });
