@@ -11,6 +11,7 @@ export const WidgetStyles = {
   `,
   TitleBar: styled.View`
     flex-flow: row wrap;
+    row-gap: 8px;
     align-items: center;
   `,
   /** Fills the remaining space of a title bar. */
