@@ -5,8 +5,10 @@ import { logEvent } from '@/telemetry/analytics';
 import { t } from '@/utils/translate';
 import { AccessibilityFocuser } from './AccessibilityFocuser';
 import { Button } from './Button';
+import { useRailWidth } from './dialogLayout';
 import { Overlay } from './Overlay';
 import { Close } from './icons';
+import { columnWith } from './styleUtil';
 import { Text } from './Text';
 import { useModalBoolean } from './useModalBoolean';
 
@@ -29,6 +31,7 @@ interface Props {
 
 const TURN = 350;
 const BESIDE = 0.95;
+const EDGE = 24;
 
 const Ground = styled.View`
   flex: 1;
@@ -48,7 +51,7 @@ const Caption = styled.View`
 `;
 
 const Foot = styled.View`
-  padding: 16px 24px 32px;
+  padding: 16px ${EDGE}px 32px;
 `;
 
 const Page = ({ step, isCurrent }: { step: HelpWizardStep; isCurrent: boolean }) => {
@@ -59,7 +62,7 @@ const Page = ({ step, isCurrent }: { step: HelpWizardStep; isCurrent: boolean })
     </Text>
   );
   return (
-    <ScrollView contentContainerStyle={{ padding: 24, paddingTop: 96, gap: 16 }}>
+    <ScrollView contentContainerStyle={[columnWith(EDGE), { padding: EDGE, paddingTop: 96, gap: 16 }]}>
       <View>
         {isCurrent ? <AccessibilityFocuser focusDelay={TURN}>{heading}</AccessibilityFocuser> : heading}
       </View>
@@ -83,8 +86,7 @@ const Page = ({ step, isCurrent }: { step: HelpWizardStep; isCurrent: boolean })
 };
 
 /** Pages are only changed by the button, not by swiping. */
-const Carousel = ({ steps, index }: { steps: HelpWizardStep[]; index: number }) => {
-  const { width } = useWindowDimensions();
+const Carousel = ({ steps, index, width }: { steps: HelpWizardStep[]; index: number; width: number }) => {
   const [place] = useState(() => new Animated.Value(index));
   useEffect(() => {
     const easing = Easing.out(Easing.cubic);
@@ -122,6 +124,8 @@ const Carousel = ({ steps, index }: { steps: HelpWizardStep[]; index: number }) 
 
 const Content = ({ visibleEvent, steps, onCompletePress, onDismissPress }: Omit<Props, 'visible'>) => {
   const theme = useTheme();
+  const rail = useRailWidth();
+  const { width } = useWindowDimensions();
   const [index, setIndex] = useState(0);
   const logOpening = useEffectEvent(() => {
     if (visibleEvent) void logEvent(visibleEvent);
@@ -130,15 +134,21 @@ const Content = ({ visibleEvent, steps, onCompletePress, onDismissPress }: Omit<
 
   const isLast = index === steps.length - 1;
   return (
-    <Ground>
-      <Carousel steps={steps} index={index} />
-      <Foot>
+    <Ground style={{ marginLeft: rail }}>
+      <Carousel steps={steps} index={index} width={width - rail} />
+      <Foot style={columnWith(EDGE)}>
         <Button
           text={steps[index]?.buttonText}
           onPress={() => (isLast ? onCompletePress() : setIndex(index + 1))}
         />
       </Foot>
-      <View style={{ position: 'absolute', top: 56, right: 24 }}>
+      <View
+        pointerEvents="box-none"
+        style={[
+          columnWith(EDGE),
+          { position: 'absolute', top: 56, alignItems: 'flex-end', paddingHorizontal: EDGE },
+        ]}
+      >
         <Close
           XXL
           accessible

@@ -8,6 +8,7 @@ import { logEvent } from '@/telemetry/analytics';
 import { t } from '@/utils/translate';
 import { AccessibilityFocuser } from './AccessibilityFocuser';
 import { statusText } from './code/StatusBanner';
+import { useRailWidth } from './dialogLayout';
 import { Overlay } from './Overlay';
 import { Close } from './icons';
 import { QR, type CodeProps } from './QR';
@@ -41,6 +42,7 @@ const CloseButton = styled(SafeTouchable)`
 
 const Content = ({ onCancel, productName, nameId, ...code }: Omit<Props, 'show'> & { nameId: string }) => {
   const [isOpaque, setOpaque] = useState(false);
+  const rail = useRailWidth();
   useEffect(() => {
     void logEvent('SCREEN_MYTICKETS_DETAIL_QR');
     void isTransparencyReduced().then(setOpaque);
@@ -53,7 +55,7 @@ const Content = ({ onCancel, productName, nameId, ...code }: Omit<Props, 'show'>
       ) : (
         <BlurView tint="dark" intensity={100} style={StyleSheet.absoluteFill} />
       )}
-      <Middle>
+      <Middle style={{ marginLeft: rail }}>
         <AccessibilityFocuser>
           <View
             id={nameId}

@@ -22,6 +22,17 @@ export const useComponentDimensions = () => {
   return [size, measure] as const;
 };
 
+/** The width of the tabs if they are beside the screens, also after the window was resized. */
+export const useRailWidth = () => {
+  const isWide = useIsWide();
+  const [, setWide] = useState(isWide);
+  useLayoutEffect(() => {
+    // oxlint-disable-next-line react/set-state-in-effect -- the tabs only move once a wide or narrow window is rendered
+    setWide(isWide);
+  }, [isWide]);
+  return railWidth();
+};
+
 /**
  * On Android a dialog also covers the status bar; on an iPhone with a notch it may be closer to the lower edge. In a
  * wide window it is centred over the area beside the tabs, as the screens are.
@@ -29,16 +40,11 @@ export const useComponentDimensions = () => {
 export const useCorrectedSafeAreaInsets = () => {
   const { top, left, right } = useContext(SafeAreaInsetsContext) ?? { top: 0, left: 0, right: 0 };
   const statusBar = Platform.OS === 'android' ? (StatusBar.currentHeight ?? 0) : 0;
-  const isWide = useIsWide();
-  const [, setWide] = useState(isWide);
-  useLayoutEffect(() => {
-    // oxlint-disable-next-line react/set-state-in-effect -- the tabs only move once a wide or narrow window is rendered
-    setWide(isWide);
-  }, [isWide]);
+  const rail = useRailWidth();
   return {
     top: top + statusBar,
     bottom: Platform.OS === 'ios' && hasNotch ? 14 : 0,
-    left: left + railWidth(),
+    left: left + rail,
     right,
   };
 };

@@ -23,8 +23,8 @@ interface Props {
   bulletsAccessibilityLabelWithCurrentAndMax?: TextKey;
 }
 
-/** The width of a browser's focus ring. */
-const RING = 4;
+/** Room for a browser's focus ring, and for the shadow below the card under the mouse. */
+const RING = { above: 4, below: 8 };
 const isWeb = Platform.OS === 'web';
 const snapping = (isWeb ? { scrollSnapType: 'x mandatory' } : {}) as ViewStyle;
 const snapped = (isWeb ? { scrollSnapAlign: 'start' } : {}) as ViewStyle;
@@ -67,10 +67,11 @@ export const Carousel = ({
         style={[
           snapping,
           isWeb && ({ scrollPaddingLeft: overflowPaddingLeft } as ViewStyle),
-          { marginVertical: -RING },
+          { marginTop: -RING.above, marginBottom: -RING.below },
         ]}
         contentContainerStyle={{
-          paddingVertical: RING,
+          paddingTop: RING.above,
+          paddingBottom: RING.below,
           paddingLeft: overflowPaddingLeft,
           paddingRight: 2 * overflowPaddingLeft,
         }}

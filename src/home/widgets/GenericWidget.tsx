@@ -8,23 +8,28 @@ import { getWidgetsInput } from '@/widgets/getWidgetsInput';
 import { countFieldOf, isFavoriteWidget, type WidgetConfig } from '@/widgets/widgetTypes';
 import { registry } from './registry';
 import type { ShownWidget } from './shownWidgets';
+import { useIsCarousel } from './WidgetCards';
 
-const placesOf = (config: WidgetConfig) => {
-  if (config.visualisation === 'CAROUSEL' || !isFavoriteWidget(config.type)) return 1;
-  return config[countFieldOf[config.type]] ?? 3;
+/** The number of cards that will be shown, as far as it is known. */
+const countOf = (config: WidgetConfig, result: ShownWidget['result']) => {
+  if (!isFavoriteWidget(config.type)) return 1;
+  const most = config[countFieldOf[config.type]] ?? 3;
+  return result && 'data' in result && result.data ? Math.min(most, result.data.length || 1) : most;
 };
 
-export const GenericWidgetSkeleton = memoised(({ config }: { config: WidgetConfig }) => {
+export const GenericWidgetSkeleton = memoised(({ config, result }: ShownWidget) => {
+  const count = countOf(config, result);
+  const isCarousel = useIsCarousel(config.visualisation ?? 'LIST', count);
   // The account may contain a type that only newer versions of the app know.
   const placeholder = registry[config.type]?.placeholder;
   if (!placeholder) return null;
   return (
     <WidgetStyles.Container>
       <TitleLoadingSkeleton />
-      {Array.from({ length: placesOf(config) }, (_, index) => (
+      {Array.from({ length: isCarousel ? 1 : count }, (_, index) => (
         <Fragment key={index}>{placeholder}</Fragment>
       ))}
-      {config.visualisation === 'CAROUSEL' && <BulletsSkeleton />}
+      {isCarousel && <BulletsSkeleton />}
     </WidgetStyles.Container>
   );
 });
@@ -47,9 +52,9 @@ interface Props extends ShownWidget {
 
 export const GenericWidget = memoised(({ config, result, mayLoad }: Props) => {
   const { Widget, isFirst } = registry[config.type];
-  if (!result || !(isFirst || mayLoad)) return <GenericWidgetSkeleton config={config} />;
+  if (!result || !(isFirst || mayLoad)) return <GenericWidgetSkeleton config={config} result={result} />;
   return (
-    <Suspense fallback={<GenericWidgetSkeleton config={config} />}>
+    <Suspense fallback={<GenericWidgetSkeleton config={config} result={result} />}>
       <Widget config={config} result={result} refetch={() => refetch(config)} />
     </Suspense>
   );

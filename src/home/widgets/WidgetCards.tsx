@@ -19,16 +19,16 @@ export const useIsCarousel = (visualisation: WidgetVisualisation | undefined, co
   return visualisation !== 'LIST' && count > 1 && !screenReaderEnabled && !isWide;
 };
 
-/** A carousel with the size of a widget's cards. */
+/** A carousel with the size of a widget's cards. It extends to the window's edges, so that no card is cut before them. */
 export const CardCarousel = ({ position, children }: { position: TextKey; children: ReactNode }) => {
   const window = useWindowDimensions();
   const width = Math.min(window.width, column.maxWidth);
   return (
     <Carousel
-      style={{ width }}
+      style={{ width: window.width }}
       itemWidth={width - 2 * EDGE - GLIMPSE}
       itemSpacing={EDGE}
-      overflowPaddingLeft={EDGE}
+      overflowPaddingLeft={(window.width - width) / 2 + EDGE}
       bulletsAccessibilityLabelWithCurrentAndMax={position}
     >
       {children}
