@@ -50,6 +50,21 @@ const StatusRow = styled.View<{ $wide?: boolean }>`
   ${({ $wide }) => $wide && 'width: 100%;'}
 `;
 
+const Hidden = styled(StatusRow)`
+  flex-shrink: 1;
+  opacity: 0;
+`;
+
+const Above = styled.View`
+  position: absolute;
+  top: 0;
+  right: 0;
+  bottom: 0;
+  left: 0;
+  align-items: center;
+  justify-content: center;
+`;
+
 const Label = styled(Text)<{ $type: ButtonType; $wide?: boolean }>`
   color: ${({ theme, $type }) => theme.button[$type].text};
   text-align: center;
@@ -86,13 +101,31 @@ export const Button = ({
     </Label>
   );
 
+  const usual = () => {
+    if (children && typeof children !== 'string') return children;
+    return (
+      <>
+        {!iconRight && icon}
+        {label(text ?? children, wide)}
+        {iconRight && icon}
+      </>
+    );
+  };
+
   const content = () => {
     if (loading) {
-      return (
+      const indicator = <LoadingIndicator size={22} color={theme.button.primary.text} />;
+      return loadingText ? (
         <StatusRow $wide={wide}>
-          <LoadingIndicator size={22} color={theme.button.primary.text} />
-          {loadingText && label(loadingText)}
+          {indicator}
+          {label(loadingText)}
         </StatusRow>
+      ) : (
+        <>
+          {/* Keeps its room, so that the button has the same size as before. */}
+          <Hidden $wide={wide}>{usual()}</Hidden>
+          <Above>{indicator}</Above>
+        </>
       );
     }
     if (success) {
@@ -103,14 +136,7 @@ export const Button = ({
         </StatusRow>
       );
     }
-    if (children && typeof children !== 'string') return children;
-    return (
-      <>
-        {!iconRight && icon}
-        {label(text ?? children, wide)}
-        {iconRight && icon}
-      </>
-    );
+    return usual();
   };
 
   return (

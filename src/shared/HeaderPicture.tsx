@@ -1,9 +1,14 @@
+import { useWindowDimensions } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import { Circle, Path, Svg } from './vector';
+
+/** In a wider window the picture is enlarged so much that the header would cut its stops. */
+const WIDEST_WITH_STOPS = 600;
 
 /** A faint pattern of lines and stops. */
 export const HeaderPicture = () => {
   const { lightBackground } = useTheme().coloredHeader;
+  const hasStops = useWindowDimensions().width <= WIDEST_WITH_STOPS;
   return (
     <Svg width="100%" height="100%" viewBox="0 0 375 108" preserveAspectRatio="xMaxYMin slice" aria-hidden>
       <Path
@@ -14,8 +19,8 @@ export const HeaderPicture = () => {
         opacity={0.5}
         fill="none"
       />
-      <Circle cx={268} cy={52} r={9} fill={lightBackground} />
-      <Circle cx={322} cy={40} r={9} fill={lightBackground} />
+      {hasStops && <Circle cx={268} cy={52} r={9} fill={lightBackground} />}
+      {hasStops && <Circle cx={322} cy={40} r={9} fill={lightBackground} />}
     </Svg>
   );
 };

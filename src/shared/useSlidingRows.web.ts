@@ -4,6 +4,15 @@ import { animate } from './animate';
 import type { SlidingRows } from './motion/types';
 
 const topOf = (row: HTMLElement) => row.getBoundingClientRect().top;
+const sliding = { duration: 250, easing: 'ease-in-out' };
+
+/** A list inside a scroll view would cut the row that comes from below its lower edge. */
+const showBeyondList = (element: HTMLElement | null): void => {
+  if (!element) return;
+  const { overflowY } = getComputedStyle(element);
+  if (overflowY === 'visible') showBeyondList(element.parentElement);
+  if (overflowY === 'hidden') animate(element, [{ overflow: 'visible' }, { overflow: 'visible' }], sliding);
+};
 
 /** Moves each row back to its old position, and animates it from there to the new one. */
 export const useSlidingRows = (items: readonly unknown[]): SlidingRows => {
@@ -25,7 +34,9 @@ export const useSlidingRows = (items: readonly unknown[]): SlidingRows => {
       const row = rows.current.get(id);
       const way = row ? top - topOf(row) : 0;
       const frames = [{ transform: `translateY(${way}px)` }, { transform: 'none' }];
-      if (way) animate(row, frames, { duration: 250, easing: 'ease-in-out' });
+      if (!row || !way) continue;
+      animate(row, frames, sliding);
+      showBeyondList(row.parentElement);
     }
     tops.current.clear();
   }, [items]);
