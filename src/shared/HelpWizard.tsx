@@ -134,7 +134,7 @@ const Content = ({ visibleEvent, steps, onCompletePress, onDismissPress }: Omit<
 
   const isLast = index === steps.length - 1;
   return (
-    <Ground style={{ marginLeft: rail }}>
+    <Ground style={{ paddingLeft: rail }}>
       <Carousel steps={steps} index={index} width={width - rail} />
       <Foot style={columnWith(EDGE)}>
         <Button
