@@ -115,12 +115,14 @@ test('a ticket is passed on with a code though the connection is lost, and withd
   await expect(resend).toHaveCount(1);
   await page.getByRole('button', { name: 'More', exact: true }).nth(3).click();
   await button(page, 'Pass on ticket').click();
-  await control('fault', { on: 'GenerateVoucher', delay: 1000 });
+  await loseAnswers(page, 'GenerateVoucher');
+  await loseAnswers(page, 'BoughtProducts');
   await button(dialog(page), 'Pass on').click();
-  await expect.poll(() => control('journal', { of: 'GenerateVoucher' })).toHaveLength(1);
-  await page.context().setOffline(true);
   await expect.poll(async () => (await tickets())[2]!.transferCode).toBeDefined();
-  await page.context().setOffline(false);
+  await page.waitForEvent('requestfailed', request =>
+    Boolean(request.postData()?.includes('BoughtProducts')),
+  );
+  await page.unroute('**/graphql');
   await expect(resend).toHaveCount(2);
   const { transferCode } = (await tickets())[2]!;
   // This browser has no share sheet, so the code is copied and shown.
