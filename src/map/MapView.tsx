@@ -46,8 +46,8 @@ const NavigateButton = styled(SafeTouchable)`
   position: absolute;
   left: 24px;
   bottom: 24px;
-  height: 48px;
-  padding: 0 20px 0 16px;
+  min-height: 48px;
+  padding: 4px 20px 4px 16px;
   border-radius: 24px;
   flex-direction: row;
   align-items: center;

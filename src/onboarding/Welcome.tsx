@@ -7,7 +7,7 @@ import { Row } from '@/shared/layout';
 import { Picture } from '@/shared/Picture';
 import { SafeTouchable } from '@/shared/SafeTouchable';
 import { NonCenteredSceneContainer } from '@/shared/SceneContainer';
-import { columnWidth, isMagnified } from '@/shared/styleUtil';
+import { columnWidth } from '@/shared/styleUtil';
 import { Text } from '@/shared/Text';
 import { isIPhoneX } from '@/store/deviceInfo';
 import { notchSize } from '@/shared/sizes';
@@ -16,13 +16,12 @@ import { preferencesActions } from '@/store/preferences';
 import { logEvent } from '@/telemetry/analytics';
 import { t } from '@/utils/translate';
 
+// At least as high as the close button in the corner, since with large letters there is hardly room for it.
 const Scenery = styled(Picture)`
   flex: 1;
+  min-height: 44px;
   margin-bottom: 24px;
 `;
-
-// On a magnified page there is no room for the picture: the text starts below the close button.
-const page = { flexGrow: 1, paddingTop: isMagnified ? 32 : 0 };
 
 const Corner = styled.View`
   position: absolute;
@@ -62,7 +61,7 @@ export const Welcome = () => {
 
   return (
     <NonCenteredSceneContainer backgroundColor="onboarding.background">
-      <ScrollView alwaysBounceVertical={false} contentContainerStyle={page}>
+      <ScrollView alwaysBounceVertical={false} contentContainerStyle={{ flexGrow: 1 }}>
         <Scenery name="welcome" />
         <Footer>
           <Reasons medium>{t('login_description_reasons')}</Reasons>

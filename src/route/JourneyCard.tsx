@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import styled from 'styled-components/native';
 import type { Transport } from '@/backend/graphqlOperations';
+import { maxLines } from '@/shared/styleUtil';
 import { Text } from '@/shared/Text';
 import { translateRouteTransport } from '@/signs/vehicleTypeTranslation';
 import { withColon } from '@/utils/grammar';
@@ -83,7 +84,7 @@ export const JourneyCard = ({
         {[departure, arrival].map((name, index) => (
           <End key={index} style={{ marginTop: index * 13 }}>
             <Ring />
-            <Text numberOfLines={1} style={{ flexShrink: 1 }}>
+            <Text {...maxLines(1)} style={{ flexShrink: 1 }}>
               {name}
             </Text>
           </End>

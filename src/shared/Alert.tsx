@@ -42,19 +42,13 @@ const PictureRow = styled.View<{ $height: number }>`
 `;
 
 const Buttons = styled.View`
-  flex-direction: row;
+  flex-flow: row wrap;
+  column-gap: 2px;
   align-items: stretch;
   overflow: hidden;
   border-bottom-left-radius: 8px;
   border-bottom-right-radius: 8px;
   background-color: ${({ theme }) => theme.modal.button.background};
-`;
-
-const Divider = styled.View`
-  width: 2px;
-  height: 50px;
-  align-self: center;
-  background-color: ${({ theme }) => theme.modal.button.spacer};
 `;
 
 /** A dialog with a title, a text and buttons. */
@@ -110,9 +104,7 @@ export const Alert = ({
       <Dialog.Footer>
         <Buttons>
           {secondaryButtonText && <AlertButton text={secondaryButtonText} onPress={secondaryButtonOnPress} />}
-          {secondaryButtonText && actionButtonText && <Divider />}
           {cancelButtonText && <AlertButton text={cancelButtonText} onPress={cancelButtonOnPress} />}
-          {cancelButtonText && actionButtonText && <Divider />}
           {actionButtonText && (
             <AlertButton emphasize text={actionButtonText} loading={loading} onPress={actionButtonOnPress} />
           )}

@@ -6,7 +6,7 @@ import { TAB_BAR_HEIGHT } from './sizes';
 import { t } from '@/utils/translate';
 import { Button } from './Button';
 import { useSlide } from './useSlide';
-import { half, isMagnified } from './styleUtil';
+import { columnWidth, fixedLetters, isMagnified } from './styleUtil';
 
 /** The buttons only grow when the font is more than twice its normal size. */
 export const BUTTON_MAX_SIZE_MULTIPLIER = Math.max(PixelRatio.getFontScale() / 2, 1);
@@ -40,6 +40,8 @@ const Bar = styled(Animated.View)`
   background-color: ${({ theme }) => theme.bottomFloater.background};
 `;
 
+const half = { flex: 1, minWidth: 0, maxWidth: (columnWidth() - 16) / 2, paddingHorizontal: 8 };
+
 /** Both labels must fit side by side. */
 const letters = isMagnified && { fontSize: 12 };
 
@@ -49,6 +51,7 @@ const Content = ({ save, saveText, cancel, saving = false }: Omit<Props, 'visibl
   return (
     <Bar
       style={{
+        ...fixedLetters,
         paddingBottom: Math.min(insets?.bottom ?? 0, FLOATER_HEIGHT - 56),
         transform: [{ translateY: Animated.multiply(progress, FLOATER_HEIGHT) }],
       }}

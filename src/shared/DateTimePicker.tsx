@@ -9,7 +9,7 @@ import { DatePicker } from './DatePicker';
 import { Spacer, SpecialButton, SpecialButtonRow, Tab, TabContainer } from './datePicker/parts';
 import { usePickedMoment, type Visualisation } from './datePicker/usePickedMoment';
 import { Dialog } from './Dialog';
-import { fixedLetters } from './styleUtil';
+import { fixedLetters, sideBySide } from './styleUtil';
 import { Text } from './Text';
 
 export type { Visualisation };
@@ -38,7 +38,8 @@ const ErrorLine = styled(Text)`
 `;
 
 const Foot = styled.View`
-  flex-direction: row;
+  flex-flow: row wrap;
+  gap: 8px;
   padding: 8px 16px 16px;
 `;
 
@@ -131,16 +132,15 @@ export const DateTimePicker = ({
             text={t('datepicker_close_button')}
             accessibilityLabel={t('datepicker_close_button')}
             onPress={onHide}
-            style={{ flex: 1 }}
+            style={sideBySide}
           />
-          <Spacer />
           <Button
             text={t('confirm')}
             accessibilityLabel={t('acc_datepicker_confirm_button')}
             accessibilityHint={t('acc_datepicker_confirm_button_hint')}
             disabled={picked.isPast}
             onPress={() => onConfirm(picked.date, picked.visualisation, choice)}
-            style={{ flex: 1 }}
+            style={sideBySide}
           />
         </Foot>
       </Dialog.Footer>

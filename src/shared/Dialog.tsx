@@ -8,7 +8,7 @@ import {
   type ComponentType,
   type ReactNode,
 } from 'react';
-import { KeyboardAvoidingView, Platform } from 'react-native';
+import { KeyboardAvoidingView, Platform, View } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
 import { logEvent } from '@/telemetry/analytics';
 import { t } from '@/utils/translate';
@@ -17,7 +17,7 @@ import { Overlay } from './Overlay';
 import { ScrollingContent } from './ScrollingContent';
 import { DIALOG_MARGIN, useCorrectedSafeAreaInsets } from './dialogLayout';
 import { Close } from './icons';
-import { isMagnified } from './styleUtil';
+import { fillsRow } from './styleUtil';
 import { Touchable } from './Touchable';
 import { useIsWide } from './useIsWide';
 import { useModalBoolean } from './useModalBoolean';
@@ -65,8 +65,15 @@ const Box = styled.View`
   background-color: ${({ theme }) => theme.modal.background};
 `;
 
-const Header = styled.View<{ $besideClose: boolean }>`
-  ${({ $besideClose }) => $besideClose && (isMagnified ? 'margin-top: 28px;' : 'margin-right: 56px;')}
+/** A header whose longest word doesn't fit beside the close button is below it. */
+const Header = styled.View`
+  flex-direction: row;
+  flex-wrap: wrap-reverse;
+`;
+
+const CloseRoom = styled.View`
+  width: 56px;
+  height: 28px;
 `;
 
 const CloseButton = styled(Touchable)<{ $onPicture: boolean }>`
@@ -144,8 +151,9 @@ export const Dialog = ({
             boxShadow: '0px 0px 15px rgba(0, 0, 0, 0.2)',
           }}
         >
-          <Header id={header ? nameId : undefined} $besideClose={showClose && !allowHeaderBehindClose}>
-            {header}
+          <Header id={header ? nameId : undefined}>
+            <View style={fillsRow}>{header}</View>
+            {header && showClose && !allowHeaderBehindClose && <CloseRoom />}
           </Header>
           <ScrollingContent id={header ? undefined : nameId}>
             {firstOf(children, DialogContent)}

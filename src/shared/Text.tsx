@@ -75,6 +75,9 @@ const registered = (look: TextStyle) => {
 
 const scaling = ({ allowFontScaling = true }: TitleProps) => (allowFontScaling ? undefined : fixedLetters);
 
+/** In a browser with large letters headings grow less: see `prepareLook.web.ts`. */
+const heading = { dataSet: { heading: '' } };
+
 export const Text = ({ style, maxFontSizeMultiplier = 2.5, ...props }: TextProps) => {
   const theme = useTheme();
   const color = textColor(theme, props);
@@ -90,6 +93,7 @@ export const Text = ({ style, maxFontSizeMultiplier = 2.5, ...props }: TextProps
   });
   return (
     <NativeText
+      {...(props.XL && heading)}
       {...accessibilityProps(props)}
       maxFontSizeMultiplier={maxFontSizeMultiplier}
       style={style ? [look, style] : look}
@@ -112,6 +116,7 @@ const headline =
     });
     return (
       <NativeText
+        {...heading}
         {...accessibilityProps(props)}
         maxFontSizeMultiplier={maxFontSizeMultiplier}
         style={[look, style]}

@@ -1,4 +1,5 @@
 import { fontFiles } from './fontFiles';
+import { isMagnified } from './styleUtil';
 
 // Texts are shown at once in the system's font; a browser loads a font when a text uses it.
 const faces = Object.entries(fontFiles).map(
@@ -15,6 +16,14 @@ const focus = `
 
 // Hints in text fields keep their size if the traveller has set larger letters, since they can't wrap.
 const hints = '::placeholder{text-size-adjust:100%}';
+
+// With large letters, texts take as many lines as they need, long descriptions twice as many as usual. Headings, whose
+// words would have to break, and what is in a field grow less.
+const largeLetters = `
+[data-large-letters] [data-lines]{white-space:pre-wrap!important;overflow-wrap:break-word!important;-webkit-line-clamp:none!important;flex-basis:min-content!important}
+[data-large-letters] [data-lines=twice]{-webkit-line-clamp:4!important}
+[data-large-letters] [data-heading]{zoom:.75}
+[data-large-letters] :is(input,[data-field]){text-size-adjust:130%}`;
 
 // Dialogs have their own shade, in the theme's colour.
 const dialogs = 'dialog::backdrop{background:none}';
@@ -43,6 +52,17 @@ const markWhiteCard = ({ target }: Event) => {
   card.toggleAttribute('data-white-card', isWhiteCard(card));
 };
 
+/** Marks the page while letters are large. A page only learns that from the size of a text. */
+const watchLetters = () => {
+  const sample = document.createElement('div');
+  sample.textContent = '\u00a0';
+  sample.style.cssText = 'position:absolute;visibility:hidden;font:20px/1 system-ui';
+  document.body.append(sample);
+  new ResizeObserver(() => {
+    document.documentElement.toggleAttribute('data-large-letters', isMagnified || sample.offsetHeight >= 30);
+  }).observe(sample);
+};
+
 /** react-native-web only supports the space bar for buttons; this adds switches and similar controls. */
 const pressWithSpace = (event: KeyboardEvent) => {
   const { key, target } = event;
@@ -55,8 +75,9 @@ const pressWithSpace = (event: KeyboardEvent) => {
 
 export const prepareLook = async () => {
   const style = document.createElement('style');
-  style.textContent = [...faces, focus, hints, hover, dialogs].join('\n');
+  style.textContent = [...faces, focus, hints, largeLetters, hover, dialogs].join('\n');
   document.head.append(style);
   document.addEventListener('keydown', pressWithSpace);
   document.addEventListener('mouseover', markWhiteCard);
+  watchLetters();
 };

@@ -34,6 +34,27 @@ export const fillsRow: ViewStyle =
     ? { flexGrow: 1, flexShrink: 1, flexBasis: 'min-content' as 'auto', minWidth: 0 }
     : { flex: 1 };
 
+/**
+ * Limits the lines of a text. In a browser with large letters it may have as many as it needs, or only twice as many: see
+ * `prepareLook.web.ts`.
+ */
+export const maxLines = (numberOfLines: number, lines: 'free' | 'twice' = 'free') => ({
+  numberOfLines,
+  dataSet: { lines },
+});
+
+/** For a text in a field, which can't wrap: in a browser with large letters it grows less. */
+export const inField = { numberOfLines: 1, dataSet: { field: '' } };
+
+/**
+ * For buttons side by side in a row that wraps: all equally wide. In a browser, with large letters, each gets a line of
+ * its own as soon as a word would have to break.
+ */
+export const sideBySide: ViewStyle =
+  Platform.OS === 'web'
+    ? { flexGrow: 1, flexShrink: 1, flexBasis: 0, minWidth: 'min-content' as 'auto' }
+    : { flex: 1 };
+
 /** The width of the content's column in a wide window. */
 const COLUMN = 576;
 
@@ -42,6 +63,3 @@ export const columnWidth = (side = 0) => COLUMN + 2 * side;
 export const columnWith = (side: number) =>
   ({ width: '100%', maxWidth: columnWidth(side), alignSelf: 'center' }) as const;
 export const column = columnWith(0);
-
-/** For two buttons side by side. */
-export const half = { flex: 1, minWidth: 0, maxWidth: (COLUMN - 16) / 2, paddingHorizontal: 8 };

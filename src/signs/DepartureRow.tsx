@@ -6,7 +6,7 @@ import { LineBox } from './LineBox';
 import { asOneElement } from '@/shared/accessibilityProps';
 import { createStyleSheetHook } from '@/shared/createStyleSheetHook';
 import { SafeTouchable } from '@/shared/SafeTouchable';
-import { fillsRow, isMagnified } from '@/shared/styleUtil';
+import { fillsRow, isMagnified, maxLines } from '@/shared/styleUtil';
 import { Text } from '@/shared/Text';
 import { isFeatureEnabledLegacy } from '@/store/featureToggles';
 import { useAppSelector } from '@/store/hooks';
@@ -63,9 +63,16 @@ const useStyles = createStyleSheetHook('departurerow', ({ card, separator }) => 
     minHeight: 28,
     flexWrap: 'wrap',
   },
-  destination: { flexDirection: 'row', alignItems: 'baseline', gap: 8 },
+  destination: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 8 },
   // The height of a row with a planned time, so that all rows are equally high.
-  description: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 21 },
+  description: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    alignContent: 'center',
+    columnGap: 8,
+    minHeight: 21,
+  },
   chips: {
     ...fillsRow,
     flexDirection: 'row',
@@ -158,13 +165,13 @@ export const DepartureRow = ({
             </View>
           </View>
           <View {...decorative} style={styles.destination}>
-            <Text bold numberOfLines={2} style={[styles.text, dimmed(opacity)]}>
+            <Text bold {...maxLines(2)} style={[styles.text, dimmed(opacity)]}>
               {line?.destination}
             </Text>
             {besideDestination}
           </View>
           <View {...decorative} style={styles.description}>
-            <Text small light numberOfLines={1} style={[styles.text, dimmed(opacity)]}>
+            <Text small light {...maxLines(1)} style={[styles.text, dimmed(opacity)]}>
               {line?.description}
             </Text>
             {besideDescription}

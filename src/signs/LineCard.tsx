@@ -7,6 +7,7 @@ import { HighlightText } from '@/shared/HighlightText';
 import { ArrowRight, Close, Favorite, NoFavorite } from '@/shared/icons';
 import { LoadingIndicator } from '@/shared/LoadingIndicator';
 import { SafeTouchable, type SafeTouchableProps } from '@/shared/SafeTouchable';
+import { maxLines } from '@/shared/styleUtil';
 import { Badge } from './Badge';
 import { getBadgesAccessibilityLabel, useValidBadges } from './badges';
 import { t } from '@/utils/translate';
@@ -81,7 +82,7 @@ export const LineCard = ({
             text={line.description ?? ''}
             highlight={highlight}
             highlightColor={theme.font.highlightColor}
-            numberOfLines={Math.max(2, Math.floor(2 * fontScale))}
+            {...maxLines(Math.max(2, Math.floor(2 * fontScale)))}
             style={styles.description}
           />
           {signs[visibility]}

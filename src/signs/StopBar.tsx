@@ -8,6 +8,7 @@ import { ChevronDown, ChevronUp } from '@/shared/icons';
 import { memoised } from '@/shared/memoised';
 import { SafeTouchable } from '@/shared/SafeTouchable';
 import { SkeletonPlaceholder } from '@/shared/SkeletonPlaceholder';
+import { maxLines } from '@/shared/styleUtil';
 import { Text } from '@/shared/Text';
 import { useAppSelector } from '@/store/hooks';
 import { preferencesSelectors } from '@/store/preferences';
@@ -93,7 +94,7 @@ export const StopBar = memoised(
                 large
                 bold
                 accessibilityRole={canToggle ? undefined : 'header'}
-                numberOfLines={2}
+                {...maxLines(2)}
                 style={styles.name}
               >
                 {title}

@@ -9,7 +9,7 @@ import { ArrowRight } from '@/shared/icons';
 import { memoised } from '@/shared/memoised';
 import { DragSurface, MoveControls } from '@/shared/MoveControls';
 import { SafeTouchable } from '@/shared/SafeTouchable';
-import { isMagnified } from '@/shared/styleUtil';
+import { isMagnified, maxLines } from '@/shared/styleUtil';
 import { Text } from '@/shared/Text';
 import { isFeatureEnabled } from '@/store/featureToggles';
 import { useAppSelector } from '@/store/hooks';
@@ -119,7 +119,7 @@ const Card = ({
   const description = showAsWidget
     ? getStopDescription(stop, language)
     : getNumberAndDescription(stop.id, stop, language);
-  const descriptionLines = showAsWidget ? 1 : isEditing ? 2 : Math.floor(2 * fontScale);
+  const descriptionLines = isEditing ? 2 : Math.floor(2 * fontScale);
 
   const label = getLabel({ stop, announceBadge, announceLines, announceDistance, stopDistanceReference });
 
@@ -163,7 +163,7 @@ const Card = ({
         >
           <View style={styles.header}>
             <StopIcon XL stop={stop} showFavorite={showFavorite} showState={showState} />
-            <Text bold numberOfLines={isEditing ? 2 : undefined} style={styles.name}>
+            <Text bold {...(isEditing && maxLines(2))} style={styles.name}>
               {stop.name}
             </Text>
             {!showAsWidget && (
@@ -175,7 +175,11 @@ const Card = ({
             )}
           </View>
           {!!description && (
-            <Text light numberOfLines={descriptionLines} style={styles.description}>
+            <Text
+              light
+              {...(showAsWidget ? { numberOfLines: 1 } : maxLines(descriptionLines, 'twice'))}
+              style={styles.description}
+            >
               {description}
             </Text>
           )}

@@ -10,7 +10,7 @@ import { Screens } from '@/navigation/routeNames';
 import { Button } from '@/shared/Button';
 import { ProductsHeader } from '@/shared/ProductsHeader';
 import { SceneContainer } from '@/shared/SceneContainer';
-import { column } from '@/shared/styleUtil';
+import { column, sideBySide } from '@/shared/styleUtil';
 import { t } from '@/utils/translate';
 
 const Bar = styled.View`
@@ -36,19 +36,19 @@ export const TravelInfoConsentScreen = () => {
         <PersonalTravelInformationSetting ref={setting} mode="LINK_PIVEX" />
       </ProductsHeader>
       <Bar>
-        <View style={[column, { flexDirection: 'row', gap: 12 }]}>
+        <View style={[column, { flexDirection: 'row', flexWrap: 'wrap', gap: 12 }]}>
           <Button
             type="secondary"
             text={t('personal_travel_information_decline')}
             accessibilityHint={t('acc_personal_travel_information_decline')}
             onPress={() => void answer(false)}
-            style={{ flex: 1 }}
+            style={sideBySide}
           />
           <Button
             text={t('personal_travel_information_accept')}
             accessibilityHint={t('acc_personal_travel_information_accept')}
             onPress={() => void answer(true)}
-            style={{ flex: 1 }}
+            style={sideBySide}
           />
         </View>
       </Bar>

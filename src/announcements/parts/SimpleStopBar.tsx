@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import styled from 'styled-components/native';
 import type { Stop } from '@/backend/graphqlOperations';
 import { asOneElement } from '@/shared/accessibilityProps';
-import { remX } from '@/shared/styleUtil';
+import { maxLines, remX } from '@/shared/styleUtil';
 import { Text } from '@/shared/Text';
 import { AccessibilityIcons } from '@/signs/AccessibilityIcons';
 import { Badge } from '@/signs/Badge';
@@ -44,12 +44,12 @@ export const SimpleStopBar = ({ stopId, title, stop }: Props) => {
     <Bar {...asOneElement(getLabel({ stop }))}>
       <View style={{ flexDirection: 'row', alignItems: 'center', gap: 8 }}>
         <StopIcon large stop={stop} />
-        <Name medium numberOfLines={2}>
+        <Name medium {...maxLines(2)}>
           {title}
         </Name>
         <AccessibilityIcons showTooltipOnTap={false} accessibilityOptions={stop.accessibility} />
       </View>
-      <Detail light numberOfLines={2}>
+      <Detail light {...maxLines(2)}>
         {detailOf(stopId, stop)}
       </Detail>
       {badges.map(badge => (

@@ -7,6 +7,7 @@ import { Button } from '@/shared/Button';
 import { QR, SmallCheck } from '@/shared/moreIcons';
 import { SafeTouchable } from '@/shared/SafeTouchable';
 import { shadow } from '@/shared/shadow';
+import { sideBySide } from '@/shared/styleUtil';
 import { Text } from '@/shared/Text';
 import { LineBox } from '@/signs/LineBox';
 import { UNKNOWN_LINE_OBJECT, UNKNOWN_LINE_OBJECT_DARK } from '@/signs/sampleLines';
@@ -46,8 +47,8 @@ const styles = StyleSheet.create({
   check: { width: 18, height: 18 },
   words: { flex: 1 },
   finished: { textAlign: 'center', paddingHorizontal: 16 },
-  buttons: { flexDirection: 'row', gap: 8, padding: 12 },
-  button: { flex: 1, paddingLeft: 8, paddingRight: 8 },
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, padding: 12 },
+  button: { ...sideBySide, paddingLeft: 8, paddingRight: 8 },
 });
 
 /** The current boarding: time, line and vehicle, and a button for the code. */

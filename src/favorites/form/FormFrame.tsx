@@ -25,7 +25,9 @@ const buttons = { ...columnWith(SIDE), paddingHorizontal: SIDE, gap: 8 };
 
 /** Above the lower end of the form; below the form on a magnified page, which is too low for that. */
 const Buttons = styled.View`
-  ${isMagnified ? 'padding: 8px 0;' : `position: absolute; bottom: ${BELOW_BUTTONS}px; left: 0; right: 0;`}
+  ${isMagnified ? '' : 'position: absolute; bottom: 0; left: 0; right: 0;'}
+  padding: 8px 0 ${isMagnified ? 8 : BELOW_BUTTONS}px;
+  background-color: ${({ theme }) => theme.screen.background};
 `;
 
 interface FailureProps {
@@ -55,15 +57,12 @@ export const FormFrame = ({ children, canSave, saving, deleting, texts }: Props)
     <NonCenteredSceneContainer>
       <ScrollView
         keyboardShouldPersistTaps="handled"
-        contentContainerStyle={[content, { paddingBottom: BELOW_BUTTONS + buttonsHeight + SIDE }]}
+        contentContainerStyle={[content, { paddingBottom: buttonsHeight + SIDE }]}
       >
         {children}
       </ScrollView>
-      <Buttons
-        pointerEvents="box-none"
-        onLayout={({ nativeEvent }) => setButtonsHeight(nativeEvent.layout.height)}
-      >
-        <View pointerEvents="box-none" style={buttons}>
+      <Buttons onLayout={({ nativeEvent }) => setButtonsHeight(nativeEvent.layout.height)}>
+        <View style={buttons}>
           {deleting && (
             <Button
               type="destructive"

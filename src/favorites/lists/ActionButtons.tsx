@@ -5,7 +5,7 @@ import { movingFor } from '@/shared/animate';
 import { Button } from '@/shared/Button';
 import { memoised } from '@/shared/memoised';
 import { Add, Pencil, Switch } from '@/shared/moreIcons';
-import { half, isMagnified } from '@/shared/styleUtil';
+import { sideBySide } from '@/shared/styleUtil';
 import { t } from '@/utils/translate';
 
 interface Props {
@@ -16,6 +16,8 @@ interface Props {
   addAccessibilityHint: string;
   editAccessibilityHint: string;
 }
+
+const button = { ...sideBySide, paddingHorizontal: 8 };
 
 /** The buttons below a list: add and sort. */
 export const ActionButtons = memoised(
@@ -45,14 +47,14 @@ export const ActionButtons = memoised(
     const isEdit = editMode === 'EDIT';
     const SecondIcon = isEdit ? Pencil : Switch;
     return (
-      <Animated.View style={{ flexDirection: isMagnified ? 'column' : 'row', gap: 16, opacity }}>
+      <Animated.View style={{ flexDirection: 'row', flexWrap: 'wrap', gap: 16, opacity }}>
         <Button
           type="secondary"
           icon={<Add large tintColor={tintColor} />}
           text={t('add_favorite_button')}
           accessibilityHint={addAccessibilityHint}
           onPress={onPressAddFavorite}
-          style={!isMagnified && half}
+          style={button}
         />
         <Button
           type="secondary"
@@ -60,7 +62,7 @@ export const ActionButtons = memoised(
           text={t(isEdit ? 'edit_favorite_button' : 'reorder_button')}
           accessibilityHint={editAccessibilityHint}
           onPress={onPressEdit}
-          style={!isMagnified && half}
+          style={button}
         />
       </Animated.View>
     );

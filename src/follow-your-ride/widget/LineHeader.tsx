@@ -1,5 +1,6 @@
 import { PixelRatio, StyleSheet, View } from 'react-native';
 import type { Line } from '@/backend/graphqlOperations';
+import { maxLines } from '@/shared/styleUtil';
 import { Text } from '@/shared/Text';
 import { LineBox } from '@/signs/LineBox';
 import { translateVehicleType } from '@/signs/vehicleTypeTranslation';
@@ -26,7 +27,7 @@ export const LineHeader = ({ line }: { line: Line }) => (
     style={styles.row}
   >
     <LineBox line={line} accessible={false} showState={false} showFavorite={false} />
-    <Text bold numberOfLines={Math.max(2, 2 * PixelRatio.getFontScale())} style={styles.destination}>
+    <Text bold {...maxLines(Math.max(2, 2 * PixelRatio.getFontScale()))} style={styles.destination}>
       {line.destination || line.description}
     </Text>
   </View>

@@ -20,7 +20,12 @@ export const NotLoggedInBanner = () => {
   if (screenReaderEnabled) return null;
 
   const link = (text: TextKey, isSignup: boolean) => (
-    <SafeTouchable accessibilityRole="button" hitSlop={slop} onPress={() => void login({ isSignup })}>
+    <SafeTouchable
+      accessibilityRole="button"
+      hitSlop={slop}
+      onPress={() => void login({ isSignup })}
+      style={{ flexShrink: 1 }}
+    >
       <Text bold color="interaction">
         {t(text)}
       </Text>

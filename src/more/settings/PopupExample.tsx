@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import styled from 'styled-components/native';
 import { accessibilityProps } from '@/shared/accessibilityProps';
+import { maxLines } from '@/shared/styleUtil';
 import { Text } from '@/shared/Text';
 import { t } from '@/utils/translate';
 
@@ -40,7 +41,7 @@ const Button = styled.View`
 export const PopupExample = () => (
   <Screen {...accessibilityProps({ accessibilityElementsHidden: true })}>
     <Card>
-      <Text bold numberOfLines={2}>
+      <Text bold {...maxLines(2)}>
         {t('change_stop_event_active_title')}
       </Text>
       <View style={{ gap: 8 }}>

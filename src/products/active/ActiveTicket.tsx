@@ -8,6 +8,7 @@ import { Button } from '@/shared/Button';
 import { memoised } from '@/shared/memoised';
 import { QR } from '@/shared/moreIcons';
 import { useRerenderInterval } from '@/shared/sharedHooks';
+import { sideBySide } from '@/shared/styleUtil';
 import { Text } from '@/shared/Text';
 import { logEvent } from '@/telemetry/analytics';
 import {
@@ -32,13 +33,13 @@ interface Props {
 }
 
 export const ButtonsRow = styled.View`
-  flex-direction: row;
+  flex-flow: row wrap;
   gap: 8px;
   margin-top: 16px;
 `;
 
 /** Little padding, so that the text fits into one line. */
-const half = { flex: 1, paddingHorizontal: 4 };
+const half = { ...sideBySide, paddingHorizontal: 4 };
 
 const isParkAndRide = ({ productInfo }: ActiveProduct) =>
   Boolean(productInfo?.metadata?.includes('LICENSE_PLATE'));

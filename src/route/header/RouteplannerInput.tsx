@@ -2,6 +2,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
 import { Close } from '@/shared/icons';
 import { SafeTouchable } from '@/shared/SafeTouchable';
+import { inField } from '@/shared/styleUtil';
 import { Text } from '@/shared/Text';
 import { t } from '@/utils/translate';
 import type { RouteplannerInputState } from '../types';
@@ -57,7 +58,7 @@ export const RouteplannerInput = ({ placeholder, fieldState, style, onPress, onC
           large
           light={!text}
           medium={Boolean(text)}
-          numberOfLines={1}
+          {...inField}
           maxFontSizeMultiplier={1.75}
           style={{ color: text ? input.text : input.placeholder }}
         >

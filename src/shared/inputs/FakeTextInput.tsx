@@ -1,5 +1,6 @@
 import type { AccessibilityProps, StyleProp, ViewStyle } from 'react-native';
 import { SafeTouchable } from '../SafeTouchable';
+import { fixedLetters, inField } from '../styleUtil';
 import { Text } from '../Text';
 import { ClearButton, containerProps, InputContainer, type FieldLook } from './InputContainer';
 
@@ -45,8 +46,8 @@ export const FakeTextInput = ({
           light={!value}
           bold={Boolean(value)}
           color={value ? 'input.text' : 'input.placeholder'}
-          numberOfLines={1}
-          style={{ fontSize: 16 }}
+          {...inField}
+          style={[{ fontSize: 16 }, !value && fixedLetters]}
         >
           {value ?? placeholder}
         </Text>

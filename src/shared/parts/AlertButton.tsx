@@ -1,6 +1,7 @@
 import styled, { useTheme } from 'styled-components/native';
 import { LoadingIndicator } from '../LoadingIndicator';
 import { SafeTouchable } from '../SafeTouchable';
+import { sideBySide } from '../styleUtil';
 import { Text } from '../Text';
 
 interface Props {
@@ -11,9 +12,18 @@ interface Props {
 }
 
 const Container = styled.View`
-  flex: 1;
   min-height: 58px;
   background-color: ${({ theme }) => theme.modal.button.background};
+`;
+
+/** In the gap to the button on the left. Hidden in front of the first one in a row, where it is outside the dialog. */
+const Divider = styled.View`
+  position: absolute;
+  top: 4px;
+  bottom: 4px;
+  left: -2px;
+  width: 2px;
+  background-color: ${({ theme }) => theme.modal.button.spacer};
 `;
 
 const Touchable = styled(SafeTouchable)`
@@ -30,7 +40,8 @@ const GUARD = 10_000;
 export const AlertButton = ({ text, onPress, emphasize = false, loading = false }: Props) => {
   const theme = useTheme();
   return (
-    <Container>
+    <Container style={sideBySide}>
+      <Divider />
       <Touchable
         accessible
         accessibilityRole="button"

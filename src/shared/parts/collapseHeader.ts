@@ -11,7 +11,7 @@ const HALF_LETTER = 5.3;
 const BESIDE_ARROW = 60;
 
 /** The average width of a letter, relative to the font size. */
-const LETTER = 0.5;
+const LETTER = 0.63;
 const SMALLEST = 14;
 
 /** Shrinks the font of a long title, so that it fits on one line. */

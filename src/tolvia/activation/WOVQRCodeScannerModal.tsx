@@ -5,11 +5,15 @@ import { Close } from '@/shared/icons';
 import { Overlay } from '@/shared/Overlay';
 import { SafeTouchable } from '@/shared/SafeTouchable';
 import { contentOffset } from '@/shared/sizes';
+import { fixedLetters } from '@/shared/styleUtil';
 import { Text } from '@/shared/Text';
 import { useModalBoolean } from '@/shared/useModalBoolean';
 import { t } from '@/utils/translate';
 
 const WHITE = '#ffffff';
+
+/** The texts must fit above and below the frame. */
+const MOST = 1.2;
 
 const Ground = styled.View`
   flex: 1;
@@ -76,7 +80,7 @@ export const WOVQRCodeScannerModal = ({ visible, onClose }: Props) => {
   const isItsTurn = useModalBoolean(visible);
   return (
     <Overlay fades isOpen={visible && isItsTurn} dimming={1} onClose={onClose}>
-      <Ground>
+      <Ground style={fixedLetters}>
         <Middle>
           {/* Only visible if the camera shows nothing. */}
           <Text style={{ color: WHITE, textAlign: 'center' }}>{t('wov_camera_validation_error')}</Text>
@@ -84,13 +88,19 @@ export const WOVQRCodeScannerModal = ({ visible, onClose }: Props) => {
         <TolviaCamera style={StyleSheet.absoluteFill} />
         <Middle pointerEvents="none">
           <Panel>
-            <Text large bold color="tolvia.qrScreen.text" style={{ textAlign: 'center' }}>
+            <Text
+              large
+              bold
+              maxFontSizeMultiplier={MOST}
+              color="tolvia.qrScreen.text"
+              style={{ textAlign: 'center' }}
+            >
               {t('tolvia_scan_qr_code_message')}
             </Text>
           </Panel>
           <Target />
           <Panel>
-            <Text color="tolvia.qrScreen.text" style={{ textAlign: 'center' }}>
+            <Text maxFontSizeMultiplier={MOST} color="tolvia.qrScreen.text" style={{ textAlign: 'center' }}>
               {t('tolvia_make_sure_qr_code_is_in_square_message')}
             </Text>
           </Panel>

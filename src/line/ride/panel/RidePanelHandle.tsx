@@ -7,6 +7,7 @@ import { PanelHandle } from '@/shared/PanelHandle';
 import { SafeTouchable } from '@/shared/SafeTouchable';
 import type { SheetIndex } from '@/shared/Sheet';
 import { SheetFollower } from '@/shared/SheetFollower';
+import { fixedLetters } from '@/shared/styleUtil';
 import { isFeatureEnabled } from '@/store/featureToggles';
 import { useAppSelector } from '@/store/hooks';
 import { t } from '@/utils/translate';
@@ -34,7 +35,8 @@ const useStyles = createStyleSheetHook('ridepanelhandle', ({ searchScreen }) => 
     justifyContent: 'center',
     backgroundColor: searchScreen.locationHoverButton.background,
   },
-  raised: { boxShadow: '0px 2px 8px rgba(0, 0, 0, 0.25)' },
+  // There is little room above the panel.
+  raised: { boxShadow: '0px 2px 8px rgba(0, 0, 0, 0.25)', ...fixedLetters },
 }));
 
 interface Props {

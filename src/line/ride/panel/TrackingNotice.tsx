@@ -76,7 +76,7 @@ export const TrackingNotice = ({ type, line, style }: Props) => {
         style={[styles.banner, style]}
       >
         <Icon small />
-        <Text small medium style={styles.text}>
+        <Text small medium maxFontSizeMultiplier={1.5} style={styles.text}>
           {banner}
         </Text>
       </SafeTouchable>

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import type { LineColors, RidePassage } from '@/backend/graphqlOperations';
 import { createStyleSheetHook } from '@/shared/createStyleSheetHook';
 import { SafeTouchable } from '@/shared/SafeTouchable';
-import { fillsRow } from '@/shared/styleUtil';
+import { fillsRow, maxLines } from '@/shared/styleUtil';
 import { Text } from '@/shared/Text';
 import { useIsPast } from '@/shared/useIsPast';
 import { Badge } from '@/signs/Badge';
@@ -115,7 +115,7 @@ export const RideDepartureItem = memoised(
               large
               medium={highlighted}
               light={!highlighted}
-              numberOfLines={2}
+              {...maxLines(2)}
               style={dimmed && styles.passed}
             >
               {departure.stop?.name}
