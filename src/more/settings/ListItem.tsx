@@ -4,6 +4,7 @@ import styled from 'styled-components/native';
 import { ArrowRight } from '@/shared/icons';
 import { memoised } from '@/shared/memoised';
 import { SmallCheck } from '@/shared/moreIcons';
+import { fillsRow } from '@/shared/styleUtil';
 import { Text } from '@/shared/Text';
 import { TrackedTouchable } from './TrackedTouchable';
 
@@ -29,6 +30,14 @@ const Row = styled(TrackedTouchable)<{ $noLeft: boolean }>`
   padding: 10px 16px 10px ${({ $noLeft }) => ($noLeft ? 0 : 16)}px;
   background-color: ${({ theme }) => theme.list.item.background};
   outline-offset: -4px;
+`;
+
+const Content = styled.View`
+  flex: 1;
+  flex-flow: row wrap;
+  align-items: center;
+  justify-content: flex-end;
+  column-gap: 12px;
 `;
 
 const Separator = styled.View`
@@ -68,10 +77,12 @@ export const ListItem = memoised(
         $noLeft={noLeft}
         style={style}
       >
-        <Text style={{ flex: 1 }} color="list.item.text">
-          {text}
-        </Text>
-        {renderCustom()}
+        <Content>
+          <Text style={fillsRow} color="list.item.text">
+            {text}
+          </Text>
+          {renderCustom()}
+        </Content>
         {showChevron && <ArrowRight large />}
         {boldText && <SmallCheck large />}
       </Row>

@@ -1,9 +1,13 @@
+import { Platform } from 'react-native';
 import styled from 'styled-components/native';
 import { Text, type TextProps } from '@/shared/Text';
 
+/** In a browser a long value is below the row's text. */
+const maxWidth = Platform.OS === 'web' ? '100%' : '60%';
+
 /** The current value, at the right of a row. */
 export const Value = (props: TextProps) => (
-  <Text {...props} color="font.subtileColor" style={{ flexShrink: 1, maxWidth: '60%', textAlign: 'right' }} />
+  <Text {...props} color="font.subtileColor" style={{ flexShrink: 1, maxWidth, textAlign: 'right' }} />
 );
 
 /** The title of a group. */
