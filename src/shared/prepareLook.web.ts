@@ -15,7 +15,7 @@ const focus = `
 [role=tab]:focus-visible{outline-offset:-4px;box-shadow:none}`;
 
 // Hints in text fields keep their size if the traveller has set larger letters, since they can't wrap.
-const hints = '::placeholder{text-size-adjust:100%}';
+const hints = '::placeholder{text-size-adjust:100%}:placeholder-shown{text-overflow:ellipsis}';
 
 // With large letters, texts take as many lines as they need, long descriptions twice as many as usual. Headings, whose
 // words would have to break, and what is in a field grow less.

@@ -32,12 +32,12 @@ const Words = styled(Text)<{ $type: 'primary' | 'secondary' }>`
 export const ExportBar = () => (
   <Bar>
     <Key $type="secondary">
-      <Words small bold $type="secondary">
+      <Words small bold $type="secondary" allowFontScaling={false}>
         {t('cancel')}
       </Words>
     </Key>
     <Key $type="primary">
-      <Words small bold $type="primary" numberOfLines={1}>
+      <Words small bold $type="primary" allowFontScaling={false}>
         {t('ticket_history_export_label', { amount: 2 })}
       </Words>
     </Key>
@@ -61,7 +61,9 @@ export const ShareButton = () => {
   return (
     <Head>
       <Close large tintColor={icon} />
-      <Text medium>{t('ticket_history_pdf_title')}</Text>
+      <Text medium allowFontScaling={false}>
+        {t('ticket_history_pdf_title')}
+      </Text>
       <Share large tintColor={icon} />
     </Head>
   );

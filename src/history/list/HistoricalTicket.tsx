@@ -4,6 +4,7 @@ import { ArrowRight, ExpiryWarning } from '@/shared/icons';
 import { memoised } from '@/shared/memoised';
 import { GreenChecked, Tag, UncheckedGray } from '@/shared/moreIcons';
 import { SafeTouchable } from '@/shared/SafeTouchable';
+import { fillsRow } from '@/shared/styleUtil';
 import { Text } from '@/shared/Text';
 import { localPriceFormatterCents } from '@/ticketCard/priceFormatters';
 import { Ticket } from '@/ticketCard/Ticket';
@@ -31,12 +32,14 @@ const ExpiredBadge = styled.View`
   background-color: ${({ theme }) => theme.ticketComponent.default.historicalExpiredBadge};
 `;
 
+const wraps = { flexWrap: 'wrap' } as const;
+
 const Row = ({ label, value, spoken = value }: { label: TextKey; value: string; spoken?: string }) => (
-  <Ticket.BodyItem accessibilityLabel={`${t(label)}: ${spoken}`}>
+  <Ticket.BodyItem accessibilityLabel={`${t(label)}: ${spoken}`} style={wraps}>
     <Text bold color="ticketComponent.default.text" style={{ marginRight: 6 }}>
       {t(label)}
     </Text>
-    <Ticket.BodyItemText>{value}</Ticket.BodyItemText>
+    <Ticket.BodyItemText style={fillsRow}>{value}</Ticket.BodyItemText>
   </Ticket.BodyItem>
 );
 
@@ -107,12 +110,15 @@ export const HistoricalTicket = memoised(({ ticket, isSelected, onPress, onShowU
         {sentAt && <MomentRow label="ticket_history_passed_on_label" moment={sentAt} />}
         {receivedAt && <MomentRow label="ticket_history_received_label" moment={receivedAt} />}
         {campaignName && (
-          <Ticket.BodyItem accessibilityLabel={`${t('ticket_history_campaign_key')}: ${campaignName}`}>
+          <Ticket.BodyItem
+            accessibilityLabel={`${t('ticket_history_campaign_key')}: ${campaignName}`}
+            style={wraps}
+          >
             <Text bold color="ticketComponent.default.text" style={{ marginRight: 6 }}>
               {t('ticket_history_campaign_key')}
             </Text>
             <Tag small tintColor={theme.ticketComponent.default.text} style={{ marginRight: 4 }} />
-            <Ticket.BodyItemText>{campaignName}</Ticket.BodyItemText>
+            <Ticket.BodyItemText style={fillsRow}>{campaignName}</Ticket.BodyItemText>
           </Ticket.BodyItem>
         )}
         {(travellers ?? 1) > 1 && (

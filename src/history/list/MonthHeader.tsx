@@ -19,7 +19,7 @@ interface Props {
 const capitalised = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
 
 export const MonthHeader = ({ month, count, linkText, onLinkPress }: Props) => (
-  <Row content="space-between" style={{ minHeight: 32, marginTop: 8 }}>
+  <Row content="space-between" style={{ flexWrap: 'wrap', columnGap: 12, minHeight: 32, marginTop: 8 }}>
     <Row>
       <Text bold accessibilityRole="header">
         {capitalised(month)}

@@ -67,12 +67,12 @@ export const ProfileContent = ({ profile }: { profile: Profile }) => {
       <Account>
         <Avatar />
         {displayName ? (
-          <Text large bold>
+          <Text large bold style={{ maxWidth: '100%' }}>
             {displayName}
           </Text>
         ) : null}
         {email ? (
-          <Text bold={!displayName} light={Boolean(displayName)}>
+          <Text bold={!displayName} light={Boolean(displayName)} style={{ maxWidth: '100%' }}>
             {email}
           </Text>
         ) : null}
