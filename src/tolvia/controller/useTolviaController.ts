@@ -47,6 +47,8 @@ export const useTolviaController = () => {
   const flow = useActivationFlow(refresh);
 
   useEffect(() => {
+    // At once, since the first lists may arrive before the timer ends, and again then, in case the software wasn't ready.
+    setTolviaLanguage(language);
     const timer = setTimeout(() => {
       setTolviaLanguage(language);
       void refresh();
