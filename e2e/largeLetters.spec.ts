@@ -25,4 +25,6 @@ test('with letters of twice the size, names and messages are still complete', as
   await expect(page.getByText('Paying by card does not work on every bus')).toBeVisible();
   await enlarge();
   await expect.poll(() => findCutTexts(page)).toEqual([]);
+  // Else the tabs could be scrolled out of view.
+  expect(await page.evaluate(() => document.documentElement.scrollHeight - innerHeight)).toBe(0);
 });

@@ -56,7 +56,7 @@ const markWhiteCard = ({ target }: Event) => {
 const watchLetters = () => {
   const sample = document.createElement('div');
   sample.textContent = '\u00a0';
-  sample.style.cssText = 'position:absolute;visibility:hidden;font:20px/1 system-ui';
+  sample.style.cssText = 'position:absolute;top:0;visibility:hidden;font:20px/1 system-ui';
   document.body.append(sample);
   new ResizeObserver(() => {
     document.documentElement.toggleAttribute('data-large-letters', isMagnified || sample.offsetHeight >= 30);
