@@ -144,7 +144,11 @@ test('ten minutes of a ride pass without a step back, a wrong stop or a growing 
     await (await answer).finished();
     const next = world.callsOf(ride).find(({ isHighlighted }) => isHighlighted)!;
     await expect(nextStop(page)).toContainText(next.stop.name.nl);
-    if (minute === 4) usedBefore = await usedMemory();
+    if (minute === 4) {
+      // The tabs below the ride are loaded last.
+      await page.locator('[role=tablist]').first().waitFor({ state: 'attached' });
+      usedBefore = await usedMemory();
+    }
   }
   // Temporary memory is released again.
   await expect.poll(usedMemory).toBeLessThan(1.2 * usedBefore);
