@@ -1,5 +1,11 @@
 import type { ReactElement, ReactNode } from 'react';
-import type { AccessibilityProps, StyleProp, TextStyle, ViewStyle } from 'react-native';
+import {
+  StyleSheet,
+  type AccessibilityProps,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
 import { GreenCheck } from './icons';
 import { LoadingIndicator } from './LoadingIndicator';
@@ -48,21 +54,6 @@ const StatusRow = styled.View<{ $wide?: boolean }>`
   justify-content: center;
   gap: 8px;
   ${({ $wide }) => $wide && 'width: 100%;'}
-`;
-
-const Hidden = styled(StatusRow)`
-  flex-shrink: 1;
-  opacity: 0;
-`;
-
-const Above = styled.View`
-  position: absolute;
-  top: 0;
-  right: 0;
-  bottom: 0;
-  left: 0;
-  align-items: center;
-  justify-content: center;
 `;
 
 const Label = styled(Text)<{ $type: ButtonType; $wide?: boolean }>`
@@ -123,8 +114,10 @@ export const Button = ({
       ) : (
         <>
           {/* Keeps its room, so that the button has the same size as before. */}
-          <Hidden $wide={wide}>{usual()}</Hidden>
-          <Above>{indicator}</Above>
+          <StatusRow $wide={wide} style={{ flexShrink: 1, opacity: 0 }}>
+            {usual()}
+          </StatusRow>
+          <StatusRow style={StyleSheet.absoluteFill}>{indicator}</StatusRow>
         </>
       );
     }

@@ -76,7 +76,7 @@ const registered = (look: TextStyle) => {
 const scaling = ({ allowFontScaling = true }: TitleProps) => (allowFontScaling ? undefined : fixedLetters);
 
 /** In a browser with large letters headings grow less: see `prepareLook.web.ts`. */
-const heading = { dataSet: { heading: '' } };
+const heading = ({ allowFontScaling = true }: TitleProps) => allowFontScaling && { dataSet: { heading: '' } };
 
 export const Text = ({ style, maxFontSizeMultiplier = 2.5, ...props }: TextProps) => {
   const theme = useTheme();
@@ -93,7 +93,7 @@ export const Text = ({ style, maxFontSizeMultiplier = 2.5, ...props }: TextProps
   });
   return (
     <NativeText
-      {...(props.XL && heading)}
+      {...(props.XL && heading(props))}
       {...accessibilityProps(props)}
       maxFontSizeMultiplier={maxFontSizeMultiplier}
       style={style ? [look, style] : look}
@@ -116,7 +116,7 @@ const headline =
     });
     return (
       <NativeText
-        {...heading}
+        {...heading(props)}
         {...accessibilityProps(props)}
         maxFontSizeMultiplier={maxFontSizeMultiplier}
         style={[look, style]}

@@ -30,14 +30,15 @@ export const useSlidingRows = (items: readonly unknown[]): SlidingRows => {
     tops.current = new Map([...rows.current].map(([id, row]) => [id, topOf(row)]));
   }, []);
   useLayoutEffect(() => {
+    let list: HTMLElement | null = null;
     for (const [id, top] of tops.current) {
       const row = rows.current.get(id);
       const way = row ? top - topOf(row) : 0;
-      const frames = [{ transform: `translateY(${way}px)` }, { transform: 'none' }];
       if (!row || !way) continue;
-      animate(row, frames, sliding);
-      showBeyondList(row.parentElement);
+      animate(row, [{ transform: `translateY(${way}px)` }, { transform: 'none' }], sliding);
+      list = row.parentElement;
     }
+    showBeyondList(list);
     tops.current.clear();
   }, [items]);
 

@@ -18,7 +18,7 @@ export const sheetStyle = () => `
 .payment fieldset{margin:0 0 8px;padding:0;border:0;min-width:0}
 .payment legend{padding:8px 0 4px;font-size:14px}
 .payment label.way{display:flex;align-items:center;gap:12px;min-height:48px;border-bottom:1px solid light-dark(#ddd,#4a5359);cursor:pointer}
-.payment label.way small{margin-left:auto;white-space:nowrap;font-size:14px}
+.payment label.way small{margin-left:auto;white-space:nowrap;font-size:14px;text-size-adjust:100%}
 .payment input[type=radio],.payment input[type=checkbox]{flex:none;width:20px;height:20px;margin:0;accent-color:#2f6bff}
 .payment .card{display:grid;grid-template-columns:1fr 1fr;gap:12px;padding:12px 0}
 .payment .card label{display:block;font-size:14px}
