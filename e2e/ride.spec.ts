@@ -132,7 +132,7 @@ test('ten minutes of a ride pass without a step back, a wrong stop or a growing 
   };
 
   let usedBefore = 0;
-  for (let minute = 2; minute <= 10; minute += 2) {
+  for (let minute = 2; minute <= 12; minute += 2) {
     const now = start + minute * 60_000;
     world.clock.set(now);
     await control('clock', { now: new Date(now).toISOString() });
@@ -144,11 +144,8 @@ test('ten minutes of a ride pass without a step back, a wrong stop or a growing 
     await (await answer).finished();
     const next = world.callsOf(ride).find(({ isHighlighted }) => isHighlighted)!;
     await expect(nextStop(page)).toContainText(next.stop.name.nl);
-    if (minute === 4) {
-      // The tabs below the ride are loaded last.
-      await page.locator('[role=tablist]').first().waitFor({ state: 'attached' });
-      usedBefore = await usedMemory();
-    }
+    // By then the tabs and the code of the next screens are loaded, too.
+    if (minute === 6) usedBefore = await usedMemory();
   }
   // Temporary memory is released again.
   await expect.poll(usedMemory).toBeLessThan(1.2 * usedBefore);
