@@ -1,6 +1,7 @@
 import { act, render } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import * as keychain from '@/account/keychain';
+import { payAlone } from '@/adyen/payAlone';
 import { store } from '@/app/store';
 import { MMKVStorage } from '@/device/storage';
 import { addTransaction, getTransactions, removeTransaction } from '@/transactions/store';
@@ -67,4 +68,15 @@ test('an overdue ticket is looked for a while longer', async () => {
   mockAsk.mockClear();
   await pass(60);
   expect(mockAsk).not.toHaveBeenCalled();
+});
+
+test('nobody is asked to check an earlier purchase while paying for the next one', async () => {
+  mockAlert.mockClear();
+  let close = () => {};
+  void payAlone(() => new Promise<void>(resolve => (close = resolve)));
+  await pass(90);
+  expect(mockAlert).not.toHaveBeenCalled();
+  close();
+  await pass(30);
+  expect(mockAlert).toHaveBeenCalledTimes(1);
 });

@@ -1,4 +1,5 @@
 import { useEffect, useRef } from 'react';
+import { isPaying } from '@/adyen/payAlone';
 import { useActiveProductsQuery, useBoughtProductsQuery } from '@/backend/graphqlOperations';
 import { getConfig } from '@/config/remoteConfig';
 import { getActiveAndBoughtProductsPollingInterval } from '@/config/remoteConfigGetters';
@@ -49,7 +50,8 @@ export const TransactionsEffect = () => {
     if (!isActive || !(isAwaiting || wasAwaiting.current)) return;
     wasAwaiting.current = isAwaiting;
     const lists = await askForLists().catch(() => ({}));
-    settle(kinds, lists, true).forEach(keep);
+    // An alert over the payment sheet would seem to be about that payment.
+    settle(kinds, lists, !isPaying()).forEach(keep);
   });
   useEffect(() => void look(), [isActive, length, look]);
   useRetryOnReconnect(look);

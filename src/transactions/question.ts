@@ -28,3 +28,6 @@ export const asksForAnother = (kind: TransactionKind) =>
 /** Reports that the result hasn't appeared in time. */
 export const tellOverdue = (kind: TransactionKind) =>
   showAlert(t('outcome_unknown_title'), t(words[kind].check));
+
+/** Reports that an earlier transaction was settled while the traveller was asked about it, so that nothing was sent. */
+export const tellSettled = () => showAlert(t('outcome_settled_title'), t('outcome_settled_description'));

@@ -3,15 +3,17 @@ import * as keychain from '@/account/keychain';
 import { MMKVStorage } from '@/device/storage';
 import { isOnItsWay, type ListedTicket } from './outcome';
 import { settle } from './settle';
-import { getTransactions, preservingTransactions } from './store';
+import { changeTransaction, getTransactions, preservingTransactions, removeTransaction } from './store';
 import { transact, type Sending } from './transact';
 
-/** Presses the button with this index. */
 const mockAlert = jest.fn();
+/** What happens while the traveller reads a question, who then presses the button with this index. */
+let mockWhileAsked = () => {};
 let mockChoice = 0;
 jest.mock('@/device/alert', () => ({
   showAlert: (_title: string, message: string, buttons?: { onPress?: () => void }[]) => {
     mockAlert(message);
+    if (buttons) mockWhileAsked();
     buttons?.[mockChoice]?.onPress?.();
   },
 }));
@@ -45,6 +47,7 @@ beforeEach(() => {
   jest.clearAllMocks();
   MMKVStorage.clearAll();
   keychain.setAuth0Id('me');
+  mockWhileAsked = () => {};
   mockChoice = 0;
   mockBought = [];
 });
@@ -77,12 +80,46 @@ test.each([
   expect([send.mock.calls.length, getTransactions().length]).toEqual([2, 1]);
 });
 
-test('what arrives while the traveller reads the question is not bought again', async () => {
+test.each<[string, (id: string) => void]>([
+  ['listed', () => (mockBought = [{ id: 'a', productId: 'M60' }])],
+  ['delivered', removeTransaction],
+  ['confirmed', id => changeTransaction(id, { progress: 'confirmed' })],
+])(
+  'what is %s while the traveller reads the question is not bought again, and he hears so',
+  async (_, come) => {
+    await buy(lost);
+    mockChoice = 1;
+    mockWhileAsked = () => come(getTransactions()[0]!.id);
+    expect(await buy('yes')).toEqual({ is: 'declined' });
+    expect(send).toHaveBeenCalledTimes(1);
+    expect(mockAlert).toHaveBeenLastCalledWith(expect.stringContaining('we did nothing this time'));
+  },
+);
+
+test('the tickets of another purchase are not taken for the one that is asked about', async () => {
+  await buy(lost);
+  await transact({ ...request, count: 3 }, async ({ begin }) => begin({ before: [] }));
+  mockChoice = 1;
+  mockWhileAsked = () => (mockBought = ['a', 'b', 'c'].map(id => ({ id, productId: 'M60' })));
+  expect(await buy('yes')).toEqual({ is: 'confirmed', answer: 'yes' });
+});
+
+test.each<[string, (sending: Sending) => void]>([
+  ['never sent', () => {}],
+  ['refused', ({ begin, refuse }) => (begin({ before: [] }), refuse())],
+])('an unclear purchase is still awaited if its repetition is %s', async (_, act) => {
   await buy(lost);
   mockChoice = 1;
-  mockBought = [{ id: 'a', productId: 'M60' }];
-  expect(await buy('yes')).toEqual({ is: 'unknown' });
-  expect(send).toHaveBeenCalledTimes(1);
+  const lists = { bought: [{ id: 'a', productId: 'M60' }] };
+  const repeat = async (sending: Sending) => {
+    act(sending);
+    // Its ticket may be that of the repetition.
+    expect(settle(['purchase'], lists)).toEqual([]);
+    throw new Error('No');
+  };
+  await expect(transact(request, repeat)).rejects.toThrow('No');
+  expect(getTransactions().filter(isOnItsWay)).toHaveLength(1);
+  expect(settle(['purchase'], lists)).toHaveLength(1);
 });
 
 test.each([{ count: 3 }, { travellers: 2 }])(
@@ -96,18 +133,20 @@ test.each([{ count: 3 }, { travellers: 2 }])(
 );
 
 test("a joint order that the traveller goes on without is still fetched, and stands in nobody's way", async () => {
-  const jointly = () =>
+  const jointly = (failure?: Error) =>
     transact({ kind: 'jointPurchase', thing: '2001' }, async ({ begin }) => {
       begin({ orderId: 'order' });
-      throw lost;
+      if (failure) throw failure;
     });
-  await jointly();
+  await jointly(lost);
   later(61);
   mockChoice = 1;
   await jointly();
+  await jointly();
   expect(getTransactions()).toMatchObject([
     { orderId: 'order', progress: 'overdue', isSeen: true },
-    { orderId: 'order', progress: 'sent' },
+    { orderId: 'order', progress: 'confirmed' },
+    { orderId: 'order', progress: 'confirmed' },
   ]);
   expect(mockAlert).toHaveBeenCalledTimes(1);
 });

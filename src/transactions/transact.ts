@@ -1,7 +1,7 @@
 import { isRefusal } from '@/backend/isRefusal';
 import { createLogger } from '@/utils/logger';
 import { isOnItsWay, isOverdue, outcomesOf } from './outcome';
-import { asksForAnother } from './question';
+import { asksForAnother, tellSettled } from './question';
 import {
   addTransaction,
   changeTransaction,
@@ -35,8 +35,8 @@ export interface Sending {
 }
 
 /**
- * `unknown`: the result isn't known yet, so the lists will be checked for its ticket. `declined`: the traveller
- * doesn't want to repeat an unclear transaction.
+ * `unknown`: the result isn't known yet, so the lists will be checked for its ticket. `declined`: nothing was sent,
+ * since the traveller doesn't want to repeat an unclear transaction, or was told that it is no longer unclear.
  */
 type Transacted<Answer> = { is: 'confirmed'; answer: Answer } | { is: 'unknown' } | { is: 'declined' };
 
@@ -54,7 +54,10 @@ const isSame =
 
 const isPurchase = ({ kind }: TransactionRequest) => kind === 'purchase' || kind === 'jointPurchase';
 
-/** Transactions whose request is still running: its answer is more reliable than the lists. */
+/**
+ * Transactions whose request, or that of their repetition, is still running: its answer is more reliable than the
+ * lists.
+ */
 const awaited = new Set<string>();
 export const isAnswerAwaited = ({ id }: Pick<Transaction, 'id'>) => awaited.has(id);
 
@@ -67,11 +70,13 @@ export const letGo = ({ id, kind }: Transaction) =>
     ? changeTransaction(id, { progress: 'overdue', isSeen: true, thing: id })
     : removeTransaction(id);
 
-/** By the lists, some of these transactions were successful. */
-const hasArrived = (transactions: readonly Transaction[]) =>
-  [...outcomesOf(transactions, heldLists()).values()].some(
-    ({ is }) => is === 'arrived' || is === 'confirmed',
-  );
+/** Whether more is known of a transaction than when the traveller was asked: by an answer, or by the lists. */
+const isSettled = ({ id, progress }: Transaction) => {
+  const transactions = getTransactions();
+  const latest = transactions.find(one => one.id === id);
+  const isConfirmed = latest?.progress === 'confirmed' && progress !== 'confirmed';
+  return isConfirmed || outcomesOf(transactions, heldLists()).get(id)?.is !== 'unknown';
+};
 
 const createSending = (request: TransactionRequest) => {
   let id = '';
@@ -117,18 +122,24 @@ export const transact = async <Answer>(
   const isAwaited = earlier.some(one => isOnItsWay(one) && !isOverdue(one));
   if (isAwaited && !isPurchase(request)) return { is: 'unknown' };
   if (earlier.length) {
-    const renewal = renewLists().catch(() => undefined);
+    const renew = () => renewLists().catch(() => undefined);
+    void renew();
     if (!(await asksForAnother(request.kind))) return { is: 'declined' };
-    await renewal;
-    // The traveller wanted to repeat what was lost, but it has arrived during the question.
-    if (hasArrived(earlier)) return { is: 'unknown' };
-    earlier.forEach(letGo);
+    await renew();
+    if (earlier.some(isSettled)) {
+      tellSettled();
+      return { is: 'declined' };
+    }
+    // Until a new purchase is confirmed, the earlier one may be the only one that was paid.
+    if (isPurchase(request)) earlier.forEach(({ id }) => awaited.add(id));
+    else earlier.forEach(letGo);
   }
 
   const { sending, isOpen, note, end } = createSending(request);
   try {
     const answer = await send(sending);
     note();
+    earlier.forEach(letGo);
     return { is: 'confirmed', answer };
   } catch (error) {
     if (isRefusal(error)) sending.refuse();
@@ -137,5 +148,6 @@ export const transact = async <Answer>(
     return { is: 'unknown' };
   } finally {
     end();
+    earlier.forEach(({ id }) => awaited.delete(id));
   }
 };

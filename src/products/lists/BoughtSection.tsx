@@ -6,6 +6,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { EmptyCard } from '@/ticketCard/EmptyCard';
 import { TicketSkeleton } from '@/ticketCard/TicketSkeleton';
 import { TicketsCollapsibleSection } from '@/ticketCard/TicketsCollapsibleSection';
+import { useTransactions } from '@/transactions/store';
 import { t } from '@/utils/translate';
 import { BoughtTicket } from '../bought/BoughtTicket';
 import { BuyTicketsButton } from './BuyTicketsButton';
@@ -45,7 +46,9 @@ export const BoughtSection = ({ refreshTickets, onErrorRetry }: Props) => {
   const count = boughtProducts.length + joint.boughtCount;
   const hasNone = !hasFailed && !count;
   const isKnown = !hasOwnFailed && joint.boughtTicketsAre === 'known';
-  const isEmpty = hasNone && isKnown && !usual && !isBuying && !isActivating;
+  /** A ticket that the traveller was asked to check may have been paid, so it must not be denied. */
+  const isUnclear = useTransactions().some(({ progress, isSeen }) => progress === 'overdue' && !isSeen);
+  const isEmpty = hasNone && isKnown && !usual && !isBuying && !isActivating && !isUnclear;
   const shownCount = isKnown && held ? count : undefined;
   return (
     <TicketsCollapsibleSection
