@@ -80,6 +80,28 @@ test('goes by the options and says why there is nothing', async ({ page, control
   await expect(page.getByText(/only possible up to Thursday 03 December 2026/)).toBeVisible();
 });
 
+test('out of the pocket, journeys for later say when they were received, until they are asked for again', async ({
+  page,
+  control,
+}) => {
+  await stopTheClock(page, control, MORNING);
+  await openPlanner(page);
+  await choosePlace(page, 'Departure', 'Stadsplein perron A');
+  await choosePlace(page, 'Arrival', 'Vogelenzang');
+  await page.getByRole('button', { name: /^Departure .* at \d/ }).click();
+  await page.getByRole('slider', { name: 'Hour' }).press('ArrowDown');
+  await page.getByRole('button', { name: 'Confirm' }).click();
+  await expect(journeys(page).first()).toHaveAccessibleName(/^Route departing at 9/);
+
+  await page.evaluate(() => window.phone.setInBackground(true));
+  await page.clock.fastForward('30:00');
+  await page.evaluate(() => window.phone.setInBackground(false));
+  const note = page.getByRole('button', { name: 'Latest real-time info retrieved at 08:03.' });
+  await note.click();
+  await expect(journeys(page)).toHaveCount(5);
+  await expect(note).toBeHidden();
+});
+
 test('a search that failed is tried again, and a late answer never shows under other places', async ({
   page,
   context,

@@ -30,7 +30,6 @@ export const RouteScreen = ({ route: { params }, navigation }: ScreenProps<'ROUT
   const { screenReaderEnabled } = useContext(AccessibilityContext);
   const { map, isCentered, center, leave } = useCentering();
   const [panelState, setPanelState] = useState<PanelState>('HALF');
-  const [openedAt] = useState(() => new Date());
   const isWide = useIsWide();
   // Beside the planner, whose map shows the route.
   const hasMap = useContext(PanelContext) !== 'beside';
@@ -72,7 +71,7 @@ export const RouteScreen = ({ route: { params }, navigation }: ScreenProps<'ROUT
         route={route}
         routeInput={routeInput}
         showDay={showDay}
-        timestamp={params.timestamp ?? openedAt}
+        retrievedAt={params.retrievedAt}
         isDepartureFavorite={isDepartureFavorite}
         isArrivalFavorite={isArrivalFavorite}
         onPanelStateChanged={changePanelState}

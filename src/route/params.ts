@@ -17,8 +17,8 @@ declare module '@/navigation/params' {
       routeInput: RouteInput;
       /** The route leaves on another day than searched for. */
       showDay?: boolean;
-      /** The time that was searched for. */
-      timestamp?: Date;
+      /** When the route was received, in milliseconds since 1970. */
+      retrievedAt?: number;
       isDepartureFavorite?: boolean;
       isArrivalFavorite?: boolean;
     };

@@ -105,4 +105,6 @@ export interface ActiveRoute {
   routeInput: RouteInput;
   /** The route leaves on another day than searched for. */
   showDay: boolean;
+  /** When the route was received, in milliseconds since 1970. */
+  retrievedAt?: number;
 }

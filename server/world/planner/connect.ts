@@ -43,6 +43,8 @@ export interface Delays {
   lateness(halt: Halt): number;
   /** Whether a transfer fails because of a delay; both in the search's order. */
   isMissed(from: Halt, to: Halt): boolean;
+  /** Whether the first ride leaves before a minute, because it is early. */
+  isGone(halt: Halt, minute: number): boolean;
 }
 
 /** The result for each stop after this number of rides. */
@@ -122,9 +124,11 @@ const rideAlong = (
     if (ready[stop]! > passing || place === stops.length - 1) continue;
     let first = firstRun(track, place, ready[stop]!);
     const feeder = last.by[last.from[stop]!];
-    if (delays && feeder) {
-      const from = haltOf(feeder.track, feeder.run, feeder.alight);
-      while (first < run && delays.isMissed(from, haltOf(track, first, place))) first++;
+    if (delays) {
+      const from = feeder && haltOf(feeder.track, feeder.run, feeder.alight);
+      const isMissed = (halt: Halt) =>
+        from ? delays.isMissed(from, halt) : delays.isGone(halt, ready[stop]!);
+      while (first < run && isMissed(haltOf(track, first, place))) first++;
     }
     if (first < run && (ignoresDetours || callsAt(track, first, place))) [run, board] = [first, place];
   }

@@ -50,6 +50,17 @@ export const withRides = (
   );
 };
 
+/** For a first vehicle that is early. The id stays the same, so that the app recognises the route. */
+export const startEarlier = (itinerary: Itinerary, minutes: number): Itinerary => {
+  const first = itinerary.legs.findIndex(({ kind }) => kind === 'ride');
+  const legs = itinerary.legs.map((leg, i) => {
+    if (i > first) return leg;
+    const start = leg.start - minutes * MINUTE;
+    return i < first ? { ...leg, start, end: leg.end - minutes * MINUTE } : { ...leg, start };
+  });
+  return { ...itinerary, start: legs[0]!.start, legs };
+};
+
 export const onOwn = (strolls: Stroll[], moment: Moment, isArrival: boolean): Itinerary =>
   itinerary(pace(strolls, isArrival ? moment - minutesOf(strolls) * MINUTE : moment), true);
 

@@ -1,5 +1,6 @@
 import { createClock, createWorld, type Coordinate, type Itinerary, type Leg } from '..';
 import { distance, toPoint } from '../geometry';
+import { minutesBetween } from '../time';
 import type { Question } from '.';
 
 const clock = createClock();
@@ -147,6 +148,20 @@ test('a change that is known to fail is left to the next vehicle', () => {
   world.interventions.reset();
   expect(changes.length).toBeGreaterThan(1);
   expect(changes.filter(({ left }) => left < 0)).toEqual([]);
+});
+
+test('whoever starts at the shown time catches a vehicle that is early; once it has left, it is no longer offered', () => {
+  const byTimetable = ask()[1]!;
+  const { ride, from } = byTimetable.legs.find(leg => leg.kind === 'ride')!;
+  world.interventions.delayRide(ride.id, -180);
+  const { planned, realtime } = world.callsOf(ride)[from]!;
+  const early = -minutesBetween(planned.departure, realtime!.departure);
+  const offered = (moment: number) => ask({ moment }).find(({ id }) => id === byTimetable.id);
+  const [inTime, tooLate] = [offered(clock.now()), offered(byTimetable.start)];
+  world.interventions.reset();
+  expect(early).toBeGreaterThan(0);
+  expect(inTime?.start).toBe(byTimetable.start - early * MINUTE);
+  expect(tooLate).toBeUndefined();
 });
 
 test('a cancelled ride is no way to go, a stop left out is shown as such', () => {

@@ -7,7 +7,7 @@ import type { Vehicles } from '../service/vehicles';
 import { addDays, MINUTE, minutesBetween, serviceDayOf } from '../time';
 import { connect, type Delays, type Halt, type Hop } from './connect';
 import { CHANGE, type Ground } from './ground';
-import { rideEnd, rideStart, timeAt, withRides, type Surroundings } from './legs';
+import { rideEnd, startEarlier, timeAt, withRides, type Surroundings } from './legs';
 import { minutesFor, type Feeder } from './onOwn';
 import { trackOf, type Sense } from './schedule';
 import type { Itinerary, Question } from './types';
@@ -86,13 +86,25 @@ export const createTimetable = (
     const spare = minutesBetween(timeAt(from), timeAt(to)) - minutes;
     return delayAt(from, 'arrival') - delayAt(to, 'departure') > spare;
   };
+  const earliness = (halt: Halt) => Math.max(0, -delayAt(halt, 'departure'));
   const delays: Record<Sense, Delays> = {
-    1: { isMissed, lateness: halt => Math.max(0, delayAt(halt, 'arrival')) },
-    [-1]: { isMissed: (from, to) => isMissed(to, from), lateness: () => 0 },
+    1: {
+      isMissed,
+      isGone: (halt, minute) => timeAt(halt) / MINUTE - earliness(halt) < minute,
+      lateness: halt => Math.max(0, delayAt(halt, 'arrival')),
+    },
+    [-1]: { isMissed: (from, to) => isMissed(to, from), isGone: () => false, lateness: earliness },
+  };
+  const firstHalt = ([first]: Hop[]): Halt => ({ journey: first!.journey, index: first!.from });
+  /** The minute at which the traveller has to start. */
+  const startOf = (hops: Hop[], { outset }: Frame) => {
+    const halt = firstHalt(hops);
+    return timeAt(halt) / MINUTE - earliness(halt) - outset.minutes[stopAt(halt, halt.index)]!;
   };
 
-  /** The best connection by the timetable; if a delay makes a transfer fail, the best one with the current delays. */
-  const search = (sense: Sense, minute: number, limit: number, { outset, ending, ...rest }: Frame) => {
+  /** The best connection by the timetable; if it can't be made today, the best one with the current delays. */
+  const search = (sense: Sense, minute: number, limit: number, frame: Frame) => {
+    const { outset, ending, ...rest } = frame;
     const [before, after] = sense > 0 ? [outset, ending] : [ending, outset];
     const request = {
       ...rest,
@@ -105,14 +117,15 @@ export const createTimetable = (
     const hops = connect(timetabled, request);
     const isBroken = hops?.some(({ journey, from: index }, i) => {
       const last = hops[i - 1];
-      return last && isMissed({ journey: last.journey, index: last.to }, { journey, index });
+      if (!last) return startOf(hops, frame) < (sense > 0 ? minute : limit);
+      return isMissed({ journey: last.journey, index: last.to }, { journey, index });
     });
     return isBroken ? connect(timetabled, { ...request, delays: delays[sense] }) : hops;
   };
   const write = (hops: Hop[], { outset, ending }: Frame): Itinerary => {
     const [first, last] = [hops[0]!, hops.at(-1)!];
     const ways = [outset.strollsTo(stopAt(first, first.from)), ending.strollsTo(stopAt(last, last.to))];
-    return withRides(ways[0]!, hops, ways[1]!, surroundings);
+    return startEarlier(withRides(ways[0]!, hops, ways[1]!, surroundings), earliness(firstHalt(hops)));
   };
 
   const timetable = {
@@ -128,9 +141,7 @@ export const createTimetable = (
     until(minute: number, frame: Frame): Itinerary | undefined {
       const hops = search(-1, minute, -Infinity, frame);
       if (!hops) return undefined;
-      const first = hops[0]!;
-      const start = rideStart(first) / MINUTE - frame.outset.minutes[stopAt(first, first.from)]!;
-      return timetable.from(start, frame, minute) ?? write(hops, frame);
+      return timetable.from(startOf(hops, frame), frame, minute) ?? write(hops, frame);
     },
   };
   return timetable;

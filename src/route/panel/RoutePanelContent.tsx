@@ -21,8 +21,8 @@ export interface RoutePanelContentProps extends StepPresses {
   route: RouteResult;
   routeInput: RouteInput;
   showDay: boolean;
-  /** The time that was searched for. */
-  timestamp: Date;
+  /** When the route was received, in milliseconds since 1970. */
+  retrievedAt?: number;
   isDepartureFavorite: boolean;
   isArrivalFavorite: boolean;
 }
@@ -41,10 +41,11 @@ const useStyles = createStyleSheetHook('routepanelcontent', ({ route }) => ({
 
 /** All steps of a route, and the button that starts the guidance. */
 export const RoutePanelContent = memoised((props: RoutePanelContentProps) => {
-  const { route, routeInput, showDay, timestamp, isDepartureFavorite, isArrivalFavorite, ...presses } = props;
+  const { route, routeInput, showDay, retrievedAt, isDepartureFavorite, isArrivalFavorite, ...presses } =
+    props;
   const styles = useStyles();
   const steps = route.steps ?? [];
-  const guidance = useGuidance({ route, routeInput, showDay });
+  const guidance = useGuidance({ route, routeInput, showDay, retrievedAt });
   const { isFollowed } = guidance;
   const closestStop = useClosestStop({ isFollowed, steps, routeInput });
 
@@ -68,7 +69,7 @@ export const RoutePanelContent = memoised((props: RoutePanelContentProps) => {
 
   return (
     <>
-      <RealtimeInfoBanner timestamp={timestamp} />
+      <RealtimeInfoBanner retrievedAt={retrievedAt} />
       {endRow('start', routeInput.departure, route.departureTimestamp, isDepartureFavorite)}
       {steps.map((step, index) => (
         <Fragment key={index}>

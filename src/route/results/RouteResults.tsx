@@ -41,7 +41,7 @@ export const RouteResults = ({
   const navigate = useNavigate();
   const dispatch = useAppDispatch();
   const search = useRouteSearch({ departure, arrival, params, setParams });
-  const { ends, routes, isBusy } = search;
+  const { ends, routes, retrievedAt, isBusy } = search;
   const [isPicking, setPicking] = useState(false);
   const { isFavorite: isDepartureFavorite } = useFavoriteRecents(departure.routeplannerLocationItemData);
   const { isFavorite: isArrivalFavorite } = useFavoriteRecents(arrival.routeplannerLocationItemData);
@@ -60,10 +60,20 @@ export const RouteResults = ({
         isDepartureFavorite,
         isArrivalFavorite,
         showDay,
-        timestamp: params.timestamp,
+        retrievedAt,
       });
     },
-    [ends, departure, arrival, params, isDepartureFavorite, isArrivalFavorite, dispatch, navigate],
+    [
+      ends,
+      departure,
+      arrival,
+      params,
+      retrievedAt,
+      isDepartureFavorite,
+      isArrivalFavorite,
+      dispatch,
+      navigate,
+    ],
   );
 
   const changeTime = (date: Date, visualisation: Visualisation, choice: TimestampChoice) => {
@@ -89,7 +99,7 @@ export const RouteResults = ({
         <LoadingResults />
       ) : (
         <>
-          <RealtimeInfoBanner withRefresh timestamp={params.timestamp} onPress={search.refresh} />
+          <RealtimeInfoBanner withRefresh retrievedAt={retrievedAt} onPress={search.refresh} />
           {routes.length ? (
             <ResultList {...search} searchedFor={params.timestamp} onPress={open} onHighlight={onHighlight} />
           ) : (

@@ -30,6 +30,8 @@ interface State {
   /** Undefined while the current location is unknown. */
   ends?: Ends;
   routes: RouteResult[];
+  /** When the routes were received, in milliseconds since 1970. */
+  retrievedAt?: number;
   error?: unknown;
   isLoadingEarlier: boolean;
   isLoadingLater: boolean;
@@ -73,13 +75,13 @@ export const useRouteSearch = ({ departure, arrival, params, setParams }: Questi
     logSearch(ends);
     try {
       const routes = await askForRoutes(getRouteSearchVariables(ends, params, FIRST_PAGE, language));
-      if (isCurrent()) change({ isBusy: false, routes });
+      if (isCurrent()) change({ isBusy: false, routes, retrievedAt: Date.now() });
     } catch (error) {
       if (!isCurrent()) return undefined;
       if (isToBeIgnored(error)) return change({ isBusy: false });
       logger.error('No routes', error);
       void logEvent('SEARCH_ROUTE_FAILURE');
-      change({ isBusy: false, routes: [], error });
+      change({ isBusy: false, routes: [], retrievedAt: undefined, error });
     }
     return undefined;
   };

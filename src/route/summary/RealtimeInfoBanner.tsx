@@ -1,15 +1,15 @@
 import { differenceInMinutes } from 'date-fns';
-import { useState } from 'react';
+import { useIsLookedAt } from '@/navigation/useIsLookedAt';
 import { InfoBanner } from '@/shared/InfoBanner';
-import { useInterval } from '@/shared/sharedHooks';
+import { useRerenderInterval } from '@/shared/sharedHooks';
 import { Text } from '@/shared/Text';
 import { logEvent } from '@/telemetry/analytics';
 import { format } from '@/utils/dateUtils';
 import { t } from '@/utils/translate';
 
 interface Props {
-  /** The time of the search. */
-  timestamp: Date;
+  /** When the routes were received, in milliseconds since 1970; undefined without routes. */
+  retrievedAt?: number;
   /** Adds a button to search again. */
   withRefresh?: boolean;
   loading?: boolean;
@@ -19,15 +19,17 @@ interface Props {
 const CHECKED_EVERY = 30_000;
 const FRESH_MINUTES = 4;
 
-const isOld = (timestamp: Date) => differenceInMinutes(new Date(), timestamp) > FRESH_MINUTES;
+const isOld = (retrievedAt: number) => differenceInMinutes(new Date(), retrievedAt) > FRESH_MINUTES;
 
-/** Warns that delays may have changed since the search. Stays visible once shown. */
-export const RealtimeInfoBanner = ({ timestamp, withRefresh = false, loading, onPress }: Props) => {
-  const [isVisible, setVisible] = useState(() => isOld(timestamp));
-  useInterval(() => isOld(timestamp) && setVisible(true), CHECKED_EVERY);
+/** Warns that delays may have changed since the routes were received. */
+export const RealtimeInfoBanner = ({ retrievedAt, withRefresh = false, loading, onPress }: Props) => {
+  useRerenderInterval(CHECKED_EVERY);
+  // Renders again as soon as the app or the screen is returned to.
+  useIsLookedAt();
+  if (!retrievedAt) return null;
 
   const text = t(withRefresh ? 'realtime_banner_route_overview' : 'realtime_banner_route_detail', {
-    time: format(timestamp, 'HH:mm'),
+    time: format(retrievedAt, 'HH:mm'),
   });
   const refresh = () => {
     onPress?.();
@@ -35,7 +37,7 @@ export const RealtimeInfoBanner = ({ timestamp, withRefresh = false, loading, on
   };
   return (
     <InfoBanner
-      visible={isVisible}
+      visible={isOld(retrievedAt)}
       showRefresh={withRefresh}
       loading={loading}
       accessibilityLabel={text}

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useReturnFromBackgroundOrFocus } from '@/shared/useReturnFromBackgroundOrFocus';
 import type { Visualisation } from '@/signs/dateTimeStrings';
 import { safeParseISO } from '@/utils/dateUtils';
 
@@ -24,6 +25,12 @@ export const useMoment = (timestamp?: string) => {
   // A link can open the same stop for another moment.
   if (moment.timestamp !== timestamp) setMoment(startFrom(timestamp));
   const { date, mode } = moment;
+  /** Lets "now" follow the clock. A chosen time that has passed becomes "now". */
+  const followClock = () => {
+    const now = new Date();
+    if (mode === 'now' || date < now) setMoment({ timestamp, date: now, mode: 'now' });
+  };
+  useReturnFromBackgroundOrFocus(followClock);
   return {
     date,
     mode,
@@ -31,11 +38,7 @@ export const useMoment = (timestamp?: string) => {
     chosen: mode === 'now' ? undefined : date,
     choose: (chosen: Date, chosenMode: Visualisation) =>
       setMoment({ timestamp, date: chosen, mode: chosenMode }),
-    /** Lets "now" follow the clock. A chosen time that has passed becomes "now". */
-    followClock: () => {
-      const now = new Date();
-      if (mode === 'now' || date < now) setMoment({ timestamp, date: now, mode: 'now' });
-    },
+    followClock,
   };
 };
 
