@@ -118,10 +118,16 @@ test.each([
   expect(areas()).toEqual([]);
 });
 
-test('a vehicle that is past the stop ends the alarm without a word', async () => {
-  await hear(106);
+test('a vehicle that has passed the stop unheard ends the alarm, and says so', async () => {
+  await hear(102);
   await set();
-  expect([rings(), held()]).toEqual([0, undefined]);
+  await switchApp('background');
+  await hear();
+  await hear(106);
+  expect([rings(), held(), areas()]).toEqual([1, undefined, []]);
+  expect(mockManager.presentNotification).toHaveBeenCalledWith(
+    expect.objectContaining({ title: 'Personal stop alert disabled' }),
+  );
 });
 
 test('the place watches while the beacon does not: silent, frozen, switched off, or in the background', async () => {
@@ -228,7 +234,7 @@ test.each([
   query.mockImplementation(answer);
   await switchApp('background');
   await switchApp('active');
-  expect(Boolean(held())).toBe(isKept);
+  expect([Boolean(held()), rings()]).toEqual([isKept, isKept ? 0 : 1]);
 });
 
 test('a verdict on the old alarm says nothing about the new one', async () => {

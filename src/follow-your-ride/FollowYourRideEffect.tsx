@@ -17,6 +17,7 @@ import { getCurrentLocation } from '@/store/location';
 import { dispatch, getState } from '@/store/storeRef';
 import { logEvent } from '@/telemetry/analytics';
 import { createLogger } from '@/utils/logger';
+import { t } from '@/utils/translate';
 import { activeStopNotificationValidCheck } from './alarm/activeStopNotificationValidCheck';
 import { arrivalOf, dropGeofence, needsPlace, rideOf, setGeofence } from './alarm/geofence';
 import { progressOf } from './alarm/progress';
@@ -60,6 +61,14 @@ export const FollowYourRideEffect = () => {
     void logArrival(due);
   };
 
+  /** Whoever sleeps until the alarm must know that it won't ring. */
+  const tellEnd = useEffectEvent(() =>
+    presentNotification({
+      title: t('follow_your_ride_stop_notification_inactive_ios_title'),
+      message: t('follow_your_ride_stop_notification_inactive_ios_message'),
+    }),
+  );
+
   // The order of these effects matters: each uses the changes of those before.
   const setAt = useRef<number>(undefined);
   useEffect(() => {
@@ -71,7 +80,7 @@ export const FollowYourRideEffect = () => {
     const current = readAlarm();
     if (!isActive || !current) return;
     if (!needsPlace(current)) dropGeofence();
-    void activeStopNotificationValidCheck(current);
+    void activeStopNotificationValidCheck(current).then(isValid => isValid || tellEnd());
   }, [isActive]);
 
   const watch = useEffectEvent(() => {
@@ -85,8 +94,10 @@ export const FollowYourRideEffect = () => {
     // iOS doesn't allow a long Bluetooth scan in the background.
     const isBeaconEnough = progress === 'ahead' && isActive && !needsPlace(current);
     if (progress === 'due') ring(current);
-    else if (progress === 'past') dispatch(clearActiveStopNotification());
-    else if (isBeaconEnough) dropGeofence();
+    else if (progress === 'past') {
+      dispatch(clearActiveStopNotification());
+      tellEnd();
+    } else if (isBeaconEnough) dropGeofence();
     else setGeofence(current);
   });
   useEffect(() => watch(), [alarm, isActive, beacons, isScanning, isEnabled]);

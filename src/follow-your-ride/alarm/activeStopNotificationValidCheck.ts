@@ -40,12 +40,15 @@ const faultOf = async (alarm: ActiveStopNotification): Promise<string | undefine
   }
 };
 
-/** Removes an alarm that is too old or belongs to another ride than the vehicle's current one. */
-export const activeStopNotificationValidCheck = async (alarm: ActiveStopNotification) => {
+/**
+ * Removes an alarm that is too old or belongs to another ride than the vehicle's current one. Returns false if it did.
+ */
+export const activeStopNotificationValidCheck = async (alarm: ActiveStopNotification): Promise<boolean> => {
   const fault = await faultOf(alarm);
   // The traveller may have set another alarm during the request.
   const isStillSet = getActiveStopNotification(getState())?.timestamp === alarm.timestamp;
-  if (!fault || !isStillSet) return;
+  if (!fault || !isStillSet) return true;
   logger.debug(`Clear active stop notification because of ${fault}`);
   dispatch(clearActiveStopNotification());
+  return false;
 };
