@@ -65,9 +65,9 @@ test('a stop that a detour skips leads to others nearby', async ({ page, control
   await control('fault', { on: 'StopAlternatives', answer: 'fail' });
   await press(page, /^Line 12/);
   await press(page, 'Try Again');
-  await press(page, /Zandpoort/);
+  await press(page, /Conservatorium/);
   // Once on its card, and once on its own screen.
-  await expect(page.getByText(/^303759 - /)).toHaveCount(2);
+  await expect(page.getByText(/^303495 - /)).toHaveCount(2);
 });
 
 test('a detour opens by its address, with the line that it names open', async ({ page, control }) => {

@@ -26,6 +26,14 @@ test('the same seed and moment give the same world', () => {
   expect(createWorld(2, clock).vehiclesOnTheRoad()).not.toEqual(world.vehiclesOnTheRoad());
 });
 
+test('a diverted line calls at the stops that replace the one that it skips', () => {
+  for (const { lineIds, replacementStopIds } of world.detours()) {
+    expect(replacementStopIds).toHaveLength(1);
+    for (const id of lineIds)
+      expect(world.line(id)!.stopIds).toEqual(expect.arrayContaining(replacementStopIds));
+  }
+});
+
 test.each(['2027-01-04T07:15:00Z', '2027-01-04T16:41:07Z', '2027-07-10T22:10:30Z', '2027-03-28T10:00:00Z'])(
   'stop, line, ride and vehicle tell the same story at %s',
   moment => {

@@ -96,15 +96,15 @@ const divert = (network: Network, streets: Way[], stop: Stop) => {
   const lines = busesAt(stop, network);
   const place = network.places.get(stop.id)!;
   const [from, to] = neighboursOf(stop, lines[0]!).map(id => network.places.get(id)!) as [Point, Point];
-  const nearest = network.stops
+  // Whoever goes there must find the diverted lines on its board.
+  const replacements = network.stops
     .filter(({ id, state }) => id !== stop.id && state === 'plain')
-    .sort(
-      (a, b) => distance(network.places.get(a.id)!, place) - distance(network.places.get(b.id)!, place),
-    )[0]!;
+    .filter(({ id }) => lines.every(({ stopIds }) => stopIds.includes(id)))
+    .sort((a, b) => distance(network.places.get(a.id)!, place) - distance(network.places.get(b.id)!, place));
   return {
     lineIds: lines.map(({ id }) => id),
     stopIds: [stop.id],
-    replacementStopIds: [nearest.id],
+    replacementStopIds: replacements.slice(0, 1).map(({ id }) => id),
     path: walkRound(streets, place, from, to).map(toCoordinate),
   };
 };
