@@ -60,6 +60,29 @@ test('who returns from the bank by the icon of the app finds the ticket', async 
   await phone.see('Purchased - 1 ticket');
 });
 
+test('a payment cut off by a tunnel is still awaited after its repetition was given up', async ({
+  startApp,
+  control,
+}) => {
+  const { id } = await openAccount(control, 'complete', 3_600_000);
+  const phone = await startApp();
+  await buyHour(phone);
+  await phone.see('Close the payment');
+  await control('fault', { on: '/adyen', delay: 1000 });
+  await phone.press('Pay with 1111: is accepted');
+  await expect.poll(async () => (await control('journal', { of: '/adyen' })).length).toBe(2);
+  phone.native.setOnline(false);
+  await expect.poll(async () => (await control('account', { id }))!.tickets).toHaveLength(1);
+  phone.native.setOnline(true);
+  await phone.press('Purchase tickets');
+  await phone.press('60 minutes');
+  await phone.press('Purchase 1 60 Minutes');
+  await phone.press('Buy again');
+  await phone.press('Close the payment');
+  await phone.press('Products');
+  await phone.see('Your purchase is being processed');
+});
+
 test('who returns from the bank by the icon of the app has linked the card', async ({
   startApp,
   control,

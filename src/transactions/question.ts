@@ -29,5 +29,5 @@ export const asksForAnother = (kind: TransactionKind) =>
 export const tellOverdue = (kind: TransactionKind) =>
   showAlert(t('outcome_unknown_title'), t(words[kind].check));
 
-/** Reports that an earlier transaction was settled while the traveller was asked about it, so that nothing was sent. */
-export const tellSettled = () => showAlert(t('outcome_settled_title'), t('outcome_settled_description'));
+/** Reports that nothing was sent, since there was news of the earlier transaction while the traveller was asked. */
+export const tellChange = () => showAlert(t('outcome_changed_title'), t('outcome_changed_description'));

@@ -38,9 +38,12 @@ export const settle = (
 ): Arrived[] => {
   const transactions = getTransactions().filter(({ kind }) => kinds.includes(kind));
   const outcomes = outcomesOf(transactions, lists, { hasAsked });
+  // An answer about a payment is more reliable than the lists. For an activation they are reliable enough.
+  const awaited = transactions.filter(one => isAnswerAwaited(one) && !isActivation(one));
   return transactions.flatMap(transaction => {
-    // An answer about a payment is more reliable than the lists. For an activation they are reliable enough.
-    if (isAnswerAwaited(transaction) && !isActivation(transaction)) return [];
+    // Until the answer comes, a new ticket may also be that of an earlier purchase of the same product.
+    if (awaited.some(({ kind, thing }) => kind === transaction.kind && thing === transaction.thing))
+      return [];
     const outcome = outcomes.get(transaction.id)!;
     if (outcome.is === 'overdue') giveUp(transaction);
     if (outcome.is === 'past') removeTransaction(transaction.id);

@@ -3,7 +3,13 @@ import * as keychain from '@/account/keychain';
 import { MMKVStorage } from '@/device/storage';
 import { isOnItsWay, type ListedTicket } from './outcome';
 import { settle } from './settle';
-import { changeTransaction, getTransactions, preservingTransactions, removeTransaction } from './store';
+import {
+  addTransaction,
+  changeTransaction,
+  getTransactions,
+  preservingTransactions,
+  removeTransaction,
+} from './store';
 import { transact, type Sending } from './transact';
 
 const mockAlert = jest.fn();
@@ -19,8 +25,9 @@ jest.mock('@/device/alert', () => ({
 }));
 
 let mockBought: ListedTicket[] = [];
+let mockRenew = async () => {};
 jest.mock('./ticketLists', () => ({
-  renewLists: async () => {},
+  renewLists: () => mockRenew(),
   heldLists: () => ({ bought: mockBought, active: [] }),
 }));
 
@@ -50,6 +57,7 @@ beforeEach(() => {
   mockWhileAsked = () => {};
   mockChoice = 0;
   mockBought = [];
+  mockRenew = async () => {};
 });
 afterEach(() => jest.useRealTimers());
 
@@ -84,6 +92,8 @@ test.each<[string, (id: string) => void]>([
   ['listed', () => (mockBought = [{ id: 'a', productId: 'M60' }])],
   ['delivered', removeTransaction],
   ['confirmed', id => changeTransaction(id, { progress: 'confirmed' })],
+  ['repeated in another tab', () => void addTransaction(request)],
+  ['hidden by another login', () => keychain.setAuth0Id('somebody else')],
 ])(
   'what is %s while the traveller reads the question is not bought again, and he hears so',
   async (_, come) => {
@@ -104,22 +114,50 @@ test('the tickets of another purchase are not taken for the one that is asked ab
   expect(await buy('yes')).toEqual({ is: 'confirmed', answer: 'yes' });
 });
 
-test.each<[string, (sending: Sending) => void]>([
-  ['never sent', () => {}],
-  ['refused', ({ begin, refuse }) => (begin({ before: [] }), refuse())],
-])('an unclear purchase is still awaited if its repetition is %s', async (_, act) => {
+test.each<[string, ((sending: Sending) => void) | undefined]>([
+  ['never sent', undefined],
+  ['refused', ({ refuse }) => refuse()],
+  ['given up', ({ cancel }) => cancel()],
+])('an unclear purchase is still awaited if its repetition is %s', async (_, end) => {
   await buy(lost);
   mockChoice = 1;
   const lists = { bought: [{ id: 'a', productId: 'M60' }] };
   const repeat = async (sending: Sending) => {
-    act(sending);
-    // Its ticket may be that of the repetition.
-    expect(settle(['purchase'], lists)).toEqual([]);
+    if (end) {
+      sending.begin({ before: [] });
+      // The ticket may be that of the repetition.
+      expect(settle(['purchase'], lists)).toEqual([]);
+      end(sending);
+    }
     throw new Error('No');
   };
   await expect(transact(request, repeat)).rejects.toThrow('No');
   expect(getTransactions().filter(isOnItsWay)).toHaveLength(1);
   expect(settle(['purchase'], lists)).toHaveLength(1);
+});
+
+test('a purchase that is confirmed after its repetition was begun is still awaited', async () => {
+  await buy(lost);
+  const [{ id } = { id: '' }] = getTransactions();
+  mockChoice = 1;
+  await transact(request, async ({ begin }) => {
+    begin({ before: [] });
+    changeTransaction(id, { progress: 'confirmed' });
+  });
+  expect(getTransactions()).toHaveLength(2);
+});
+
+test('an unclear activation is not forgotten if its repetition fails for want of a connection', async () => {
+  const activation = { kind: 'activation', thing: 'ten' } as const;
+  await transact(activation, async ({ begin }) => {
+    begin({ before: [], ridesLeft: 3 });
+    throw lost;
+  });
+  later(61);
+  mockChoice = 1;
+  mockRenew = () => Promise.reject(lost);
+  await expect(transact(activation, send)).rejects.toBe(lost);
+  expect([send.mock.calls.length, getTransactions().length]).toEqual([0, 1]);
 });
 
 test.each([{ count: 3 }, { travellers: 2 }])(

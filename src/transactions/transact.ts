@@ -1,7 +1,7 @@
 import { isRefusal } from '@/backend/isRefusal';
 import { createLogger } from '@/utils/logger';
 import { isOnItsWay, isOverdue, outcomesOf } from './outcome';
-import { asksForAnother, tellSettled } from './question';
+import { asksForAnother, tellChange } from './question';
 import {
   addTransaction,
   changeTransaction,
@@ -36,7 +36,7 @@ export interface Sending {
 
 /**
  * `unknown`: the result isn't known yet, so the lists will be checked for its ticket. `declined`: nothing was sent,
- * since the traveller doesn't want to repeat an unclear transaction, or was told that it is no longer unclear.
+ * since the traveller doesn't want to repeat an unclear transaction, or was told that something has changed.
  */
 type Transacted<Answer> = { is: 'confirmed'; answer: Answer } | { is: 'unknown' } | { is: 'declined' };
 
@@ -52,17 +52,17 @@ const isSame =
     (other.count ?? 1) === count &&
     (other.travellers ?? 1) === travellers;
 
+const findUnclear = (request: TransactionRequest) =>
+  getTransactions().filter(isSame(request)).filter(isUnclear);
+
 const isPurchase = ({ kind }: TransactionRequest) => kind === 'purchase' || kind === 'jointPurchase';
 
-/**
- * Transactions whose request, or that of their repetition, is still running: its answer is more reliable than the
- * lists.
- */
+/** Transactions whose request is still running: its answer is more reliable than the lists. */
 const awaited = new Set<string>();
 export const isAnswerAwaited = ({ id }: Pick<Transaction, 'id'>) => awaited.has(id);
 
 /**
- * Forgets a transaction that the traveller has cancelled or repeats. A joint order may still be delivered if it was
+ * Forgets a transaction that the traveller has cancelled or repeated. A joint order may still be delivered if it was
  * paid, so it is kept, without asking about it again.
  */
 export const letGo = ({ id, kind }: Transaction) =>
@@ -71,7 +71,7 @@ export const letGo = ({ id, kind }: Transaction) =>
     : removeTransaction(id);
 
 /** Whether more is known of a transaction than when the traveller was asked: by an answer, or by the lists. */
-const isSettled = ({ id, progress }: Transaction) => {
+const hasNews = ({ id, progress }: Transaction) => {
   const transactions = getTransactions();
   const latest = transactions.find(one => one.id === id);
   const isConfirmed = latest?.progress === 'confirmed' && progress !== 'confirmed';
@@ -118,28 +118,28 @@ export const transact = async <Answer>(
   request: TransactionRequest,
   send: (sending: Sending) => Promise<Answer>,
 ): Promise<Transacted<Answer>> => {
-  const earlier = getTransactions().filter(isSame(request)).filter(isUnclear);
+  const earlier = findUnclear(request);
   const isAwaited = earlier.some(one => isOnItsWay(one) && !isOverdue(one));
   if (isAwaited && !isPurchase(request)) return { is: 'unknown' };
   if (earlier.length) {
-    const renew = () => renewLists().catch(() => undefined);
-    void renew();
+    // On a slow connection the lists arrive while the traveller reads the question.
+    renewLists().catch(() => undefined);
     if (!(await asksForAnother(request.kind))) return { is: 'declined' };
-    await renew();
-    if (earlier.some(isSettled)) {
-      tellSettled();
+    await renewLists();
+    // Another tab may have sent the same.
+    if (findUnclear(request).length !== earlier.length || earlier.some(hasNews)) {
+      tellChange();
       return { is: 'declined' };
     }
-    // Until a new purchase is confirmed, the earlier one may be the only one that was paid.
-    if (isPurchase(request)) earlier.forEach(({ id }) => awaited.add(id));
-    else earlier.forEach(letGo);
+    if (!isPurchase(request)) earlier.forEach(letGo);
   }
 
   const { sending, isOpen, note, end } = createSending(request);
   try {
     const answer = await send(sending);
     note();
-    earlier.forEach(letGo);
+    // Not sooner: an earlier purchase may have been the only one that was paid.
+    earlier.filter(one => !hasNews(one)).forEach(letGo);
     return { is: 'confirmed', answer };
   } catch (error) {
     if (isRefusal(error)) sending.refuse();
@@ -148,6 +148,5 @@ export const transact = async <Answer>(
     return { is: 'unknown' };
   } finally {
     end();
-    earlier.forEach(({ id }) => awaited.delete(id));
   }
 };

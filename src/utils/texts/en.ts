@@ -1363,9 +1363,9 @@ export const en = {
   only_one_ticket_at_same_time_error_title: 'You can only activate 1 ticket at a time',
   oops: 'Oops!',
   open_settings: 'Open settings',
-  outcome_settled_description:
-    'By now we know how your first attempt ended, so we did nothing this time. If you still want to, just try again.',
-  outcome_settled_title: 'Check your tickets first',
+  outcome_changed_description:
+    'Something has changed since your first attempt, so we did nothing this time. If you still want to, just try again.',
+  outcome_changed_title: 'Check your tickets first',
   outcome_unknown_activation:
     "We don't know whether your activation went through. Check your tickets first: trying again may cost you a second ride.",
   outcome_unknown_purchase:

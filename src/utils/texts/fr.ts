@@ -1411,9 +1411,9 @@ export const fr: Texts = {
   only_one_ticket_at_same_time_error_title: 'Vous ne pouvez activer que 1 ticket à la fois',
   oops: 'Oups !',
   open_settings: 'Ouvrir les paramètres',
-  outcome_settled_description:
-    "Nous savons maintenant comment votre premier essai s'est terminé. Nous n'avons donc rien fait cette fois-ci. Si vous le voulez toujours, réessayez.",
-  outcome_settled_title: "Regardez d'abord vos tickets",
+  outcome_changed_description:
+    "Quelque chose a changé depuis votre premier essai. Nous n'avons donc rien fait cette fois-ci. Si vous le voulez toujours, réessayez.",
+  outcome_changed_title: "Regardez d'abord vos tickets",
   outcome_unknown_activation:
     "Nous ne savons pas si votre activation a réussi. Regardez d'abord vos tickets : un nouvel essai pourrait vous coûter un deuxième trajet.",
   outcome_unknown_purchase:

@@ -1382,9 +1382,9 @@ export const nl: Texts = {
   only_one_ticket_at_same_time_error_title: 'Je kunt maar 1 ticket tegelijk activeren',
   oops: 'Oeps!',
   open_settings: 'Instellingen openen',
-  outcome_settled_description:
-    'Intussen weten we hoe je eerste poging is afgelopen. Daarom hebben we nu niets gedaan. Wil je het nog altijd, probeer het dan opnieuw.',
-  outcome_settled_title: 'Kijk eerst bij je tickets',
+  outcome_changed_description:
+    'Er is iets veranderd sinds je eerste poging. Daarom hebben we nu niets gedaan. Wil je het nog altijd, probeer het dan opnieuw.',
+  outcome_changed_title: 'Kijk eerst bij je tickets',
   outcome_unknown_activation:
     'We weten niet of je activering gelukt is. Kijk bij je tickets voor je het opnieuw probeert: anders kost het je misschien een tweede rit.',
   outcome_unknown_purchase:
