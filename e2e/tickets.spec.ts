@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { MORNING } from './clock';
 import type { Control } from './control';
 import { button, dialog, signIn, tab } from './enter';
 import { findFaults } from './findFaults';
@@ -141,6 +142,21 @@ test('a ticket is passed on with a code though the connection is lost, and withd
   await expect(dialog(page)).toBeHidden();
   expect((await tickets())[2]!.transferCode).toBeUndefined();
 });
+
+for (const choice of ['Withdraw code', 'Resend code']) {
+  test(`"${choice}" says so when a friend has redeemed the code`, async ({ page, control }) => {
+    const { id, tickets } = await openTickets(page, control);
+    await button(page, choice).waitFor();
+    const sentAt = Date.parse(MORNING);
+    const sent = (await tickets()).map(one => (one.transferCode ? { ...one, sentAt } : one));
+    await control('account', { id, changes: { tickets: sent } });
+    await button(page, choice).click();
+    if (choice === 'Withdraw code') await button(dialog(page), choice).click();
+    await expect(page.getByText('Your code has already been redeemed')).toBeVisible();
+    await button(page, 'OK').click();
+    await expect(button(page, choice)).toBeHidden();
+  });
+}
 
 test('a parked car is let out by its plate, and a used ticket is put away', async ({ page, control }) => {
   await openTickets(page, control);

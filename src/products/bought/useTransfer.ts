@@ -8,10 +8,12 @@ import {
   type BoughtProductsQuery,
 } from '@/backend/graphqlOperations';
 import { isRefusal } from '@/backend/isRefusal';
+import { showAlert } from '@/device/alert';
 import { share } from '@/device/share';
 import { useNotificationManager } from '@/notifications/useNotificationManager';
 import { dialogClosed } from '@/shared/dialogClosed';
 import { logEvent } from '@/telemetry/analytics';
+import type { TicketLists } from '@/transactions/outcome';
 import { askForLists, renewLists } from '@/transactions/ticketLists';
 import { getPropertyForLanguage, t } from '@/utils/translate';
 import { untilAnswered } from '@/utils/untilAnswered';
@@ -28,6 +30,16 @@ const hasCode = async (ticketId: string) => {
   });
   return data.boughtProducts?.find(({ id }) => id === ticketId)?.isInTransfer;
 };
+
+/** Whether somebody has redeemed the ticket's code, so that it is no longer listed. */
+const isRedeemed = async ({ id, transferCode }: BoughtProduct) => {
+  if (!transferCode) return false;
+  const { bought } = await askForLists().catch((): TicketLists => ({}));
+  return Boolean(bought) && !bought?.some(ticket => ticket.id === id);
+};
+
+/** By the system, since the ticket's card has gone. */
+const tellRedeemed = () => showAlert(t('ticket_history_passed_on_label'), t('transfer_product_redeemed'));
 
 /** Passes on a ticket: the server creates a code, which the traveller shares. */
 export const useTransfer = (ticket: BoughtProduct) => {
@@ -78,7 +90,8 @@ export const useTransfer = (ticket: BoughtProduct) => {
       log('SHARE_TICKET_FAILURE');
       setStep(undefined);
       await dialogClosed();
-      setTransferError(error);
+      if (await isRedeemed(ticket)) tellRedeemed();
+      else setTransferError(error);
       return;
     }
     if (!isFirst) return;
@@ -102,7 +115,8 @@ export const useTransfer = (ticket: BoughtProduct) => {
     } catch (error) {
       log('SHARE_TICKET_CANCEL_ERROR');
       await dialogClosed();
-      setRevokeError(error);
+      if (await isRedeemed(ticket)) tellRedeemed();
+      else setRevokeError(error);
     } finally {
       setRevoking(false);
     }

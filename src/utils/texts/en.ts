@@ -1916,6 +1916,7 @@ export const en = {
   transfer_product_error: 'Something went wrong with sharing your ticket. Try again later.',
   transfer_product_error_only_full_products: 'Only tickets that are complete can be passed on.',
   transfer_product_not_allowed_to_transfer_error: 'This ticket cannot be passed on.',
+  transfer_product_redeemed: 'Your code has already been redeemed, so the ticket is no longer yours.',
   transfer_product_resend_code: 'Resend code',
   transfer_product_revoke_code: 'Withdraw code',
   transfer_product_revoke_code_button: 'Withdraw code',

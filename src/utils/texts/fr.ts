@@ -1969,6 +1969,7 @@ export const fr: Texts = {
     'Un problème est survenu lors de la transmission de votre ticket. Réessayez plus tard.',
   transfer_product_error_only_full_products: 'Vous ne pouvez transmettre que des tickets complets.',
   transfer_product_not_allowed_to_transfer_error: 'Ce ticket ne peut pas être transmis.',
+  transfer_product_redeemed: "Votre code a déjà été échangé. Le ticket n'est donc plus à vous.",
   transfer_product_resend_code: 'Renvoyer le code',
   transfer_product_revoke_code: 'Retirer le code',
   transfer_product_revoke_code_button: 'Retirer le code',

@@ -1930,6 +1930,7 @@ export const nl: Texts = {
   transfer_product_error: 'Er ging iets mis bij het doorgeven van je ticket. Probeer het later opnieuw.',
   transfer_product_error_only_full_products: 'Je kunt enkel volledige tickets doorgeven.',
   transfer_product_not_allowed_to_transfer_error: 'Je kunt dit ticket niet doorgeven.',
+  transfer_product_redeemed: 'Je code is al ingewisseld. Het ticket is dus niet meer van jou.',
   transfer_product_resend_code: 'Code opnieuw sturen',
   transfer_product_revoke_code: 'Code intrekken',
   transfer_product_revoke_code_button: 'Code intrekken',
