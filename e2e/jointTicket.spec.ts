@@ -291,7 +291,10 @@ test('a new phone shows a running ticket on the home screen, though its tickets 
   await expect(page.getByText("You don't have any tickets")).toBeHidden();
 });
 
-test('a wallet takes eight tickets, and says so when it is full', async ({ page, control }) => {
+test('a wallet takes eight tickets, says so when it is full, and shows one on the home screen', async ({
+  page,
+  control,
+}) => {
   const wallet = await openTickets(page, control);
   await openShop(page);
   const more = button(page, 'More').filter({ visible: true });
@@ -303,6 +306,13 @@ test('a wallet takes eight tickets, and says so when it is full', async ({ page,
   await openShop(page);
   await expect(page.getByText('You can hold 8 Tolvia tickets at most.', { exact: false })).toBeVisible();
   await expect(page.getByText('Buy now').filter({ visible: true })).toBeVisible();
+
+  await tab(page, 'Home').click();
+  await button(page, 'Edit Home Screen').click();
+  await button(page, 'Add widget Tickets').click();
+  await page.goBack();
+  await expect(page.getByText('Show all (8)')).toBeVisible();
+  await expect(button(page, 'Activate').filter({ visible: true })).toHaveCount(1);
 });
 
 test('in a vehicle the code is scanned; a wrong zone and a refused camera say why, and cost nothing', async ({

@@ -106,9 +106,9 @@ export const TicketsWidget = () => {
     if (hasFailed && !joint.activeCount) return <TicketsError onRetry={retry} />;
     return (
       <>
-        {joint.ActiveSection && <joint.ActiveSection />}
-        {joint.activeTicketsAre === 'awaited' && <TicketSkeleton />}
-        {joint.BoughtSection && !joint.activeCount && <joint.BoughtSection />}
+        {joint.ActiveSection && <joint.ActiveSection isSingle />}
+        {joint.activeTicketsAre === 'awaited' && !joint.boughtCount && <TicketSkeleton />}
+        {joint.BoughtSection && !joint.activeCount && <joint.BoughtSection isSingle />}
         {hasNone && <TicketsEmpty />}
       </>
     );

@@ -3,6 +3,11 @@ import { createContext, type ComponentType } from 'react';
 /** Only a list that is "known" may be called empty. */
 export type ListStatus = 'known' | 'awaited' | 'failed';
 
+export interface JointSectionProps {
+  /** Shows only the ticket that matters most: the newest active one, or the first to expire. */
+  isSingle?: boolean;
+}
+
 /**
  * Tickets that are valid with several operators. By context, since their room imports this one; they are shown among
  * the operator's own tickets.
@@ -14,8 +19,8 @@ export interface JointTickets {
   activeTicketsAre: ListStatus;
   boughtTicketsAre: ListStatus;
   refresh: () => void;
-  ActiveSection?: ComponentType;
-  BoughtSection?: ComponentType;
+  ActiveSection?: ComponentType<JointSectionProps>;
+  BoughtSection?: ComponentType<JointSectionProps>;
   /** Explains why the list may be incomplete. */
   BoughtNotice?: ComponentType;
   /** For developers: shown below the tickets. */

@@ -1,10 +1,14 @@
+import type { JointSectionProps } from '@/shop/jointTickets';
 import { EmptyCard } from '@/ticketCard/EmptyCard';
 import { t } from '@/utils/translate';
 import { useTolvia } from '../TolviaContext';
 import { TolviaActiveTicketCard } from './TolviaActiveTicketCard';
 
-export const TolviaActiveSection = () => {
+export const TolviaActiveSection = ({ isSingle }: JointSectionProps) => {
   const { activeTickets, activeTicketsAre } = useTolvia();
   if (activeTicketsAre === 'failed') return <EmptyCard text={t('tolvia_active_tickets_error')} />;
-  return activeTickets.map(ticket => <TolviaActiveTicketCard key={ticket.id} ticket={ticket} />);
+  const newestFirst = [...activeTickets].sort((one, other) => other.validFrom.localeCompare(one.validFrom));
+  return (isSingle ? newestFirst.slice(0, 1) : activeTickets).map(ticket => (
+    <TolviaActiveTicketCard key={ticket.id} ticket={ticket} />
+  ));
 };
