@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { MORNING } from './clock';
+import { MORNING, takeTheClock } from './clock';
 import type { Control } from './control';
 import { button, dialog, tab } from './enter';
 import { loseAnswers } from './loseAnswers';
@@ -51,6 +51,45 @@ test('a payment whose bank takes its time is charged once, though its answer is 
   await catchUp(control);
   await expect(button(page, 'Activate')).toBeVisible();
   await expect(beingProcessed(page)).toBeHidden();
+  expect(await ticketsOf('M60')).toHaveLength(1);
+});
+
+test('an unclear purchase is neither forgotten when its repetition is given up, nor denied when its ticket is late', async ({
+  page,
+  control,
+}) => {
+  await takeTheClock(page);
+  const { ticketsOf } = await openShop(page, control, 'complete', slowLists);
+  await loseAnswers(page, '/payments');
+  await buyHour(page);
+  await pay(page);
+  await button(page, 'Purchase tickets').first().click();
+  await buyHour(page);
+  await button(page, 'Buy again').click();
+  await sheet(page).getByRole('button', { name: 'Close' }).click();
+  await tab(page, 'Products').click();
+  await expect(beingProcessed(page)).toBeVisible();
+
+  await tab(page, 'Home').click();
+  await button(page, 'Edit Home Screen').click();
+  await button(page, 'Add widget Tickets').click();
+  await page.goBack();
+  await expect(beingProcessed(page).filter({ visible: true })).toBeVisible();
+  await page.clock.runFor(90_000);
+  await expect(page.getByText('whether your purchase went through')).toBeVisible();
+  await button(page, 'OK').click();
+  const denied = page.getByText("You don't have any tickets").filter({ visible: true });
+  const needMore = page.getByText('Need more tickets?').filter({ visible: true });
+  await expect(needMore).toBeVisible();
+  await expect(denied).toBeHidden();
+  await tab(page, 'Products').click();
+  await expect(needMore).toBeVisible();
+  await expect(denied).toBeHidden();
+
+  await button(page, 'Purchase tickets').first().click();
+  await buyHour(page);
+  await expect(page.getByText('whether your purchase went through')).toBeVisible();
+  await button(page, 'Cancel').click();
   expect(await ticketsOf('M60')).toHaveLength(1);
 });
 

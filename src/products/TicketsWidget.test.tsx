@@ -11,6 +11,7 @@ import { Text } from '@/shared/Text';
 import { renderInTheme } from '@/shared/testing/inTheme';
 import { JointTicketsContext, noJointTickets } from '@/shop/jointTickets';
 import { productsActions } from '@/shop/store';
+import { addTransaction, changeTransaction, removeTransaction } from '@/transactions/store';
 import { TicketsWidget } from './TicketsWidget';
 
 let mockHeld: Held = {};
@@ -142,6 +143,16 @@ test.each<[string, string, Held, UnknownAction]>([
   expect(screen.queryByText(/^Second$|You don't have any tickets/)).toBeNull();
   screen.unmount();
   store.dispatch({ type: 'LOG_OUT' });
+});
+
+test('an unclear purchase is not denied, however late its ticket is', async () => {
+  const id = addTransaction({ kind: 'purchase', thing: 'M60' });
+  changeTransaction(id, { progress: 'overdue' });
+  await show({ boughtProducts: [] });
+  expect(screen.getByText('Need more tickets?')).toBeTruthy();
+  expect(screen.getByRole('button', { name: 'Tickets: ' })).toBeTruthy();
+  expect(screen.queryByText("You don't have any tickets")).toBeNull();
+  removeTransaction(id);
 });
 
 const Joint = () => <Text>Joint</Text>;

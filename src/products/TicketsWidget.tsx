@@ -21,7 +21,7 @@ import { useActiveProducts } from './active/useActiveProducts';
 import { useBoughtProducts } from './bought/useBoughtProducts';
 import { ActivatingProduct, ProcessingBoughtProduct } from './lists/PendingRow';
 import { TicketsEmpty, TicketsError } from './parts/TicketsEmpty';
-import { useIsBuying } from './productsHooks';
+import { useIsBuying, useMayHaveMoreTickets } from './productsHooks';
 
 const { Container, TitleBar, BarFiller } = WidgetStyles;
 
@@ -83,6 +83,7 @@ export const TicketsWidget = () => {
 
   const isActivating = Boolean(useAppSelector(productsSelectors.getActiveProductsPrediction));
   const isBuying = useIsBuying();
+  const mayHaveMore = useMayHaveMoreTickets();
   const joint = useContext(JointTicketsContext);
   const hasNone = !isBuying && hasNoJointTickets(joint);
   const hasFailed = Boolean(errorMessage) || joint.boughtTicketsAre === 'failed';
@@ -94,6 +95,7 @@ export const TicketsWidget = () => {
   // The last known active tickets are shown at once, since an inspector doesn't wait for a slow network.
   if (!activeProducts.length && (loading || isBoughtProductsLoading)) return <TicketsWidgetSkeleton />;
 
+  const count = boughtProducts && boughtProducts.length + joint.boughtCount;
   const [expired] = expiredProducts;
   const [active] = activeProducts;
   const [bought] = boughtProducts ?? [];
@@ -115,7 +117,7 @@ export const TicketsWidget = () => {
   };
   return (
     <Container>
-      <Title amount={boughtProducts && boughtProducts.length + joint.boughtCount} />
+      <Title amount={count || !mayHaveMore ? count : undefined} />
       {isActivating && <ActivatingProduct />}
       {isBuying && <ProcessingBoughtProduct />}
       {shown()}

@@ -6,11 +6,10 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { EmptyCard } from '@/ticketCard/EmptyCard';
 import { TicketSkeleton } from '@/ticketCard/TicketSkeleton';
 import { TicketsCollapsibleSection } from '@/ticketCard/TicketsCollapsibleSection';
-import { useTransactions } from '@/transactions/store';
 import { t } from '@/utils/translate';
 import { BoughtTicket } from '../bought/BoughtTicket';
 import { BuyTicketsButton } from './BuyTicketsButton';
-import { useIsBuying, useMostBoughtProduct } from '../productsHooks';
+import { useIsBuying, useMayHaveMoreTickets, useMostBoughtProduct } from '../productsHooks';
 import { SaldoCheckerBanner } from '../saldo/SaldoCheckerBanner';
 import { BoughtSectionError } from './BoughtSectionError';
 import { ProcessingBoughtProduct } from './PendingRow';
@@ -38,7 +37,6 @@ export const BoughtSection = ({ refreshTickets, onErrorRetry }: Props) => {
   const held = useAppSelector(productsSelectors.getBoughtProducts);
   const isLoading = useAppSelector(productsSelectors.getIsBoughtProductsLoading);
   const isBuying = useIsBuying();
-  const isActivating = Boolean(useAppSelector(productsSelectors.getActiveProductsPrediction));
   const usual = useMostBoughtProduct();
   const payment = usePayment();
   const boughtProducts = (!hasOwnFailed && held) || [];
@@ -46,10 +44,9 @@ export const BoughtSection = ({ refreshTickets, onErrorRetry }: Props) => {
   const count = boughtProducts.length + joint.boughtCount;
   const hasNone = !hasFailed && !count;
   const isKnown = !hasOwnFailed && joint.boughtTicketsAre === 'known';
-  /** A ticket that the traveller was asked to check may have been paid, so it must not be denied. */
-  const isUnclear = useTransactions().some(({ progress, isSeen }) => progress === 'overdue' && !isSeen);
-  const isEmpty = hasNone && isKnown && !usual && !isBuying && !isActivating && !isUnclear;
-  const shownCount = isKnown && held ? count : undefined;
+  const mayHaveMore = useMayHaveMoreTickets();
+  const isEmpty = hasNone && isKnown && !usual && !mayHaveMore;
+  const shownCount = isKnown && held && (count || !mayHaveMore) ? count : undefined;
   return (
     <TicketsCollapsibleSection
       title={t('my_tickets')}
