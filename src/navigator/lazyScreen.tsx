@@ -29,15 +29,16 @@ export const screen = (load: () => Promise<ScreenComponent>): ScreenComponent =>
 };
 
 /**
- * Most screens load quickly, so the indicator appears after a delay, and offline with an explanation. After a long
- * wait it offers to restart the app.
+ * Most screens load quickly, so the indicator appears after a delay. Offline, an explanation follows once a lost file has
+ * been retried. After a long wait it offers to restart the app.
  */
 const LoadingState = () => {
   const { isConnected } = useNetworkInfo();
   const isLong = useIsPast(300);
+  const isLost = useIsPast(3000);
   const isTooLong = useIsPast(15_000);
   if (!isLong) return null;
-  if (!isConnected) return <ErrorNotice />;
+  if (!isConnected && isLost) return <ErrorNotice />;
   return isTooLong ? (
     <ErrorNotice error="unknown" retry={reload} retriesOnReconnect={false} />
   ) : (

@@ -1,8 +1,11 @@
 import { onLoadingError, untilLoaded } from './lazyWithRetry';
 
-jest.mock('@/utils/wait', () => ({ wait: async () => {} }));
+const mockWait = jest.fn(async (_delay: number) => {});
+jest.mock('@/utils/wait', () => ({ wait: (delay: number) => mockWait(delay) }));
 jest.mock('@/device/network', () => ({ NetworkCheck: { getCurrentState: async () => mockIsConnected } }));
 let mockIsConnected = true;
+
+beforeEach(() => mockWait.mockClear());
 
 test.each([
   ['comes with a later try', 1, true, 0],
@@ -18,4 +21,5 @@ test.each([
     load.mockRejectedValueOnce(new TypeError('Failed to fetch'));
   expect(await untilLoaded(load)).toBe('board');
   expect(tell).toHaveBeenCalledTimes(told);
+  expect(mockWait.mock.calls.slice(0, 3).flat()).toEqual([0, 2000, 2000].slice(0, failures));
 });

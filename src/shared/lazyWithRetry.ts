@@ -6,6 +6,7 @@ import { untilAllTexts } from '@/utils/translate';
 import { wait } from '@/utils/wait';
 
 const logger = createLogger('files');
+/** In milliseconds. The first retry is made at once. */
 const RETRY_AFTER = 2000;
 
 /** After the third try, then about once a minute, since the message covers the top of the screen. */
@@ -19,7 +20,11 @@ export const onLoadingError = (show: () => void) => {
 };
 
 /** Loads a file of the app, retrying until it succeeds. */
-export const untilLoaded = async <Part>(load: () => Promise<Part>, tries = 1): Promise<Part> => {
+export const untilLoaded = async <Part>(
+  load: () => Promise<Part>,
+  tries = 1,
+  retryAfter = 0,
+): Promise<Part> => {
   try {
     const [part] = await Promise.all([load(), untilAllTexts()]);
     return part;
@@ -27,8 +32,8 @@ export const untilLoaded = async <Part>(load: () => Promise<Part>, tries = 1): P
     logger.warn('A part of the app could not be loaded', error);
     const isConnected = await NetworkCheck.getCurrentState();
     if (isConnected && isTimeToTell(tries)) showLoadingError();
-    await wait(RETRY_AFTER);
-    return untilLoaded(load, isConnected ? tries + 1 : tries);
+    await wait(retryAfter);
+    return untilLoaded(load, isConnected ? tries + 1 : tries, RETRY_AFTER);
   }
 };
 
