@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { isPast } from 'date-fns';
 import { getApolloClient } from '@/backend/apollo';
 import {
   BoughtProductsDocument,
@@ -31,9 +32,9 @@ const hasCode = async (ticketId: string) => {
   return data.boughtProducts?.find(({ id }) => id === ticketId)?.isInTransfer;
 };
 
-/** Whether somebody has redeemed the ticket's code, so that it is no longer listed. */
-const isRedeemed = async ({ id, transferCode }: BoughtProduct) => {
-  if (!transferCode) return false;
+/** Whether somebody has redeemed the ticket's code. Then the ticket is no longer listed, like one that has expired. */
+const isRedeemed = async ({ id, transferCode, expires }: BoughtProduct) => {
+  if (!transferCode || (expires && isPast(expires))) return false;
   const { bought } = await askForLists().catch((): TicketLists => ({}));
   return Boolean(bought) && !bought?.some(ticket => ticket.id === id);
 };
