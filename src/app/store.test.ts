@@ -101,6 +101,25 @@ test('what is saved in a form that no screen could work with gives way to its fi
   expect(state.stop).toEqual({ seenStopAnnouncements: [] });
 });
 
+test.each`
+  slice             | field                            | good
+  ${'search'}       | ${'bffRecentStates'}             | ${{ id: 'a', type: 'Stop', timestamp: 1 }}
+  ${'routeplanner'} | ${'recentRoutes'}                | ${{ id: 'a', transports: ['BUS'], maxWalkDistance: null }}
+  ${'routeplanner'} | ${'recentSearches'}              | ${{ id: 'a', isCurrentLocation: true }}
+  ${'more'}         | ${'contentfulEmergencyMessages'} | ${{ uuid: 'a' }}
+  ${'widgets'}      | ${'widgets'}                     | ${{ id: 'a', type: 'TICKETS_WIDGET' }}
+`('of the saved $field an empty entry goes, the others stay', async ({ slice, field, good }) => {
+  mockSaved.set('persist:ravelo', saved({ preferences: {}, [slice]: { [field]: [null, good] } }));
+  const { dispatch, getState } = await start();
+  dispatch({ type: 'BOOT' });
+  expect(getState()[slice as 'search']).toMatchObject({ [field]: [good] });
+});
+
+test.each([[[null]], [{}], [null]])('the answers to the consents survive as a list: %j', async data => {
+  mockSaved.set('persist:ravelo', saved({ preferences: {}, consents: { consents: { data, error: 'late' } } }));
+  expect((await start()).getState().consents.consents).toEqual({ data: [], error: 'late' });
+});
+
 test('without preferences the state of an earlier version is taken over and saved', async () => {
   mockSaved.set('persist:ravelo', saved({ stop: { seenStopAnnouncements: ['now'] } }));
   mockEarlier.mockResolvedValue(saved({ preferences: { currentLanguage: 'nl' } }));

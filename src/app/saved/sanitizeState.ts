@@ -1,7 +1,5 @@
 import type { PersistedState } from 'redux-persist';
 
-type Fields = Record<string, unknown>;
-
 const kindOf = (value: unknown) => (Array.isArray(value) ? 'list' : value === null ? 'null' : typeof value);
 
 /** Null is accepted for numbers and texts, but not for lists and objects. */
@@ -14,17 +12,21 @@ const languages: unknown[] = ['nl', 'fr', 'en'];
 const isSound = (field: string, first: unknown, saved: unknown) =>
   field === 'currentLanguage' ? languages.includes(saved) : fits(first, saved);
 
-/** Removes fields with an unexpected type, which get their initial value again. */
-export const sanitizeState = (initial: object, saved: PersistedState): PersistedState => {
-  if (!saved) return saved;
-  const slices = Object.entries(saved).flatMap(([name, slice]: [string, unknown]) => {
-    const first = (initial as Record<string, Fields | undefined>)[name];
-    if (!first) return [[name, slice]];
-    if (kindOf(slice) !== 'object') return [];
-    const fields = Object.entries(slice as Fields).filter(([field, value]) =>
-      isSound(field, first[field], value),
-    );
-    return [[name, Object.fromEntries(fields)]];
+const mend = (first: unknown, saved: unknown): unknown => {
+  // JSON turns undefined into null, and no screen expects that in a list.
+  if (Array.isArray(saved)) return saved.filter(entry => entry !== null);
+  if (!first || kindOf(saved) !== 'object') return saved;
+  const initial = new Map<string, unknown>(Object.entries(first));
+  const fields = Object.entries(saved as object).map(([field, value]: [string, unknown]) => {
+    const known = initial.get(field);
+    return [field, isSound(field, known, value) ? mend(known, value) : known];
   });
-  return Object.fromEntries(slices) as PersistedState;
+  return Object.fromEntries(fields);
 };
+
+/**
+ * Gives fields of an unexpected type their initial value again, and removes empty entries from lists. Only goes as deep
+ * as the initial state, so that a long history doesn't delay the start.
+ */
+export const sanitizeState = (initial: object, saved: PersistedState) =>
+  mend(initial, saved) as PersistedState;
