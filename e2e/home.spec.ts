@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
-import { pressWithoutHaste } from './clock';
+import { beginInTheMorning, pressWithoutHaste } from './clock';
 import type { Control } from './control';
 import { drag } from './drag';
-import { answerLogin, button, enter } from './enter';
+import { answerLogin, button, enter, leaveOutNews } from './enter';
 import { findFaults } from './findFaults';
 import { expect, test } from './network';
 
@@ -68,6 +68,41 @@ test('widgets are arranged by hand, by arrows and by keys, and every browser sho
   await signIn(another, /Noor/);
   await expect.poll(() => widgets(another)).toEqual([stops, lines, locations, routes, nearby]);
   await another.context().close();
+});
+
+test('on a slow line, changes stay that another phone has made meanwhile', async ({
+  page,
+  control,
+  browser,
+  baseURL,
+}) => {
+  const { id } = await openAccount(control);
+  await signIn(page, /Fien/);
+  await expect.poll(() => widgets(page)).toHaveLength(5);
+  const [stops, lines, ...others] = await widgets(page);
+
+  const other = await (await browser.newContext({ baseURL })).newPage();
+  await beginInTheMorning(other.context());
+  await pressWithoutHaste(other.context());
+  await leaveOutNews(other);
+  await signIn(other, /Fien/);
+  await expect.poll(() => widgets(other)).toHaveLength(5);
+  await button(other, 'Edit Home Screen').click();
+  await button(other, 'Add widget Tickets').click();
+  const kept = async () => (await control('account', { id }))?.widgetsJson;
+  await expect.poll(kept).toContain('TICKETS_WIDGET');
+
+  await control('fault', { on: 'SyncWidgets', delay: 5000 });
+  await button(page, 'Edit Home Screen').click();
+  await button(page, `Move ${stops} 1 place lower`).click();
+  await expect(button(page, 'Remove widget Tickets')).toBeVisible();
+  await expect.poll(kept).toMatch(/FAVORITE_LINES.*FAVORITE_STOPS.*TICKETS/);
+  await other.reload();
+  for (const phone of [page, other]) {
+    await expect.poll(() => widgets(phone)).toEqual([lines, stops, ...others]);
+    await expect(button(phone, /^(Remove widget Tickets|Tickets: .*)$/)).toBeVisible();
+  }
+  await other.context().close();
 });
 
 test('a widget is set up before it is added, and changes at once afterwards', async ({ page, control }) => {

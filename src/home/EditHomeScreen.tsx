@@ -12,10 +12,11 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getState } from '@/store/storeRef';
 import { useSlidingRows } from '@/shared/useSlidingRows';
 import { t } from '@/utils/translate';
+import { applyChanges } from '@/widgets/applyChanges';
 import { widgetsActions, widgetsSelectors } from '@/widgets/store';
+import { useSyncAtOpening } from '@/widgets/SyncEffect';
 import type { WidgetConfig, WidgetType } from '@/widgets/widgetTypes';
 import { HomeScreenBetaBanner } from './edit/HomeScreenBetaBanner';
-import { inOrder } from './edit/order';
 import { hasSettings, openNewWidget, openSettings, plain } from './edit/widgetNavigation';
 import { WidgetCard } from './edit/WidgetCard';
 import { useWidgetTypes } from './widgets/useWidgetTypes';
@@ -36,7 +37,10 @@ export const EditHomeScreen = ({ navigation }: ScreenProps<'EditHomeScreen'>) =>
   const stored = useAppSelector(getWidgetConfigsRaw);
   const [isHeld, setHeld] = useState(false);
   // Memoised, since a new array would end a drag.
-  const active = useMemo(() => stored?.filter(({ type }) => types.includes(type)) ?? [], [stored, types]);
+  const latest = useMemo(() => stored?.filter(({ type }) => types.includes(type)) ?? [], [stored, types]);
+  const [active, setActive] = useState(latest);
+  // So would the account's list, which therefore waits until the widget is dropped.
+  if (!isHeld && active !== latest) setActive(latest);
   const rows = useSlidingRows(active);
   const [removed, setRemoved] = useState<WidgetConfig>();
   const addable = types.filter(type => !stored?.some(widget => widget.type === type));
@@ -45,6 +49,7 @@ export const EditHomeScreen = ({ navigation }: ScreenProps<'EditHomeScreen'>) =>
     if (!isLoggedIn) navigation.goBack();
   }, [isLoggedIn, navigation]);
   useEffect(() => navigation.setOptions({ gestureEnabled: !isHeld }), [isHeld, navigation]);
+  useSyncAtOpening();
 
   const add = (type: WidgetType) => {
     if (hasSettings(type)) return openNewWidget(navigate, type);
@@ -78,10 +83,10 @@ export const EditHomeScreen = ({ navigation }: ScreenProps<'EditHomeScreen'>) =>
             rows={rows}
             onHold={setHeld}
             contentContainerStyle={{ paddingRight: 16 }}
-            // The account's list may have arrived meanwhile, so only the new order is applied to it.
+            // The stored list also has widgets that aren't shown here.
             onChange={items => {
-              const ids = items.map(({ id }) => id);
-              dispatch(widgetsActions.setWidgets(inOrder(getWidgetConfigsRaw(getState()) ?? [], ids)));
+              const all = getWidgetConfigsRaw(getState()) ?? [];
+              dispatch(widgetsActions.setWidgets(applyChanges(active, items, all)));
             }}
             renderItem={(config, { onIncrement, onDecrement }) => {
               const { type } = config;

@@ -11,6 +11,7 @@ import { columnWith } from '@/shared/styleUtil';
 import { useAppDispatch } from '@/store/hooks';
 import { t } from '@/utils/translate';
 import { widgetsActions } from '@/widgets/store';
+import { useSyncAtOpening } from '@/widgets/SyncEffect';
 import { countFieldOf, isFavoriteWidget, type WidgetConfig } from '@/widgets/widgetTypes';
 import { ManageRow } from './settings/ManageRow';
 import { widgetSettings } from './settings/widgetSettings';
@@ -33,6 +34,7 @@ export const WidgetSettingsScreen = ({ route, navigation }: Props) => {
   const navigate = useNavigate();
   const isNew = !route.params?.config;
   const [config, setConfig] = useState(() => route.params?.config ?? create());
+  useSyncAtOpening();
   const count = isFavoriteWidget(config.type) ? countFieldOf[config.type] : undefined;
 
   const change = (changes: Partial<WidgetConfig>) => {

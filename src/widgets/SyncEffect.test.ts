@@ -76,15 +76,22 @@ test('nothing is sent without a login', async () => {
   expect(mockMutate).not.toHaveBeenCalled();
 });
 
-test('a change made during the first exchange joins what the account keeps, and goes out next', async () => {
-  mockMutate.mockImplementationOnce(async () => {
-    dispatch(widgetsActions.createWidget({ config: { ...widget, id: 'new' } }));
-    return answer(account);
+test.each(['first', 'second'])('what is changed during the %s exchange joins the answer', async which => {
+  const added: WidgetConfig = { id: 'new', type: 'TICKETS_WIDGET' };
+  if (which === 'second') {
+    await syncWithServer();
+    jest.advanceTimersByTime(5000);
+  }
+  const ofOthers: WidgetConfig = { id: 'b', type: 'FOLLOW_YOUR_RIDE_WIDGET' };
+  mockMutate.mockClear().mockImplementationOnce(async () => {
+    dispatch(widgetsActions.createWidget({ config: added }));
+    // From a phone whose clock is ahead.
+    return answer(JSON.stringify({ widgets: [widget, ofOthers], lastUpdatedAt: 2_000_000 }));
   });
   await syncWithServer();
-  expect(widgets.widgets).toEqual([widget, { ...widget, id: 'new' }]);
+  expect(widgets.widgets).toEqual([widget, ofOthers, added]);
   await syncWithServer({ onlyIfLocalUpdates: true });
-  expect(sent()[1].widgets).toEqual([widget, { ...widget, id: 'new' }]);
+  expect(sent()[1]).toEqual({ widgets: [widget, ofOthers, added], lastUpdatedAt: 2_000_001 });
 });
 
 test.each([undefined, 'jef'])('an answer for one account does not reach the next (%s)', async next => {

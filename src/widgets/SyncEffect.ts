@@ -11,8 +11,6 @@ import { useReturnFromBackgroundOrFocus } from '@/shared/useReturnFromBackground
 import { useAppSelector } from '@/store/hooks';
 import { dispatch, getState } from '@/store/storeRef';
 import { createLogger } from '@/utils/logger';
-import { parseConfiguration } from './sync/configuration';
-import { joinLists } from './sync/joinLists';
 import { widgetsActions, widgetsSelectors, type WidgetsState } from './store';
 
 const logger = createLogger('SyncEffect');
@@ -33,23 +31,16 @@ const hasLocalUpdates = ({ lastSyncedAt, lastUpdatedAt = Date.now() }: WidgetsSt
 /** Sends the list of widgets to the account and stores the answer. */
 const exchange = async () => {
   const account = getAuth0Id();
-  const { widgets, lastUpdatedAt, lastSyncedAt } = widgetsSelectors.getWidgetState(getState());
+  const { widgets, lastUpdatedAt } = widgetsSelectors.getWidgetState(getState());
   const configJson = JSON.stringify({ widgets, lastUpdatedAt });
   const { data } = await getApolloClient().mutate<SyncWidgetsMutation, SyncWidgetsMutationVariables>({
     mutation: SyncWidgetsDocument,
     variables: { input: { configJson } },
   });
-  const answer = data?.syncWidgets?.configJson;
   // The account has changed meanwhile.
   if (!isLoggedIn() || getAuth0Id() !== account) return;
-  const current = widgetsSelectors.getWidgetState(getState());
-  if (current.lastUpdatedAt === lastUpdatedAt) dispatch(widgetsActions.applySyncResult(answer || '{}'));
-  // Changes made during the request are sent next. Before the first answer, the local list is merged into the
-  // account's.
-  else if (lastSyncedAt === undefined) {
-    const ofAccount = parseConfiguration(answer || '{}').widgets;
-    dispatch(widgetsActions.setWidgets(joinLists(widgets, current.widgets, ofAccount)));
-  }
+  const answer = data?.syncWidgets?.configJson;
+  dispatch(widgetsActions.applySyncResult(answer || '{}', { widgets, lastUpdatedAt }));
 };
 
 let afterPause: ReturnType<typeof setTimeout> | undefined;
@@ -103,6 +94,15 @@ export const syncWithServer = (options: Options = {}): Promise<void> => {
   last = run.catch(() => undefined);
   return run;
 };
+
+/**
+ * For screens that change the list: another phone may have changed it while this one stayed open. Changes that are made
+ * before the answer arrives are applied to it.
+ */
+export const useSyncAtOpening = () =>
+  useEffect(() => {
+    void syncWithServer();
+  }, []);
 
 /** Synchronises at start, at login, at each return to the app and after every change of the list. */
 export const SyncEffect = () => {

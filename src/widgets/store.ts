@@ -7,7 +7,8 @@ import type { RootState } from '@/store/state';
 import { createLogger } from '@/utils/logger';
 import type { UnknownAction } from 'redux';
 import type { WidgetConfig } from './widgetTypes';
-import { fillCounts, parseConfiguration } from './sync/configuration';
+import { applyChanges } from './applyChanges';
+import { fillCounts, parseConfiguration, type Configuration } from './sync/configuration';
 
 export type { WidgetConfig, WidgetType, WidgetVisualisation } from './widgetTypes';
 
@@ -78,8 +79,9 @@ export const widgetsActions = {
   setLastSyncedAt: (value: number) => ({ type: 'widgets/SET_LAST_SYNCED_AT', value }) as const,
   setFollowYourRideWidgetBeacon: (value?: Omit<FollowedVehicle, 'startedAtEpoch'>) =>
     ({ type: 'widgets/FOLLOW_YOUR_RIDE_WIDGET_BEACON', value }) as const,
-  /** Stores the server's answer, which is JSON. */
-  applySyncResult: (payload: string) => ({ type: 'widgets/APPLY_SYNC_RESULT', payload }) as const,
+  /** Stores the server's answer, which is JSON. What the traveller has changed since `sent` is applied to it. */
+  applySyncResult: (payload: string, sent?: Configuration) =>
+    ({ type: 'widgets/APPLY_SYNC_RESULT', payload, sent }) as const,
   setHasSeenDigitalTravelWidgetSuggestion: (value: boolean) =>
     ({ type: 'widgets/SET_HAS_SEEN_DIGITAL_TRAVEL_WIDGET_SUGGESTION', value }) as const,
   setShouldShowDigitalTravelWidgetSuggestion: (value: boolean) =>
@@ -103,6 +105,17 @@ const changeList = (state: WidgetsState, widgets?: WidgetConfig[]): WidgetsState
   widgets,
   lastUpdatedAt: Math.max(Date.now(), (state.lastUpdatedAt ?? 0) + 1),
 });
+
+/** An equal list stays the same array, since a new one would end the dragging of a widget. */
+const keepIfSame = (known?: WidgetConfig[], next?: WidgetConfig[]) => (isSame(next, known) ? known : next);
+
+/** The result counts as a change, so that it is sent next. */
+const applyMissedChanges = (state: WidgetsState, sent: Configuration, answer: Configuration) => {
+  if (!answer.widgets) return state;
+  const widgets = applyChanges(sent.widgets ?? [], state.widgets ?? [], answer.widgets);
+  const lastUpdatedAt = Math.max(state.lastUpdatedAt ?? 0, answer.lastUpdatedAt ?? 0);
+  return changeList({ ...state, lastUpdatedAt }, keepIfSame(state.widgets, widgets));
+};
 
 const has = (state: WidgetsState, id: string) => state.widgets?.some(widget => widget.id === id);
 
@@ -137,9 +150,11 @@ export const WidgetsReducer = (state = initialState, unknownAction: UnknownActio
     case 'widgets/APPLY_SYNC_RESULT':
       try {
         const answer = parseConfiguration(action.payload);
-        // If the account has no list, the local one stays. An equal one stays the same array, since a new one would end
-        // the dragging of a widget.
-        const widgets = isSame(answer.widgets, state.widgets) ? state.widgets : answer.widgets;
+        const { sent } = action;
+        if (sent && sent.lastUpdatedAt !== state.lastUpdatedAt)
+          return applyMissedChanges(state, sent, answer);
+        // If the account has no list, the local one stays.
+        const widgets = keepIfSame(state.widgets, answer.widgets);
         return { ...state, ...(widgets && { ...answer, widgets }), lastSyncedAt: Date.now() };
       } catch (error) {
         logger.error('The widgets of the server cannot be read', error);

@@ -1,5 +1,11 @@
 import { countFieldOf, isFavoriteWidget, type WidgetConfig } from '../widgetTypes';
 
+/** What a phone and the account send each other. */
+export interface Configuration {
+  widgets?: WidgetConfig[];
+  lastUpdatedAt?: number;
+}
+
 /** Earlier versions didn't store the number of items. */
 export const fillCounts = (widget: WidgetConfig): WidgetConfig => {
   if (!isFavoriteWidget(widget.type)) return widget;
@@ -14,7 +20,7 @@ const isWidget = (value: unknown): value is WidgetConfig => {
 };
 
 /** Parses the account's list. Throws if it contains anything that the home screen can't show. */
-export const parseConfiguration = (json: string) => {
+export const parseConfiguration = (json: string): Configuration => {
   const parsed: unknown = JSON.parse(json);
   if (typeof parsed !== 'object' || parsed === null || Array.isArray(parsed)) {
     throw new TypeError('No configuration of widgets');
