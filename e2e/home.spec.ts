@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
-import { beginInTheMorning, pressWithoutHaste } from './clock';
+import { pressWithoutHaste } from './clock';
 import type { Control } from './control';
 import { drag } from './drag';
-import { answerLogin, button, enter, leaveOutNews } from './enter';
+import { answerLogin, button, enter } from './enter';
 import { findFaults } from './findFaults';
 import { expect, test } from './network';
 
@@ -70,39 +70,29 @@ test('widgets are arranged by hand, by arrows and by keys, and every browser sho
   await another.context().close();
 });
 
-test('on a slow line, changes stay that another phone has made meanwhile', async ({
-  page,
-  control,
-  browser,
-  baseURL,
-}) => {
+test('a change on a slow line leaves what another phone has changed meanwhile', async ({ page, control }) => {
   const { id } = await openAccount(control);
+  const arrange = (lastUpdatedAt: number, ...names: string[]) => {
+    const list = names.map(name => ({ id: name, type: `${name}_WIDGET` }));
+    return control('account', {
+      id,
+      changes: { widgetsJson: JSON.stringify({ widgets: list, lastUpdatedAt }) },
+    });
+  };
+  await arrange(1, 'FAVORITE_STOPS', 'NEARBY_STOPS');
   await signIn(page, /Fien/);
-  await expect.poll(() => widgets(page)).toHaveLength(5);
-  const [stops, lines, ...others] = await widgets(page);
+  await expect.poll(() => widgets(page)).toEqual(['Favorite stops', 'Nearby stops']);
 
-  const other = await (await browser.newContext({ baseURL })).newPage();
-  await beginInTheMorning(other.context());
-  await pressWithoutHaste(other.context());
-  await leaveOutNews(other);
-  await signIn(other, /Fien/);
-  await expect.poll(() => widgets(other)).toHaveLength(5);
-  await button(other, 'Edit Home Screen').click();
-  await button(other, 'Add widget Tickets').click();
-  const kept = async () => (await control('account', { id }))?.widgetsJson;
-  await expect.poll(kept).toContain('TICKETS_WIDGET');
-
-  await control('fault', { on: 'SyncWidgets', delay: 5000 });
+  await arrange(2, 'TICKETS', 'FAVORITE_STOPS', 'NEARBY_STOPS');
+  // The app asks again after five seconds at the earliest.
+  await page.waitForTimeout(5000);
+  await control('fault', { on: 'SyncWidgets', delay: 2000 });
   await button(page, 'Edit Home Screen').click();
-  await button(page, `Move ${stops} 1 place lower`).click();
+  await button(page, 'Move Nearby stops 1 place higher').click();
   await expect(button(page, 'Remove widget Tickets')).toBeVisible();
-  await expect.poll(kept).toMatch(/FAVORITE_LINES.*FAVORITE_STOPS.*TICKETS/);
-  await other.reload();
-  for (const phone of [page, other]) {
-    await expect.poll(() => widgets(phone)).toEqual([lines, stops, ...others]);
-    await expect(button(phone, /^(Remove widget Tickets|Tickets: .*)$/)).toBeVisible();
-  }
-  await other.context().close();
+  await expect.poll(() => widgets(page)).toEqual(['Nearby stops', 'Favorite stops']);
+  const kept = async () => (await control('account', { id }))?.widgetsJson;
+  await expect.poll(kept).toMatch(/TICKETS.*NEARBY_STOPS.*FAVORITE_STOPS/);
 });
 
 test('a widget is set up before it is added, and changes at once afterwards', async ({ page, control }) => {
