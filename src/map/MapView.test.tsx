@@ -21,9 +21,12 @@ jest.mock('@/store/location', () => ({ getLocation: jest.fn() }));
 jest.mock('@/device/location', () => ({
   watchPosition: async (listener: (position: object) => void) => {
     listener({ latitude: 50.84, longitude: 4.34 });
-    return () => undefined;
+    return mockStopWatch;
   },
 }));
+let mockIsInUse = true;
+const mockStopWatch = jest.fn();
+jest.mock('./canvas/useIsInUse', () => ({ useIsInUse: () => mockIsInUse }));
 jest.mock('@maplibre/maplibre-react-native', () => {
   const { useImperativeHandle } = jest.requireActual('react');
   const Inside = ({ children }: { children?: ReactNode }) => children;
@@ -109,6 +112,17 @@ it.each`
     expect(getLocation).not.toHaveBeenCalled();
   },
 );
+
+it('watches the position only while it is in use, and keeps the last one', async () => {
+  allow(true, true);
+  await show();
+  expect(mockStopWatch).not.toHaveBeenCalled();
+  mockIsInUse = false;
+  await rest();
+  expect(mockStopWatch).toHaveBeenCalledTimes(1);
+  expect(screen.getByTestId('map-traveller', hidden)).toBeTruthy();
+  mockIsInUse = true;
+});
 
 const near = (...bounds: number[]) => bounds.map(side => expect.closeTo(side, 8));
 

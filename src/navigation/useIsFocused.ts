@@ -1,9 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
-import { useCallback, useContext, useSyncExternalStore } from 'react';
+import { useCallback, useContext, useSyncExternalStore, type ContextType } from 'react';
 
-/** Whether the surrounding screen is on top; always true outside a screen. */
-export const useIsFocused = () => {
-  const navigation = useContext(NavigationContext);
+const useFocusOf = (navigation: ContextType<typeof NavigationContext>) => {
   const listen = useCallback(
     (listener: () => void) => {
       const stops = [navigation?.addListener('focus', listener), navigation?.addListener('blur', listener)];
@@ -13,3 +11,9 @@ export const useIsFocused = () => {
   );
   return useSyncExternalStore(listen, () => navigation?.isFocused() ?? true);
 };
+
+/** Whether the surrounding screen is on top; always true outside a screen. */
+export const useIsFocused = () => useFocusOf(useContext(NavigationContext));
+
+/** Whether the surrounding stack is on top, whichever of its screens that is. */
+export const useIsStackFocused = () => useFocusOf(useContext(NavigationContext)?.getParent());

@@ -2,14 +2,19 @@ import { useEffect, useState } from 'react';
 import { watchPosition } from '@/device/location';
 import { createLogger } from '@/utils/logger';
 import type { MapCoordinate } from './types';
+import { useIsInUse } from './useIsInUse';
 
 const logger = createLogger('Map');
 
-/** The traveller's position; undefined while it isn't allowed. */
-export const usePosition = (isEnabled: boolean): MapCoordinate | undefined => {
+/**
+ * The traveller's position; undefined while it isn't allowed. A covered map keeps the last one and asks for no other,
+ * which would use the battery.
+ */
+export const usePosition = (isAllowed: boolean): MapCoordinate | undefined => {
+  const isWatching = useIsInUse() && isAllowed;
   const [position, setPosition] = useState<MapCoordinate>();
   useEffect(() => {
-    if (!isEnabled) return;
+    if (!isWatching) return;
     let isGone = false;
     const watch = watchPosition(({ latitude, longitude }) => {
       if (!isGone) setPosition({ latitude, longitude });
@@ -18,8 +23,7 @@ export const usePosition = (isEnabled: boolean): MapCoordinate | undefined => {
     return () => {
       isGone = true;
       watch.then(stop => stop()).catch(() => undefined);
-      setPosition(undefined);
     };
-  }, [isEnabled]);
-  return position;
+  }, [isWatching]);
+  return isAllowed ? position : undefined;
 };
