@@ -116,7 +116,10 @@ test.each`
 });
 
 test.each([[[null]], [{}], [null]])('the answers to the consents survive as a list: %j', async data => {
-  mockSaved.set('persist:ravelo', saved({ preferences: {}, consents: { consents: { data, error: 'late' } } }));
+  mockSaved.set(
+    'persist:ravelo',
+    saved({ preferences: {}, consents: { consents: { data, error: 'late' } } }),
+  );
   expect((await start()).getState().consents.consents).toEqual({ data: [], error: 'late' });
 });
 

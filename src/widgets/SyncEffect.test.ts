@@ -103,6 +103,19 @@ test.each([undefined, 'jef'])('an answer for one account does not reach the next
   expect(widgets).toMatchObject({ widgets: undefined, lastSyncedAt: undefined });
 });
 
+test('a sign-out and a new login during an exchange remove nothing from the account', async () => {
+  await syncWithServer();
+  jest.advanceTimersByTime(5000);
+  mockMutate.mockImplementationOnce(async () => {
+    dispatch({ type: 'LOG_OUT' });
+    return answer(account);
+  });
+  await syncWithServer();
+  await syncWithServer({ onlyIfLocalUpdates: true });
+  expect(sent()[2]).toEqual({});
+  expect(widgets.widgets).toEqual([widget]);
+});
+
 test('a failure reaches only those who ask for it, and blocks nobody', async () => {
   mockMutate.mockRejectedValueOnce(new Error('offline')).mockRejectedValueOnce(new Error('offline'));
   await syncWithServer();

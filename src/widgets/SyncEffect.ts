@@ -31,7 +31,7 @@ const hasLocalUpdates = ({ lastSyncedAt, lastUpdatedAt = Date.now() }: WidgetsSt
 /** Sends the list of widgets to the account and stores the answer. */
 const exchange = async () => {
   const account = getAuth0Id();
-  const { widgets, lastUpdatedAt } = widgetsSelectors.getWidgetState(getState());
+  const { widgets, lastUpdatedAt, lastSyncedAt } = widgetsSelectors.getWidgetState(getState());
   const configJson = JSON.stringify({ widgets, lastUpdatedAt });
   const { data } = await getApolloClient().mutate<SyncWidgetsMutation, SyncWidgetsMutationVariables>({
     mutation: SyncWidgetsDocument,
@@ -39,6 +39,8 @@ const exchange = async () => {
   });
   // The account has changed meanwhile.
   if (!isLoggedIn() || getAuth0Id() !== account) return;
+  // After a new login of the same one the list is empty, which must not count as removed by the traveller.
+  if (widgetsSelectors.getLastSyncedAt(getState()) !== lastSyncedAt) return;
   const answer = data?.syncWidgets?.configJson;
   dispatch(widgetsActions.applySyncResult(answer || '{}', { widgets, lastUpdatedAt }));
 };

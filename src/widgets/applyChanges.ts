@@ -26,7 +26,8 @@ export const applyChanges = (before: List, now: List, arrived: List): List => {
   const configure = (widget: WidgetConfig): WidgetConfig => {
     const old = new Map<string, unknown>(Object.entries(find(before, widget.id) ?? {}));
     const fields = Object.entries(find(now, widget.id) ?? {});
-    return { ...widget, ...Object.fromEntries(fields.filter(([name, value]) => value !== old.get(name))) };
+    const changed = fields.filter(([name, value]) => value !== old.get(name));
+    return changed.length ? { ...widget, ...Object.fromEntries(changed) } : widget;
   };
 
   const result = arrived.filter(({ id, type }) =>
