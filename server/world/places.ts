@@ -79,21 +79,40 @@ export const createPlaces = (streets: Street[], stops: Stop[], lines: Line[], to
   ];
 
   return (query, near) => {
-    const typed = wordsOf(query.slice(0, 100));
-    // Postal codes have more digits.
-    const house = typed.length > 1 ? typed.findIndex(word => /^\d{1,3}[a-z]?$/.test(word)) : -1;
-    const number = typed[house]?.toUpperCase();
-    const hasBox = /^(bus|boite|bte|box)$/.test(typed[house + 1] ?? '');
+    const text = query.slice(0, 100);
+    const typed = wordsOf(text);
+    const house = houseFrom(text);
     const here: Point = near ? toPoint(near) : [0, 0];
     return entries
       .flatMap(entry => {
-        const wanted = entry.street && number ? typed.toSpliced(house, hasBox ? 3 : 1) : typed;
+        const wanted = entry.street && house ? house.street : typed;
         if (!wanted.length || !wanted.every(isIn(entry.words))) return [];
         return [{ entry, rank: rankOf(wanted, entry), metres: distance(here, entry.point) }];
       })
       .sort((a, b) => a.rank - b.rank || a.metres - b.metres)
-      .map(({ entry: { place, street } }) => (street && number ? houseIn(street, place, number) : place));
+      .map(({ entry: { place, street } }) =>
+        street && house ? houseIn(street, place, house.number) : place,
+      );
   };
+};
+
+/**
+ * Such as "4", "4a", "4 a" and "4-6". Postal codes have more digits. If nothing else is typed, the "a" of "4 a" begins
+ * the street's name.
+ */
+const HOUSE =
+  /(?<![\p{L}\p{N}])\d{1,3}( ?[a-z](?<!^\d+ [a-z]$))?( ?\p{Pd} ?\d{1,3}( ?[a-z])?)?(?![\p{L}\p{N}])/iu;
+
+/** The house number in an address, and the other words, without the number of a letter box. */
+const houseFrom = (text: string) => {
+  const found = HOUSE.exec(text);
+  if (!found) return undefined;
+  const [number] = found;
+  const before = wordsOf(text.slice(0, found.index));
+  const after = wordsOf(text.slice(found.index + number.length));
+  const hasBox = /^(bus|boite|bte|box)$/.test(after[0] ?? '');
+  const street = [...before, ...after.slice(hasBox ? 2 : 0)];
+  return street.length ? { number: number.replaceAll(' ', '').toUpperCase(), street } : undefined;
 };
 
 const isIn = (words: string[]) => (part: string) => words.some(word => word.startsWith(part));

@@ -34,6 +34,16 @@ test('a diverted line calls at the stops that replace the one that it skips', ()
   }
 });
 
+test.each([
+  ['Zuiderlaan 4a bus 2', '4A'],
+  ['zuiderlaan 4 a, 1900 Lindevelde', '4A'],
+  ['Zuiderlaan 4-6', '4-6'],
+  ['4 Zuiderlaan', '4'],
+  ['Zuiderlaan 4 Lin', '4'],
+])('"%s" is a house', (typed, number) => {
+  expect(world.places(typed)[0]!.name.nl).toBe(`Zuiderlaan ${number}`);
+});
+
 test.each(['2027-01-04T07:15:00Z', '2027-01-04T16:41:07Z', '2027-07-10T22:10:30Z', '2027-03-28T10:00:00Z'])(
   'stop, line, ride and vehicle tell the same story at %s',
   moment => {
