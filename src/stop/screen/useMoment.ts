@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useReturnFromBackgroundOrFocus } from '@/shared/useReturnFromBackgroundOrFocus';
+import { useIsLookedAt } from '@/navigation/useIsLookedAt';
 import type { Visualisation } from '@/signs/dateTimeStrings';
 import { safeParseISO } from '@/utils/dateUtils';
 
@@ -30,7 +30,13 @@ export const useMoment = (timestamp?: string) => {
     const now = new Date();
     if (mode === 'now' || date < now) setMoment({ timestamp, date: now, mode: 'now' });
   };
-  useReturnFromBackgroundOrFocus(followClock);
+  const isLookedAt = useIsLookedAt();
+  const [wasLookedAt, setWasLookedAt] = useState(isLookedAt);
+  // Not in an effect: the board's own effect, which runs first, requests the departures of this moment.
+  if (wasLookedAt !== isLookedAt) {
+    setWasLookedAt(isLookedAt);
+    if (isLookedAt) followClock();
+  }
   return {
     date,
     mode,
