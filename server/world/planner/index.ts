@@ -6,7 +6,7 @@ import type { Spot } from './footways';
 import { createGround, type Ground } from './ground';
 import { onOwn } from './legs';
 import { createOwnWays, minutesOf, type OwnWays, type Stroll } from './onOwn';
-import { effortOf, isFirstPage, isQuickFor, mix, soonestOf, timeOf } from './ranking';
+import { effortOf, isFirstPage, isQuickFor, mix, soonestOf, timeOf, walkedIn } from './ranking';
 import { createTimetable, type Frame, type Sources } from './timetabled';
 import type { Itinerary, Planner, Question } from './types';
 
@@ -69,9 +69,12 @@ const plan = (means: Means): Itinerary[] => {
       .toSorted((a, b) => effortOf(a, isArrival) - effortOf(b, isArrival))[0];
 
   const walk = ways.straight(door, goal, 'walk');
-  // Who asks for more has seen the walk, so further pages also contain slower rides.
-  const isWorthRiding = (found: Itinerary) =>
-    !walk || !isFirstPage(count) || timeOf(found) < minutesOf(walk) * MINUTE;
+  const isWorthRiding = (found: Itinerary) => {
+    if (!walk) return true;
+    const lost = timeOf(found) - minutesOf(walk) * MINUTE;
+    // Who asks for more has seen the walk, so further pages also contain slower rides that save enough walking.
+    return lost < (isFirstPage(count) ? 0 : minutesOf(walk) * MINUTE - walkedIn(found));
+  };
   const list: Itinerary[] = [];
   let time = minute;
   for (let tries = count + SPARE_TRIES; tries > 0 && list.length < count; tries--) {

@@ -2,6 +2,7 @@ import { createClock, createWorld, type Coordinate, type Itinerary, type Leg } f
 import { distance, toPoint } from '../geometry';
 import { minutesBetween } from '../time';
 import type { Question } from '.';
+import { walkedIn } from './ranking';
 
 const clock = createClock();
 clock.stop();
@@ -91,14 +92,18 @@ test('pages forward and back meet the same journeys under the same ids', () => {
   );
 });
 
-test('where walking is quickest, the next routes lead on by vehicle', () => {
-  const from = world.stops[0]!.coordinate;
-  const to = { lt: from.lt + 0.002, ln: from.ln + 0.002 };
-  const [walk, ...others] = ask({ from, to });
+test.each([
+  ['rides with less walking', '303484', '303550', 2],
+  ['nothing, if no ride saves walking', '303066', '303814', 0],
+])('where walking is quickest, the next routes are %s', (_, from, to, count) => {
+  const ends = { from: world.stop(from)!.coordinate, to: world.stop(to)!.coordinate };
+  const [walk, ...others] = ask(ends);
   expect([kindsIn([walk!]), others]).toEqual([new Set(['walk']), []]);
-  const later = ask({ from, to, count: 2, moment: walk!.start + MINUTE });
-  expect(later).toHaveLength(2);
-  for (const itinerary of later) expect(kindsIn([itinerary])).toContain('ride');
+  for (const wish of [{ moment: walk!.start + MINUTE }, { moment: walk!.end - MINUTE, isArrival: true }]) {
+    const further = ask({ ...ends, ...wish, count: 2 });
+    expect(further).toHaveLength(count);
+    for (const ride of further) expect(walkedIn(ride)).toBeLessThan(walkedIn(walk!));
+  }
 });
 
 test('options are kept', () => {

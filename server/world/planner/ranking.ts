@@ -11,17 +11,20 @@ const TIME_UNDER_WAY = 0.3;
 /** Lower is better. A backward search prefers late departures. */
 export const effortOf = (itinerary: Itinerary, isArrival: boolean): number => {
   const { start, end, legs } = itinerary;
-  const walked = legs.filter(({ kind }) => kind === 'walk').reduce((sum, leg) => sum + timeOf(leg), 0);
   const rides = legs.filter(({ kind }) => kind === 'ride').length;
   return (
     (isArrival ? -start : end) +
     timeOf(itinerary) * TIME_UNDER_WAY +
-    walked * WALKING_IS_TIRING +
+    walkedIn(itinerary) * WALKING_IS_TIRING +
     rides * TRANSFER_PENALTY * MINUTE
   );
 };
 
 export const timeOf = ({ start, end }: { start: Moment; end: Moment }) => end - start;
+
+/** The time on foot. */
+export const walkedIn = ({ legs }: Itinerary): number =>
+  legs.filter(({ kind }) => kind === 'walk').reduce((sum, leg) => sum + timeOf(leg), 0);
 
 /** Accepts a walk that isn't slower than the slowest ride. */
 export const isQuickFor = (list: Itinerary[]) => (walk: Itinerary) =>
