@@ -57,7 +57,9 @@ test('a journey opens its stops, and leads the traveller to its end', async ({ p
 
   await page.reload();
   await tab(page, 'Plan').click();
+  await page.clock.fastForward('06:00');
   await page.getByRole('button', { name: 'Route guidance active' }).click();
+  await expect(page.getByText(/retrieved at 14:00/)).toBeVisible();
   await expect(stop).toBeAttached();
   await expect(page.getByTestId('traveller')).toHaveCount(1);
 

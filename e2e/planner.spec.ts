@@ -80,6 +80,17 @@ test('goes by the options and says why there is nothing', async ({ page, control
   await expect(page.getByText(/only possible up to Thursday 03 December 2026/)).toBeVisible();
 });
 
+test('after a walk that no ride can replace, there are no next routes', async ({ page, control }) => {
+  await stopTheClock(page, control, MORNING);
+  await openPlanner(page);
+  await choosePlace(page, 'Departure', 'Bosrand');
+  await choosePlace(page, 'Arrival', 'Zeven Bunder');
+  await expect(journeys(page)).toHaveAccessibleName(/You will not be using public transport/);
+  await page.getByRole('button', { name: 'Show next routes' }).click();
+  await expect(page.getByText('No routes found')).toBeVisible();
+  await expect(journeys(page)).toHaveCount(1);
+});
+
 test('out of the pocket, journeys for later say when they were received, until they are asked for again', async ({
   page,
   control,

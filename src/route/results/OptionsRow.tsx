@@ -1,6 +1,7 @@
 import styled from 'styled-components/native';
 import { useNavigate } from '@/navigation/navigation';
 import { Screens } from '@/navigation/routeNames';
+import { useIsLookedAt } from '@/navigation/useIsLookedAt';
 import { Calendar } from '@/shared/icons';
 import { Options } from '@/shared/moreIcons';
 import { SafeTouchable } from '@/shared/SafeTouchable';
@@ -52,6 +53,8 @@ export const OptionsRow = ({ params, onTimePress }: Props) => {
   const walkDistance = useAppSelector(getWalkDistance);
   const transfers = useAppSelector(getTransfers);
   const { timestamp, timestampChoice, timestampVisualisation, transports } = params;
+  // Renders again on return, when "today" may be yesterday.
+  useIsLookedAt();
 
   const choice = t(timestampChoice === 'DEPARTURE' ? 'depart' : 'arrival');
   // "Tomorrow" starts with the first departure of the day, so only an arrival shows its time.

@@ -1,10 +1,11 @@
 import { useContext, useEffect, useMemo, useRef, type ReactElement } from 'react';
-import { FlatList, View, type ListRenderItemInfo } from 'react-native';
+import { FlatList, View, type ListRenderItemInfo, type TextStyle } from 'react-native';
 import type { RouteResult as Route } from '@/backend/graphqlOperations';
 import { setAccessibilityFocus } from '@/device/screenReader';
 import { AccessibilityContext } from '@/shared/AccessibilityContext';
 import { LoadMoreButton } from '@/shared/LoadMoreButton';
 import { columnWith } from '@/shared/styleUtil';
+import { Text } from '@/shared/Text';
 import { useAppSelector } from '@/store/hooks';
 import { isSameDayInBelgium } from '@/utils/dateUtils';
 import { t } from '@/utils/translate';
@@ -20,6 +21,8 @@ interface Props {
   focusRow?: number;
   isLoadingEarlier: boolean;
   isLoadingLater: boolean;
+  hasNoEarlier: boolean;
+  hasNoLater: boolean;
   loadEarlier: () => void;
   loadLater: () => void;
 }
@@ -28,6 +31,17 @@ interface Props {
 const FOCUS_AFTER = 500;
 /** The height of the banner that opens the followed route. */
 const BANNER = 60;
+
+/** Between the list and a button that has found nothing more. */
+const NoMore = ({ visible, style }: { visible: boolean; style: TextStyle }) => (
+  <View accessibilityLiveRegion="polite">
+    {visible && (
+      <Text small style={[{ textAlign: 'center' }, style]}>
+        {t('error_title_no_routes')}
+      </Text>
+    )}
+  </View>
+);
 
 const Gap = () => <View style={{ height: 12 }} />;
 
@@ -40,6 +54,8 @@ export const ResultList = ({
   focusRow,
   isLoadingEarlier,
   isLoadingLater,
+  hasNoEarlier,
+  hasNoLater,
   loadEarlier,
   loadLater,
 }: Props) => {
@@ -75,24 +91,30 @@ export const ResultList = ({
       ItemSeparatorComponent={Gap}
       contentContainerStyle={[columnWith(24), hasActiveRoute && { paddingBottom: BANNER }]}
       ListHeaderComponent={
-        <LoadMoreButton
-          title={t('routeplanner_earlier_routes')}
-          icon="up"
-          isLoading={isLoadingEarlier}
-          accessibilityLabel={t('routeplanner_earlier_routes')}
-          accessibilityHint={t('acc_routeplanner_earlier_trips')}
-          onPress={loadEarlier}
-        />
+        <>
+          <LoadMoreButton
+            title={t('routeplanner_earlier_routes')}
+            icon="up"
+            isLoading={isLoadingEarlier}
+            accessibilityLabel={t('routeplanner_earlier_routes')}
+            accessibilityHint={t('acc_routeplanner_earlier_trips')}
+            onPress={loadEarlier}
+          />
+          <NoMore visible={hasNoEarlier} style={{ marginBottom: 12 }} />
+        </>
       }
       ListFooterComponent={
-        <LoadMoreButton
-          title={t('routeplanner_later_routes')}
-          icon="down"
-          isLoading={isLoadingLater}
-          accessibilityLabel={t('routeplanner_later_routes')}
-          accessibilityHint={t('acc_routeplanner_later_trips')}
-          onPress={loadLater}
-        />
+        <>
+          <NoMore visible={hasNoLater} style={{ marginTop: 12 }} />
+          <LoadMoreButton
+            title={t('routeplanner_later_routes')}
+            icon="down"
+            isLoading={isLoadingLater}
+            accessibilityLabel={t('routeplanner_later_routes')}
+            accessibilityHint={t('acc_routeplanner_later_trips')}
+            onPress={loadLater}
+          />
+        </>
       }
     />
   );

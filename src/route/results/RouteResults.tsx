@@ -1,9 +1,10 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import type { RouteResult, TimestampChoice } from '@/backend/graphqlOperations';
 import { useNavigate } from '@/navigation/navigation';
 import { Screens } from '@/navigation/routeNames';
 import { DateTimePicker, type Visualisation } from '@/shared/DateTimePicker';
+import { useLatestCallback } from '@/shared/useLatestCallback';
 import { useAppDispatch } from '@/store/hooks';
 import { logEvent } from '@/telemetry/analytics';
 import { RealtimeInfoBanner } from '../summary/RealtimeInfoBanner';
@@ -41,7 +42,7 @@ export const RouteResults = ({
   const navigate = useNavigate();
   const dispatch = useAppDispatch();
   const search = useRouteSearch({ departure, arrival, params, setParams });
-  const { ends, routes, retrievedAt, isBusy } = search;
+  const { ends, routes, isBusy } = search;
   const [isPicking, setPicking] = useState(false);
   const { isFavorite: isDepartureFavorite } = useFavoriteRecents(departure.routeplannerLocationItemData);
   const { isFavorite: isArrivalFavorite } = useFavoriteRecents(arrival.routeplannerLocationItemData);
@@ -49,32 +50,19 @@ export const RouteResults = ({
   const first = routes[0];
   useEffect(() => onHighlight?.(first), [first, onHighlight]);
 
-  // Stable during a search, so that loading another page only renders the new rows.
-  const open = useCallback(
-    (route: RouteResult, showDay: boolean) => {
-      if (!ends) return;
-      dispatch(addRecentRoute(recentRouteOf(route, { departure, arrival }, ends, params)));
-      navigate(Screens.ROUTE, {
-        route,
-        routeInput: constructRouteInput(departure, arrival, params, ends.departure, ends.arrival),
-        isDepartureFavorite,
-        isArrivalFavorite,
-        showDay,
-        retrievedAt,
-      });
-    },
-    [
-      ends,
-      departure,
-      arrival,
-      params,
-      retrievedAt,
+  // Stable, so that loading another page only renders the new rows.
+  const open = useLatestCallback((route: RouteResult, showDay: boolean) => {
+    if (!ends) return;
+    dispatch(addRecentRoute(recentRouteOf(route, { departure, arrival }, ends, params)));
+    navigate(Screens.ROUTE, {
+      route,
+      routeInput: constructRouteInput(departure, arrival, params, ends.departure, ends.arrival),
       isDepartureFavorite,
       isArrivalFavorite,
-      dispatch,
-      navigate,
-    ],
-  );
+      showDay,
+      retrievedAt: search.pages.find(page => page.routes.includes(route))?.retrievedAt,
+    });
+  });
 
   const changeTime = (date: Date, visualisation: Visualisation, choice: TimestampChoice) => {
     setPicking(false);
@@ -99,7 +87,7 @@ export const RouteResults = ({
         <LoadingResults />
       ) : (
         <>
-          <RealtimeInfoBanner withRefresh retrievedAt={retrievedAt} onPress={search.refresh} />
+          <RealtimeInfoBanner withRefresh retrievedAt={search.retrievedAt} onPress={search.refresh} />
           {routes.length ? (
             <ResultList {...search} searchedFor={params.timestamp} onPress={open} onHighlight={onHighlight} />
           ) : (

@@ -54,15 +54,14 @@ export const getTransportTypesAsString = (transports: Transport[]): string => {
 export const areSamePlace = ({ departure, arrival }: Ends) =>
   departure.latitude === arrival.latitude && departure.longitude === arrival.longitude;
 
+/** The departure of the same route can change by minutes, with a first vehicle that is early. */
+const isSameRoute = (one: RouteResult, other: RouteResult) =>
+  one.arrivalTimestamp === other.arrivalTimestamp &&
+  (one.departureTimestamp === other.departureTimestamp || one.id === other.id);
+
 /** The routes of a further page that aren't listed yet. */
 export const newRoutes = (list: RouteResult[], page: RouteResult[]): RouteResult[] =>
-  page.filter(
-    ({ departureTimestamp, arrivalTimestamp }) =>
-      !list.some(
-        known =>
-          known.departureTimestamp === departureTimestamp && known.arrivalTimestamp === arrivalTimestamp,
-      ),
-  );
+  page.filter(route => !list.some(known => isSameRoute(known, route)));
 
 const recentEnd = (
   id: string,

@@ -68,15 +68,24 @@ test('asks for five, then for two earlier and two later ones, and lists none twi
   mockQuery.mockResolvedValueOnce(answer(route(5), route(10)));
   await act(async () => result.current.loadEarlier());
   expect(asked(1)).toMatchObject({ alternatives: 2, timestamp: at(19), timestampChoice: 'ARRIVAL' });
-  mockQuery.mockResolvedValueOnce(answer(route(20), route(30)));
+  jest.advanceTimersByTime(600_000);
+  // The first vehicle of a listed route is no longer early.
+  mockQuery.mockResolvedValueOnce(answer({ ...route(21, 30), id: '20' }, route(30)));
   await act(async () => result.current.loadLater());
   expect(asked(2)).toMatchObject({ timestamp: at(21), timestampChoice: 'DEPARTURE' });
   expect(ids()).toEqual(['5', '10', '20', '30']);
   expect(result.current.focusRow).toBe(3);
+  // The age of the list is that of its oldest routes.
+  const received = now.getTime() + 59_000;
+  expect(result.current.retrievedAt).toBe(received);
+  expect(result.current.pages.at(-1)).toEqual({ routes: [route(30)], retrievedAt: received + 600_000 });
   mockQuery.mockRejectedValueOnce(new Error('down'));
   await act(async () => result.current.loadLater());
   expect(ids()).toHaveLength(4);
-  expect(result.current.isLoadingLater).toBe(false);
+  expect(result.current).toMatchObject({ isLoadingLater: false, hasNoLater: false });
+  mockQuery.mockResolvedValueOnce(answer());
+  await act(async () => result.current.loadLater());
+  expect(result.current).toMatchObject({ hasNoEarlier: false, hasNoLater: true });
 });
 
 test('an answer counts only for the question that it was asked for', async () => {

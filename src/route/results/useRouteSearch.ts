@@ -1,5 +1,5 @@
 import { addMinutes, subMinutes } from 'date-fns';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 import type { RouteQueryInput, RouteResult } from '@/backend/graphqlOperations';
 import { useAppSelector } from '@/store/hooks';
 import { preferencesSelectors } from '@/store/preferences';
@@ -24,14 +24,20 @@ interface Question {
   setParams: (params: RouteSearchParams) => void;
 }
 
+/** The new routes of an answer. */
+interface Page {
+  routes: RouteResult[];
+  /** In milliseconds since 1970. */
+  retrievedAt: number;
+}
+
 interface State {
   /** Searching for the position or for routes. */
   isBusy: boolean;
   /** Undefined while the current location is unknown. */
   ends?: Ends;
-  routes: RouteResult[];
-  /** When the routes were received, in milliseconds since 1970. */
-  retrievedAt?: number;
+  /** In the list's order. Earlier and later ones may have been added long after the first. */
+  pages: Page[];
   error?: unknown;
   isLoadingEarlier: boolean;
   isLoadingLater: boolean;
@@ -39,7 +45,13 @@ interface State {
   focusRow?: number;
 }
 
-const start: State = { isBusy: true, routes: [], isLoadingEarlier: false, isLoadingLater: false };
+const start: State = { isBusy: true, pages: [], isLoadingEarlier: false, isLoadingLater: false };
+
+const routesOf = (pages: Page[]) => pages.flatMap(({ routes }) => routes);
+
+/** None if the request failed, so that it counts as not asked. */
+const furtherPage = ({ pages }: State, answer?: RouteResult[]): Page[] =>
+  answer ? [{ routes: newRoutes(routesOf(pages), answer), retrievedAt: Date.now() }] : [];
 
 const nameOf = ({ isCurrentLocation, textValue }: RouteplannerInputState) =>
   isCurrentLocation ? t('current_location') : textValue;
@@ -75,13 +87,13 @@ export const useRouteSearch = ({ departure, arrival, params, setParams }: Questi
     logSearch(ends);
     try {
       const routes = await askForRoutes(getRouteSearchVariables(ends, params, FIRST_PAGE, language));
-      if (isCurrent()) change({ isBusy: false, routes, retrievedAt: Date.now() });
+      if (isCurrent()) change({ isBusy: false, pages: [{ routes, retrievedAt: Date.now() }] });
     } catch (error) {
       if (!isCurrent()) return undefined;
       if (isToBeIgnored(error)) return change({ isBusy: false });
       logger.error('No routes', error);
       void logEvent('SEARCH_ROUTE_FAILURE');
-      change({ isBusy: false, routes: [], retrievedAt: undefined, error });
+      change({ isBusy: false, pages: [], error });
     }
     return undefined;
   };
@@ -112,7 +124,8 @@ export const useRouteSearch = ({ departure, arrival, params, setParams }: Questi
     return () => void (question.current += 1);
   }, [departure, arrival, params]);
 
-  const { ends, routes } = state;
+  const { ends, pages } = state;
+  const routes = useMemo(() => routesOf(pages), [pages]);
 
   const refresh = () => {
     if (!ends) return;
@@ -131,7 +144,7 @@ export const useRouteSearch = ({ departure, arrival, params, setParams }: Questi
       return await askForRoutes({ input: { ...input, ...changes } });
     } catch (error) {
       logger.error('No further routes', error);
-      return [];
+      return undefined;
     }
   };
   const isStillAsked = () => {
@@ -151,7 +164,7 @@ export const useRouteSearch = ({ departure, arrival, params, setParams }: Questi
     setState(previous => ({
       ...previous,
       isLoadingEarlier: false,
-      routes: [...newRoutes(previous.routes, page), ...previous.routes],
+      pages: [...furtherPage(previous, page), ...previous.pages],
       focusRow: 0,
     }));
   };
@@ -168,10 +181,21 @@ export const useRouteSearch = ({ departure, arrival, params, setParams }: Questi
     setState(previous => ({
       ...previous,
       isLoadingLater: false,
-      routes: [...previous.routes, ...newRoutes(previous.routes, page)],
-      focusRow: previous.routes.length,
+      pages: [...previous.pages, ...furtherPage(previous, page)],
+      focusRow: routesOf(previous.pages).length,
     }));
   };
 
-  return { ...state, refresh, locateAgain, loadEarlier, loadLater };
+  return {
+    ...state,
+    routes,
+    /** When the oldest of the routes were received; undefined without an answer. */
+    retrievedAt: pages.length ? Math.min(...pages.map(page => page.retrievedAt)) : undefined,
+    hasNoEarlier: pages.length > 1 && !pages[0]!.routes.length,
+    hasNoLater: pages.length > 1 && !pages.at(-1)!.routes.length,
+    refresh,
+    locateAgain,
+    loadEarlier,
+    loadLater,
+  };
 };
