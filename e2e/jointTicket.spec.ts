@@ -372,6 +372,24 @@ test('another account on the same phone can show what is there, but neither use 
   await expect(page.getByText(/with the current account on this device/)).toBeVisible();
 });
 
+test('after the deletion of an account the next one on the phone has its own tickets', async ({
+  page,
+  control,
+}) => {
+  await openTickets(page, control);
+  await expect(page.getByText("You don't have any tickets.")).toBeVisible();
+  await tab(page, 'More').click();
+  await button(page, 'Profile').click();
+  await button(page, 'More options').last().click();
+  await button(page, 'Delete my account').click();
+  await page.getByPlaceholder('Enter the word here').fill('DELETE');
+  await button(page, 'Delete account').click();
+  await control('newAccount', { ...someone, kind: 'joint', givenName: 'Bas', email: 'bas@ravelo.example' });
+  await answerLogin(button(page, 'Login'), /Bas Goossens/);
+  await tab(page, 'Products').click();
+  await expect(button(page, 'I’m transferring')).toHaveCount(2);
+});
+
 for (const colorScheme of ['light', 'dark'] as const) {
   test(`joint tickets can be read by everybody in the ${colorScheme} theme`, async ({ page, control }) => {
     await page.emulateMedia({ colorScheme });

@@ -1,6 +1,7 @@
 import { deleteFile, documentsDirectory, listFiles } from '@/device/files';
 import { MMKVStorage } from '@/device/storage';
 import { createLogger } from '@/utils/logger';
+import { closeTolvia } from './openTolvia';
 import { WALLET_ID_KEY } from './sdk/walletIdKey';
 
 const logger = createLogger('TolviaSDK');
@@ -21,4 +22,11 @@ export const forgetWallet = async () => {
   for (const name of ['default.realm', 'default.realm.lock'])
     await remove(`${documentsDirectory}/${name}`, 'info');
   MMKVStorage.delete(WALLET_ID_KEY);
+};
+
+/** For a deleted account. Its wallet isn't necessarily the one on the phone, which may belong to another account. */
+export const forgetWalletOf = async (walletId?: string | null) => {
+  if (!walletId || walletId !== MMKVStorage.getString(WALLET_ID_KEY)) return;
+  closeTolvia();
+  await forgetWallet();
 };

@@ -16,6 +16,12 @@ export const openTolvia = () => {
   listeners.call();
 };
 
+/** Removes the joint tickets from memory until the next call of `openTolvia`. */
+export const closeTolvia = () => {
+  count = 0;
+  listeners.call();
+};
+
 /** How often `openTolvia` was called. */
 export const useOpenCount = () => useSyncExternalStore(listeners.add, read, read);
 

@@ -1,11 +1,18 @@
 import { useRef, useState } from 'react';
 import { isLoggedIn } from '@/account/keychain';
 import { getApolloClient } from '@/backend/apollo';
-import { ProfileResultDocument, useDeleteProfileMutation } from '@/backend/graphqlOperations';
+import {
+  ProfileResultDocument,
+  useDeleteProfileMutation,
+  type ProfileResultQuery,
+} from '@/backend/graphqlOperations';
 import { containsErrorCode, isLoginRefused } from '@/backend/graphqlErrorCodes';
 import { isRefusal } from '@/backend/isRefusal';
 import { dialogClosed } from '@/shared/dialogClosed';
+import { deviceSelectors } from '@/store/device';
+import { getState } from '@/store/storeRef';
 import { logEvent } from '@/telemetry/analytics';
+import { forgetWalletOf } from '@/tolvia/forgetWallet';
 import { createLogger } from '@/utils/logger';
 
 const logger = createLogger('Account deletion');
@@ -27,6 +34,13 @@ const isAccountGone = async () =>
     })
     .then(() => false, isLoginRefused);
 
+/** False if travellers have signed out themselves meanwhile: then the deletion may not have reached the server. */
+const isCertain = () =>
+  isLoggedIn() || /_ERROR_40[13]$/.test(deviceSelectors.getLatestLogoutReason(getState()) ?? '');
+
+const ownWalletId = () =>
+  getApolloClient().readQuery<ProfileResultQuery>({ query: ProfileResultDocument })?.profile?.galtiroWalletId;
+
 /** The deletion of the account, with its error. */
 export const useDeletion = (signOut: () => Promise<void>) => {
   const [isAsked, setAsked] = useState(false);
@@ -37,6 +51,7 @@ export const useDeletion = (signOut: () => Promise<void>) => {
   const run = async () => {
     if (isRunning.current) return;
     isRunning.current = true;
+    const walletId = ownWalletId();
     try {
       await dialogClosed();
       void logEvent('PRESS_ACCOUNT_DELETE');
@@ -51,7 +66,9 @@ export const useDeletion = (signOut: () => Promise<void>) => {
     } finally {
       isRunning.current = false;
     }
+    const mayForget = isCertain();
     await signOut();
+    if (mayForget) await forgetWalletOf(walletId);
   };
 
   return {
