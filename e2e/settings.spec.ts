@@ -5,7 +5,7 @@ import { answerLogin, enter, tab } from './enter';
 import { findFaults } from './findFaults';
 import { loseAnswers } from './loseAnswers';
 import { expect, test } from './network';
-import { openAccount, openTickets } from './shopping';
+import { openAccount, openProduct, openShop, openTickets, pay, sheet } from './shopping';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
 const toggle = (page: Page, name: string) => page.getByRole('switch', { name });
@@ -91,6 +91,22 @@ test('an account with tickets stays, and its holder signs out instead', async ({
   await expect(page.getByText('You are not logged in')).toBeVisible();
   await goBack(page);
   await expect(button(page, 'Settings')).toBeVisible();
+});
+
+test('an account stays while the bank is still asked to pay a ticket', async ({ page, control }) => {
+  const { id } = await openShop(page, control);
+  await openProduct(page, '60 minutes');
+  await button(page, /^Purchase 1 60 Minutes/).click();
+  await sheet(page).getByLabel('Test card').selectOption({ label: '4444: asks the bank' });
+  await pay(page);
+  await page.locator('iframe[title="Your bank"]').waitFor();
+  await page.goto('/');
+  await tab(page, 'More').click();
+  await button(page, 'Profile').click();
+  await askToDelete(page, 'DELETE');
+  await button(page, 'Delete account').click();
+  await expect(page.getByRole('dialog', { name: 'Your purchase is being processed' })).toBeVisible();
+  expect(await control('account', { id })).not.toBeNull();
 });
 
 test('what a traveller sets shows at the stop at once, and outlives the page', async ({ page }) => {

@@ -57,6 +57,9 @@ const findUnclear = (request: TransactionRequest) =>
 
 const isPurchase = ({ kind }: TransactionRequest) => kind === 'purchase' || kind === 'jointPurchase';
 
+/** Whether the ticket of a purchase may still come, since the bank or an answer takes its time. */
+export const isPurchaseAwaited = () => getTransactions().some(one => isPurchase(one) && !isOverdue(one));
+
 /** Transactions whose request is still running: its answer is more reliable than the lists. */
 const awaited = new Set<string>();
 export const isAnswerAwaited = ({ id }: Pick<Transaction, 'id'>) => awaited.has(id);

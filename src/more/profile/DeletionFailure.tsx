@@ -1,5 +1,5 @@
 import { Alert } from '@/shared/Alert';
-import { t } from '@/utils/translate';
+import { t, type TextKey } from '@/utils/translate';
 import type { Failure } from './useDeletion';
 
 interface Props {
@@ -7,6 +7,21 @@ interface Props {
   onClose: () => void;
   onRetry: () => void;
 }
+
+const refusals: { kind: Failure; title: TextKey; description: TextKey; button: TextKey }[] = [
+  {
+    kind: 'active_contracts',
+    title: 'error_delete_profile_active_contracts_title',
+    description: 'error_delete_profile_active_contracts_description',
+    button: 'error_delete_profile_active_contracts_button',
+  },
+  {
+    kind: 'awaited_purchase',
+    title: 'processing_bought_product_title',
+    description: 'processing_bought_product_message',
+    button: 'ok',
+  },
+];
 
 export const DeletionFailure = ({ kind, onClose, onRetry }: Props) => (
   <>
@@ -20,14 +35,17 @@ export const DeletionFailure = ({ kind, onClose, onRetry }: Props) => (
       actionButtonText={t('try_again')}
       actionButtonOnPress={onRetry}
     />
-    <Alert
-      visible={kind === 'active_contracts'}
-      title={t('error_delete_profile_active_contracts_title')}
-      description={t('error_delete_profile_active_contracts_description')}
-      useMarkdownDescription
-      cancelButtonOnPress={onClose}
-      actionButtonText={t('error_delete_profile_active_contracts_button')}
-      actionButtonOnPress={onClose}
-    />
+    {refusals.map(refusal => (
+      <Alert
+        key={refusal.kind}
+        visible={kind === refusal.kind}
+        title={t(refusal.title)}
+        description={t(refusal.description)}
+        useMarkdownDescription
+        cancelButtonOnPress={onClose}
+        actionButtonText={t(refusal.button)}
+        actionButtonOnPress={onClose}
+      />
+    ))}
   </>
 );

@@ -1,12 +1,14 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { setStore } from '@/store/storeRef';
 import { forgetWalletOf } from '@/tolvia/forgetWallet';
+import { isPurchaseAwaited } from '@/transactions/transact';
 import { useDeletion } from './useDeletion';
 
 const mockDelete = jest.fn();
 let mockIsLoggedIn = true;
 jest.mock('@/account/keychain', () => ({ isLoggedIn: () => mockIsLoggedIn }));
 jest.mock('@/telemetry/analytics', () => ({ logEvent: async () => undefined }));
+jest.mock('@/transactions/transact', () => ({ isPurchaseAwaited: jest.fn(() => false) }));
 jest.mock('@/tolvia/forgetWallet', () => ({ forgetWalletOf: jest.fn(async () => undefined) }));
 jest.mock('@/backend/apollo', () => ({
   getApolloClient: () => ({
@@ -47,4 +49,11 @@ test.each([
   await waitFor(() => expect(signOut).toHaveBeenCalled());
   expect(result.current.failure).toBeUndefined();
   expect(jest.mocked(forgetWalletOf).mock.calls).toEqual(isWalletForgotten ? [['own']] : []);
+});
+
+test('nothing is deleted while a ticket is being paid', async () => {
+  jest.mocked(isPurchaseAwaited).mockReturnValueOnce(true);
+  const { result } = remove();
+  await waitFor(() => expect(result.current.failure).toBe('awaited_purchase'));
+  expect(mockDelete).not.toHaveBeenCalled();
 });

@@ -13,12 +13,13 @@ import { deviceSelectors } from '@/store/device';
 import { getState } from '@/store/storeRef';
 import { logEvent } from '@/telemetry/analytics';
 import { forgetWalletOf } from '@/tolvia/forgetWallet';
+import { isPurchaseAwaited } from '@/transactions/transact';
 import { createLogger } from '@/utils/logger';
 
 const logger = createLogger('Account deletion');
 
-/** An account with valid tickets can't be deleted. */
-export type Failure = 'active_contracts' | 'unknown';
+/** An account can't be deleted while it has valid tickets, or while one that is being paid may still come. */
+export type Failure = 'active_contracts' | 'awaited_purchase' | 'unknown';
 
 /**
  * Checks when there was no clear answer: the server rejects the login of a deleted account. Another request may have
@@ -55,6 +56,10 @@ export const useDeletion = (signOut: () => Promise<void>) => {
     try {
       await dialogClosed();
       void logEvent('PRESS_ACCOUNT_DELETE');
+      if (isPurchaseAwaited()) {
+        setFailure('awaited_purchase');
+        return;
+      }
       // Any answer without an error means that it was deleted.
       await deleteProfile().catch(async error => {
         if (isRefusal(error) || !(await isAccountGone())) throw error;
