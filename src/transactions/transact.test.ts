@@ -10,7 +10,7 @@ import {
   preservingTransactions,
   removeTransaction,
 } from './store';
-import { transact, type Sending } from './transact';
+import { isPurchaseAwaited, transact, type Sending } from './transact';
 
 const mockAlert = jest.fn();
 /** What happens while the traveller reads a question, who then presses the button with this index. */
@@ -281,8 +281,10 @@ test.each([
   later(14 * 60);
   settle(['purchase'], { bought: [] }, true);
   expect([getTransactions().length, mockAlert.mock.calls.length]).toEqual([1, 0]);
+  expect(isPurchaseAwaited()).toBe(true);
   later(2 * 60);
   settle(['purchase'], { bought: [] }, true);
+  expect(isPurchaseAwaited()).toBe(false);
   expect([getTransactions().length, mockAlert.mock.calls.length]).toEqual([alerts, alerts]);
   expect((await buy('yes')).is).toBe(isAtBank ? 'declined' : 'confirmed');
 });
