@@ -40,7 +40,10 @@ export const serveGraphql = async (app: FastifyInstance, company: Company) => {
     // Its text instead of its stream, which isn't compressed.
     return reply
       .code(answer.status)
-      .headers(Object.fromEntries(answer.headers))
+      .headers({
+        ...Object.fromEntries(answer.headers),
+        date: new Date(company.world.clock.now()).toUTCString(),
+      })
       .send(await answer.text());
   });
 };

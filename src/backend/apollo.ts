@@ -10,6 +10,7 @@ import { requestLogger } from './links/requestLogger';
 import { runningLink } from './links/runningLink';
 import { timeoutLink } from './links/timeoutLink';
 import { travelStateLink } from './links/travelStateLink';
+import { fetchWithTime } from './serverClock';
 
 export { publicHeaders } from './links/authLink';
 export { getExtraHeaders, updateAirshipChannelId } from './links/headers';
@@ -23,6 +24,7 @@ export const initApollo = async () => {
   const httpLink = new HttpLink({
     uri: () => `${getBFFBaseURL()}/graphql`,
     headers: { 'x-correlation-id': correlationId },
+    fetch: fetchWithTime,
   });
   client = new ApolloClient({
     cache,

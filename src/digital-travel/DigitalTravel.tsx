@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
-import type { BoardingEventType, TravelState } from '@/backend/graphqlOperations';
+import type { BoardingEventType } from '@/backend/graphqlOperations';
 import { useNavigate } from '@/navigation/navigation';
 import { Screens } from '@/navigation/routeNames';
 import { useAppDispatch } from '@/store/hooks';
@@ -9,9 +9,10 @@ import { widgetsActions } from '@/widgets/store';
 import { RegisterBoardingButton } from './card/RegisterBoardingButton';
 import { TravelStateCard } from './card/TravelStateCard';
 import { useDigitalTravel } from './DigitalTravelContext';
+import { useCurrentBoarding, type TravelStateAnswer } from './useCurrentBoarding';
 
 interface Props {
-  travelState: { data?: { travelState?: TravelState | null } };
+  travelState: TravelStateAnswer;
   /** For the home screen; else it is above the smart cards. */
   showAsWidget?: boolean;
 }
@@ -21,7 +22,7 @@ export const DigitalTravel = ({ travelState, showAsWidget = false }: Props) => {
   const dispatch = useAppDispatch();
   const navigate = useNavigate();
   const { travelWithModal, checkIfBluetoothOk } = useDigitalTravel();
-  const state = travelState.data?.travelState;
+  const state = useCurrentBoarding(travelState);
   const isAllowed = state?.isTravelAllowed ?? false;
 
   // Only travellers who can board get a suggestion for the widget.
@@ -54,7 +55,7 @@ export const DigitalTravel = ({ travelState, showAsWidget = false }: Props) => {
   return (
     <View style={{ gap: 12 }}>
       <TravelStateCard
-        travelState={travelState}
+        travelState={{ data: { travelState: state } }}
         showAsWidget={showAsWidget}
         onPressLineBox={() => board('REVISION')}
         onPressFollowYourRide={() => void follow()}

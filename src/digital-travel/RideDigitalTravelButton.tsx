@@ -13,6 +13,7 @@ import { useDigitalTravel } from './DigitalTravelContext';
 import { mayBoard } from './ride/mayBoard';
 import { BoardingButton } from './button/BoardingButton';
 import { useProgressAnimation } from './button/useProgressAnimation';
+import { useCurrentBoarding } from './useCurrentBoarding';
 import { useTravelState } from './useTravelState';
 
 /**
@@ -34,7 +35,7 @@ export const RideDigitalTravelButton = ({ rideId, ride, line, isVehicleSeen }: P
   const dispatch = useAppDispatch();
   const navigate = useNavigate();
   const { travelWithDialog } = useDigitalTravel();
-  const state = useTravelState().data?.travelState;
+  const state = useCurrentBoarding(useTravelState());
   const wasHintClosed = useAppSelector(preferencesSelectors.hasAlreadyClosedDigitalTravelTooltipRideScreen);
   const { progress, start } = useProgressAnimation();
   const [isTooEarly, setTooEarly] = useState(false);

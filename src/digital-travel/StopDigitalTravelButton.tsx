@@ -10,6 +10,7 @@ import { boardingCodeOf } from './boardingCode';
 import { useDigitalTravel } from './DigitalTravelContext';
 import { BoardingButton } from './button/BoardingButton';
 import { useProgressAnimation } from './button/useProgressAnimation';
+import { useCurrentBoarding } from './useCurrentBoarding';
 import { useTravelState } from './useTravelState';
 
 interface Props {
@@ -23,7 +24,7 @@ export const StopDigitalTravelButton = ({ stop, departures }: Props) => {
   const dispatch = useAppDispatch();
   const navigate = useNavigate();
   const { travelWithModal } = useDigitalTravel();
-  const state = useTravelState().data?.travelState;
+  const state = useCurrentBoarding(useTravelState());
   const wasHintClosed = useAppSelector(preferencesSelectors.hasAlreadyClosedDigitalTravelTooltipStopScreen);
   const { progress, start } = useProgressAnimation();
   if (!state?.isTravelAllowed) return null;
