@@ -164,6 +164,30 @@ test('a boarding from the home screen is shown, changed and followed, also witho
   await page.reload();
   await button(page, 'Show QR').click();
   await expect.poll(() => readCode(page).catch(() => 'no code')).toBe(code);
+
+  await page.clock.fastForward('48:00:00');
+  await expect(button(page, 'Register your boarding')).toBeVisible();
+  await expect(button(page, 'Show QR')).toBeHidden();
+});
+
+test('a code that is left open is renewed after another phone has changed vehicles', async ({
+  page,
+  control,
+}) => {
+  const world = await stopTheClock(page, control, MORNING);
+  const [ride, other] = ridesUnderWay(world) as [Ride, Ride];
+  const { id, boarding } = await enterWith(page, control, { inRange: [ride.vehicleNumber] });
+  await button(page, 'Register your boarding').click();
+  await vehicles(page).click();
+  await button(page, 'Confirm').click();
+  await button(page, 'Show QR').click();
+  const before = (await boarding())!;
+  await expect.poll(() => readCode(page).catch(() => 'no code')).toBe(before.code);
+  const changed = { ...before, code: 'new', at: before.at + 5 * 60_000, rideId: other.id };
+  await control('account', { id, changes: { boarding: changed } });
+  await page.clock.runFor(30_000);
+  await expect.poll(() => readCode(page).catch(() => 'no code')).toBe('new');
+  await expect(page.getByText('05/01/2027 - 08:25')).toBeVisible();
 });
 
 test('a boarding that has ended shows no code to who comes back to it', async ({ page, control }) => {

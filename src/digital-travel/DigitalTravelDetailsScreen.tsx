@@ -4,35 +4,48 @@ import { useTheme } from 'styled-components/native';
 import { useSubscriptionsByCardQuery } from '@/backend/graphqlOperations';
 import type { ScreenProps } from '@/navigation/navigation';
 import { useIsFocused } from '@/navigation/useIsFocused';
+import { useIsLookedAt } from '@/navigation/useIsLookedAt';
 import * as Styles from '@/shared/codeStyles';
+import { isSame } from '@/shared/memoised';
 import { QR } from '@/shared/QR';
 import { QRModal } from '@/shared/QRModal';
 import { SafeTouchable } from '@/shared/SafeTouchable';
 import { column } from '@/shared/styleUtil';
 import { Text } from '@/shared/Text';
 import { t } from '@/utils/translate';
+import { boardingCodeOf } from './boardingCode';
 import { shownSubscription } from './code/shownSubscription';
 import { SubscriptionNotFoundState } from './code/SubscriptionNotFoundState';
 import { TravelPass } from './code/TravelPass';
+import { useCurrentBoarding } from './useCurrentBoarding';
 import { useTravelState } from './useTravelState';
+
+/** In milliseconds. */
+const POLL_INTERVAL = 30_000;
 
 /**
  * The boarding code in full, for inspectors. It closes when the boarding has ended, but stays visible if anything
  * can't be loaded.
  */
 export const DigitalTravelDetailsScreen = ({ route, navigation }: ScreenProps<'DigitalTravelDetails'>) => {
-  const { internalPivexNumber, qrCode, boardingTimestamp, boardingStop } = route.params;
   const { card, digitalTravelDetails } = useTheme();
   const [isLarge, setLarge] = useState(false);
-  const { data, loading, refetch } = useSubscriptionsByCardQuery({ notifyOnNetworkStatusChange: true });
-  const subscription = shownSubscription(data?.subscriptionsByCard, internalPivexNumber);
 
-  const boarding = useTravelState();
-  const isAnswered = !boarding.loading && !boarding.error;
-  const isOver = useIsFocused() && isAnswered && boarding.data?.travelState?.isTravelling === false;
+  const isSeen = useIsLookedAt();
+  const boarding = useCurrentBoarding(useTravelState({ pollInterval: isSeen ? POLL_INTERVAL : 0 }));
+  // The code changes when the traveller boards another vehicle with another phone.
+  const [shown, setShown] = useState(route.params);
+  const latest = boardingCodeOf(boarding) ?? shown;
+  if (!isSame(shown, latest)) setShown(latest);
+  const { internalPivexNumber, qrCode, boardingTimestamp, boardingStop } = shown;
+
+  const isOver = useIsFocused() && boarding?.isTravelling === false;
   useEffect(() => {
     if (isOver) navigation.goBack();
   }, [isOver, navigation]);
+
+  const { data, loading, refetch } = useSubscriptionsByCardQuery({ notifyOnNetworkStatusChange: true });
+  const subscription = shownSubscription(data?.subscriptionsByCard, internalPivexNumber);
 
   return (
     <>
