@@ -104,13 +104,13 @@ const ringsOf = (page: Page) =>
     () => window.phone.lately().filter(({ kind, text }) => kind === 'notified' || text === '500').length,
   );
 
-/** Follows a vehicle, and sets the alarm three stops ahead. */
-const setAlarm = async (page: Page, control: Control) => {
+/** Follows a vehicle, and sets the alarm some stops ahead. */
+const setAlarm = async (page: Page, control: Control, ahead = 3) => {
   const world = await stopTheClock(page, control, MORNING);
   const ride = ridesOf(world)[0]!;
   const { vehicleNumber } = ride;
   const calls = served(world.callsOf(ride));
-  const goal = nextIndex(calls) + 3;
+  const goal = nextIndex(calls) + ahead;
   const { stop } = calls[goal]!;
   await control('vehicle', { number: vehicleNumber, beacon: 'sound' });
   await enter(page);
@@ -147,6 +147,19 @@ for (const [way, change, byPlace] of ways) {
     expect(await ringsOf(page)).toBe(1);
   });
 }
+
+test('an alarm whose stop was passed unheard says so in the pocket', async ({ page, control }) => {
+  const { stop, goal, moveTo } = await setAlarm(page, control, 2);
+  await page.evaluate(() => window.phone.setInBackground(true));
+  await moveTo(goal + 2);
+  const shown = () => page.evaluate(() => window.phone.state.notifications.map(({ message }) => message));
+  await expect
+    .poll(shown)
+    .toEqual([`We can no longer tell you when to get off at ${stop.name.nl}. Check where you are.`]);
+  await page.evaluate(() => window.phone.setInBackground(false));
+  await expect(bell(page)).toBeHidden();
+  expect(await ringsOf(page)).toBe(1);
+});
 
 test('the alarm is seen and heard above an open dialog, and leads away from it', async ({
   page,

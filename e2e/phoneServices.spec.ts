@@ -45,6 +45,20 @@ test('the stop alarm rings in the pocket', async ({ startApp }) => {
   await expect.poll(reportPosition).toContain('[notification] 🔔 The next stop is your stop');
 });
 
+test('the stop alarm rings in the pocket although the clock was changed by hours', async ({ startApp }) => {
+  const phone = await startApp();
+  const stop = await setAlarm(phone);
+  // The watch of the position takes a moment to start, and Android only lets it start in the foreground.
+  await new Promise(resolve => setTimeout(resolve, 1000));
+  phone.native.setInBackground(true);
+  phone.native.moveClock(3 * 60 * 60_000);
+  const reportPosition = () => {
+    phone.native.setPosition(stop);
+    return phone.native.readScreen();
+  };
+  await expect.poll(reportPosition).toContain('[notification] 🔔 The next stop is your stop');
+});
+
 test('a stop alarm that cannot know the position says so', async ({ startApp }) => {
   const phone = await startApp();
   phone.native.setLocationServices(false);

@@ -48,6 +48,8 @@ export const phone = {
   setPermission,
   setLocationServices,
   setBluetooth,
+  /** Changes its clock by this many milliseconds, as by hand. */
+  moveClock,
   countRequests,
   readStores,
 };

@@ -50,6 +50,7 @@ const alarm = {
   timestamp: Date.now(),
 } as unknown as ActiveStopNotification;
 
+const MINUTE = 60_000;
 const passages = [{ stop: { id: '105' }, visitNr: 1 }];
 const query = jest.fn();
 const trip = (id: string, calls: object[] = passages) => ({
@@ -125,9 +126,11 @@ test('a vehicle that has passed the stop unheard ends the alarm, and says so', a
   await hear();
   await hear(106);
   expect([rings(), held(), areas()]).toEqual([1, undefined, []]);
-  expect(mockManager.presentNotification).toHaveBeenCalledWith(
-    expect.objectContaining({ title: 'Personal stop alert disabled' }),
-  );
+  expect(mockManager.presentNotification).toHaveBeenCalledWith({
+    title: '🔕 Your personal stop alert has ended',
+    message: 'We can no longer tell you when to get off at Stop 105. Check where you are.',
+    userInfo: { type: 'stopNotification', vehicleNumber: '2720', tripId: alarm.tripId, lineId: '30121' },
+  });
 });
 
 test('the place watches while the beacon does not: silent, frozen, switched off, or in the background', async () => {
@@ -219,25 +222,44 @@ test('the small window tells how far the ride is, and the place watches while it
   expect(told()).toEqual(['may not open']);
 });
 
-const MINUTE = 60_000;
+/** The network's time so many minutes after the alarm was set. */
+const networkTime = (minutes: number) => new Date(alarm.timestamp + minutes * MINUTE).toISOString();
+const tripAt = (minutes: number) =>
+  trip(
+    alarm.tripId,
+    passages.map(call => ({ ...call, serverTime: networkTime(minutes) })),
+  );
 const refusal = (code: string) => new ApolloError({ graphQLErrors: [{ message: '', extensions: { code } }] });
 
 test.each([
   ['the same ride', 149, async () => trip(alarm.tripId), true],
   ['an old alarm', 150, async () => trip(alarm.tripId), false],
+  ['an alarm that is old by the network, too', 150, async () => tripAt(150), false],
+  ['an alarm that only looks old, since the clock was changed', 150, async () => tripAt(10), true],
+  ['an old alarm, and no network', 150, () => Promise.reject(new Error('offline')), false],
   ['another ride', 0, async () => trip('another'), false],
   ['a stop left out', 0, async () => trip(alarm.tripId, []), false],
   ['a vehicle that is gone', 0, () => Promise.reject(refusal('NOT_FOUND')), false],
   ['no network', 0, () => Promise.reject(new Error('offline')), true],
 ])('whoever comes back keeps the alarm only while it makes sense: %s', async (_, age, answer, isKept) => {
-  await set({ timestamp: Date.now() - age * MINUTE });
+  await set({ timestamp: Date.now() - age * MINUTE, serverTime: networkTime(0) });
   query.mockImplementation(answer);
   await switchApp('background');
   await switchApp('active');
   expect([Boolean(held()), rings()]).toEqual([isKept, isKept ? 0 : 1]);
 });
 
-test('a verdict on the old alarm says nothing about the new one', async () => {
+const ringInPocket = async () => {
+  await switchApp('background');
+  await hear(104);
+};
+
+test.each([
+  ['another was set', () => set({ timestamp: alarm.timestamp + 1 }), 0],
+  ['it was taken back', () => act(async () => void store.dispatch(clearActiveStopNotification())), 0],
+  ['it has rung in the pocket', ringInPocket, 1],
+])('a verdict on an alarm comes too late when %s meanwhile', async (_, change, expected) => {
+  await hear(102);
   await set();
   let answer: (value: unknown) => void = jest.fn();
   query.mockReturnValue(
@@ -247,7 +269,8 @@ test('a verdict on the old alarm says nothing about the new one', async () => {
   );
   await switchApp('background');
   await switchApp('active');
-  await set({ timestamp: alarm.timestamp + 1 });
+  await change();
+  const before = held();
   await act(async () => answer(trip('another')));
-  expect(held()).toBeDefined();
+  expect([held(), rings()]).toEqual([before, expected]);
 });

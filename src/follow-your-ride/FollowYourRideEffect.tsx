@@ -1,11 +1,13 @@
 import { useContext, useEffect, useEffectEvent, useRef } from 'react';
 import { BluetoothContext } from '@/beacons/BluetoothContext';
 import { useScanning } from '@/beacons/useScanning';
+import { addPositionListener } from '@/device/location';
 import { useAppState } from '@/device/useAppState';
 import { STOP_NOTIFICATION_START_ID } from '@/notifications/ids';
 import {
   clearActiveStopNotification,
   getActiveStopNotification,
+  isOutdated,
   setActiveStopNotification,
   type ActiveStopNotification,
 } from '@/notifications/stopAlarm';
@@ -17,9 +19,8 @@ import { getCurrentLocation } from '@/store/location';
 import { dispatch, getState } from '@/store/storeRef';
 import { logEvent } from '@/telemetry/analytics';
 import { createLogger } from '@/utils/logger';
-import { t } from '@/utils/translate';
 import { activeStopNotificationValidCheck } from './alarm/activeStopNotificationValidCheck';
-import { arrivalOf, dropGeofence, needsPlace, rideOf, setGeofence } from './alarm/geofence';
+import { arrivalOf, dropGeofence, endOf, needsPlace, rideOf, setGeofence } from './alarm/geofence';
 import { progressOf } from './alarm/progress';
 import { usePictureInPicture } from './alarm/usePictureInPicture';
 
@@ -51,23 +52,24 @@ export const FollowYourRideEffect = () => {
   const { presentNotification, removeNotification } = useNotificationManager();
   useScanning('STOP_NOTIFICATION', isEnabled && Boolean(alarm && !alarm.forceGeolocation));
 
+  const tell = (about: ActiveStopNotification, text: { title: string; message: string }) =>
+    presentNotification({ ...text, userInfo: { type: 'stopNotification', ...rideOf(about) } });
+
   const ring = (due: ActiveStopNotification) => {
     if (due.hasShownNotification) return;
     dropGeofence();
     // Marked before it is shown, so that it can't be shown twice.
     dispatch(setActiveStopNotification({ ...due, hasShownNotification: true }));
     logger.debug('Show notification');
-    presentNotification({ ...arrivalOf(due), userInfo: { type: 'stopNotification', ...rideOf(due) } });
+    tell(due, arrivalOf(due));
     void logArrival(due);
   };
 
   /** Whoever sleeps until the alarm must know that it won't ring. */
-  const tellEnd = useEffectEvent(() =>
-    presentNotification({
-      title: t('follow_your_ride_stop_notification_inactive_ios_title'),
-      message: t('follow_your_ride_stop_notification_inactive_ios_message'),
-    }),
-  );
+  const tellEnd = useEffectEvent((ended: ActiveStopNotification) => tell(ended, endOf(ended)));
+  const check = useEffectEvent(async (current: ActiveStopNotification) => {
+    if (!(await activeStopNotificationValidCheck(current))) tellEnd(current);
+  });
 
   // The order of these effects matters: each uses the changes of those before.
   const setAt = useRef<number>(undefined);
@@ -80,8 +82,15 @@ export const FollowYourRideEffect = () => {
     const current = readAlarm();
     if (!isActive || !current) return;
     if (!needsPlace(current)) dropGeofence();
-    void activeStopNotificationValidCheck(current).then(isValid => isValid || tellEnd());
+    void check(current);
   }, [isActive]);
+
+  // In the background Android stops all timers, but not the watch of the position.
+  const checkAge = useEffectEvent(() => {
+    const current = readAlarm();
+    if (current && !current.hasShownNotification && isOutdated(current)) void check(current);
+  });
+  useEffect(() => addPositionListener(() => checkAge()), []);
 
   const watch = useEffectEvent(() => {
     const current = readAlarm();
@@ -96,7 +105,7 @@ export const FollowYourRideEffect = () => {
     if (progress === 'due') ring(current);
     else if (progress === 'past') {
       dispatch(clearActiveStopNotification());
-      tellEnd();
+      tellEnd(current);
     } else if (isBeaconEnough) dropGeofence();
     else setGeofence(current);
   });

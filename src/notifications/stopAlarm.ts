@@ -18,6 +18,10 @@ export interface ActiveStopNotification {
   hasShownNotification: boolean;
   forceGeolocation: boolean;
   timestamp: number;
+  /** The network's time when the alarm was set, if known. */
+  serverTime?: string | null;
+  /** When the network was last asked about the alarm's age, by the phone's clock. */
+  ageCheckedAt?: number;
 }
 
 interface FollowYourRideState {
@@ -59,5 +63,12 @@ export const getActiveStopNotification = (state: RootState) => state.followYourR
 /** In minutes. */
 const LONGEST = 150;
 
-export const isOutdated = ({ timestamp }: ActiveStopNotification) =>
-  Math.floor((Date.now() - timestamp) / 60_000) >= LONGEST;
+/** Where the network's time is known, it counts: the phone's clock may have been changed since. */
+export const isOutdated = (
+  { timestamp, ageCheckedAt = timestamp, serverTime }: ActiveStopNotification,
+  serverNow?: string | null,
+) => {
+  const age =
+    serverTime && serverNow ? Date.parse(serverNow) - Date.parse(serverTime) : Date.now() - ageCheckedAt;
+  return Math.floor(age / 60_000) >= LONGEST;
+};

@@ -17,6 +17,8 @@ import { GeofencingEffect } from './GeofencingEffect';
 
 let mockAppState = 'active';
 let mockMove = (_position: Position) => {};
+let mockHear = () => {};
+const mockAsk = jest.fn();
 const mockStop = jest.fn();
 const mockManager = { presentNotification: jest.fn(), removeNotification: jest.fn() };
 jest.mock('@/notifications/useNotificationManager', () => ({ useNotificationManager: () => mockManager }));
@@ -24,17 +26,23 @@ jest.mock('@/device/useAppState', () => ({ useAppState: () => mockAppState }));
 jest.mock('@/device/notifications', () => ({ presentLocalNotification: jest.fn() }));
 jest.mock('@/beacons/useScanning', () => ({ useScanning: jest.fn() }));
 jest.mock('@/backend/apollo', () => ({
-  getApolloClient: () => ({ query: async () => ({ data: {} }) }),
+  getApolloClient: () => ({ query: mockAsk }),
 }));
 jest.mock('@/store/consents', () => ({
   ...jest.requireActual<object>('@/store/consents'),
   isLocationConsentGiven: () => true,
 }));
 jest.mock('@/device/location', () => ({
+  addPositionListener: (listener: typeof mockHear) => {
+    mockHear = listener;
+  },
   watchPosition: async (listener: typeof mockMove) => {
     // As on Android: a foreground service can't be started from the background.
     if (mockAppState !== 'active') throw new Error('ForegroundServiceStartNotAllowedException');
-    mockMove = listener;
+    mockMove = position => {
+      mockHear();
+      listener(position);
+    };
     return mockStop;
   },
 }));
@@ -71,6 +79,7 @@ beforeEach(() => {
   jest.replaceProperty(Platform, 'OS', 'android');
   jest.clearAllMocks();
   mockAppState = 'active';
+  mockAsk.mockResolvedValue({ data: {} });
   store.dispatch(preferencesActions.setHasLocationPermission(true));
 });
 afterEach(() => jest.restoreAllMocks());
@@ -90,19 +99,38 @@ test('on Android an alarm that was set beside a heard beacon rings in the pocket
   expect(mockStop).toHaveBeenCalledTimes(1);
 });
 
-test('an alarm that was forgotten for hours ends in the pocket without ringing, and a route goes on', async () => {
+const HOURS = 150 * 60_000;
+const at = (time: number) => ({
+  data: {
+    vehicle: {
+      trip: { passages: [{ stop: { id: '105' }, visitNr: 1, serverTime: new Date(time).toISOString() }] },
+    },
+  },
+});
+
+test.each([
+  ['that was forgotten for hours ends, and says so', at(alarm.timestamp + HOURS), '🔕'],
+  ['rings although the clock was changed', at(alarm.timestamp + 60_000), '🔔'],
+])('in the pocket an alarm %s, and a route goes on', async (_, answer, sign) => {
   const end = { id: 1, type: 'route', area: { latitude: 52, longitude: 4 } } as unknown as Geofence;
   store.dispatch(addGeofences([end]));
-  store.dispatch(setActiveStopNotification(alarm));
+  store.dispatch(
+    setActiveStopNotification({ ...alarm, serverTime: new Date(alarm.timestamp).toISOString() }),
+  );
   const view = render(tree());
   await act(async () => undefined);
   mockAppState = 'background';
   await act(async () => view.rerender(tree()));
   expect(getGeofences(store.getState())).toHaveLength(2);
 
-  jest.spyOn(Date, 'now').mockReturnValue(alarm.timestamp + 150 * 60_000);
+  mockAsk.mockResolvedValue(answer);
+  jest.spyOn(Date, 'now').mockReturnValue(alarm.timestamp + HOURS);
+  await act(async () => mockMove({ latitude: 50, longitude: 4 }));
   await act(async () => mockMove({ latitude: 51, longitude: 4 }));
   expect(getActiveStopNotification(store.getState())).toBeUndefined();
   expect(getGeofences(store.getState())).toEqual([expect.objectContaining({ id: 1 })]);
-  expect(mockManager.presentNotification).not.toHaveBeenCalled();
+  expect(mockManager.presentNotification.mock.calls).toEqual([
+    [expect.objectContaining({ title: expect.stringContaining(sign) })],
+  ]);
+  view.unmount();
 });

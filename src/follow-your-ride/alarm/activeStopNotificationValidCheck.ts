@@ -9,17 +9,18 @@ import {
   clearActiveStopNotification,
   getActiveStopNotification,
   isOutdated,
+  setActiveStopNotification,
   type ActiveStopNotification,
 } from '@/notifications/stopAlarm';
 import { dispatch, getState } from '@/store/storeRef';
 import { createLogger } from '@/utils/logger';
 
+const TOO_OLD = 'timing (running for more than 2.5h)';
 const logger = createLogger('FollowYourRideEffect');
 
 /** Why the alarm is no longer valid; undefined if it may still be. */
 const faultOf = async (alarm: ActiveStopNotification): Promise<string | undefined> => {
   const { vehicleNumber, tripId, stop, visitNr } = alarm;
-  if (isOutdated(alarm)) return 'timing (running for more than 2.5h)';
   try {
     const { data } = await getApolloClient().query<VehicleResultQuery, VehicleResultQueryVariables>({
       query: VehicleResultDocument,
@@ -27,6 +28,7 @@ const faultOf = async (alarm: ActiveStopNotification): Promise<string | undefine
       fetchPolicy: 'no-cache',
     });
     const trip = data.vehicle?.trip;
+    if (isOutdated(alarm, trip?.passages?.[0]?.serverTime)) return TOO_OLD;
     if (!trip) return undefined;
     if (trip.id !== tripId) {
       return `different trip ID for vehicle, looking for ${tripId} but was ${trip.id}`;
@@ -36,7 +38,8 @@ const faultOf = async (alarm: ActiveStopNotification): Promise<string | undefine
     );
     return callsThere ? undefined : 'stop not found in passages';
   } catch (error) {
-    return getErrorWithCode(error, 'NOT_FOUND') ? `404-error for vehicle ${vehicleNumber}` : undefined;
+    if (getErrorWithCode(error, 'NOT_FOUND')) return `404-error for vehicle ${vehicleNumber}`;
+    return isOutdated(alarm) ? TOO_OLD : undefined;
   }
 };
 
@@ -44,10 +47,13 @@ const faultOf = async (alarm: ActiveStopNotification): Promise<string | undefine
  * Removes an alarm that is too old or belongs to another ride than the vehicle's current one. Returns false if it did.
  */
 export const activeStopNotificationValidCheck = async (alarm: ActiveStopNotification): Promise<boolean> => {
+  // Else the watch of the position would end it before the network has answered.
+  if (isOutdated(alarm)) dispatch(setActiveStopNotification({ ...alarm, ageCheckedAt: Date.now() }));
   const fault = await faultOf(alarm);
-  // The traveller may have set another alarm during the request.
-  const isStillSet = getActiveStopNotification(getState())?.timestamp === alarm.timestamp;
-  if (!fault || !isStillSet) return true;
+  // During the request it may have rung, or the traveller may have set another one.
+  const current = getActiveStopNotification(getState());
+  const isWaiting = current?.timestamp === alarm.timestamp && !current.hasShownNotification;
+  if (!fault || !isWaiting) return true;
   logger.debug(`Clear active stop notification because of ${fault}`);
   dispatch(clearActiveStopNotification());
   return false;

@@ -13,6 +13,12 @@ export const arrivalOf = ({ stop }: ActiveStopNotification) => ({
   message: t('stop_notification_message', { stopName: stop.name ?? '' }),
 });
 
+/** For an alarm that can't ring any more. */
+export const endOf = ({ stop }: ActiveStopNotification) => ({
+  title: t('stop_notification_ended_title'),
+  message: t('stop_notification_ended_message', { stopName: stop.name ?? '' }),
+});
+
 export const rideOf = ({ vehicleNumber, tripId, lineId }: ActiveStopNotification) => ({
   vehicleNumber,
   tripId,

@@ -1723,6 +1723,9 @@ export const en = {
   stop_not_served_tomorrow: 'There are no services tomorrow',
   stop_not_served_tomorrow_time: 'There are no services tomorrow after %{time}',
   stop_notification_banner_title: 'Personal stop alert is active',
+  stop_notification_ended_message:
+    'We can no longer tell you when to get off at %{stopName}. Check where you are.',
+  stop_notification_ended_title: '🔕 Your personal stop alert has ended',
   stop_notification_message: 'The next stop is %{stopName}',
   stop_notification_title: '🔔 The next stop is your stop',
   stop_number: 'Stop number',

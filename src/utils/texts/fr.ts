@@ -1773,6 +1773,9 @@ export const fr: Texts = {
   stop_not_served_tomorrow: "Il n'y a pas de passages demain",
   stop_not_served_tomorrow_time: "Il n'y a pas de passages demain après %{time}",
   stop_notification_banner_title: "L'alerte d'arrêt personnelle est active",
+  stop_notification_ended_message:
+    "Nous ne pouvons plus vous dire quand descendre à l'arrêt %{stopName}. Vérifiez où vous êtes.",
+  stop_notification_ended_title: "🔕 Votre alerte d'arrêt personnelle a pris fin",
   stop_notification_message: 'Le prochain arrêt est %{stopName}',
   stop_notification_title: '🔔 Le prochain arrêt est le vôtre',
   stop_number: "Numéro d'arrêt",

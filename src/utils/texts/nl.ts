@@ -1738,6 +1738,9 @@ export const nl: Texts = {
   stop_not_served_tomorrow: 'Morgen zijn er geen doorkomsten',
   stop_not_served_tomorrow_time: 'Morgen zijn er geen doorkomsten na %{time}',
   stop_notification_banner_title: 'Persoonlijke haltemelding actief',
+  stop_notification_ended_message:
+    'We kunnen je niet meer melden wanneer je aan %{stopName} moet uitstappen. Kijk waar je bent.',
+  stop_notification_ended_title: '🔕 Je persoonlijke haltemelding is gestopt',
   stop_notification_message: 'De volgende halte is %{stopName}',
   stop_notification_title: '🔔 De volgende halte is jouw halte',
   stop_number: 'Haltenummer',

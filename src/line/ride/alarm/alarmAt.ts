@@ -75,5 +75,6 @@ export const alarmAt = (
     // The beacon only sends the stop's id, so it can't distinguish two calls at the same stop.
     forceGeolocation: served.filter(other => other.stop?.id === previousStop.id).length !== 1,
     timestamp: Date.now(),
+    serverTime: passage.serverTime,
   };
 };
