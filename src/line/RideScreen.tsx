@@ -5,13 +5,13 @@ import type { MapVehicle } from '@/map/MapView';
 import type { ScreenProps } from '@/navigation/navigation';
 import type { PanelState } from '@/shared/panelStates';
 import { NonCenteredSceneContainer } from '@/shared/SceneContainer';
-import { extrapolateDepartures } from '@/signs/extrapolateDepartures';
 import { useOpenLine } from '@/signs/useOpenLine';
 import { useOpenStop } from '@/signs/useOpenStop';
 import { logEvent } from '@/telemetry/analytics';
 import { safeParseISO } from '@/utils/dateUtils';
 import { t } from '@/utils/translate';
 import { isPresent } from '@/utils/typeGuards';
+import { extrapolateRide } from './extrapolateRide';
 import { RideMap, type RideMapCommands } from './ride/map/RideMap';
 import { RidePanel } from './ride/panel/RidePanel';
 import { shareButtonOf } from './ride/ShareRideButton';
@@ -47,10 +47,13 @@ const Ride = ({ route, navigation }: Props) => {
   const { line, answer, ...timetable } = useRideTimetable({ mode, lineId, rideId, timestamp }, tripKey);
   const { rideData, vehicle, bannerType } = useLiveRide(rideId, answer, beacon);
   const { minutes, heldSince } = timetable;
+  const isReporting = Boolean(beacon || vehicle);
   const ride = useMemo(() => {
     const known = rideData?.ridesTimetableV2;
-    return known?.passages ? { ...known, passages: extrapolateDepartures(known.passages, minutes) } : known;
-  }, [rideData, minutes]);
+    return known?.passages
+      ? { ...known, passages: extrapolateRide(known.passages, minutes, isReporting) }
+      : known;
+  }, [rideData, minutes, isReporting]);
   const { announcements, unseen, markAllAsRead } = useLineAnnouncements({
     lineId,
     timestamp,

@@ -63,6 +63,16 @@ test('lists the stops, each a way to it, and marks the next one', () => {
   expect(onRecenterMap).toHaveBeenCalled();
 });
 
+test('says of every stop that was passed since the last answer that the vehicle has left', () => {
+  const left = passages.map((passage): RidePassage => ({
+    ...passage,
+    realtimeStatuses: ['REALTIME', 'DEPARTED'],
+  }));
+  show({ ride: { ...ride, passages: left } });
+  // The first stop was passed before, and says nothing.
+  expect(screen.getAllByText('→ departed')).toHaveLength(2);
+});
+
 test('says why the vehicle cannot be seen, but not for a cancelled ride', () => {
   show({ bannerType: 'no-location' });
   expect(screen.getByText('Location of tram not available')).toBeTruthy();

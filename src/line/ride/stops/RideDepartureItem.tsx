@@ -35,7 +35,7 @@ interface Props {
   /** The vehicle's next stop, as reported by the vehicle. */
   highlighted: boolean;
   isBeforeCurrentHighlight: boolean;
-  /** "Arriving" is only shown at the vehicle's next stop. */
+  /** "Arriving" and "at stop" are only shown at the vehicle's next stop. */
   allowArrivingStatus?: boolean;
   onHeight: (index: number, height: number) => void;
   onPressDeparture: (departure: RidePassage) => void;
@@ -83,6 +83,8 @@ export const RideDepartureItem = memoised(
     const served = !isSkipped(departure);
     const dimmed = !served || isBeforeCurrentHighlight;
     const isLive = served && isRealtime(departure);
+    // Later stops than the next one are also departed once the last answer is old enough.
+    const hasStatus = allowArrivingStatus || isDeparted(departure);
     const row = (
       <SafeTouchable
         ref={ref}
@@ -122,7 +124,7 @@ export const RideDepartureItem = memoised(
             </Text>
             {isLive && !dimmed && (
               <View style={styles.wait}>
-                <Text small light>{`→ ${getRealtimeText(departure, allowArrivingStatus)}`}</Text>
+                <Text small light>{`→ ${getRealtimeText(departure, hasStatus)}`}</Text>
                 {!isDeparted(departure) && <DelayedRadar />}
               </View>
             )}

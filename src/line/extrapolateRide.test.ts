@@ -1,0 +1,27 @@
+import type { RidePassage } from '@/backend/graphqlOperations';
+import { getRealtimeText, isRealtime } from '@/signs/departures';
+import { extrapolateRide } from './extrapolateRide';
+
+/** Expected every five minutes after an answer at 08:00; the vehicle's next stop is the second. */
+const passages = [0, 5, 10, 15].map((minute, index) => {
+  const departure = new Date(Date.UTC(2027, 0, 5, 8, minute)).toISOString();
+  return {
+    serverTime: '2027-01-05T08:00:00Z',
+    planned: { departure },
+    realtime: { departure },
+    realtimeStatuses: index ? ['REALTIME'] : ['REALTIME', 'DEPARTED'],
+    isHighlighted: index === 1,
+  } as unknown as RidePassage;
+});
+
+it.each([
+  ['with a new answer', 0, false, 'departed, in 5 min, in 10 min, in 15 min'],
+  ['later', 12, false, 'departed, departed, departed, in 3 min'],
+  ['after hours', 200, false, 'departed, departed, departed, departed'],
+  ['later, when the vehicle reports its next stop', 12, true, 'departed, -, -, in 3 min'],
+])('the times of a ride %s', (_, minutes, isNextStopReported, expected) => {
+  const texts = extrapolateRide(passages, minutes, isNextStopReported).map(passage =>
+    isRealtime(passage) ? getRealtimeText(passage) : '-',
+  );
+  expect(texts.join(', ')).toBe(expected);
+});
