@@ -79,6 +79,16 @@ test('the ride among five vehicles is followed on the home screen, from stop to 
   await expect(followed).toContainText(later.stop.name.nl);
   expect(await control('journal', { of: 'RidesTimetable' })).toHaveLength(1);
 
+  // When the network is lost, the beacon still tells the next stop.
+  await page.evaluate(inRange => window.phone.setVehiclesInRange(inRange), numbers);
+  await expect(followed).not.toContainText('Your phone can’t hear this vehicle');
+  await page.evaluate(() => window.phone.setOnline(false));
+  await page.clock.fastForward(30_000);
+  await expect(followed).toContainText('Latest real-time info retrieved at 08:20.');
+  await expect(followed).toContainText(later.stop.name.nl);
+  await page.evaluate(() => window.phone.setOnline(true));
+  await expect(followed).not.toContainText('Latest real-time info');
+
   await control('clock', { now: new Date(ride.end + 20 * 60_000).toISOString() });
   await page.clock.fastForward(46_000);
   await expect(page.getByText(/has arrived at the final stop/)).toBeVisible();

@@ -8,10 +8,12 @@ import { Button } from '@/shared/Button';
 import { ClickableCard, PlainCard } from '@/shared/Card';
 import { Text } from '@/shared/Text';
 import { getRideAccessibilityLabel } from '@/signs/departureAccessibilityLabels';
+import { LiveContext } from '@/signs/LiveContext';
+import { format } from '@/utils/dateUtils';
 import { t } from '@/utils/translate';
 import { LineHeader, lineLabel } from './LineHeader';
 import { NextStop } from './NextStop';
-import { NotHeard } from './NotHeard';
+import { Notice } from './Notice';
 import { RideSkeleton } from './RideSkeleton';
 import { useFollowedRide } from './useFollowedRide';
 
@@ -35,12 +37,22 @@ const styles = StyleSheet.create({ button: { marginTop: 16 } });
 export const FollowedRide = ({ line, tripId, vehicleNumber, isLookedAt, onStop }: Props) => {
   const navigate = useNavigate();
   const ride = { lineId: line.id, tripId, vehicleNumber };
-  const { nextStop, beacon, isSilent, error, isLoading, retry } = useFollowedRide(ride, isLookedAt);
+  const { nextStop, beacon, isSilent, error, isLoading, isLive, date, retry } = useFollowedRide(
+    ride,
+    isLookedAt,
+  );
   const isOver = getErrorWithCode(error, 'TRIP_NOT_FOUND');
+  // Without an answer, a vehicle in range still tells its next stop.
+  const isKnown = !error || (beacon && !isOver);
 
-  if (nextStop && !error && !isLoading) {
+  if (nextStop && isKnown && !isLoading) {
     const spoken = [lineLabel(line), getRideAccessibilityLabel(nextStop)];
-    if (isSilent) spoken.push(t('widget_follow_ride_not_heard'));
+    // One at a time: after a failed request, the vehicle is in range.
+    const notice =
+      error && date
+        ? t('realtime_banner_route_overview', { time: format(date, 'HH:mm') })
+        : isSilent && t('widget_follow_ride_not_heard');
+    if (notice) spoken.push(notice);
     return (
       <ClickableCard
         accessibilityRole="button"
@@ -60,8 +72,10 @@ export const FollowedRide = ({ line, tripId, vehicleNumber, isLookedAt, onStop }
       >
         <LineHeader line={line} />
         <Separator />
-        <NextStop passage={nextStop} />
-        {isSilent && <NotHeard />}
+        <LiveContext value={isLive}>
+          <NextStop passage={nextStop} />
+        </LiveContext>
+        {notice && <Notice text={notice} />}
       </ClickableCard>
     );
   }

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { SignalLost } from '@/shared/moreIcons';
 import { Text } from '@/shared/Text';
-import { t } from '@/utils/translate';
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 12 },
@@ -9,12 +8,12 @@ const styles = StyleSheet.create({
   words: { flex: 1 },
 });
 
-/** Explains that the vehicle isn't in range, so the next stop comes from the server and may be late. */
-export const NotHeard = () => (
+/** Explains why the next stop or its times may be old. */
+export const Notice = ({ text }: { text: string }) => (
   <View style={styles.row}>
     <SignalLost style={styles.icon} />
     <Text small light style={styles.words}>
-      {t('widget_follow_ride_not_heard')}
+      {text}
     </Text>
   </View>
 );

@@ -10,9 +10,11 @@ import { useAutoRefreshableQuery } from '@/backend/useAutoRefreshableQuery';
 import { useBeaconOf } from '@/beacons/useBeaconOf';
 import { useScanning } from '@/beacons/useScanning';
 import { getConfig, getRealtimeRideUpdateInterval } from '@/config/remoteConfig';
+import { extrapolateRide } from '@/line/extrapolateRide';
 import { getHighlightedIndex } from '@/line/nextStop';
 import { updateRideWithVehicleData } from '@/line/rideVehicleUtils';
 import { useHomeScreenRefresh } from '@/shared/HomeScreenContext';
+import { useRetryOnReconnect } from '@/shared/useRetryOnReconnect';
 import { isDeparted, isSkipped } from '@/signs/departures';
 import { useLiveness } from '@/signs/useLiveness';
 
@@ -51,7 +53,7 @@ export const useFollowedRide = ({ lineId, tripId, vehicleNumber }: Ride, isLooke
     RidesTimetableQuery,
     RidesTimetableQueryVariables
   >(RidesTimetableDocument, { updateInterval, refetchReason: 'INTERVAL' });
-  const { isLive } = useLiveness(date, Boolean(error), updateInterval);
+  const { isLive, minutes } = useLiveness(date, Boolean(error), updateInterval);
 
   const fetchRide = (fetchReason: RidesTimetableFetchReason) => {
     hasAsked.current = true;
@@ -64,25 +66,34 @@ export const useFollowedRide = ({ lineId, tripId, vehicleNumber }: Ride, isLooke
     return stopAutoRefresh;
   }, [isLookedAt, stopAutoRefresh]);
   useHomeScreenRefresh(() => fetchRide('REFRESH_BUTTON'));
+  useRetryOnReconnect(() => {
+    if (isLookedAt) fetchRide('FOCUS');
+  });
 
   // The beacon's last data is newer than the server's answer, until there is another one.
   const [heard, setHeard] = useState({ data, beacon });
   if (heard.data !== data || (beacon && heard.beacon !== beacon)) setHeard({ data, beacon });
 
+  const isHeard = Boolean(beacon);
   const nextStop = useMemo(() => {
     const ride = data && heard.beacon ? updateRideWithVehicleData(data, undefined, heard.beacon) : data;
     const passages = ride?.ridesTimetableV2?.passages ?? [];
     const isYetToStart = !passages.some(isDeparted);
+    const highlighted = getHighlightedIndex(passages);
     // Before the departure, the first stop is shown.
-    return passages[getHighlightedIndex(passages)] ?? (isYetToStart ? passages.find(isCalledAt) : undefined);
-  }, [data, heard]);
+    const index = highlighted < 0 && isYetToStart ? passages.findIndex(isCalledAt) : highlighted;
+    return extrapolateRide(passages, minutes, isHeard)[index];
+  }, [data, heard, minutes, isHeard]);
   return {
     nextStop,
     beacon,
-    isSilent: useIsSilent(Boolean(beacon) || !vehicleNumber),
+    isSilent: useIsSilent(isHeard || !vehicleNumber),
     error,
     /** Also while old data is replaced, such as after the phone was in the pocket. */
-    isLoading: loading && !error && !(data && isLive),
+    isLoading: loading && !error && !(data && (isLive || isHeard)),
+    isLive,
+    /** When the times were received. */
+    date,
     retry: () => fetchRide('ERROR_STATE_REFRESH_BUTTON'),
   };
 };
