@@ -4,11 +4,7 @@ import { getStopNotificationGeofenceRadius } from '@/config/remoteConfigGetters'
 import { addAppStateListener } from '@/device/appState';
 import { watchPosition, type Position } from '@/device/location';
 import { presentLocalNotification } from '@/device/notifications';
-import {
-  clearActiveStopNotification,
-  getActiveStopNotification,
-  isOutdated,
-} from '@/notifications/stopAlarm';
+import { clearActiveStopNotification, getActiveStopNotification } from '@/notifications/stopAlarm';
 import { useNotificationManager } from '@/notifications/useNotificationManager';
 import { isAndroid } from '@/store/deviceInfo';
 import { useAppSelector } from '@/store/hooks';
@@ -22,7 +18,6 @@ import { mayLocate } from '@/store/locationReady';
 import {
   getGeofences,
   removeGeofenceById,
-  removeStopAlarmGeofence,
   setEarlierVisits,
   type Geofence,
 } from '@/notifications/geofencingStore';
@@ -51,14 +46,6 @@ const goesOnByRail = () =>
 const mayNeedArea = (state: RootState) =>
   isAndroid() && getActiveStopNotification(state)?.hasShownNotification === false;
 
-/** Else a forgotten alarm would ring on another day, and the position be watched until the app is opened. */
-const endOutdatedAlarm = () => {
-  const alarm = getActiveStopNotification(getState());
-  if (!alarm || !isOutdated(alarm)) return;
-  dispatch(clearActiveStopNotification());
-  dispatch(removeStopAlarmGeofence());
-};
-
 /**
  * Tells the traveller to get off when they reach an area. Watches the position, also in the background, only while
  * there are areas or there may soon be one, and the traveller allows it.
@@ -73,7 +60,6 @@ export const useGeofencing = () => {
 
   const arrive = useEffectEvent((position: Position) => {
     keepLocation(position);
-    endOutdatedAlarm();
     const areas = getGeofences(getState());
     const isLastOfRoute = areas.filter(({ type }) => type === 'route').length === 1;
     const radius = getStopNotificationGeofenceRadius(getConfig());

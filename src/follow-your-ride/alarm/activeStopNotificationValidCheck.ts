@@ -47,7 +47,7 @@ const faultOf = async (alarm: ActiveStopNotification): Promise<string | undefine
  * Removes an alarm that is too old or belongs to another ride than the vehicle's current one. Returns false if it did.
  */
 export const activeStopNotificationValidCheck = async (alarm: ActiveStopNotification): Promise<boolean> => {
-  // Else the watch of the position would end it before the network has answered.
+  // Else each new position would ask again.
   if (isOutdated(alarm)) dispatch(setActiveStopNotification({ ...alarm, ageCheckedAt: Date.now() }));
   const fault = await faultOf(alarm);
   // During the request it may have rung, or the traveller may have set another one.
