@@ -1,4 +1,4 @@
-import { dropRunningRequests, getApolloClient, publicHeaders } from '@/backend/apollo';
+import { dropRunningRequests, forgetAnswers, getApolloClient, publicHeaders } from '@/backend/apollo';
 import type { LogoutReason } from '@/backend/authErrors';
 import { CustomEventDocument } from '@/backend/graphqlOperations';
 import { getAuth0Config, getConfig } from '@/config/remoteConfig';
@@ -96,9 +96,7 @@ const signOut = async (reason: LogoutReason, error?: unknown) => {
     logger.debug('setting userId to undef for analytics...');
     setUserId(undefined);
     logger.debug('resetting apollo client...');
-    getApolloClient()
-      .resetStore()
-      .catch(() => undefined);
+    forgetAnswers().catch(() => undefined);
     logger.debug('clearing keychain...');
     await reset(reason, error);
     logger.debug('logout success!');

@@ -44,6 +44,12 @@ export const initApollo = async () => {
 /** The cast is safe: the client is created before the first render. */
 export const getApolloClient = () => client as ApolloClient<NormalizedCacheObject>;
 
+/** Clears the cache and repeats the active queries. The client's own `resetStore` would also end all running requests. */
+export const forgetAnswers = async () => {
+  await client?.cache.reset();
+  await client?.reFetchObservableQueries();
+};
+
 /** Clears the cache without repeating the active queries. */
 export const resetAppolloClient = async () => {
   await client?.clearStore();

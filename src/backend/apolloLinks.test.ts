@@ -10,6 +10,7 @@ import { connectBackend } from './dependencies';
 import {
   BoughtProductsDocument,
   RevokeVoucherDocument,
+  SearchDocument,
   StopDocument,
   WidgetsDocument,
 } from './graphqlOperations';
@@ -28,6 +29,7 @@ let sent: { name: string; token?: string }[];
 let answerRefresh: () => Promise<Answer>;
 let answerRevocation: () => Promise<Answer>;
 let answerTickets: () => Promise<Answer>;
+let answerSearch: () => Promise<Answer>;
 let graphqlErrors: object[] | undefined;
 
 const respond = ({ status = 200, body }: Answer) => ({
@@ -45,6 +47,7 @@ globalThis.fetch = jest.fn(async (address: string, { headers, body }: any) => {
   if (name === 'refresh' || name === 'token') return respond(await answerRefresh());
   if (name === 'revoke') return respond(await answerRevocation());
   if (name === 'ActiveProducts') return respond(await answerTickets());
+  if (name === 'Search') return respond(await answerSearch());
   return respond({ body: { data: {}, errors: name === 'CustomEvent' ? undefined : graphqlErrors } });
 }) as any;
 
@@ -240,6 +243,25 @@ describe('signing out', () => {
     finish(await refuse());
     await untilRevoked();
     expect(keychain.getRefreshToken()).toBe('other');
+  });
+
+  test.each([
+    ['with the login is asked again without it', tokenFor(20), 2],
+    ['without a login goes on', tokenFor(-1), 1],
+  ])('a search %s', async (_case, accessToken, requests) => {
+    signIn(accessToken, 'r');
+    const { answer, finish } = held();
+    const found = { body: { data: { search: [] } } };
+    answerSearch = () => answer;
+    const search = ask(SearchDocument);
+    await settled();
+    answerSearch = async () => found;
+    await logout('USER_TRIGGERED');
+    await settled();
+    finish(found);
+    expect((await search).data).toEqual(found.body.data);
+    expect(sent.filter(({ name }) => name === 'Search')).toHaveLength(requests);
+    expect(tokenSentWith('Search')).toBeUndefined();
   });
 
   test('the next account gets its own tickets, not the late answer to the last one', async () => {

@@ -1,6 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { StopTimetableDocument } from './graphqlOperations';
-import { dropRunningRequests } from './links/runningLink';
 import { useAutoRefreshableQuery } from './useAutoRefreshableQuery';
 
 interface Fetch {
@@ -87,15 +86,6 @@ test('after a failure the data stays, and the next fetch comes by itself', async
   expect(hook.current.error).toBeDefined();
   await fetches[2]!.answer('two');
   expect(hook.current).toMatchObject({ data: 'two', error: undefined });
-});
-
-test('a fetch that a sign-out has ended is repeated at once', async () => {
-  const hook = start();
-  act(() => void hook.current.refresh(first));
-  dropRunningRequests();
-  await fetches[0]!.fail();
-  await fetches[1]!.answer('one');
-  expect(hook.current).toMatchObject({ loading: false, data: 'one', error: undefined });
 });
 
 test('a skipped first fetch comes one interval later', async () => {

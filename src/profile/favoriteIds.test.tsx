@@ -1,7 +1,7 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import * as keychain from '@/account/keychain';
-import { getApolloClient, initApollo } from '@/backend/apollo';
+import { forgetAnswers, getApolloClient, initApollo } from '@/backend/apollo';
 import { gql } from '@/backend/gql';
 import { useIsMarkedFavorite } from './favoriteIds';
 
@@ -54,7 +54,7 @@ it('marks the favorites of the cached profile and redraws only those that change
   expect(screen.getByText('0044 true')).toBeTruthy();
   expect(drawn.mock.calls).toEqual([['0044']]);
 
-  await act(() => getApolloClient().resetStore());
+  await act(() => forgetAnswers());
   expect(screen.getByText('0012 false')).toBeTruthy();
 });
 

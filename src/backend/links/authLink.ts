@@ -11,7 +11,7 @@ import {
 import { bffBaseHeaders } from '../bffBaseUrl';
 import { dependencies } from '../dependencies';
 import { getExtraHeaders } from './headers';
-import { accountCalls, authenticatedCalls, optionalAuthenticatedCalls } from './operationLists';
+import { usesLogin } from './operationLists';
 import { startLogout } from './startLogout';
 
 const logger = createLogger('apollo');
@@ -19,10 +19,6 @@ const HOUR = 3_600_000;
 
 /** An unreadable token counts as expired. */
 const timeLeft = (token: string) => (readClaims(token)?.exp ?? 0) * 1000 - Date.now();
-
-const usesLogin = (name: string, isSignedIn: boolean) =>
-  authenticatedCalls.includes(name) ||
-  (isSignedIn && (optionalAuthenticatedCalls.includes(name) || accountCalls.includes(name)));
 
 const refusalNames = [
   'invalid_request',

@@ -64,5 +64,9 @@ export const accountCalls = [
   'ResendVerificationEmail',
 ];
 
+export const usesLogin = (name: string, isSignedIn: boolean) =>
+  authenticatedCalls.includes(name) ||
+  (isSignedIn && (optionalAuthenticatedCalls.includes(name) || accountCalls.includes(name)));
+
 /** Route searches and suggestions are never saved. */
 export const unpersistedQueries = ['routeResults', 'routeAutoSuggestions'];

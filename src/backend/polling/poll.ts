@@ -4,7 +4,6 @@ import { getAppState } from '@/device/appState';
 import { createLogger } from '@/utils/logger';
 import { getApolloClient } from '../apollo';
 import { nameOf } from '../gql';
-import { countDrops } from '../links/runningLink';
 
 const logger = createLogger('useAutoRefreshableQuery');
 
@@ -104,17 +103,10 @@ export const createPoll = <Data, Variables extends OperationVariables>(
 
     show(({ error, data, date }) => ({ loading: true, error: isRepeated ? error : undefined, data, date }));
     logger.debug(name, '- Fetching data...');
-    const dropsBefore = countDrops();
-    const outcome = await (answer ?? ask(variables))
-      .catch(error => {
-        // A sign-out also ends requests that need no account, such as those for departures.
-        if (run !== thisRun || countDrops() === dropsBefore) throw error;
-        return ask(variables);
-      })
-      .then(
-        data => ({ data, date: new Date(), error: undefined }),
-        (error: Error) => ({ error }),
-      );
+    const outcome = await (answer ?? ask(variables)).then(
+      data => ({ data, date: new Date(), error: undefined }),
+      (error: Error) => ({ error }),
+    );
     if (run !== thisRun) return;
 
     const { withLayoutAnimations, onFetchSuccess } = options;
