@@ -3,6 +3,7 @@ import type { Account } from '../accounts';
 import type { InLanguages, Language } from '../pages/page';
 import { products } from '../tickets/products';
 import type { HeldTicket } from '../tickets/types';
+import { fitName, PLAIN } from './names';
 
 const words: Record<'title' | 'of' | 'travellers' | 'used' | 'total' | 'page', InLanguages> = {
   title: { nl: 'Aankoopbewijs', fr: "Preuve d'achat", en: 'Proof of purchase' },
@@ -13,7 +14,6 @@ const words: Record<'title' | 'of' | 'travellers' | 'used' | 'total' | 'page', I
   page: { nl: 'Bladzijde', fr: 'Page', en: 'Page' },
 };
 
-const PLAIN = require.resolve('@expo-google-fonts/figtree/400Regular/Figtree_400Regular.ttf');
 const BOLD = require.resolve('@expo-google-fonts/figtree/700Bold/Figtree_700Bold.ttf');
 
 /** In points, on A4. */
@@ -42,7 +42,6 @@ const chunks = <Item>(items: Item[], size: number): Item[][] =>
 /** A document with the selected tickets, on several pages if necessary. */
 export const documentOf = (account: Account, tickets: HeldTicket[], language: Language) => {
   const title = `Ravelo – ${words.title[language]}`;
-  const holder = [account.person.givenName, account.person.familyName].filter(Boolean).join(' ');
   const time = timeOf(language);
   const pdf = new PDFDocument({
     size: 'A4',
@@ -50,6 +49,9 @@ export const documentOf = (account: Account, tickets: HeldTicket[], language: La
     displayTitle: true,
     info: { Title: title },
   });
+
+  const name = [account.person.givenName, account.person.familyName].filter(Boolean).join(' ');
+  const holder = fitName(pdf, name, account.email);
 
   const write = (text: string, x: number, y: number, { size = 10, font = PLAIN, endsThere = false } = {}) => {
     pdf.font(font, size);
@@ -66,7 +68,7 @@ export const documentOf = (account: Account, tickets: HeldTicket[], language: La
       pages += 1;
       pdf.addPage();
       write(title, LEFT, 60, { size: 18, font: BOLD });
-      write(`${words.of[language]} ${holder}`, LEFT, 82);
+      write(`${words.of[language]} ${holder.text}`, LEFT, 82, { font: holder.font });
       write(`${words.page[language]} ${pages}`, LEFT, 800, { size: 8 });
       rule(100);
       y = TOP;

@@ -29,25 +29,41 @@ test('two years, month by month, the latest first', () => {
   expect(historyOf(allTicketsOf(company, other))).toEqual([]);
 });
 
-test('only the holder of tickets gets them as a document, with every letter of the name', async () => {
-  traveller.person.givenName = 'Şule Cœur';
-  const ids = allTicketsOf(company, traveller).map(({ id }) => id);
-  const ask = async (id?: string) => {
-    const token = id && (await company.tokens.issue(id)).access_token;
-    const url = `/products/history/pdf?ids=${encodeURIComponent(ids.join(','))}`;
-    return app.inject({ url, headers: token ? { authorization: `Bearer ${token}` } : {} });
-  };
-  expect((await ask()).statusCode).toBe(401);
-  expect((await ask(other.id)).statusCode).toBe(404);
-  const { statusCode, rawPayload } = await ask(traveller.id);
-  expect(statusCode).toBe(200);
+/** The selected tickets as a document, asked for by the account with this id. */
+const askForDocument = async (id?: string) => {
+  const ids = allTicketsOf(company, traveller).map(ticket => ticket.id);
+  const token = id && (await company.tokens.issue(id)).access_token;
+  const url = `/products/history/pdf?ids=${encodeURIComponent(ids.join(','))}`;
+  return app.inject({ url, headers: token ? { authorization: `Bearer ${token}` } : {} });
+};
 
+test('only the holder of tickets gets them as a document', async () => {
+  const answers = [
+    await askForDocument(),
+    await askForDocument(other.id),
+    await askForDocument(traveller.id),
+  ];
+  expect(answers.map(({ statusCode }) => statusCode)).toEqual([401, 404, 200]);
+});
+
+test.each([
+  ['Şule Cœur', 'Şœ'],
+  ['Иван Đặng', 'ИванĐặ'],
+  ['Đặng'.normalize('NFD'), 'Đặ'],
+  ['דוד כהן', 'דוכהן'],
+  ['Ẍanten', 'X'],
+  ['王小明', '@'],
+])('the document for %s has its letters, or what comes closest', async (name, letters) => {
+  traveller.person.givenName = name;
+  const { rawPayload } = await askForDocument(traveller.id);
   const text = rawPayload.toString('latin1');
   const parts = [...text.matchAll(/FlateDecode\n>>\nstream\n(.*?)\nendstream/gs)].map(([, part]) =>
     inflateSync(Buffer.from(part!, 'latin1')).toString('latin1'),
   );
-  // The table of letters for copying text: "Ş" and "œ".
-  for (const letter of ['015e', '0153']) expect(parts.join()).toContain(`<${letter}>`);
+  // The table of letters for copying text.
+  for (const letter of letters) {
+    expect(parts.join()).toContain(`<${letter.charCodeAt(0).toString(16).padStart(4, '0')}>`);
+  }
 });
 
 test('a card is known by its number alone', () => {
