@@ -190,6 +190,26 @@ test('questions are answered in every language, also when one text is missing or
   await expect(page.getByText(/Dogs on a lead/)).toBeVisible();
 });
 
+test('who gives feedback without a connection is told why no form opens', async ({ page, context }) => {
+  await openMore(page);
+  await button(page, /^Do you have a question/).click();
+  const feedback = button(page, 'Give feedback about the app');
+  await feedback.waitFor();
+  await context.setOffline(true);
+  await feedback.click();
+  await expect(
+    page
+      .getByText(/^No internet access/)
+      .filter({ visible: true })
+      .first(),
+  ).toBeVisible();
+
+  await context.setOffline(false);
+  const form = page.waitForEvent('popup');
+  await feedback.click();
+  expect((await form).url()).toContain('/survey/forms/feedback');
+});
+
 test('a reset leaves a phone as new, signed out', async ({ page, control }) => {
   await openProfile(page, control);
   await goBack(page);

@@ -2,8 +2,8 @@ import { useCallback, useState } from 'react';
 import { usePermissionPages } from '@/navigation/usePermissionPages';
 import { isAnalyticsConsentGiven } from '@/store/consents';
 import { getState } from '@/store/storeRef';
-import { showFeedbackDialog as openFeedbackForm } from '@/telemetry/analytics';
 import { t } from '@/utils/translate';
+import { useFeedbackForm } from './useFeedbackForm';
 
 /** In milliseconds: how long the app is hidden from screen readers, while the form covers it. */
 const FORM_TIME = 5000;
@@ -14,6 +14,7 @@ const FORM_TIME = 5000;
  */
 export const useFeedbackDialog = () => {
   const { openConsents } = usePermissionPages();
+  const openFeedbackForm = useFeedbackForm();
   const [hideAccessibility, setHideAccessibility] = useState(false);
   const [isConsentMissing, setConsentMissing] = useState(false);
 
@@ -23,9 +24,9 @@ export const useFeedbackDialog = () => {
       return;
     }
     setHideAccessibility(true);
-    await openFeedbackForm().catch(() => undefined);
-    setTimeout(() => setHideAccessibility(false), FORM_TIME);
-  }, []);
+    const hasOpened = await openFeedbackForm();
+    setTimeout(() => setHideAccessibility(false), hasOpened ? FORM_TIME : 0);
+  }, [openFeedbackForm]);
 
   const giveConsent = () => {
     setConsentMissing(false);

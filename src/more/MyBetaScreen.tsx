@@ -1,12 +1,12 @@
 import { View } from 'react-native';
 import { TESTERS_GROUP_ADDRESS } from '@/config/buildConfig';
+import { useFeedbackForm } from '@/feedback/useFeedbackForm';
 import { useNavigate } from '@/navigation/navigation';
 import { Screens } from '@/navigation/routeNames';
 import { Button } from '@/shared/Button';
 import { openInAppBrowser } from '@/shared/openInAppBrowser';
 import { SafeTouchable } from '@/shared/SafeTouchable';
 import { Subtitle, Text } from '@/shared/Text';
-import { showFeedbackDialog } from '@/telemetry/analytics';
 import { t } from '@/utils/translate';
 import { BetaPage } from './beta/BetaPage';
 import { DotRow } from './profile/DotRow';
@@ -16,6 +16,7 @@ const points = ['my_beta_bullet1', 'my_beta_bullet2', 'my_beta_bullet3'] as cons
 /** Information for beta testers, with links for their feedback. */
 export const MyBetaScreen = () => {
   const navigate = useNavigate();
+  const openFeedbackForm = useFeedbackForm();
   return (
     <BetaPage>
       <Subtitle bold accessibilityRole="header">
@@ -27,7 +28,7 @@ export const MyBetaScreen = () => {
       <Button
         text={t('my_beta_cta_primary')}
         accessibilityHint={t('acc_beta_feedback_btn_hint')}
-        onPress={() => void showFeedbackDialog().catch(() => undefined)}
+        onPress={() => void openFeedbackForm()}
       />
       <Button
         type="secondary"

@@ -1,3 +1,4 @@
+import { HttpError } from '@/utils/http';
 import type { TextKey } from '@/utils/translate';
 import { errorTexts } from './parts/errorTexts';
 
@@ -8,3 +9,9 @@ const codeOf = (error: UserFacingError) => (typeof error === 'string' ? error : 
 
 export const getErrorMessage = (error?: UserFacingError | null): TextKey | undefined =>
   error ? (errorTexts[codeOf(error)] ?? 'error_description_unknown') : undefined;
+
+/** Why a request outside the backend has failed. */
+export const getRequestFault = (error: unknown): TextKey =>
+  error instanceof HttpError && error.response
+    ? 'error_description_server_down'
+    : 'error_description_no_internet';

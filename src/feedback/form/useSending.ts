@@ -2,18 +2,13 @@ import { useState } from 'react';
 import { appVersion } from '@/config/appVersion';
 import { BUILD, SENTRY_DSN } from '@/config/buildConfig';
 import { sendFeedback, type Feedback } from '@/device/feedback';
+import { getRequestFault } from '@/shared/errorMessages';
 import { getReporter } from '@/telemetry/bugReporter';
-import { HttpError } from '@/utils/http';
 import { createLogger } from '@/utils/logger';
 import type { TextKey } from '@/utils/translate';
 
 const logger = createLogger('FeedbackForm');
 const service = { dsn: SENTRY_DSN, release: appVersion, environment: BUILD };
-
-const reasonOf = (error: unknown): TextKey =>
-  error instanceof HttpError && error.response
-    ? 'error_description_server_down'
-    : 'error_description_no_internet';
 
 /** Sends the message, and returns the state of that. */
 export const useSending = () => {
@@ -29,7 +24,7 @@ export const useSending = () => {
       setStep('sent');
     } catch (error) {
       logger.warn('The message was not sent', error);
-      setFault(reasonOf(error));
+      setFault(getRequestFault(error));
       setStep('writing');
     }
   };
