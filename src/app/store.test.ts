@@ -115,6 +115,13 @@ test.each`
   expect(getState()[slice as 'search']).toMatchObject({ [field]: [good] });
 });
 
+test('widgets that were saved as something else than a list are loaded from the account again', async () => {
+  mockSaved.set('persist:ravelo', saved({ preferences: {}, widgets: { widgets: { 0: {} } } }));
+  const { dispatch, getState } = await start();
+  dispatch({ type: 'BOOT' });
+  expect(getState().widgets.widgets).toBeUndefined();
+});
+
 test.each([[[null]], [{}], [null]])('the answers to the consents survive as a list: %j', async data => {
   mockSaved.set(
     'persist:ravelo',

@@ -9,8 +9,12 @@ const fits = (first: unknown, saved: unknown) =>
     : saved === null && typeof first !== 'object';
 
 const languages: unknown[] = ['nl', 'fr', 'en'];
-const isSound = (field: string, first: unknown, saved: unknown) =>
-  field === 'currentLanguage' ? languages.includes(saved) : fits(first, saved);
+const isSound = (field: string, first: unknown, saved: unknown) => {
+  if (field === 'currentLanguage') return languages.includes(saved);
+  // The list of widgets has no first value that would show its type; the slice around it has the same name.
+  if (field === 'widgets' && !first) return Array.isArray(saved);
+  return fits(first, saved);
+};
 
 const mend = (first: unknown, saved: unknown): unknown => {
   // JSON turns undefined into null, and no screen expects that in a list.
