@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
-import type { BoardingEventType } from '@/backend/graphqlOperations';
+import type { BoardingEventType, TravelState } from '@/backend/graphqlOperations';
 import { useNavigate } from '@/navigation/navigation';
 import { Screens } from '@/navigation/routeNames';
 import { useAppDispatch } from '@/store/hooks';
@@ -9,10 +9,9 @@ import { widgetsActions } from '@/widgets/store';
 import { RegisterBoardingButton } from './card/RegisterBoardingButton';
 import { TravelStateCard } from './card/TravelStateCard';
 import { useDigitalTravel } from './DigitalTravelContext';
-import { useCurrentBoarding, type TravelStateAnswer } from './useCurrentBoarding';
 
 interface Props {
-  travelState: TravelStateAnswer;
+  travelState: { data?: { travelState?: TravelState | null } };
   /** For the home screen; else it is above the smart cards. */
   showAsWidget?: boolean;
 }
@@ -22,7 +21,7 @@ export const DigitalTravel = ({ travelState, showAsWidget = false }: Props) => {
   const dispatch = useAppDispatch();
   const navigate = useNavigate();
   const { travelWithModal, checkIfBluetoothOk } = useDigitalTravel();
-  const state = useCurrentBoarding(travelState);
+  const state = travelState.data?.travelState;
   const isAllowed = state?.isTravelAllowed ?? false;
 
   // Only travellers who can board get a suggestion for the widget.
@@ -55,7 +54,7 @@ export const DigitalTravel = ({ travelState, showAsWidget = false }: Props) => {
   return (
     <View style={{ gap: 12 }}>
       <TravelStateCard
-        travelState={{ data: { travelState: state } }}
+        travelState={travelState}
         showAsWidget={showAsWidget}
         onPressLineBox={() => board('REVISION')}
         onPressFollowYourRide={() => void follow()}

@@ -5,6 +5,7 @@ import { useSubscriptionsByCardQuery } from '@/backend/graphqlOperations';
 import type { ScreenProps } from '@/navigation/navigation';
 import { useIsFocused } from '@/navigation/useIsFocused';
 import { useIsLookedAt } from '@/navigation/useIsLookedAt';
+import { useTravelState } from '@/profile/useTravelState';
 import * as Styles from '@/shared/codeStyles';
 import { isSame } from '@/shared/memoised';
 import { QR } from '@/shared/QR';
@@ -17,8 +18,6 @@ import { boardingCodeOf } from './boardingCode';
 import { shownSubscription } from './code/shownSubscription';
 import { SubscriptionNotFoundState } from './code/SubscriptionNotFoundState';
 import { TravelPass } from './code/TravelPass';
-import { useCurrentBoarding } from './useCurrentBoarding';
-import { useTravelState } from './useTravelState';
 
 /** In milliseconds. */
 const POLL_INTERVAL = 30_000;
@@ -32,14 +31,16 @@ export const DigitalTravelDetailsScreen = ({ route, navigation }: ScreenProps<'D
   const [isLarge, setLarge] = useState(false);
 
   const isSeen = useIsLookedAt();
-  const boarding = useCurrentBoarding(useTravelState({ pollInterval: isSeen ? POLL_INTERVAL : 0 }));
+  const { data: answer, loading: isAsking } = useTravelState({ pollInterval: isSeen ? POLL_INTERVAL : 0 });
+  const boarding = answer?.travelState;
   // The code changes when the traveller boards another vehicle with another phone.
   const [shown, setShown] = useState(route.params);
   const latest = boardingCodeOf(boarding) ?? shown;
   if (!isSame(shown, latest)) setShown(latest);
   const { internalPivexNumber, qrCode, boardingTimestamp, boardingStop } = shown;
 
-  const isOver = useIsFocused() && boarding?.isTravelling === false;
+  // The server may still confirm a boarding that should have ended long ago.
+  const isOver = useIsFocused() && !isAsking && boarding?.isTravelling === false;
   useEffect(() => {
     if (isOver) navigation.goBack();
   }, [isOver, navigation]);

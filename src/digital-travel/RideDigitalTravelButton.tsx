@@ -3,6 +3,7 @@ import { Platform } from 'react-native';
 import type { Line, RidesTimetable } from '@/backend/graphqlOperations';
 import { useNavigate } from '@/navigation/navigation';
 import { Screens } from '@/navigation/routeNames';
+import { useTravelState } from '@/profile/useTravelState';
 import { Alert } from '@/shared/Alert';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { preferencesActions, preferencesSelectors } from '@/store/preferences';
@@ -13,8 +14,6 @@ import { useDigitalTravel } from './DigitalTravelContext';
 import { mayBoard } from './ride/mayBoard';
 import { BoardingButton } from './button/BoardingButton';
 import { useProgressAnimation } from './button/useProgressAnimation';
-import { useCurrentBoarding } from './useCurrentBoarding';
-import { useTravelState } from './useTravelState';
 
 /**
  * Phones use "header", since the label already says that it is a button. In a browser only real buttons can be
@@ -35,7 +34,7 @@ export const RideDigitalTravelButton = ({ rideId, ride, line, isVehicleSeen }: P
   const dispatch = useAppDispatch();
   const navigate = useNavigate();
   const { travelWithDialog } = useDigitalTravel();
-  const state = useCurrentBoarding(useTravelState());
+  const state = useTravelState().data?.travelState;
   const wasHintClosed = useAppSelector(preferencesSelectors.hasAlreadyClosedDigitalTravelTooltipRideScreen);
   const { progress, start } = useProgressAnimation();
   const [isTooEarly, setTooEarly] = useState(false);

@@ -2,6 +2,7 @@ import type { Stop, StopPassage } from '@/backend/graphqlOperations';
 import { filterStopDeparturesForDigitalTravel } from '@/beacons/boardingDepartures';
 import { useNavigate } from '@/navigation/navigation';
 import { Screens } from '@/navigation/routeNames';
+import { useTravelState } from '@/profile/useTravelState';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { preferencesActions, preferencesSelectors } from '@/store/preferences';
 import { logEvent } from '@/telemetry/analytics';
@@ -10,8 +11,6 @@ import { boardingCodeOf } from './boardingCode';
 import { useDigitalTravel } from './DigitalTravelContext';
 import { BoardingButton } from './button/BoardingButton';
 import { useProgressAnimation } from './button/useProgressAnimation';
-import { useCurrentBoarding } from './useCurrentBoarding';
-import { useTravelState } from './useTravelState';
 
 interface Props {
   stop?: Stop | null;
@@ -24,7 +23,7 @@ export const StopDigitalTravelButton = ({ stop, departures }: Props) => {
   const dispatch = useAppDispatch();
   const navigate = useNavigate();
   const { travelWithModal } = useDigitalTravel();
-  const state = useCurrentBoarding(useTravelState());
+  const state = useTravelState().data?.travelState;
   const wasHintClosed = useAppSelector(preferencesSelectors.hasAlreadyClosedDigitalTravelTooltipStopScreen);
   const { progress, start } = useProgressAnimation();
   if (!state?.isTravelAllowed) return null;

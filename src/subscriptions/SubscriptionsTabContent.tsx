@@ -3,7 +3,6 @@ import { useScrollToTop } from '@/products/productsHooks';
 import { TabScroll } from '@/products/TabScroll';
 import { VerifyEmailCard } from '@/profile/VerifyEmailCard';
 import { useLatestCallback } from '@/shared/useLatestCallback';
-import { useReturnFromBackgroundOrFocus } from '@/shared/useReturnFromBackgroundOrFocus';
 import type { BoardingParts } from './boardingParts';
 import { Cards } from './tab/Cards';
 import { LinkSubscriptionSuccessModal } from './tab/LinkSubscriptionSuccessModal';
@@ -32,11 +31,10 @@ export const SubscriptionsTabContent = ({
   boarding,
 }: Props) => {
   const { ref } = useScrollToTop();
-  const { stage, cards, travelState, refresh, refreshCards, refreshTravelState } = useCards();
+  const { stage, cards, travelState, refresh, refreshCards } = useCards();
   const [praised, setPraised] = useState<'link' | 'activation'>();
   const forget = () => setPraised(undefined);
 
-  useReturnFromBackgroundOrFocus(refreshTravelState);
   const showLink = useLatestCallback(() => {
     onTakenUp('linkPivexSuccessRedirect');
     setPraised('link');

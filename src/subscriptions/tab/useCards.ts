@@ -1,6 +1,7 @@
 import { useLoggedIn } from '@/account/keychain';
-import { useSubscriptionsByCardQuery, useTravelStateQuery } from '@/backend/graphqlOperations';
+import { useSubscriptionsByCardQuery } from '@/backend/graphqlOperations';
 import { useProfile } from '@/profile/useProfile';
+import { useTravelState } from '@/profile/useTravelState';
 import { useLatestCallback } from '@/shared/useLatestCallback';
 import { isFeatureEnabled } from '@/store/featureToggles';
 import { useAppSelector } from '@/store/hooks';
@@ -17,8 +18,7 @@ export const useCards = () => {
     notifyOnNetworkStatusChange: true,
     skip: !isLoggedIn,
   });
-  const hasTravelState = isLoggedIn && isDigitalTravelOn;
-  const travelState = useTravelStateQuery({ fetchPolicy: 'cache-and-network', skip: !hasTravelState });
+  const travelState = useTravelState({ skip: !isDigitalTravelOn });
   const profile = useProfile();
   const cards = list.data?.subscriptionsByCard;
 
@@ -30,16 +30,13 @@ export const useCards = () => {
     cardCount: cards?.length,
     hasFailed: Boolean(list.error),
   });
-  /** Errors are ignored: the state from before stays. */
-  const refreshTravelState = useLatestCallback(async () => {
-    if (hasTravelState) await travelState.refetch().catch(() => undefined);
-  });
+  /** Errors are ignored: the cards from before stay. */
   const refreshCards = useLatestCallback(async () => {
     if (isLoggedIn) await list.refetch().catch(() => undefined);
   });
   const refresh = useLatestCallback(async () => {
-    void refreshTravelState();
+    if (isLoggedIn && isDigitalTravelOn) travelState.refetch().catch(() => undefined);
     await refreshCards();
   });
-  return { stage, cards: cards ?? [], travelState, refresh, refreshCards, refreshTravelState };
+  return { stage, cards: cards ?? [], travelState, refresh, refreshCards };
 };

@@ -1,8 +1,12 @@
 import { useLoggedIn } from '@/account/keychain';
 import { useTravelStateQuery } from '@/backend/graphqlOperations';
+import { serverNow } from '@/backend/serverClock';
+import { useRerenderInterval } from '@/shared/sharedHooks';
 import { useLatestCallback } from '@/shared/useLatestCallback';
+import { useNetworkInfo } from '@/shared/useNetworkInfo';
 import { useRetryOnReconnect } from '@/shared/useRetryOnReconnect';
 import { useReturnFromBackgroundOrFocus } from '@/shared/useReturnFromBackgroundOrFocus';
+import { currentBoarding } from './boarding/currentBoarding';
 
 /**
  * The current boarding: first from the cache, then from the server. Only the server ends a boarding, so it is
@@ -10,15 +14,21 @@ import { useReturnFromBackgroundOrFocus } from '@/shared/useReturnFromBackground
  */
 export const useTravelState = ({ skip = false, pollInterval = 0 } = {}) => {
   const isSkipped = !useLoggedIn() || skip;
-  const travelState = useTravelStateQuery({
+  const answer = useTravelStateQuery({
     fetchPolicy: 'cache-and-network',
     skip: isSkipped,
     pollInterval,
   });
   const refresh = useLatestCallback(() => {
-    if (!isSkipped) travelState.refetch().catch(() => undefined);
+    if (!isSkipped) answer.refetch().catch(() => undefined);
   });
   useReturnFromBackgroundOrFocus(refresh);
   useRetryOnReconnect(refresh);
-  return travelState;
+
+  const { isConnected } = useNetworkInfo();
+  useRerenderInterval(60_000);
+  const { data, loading, error } = answer;
+  const isConfirmed = isConnected && !loading && !error;
+  const travelState = currentBoarding(data?.travelState, { isConfirmed, now: serverNow() });
+  return { ...answer, data: data && { ...data, travelState } };
 };
