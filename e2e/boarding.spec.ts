@@ -170,10 +170,18 @@ test('a boarding from the home screen is shown, changed and followed, also witho
   await expect(button(page, 'Show QR')).toBeHidden();
 });
 
-test('a code that is left open is renewed after another phone has changed vehicles', async ({
+test('a code stays open while the server confirms it, and is renewed when another phone changes vehicles', async ({
   page,
   control,
 }) => {
+  await page.route('**/graphql', async route => {
+    const answer = await route.fetch();
+    const body = (await answer.text()).replace(
+      /"activeUntil":"[^"]+"/,
+      '"activeUntil":"2027-01-01T00:00:00Z"',
+    );
+    await route.fulfill({ response: answer, body });
+  });
   const world = await stopTheClock(page, control, MORNING);
   const [ride, other] = ridesUnderWay(world) as [Ride, Ride];
   const { id, boarding } = await enterWith(page, control, { inRange: [ride.vehicleNumber] });
