@@ -96,8 +96,8 @@ export const useTimetable = ({ stopId, chosen, skip }: Options) => {
 
   return {
     passages: passages ?? undefined,
-    /** When the departures were received, if they are no longer being refreshed. */
-    heldSince: isLive ? undefined : date,
+    /** When the departures were received, if they are shown but no longer being refreshed. */
+    heldSince: isLive || !isKnown ? undefined : date,
     loading: loading && isLookedAt,
     hasError: Boolean(error) && !isKnown,
     isFetching: isWaiting || (loading && !isKnown && !error),
