@@ -2,8 +2,8 @@ import { View } from 'react-native';
 import { createStyleSheetHook } from '@/shared/createStyleSheetHook';
 import { Text } from '@/shared/Text';
 import { useIsPast } from '@/shared/useIsPast';
-import { format } from '@/utils/dateUtils';
 import { t } from '@/utils/translate';
+import { getPastTimeString } from './dateTimeStrings';
 
 const useStyles = createStyleSheetHook('retrievedat', ({ routeplanner: { realtimeBanner } }) => ({
   strip: {
@@ -23,7 +23,7 @@ const Age = ({ date }: { date: Date }) => {
   return (
     useIsPast(GRACE) && (
       <Text small style={styles.strip}>
-        {t('realtime_banner_route_overview', { time: format(date, 'HH:mm') })}
+        {t('realtime_banner_route_overview', { time: getPastTimeString(date) })}
       </Text>
     )
   );

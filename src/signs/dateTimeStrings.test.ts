@@ -1,5 +1,5 @@
 import type { Visualisation } from './dateTimeStrings';
-import { getAccessibleDateString, getDateString, getTimeString } from './dateTimeStrings';
+import { getAccessibleDateString, getDateString, getPastTimeString, getTimeString } from './dateTimeStrings';
 
 // 00:30 in Brussels, while it is still the day before in UTC.
 beforeEach(() => jest.useFakeTimers({ now: Date.parse('2027-01-04T23:30:00Z') }));
@@ -17,3 +17,8 @@ test.each<[string, Visualisation | undefined, string, string]>([
 });
 
 test('hours have no leading zero', () => expect(getTimeString('2027-01-05T08:05:00+01:00')).toBe('8:05'));
+
+test("yesterday's times have a date", () => {
+  expect(getPastTimeString('2027-01-05T00:10:00+01:00')).toBe('00:10');
+  expect(getPastTimeString('2027-01-04T22:30:00+01:00')).toBe('22:30 (04/01)');
+});

@@ -24,3 +24,7 @@ export const getAccessibleDateString = (date: Moment, language?: string, visuali
   writeDate(date, language, visualisation, 'EEEE dd MMMM yyyy');
 
 export const getTimeString = (date: Moment) => format(date, 'H:mm');
+
+/** With the date if it was another day, since the time alone would seem to be today's. */
+export const getPastTimeString = (date: Moment) =>
+  format(date, isTodayInBelgium(date) ? 'HH:mm' : 'HH:mm (dd/MM)');

@@ -3,8 +3,8 @@ import { useIsLookedAt } from '@/navigation/useIsLookedAt';
 import { InfoBanner } from '@/shared/InfoBanner';
 import { useRerenderInterval } from '@/shared/sharedHooks';
 import { Text } from '@/shared/Text';
+import { getPastTimeString } from '@/signs/dateTimeStrings';
 import { logEvent } from '@/telemetry/analytics';
-import { format, isTodayInBelgium } from '@/utils/dateUtils';
 import { t } from '@/utils/translate';
 
 interface Props {
@@ -19,9 +19,6 @@ interface Props {
 const CHECKED_EVERY = 30_000;
 const FRESH_MINUTES = 4;
 
-/** With the date if it was another day, since the time alone would seem to be today's. */
-const timeOf = (retrievedAt: number) =>
-  format(retrievedAt, isTodayInBelgium(retrievedAt) ? 'HH:mm' : 'HH:mm (dd/MM)');
 const isOld = (retrievedAt: number) => differenceInMinutes(new Date(), retrievedAt) > FRESH_MINUTES;
 
 /** Warns that delays may have changed since the routes were received. */
@@ -32,7 +29,7 @@ export const RealtimeInfoBanner = ({ retrievedAt, withRefresh = false, loading, 
   if (!retrievedAt) return null;
 
   const text = t(withRefresh ? 'realtime_banner_route_overview' : 'realtime_banner_route_detail', {
-    time: timeOf(retrievedAt),
+    time: getPastTimeString(retrievedAt),
   });
   const refresh = () => {
     onPress?.();
