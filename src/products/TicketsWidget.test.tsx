@@ -9,7 +9,7 @@ import { HomeScreenContext, useHomeScreenContext } from '@/shared/HomeScreenCont
 import { ModalManagerProvider } from '@/shared/ModalManager';
 import { Text } from '@/shared/Text';
 import { renderInTheme } from '@/shared/testing/inTheme';
-import { JointTicketsContext, noJointTickets } from '@/shop/jointTickets';
+import { JointTicketsContext, noJointTickets, type JointTickets } from '@/shop/jointTickets';
 import { productsActions } from '@/shop/store';
 import { addTransaction, changeTransaction, removeTransaction } from '@/transactions/store';
 import { TicketsWidget } from './TicketsWidget';
@@ -152,19 +152,17 @@ test('an unclear purchase is not denied, however late its ticket is', async () =
   expect(screen.getByText('Need more tickets?')).toBeTruthy();
   expect(screen.getByRole('button', { name: 'Tickets: ' })).toBeTruthy();
   expect(screen.queryByText("You don't have any tickets")).toBeNull();
-  removeTransaction(id);
+  act(() => removeTransaction(id));
 });
 
 const Joint = () => <Text>Joint</Text>;
 
-test.each([
-  ['the joint tickets that wait', 0, true],
-  ['no more of them while one is in use', 1, false],
-])('without other tickets it shows %s', async (_, activeCount, isShown) => {
-  await show(
-    { boughtProducts: [] },
-    { ...noJointTickets, activeCount, boughtCount: 1, BoughtSection: Joint },
-  );
+test.each<[string, Partial<JointTickets>, boolean]>([
+  ['the joint tickets that wait', {}, true],
+  ['no more of them while one is in use', { activeCount: 1 }, false],
+  ['none of them until it is known whether one is in use', { activeTicketsAre: 'awaited' }, false],
+])('without other tickets it shows %s', async (_, active, isShown) => {
+  await show({ boughtProducts: [] }, { ...noJointTickets, ...active, boughtCount: 1, BoughtSection: Joint });
   expect(Boolean(screen.queryByText('Joint'))).toBe(isShown);
   expect(screen.queryByText("You don't have any tickets")).toBeNull();
 });

@@ -106,11 +106,12 @@ export const TicketsWidget = () => {
     if (isActivating) return null;
     if (bought) return <BoughtTicket ticket={bought} refreshTickets={refresh} source="HOME" />;
     if (hasFailed && !joint.activeCount) return <TicketsError onRetry={retry} />;
+    const isJointAwaited = joint.activeTicketsAre === 'awaited';
     return (
       <>
         {joint.ActiveSection && <joint.ActiveSection isSingle />}
-        {joint.activeTicketsAre === 'awaited' && !joint.boughtCount && <TicketSkeleton />}
-        {joint.BoughtSection && !joint.activeCount && <joint.BoughtSection isSingle />}
+        {isJointAwaited && <TicketSkeleton />}
+        {joint.BoughtSection && !joint.activeCount && !isJointAwaited && <joint.BoughtSection isSingle />}
         {hasNone && <TicketsEmpty />}
       </>
     );
