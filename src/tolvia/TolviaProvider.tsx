@@ -21,7 +21,8 @@ export const TolviaProvider = ({ children }: PropsWithChildren) => {
   const isEnabled = useAppSelector(isTolviaEnabled);
   const isWanted = useOpenCount() > 0;
   const [state, setState] = useState<TolviaState>();
-  const shown = isEnabled && isWanted ? state : undefined;
+  if (state && !isWanted) setState(undefined);
+  const shown = isEnabled ? state : undefined;
   const hasWallet = Boolean(MMKVStorage.getString(WALLET_ID_KEY));
   const isAwaited = useLoggedIn() && isEnabled && (isWanted || hasWallet);
   return (
