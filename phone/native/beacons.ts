@@ -2,7 +2,6 @@ import { emit } from './events';
 import { machine } from './machine';
 import { doingNothing } from './nothing';
 import { getPosition } from './positions';
-import { send } from './connection';
 
 let isBluetoothOn = true;
 let stopHearing: (() => void) | undefined;
@@ -23,13 +22,24 @@ const tell = (frame: string) => {
   emit('ScanEvent', [null, { id: message, rssi, manufacturerData: toBase64(message.slice(4)) }]);
 };
 
-/** The local network sends what the vehicles near the phone would send. */
+let vehiclesInRange: string[] | undefined;
+
+/** The local network sends what the vehicles near the phone would send. They are also heard without a connection. */
 const hearVehicles = () => {
   const { latitude, longitude } = getPosition();
-  return send(
-    { url: `${machine.network}/beacons?lt=${latitude}&ln=${longitude}` },
+  const query = vehiclesInRange ? `vehicles=${vehiclesInRange.join()}` : `lt=${latitude}&ln=${longitude}`;
+  return machine.send(
+    { url: `${machine.network}/beacons?${query}` },
     { onData: (_, text) => [...text.matchAll(/^data: (.*)$/gm)].forEach(([, frame]) => tell(frame!)) },
   );
+};
+
+/** From now on the phone hears these vehicles wherever they are, and no others. */
+export const setVehiclesInRange = (numbers: string[]) => {
+  vehiclesInRange = numbers;
+  if (!stopHearing) return;
+  stopHearing();
+  stopHearing = hearVehicles();
 };
 
 const eventNames = ['ScanEvent', 'ReadEvent', 'StateChangeEvent', 'RestoreStateEvent', 'DisconnectionEvent'];

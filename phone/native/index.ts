@@ -1,5 +1,5 @@
 import { setInBackground } from './appState';
-import { setBluetooth } from './beacons';
+import { setBluetooth, setVehiclesInRange } from './beacons';
 import { moveClock } from './clock';
 import { countRequests, setOnline } from './connection';
 import { guard } from './events';
@@ -48,6 +48,7 @@ export const phone = {
   setPermission,
   setLocationServices,
   setBluetooth,
+  setVehiclesInRange,
   /** Changes its clock by this many milliseconds, as by hand. */
   moveClock,
   countRequests,

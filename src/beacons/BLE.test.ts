@@ -119,10 +119,14 @@ it('tells lists at once after a quiet time, then once per 750 ms, the last one a
   expect(seen).toEqual([1]);
   jest.advanceTimersByTime(750);
   expect(seen).toEqual([1, 4]);
+  // In the background Android's timers stand still.
+  jest.setSystemTime(Date.now() + 750);
   hear(5, 1);
+  expect(seen).toEqual([1, 4, 5]);
+  hear(6, 1);
   BLE.stopScanningNearbyDevices();
   jest.advanceTimersByTime(750);
-  expect(seen).toEqual([1, 4, 0]);
+  expect(seen).toEqual([1, 4, 5, 0]);
   BLE.removeBeaconListListener(id);
 });
 
