@@ -1,6 +1,5 @@
 import * as Location from 'expo-location';
 import * as TaskManager from 'expo-task-manager';
-import { createListeners } from '@/utils/createListeners';
 import type { Position, WatchOptions } from './types/location';
 
 export type { Position, WatchOptions };
@@ -22,21 +21,12 @@ const stopWhenUnheard = async () => {
   await Location.stopLocationUpdatesAsync(BACKGROUND_TASK).catch(() => undefined);
 };
 
-const positions = createListeners<Position>();
-
-/** The listener gets the positions of all watches, each before the watch itself. It doesn't start one. */
-export const addPositionListener = positions.add;
-
-const report = (location: Location.LocationObject, listeners: Iterable<(position: Position) => void>) => {
-  const position = positionOf(location);
-  positions.call(position);
-  for (const listener of listeners) listener(position);
-};
-
 // Must be defined when this file is loaded: the system may start the app only for this task.
 TaskManager.defineTask<{ locations?: Location.LocationObject[] }>(BACKGROUND_TASK, async ({ data }) => {
-  const latest = data?.locations?.at(-1);
-  if (latest) report(latest, backgroundListeners);
+  // In the background they come late and several at once, and a stop may lie between them.
+  for (const location of data?.locations ?? []) {
+    backgroundListeners.forEach(listener => listener(positionOf(location)));
+  }
   // The task survives a restart of the app, after which there are no listeners.
   await stopWhenUnheard();
 });
@@ -52,7 +42,9 @@ export const watchPosition = async (
 ): Promise<() => void> => {
   const options = { ...exact, distanceInterval: distance };
   if (!inBackground) {
-    const subscription = await Location.watchPositionAsync(options, location => report(location, [listener]));
+    const subscription = await Location.watchPositionAsync(options, location =>
+      listener(positionOf(location)),
+    );
     return () => subscription.remove();
   }
   const stop = () => {

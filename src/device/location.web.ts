@@ -1,4 +1,3 @@
-import { createListeners } from '@/utils/createListeners';
 import type { Position, WatchOptions } from './types/location';
 import { checkPermission } from './permissions';
 import { onPhoneChange, phone } from './simulated/phone';
@@ -35,21 +34,12 @@ export const getCurrentPosition = async (): Promise<Position> => {
   );
 };
 
-const positions = createListeners<Position>();
-
-/** The listener gets the positions of all watches, each before the watch itself. It doesn't start one. */
-export const addPositionListener = positions.add;
-
 /** Only works while the page is open, even with `inBackground`. */
 export const watchPosition = async (
   listener: (position: Position) => void,
   _options: WatchOptions = {},
 ): Promise<() => void> => {
-  const report = (position: Position) => {
-    positions.call(position);
-    listener(position);
-  };
-  report(await getCurrentPosition());
+  listener(await getCurrentPosition());
   let known = phone.state.position;
   let watch: number | undefined;
 
@@ -67,10 +57,10 @@ export const watchPosition = async (
     known = position;
     if (position) {
       leaveBrowser();
-      if (hasMoved) report(position);
+      if (hasMoved) listener(position);
     } else if (watch === undefined && navigator.geolocation) {
       watch = navigator.geolocation.watchPosition(
-        found => report(note(found)),
+        found => listener(note(found)),
         () => undefined,
         { enableHighAccuracy: true },
       );

@@ -12,12 +12,18 @@ import {
   type ActiveStopNotification,
 } from '@/notifications/stopAlarm';
 import { getGeofences, setEarlierVisits } from '@/notifications/geofencingStore';
+import { keepLocation } from '@/store/location';
+import { preferencesActions } from '@/store/preferences';
 import { FollowYourRideEffect } from './FollowYourRideEffect';
 
 const mockManager = { presentNotification: jest.fn(), removeNotification: jest.fn() };
 let mockAppState = 'active';
 jest.mock('@/notifications/useNotificationManager', () => ({ useNotificationManager: () => mockManager }));
 jest.mock('@/device/useAppState', () => ({ useAppState: () => mockAppState }));
+jest.mock('@/store/consents', () => ({
+  ...jest.requireActual<object>('@/store/consents'),
+  isLocationConsentGiven: () => true,
+}));
 jest.mock('@/beacons/useScanning', () => ({ useScanning: jest.fn() }));
 jest.mock('@/backend/apollo');
 const mockWindow: string[] = [];
@@ -94,6 +100,9 @@ beforeEach(() => {
   beacons = [];
   isEnabled = true;
   store.dispatch(clearActiveStopNotification());
+  store.dispatch(preferencesActions.setHasLocationPermission(true));
+  store.dispatch(preferencesActions.setHasLocationAlwaysPermission(true));
+  store.dispatch(preferencesActions.setHasNotificationPermission(true));
   view = render(tree());
 });
 afterEach(() => view.unmount());
@@ -247,6 +256,49 @@ test.each([
   await switchApp('background');
   await switchApp('active');
   expect([Boolean(held()), rings()]).toEqual([isKept, isKept ? 0 : 1]);
+});
+
+const answerAt = (id: string, lt: number, statuses: string[] = []) => {
+  const calls = passages.map(call => ({ ...call, realtimeStatuses: statuses, serverTime: networkTime(0) }));
+  const vehicleLocation = { location: { lt, ln: 4 }, locationTimestamp: networkTime(0) };
+  return { data: { vehicle: { ...trip(id, calls).data.vehicle, vehicleLocation } } };
+};
+const onRide = answerAt(alarm.tripId, 50);
+const passed = answerAt(alarm.tripId, 50, ['REALTIME', 'DEPARTED']);
+const turned = answerAt('another', 50);
+const leftBehind = answerAt(alarm.tripId, 50.1);
+
+test.each([
+  ['the vehicle goes on', [onRide, onRide], true, 0],
+  ['it passes the stop unheard', [onRide, passed], false, 1],
+  ['it leaves the stop out', [onRide, answerAt(alarm.tripId, 50, ['NOT_SERVED'])], false, 1],
+  ['it ends its ride early', [onRide, turned], false, 1],
+  ['the traveller got off before', [leftBehind, turned], true, 0],
+  ['the traveller only seemed to have got off', [leftBehind, onRide, turned], false, 1],
+])('in the pocket the network is asked on the way: %s', async (_, answers, isKept, expected) => {
+  isEnabled = false;
+  await set({ timestamp: Date.now() });
+  await switchApp('background');
+  for (const answer of answers) {
+    query.mockResolvedValue(answer);
+    jest.setSystemTime(Date.now() + 2 * MINUTE);
+    await act(async () => void keepLocation({ latitude: 50, longitude: 4 }));
+  }
+  expect([Boolean(held()), rings()]).toEqual([isKept, expected]);
+});
+
+test('without network, the place can still ring after the clock was changed', async () => {
+  await set({ timestamp: Date.now() - 200 * MINUTE });
+  query.mockRejectedValue(new Error('offline'));
+  await switchApp('background');
+  await act(async () => void keepLocation({ latitude: 50, longitude: 4 }));
+  expect([rings(), areas()]).toEqual([0, ['The next stop is Stop 105']]);
+});
+
+test('an alarm that may no longer know the place ends, and says so', async () => {
+  await set();
+  await act(async () => void store.dispatch(preferencesActions.setHasLocationAlwaysPermission(false)));
+  expect([held(), rings()]).toEqual([undefined, 1]);
 });
 
 const ringInPocket = async () => {

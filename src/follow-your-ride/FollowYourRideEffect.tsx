@@ -1,13 +1,11 @@
 import { useContext, useEffect, useEffectEvent, useRef } from 'react';
 import { BluetoothContext } from '@/beacons/BluetoothContext';
 import { useScanning } from '@/beacons/useScanning';
-import { addPositionListener } from '@/device/location';
 import { useAppState } from '@/device/useAppState';
 import { STOP_NOTIFICATION_START_ID } from '@/notifications/ids';
 import {
   clearActiveStopNotification,
   getActiveStopNotification,
-  isOutdated,
   setActiveStopNotification,
   type ActiveStopNotification,
 } from '@/notifications/stopAlarm';
@@ -15,7 +13,10 @@ import { useNotificationManager } from '@/notifications/useNotificationManager';
 import { isLocationConsentGiven } from '@/store/consents';
 import { isIOS } from '@/store/deviceInfo';
 import { useAppSelector } from '@/store/hooks';
-import { getCurrentLocation } from '@/store/location';
+import { addLocationListener, getCurrentLocation, type UserLocation } from '@/store/location';
+import { mayLocateAlways } from '@/store/locationReady';
+import { preferencesSelectors } from '@/store/preferences';
+import type { RootState } from '@/store/state';
 import { dispatch, getState } from '@/store/storeRef';
 import { logEvent } from '@/telemetry/analytics';
 import { createLogger } from '@/utils/logger';
@@ -26,8 +27,19 @@ import { usePictureInPicture } from './alarm/usePictureInPicture';
 
 const logger = createLogger('FollowYourRideEffect');
 
+/** In milliseconds, between two questions to the network on the way. */
+const CHECK_PERIOD = 2 * 60_000;
+
 /** Read from the store each time, since an earlier effect may have changed it. */
 const readAlarm = () => getActiveStopNotification(getState());
+const readWaitingAlarm = () => {
+  const alarm = readAlarm();
+  return alarm?.hasShownNotification ? undefined : alarm;
+};
+
+/** Whether the alarm can ring in the pocket. */
+const canRing = (state: RootState) =>
+  mayLocateAlways(state) && preferencesSelectors.hasNotificationPermission(state);
 
 const logArrival = async (alarm: ActiveStopNotification) => {
   const mayKnowPlace = isLocationConsentGiven(getState());
@@ -67,8 +79,12 @@ export const FollowYourRideEffect = () => {
 
   /** Whoever sleeps until the alarm must know that it won't ring. */
   const tellEnd = useEffectEvent((ended: ActiveStopNotification) => tell(ended, endOf(ended)));
-  const check = useEffectEvent(async (current: ActiveStopNotification) => {
-    if (!(await activeStopNotificationValidCheck(current))) tellEnd(current);
+  const end = useEffectEvent((current: ActiveStopNotification) => {
+    dispatch(clearActiveStopNotification());
+    tellEnd(current);
+  });
+  const check = useEffectEvent(async (current: ActiveStopNotification, here?: UserLocation) => {
+    if (await activeStopNotificationValidCheck(current, here)) tellEnd(current);
   });
 
   // The order of these effects matters: each uses the changes of those before.
@@ -85,16 +101,27 @@ export const FollowYourRideEffect = () => {
     void check(current);
   }, [isActive]);
 
-  // In the background Android stops all timers, but not the watch of the position.
-  const checkAge = useEffectEvent(() => {
-    const current = readAlarm();
-    if (current && !current.hasShownNotification && isOutdated(current)) void check(current);
+  // The alarm is only set with these permissions, but they can be withdrawn.
+  const isAllowed = useAppSelector(canRing);
+  useEffect(() => {
+    const current = readWaitingAlarm();
+    if (!isAllowed && current) end(current);
+  }, [isAllowed]);
+
+  // The vehicle may pass the stop, or never get there, without being heard or coming near it. Asked with a new position,
+  // since in the background Android stops all timers, but not the watch of the position.
+  const checkedAt = useRef(0);
+  const checkOnTheWay = useEffectEvent((here: UserLocation) => {
+    const current = readWaitingAlarm();
+    if (!current || Math.abs(Date.now() - checkedAt.current) < CHECK_PERIOD) return;
+    checkedAt.current = Date.now();
+    void check(current, here);
   });
-  useEffect(() => addPositionListener(() => checkAge()), []);
+  useEffect(() => addLocationListener(here => checkOnTheWay(here)), []);
 
   const watch = useEffectEvent(() => {
-    const current = readAlarm();
-    if (!current || current.hasShownNotification) return;
+    const current = readWaitingAlarm();
+    if (!current) return;
     const isWaitingForScan = isActive && isEnabled && !isScanning;
     if (isWaitingForScan && !needsPlace(current)) return;
     const vehicle = beacons.find(({ vehicleNumber }) => vehicleNumber === current.vehicleNumber);
@@ -103,10 +130,8 @@ export const FollowYourRideEffect = () => {
     // iOS doesn't allow a long Bluetooth scan in the background.
     const isBeaconEnough = progress === 'ahead' && isActive && !needsPlace(current);
     if (progress === 'due') ring(current);
-    else if (progress === 'past') {
-      dispatch(clearActiveStopNotification());
-      tellEnd(current);
-    } else if (isBeaconEnough) dropGeofence();
+    else if (progress === 'past') end(current);
+    else if (isBeaconEnough) dropGeofence();
     else setGeofence(current);
   });
   useEffect(() => watch(), [alarm, isActive, beacons, isScanning, isEnabled]);

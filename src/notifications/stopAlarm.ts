@@ -17,11 +17,11 @@ export interface ActiveStopNotification {
   pearlcord: { stopId: string; name: string; visitNr: number }[];
   hasShownNotification: boolean;
   forceGeolocation: boolean;
+  /** Whether the traveller got off or changed vehicles: the alarm still rings at the stop, wherever the vehicle goes. */
+  hasLeft?: boolean;
   timestamp: number;
   /** The network's time when the alarm was set, if known. */
   serverTime?: string | null;
-  /** When the network was last asked about the alarm's age, by the phone's clock. */
-  ageCheckedAt?: number;
 }
 
 interface FollowYourRideState {
@@ -64,11 +64,8 @@ export const getActiveStopNotification = (state: RootState) => state.followYourR
 const LONGEST = 150;
 
 /** Where the network's time is known, it counts: the phone's clock may have been changed since. */
-export const isOutdated = (
-  { timestamp, ageCheckedAt = timestamp, serverTime }: ActiveStopNotification,
-  serverNow?: string | null,
-) => {
+export const isOutdated = ({ timestamp, serverTime }: ActiveStopNotification, serverNow?: string | null) => {
   const age =
-    serverTime && serverNow ? Date.parse(serverNow) - Date.parse(serverTime) : Date.now() - ageCheckedAt;
+    serverTime && serverNow ? Date.parse(serverNow) - Date.parse(serverTime) : Date.now() - timestamp;
   return Math.floor(age / 60_000) >= LONGEST;
 };

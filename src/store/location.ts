@@ -1,5 +1,6 @@
 import { getCurrentPosition, type Position } from '@/device/location';
 import { areLocationServicesOn } from '@/device/permissions';
+import { createListeners } from '@/utils/createListeners';
 import { createLogger } from '@/utils/logger';
 import { wait } from '@/utils/wait';
 import { isLocationConsentGiven } from './consents';
@@ -36,10 +37,16 @@ const isFresh = () => {
   return age >= 0 && age < FRESH_FOR;
 };
 
+const listeners = createListeners<UserLocation>();
+
+/** The listener gets each position that any part of the app has asked for. It doesn't ask for one itself. */
+export const addLocationListener = listeners.add;
+
 /** Stores a position that came from somewhere else than `getLocation`, such as a watch. */
 export const keepLocation = (position: Position): UserLocation => {
   last = { ...recordOf(position), accuracy: position.accuracy ?? 0 };
   foundAt = Date.now();
+  listeners.call(last);
   return last;
 };
 

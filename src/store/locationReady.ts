@@ -7,6 +7,10 @@ import type { RootState } from './state';
 export const mayLocate = (state: RootState) =>
   isLocationConsentGiven(state) && preferencesSelectors.hasLocationPermission(state);
 
+/** Also while the app is in the background. */
+export const mayLocateAlways = (state: RootState) =>
+  mayLocate(state) && preferencesSelectors.hasLocationAlwaysPermission(state);
+
 /** Consent and permission are given and the location services are on. */
 export const isLocationReady = (state: RootState) =>
   mayLocate(state) && preferencesSelectors.getIsLocationEnabled(state);

@@ -17,7 +17,6 @@ import { GeofencingEffect } from './GeofencingEffect';
 
 let mockAppState = 'active';
 let mockMove = (_position: Position) => {};
-let mockHear = () => {};
 const mockAsk = jest.fn();
 const mockStop = jest.fn();
 const mockManager = { presentNotification: jest.fn(), removeNotification: jest.fn() };
@@ -33,16 +32,10 @@ jest.mock('@/store/consents', () => ({
   isLocationConsentGiven: () => true,
 }));
 jest.mock('@/device/location', () => ({
-  addPositionListener: (listener: typeof mockHear) => {
-    mockHear = listener;
-  },
   watchPosition: async (listener: typeof mockMove) => {
     // As on Android: a foreground service can't be started from the background.
     if (mockAppState !== 'active') throw new Error('ForegroundServiceStartNotAllowedException');
-    mockMove = position => {
-      mockHear();
-      listener(position);
-    };
+    mockMove = listener;
     return mockStop;
   },
 }));
@@ -81,6 +74,8 @@ beforeEach(() => {
   mockAppState = 'active';
   mockAsk.mockResolvedValue({ data: {} });
   store.dispatch(preferencesActions.setHasLocationPermission(true));
+  store.dispatch(preferencesActions.setHasLocationAlwaysPermission(true));
+  store.dispatch(preferencesActions.setHasNotificationPermission(true));
 });
 afterEach(() => jest.restoreAllMocks());
 

@@ -11,18 +11,14 @@ import { useLatestCallback } from '@/shared/useLatestCallback';
 import { isIOS } from '@/store/deviceInfo';
 import { useAppSelector } from '@/store/hooks';
 import { preferencesSelectors } from '@/store/preferences';
-import type { RootState } from '@/store/state';
 import { dispatch, getState } from '@/store/storeRef';
 import { t } from '@/utils/translate';
 import { widgetsActions } from '@/widgets/store';
-import { mayLocate } from '@/store/locationReady';
+import { mayLocateAlways } from '@/store/locationReady';
 import { alarmAt, isAlarmAt, type FollowedRide } from './alarmAt';
 
 /** In milliseconds, until the previous dialog has closed. */
 const PAUSE = 750;
-
-const mayKnowPlace = (state: RootState) =>
-  mayLocate(state) && preferencesSelectors.hasLocationAlwaysPermission(state);
 
 interface Ride {
   passages: RidePassage[];
@@ -52,7 +48,7 @@ export const useStopAlarm = ({ passages, line, followed }: Ride) => {
 
   const set = useLatestCallback((passage: RidePassage) => {
     const state = getState();
-    if (!mayKnowPlace(state)) return setQuestion({ about: 'location', passage });
+    if (!mayLocateAlways(state)) return setQuestion({ about: 'location', passage });
     if (!preferencesSelectors.hasNotificationPermission(state)) {
       return setQuestion({ about: 'notifications', passage });
     }
@@ -65,7 +61,7 @@ export const useStopAlarm = ({ passages, line, followed }: Ride) => {
   });
 
   // The permission may also be given outside the dialog, for example in the settings.
-  const hasPlace = useAppSelector(mayKnowPlace);
+  const hasPlace = useAppSelector(mayLocateAlways);
   const mayNotify = useAppSelector(preferencesSelectors.hasNotificationPermission);
   const answered = { replacing: false, location: hasPlace, notifications: mayNotify, nothing: true };
   const isAnswered = question && answered[question.about];
