@@ -15,10 +15,11 @@ let hasServices = true;
 export const getPosition = () => position;
 export const setLocationServices = (areOn: boolean) => void (hasServices = areOn);
 
-const reading = () => ({
-  coords: { ...position, accuracy: 10, altitude: 0, altitudeAccuracy: 1, heading: 0, speed: 0 },
+const readingAt = (place: Position) => ({
+  coords: { ...place, accuracy: 10, altitude: 0, altitudeAccuracy: 1, heading: 0, speed: 0 },
   timestamp: Date.now(),
 });
+const reading = () => readingAt(position);
 
 const locate = async () => {
   if (statusOf('location') !== 'granted') throw new Error('The app may not know the position');
@@ -59,13 +60,16 @@ const tasks = expoModule({
   notifyTaskFinishedAsync: async () => undefined,
 });
 
-/** Moves the phone, and reports it to everything that watches the position. */
-export const setPosition = (given: Position) => {
-  position = given;
+/**
+ * Moves the phone, and reports it to everything that watches the position. In the background, phones may report several
+ * positions at once.
+ */
+export const setPosition = (...given: [Position, ...Position[]]) => {
+  position = given.at(-1)!;
   for (const watchId of watches) location.emit('Expo.locationChanged', { watchId, location: reading() });
   if (!backgroundTask) return;
   const executionInfo = { eventId: String(Date.now()), taskName: backgroundTask };
-  tasks.emit(tasks.EVENT_NAME, { data: { locations: [reading()] }, error: null, executionInfo });
+  tasks.emit(tasks.EVENT_NAME, { data: { locations: given.map(readingAt) }, error: null, executionInfo });
 };
 
 export const positionModules = { ExpoLocation: location, ExpoTaskManager: tasks };

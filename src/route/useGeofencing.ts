@@ -9,6 +9,7 @@ import { useNotificationManager } from '@/notifications/useNotificationManager';
 import { isAndroid } from '@/store/deviceInfo';
 import { useAppSelector } from '@/store/hooks';
 import { keepLocation } from '@/store/location';
+import { preferencesSelectors } from '@/store/preferences';
 import type { RootState } from '@/store/state';
 import { dispatch, getState } from '@/store/storeRef';
 import { distanceBetween } from '@/utils/distanceBetween';
@@ -58,6 +59,8 @@ export const useGeofencing = () => {
     state => (getGeofences(state).length > 0 || mayNeedArea(state)) && mayLocate(state),
   );
 
+  const areServicesOn = useAppSelector(preferencesSelectors.getIsLocationEnabled);
+
   const arrive = useEffectEvent((position: Position) => {
     keepLocation(position);
     const areas = getGeofences(getState());
@@ -93,7 +96,8 @@ export const useGeofencing = () => {
         () => undefined,
       );
     };
-  }, [isFollowing]);
+    // A running watch doesn't report that the location services were switched off, but a new one does.
+  }, [isFollowing, areServicesOn]);
 
   // The traveller may have switched on the location services meanwhile.
   useEffect(() => addAppStateListener(state => state === 'active' && setFailed(false)), []);
