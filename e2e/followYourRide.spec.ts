@@ -90,8 +90,11 @@ test('the ride among five vehicles is followed on the home screen, from stop to 
   await expect(followed).not.toContainText('Latest real-time info');
 
   await control('clock', { now: new Date(ride.end + 20 * 60_000).toISOString() });
-  await page.clock.fastForward(46_000);
-  await expect(page.getByText(/has arrived at the final stop/)).toBeVisible();
+  // A request may still be running, and only its answer starts the next interval.
+  await expect(async () => {
+    await page.clock.fastForward(46_000);
+    await expect(page.getByText(/has arrived at the final stop/)).toBeVisible({ timeout: 3000 });
+  }).toPass();
   await page.getByText('Close', { exact: true }).click();
   await expect(page.getByRole('button', { name: 'Find your ride' })).toBeVisible();
 });

@@ -1,5 +1,6 @@
 import type { Phone } from '../phone/startPhone';
 import { createWorld } from '../server/world';
+import { MORNING } from './clock';
 import { buyHour, signIn } from './phoneShopping';
 import { openAccount } from './shopping';
 import { expect, test } from './startApp';
@@ -34,15 +35,37 @@ const payAtBank = async (phone: Phone) => {
   phone.native.openByIcon();
 };
 
+const NO_POSITION = 'Something went wrong while retrieving your location';
+const ALARM = '[notification] 🔔 The next stop is your stop';
+
 test('the stop alarm rings in the pocket', async ({ startApp }) => {
   const phone = await startApp();
   const stop = await setAlarm(phone);
   phone.native.setInBackground(true);
-  const reportPosition = () => {
-    phone.native.setPosition(stop);
+  const reportPositions = () => {
+    phone.native.setPosition(stop, { latitude: 51.5, longitude: 3.2 });
     return phone.native.readScreen();
   };
-  await expect.poll(reportPosition).toContain('[notification] 🔔 The next stop is your stop');
+  await expect.poll(reportPositions).toContain(ALARM);
+});
+
+test('the stop alarm rings in the pocket where only the vehicle is heard', async ({ startApp, control }) => {
+  const world = createWorld();
+  world.clock.set(Date.parse(MORNING));
+  const { vehicleNumber: number, ride } = world.vehiclesOnTheRoad().find(vehicle => {
+    const { line } = vehicle.ride;
+    const calls = world.callsOf(vehicle.ride);
+    const isFarAhead = calls.findIndex(({ isHighlighted }) => isHighlighted) < calls.length - 4;
+    return line.operator === 'RAVELO' && line.travelType === 'bus' && isFarAhead;
+  })!;
+  await control('vehicle', { number, beacon: 'sound' });
+  const phone = await startApp();
+  phone.native.setVehiclesInRange([number]);
+  await setAlarm(phone);
+  phone.native.setInBackground(true);
+  phone.native.setOnline(false);
+  await control('vehicle', { number, stopId: ride.line.stopIds.at(-1) });
+  await phone.see(ALARM);
 });
 
 test('the stop alarm rings in the pocket although the clock was changed by hours', async ({ startApp }) => {
@@ -56,14 +79,29 @@ test('the stop alarm rings in the pocket although the clock was changed by hours
     phone.native.setPosition(stop);
     return phone.native.readScreen();
   };
-  await expect.poll(reportPosition).toContain('[notification] 🔔 The next stop is your stop');
+  await expect.poll(reportPosition).toContain(ALARM);
 });
 
 test('a stop alarm that cannot know the position says so', async ({ startApp }) => {
   const phone = await startApp();
   phone.native.setLocationServices(false);
   await setAlarm(phone);
-  await phone.see('Something went wrong while retrieving your location');
+  await phone.see(NO_POSITION);
+});
+
+test('a stop alarm that can no longer know the position says so when the app is opened', async ({
+  startApp,
+}) => {
+  const phone = await startApp();
+  await setAlarm(phone);
+  phone.native.setLocationServices(false);
+  let isAway = false;
+  const leaveOrOpen = () => {
+    isAway = !isAway;
+    phone.native.setInBackground(isAway);
+    return phone.native.readScreen();
+  };
+  await expect.poll(leaveOrOpen).toContain(NO_POSITION);
 });
 
 test('who returns from the bank by the icon of the app finds the ticket', async ({ startApp, control }) => {
