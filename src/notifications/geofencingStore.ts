@@ -41,13 +41,14 @@ export const setEarlierVisits = (id: number, earlierVisits: EarlierVisits) =>
   ({ type: 'geofencing/SET_EARLIER_VISITS', payload: { id, earlierVisits } }) as const;
 export const removeGeofenceById = (id: number) =>
   ({ type: 'geofencing/REMOVE_GEOFENCE_BY_ID', payload: id }) as const;
-const removeGeofencesByType = (type: Geofence['type']) =>
-  ({ type: 'geofencing/REMOVE_GEOFENCES_BY_TYPE', payload: type }) as const;
-export const removeActiveRouteGeofences = () => removeGeofencesByType('route');
-export const removeStopAlarmGeofence = () => removeGeofencesByType('stopNotification');
+export const removeActiveRouteGeofences = () =>
+  ({ type: 'geofencing/REMOVE_GEOFENCES_BY_TYPE', payload: 'route' }) as const;
 
 type GeofencingAction = ReturnType<
-  typeof addGeofences | typeof setEarlierVisits | typeof removeGeofenceById | typeof removeGeofencesByType
+  | typeof addGeofences
+  | typeof setEarlierVisits
+  | typeof removeGeofenceById
+  | typeof removeActiveRouteGeofences
 >;
 
 /** Earlier versions may have stored invalid entries. */
