@@ -26,6 +26,9 @@ jest.mock('@/store/consents', () => ({
 }));
 jest.mock('@/beacons/useScanning', () => ({ useScanning: jest.fn() }));
 jest.mock('@/backend/apollo');
+/** How far the server's clock is ahead of the phone's, in milliseconds. */
+let mockAhead = 0;
+jest.mock('@/backend/serverClock', () => ({ serverNow: () => Date.now() + mockAhead }));
 const mockWindow: string[] = [];
 let mockShrink = (_isSmall: boolean) => {};
 jest.mock('@/device/pictureInPicture', () => ({
@@ -54,6 +57,7 @@ const alarm = {
   hasShownNotification: false,
   forceGeolocation: false,
   timestamp: Date.now(),
+  serverTime: Date.now(),
 } as unknown as ActiveStopNotification;
 
 const MINUTE = 60_000;
@@ -96,6 +100,7 @@ beforeEach(() => {
   jest.clearAllMocks();
   jest.mocked(getApolloClient).mockReturnValue({ query } as never);
   query.mockResolvedValue(trip(alarm.tripId));
+  mockAhead = 0;
   mockAppState = 'active';
   beacons = [];
   isEnabled = true;
@@ -231,27 +236,26 @@ test('the small window tells how far the ride is, and the place watches while it
   expect(told()).toEqual(['may not open']);
 });
 
-/** The network's time so many minutes after the alarm was set. */
-const networkTime = (minutes: number) => new Date(alarm.timestamp + minutes * MINUTE).toISOString();
-const tripAt = (minutes: number) =>
-  trip(
-    alarm.tripId,
-    passages.map(call => ({ ...call, serverTime: networkTime(minutes) })),
-  );
+/** An answer which shows that the phone's clock was changed by so many minutes. */
+const correctClock = (minutes: number) => async () => {
+  mockAhead = -minutes * MINUTE;
+  return trip(alarm.tripId);
+};
 const refusal = (code: string) => new ApolloError({ graphQLErrors: [{ message: '', extensions: { code } }] });
 
 test.each([
   ['the same ride', 149, async () => trip(alarm.tripId), true],
   ['an old alarm', 150, async () => trip(alarm.tripId), false],
-  ['an alarm that is old by the network, too', 150, async () => tripAt(150), false],
-  ['an alarm that only looks old, since the clock was changed', 150, async () => tripAt(10), true],
+  ['an alarm that is old, though the clock was set back', 0, correctClock(-150), false],
+  ['an alarm that only looks old, since the clock was changed', 150, correctClock(140), true],
   ['an old alarm, and no network', 150, () => Promise.reject(new Error('offline')), false],
   ['another ride', 0, async () => trip('another'), false],
   ['a stop left out', 0, async () => trip(alarm.tripId, []), false],
   ['a vehicle that is gone', 0, () => Promise.reject(refusal('NOT_FOUND')), false],
   ['no network', 0, () => Promise.reject(new Error('offline')), true],
 ])('whoever comes back keeps the alarm only while it makes sense: %s', async (_, age, answer, isKept) => {
-  await set({ timestamp: Date.now() - age * MINUTE, serverTime: networkTime(0) });
+  const timestamp = Date.now() - age * MINUTE;
+  await set({ timestamp, serverTime: timestamp });
   query.mockImplementation(answer);
   await switchApp('background');
   await switchApp('active');
@@ -259,8 +263,9 @@ test.each([
 });
 
 const answerAt = (id: string, lt: number, statuses: string[] = []) => {
-  const calls = passages.map(call => ({ ...call, realtimeStatuses: statuses, serverTime: networkTime(0) }));
-  const vehicleLocation = { location: { lt, ln: 4 }, locationTimestamp: networkTime(0) };
+  const serverTime = new Date().toISOString();
+  const calls = passages.map(call => ({ ...call, realtimeStatuses: statuses, serverTime }));
+  const vehicleLocation = { location: { lt, ln: 4 }, locationTimestamp: serverTime };
   return { data: { vehicle: { ...trip(id, calls).data.vehicle, vehicleLocation } } };
 };
 const onRide = answerAt(alarm.tripId, 50);
@@ -277,7 +282,7 @@ test.each([
   ['the traveller only seemed to have got off', [leftBehind, onRide, turned], false, 1],
 ])('in the pocket the network is asked on the way: %s', async (_, answers, isKept, expected) => {
   isEnabled = false;
-  await set({ timestamp: Date.now() });
+  await set({ timestamp: Date.now(), serverTime: Date.now() });
   await switchApp('background');
   for (const answer of answers) {
     query.mockResolvedValue(answer);
@@ -288,7 +293,7 @@ test.each([
 });
 
 test('without network, the place can still ring after the clock was changed', async () => {
-  await set({ timestamp: Date.now() - 200 * MINUTE });
+  await set({ serverTime: Date.now() - 200 * MINUTE });
   query.mockRejectedValue(new Error('offline'));
   await switchApp('background');
   await act(async () => void keepLocation({ latitude: 50, longitude: 4 }));

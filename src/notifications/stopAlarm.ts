@@ -1,6 +1,7 @@
 import type { UnknownAction } from 'redux';
-import type { RootState } from '@/store/state';
 import type { Stop } from '@/backend/graphqlOperations';
+import { serverNow } from '@/backend/serverClock';
+import type { RootState } from '@/store/state';
 
 /** The alarm that tells the traveller to get off at a stop. */
 export interface ActiveStopNotification {
@@ -19,9 +20,10 @@ export interface ActiveStopNotification {
   forceGeolocation: boolean;
   /** Whether the traveller got off or changed vehicles: the alarm still rings at the stop, wherever the vehicle goes. */
   hasLeft?: boolean;
+  /** When it was set, by the phone's clock. */
   timestamp: number;
-  /** The network's time when the alarm was set, if known. */
-  serverTime?: string | null;
+  /** The same by the server's clock: the phone's can be changed meanwhile. */
+  serverTime: number;
 }
 
 interface FollowYourRideState {
@@ -63,9 +65,5 @@ export const getActiveStopNotification = (state: RootState) => state.followYourR
 /** In minutes. */
 const LONGEST = 150;
 
-/** Where the network's time is known, it counts: the phone's clock may have been changed since. */
-export const isOutdated = ({ timestamp, serverTime }: ActiveStopNotification, serverNow?: string | null) => {
-  const age =
-    serverTime && serverNow ? Date.parse(serverNow) - Date.parse(serverTime) : Date.now() - timestamp;
-  return Math.floor(age / 60_000) >= LONGEST;
-};
+export const isOutdated = ({ serverTime }: ActiveStopNotification) =>
+  Math.floor((serverNow() - serverTime) / 60_000) >= LONGEST;

@@ -18,6 +18,8 @@ import { GeofencingEffect } from './GeofencingEffect';
 let mockAppState = 'active';
 let mockMove = (_position: Position) => {};
 const mockAsk = jest.fn();
+/** How far the server's clock is ahead of the phone's, in milliseconds. */
+let mockAhead = 0;
 const mockStop = jest.fn();
 const mockManager = { presentNotification: jest.fn(), removeNotification: jest.fn() };
 jest.mock('@/notifications/useNotificationManager', () => ({ useNotificationManager: () => mockManager }));
@@ -27,6 +29,7 @@ jest.mock('@/beacons/useScanning', () => ({ useScanning: jest.fn() }));
 jest.mock('@/backend/apollo', () => ({
   getApolloClient: () => ({ query: mockAsk }),
 }));
+jest.mock('@/backend/serverClock', () => ({ serverNow: () => Date.now() + mockAhead }));
 jest.mock('@/store/consents', () => ({
   ...jest.requireActual<object>('@/store/consents'),
   isLocationConsentGiven: () => true,
@@ -49,6 +52,7 @@ const alarm = {
   hasShownNotification: false,
   forceGeolocation: false,
   timestamp: Date.now(),
+  serverTime: Date.now(),
 } as unknown as ActiveStopNotification;
 
 const nothing = async () => undefined;
@@ -95,30 +99,24 @@ test('on Android an alarm that was set beside a heard beacon rings in the pocket
 });
 
 const HOURS = 150 * 60_000;
-const at = (time: number) => ({
-  data: {
-    vehicle: {
-      trip: { passages: [{ stop: { id: '105' }, visitNr: 1, serverTime: new Date(time).toISOString() }] },
-    },
-  },
-});
 
 test.each([
-  ['that was forgotten for hours ends, and says so', at(alarm.timestamp + HOURS), '🔕'],
-  ['rings although the clock was changed', at(alarm.timestamp + 60_000), '🔔'],
-])('in the pocket an alarm %s, and a route goes on', async (_, answer, sign) => {
+  ['that was forgotten for hours ends, and says so', 0, '🔕'],
+  ['rings although the clock was changed', -HOURS, '🔔'],
+])('in the pocket an alarm %s, and a route goes on', async (_, ahead, sign) => {
   const end = { id: 1, type: 'route', area: { latitude: 52, longitude: 4 } } as unknown as Geofence;
   store.dispatch(addGeofences([end]));
-  store.dispatch(
-    setActiveStopNotification({ ...alarm, serverTime: new Date(alarm.timestamp).toISOString() }),
-  );
+  store.dispatch(setActiveStopNotification(alarm));
   const view = render(tree());
   await act(async () => undefined);
   mockAppState = 'background';
   await act(async () => view.rerender(tree()));
   expect(getGeofences(store.getState())).toHaveLength(2);
 
-  mockAsk.mockResolvedValue(answer);
+  mockAsk.mockImplementation(async () => {
+    mockAhead = ahead;
+    return { data: {} };
+  });
   jest.spyOn(Date, 'now').mockReturnValue(alarm.timestamp + HOURS);
   await act(async () => mockMove({ latitude: 50, longitude: 4 }));
   await act(async () => mockMove({ latitude: 51, longitude: 4 }));

@@ -69,7 +69,8 @@ export const activeStopNotificationValidCheck = async (
 
   const isOnRide = vehicle?.trip?.id === alarm.tripId;
   const hasLeft = here && vehicle && isOnRide ? isElsewhere(here, vehicle) : current.hasLeft;
-  const isOld = isOutdated(alarm, vehicle?.trip?.passages?.[0]?.serverTime);
+  // Asked now, since the answer also corrects the server's clock.
+  const isOld = isOutdated(alarm);
   if (isOld || (fault && !hasLeft)) {
     logger.debug(`Clear active stop notification because of ${isOld ? TOO_OLD : fault}`);
     dispatch(clearActiveStopNotification());

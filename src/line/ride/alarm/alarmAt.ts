@@ -1,4 +1,5 @@
 import type { Line, RidePassage } from '@/backend/graphqlOperations';
+import { serverNow } from '@/backend/serverClock';
 import type { ActiveStopNotification } from '@/notifications/stopAlarm';
 import { isSkipped } from '@/signs/departures';
 import { getHighlightedIndex } from '../../nextStop';
@@ -75,6 +76,6 @@ export const alarmAt = (
     // The beacon only sends the stop's id, so it can't distinguish two calls at the same stop.
     forceGeolocation: served.filter(other => other.stop?.id === previousStop.id).length !== 1,
     timestamp: Date.now(),
-    serverTime: passage.serverTime,
+    serverTime: serverNow(),
   };
 };
