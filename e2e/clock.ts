@@ -10,19 +10,19 @@ export const MORNING = '2027-01-05T08:20:00+01:00';
 export const beginInTheMorning = (context: BrowserContext) =>
   context.addInitScript(moveClock, Date.parse(MORNING) - Date.now());
 
-/**
- * Playwright presses faster than people do, which the app takes for double taps. So a second passes in the browser
- * before each press, except within a double click.
- */
-export const pressWithoutHaste = (context: BrowserContext) =>
+/** Playwright presses faster than people do, which the app would take for double taps. */
+export const countEveryPress = (context: BrowserContext) =>
   context.addInitScript(() => {
-    const letTimePass = ({ detail }: UIEvent) => {
-      const now = performance.now.bind(performance);
-      if (detail < 2) performance.now = () => now() + 1000;
-    };
-    addEventListener('mousedown', letTimePass, true);
-    addEventListener('keydown', letTimePass, true);
+    globalThis.countsEveryPress = true;
   });
+
+/** Meanwhile the app drops the second press of a double tap, as it does for travellers. */
+export const dropDoubleTaps = async (page: Page, press: () => Promise<void>) => {
+  const count = (isOn: boolean) => page.evaluate(on => void (globalThis.countsEveryPress = on), isOn);
+  await count(false);
+  await press();
+  await count(true);
+};
 
 /** From here on `page.clock` controls the time and the timers. */
 export const takeTheClock = async (page: Page, now = MORNING) => {

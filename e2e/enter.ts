@@ -1,5 +1,5 @@
 import type { Browser, BrowserContext, Locator, Page } from '@playwright/test';
-import { beginInTheMorning, pressWithoutHaste } from './clock';
+import { beginInTheMorning, countEveryPress } from './clock';
 
 type Kept = Awaited<ReturnType<BrowserContext['storageState']>>;
 
@@ -18,7 +18,7 @@ const becomeKnown = async (browser: Browser, baseURL: string) => {
   const context = await browser.newContext({ baseURL, locale: 'en-GB' });
   const page = await context.newPage();
   await beginInTheMorning(context);
-  await pressWithoutHaste(context);
+  await countEveryPress(context);
   await leaveOutNews(page);
   await enterAnew(page);
   await page.goto('/stop/303011');

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { pressWithoutHaste } from './clock';
+import { countEveryPress } from './clock';
 import type { Control } from './control';
 import { drag } from './drag';
 import { answerLogin, button, enter, leaveOutNews, tab } from './enter';
@@ -69,7 +69,7 @@ test('stops are arranged by hand and by keys, and every browser shows them so', 
   await expect.poll(() => stopNames(page)).toEqual(arranged);
 
   const context = await browser.newContext({ baseURL });
-  await pressWithoutHaste(context);
+  await countEveryPress(context);
   const elsewhere = await context.newPage();
   await leaveOutNews(elsewhere);
   await openMyStops(elsewhere);

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { pressWithoutHaste } from './clock';
+import { countEveryPress, dropDoubleTaps } from './clock';
 import type { Control } from './control';
 import { drag } from './drag';
 import { answerLogin, button, enter } from './enter';
@@ -45,7 +45,7 @@ test('widgets are arranged by hand, by arrows and by keys, and every browser sho
   await expect.poll(order).toEqual([stops, lines, locations, nearby, routes]);
   expect(await findFaults(page)).toEqual([]);
   // The widget that moves under the pointer isn't removed by the second click.
-  await button(page, `Remove widget ${locations}`).dblclick();
+  await dropDoubleTaps(page, () => button(page, `Remove widget ${locations}`).dblclick());
   await button(page, 'Add widget Tickets').click();
   await expect(button(page, 'Remove widget Tickets')).toBeVisible();
 
@@ -57,14 +57,14 @@ test('widgets are arranged by hand, by arrows and by keys, and every browser sho
   await expect.poll(kept).toBeGreaterThan(1);
 
   const other = await (await browser.newContext({ baseURL })).newPage();
-  await pressWithoutHaste(other.context());
+  await countEveryPress(other.context());
   await signIn(other, /Fien/);
   await expect.poll(() => widgets(other)).toEqual(arranged);
   await expect(button(other, /^Tickets: /)).toBeVisible();
   await other.context().close();
 
   const another = await (await browser.newContext({ baseURL })).newPage();
-  await pressWithoutHaste(another.context());
+  await countEveryPress(another.context());
   await signIn(another, /Noor/);
   await expect.poll(() => widgets(another)).toEqual([stops, lines, locations, routes, nearby]);
   await another.context().close();

@@ -1,6 +1,6 @@
 import { test as base } from '@playwright/test';
 import { startNetwork } from '../scripts/lib/startNetwork.mjs';
-import { beginInTheMorning, MORNING, pressWithoutHaste } from './clock';
+import { beginInTheMorning, MORNING, countEveryPress } from './clock';
 import { connectControl, type Control } from './control';
 import { leaveOutNews } from './enter';
 
@@ -29,7 +29,7 @@ export const test = base.extend<OfJourney, OfWorker>({
   hasNews: [false, { option: true }],
   page: async ({ page, hasNews }, provide) => {
     await beginInTheMorning(page.context());
-    await pressWithoutHaste(page.context());
+    await countEveryPress(page.context());
     if (!hasNews) await leaveOutNews(page);
     // During development, saved files would reload the page in the middle of a test.
     if (process.env.DEV_SERVER) await page.routeWebSocket(/./, () => undefined);

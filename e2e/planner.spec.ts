@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { choosePlace } from './choosePlace';
-import { stopTheClock } from './clock';
+import { dropDoubleTaps, stopTheClock } from './clock';
 import { answerLogin, enter, tab } from './enter';
 import { expect, test } from './network';
 
@@ -45,11 +45,8 @@ test("a hasty double tap on a place doesn't press what lies beneath", async ({ p
   await page.getByRole('textbox', { name: 'Arrival' }).fill('vogelenzang');
   const place = page.getByRole('button', { name: 'Select Vogelenzang' });
   const { x, y } = (await place.boundingBox())!;
-  await place.click();
+  await dropDoubleTaps(page, () => place.dblclick({ position: { x: 60, y: 20 } }));
   await expect(field(page, 'Arrival')).toHaveAccessibleName(/Vogelenzang/);
-  await page.mouse.move(x + 60, y + 20);
-  await page.mouse.down({ clickCount: 2 });
-  await page.mouse.up({ clickCount: 2 });
   await expect(page.getByRole('textbox')).toBeHidden();
   await page.mouse.click(x + 60, y + 20);
   await expect(page.getByRole('textbox', { name: 'Arrival' })).toBeVisible();

@@ -65,8 +65,6 @@ test('ten hasty presses, a slow answer and a lost one take one ride each', async
   await control('fault', { on: 'ActivateProduct', delay: 1500 });
   await button(page, 'Activate').first().click();
   const confirm = await button(dialog(page), 'Activate').elementHandle();
-  // Any sooner, they would count as the second press of a double tap on the button below.
-  await page.waitForTimeout(750);
   await confirm!.evaluate(element => {
     for (let press = 0; press < 10; press += 1) (element as HTMLElement).click();
   });

@@ -23,6 +23,8 @@ Object.assign(globalThis, {
   global: globalThis,
   window: globalThis,
   RN$Bridgeless: true,
+  // Journeys press faster than people do.
+  countsEveryPress: true,
   nativeLoggingHook: (text: string, level: number) =>
     machine.log(text, ['debug', 'info', 'warn', 'error'][level] ?? 'error'),
 });

@@ -1,7 +1,6 @@
 import { topDialog, type Dialog } from './dialogs';
 import { emit, guard } from './events';
 import { shownNotifications } from './notifications';
-import { passSecond } from './timers';
 import { closeModal, sendEvent, topViews, walk, type View } from './views';
 
 const isHidden = ({ name, props }: View) =>
@@ -83,7 +82,6 @@ export const press = (text: string): boolean => {
     .filter(([name]) => name.startsWith(text))
     .sort(([one], [other]) => one.length - other.length);
   if (!button) return false;
-  passSecond();
   button[1]();
   return true;
 };

@@ -53,11 +53,7 @@ const stop = (id: number) => void timers.delete(id);
 
 const startOnce = starter(false);
 const begin = Date.now();
-let skipped = 0;
-const sinceStart = () => Date.now() - begin + skipped;
-
-/** Journeys press faster than people do, which the app takes for double taps. So a second passes before each press. */
-export const passSecond = () => void (skipped += 1000);
+const sinceStart = () => Date.now() - begin;
 
 Object.assign(globalThis, {
   setTimeout: startOnce,

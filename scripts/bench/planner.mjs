@@ -1,5 +1,3 @@
-import { letTimePass } from '../lib/bench.mjs';
-
 const JOURNEY = '[role=button][aria-label^="Route departing"]';
 
 const choose = async (page, field, text) => {
@@ -37,7 +35,6 @@ export const plannedJourney = async ({ page }) => {
     .first()
     .click();
 
-  await letTimePass(page);
   await page.evaluate(journey => {
     window.readable = new Promise(resolve => {
       const look = () =>

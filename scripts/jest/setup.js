@@ -20,8 +20,8 @@ jest.mock('expo-notifications/build/warnOfExpoGoPushUsage', () => ({ warnOfExpoG
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );
-// Tests press faster than people do, which the app takes for double taps.
-jest.mock('../../src/utils/lastPress', () => ({ notePress: () => {}, isMisplacedPress: () => false }));
+// Tests press faster than people do.
+globalThis.countsEveryPress = true;
 
 // Tests use the English texts.
 const { setTexts } = require('../../src/utils/translate');

@@ -13,16 +13,19 @@ const NO_SECOND_READING = '--js-flags=--no-enable-lazy-source-positions';
 
 const median = values => [...values].sort((a, b) => a - b)[Math.floor(values.length / 2)];
 
-/** Between presses on different screens, as the app drops the second one of a double tap. */
-export const letTimePass = page => page.waitForTimeout(1000);
+/** Scripts press faster than people do, which the app would take for double taps. */
+const countEveryPress = context =>
+  context.addInitScript(() => {
+    globalThis.countsEveryPress = true;
+  });
 
 /** The storage of a browser after a first visit. */
 const meet = async (browser, address) => {
   const context = await browser.newContext({ baseURL: address });
+  await countEveryPress(context);
   const page = await context.newPage();
   await page.goto('/');
   await page.getByRole('button', { name: 'Skip' }).click();
-  await letTimePass(page);
   await page.getByRole('button', { name: 'Accept all' }).click();
   await page.getByRole('tab', { name: /^Home/ }).waitFor();
   await page.goto('/stop/303011');
@@ -80,6 +83,7 @@ export const openBench = async () => {
         viewport: { width: 390, height: 844 },
         hasTouch: true,
       });
+      await countEveryPress(context);
       const page = await context.newPage();
       const tools = await slowDown(page);
       runs.push(await work({ page, tools, control, slowDown }));

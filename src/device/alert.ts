@@ -1,5 +1,5 @@
 import { Alert, type AlertButton, type AlertOptions } from 'react-native';
-import { notePress } from '@/utils/lastPress';
+import { notePress, readPress } from '@/utils/doubleTap';
 import { cancelButton } from './parts/cancelButton';
 import type { AlertLook } from './types/alert';
 
@@ -12,7 +12,7 @@ const closing = (button?: AlertButton): AlertOptions | undefined =>
 const noted = (button: AlertButton): AlertButton => ({
   ...button,
   onPress: () => {
-    notePress();
+    notePress(readPress());
     button.onPress?.();
   },
 });

@@ -12,6 +12,7 @@ jest.mock('@/telemetry/analytics', () => ({ logEvent: async (tag: string) => voi
 jest.mock('./settings/resetApp', () => ({ resetApp: async () => undefined }));
 
 test('travellers find no developer tools, and a hasty second press counts for nothing', () => {
+  globalThis.countsEveryPress = false;
   setTexts('en', en);
   renderInTheme(
     <Provider store={store}>

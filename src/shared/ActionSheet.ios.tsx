@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { ActionSheetIOS } from 'react-native';
 import { useTheme } from 'styled-components/native';
-import { notePress } from '@/utils/lastPress';
+import { notePress, readPress } from '@/utils/doubleTap';
 import { t } from '@/utils/translate';
 import type { ActionSheetProps } from './dialog/actionSheetProps';
 
@@ -24,7 +24,7 @@ export const ActionSheet = ({
         userInterfaceStyle: theme.name === 'dark' ? 'dark' : 'light',
       },
       answer => {
-        notePress();
+        notePress(readPress());
         const option = options[answer - 1];
         if (option === undefined) onCancel?.();
         else onSelect?.(option);

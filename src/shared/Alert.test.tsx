@@ -9,6 +9,7 @@ import { renderInTheme } from './testing/inTheme';
 jest.mock('@/telemetry/analytics', () => ({ logEvent: jest.fn() }));
 
 test('closes by its cross and by the back button like by its cancel button, and answers once', () => {
+  globalThis.countsEveryPress = false;
   const cancel = jest.fn();
   const accept = jest.fn();
   renderInTheme(

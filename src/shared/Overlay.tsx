@@ -1,11 +1,11 @@
 import { useContext, useDeferredValue, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { Animated, Easing, Modal, Platform, Pressable, StyleSheet } from 'react-native';
+import { Animated, Easing, Modal, Platform, StyleSheet } from 'react-native';
 import { SafeAreaView, type Edge } from 'react-native-safe-area-context';
 import { useIsFocused } from '@/navigation/useIsFocused';
 import type { OverlayProps } from './dialog/overlayProps';
 import { OnTopContext } from './OnTop';
 import { useOpenOverlay } from './closeOverlays';
-import { usePress } from './usePress';
+import { PressArea } from './Touchable';
 
 // A modal on Android extends below the system's buttons. Its content handles the status bar itself.
 const covered: Edge[] = Platform.OS === 'android' ? ['right', 'bottom', 'left'] : [];
@@ -23,7 +23,7 @@ const Layer = ({ dimming, fades, onClose, children }: OverlayProps) => {
   return (
     <>
       <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor: '#000000', opacity }]} />
-      <Pressable accessible={false} style={StyleSheet.absoluteFill} onPress={usePress(onClose)} />
+      <PressArea accessible={false} style={StyleSheet.absoluteFill} onPress={onClose} />
       <SafeAreaView edges={covered} pointerEvents="box-none" style={{ flex: 1 }}>
         <Animated.View
           accessibilityViewIsModal

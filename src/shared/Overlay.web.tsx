@@ -9,7 +9,7 @@ import {
   type SyntheticEvent,
 } from 'react';
 import { createPortal } from 'react-dom';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { addBackButtonListener } from '@/device/backButton';
 import { addKeyboardListener } from '@/device/keyboard';
 import { useIsFocused } from '@/navigation/useIsFocused';
@@ -17,7 +17,7 @@ import type { OverlayProps } from './dialog/overlayProps';
 import { animate } from './animate';
 import { focusHeading } from './focusHeading';
 import { useOpenOverlay } from './closeOverlays';
-import { usePress } from './usePress';
+import { PressArea } from './Touchable';
 import { useIsWide } from './useIsWide';
 
 const fill: CSSProperties = { position: 'absolute', inset: 0 };
@@ -163,11 +163,7 @@ const Layer = ({
   return (
     <dialog ref={dialog} tabIndex={-1} aria-labelledby={labelledBy} style={look} {...handlers}>
       <div ref={shade} style={{ ...fill, background: '#000', opacity: isOpen ? dimming : 0 }} />
-      <Pressable
-        tabIndex={-1}
-        style={[StyleSheet.absoluteFill, { cursor: 'auto' }]}
-        onPress={usePress(onClose)}
-      />
+      <PressArea tabIndex={-1} style={[StyleSheet.absoluteFill, { cursor: 'auto' }]} onPress={onClose} />
       <div ref={content} style={{ ...contentLook, bottom: keyboard }}>
         <View pointerEvents="box-none" style={{ flex: 1 }}>
           {children}

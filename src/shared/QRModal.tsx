@@ -1,6 +1,6 @@
 import { BlurView } from 'expo-blur';
 import { useEffect, useId, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import styled from 'styled-components/native';
 import { isTransparencyReduced } from '@/device/transparency';
 import { contentOffset } from './sizes';
@@ -13,8 +13,8 @@ import { Overlay } from './Overlay';
 import { Close } from './icons';
 import { QR, type CodeProps } from './QR';
 import { SafeTouchable } from './SafeTouchable';
+import { PressArea } from './Touchable';
 import { useModalBoolean } from './useModalBoolean';
-import { usePress } from './usePress';
 
 interface Props extends CodeProps {
   show: boolean;
@@ -72,12 +72,12 @@ const Content = ({ onCancel, productName, nameId, ...code }: Omit<Props, 'show'>
         </AccessibilityFocuser>
       </Middle>
       {/* A press anywhere closes the modal; screen readers have the button. */}
-      <Pressable
+      <PressArea
         accessible={false}
         importantForAccessibility="no"
         tabIndex={-1}
         style={StyleSheet.absoluteFill}
-        onPress={usePress(onCancel)}
+        onPress={onCancel}
       />
       <CloseButton
         accessible

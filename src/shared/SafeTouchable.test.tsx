@@ -3,6 +3,9 @@ import { Text } from 'react-native';
 import { SafeTouchable } from './SafeTouchable';
 import { renderInTheme } from './testing/inTheme';
 
+beforeAll(() => {
+  globalThis.countsEveryPress = false;
+});
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 

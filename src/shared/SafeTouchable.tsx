@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import type { GestureResponderEvent } from 'react-native';
+import { isTooSoon, readPress, type Press } from '@/utils/doubleTap';
 import { Touchable, type TouchableProps } from './Touchable';
 
 export interface SafeTouchableProps extends TouchableProps {
@@ -8,16 +9,15 @@ export interface SafeTouchableProps extends TouchableProps {
 }
 
 /** A touchable that ignores the second press of a double tap. */
-export const SafeTouchable = ({ disableTimeInMs = 750, onPress, ...props }: SafeTouchableProps) => {
-  const lastPress = useRef(-Infinity);
+export const SafeTouchable = ({ disableTimeInMs, onPress, ...props }: SafeTouchableProps) => {
+  const last = useRef<Press>(undefined);
 
-  const press = (event: GestureResponderEvent) => {
-    // Not `Date.now()`: setting back the phone's clock would block the button.
-    const now = performance.now();
-    if (!onPress || now - lastPress.current <= disableTimeInMs) return;
-    lastPress.current = now;
+  const pressOnce = (event: GestureResponderEvent) => {
+    const press = readPress(event);
+    if (!onPress || (last.current && isTooSoon(press, last.current, disableTimeInMs))) return;
+    last.current = press;
     onPress(event);
   };
 
-  return <Touchable {...props} onPress={press} />;
+  return <Touchable {...props} onPress={pressOnce} />;
 };

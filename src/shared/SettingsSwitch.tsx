@@ -1,3 +1,4 @@
+// oxlint-disable-next-line no-restricted-imports -- it gets the guard against double taps here
 import { Platform, Switch, type SwitchProps } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import { usePress } from './usePress';

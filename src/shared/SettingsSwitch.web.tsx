@@ -1,9 +1,9 @@
-import { Pressable, type SwitchProps } from 'react-native';
+import type { SwitchProps } from 'react-native';
 import styled from 'styled-components/native';
 import { colors } from './theme';
-import { usePress } from './usePress';
+import { PressArea } from './Touchable';
 
-const Track = styled(Pressable)<{ $isOn: boolean }>`
+const Track = styled(PressArea)<{ $isOn: boolean }>`
   width: 46px;
   height: 28px;
   padding: 3px;
@@ -39,7 +39,7 @@ export const SettingsSwitch = ({
       ? { role: 'switch', 'aria-label': accessibilityLabel, 'aria-checked': value }
       : { 'aria-hidden': true, tabIndex: -1 as const })}
     disabled={disabled}
-    onPress={usePress(() => void onValueChange?.(!value))}
+    onPress={() => void onValueChange?.(!value)}
     $isOn={value}
   >
     <Thumb $isOn={value} />

@@ -1,5 +1,7 @@
 import type { Ref } from 'react';
-import { Platform, TouchableOpacity, View, type TouchableOpacityProps } from 'react-native';
+import type { PressableProps, TouchableOpacityProps } from 'react-native';
+// oxlint-disable-next-line no-restricted-imports -- they get the guard against double taps here
+import { Platform, Pressable, TouchableOpacity, View } from 'react-native';
 import { accessibilityProps } from './accessibilityProps';
 import { useKeptFocus } from './useKeptFocus';
 import { usePress } from './usePress';
@@ -7,6 +9,8 @@ import { usePress } from './usePress';
 export interface TouchableProps extends TouchableOpacityProps {
   /** -1 removes it from the tab order, if it can be reached in another way. */
   tabIndex?: 0 | -1;
+  /** It moves when its list changes: then the second tap of a double tap doesn't press what has come in its place. */
+  isMoving?: boolean;
   ref?: Ref<View>;
 }
 
@@ -26,13 +30,18 @@ const Slop = ({ size }: { size: TouchableOpacityProps['hitSlop'] }) => {
 };
 
 /** Passes on every press, however fast they follow each other: usually `SafeTouchable` is the right choice. */
-export const Touchable = ({ children, ref, onPress, ...props }: TouchableProps) => (
+export const Touchable = ({ children, ref, isMoving, onPress, ...props }: TouchableProps) => (
   <TouchableOpacity
     {...accessibilityProps(props)}
     ref={useKeptFocus(props.disabled, ref)}
-    onPress={usePress(onPress)}
+    onPress={usePress(onPress, isMoving)}
   >
     {children}
     <Slop size={props.hitSlop} />
   </TouchableOpacity>
+);
+
+/** An area without a look, such as the surroundings of a dialog. */
+export const PressArea = ({ onPress, ...props }: PressableProps & { ref?: Ref<View> }) => (
+  <Pressable {...props} onPress={usePress(onPress ?? undefined)} />
 );

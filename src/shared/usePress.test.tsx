@@ -13,10 +13,11 @@ import { Alert } from './Alert';
 import { Button } from './Button';
 import { renderInTheme } from './testing/inTheme';
 
-jest.unmock('@/utils/lastPress');
-
 // Once for all tests: the clock must not go back between them.
-beforeAll(() => jest.useFakeTimers());
+beforeAll(() => {
+  globalThis.countsEveryPress = false;
+  jest.useFakeTimers();
+});
 afterAll(() => jest.useRealTimers());
 
 const onPress = jest.fn();
@@ -41,13 +42,21 @@ const Welcome = ({ navigation }: any) => {
       <Button text="News" onPress={() => setOpen(true)} />
       <Button text="Alert" onPress={() => showAlert('Are you sure?')} />
       <Button text="Beneath" onPress={() => onPress('Beneath')} />
-      <Alert forceVisible visible={isOpen} actionButtonText="Go" actionButtonOnPress={() => setOpen(false)} />
+      <Alert
+        forceVisible
+        visible={isOpen}
+        actionButtonText="Go"
+        actionButtonOnPress={() => setOpen(false)}
+        secondaryButtonText="Yes"
+        secondaryButtonOnPress={() => onPress('Yes')}
+      />
     </View>
   );
 };
 const Question = () => <Button text="Accept all" onPress={() => onPress('Accept all')} />;
 
-const press = (text: string) => fireEvent.press(screen.getByText(text));
+const press = (text: string, nativeEvent?: object) =>
+  fireEvent.press(screen.getByText(text), { nativeEvent });
 const pass = (time: number) => act(() => jest.advanceTimersByTime(time));
 
 beforeEach(() => {
@@ -82,6 +91,20 @@ test.each([
   pass(1);
   press(next);
   expect(onPress.mock.calls).toEqual([[next]]);
+});
+
+test.each([
+  ['an opened screen drops a second tap that strays', 'Skip', 64, 'Accept all', []],
+  ['and takes a press on another place', 'Skip', 65, 'Accept all', [['Accept all']]],
+  ['a dialog that nobody has read yet drops both', 'News', 65, 'Yes', []],
+])('%s, also on a slow phone', (_, first, away, second, pressed) => {
+  const timestamp = performance.now() + 1000;
+  pass(1000);
+  press(first, { timestamp, pageX: 100, pageY: 100 });
+  // It is handled much later.
+  pass(2000);
+  press(second, { timestamp: timestamp + 500, pageX: 100, pageY: 100 + away });
+  expect(onPress.mock.calls).toEqual(pressed);
 });
 
 test('what was there already can be pressed at once', () => {

@@ -5,7 +5,7 @@ import {
   type PartialState,
 } from '@react-navigation/native';
 import { useContext } from 'react';
-import { isMisplacedPress, notePress } from '@/utils/lastPress';
+import { isMisplacedPress, notePress, readPress } from '@/utils/doubleTap';
 import { topOverlay } from './closeOverlays';
 
 type State = NavigationState | PartialState<NavigationState>;
@@ -16,20 +16,25 @@ const visibleScreens = (state?: State): (string | undefined)[] => {
   return route ? [route.key, ...visibleScreens(route.state)] : [];
 };
 
+/** Never among what was offered at the last press. */
+const MOVED = Symbol('moved');
+
 /**
- * Passes a press on, unless it hits a screen or dialog that wasn't there at the last press: then it is the second one
- * of a double tap.
+ * Passes a press on, unless it is the second one of a double tap and hits a screen or dialog that wasn't there at the
+ * first one. `isMoving`: neither if it hits something that may have moved there meanwhile.
  */
-export const usePress = <Given extends unknown[]>(onPress?: (...given: Given) => void) => {
+export const usePress = <Given extends unknown[]>(onPress?: (...given: Given) => void, isMoving = false) => {
   const container = useContext(NavigationContainerRefContext);
   const navigation = useContext(NavigationContext);
   return (
     onPress &&
     ((...given: Given) => {
+      const press = readPress(given[0]);
       const dialog = topOverlay();
       const around = navigation?.getState();
-      if (isMisplacedPress(dialog ?? around?.routes[around.index]?.key)) return;
-      notePress(dialog ? [dialog] : [undefined, ...visibleScreens(container?.getRootState())]);
+      const hit = dialog ?? (isMoving ? MOVED : around?.routes[around.index]?.key);
+      if (isMisplacedPress(press, hit, Boolean(dialog))) return;
+      notePress(press, dialog ? [dialog] : [undefined, ...visibleScreens(container?.getRootState())]);
       onPress(...given);
     })
   );

@@ -57,6 +57,7 @@ test('by the clock, for those who chose it', () => {
 });
 
 test('opens the ride once, however hasty the presses', () => {
+  globalThis.countsEveryPress = false;
   show();
   const row = screen.getByRole('button', { name: /^bus 4 to Station/ });
   fireEvent.press(row);

@@ -1,10 +1,10 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { useState, type ReactElement } from 'react';
-import { Button } from 'react-native';
 import { Provider } from 'react-redux';
 import { store } from '@/app/store';
 import type { StopPassage } from '@/backend/graphqlOperations';
 import { AccessibilityContext } from '@/shared/AccessibilityContext';
+import { Button } from '@/shared/Button';
 import { renderInTheme } from '@/shared/testing/inTheme';
 import { logEvent } from '@/telemetry/analytics';
 import { UNKNOWN_LINE_OBJECT } from './sampleLines';
@@ -45,7 +45,7 @@ const MovableCard = ({ places }: { places: (() => void)[] }) => {
   return (
     <>
       <StopCard isEditing stop={stop} onPress={open} onIncrement={() => places[place]?.()} />
-      <Button title="Move" onPress={() => setPlace(1)} />
+      <Button text="Move" onPress={() => setPlace(1)} />
     </>
   );
 };

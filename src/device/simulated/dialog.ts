@@ -1,4 +1,4 @@
-import { isMisplacedPress, notePress } from '@/utils/lastPress';
+import { isMisplacedPress, notePress, readPress } from '@/utils/doubleTap';
 import type { AlertLook } from '../alert';
 import { addBackButtonListener } from '../backButton';
 
@@ -88,9 +88,10 @@ export const openDialog = ({ role, title, message, onEscape }: Given) => {
       cursor: 'pointer',
     });
     button.type = 'button';
-    button.addEventListener('click', () => {
-      if (isMisplacedPress(dialog)) return;
-      notePress();
+    button.addEventListener('click', event => {
+      const press = readPress(event);
+      if (isMisplacedPress(press, dialog, true)) return;
+      notePress(press);
       close();
       onPress?.();
     });

@@ -6,7 +6,6 @@ import { SafeTouchable } from '@/shared/SafeTouchable';
 import { Text } from '@/shared/Text';
 import { t, type TextKey } from '@/utils/translate';
 import type { WidgetType } from '@/widgets/widgetTypes';
-import { isDoublePress } from './isDoublePress';
 import { getCopyForWidgetType } from '../widgets/widgetConfigHelpers';
 
 interface Props {
@@ -69,11 +68,7 @@ export const WidgetCard = ({
   });
   const button = (Picture: Icon, name: TextKey, hint: TextKey, onPress?: () => void, tint?: string) =>
     onPress && (
-      <Action
-        accessibilityRole="button"
-        {...words(name, hint)}
-        onPress={event => !isDoublePress(event) && onPress()}
-      >
+      <Action accessibilityRole="button" {...words(name, hint)} isMoving onPress={onPress}>
         <Picture large tintColor={tint} />
       </Action>
     );

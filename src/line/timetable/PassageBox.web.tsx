@@ -1,5 +1,6 @@
 import type { CSSProperties } from 'react';
 import type { TextStyle } from 'react-native';
+import { usePress } from '@/shared/usePress';
 import type { CellStyle } from './cellStyles';
 import type { PassageBoxProps } from './partProps';
 
@@ -24,7 +25,7 @@ export const PassageBox = ({ look, time, deviation, isEntry, onPress }: PassageB
   const styles = known.get(look) ?? stylesOf(look);
   known.set(look, styles);
   return (
-    <button type="button" tabIndex={isEntry ? 0 : -1} onClick={onPress} style={styles.box}>
+    <button type="button" tabIndex={isEntry ? 0 : -1} onClick={usePress(onPress)} style={styles.box}>
       {time}
       {deviation && <span style={styles.deviation}> {deviation}</span>}
     </button>

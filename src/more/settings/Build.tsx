@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { Pressable } from 'react-native';
 import { ENABLE_CODEPUSH, isDeveloperBuild } from '@/config/buildConfig';
 import { AppVersionFooter } from '@/shared/AppVersionFooter';
 import { Text } from '@/shared/Text';
+import { PressArea } from '@/shared/Touchable';
 import { DevelopmentInfo } from './build/DevelopmentInfo';
 import { NerdDialog } from './build/NerdDialog';
 import { useTestDeployment } from './build/useTestDeployment';
@@ -28,14 +28,14 @@ export const Build = () => {
         </Text>
       )}
       {/* Not announced as a button, since only testers should know it. */}
-      <Pressable
+      <PressArea
         accessible={false}
         focusable={false}
         tabIndex={-1}
         onPress={() => setTaps(count => count + 1)}
       >
         <AppVersionFooter />
-      </Pressable>
+      </PressArea>
       {isDeveloperBuild && <DevelopmentInfo />}
       {ENABLE_CODEPUSH && <NerdDialog visible={taps >= TAPS && !isClosed} onAnswer={answer} />}
     </>

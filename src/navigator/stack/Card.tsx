@@ -4,7 +4,6 @@ import {
   useLayoutEffect,
   useRef,
   type CSSProperties,
-  type MouseEvent,
   type ReactNode,
 } from 'react';
 import { useTheme } from 'styled-components/native';
@@ -97,19 +96,6 @@ export const Card = ({
     if (!isThereAtFirst && !isLeaving) return seekHeading(card.current);
   }, [isThereAtFirst, isLeaving]);
 
-  const isPressed = useRef(false);
-  /**
-   * Ignores the second press of a double tap, which was meant for the previous screen. `usePress` does it for all
-   * buttons; this is for links and for the many cells of a timetable.
-   */
-  const press = (event: MouseEvent) => {
-    const isDoublePress = event.detail > 1 && !isPressed.current;
-    isPressed.current = true;
-    if (!isDoublePress) return;
-    event.preventDefault();
-    event.stopPropagation();
-  };
-
   const wasOnTop = useRef(isOnTop);
   const cover = useRef<Movement>(undefined);
   useLayoutEffect(() => {
@@ -117,7 +103,6 @@ export const Card = ({
     if (coveredBy) cover.current = coveredBy;
     if (wasOnTop.current === isOnTop) return;
     wasOnTop.current = isOnTop;
-    isPressed.current = false;
     if (isOnTop) {
       returnBelow(card.current, cover.current);
       const last = focused.current;
@@ -136,7 +121,6 @@ export const Card = ({
       ref={card}
       id={area === 'besideTabs' ? 'beside-rail' : undefined}
       inert={isLeaving || !isInUse}
-      onClickCapture={press}
       onFocus={({ target }) => {
         if (isOnTop) focused.current = target;
       }}

@@ -1,7 +1,6 @@
 import { useEffect, useReducer, useRef, useState } from 'react';
 import {
   Platform,
-  Pressable,
   ScrollView,
   View,
   type AccessibilityActionEvent,
@@ -14,7 +13,7 @@ import { accessibilityProps } from '../accessibilityProps';
 import { fixedLetters } from '../styleUtil';
 import { Text } from '../Text';
 import { memoised } from '../memoised';
-import { usePress } from '../usePress';
+import { PressArea } from '../Touchable';
 
 export const ROW_HEIGHT = 40;
 /** Visible rows above and below the selected one. */
@@ -136,16 +135,16 @@ export const Wheel = ({ label, options, index, onChange, share }: Props) => {
         showsVerticalScrollIndicator={false}
         snapToInterval={ROW_HEIGHT}
       >
-        <Pressable
+        <PressArea
           accessible={false}
           tabIndex={-1}
-          onPress={usePress(press)}
+          onPress={press}
           style={{ paddingVertical: ROWS_BESIDE * ROW_HEIGHT }}
         >
           {options.map((text, row) => (
             <Row key={row} text={text} distance={Math.min(3, Math.abs(row - middle))} />
           ))}
-        </Pressable>
+        </PressArea>
       </ScrollView>
     </View>
   );

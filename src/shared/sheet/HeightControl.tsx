@@ -1,6 +1,7 @@
 import type { KeyboardEvent } from 'react';
 import { View, type ViewProps } from 'react-native';
 import { t } from '@/utils/translate';
+import { usePress } from '../usePress';
 
 interface Props {
   index: number;
@@ -40,7 +41,7 @@ export const HeightControl = ({ index, last, onMove }: Props) => {
       aria-valuemax={last + 1}
       aria-valuenow={Math.max(0, index) + 1}
       style={look}
-      {...{ onKeyDown: press, onClick: () => onMove(index < last ? 1 : -1) }}
+      {...{ onKeyDown: press, onClick: usePress(() => onMove(index < last ? 1 : -1)) }}
     />
   );
 };
