@@ -1,6 +1,7 @@
 const { existsSync } = require('node:fs');
 const { withInfoPlist, withPodfileProperties } = require('expo/config-plugins');
 const {
+  withBuildMemory,
   withEarlyLinks,
   withHeldPushToken,
   withOtherApps,
@@ -46,15 +47,17 @@ const withWebsite = config => {
 /** "local" is the key of the local network, which phones don't use for this. */
 const hasKey = name => ![undefined, '', 'local'].includes(process.env[name]);
 
-/** Allows push messages to start the app in the background, so that its inbox is up to date. */
-const withPush = config =>
-  hasKey('EXPO_PUBLIC_AIRSHIP_APP_KEY')
-    ? withInfoPlist(config, mod => {
-        const modes = new Set(mod.modResults.UIBackgroundModes).add('remote-notification');
-        mod.modResults.UIBackgroundModes = [...modes];
-        return mod;
-      })
-    : config;
+/** What an iPhone may start the app for in the background. */
+const withBackgroundModes = config =>
+  withInfoPlist(config, mod => {
+    const modes = new Set(mod.modResults.UIBackgroundModes);
+    // Added by `expo-task-manager`. Apple asks about modes that an app doesn't use.
+    modes.delete('fetch');
+    // Push messages keep the inbox up to date.
+    if (hasKey('EXPO_PUBLIC_AIRSHIP_APP_KEY')) modes.add('remote-notification');
+    mod.modResults.UIBackgroundModes = [...modes];
+    return mod;
+  });
 
 /** Uploads the source maps of each release build, so that crash reports contain the lines of the sources. */
 const withCrashReports = config => {
@@ -109,10 +112,11 @@ module.exports = ({ config }) =>
   [
     withBuildNumber,
     withWebsite,
-    withPush,
+    withBackgroundModes,
     withCrashReports,
     withGoogleServices,
     withUpdates,
+    withBuildMemory,
     withOtherApps,
     withEarlyLinks,
     withHeldPushToken,

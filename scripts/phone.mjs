@@ -14,9 +14,13 @@ const [system, ...steps] = process.argv.slice(2);
 if (!['android', 'ios'].includes(system)) giveUp('Which phone? npm run phone -- android|ios [button …]');
 
 const changedAt = path => statSync(path).mtimeMs;
-const isCurrent = bundle =>
-  existsSync(bundle) &&
-  readdirSync('src', { recursive: true }).every(file => changedAt(join('src', file)) < changedAt(bundle));
+const sources = [
+  '.env',
+  'index.ts',
+  'package-lock.json',
+  ...readdirSync('src', { recursive: true }).map(file => join('src', file)),
+];
+const isCurrent = bundle => existsSync(bundle) && sources.every(file => changedAt(file) < changedAt(bundle));
 
 if (!isCurrent(`dist/${system}/main.js`)) {
   console.log('Building the app …');

@@ -55,16 +55,32 @@ const modals = () => {
 /** The views that can be seen and used: those of the latest modal, or all if there is none. */
 export const topViews = () => modals().findLast(({ props }) => props.visible)?.children ?? allViews();
 
-/** There is no real layout: a screen or a list fills the phone, everything else is as high as a row. */
-const heightOf = ({ name, props }: View) =>
-  /ScrollView|RCTView|Screen/.test(name) && (props.flex || props.flexGrow) ? HEIGHT - 144 : 60;
+const ROW = 60;
 
-const laidOut = new Set<number>();
+const isList = (view?: View) => Boolean(view?.name.endsWith('ScrollView'));
+
+/**
+ * There is no real layout: a screen or a list fills the phone, everything else is as high as a row, and the rows of a
+ * list follow each other.
+ */
+const layoutOf = (view: View, [parent, grandparent]: View[]) => {
+  const { name, props, children } = view;
+  if (isList(parent)) return { y: 0, height: children.length * ROW };
+  if (isList(grandparent)) return { y: parent!.children.indexOf(view) * ROW, height: ROW };
+  const isLarge = /ScrollView|RCTView|Screen/.test(name) && (props.flex || props.flexGrow);
+  return { y: 0, height: isLarge ? HEIGHT - 144 : ROW };
+};
+
+/** The layouts that the app knows, by the tags of their views. */
+const laidOut = new Map<number, string>();
 const layOut = () =>
-  walk(allViews(), view => {
-    if (!view.props.onLayout || laidOut.has(view.tag)) return;
-    laidOut.add(view.tag);
-    sendEvent(view, 'topLayout', { layout: { x: 0, y: 0, width: WIDTH, height: heightOf(view) } });
+  walk(allViews(), (view, parents) => {
+    if (!view.props.onLayout) return;
+    const layout = { x: 0, width: WIDTH, ...layoutOf(view, parents) };
+    const known = JSON.stringify(layout);
+    if (laidOut.get(view.tag) === known) return;
+    laidOut.set(view.tag, known);
+    sendEvent(view, 'topLayout', { layout });
   });
 
 /** iOS tells when a modal has gone; until then, React Native keeps its content. */

@@ -1,4 +1,4 @@
-import { mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { mkdirSync, readdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { promisify } from 'node:util';
 import { brotliCompress, constants, gzip } from 'node:zlib';
@@ -17,12 +17,15 @@ export const build = async (target, folder = `dist/${target}`) => {
   }
   rmSync(folder, { recursive: true, force: true });
   mkdirSync(folder, { recursive: true });
+  // If the build is interrupted, half a script may remain under this name.
+  const unfinished = `${folder}/unfinished.js`;
   // As the native builds do, which then compile it.
   const script = ['--entry-file', 'index.ts', '--dev', 'false', '--minify', 'false', '--bundle-output'];
-  await tool('expo', ['export:embed', '--platform', target, ...script, `${folder}/main.js`], {
+  await tool('expo', ['export:embed', '--platform', target, ...script, unfinished], {
     env: { ...quietTool, EXPO_PUBLIC_LOCAL_NETWORK: LOCAL_NETWORK },
     quiet: true,
   });
+  renameSync(unfinished, `${folder}/main.js`);
 };
 
 const filesBelow = folder =>

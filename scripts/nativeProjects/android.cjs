@@ -2,6 +2,7 @@ const {
   AndroidConfig,
   withAndroidManifest,
   withAppBuildGradle,
+  withGradleProperties,
   withMainActivity,
 } = require('expo/config-plugins');
 
@@ -86,4 +87,19 @@ const withEarlyLinks = config =>
     return mod;
   });
 
-module.exports = { withEarlyLinks, withHeldPushToken, withOtherApps, withPlainHttp, withUploadKey };
+/** A release build also checks each native module, for which Expo's 512 MB of metaspace aren't enough. */
+const withBuildMemory = config =>
+  withGradleProperties(config, mod => {
+    const memory = mod.modResults.find(({ key }) => key === 'org.gradle.jvmargs');
+    memory.value = '-Xmx4096m -XX:MaxMetaspaceSize=1024m';
+    return mod;
+  });
+
+module.exports = {
+  withBuildMemory,
+  withEarlyLinks,
+  withHeldPushToken,
+  withOtherApps,
+  withPlainHttp,
+  withUploadKey,
+};

@@ -52,6 +52,11 @@ const release = {
       gradle,
       has(/buildTypes \{[^]*release \{[^}]*signingConfig\(.*\? signingConfigs\.release/),
     ],
+    [
+      'give Gradle enough memory for a release',
+      'android/gradle.properties',
+      has(/^org\.gradle\.jvmargs=.*MaxMetaspaceSize=1024m$/m),
+    ],
     ['sign for the team', 'ios/Ravelo.xcodeproj/project.pbxproj', has(/DEVELOPMENT_TEAM = TEAM123456;/)],
     ['let nothing be sent in the clear', manifest, lacks(/usesCleartextTraffic="true"/)],
     ['open a link that arrives while the app starts', activity, has(/ setIntent\(intent\)/)],
@@ -65,6 +70,11 @@ const release = {
       'find vehicles without asking for the location',
       manifest,
       has(/BLUETOOTH_SCAN" android:usesPermissionFlags="neverForLocation"/),
+    ],
+    [
+      'run in the background for the location alone',
+      plist,
+      holds('UIBackgroundModes', 'array>\\s*<string>location</string>\\s*</array>'),
     ],
     ['tell why Bluetooth is used', plist, holds('NSBluetoothAlwaysUsageDescription', 'string>Ravelo recog')],
     ['answer the question about encryption', plist, holds('ITSAppUsesNonExemptEncryption', 'false')],

@@ -1,5 +1,8 @@
 import { Platform } from 'react-native';
+import { isTodayInBelgium } from '@/utils/dateUtils';
+import { untilIdle } from '@/utils/untilIdle';
 import { bundleIdentifier } from './facts';
+import { serviceStorage } from './storage';
 import type { StoreVersion } from './types/storeVersion';
 
 export type { StoreVersion };
@@ -21,5 +24,17 @@ const askPlayStore = async (): Promise<StoreVersion | undefined> => {
   return version ? { version, url } : undefined;
 };
 
-/** The latest version in the phone's store. Rejects or returns undefined when it can't be found. */
-export const findStoreVersion = Platform.OS === 'ios' ? askAppStore : askPlayStore;
+const LAST_ANSWER = 'store-version';
+
+/**
+ * The latest version in the phone's store, which is asked once a day and not while the first screen loads. Rejects or
+ * returns undefined when it can't be found.
+ */
+export const findStoreVersion = async (): Promise<StoreVersion | undefined> => {
+  const last = JSON.parse(serviceStorage.getString(LAST_ANSWER) ?? '{}');
+  if (last.askedAt && isTodayInBelgium(last.askedAt)) return last.found;
+  await untilIdle();
+  const found = await (Platform.OS === 'ios' ? askAppStore() : askPlayStore());
+  serviceStorage.set(LAST_ANSWER, JSON.stringify({ askedAt: Date.now(), found }));
+  return found;
+};

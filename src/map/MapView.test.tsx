@@ -1,3 +1,4 @@
+import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Platform } from 'react-native';
@@ -7,7 +8,7 @@ import { getConfig, getConsentPermissionConfig } from '@/config/remoteConfig';
 import { consentsActions } from '@/store/consents';
 import { getLocation } from '@/store/location';
 import { preferencesActions } from '@/store/preferences';
-import { Marker } from '@maplibre/maplibre-react-native';
+import { Camera, Marker } from '@maplibre/maplibre-react-native';
 import { Map, type MapMarker } from './MapView';
 import { ModalManagerProvider } from '@/shared/ModalManager';
 import { renderInTheme } from '@/shared/testing/inTheme';
@@ -55,12 +56,10 @@ const allow = (permission: boolean, consent: boolean) => {
   store.dispatch(consentsActions._setConsents({ data: [{ id, name: words, description: words, status }] }));
 };
 
-const show = async (props: Parameters<typeof Map>[0] = {}) => {
+const renderMap = (map: ReactNode) => {
   const { UNSAFE_root: root } = renderInTheme(
     <Provider store={store}>
-      <ModalManagerProvider>
-        <Map {...props} />
-      </ModalManagerProvider>
+      <ModalManagerProvider>{map}</ModalManagerProvider>
     </Provider>,
   );
   const layout = { width: 400, height: 800 };
@@ -69,6 +68,10 @@ const show = async (props: Parameters<typeof Map>[0] = {}) => {
     'layout',
     { nativeEvent: { layout } },
   );
+};
+
+const show = async (props: Parameters<typeof Map>[0] = {}) => {
+  renderMap(<Map {...props} />);
   await act(async () => mockMap.onDidFinishLoadingStyle?.());
 };
 
@@ -158,6 +161,38 @@ it('shows first what was asked for before there was a map', async () => {
   expect(bounds).toEqual([4.2, 50.8, 4.3, 50.9]);
   expect(duration).toBe(0);
   expect(padding.top + padding.bottom).toBeCloseTo(600);
+});
+
+it('leaves while two screens are above its own, and shows the same area when it comes back', async () => {
+  const state = { index: 0, routes: [{ key: 'stop' }, { key: 'ride' }, { key: 'other stop' }] };
+  let change = () => {};
+  const navigation = {
+    getState: () => state,
+    addListener: (_event: 'state', listener: () => void) => {
+      change = listener;
+      return () => undefined;
+    },
+  };
+  renderMap(
+    <NavigationContext value={navigation as never}>
+      <NavigationRouteContext value={{ key: 'stop', name: 'Stop' }}>
+        <Map />
+      </NavigationRouteContext>
+    </NavigationContext>,
+  );
+  rest([4.31, 50.81, 4.32, 50.82]);
+  const cover = (screens: number) =>
+    act(() => {
+      state.index = screens;
+      change();
+    });
+  cover(1);
+  expect(screen.UNSAFE_queryByType(Camera)).toBeTruthy();
+  cover(2);
+  expect(screen.UNSAFE_queryByType(Camera)).toBeNull();
+  cover(1);
+  const { initialViewState } = screen.UNSAFE_getByType(Camera).props;
+  expect(initialViewState).toEqual({ bounds: [4.31, 50.81, 4.32, 50.82] });
 });
 
 describe('markers', () => {

@@ -10,6 +10,7 @@ import {
 import { useImperativeHandle, useMemo, useRef, useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { MAP_ADDRESS } from '@/config/buildConfig';
+import { useIsDeepInStack } from '@/navigation/useIsDeepInStack';
 import {
   CLOSEST_ZOOM,
   FARTHEST_ZOOM,
@@ -77,8 +78,7 @@ export const Pin = ({ coordinate, anchor = 'center', offset, level, onPress, chi
   );
 };
 
-/** The map on phones. */
-export const MapCanvas = ({
+const LiveMap = ({
   ref,
   firstBounds,
   drawings,
@@ -156,3 +156,9 @@ export const MapCanvas = ({
     </Map>
   );
 };
+
+/**
+ * The map on phones. Each takes much memory, above all on iPhones, so only the top screen of a stack and the one below
+ * it have theirs. The others get it back before the traveller returns to them.
+ */
+export const MapCanvas = (props: MapCanvasProps) => !useIsDeepInStack() && <LiveMap {...props} />;

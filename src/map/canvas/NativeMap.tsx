@@ -111,7 +111,8 @@ export const NativeMap = ({
       {isMeasured && (
         <MapCanvas
           ref={holdCanvas}
-          firstBounds={firstBounds}
+          // A map that comes back shows the same area again.
+          firstBounds={laidOut?.bounds ?? firstBounds}
           drawings={drawings}
           isZoomEnabled={zoomEnabled}
           hasCompass={showCompass}
