@@ -45,6 +45,9 @@ export const StopPassagesProvider = ({ children }: { children?: ReactNode }) => 
 /** In milliseconds: how long departures are shown without a newer answer. */
 const FRESH_TIME = 30_000;
 
+/** The last answer for each stop, with which the stop's screen begins. */
+const received = new Map<string, Held>();
+
 interface Held {
   stopId: string;
   passages?: StopPassage[];
@@ -58,16 +61,18 @@ export const useStopPassages = ({ stopId, disabled = false }: { stopId: string; 
   const { registerPassagesListener } = useContext(StopPassagesContext);
   const isLookedAt = useIsLookedAt();
   const { isConnected } = useNetworkInfo();
-  const [held, setHeld] = useState<Held>(() => ({
-    stopId,
-    passages: getFirstPassages(stopId),
-    at: Date.now(),
-  }));
+  const [held, setHeld] = useState<Held>(
+    () => received.get(stopId) ?? { stopId, passages: getFirstPassages(stopId), at: Date.now() },
+  );
   const isListening = isLookedAt && !disabled;
 
   useEffect(() => {
     if (!isListening) return;
-    return registerPassagesListener(stopId, passages => setHeld({ stopId, passages, at: Date.now() }));
+    return registerPassagesListener(stopId, passages => {
+      const next = { stopId, passages, at: Date.now() };
+      received.set(stopId, next);
+      setHeld(next);
+    });
   }, [isListening, stopId, registerPassagesListener]);
 
   // In a layout effect and by the clock, since timers stand still while the phone sleeps: old departures must not appear

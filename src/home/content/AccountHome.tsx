@@ -11,7 +11,7 @@ import { EditButton } from '../header/EditButton';
 import { homeContentOf } from './homeContent';
 import { HomeScreenEmpty } from './HomeScreenEmpty';
 import { getDefaultFavoriteLinesConfig, getDefaultFavoriteStopsConfig } from '../widgets/widgetConfigHelpers';
-import { GenericWidget, GenericWidgetSkeleton } from '../widgets/GenericWidget';
+import { GenericWidget, GenericWidgetSkeleton, sizeOf } from '../widgets/GenericWidget';
 import { useFirstIdle } from '@/shared/startOrder';
 import { WidgetColumns } from './WidgetColumns';
 import { useWidgetTrackEvent } from './useWidgetTrackEvent';
@@ -26,7 +26,7 @@ const Skeletons = ({ configs }: { configs: Props['skeletonData'] }) => {
   const [usual] = useState(() => [getDefaultFavoriteStopsConfig(), getDefaultFavoriteLinesConfig()]);
   const expected = configs?.length ? configs : usual;
   return (
-    <WidgetColumns>
+    <WidgetColumns sizes={expected.map(config => sizeOf({ config }))}>
       {expected.map(config => (
         <GenericWidgetSkeleton key={config.id} config={config} />
       ))}
@@ -57,7 +57,7 @@ export const AccountHome = ({ data, skeletonData, loading, error, onRetry }: Pro
   return (
     <>
       {isCalm && <DailyReport widgets={data} />}
-      <WidgetColumns first={shown === 'widgets' && <WidgetSuggestionBanners />}>
+      <WidgetColumns first={shown === 'widgets' && <WidgetSuggestionBanners />} sizes={data?.map(sizeOf)}>
         {(data ?? []).map(({ config, result }) => (
           <GenericWidget key={config.id} config={config} result={result} mayLoad={isCalm} />
         ))}

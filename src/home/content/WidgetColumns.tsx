@@ -2,6 +2,7 @@ import type { ReactElement, ReactNode } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { column } from '@/shared/styleUtil';
 import { useIsWide } from '@/shared/useIsWide';
+import { divideIntoColumns } from './columns';
 
 const ROOM_FOR_THREE = 1300;
 const WIDTH = 480;
@@ -22,11 +23,13 @@ export const useHomeFrame = () => {
 interface Props {
   /** Shown above the first widget. */
   first?: ReactNode;
+  /** The approximate height of each widget; by default all are the same. */
+  sizes?: number[];
   children: ReactElement[];
 }
 
 /** The widgets in order, column by column. */
-export const WidgetColumns = ({ first, children }: Props) => {
+export const WidgetColumns = ({ first, sizes, children }: Props) => {
   const count = useColumnCount();
   if (count === 1) {
     return (
@@ -36,13 +39,13 @@ export const WidgetColumns = ({ first, children }: Props) => {
       </>
     );
   }
-  const length = Math.ceil(children.length / count);
+  const columns = divideIntoColumns(sizes ?? children.map(() => 1), count);
   return (
     <View style={{ flexDirection: 'row', gap: 16 }}>
       {Array.from({ length: count }, (_, index) => (
         <View key={index} style={{ flex: 1, minWidth: 0, gap: 16 }}>
           {index === 0 && first}
-          {children.slice(index * length, (index + 1) * length)}
+          {columns[index]?.map(widget => children[widget])}
         </View>
       ))}
     </View>

@@ -17,6 +17,9 @@ const countOf = (config: WidgetConfig, result: ShownWidget['result']) => {
   return result && 'data' in result && result.data ? Math.min(most, result.data.length || 1) : most;
 };
 
+/** The approximate height of a widget: its cards and its title. */
+export const sizeOf = ({ config, result }: ShownWidget) => countOf(config, result) + 1;
+
 export const GenericWidgetSkeleton = memoised(({ config, result }: ShownWidget) => {
   const count = countOf(config, result);
   const isCarousel = useIsCarousel(config.visualisation ?? 'LIST', count);

@@ -12,6 +12,7 @@ import { focusHeading } from '@/shared/focusHeading';
 import { PanelContext } from '@/shared/PanelContext';
 import { RAIL_WIDTH } from '@/shared/sizes';
 import { comeIn, DURATION, goesOut, goOut, makeWay, returnBelow, type Movement } from './movements';
+import { passFocusOn } from './passFocusOn';
 
 /** What a screen covers in a wide window: the whole stack, or all but the planner's map or the tabs below it. */
 export type Area = 'whole' | 'besideMap' | 'besideTabs';
@@ -29,6 +30,8 @@ export interface CardProps {
   isThereAtFirst: boolean;
   /** It was closed and is being animated out. */
   isLeaving?: boolean;
+  /** That animation has ended. */
+  onGone?: () => void;
   children: ReactNode;
 }
 
@@ -79,6 +82,7 @@ export const Card = ({
   coveredBy,
   isThereAtFirst,
   isLeaving = false,
+  onGone,
   children,
 }: CardProps) => {
   const theme = useTheme();
@@ -87,7 +91,7 @@ export const Card = ({
   const focused = useRef<HTMLElement>(null);
 
   const move = useEffectEvent(() => {
-    if (isLeaving) goOut(card.current, movement);
+    if (isLeaving) goOut(card.current, movement, onGone);
     else if (!isThereAtFirst) comeIn(card.current, movement);
   });
   useLayoutEffect(() => move(), [isLeaving]);
@@ -121,6 +125,7 @@ export const Card = ({
       ref={card}
       id={area === 'besideTabs' ? 'beside-rail' : undefined}
       inert={isLeaving || !isInUse}
+      onClickCapture={passFocusOn}
       onFocus={({ target }) => {
         if (isOnTop) focused.current = target;
       }}

@@ -35,9 +35,11 @@ export const comeIn = (card: HTMLElement | null, movement: Movement) => {
   if (entrance) animate(movement === 'shift' ? card?.lastElementChild : card, entrance, entering);
 };
 
-export const goOut = (card: HTMLElement | null, movement: Movement) => {
+export const goOut = (card: HTMLElement | null, movement: Movement, onEnd?: () => void) => {
   const entrance = entrances[movement];
-  if (entrance) animate(card, entrance.toReversed(), { ...leaving, fill: 'forwards' });
+  const exit = entrance && animate(card, entrance.toReversed(), { ...leaving, fill: 'forwards' });
+  // Another screen may have been closed meanwhile.
+  exit?.addEventListener('finish', () => card?.isConnected && onEnd?.());
 };
 
 /** The place of the screen below, which moves a little in the same direction. */

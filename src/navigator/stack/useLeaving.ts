@@ -1,9 +1,11 @@
 import { cloneElement, useEffect, useLayoutEffect, useRef, useState, type ReactElement } from 'react';
 import { prefersLessMotion } from '@/device/motion';
 import type { CardProps } from './Card';
-import { DURATION } from './movements';
 
 type CardElement = ReactElement<CardProps>;
+
+/** In milliseconds, for screens without an animation; others tell when it has ended. */
+const LONGEST = 2000;
 
 /** The last top screen after it was closed, so that it can be animated out. */
 export const useLeaving = (cards: CardElement[]) => {
@@ -28,9 +30,9 @@ export const useLeaving = (cards: CardElement[]) => {
   }, [leaving]);
   useEffect(() => {
     if (!kept) return;
-    const timer = setTimeout(() => setKept(undefined), DURATION);
+    const timer = setTimeout(() => setKept(undefined), LONGEST);
     return () => clearTimeout(timer);
   }, [kept]);
 
-  return leaving && cloneElement(leaving, { isLeaving: true });
+  return leaving && cloneElement(leaving, { isLeaving: true, onGone: () => setKept(undefined) });
 };

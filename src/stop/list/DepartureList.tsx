@@ -29,6 +29,8 @@ export interface DepartureListCommands {
 interface Props extends Omit<Board, 'isGone' | 'isUnknown' | 'openNewStop'> {
   ref?: Ref<DepartureListCommands>;
   results?: StopPassage[];
+  /** What the stop's card has shown, until the first answer. */
+  onCard?: StopPassage[];
   /** Scrolls with the rows. */
   header?: ReactElement;
   stopId: string;
@@ -38,7 +40,15 @@ interface Props extends Omit<Board, 'isGone' | 'isUnknown' | 'openNewStop'> {
 const { fill } = StyleSheet.create({ fill: { flex: 1 } });
 
 /** Past and coming departures, or the reason why there are none. */
-export const DepartureList = ({ ref, results, header, stopId, hasMorePassagesToShow, ...board }: Props) => {
+export const DepartureList = ({
+  ref,
+  results,
+  onCard,
+  header,
+  stopId,
+  hasMorePassagesToShow,
+  ...board
+}: Props) => {
   const { stop, isFetching, hasError, onRefreshPress } = board;
   const { height } = useWindowDimensions();
   const { screenReaderEnabled } = useContext(AccessibilityContext);
@@ -46,8 +56,9 @@ export const DepartureList = ({ ref, results, header, stopId, hasMorePassagesToS
   const pull = usePullToRefresh(() => onRefreshPress('PULL_TO_REFRESH'), !isGone);
 
   const current = useMemo(
-    () => listItems({ stop, passages: results, isFetching, hasError, hasMore: hasMorePassagesToShow }),
-    [stop, results, isFetching, hasError, hasMorePassagesToShow],
+    () =>
+      listItems({ stop, passages: results, onCard, isFetching, hasError, hasMore: hasMorePassagesToShow }),
+    [stop, results, onCard, isFetching, hasError, hasMorePassagesToShow],
   );
   // Deferred, since a refresh changes every row and would block presses. The first render only contains the next
   // departures.
@@ -56,7 +67,7 @@ export const DepartureList = ({ ref, results, header, stopId, hasMorePassagesToS
   const items = current.some(isPassage) ? drawn : current;
   const pulsating = findPulsating(items);
   const next = useMemo(() => leavingNext(items), [items]);
-  const isWhole = items === deferred && items.some(isPassage);
+  const isWhole = items === deferred && items.some(isPassage) && !isFetching;
 
   const { list, refAt, onScroll, scrollToStart, rowsAfterNow } = useBoardStart(items);
   useImperativeHandle(ref, () => ({ scrollToStart: () => scrollToStart() }));

@@ -38,6 +38,11 @@ test.each<[string, Partial<Board>, (string | number)[]]>([
     { passages: coming, isFetching: true },
     ['LoadingSkeleton'],
   ],
+  [
+    'the departures of the pressed card come before them',
+    { onCard: coming.slice(1), isFetching: true },
+    ['now', '14:59', 15, '15:01', 'LoadingSkeleton'],
+  ],
   ['an error hides what was known', { passages: coming, hasError: true }, ['EmptyList']],
   ['no departures', { passages: [] }, ['EmptyList']],
   ['a removed stop', { stop: { isRemoved: true }, isFetching: true }, ['StopRemoved']],

@@ -23,6 +23,8 @@ export const isNowHeader = (item: DepartureListItem) =>
 export interface Board {
   stop?: Pick<Stop, 'isRemoved' | 'redirectId'> | null;
   passages?: StopPassage[];
+  /** What the stop's card has shown, until the first answer. */
+  onCard?: StopPassage[];
   isFetching: boolean;
   hasError: boolean;
   hasMore: boolean;
@@ -44,7 +46,7 @@ const hourHeader = (hour: number): SectionHeaderItem => {
 };
 
 /** Past departures, the "now" marker, then the coming ones with a header for each hour except the first. */
-export const divideIntoSections = (passages: StopPassage[]): DepartureListItem[] => {
+export const divideIntoSections = (passages: StopPassage[], mayHavePast = false): DepartureListItem[] => {
   const departed = passages.filter(isDeparted);
   const byHour = new Map<number, StopPassage[]>();
   for (const passage of passages) {
@@ -57,15 +59,25 @@ export const divideIntoSections = (passages: StopPassage[]): DepartureListItem[]
   const hours = [...byHour].flatMap(([hour, ofHour], index) =>
     index === 0 ? ofHour : [hourHeader(hour), ...ofHour],
   );
-  if (!departed.length) return hours;
+  if (!departed.length && !mayHavePast) return hours;
   return [...departed, { type: 'SectionHeader', key: 'now', from: 'now' }, ...hours];
 };
 
-export const listItems = ({ stop, passages, isFetching, hasError, hasMore }: Board): DepartureListItem[] => {
+export const listItems = ({
+  stop,
+  passages,
+  onCard,
+  isFetching,
+  hasError,
+  hasMore,
+}: Board): DepartureListItem[] => {
   if (stop?.redirectId) return [{ type: 'StopRedirected' }];
   if (stop?.isRemoved) return [{ type: 'StopRemoved' }];
   const above: OtherItem[] = hasMore ? [{ type: 'LoadMore' }] : [];
-  if (isFetching) return [...above, { type: 'LoadingSkeleton' }];
+  if (isFetching) {
+    const first = onCard?.length ? divideIntoSections(onCard, true) : [];
+    return [...above, ...first, { type: 'LoadingSkeleton' }];
+  }
   if (hasError || !passages?.length) return [...above, { type: 'EmptyList' }];
   const sections = divideIntoSections(passages);
   // After the last departure of the day, a notice follows.

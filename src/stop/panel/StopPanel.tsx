@@ -20,6 +20,7 @@ import { useInterval } from '@/shared/sharedHooks';
 import { isDeparted } from '@/signs/departures';
 import { LiveContext } from '@/signs/LiveContext';
 import { RetrievedAt } from '@/signs/RetrievedAt';
+import { useStopPassages } from '@/signs/StopPassages';
 import { useOpenAllLines, useOpenLine } from '@/signs/useOpenLine';
 import { useAppSelector } from '@/store/hooks';
 import { preferencesSelectors } from '@/store/preferences';
@@ -82,6 +83,7 @@ export const StopPanel = ({
   const timetable = useTimetable({ stopId: currentStopId, chosen: moment.chosen, skip });
   const { passages, heldSince, loading, hasError, isFetching, refreshNow } = timetable;
 
+  const onCard = useStopPassages({ stopId: currentStopId, disabled: true });
   const earlier = revealed.stopId === currentStopId ? revealed.count : 0;
   // Undefined for the present, which changes with every refresh and would render the list twice.
   const from = mode === 'date' ? date : undefined;
@@ -165,6 +167,7 @@ export const StopPanel = ({
             ref={ref}
             header={isLow ? head : undefined}
             results={departures}
+            onCard={mode === 'now' && !passages ? onCard : undefined}
             date={date}
             dateTimeVisualisation={mode}
             stopId={currentStopId}
