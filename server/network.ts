@@ -1,6 +1,6 @@
+import compress from '@fastify/compress';
 import { fastify, type FastifyError } from 'fastify';
 import { serveBeacons } from './beacons';
-import { compressAnswers } from './compressAnswers';
 import { createCompany } from './company';
 import { openControl } from './control';
 import { serveGraphql } from './graphql';
@@ -66,7 +66,14 @@ export const createNetwork = async ({ webRoot, devServer, control, world }: Netw
     return reply.code(403).send({ error: 'This is not a name of the network. PUBLIC_HOST gives it one.' });
   });
 
-  compressAnswers(app);
+  // Like the gateways of real networks.
+  await app.register(compress, {
+    encodings: ['br', 'gzip'],
+    customTypes: /json|protobuf/,
+    // In bytes. A smaller answer fits into a single packet anyway.
+    threshold: 1400,
+    globalDecompression: false,
+  });
 
   const company = createCompany(world);
   if (control) openControl(app, company);

@@ -37,7 +37,7 @@ export const serveGraphql = async (app: FastifyInstance, company: Company) => {
       language,
       origin: originOf(request),
     });
-    // Its text instead of its stream, which isn't compressed.
+    // Its text instead of its stream, which would be compressed even if it is short.
     return reply
       .code(answer.status)
       .headers({

@@ -21,8 +21,7 @@ test.each([
   [undefined, undefined, Buffer.from],
 ] as const)('who accepts %j gets a long answer as %s, whole', async (accepted, encoding, unpack) => {
   const { headers, rawPayload } = await ask(LONG, accepted);
-  expect(headers).toMatchObject({ 'content-length': String(rawPayload.length), vary: 'accept-encoding' });
-  expect(headers['content-encoding']).toBe(encoding);
+  expect([headers['content-encoding'], headers.vary]).toEqual([encoding, encoding && 'accept-encoding']);
   const types = JSON.parse(String(unpack(rawPayload))).data.__schema.types as unknown[];
   expect(types.length).toBeGreaterThan(100);
 });
