@@ -9,7 +9,7 @@ import {
 import { thunk } from 'redux-thunk';
 import { persistReducer, persistStore } from 'redux-persist';
 import autoMergeLevel2 from 'redux-persist/es/stateReconciler/autoMergeLevel2';
-import { identityReducer } from '@/account/identity';
+import { identityActions, identityReducer } from '@/account/identity';
 import { BluetoothReducer } from '@/beacons/store';
 import { isDev, shouldPurgeStore } from '@/config/appConstants';
 import { moreReducer } from '@/content/store';
@@ -21,9 +21,9 @@ import { RouteplannerReducer } from '@/route/store';
 import { SmartSearch } from '@/search/store';
 import { ProductsReducer } from '@/shop/store';
 import { StopReducer } from '@/stop/store';
-import { ConsentsReducer } from '@/store/consents';
+import { consentsActions, ConsentsReducer } from '@/store/consents';
 import { DeviceReducer } from '@/store/device';
-import { preferencesReducer, preferencesSelectors } from '@/store/preferences';
+import { preferencesActions, preferencesReducer, preferencesSelectors } from '@/store/preferences';
 import type { AppDispatch, RootState } from '@/store/state';
 import { setStore } from '@/store/storeRef';
 import { whatsNewReducer } from '@/store/whatsNew';
@@ -65,15 +65,22 @@ const reducer = persistReducer<RootState>(
   rootReducer,
 );
 
+const signOut = identityActions.logOut();
+
 /** At a sign-out, also removes the account's data that other tabs have saved. */
 const signOutSaved: Middleware = () => next => action => {
-  const { type } = action as UnknownAction;
-  if (type === 'LOG_OUT') changeSaved('persist:ravelo', saved => rootReducer(saved as RootState, { type }));
+  if ((action as UnknownAction).type === signOut.type)
+    changeSaved('persist:ravelo', saved => rootReducer(saved as RootState, signOut));
   return next(action);
 };
 
 /** Saved at once, since travellers may end the app right after them. Other changes are saved when they pause. */
-const urgent = ['preferences/SET_APP_TOUR_COMPLETED', 'ADD_UNSYNCED_CONSENTS', 'SET_CONSENTS', 'LOG_OUT'];
+const urgent: unknown[] = [
+  preferencesActions.setAppTourCompleted(true),
+  consentsActions.addUnsyncedConsents([]),
+  consentsActions._setConsents({}),
+  signOut,
+].map(({ type }) => type);
 const saveUrgent: Middleware = () => next => action => {
   const result = next(action);
   if (urgent.includes((action as UnknownAction).type)) void persistor.flush();
