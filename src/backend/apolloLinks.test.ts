@@ -317,5 +317,5 @@ test.each([
 
 test('a refusal is no answer to what is asked past the client', async () => {
   graphqlErrors = [{ message: 'no' }];
-  await expect(askDirectly(StopDocument, {})).rejects.toThrow();
+  await expect(askDirectly(StopDocument, { input: { stopId: '303011' } })).rejects.toThrow();
 });

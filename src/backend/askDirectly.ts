@@ -1,4 +1,4 @@
-import type { DocumentNode } from 'graphql';
+import type { TypedDocumentNode } from '@apollo/client/core';
 import { getBFFBaseURL } from './bffBaseUrl';
 import { nameOf, textOf } from './gql';
 import { publicHeaders } from './links/authLink';
@@ -11,8 +11,8 @@ import { TIMEOUT } from './links/timeoutLink';
  * for the first screen in a browser.
  */
 export const askDirectly = async <Data extends object, Variables>(
-  document: DocumentNode,
-  variables: Variables,
+  document: TypedDocumentNode<Data, Variables>,
+  variables: NoInfer<Variables>,
 ): Promise<Data> => {
   const operationName = nameOf(document);
   const response = await fetch(`${getBFFBaseURL()}/graphql`, {

@@ -1,3 +1,4 @@
+import type { TypedDocumentNode } from '@apollo/client/core';
 import { Kind, parse, type DefinitionNode, type DocumentNode } from 'graphql';
 
 const texts = new WeakMap<DocumentNode, Set<string>>();
@@ -13,7 +14,10 @@ export const nameOf = (document: DocumentNode) =>
  * Creates a document from its text and its fragments. Parsed on first use, and each fragment only once: parsing
  * everything at start would delay the first screen.
  */
-export const gql = (text: TemplateStringsArray, ...fragments: DocumentNode[]): DocumentNode => {
+export const gql = <Data, Variables>(
+  text: TemplateStringsArray,
+  ...fragments: DocumentNode[]
+): TypedDocumentNode<Data, Variables> => {
   const document = { kind: Kind.DOCUMENT } as DocumentNode;
   texts.set(document, new Set([text.join(''), ...fragments.flatMap(each => [...(texts.get(each) ?? [])])]));
   return Object.defineProperty(document, 'definitions', {

@@ -4212,7 +4212,7 @@ export const TravelStateFragmentFragmentDoc = /*#__PURE__*/ gql`
 }
     ${LineFragmentFragmentDoc}
 ${StopFragmentFragmentDoc}`;
-export const StopAnnouncementsDocument = /*#__PURE__*/ gql`
+export const StopAnnouncementsDocument = /*#__PURE__*/ gql<StopAnnouncementsQuery, StopAnnouncementsQueryVariables>`
     query StopAnnouncements($input: StopAnnouncementsInput!) {
   stopAnnouncements(input: $input) {
     ...AnnouncementsFragment
@@ -4247,7 +4247,7 @@ export function useStopAnnouncementsLazyQuery(baseOptions?: ApolloReactHooks.Laz
         }
 export type StopAnnouncementsQueryHookResult = ReturnType<typeof useStopAnnouncementsQuery>;
 export type StopAnnouncementsLazyQueryHookResult = ReturnType<typeof useStopAnnouncementsLazyQuery>;
-export const LineAnnouncementsDocument = /*#__PURE__*/ gql`
+export const LineAnnouncementsDocument = /*#__PURE__*/ gql<LineAnnouncementsQuery, LineAnnouncementsQueryVariables>`
     query LineAnnouncements($input: LineAnnouncementsInput!) {
   lineAnnouncements(input: $input) {
     ...AnnouncementsFragment
@@ -4282,7 +4282,7 @@ export function useLineAnnouncementsLazyQuery(baseOptions?: ApolloReactHooks.Laz
         }
 export type LineAnnouncementsQueryHookResult = ReturnType<typeof useLineAnnouncementsQuery>;
 export type LineAnnouncementsLazyQueryHookResult = ReturnType<typeof useLineAnnouncementsLazyQuery>;
-export const SubscriptionsDocument = /*#__PURE__*/ gql`
+export const SubscriptionsDocument = /*#__PURE__*/ gql<SubscriptionsQuery, SubscriptionsQueryVariables>`
     query Subscriptions {
   subscriptions {
     id
@@ -4323,7 +4323,7 @@ export function useSubscriptionsLazyQuery(baseOptions?: ApolloReactHooks.LazyQue
         }
 export type SubscriptionsQueryHookResult = ReturnType<typeof useSubscriptionsQuery>;
 export type SubscriptionsLazyQueryHookResult = ReturnType<typeof useSubscriptionsLazyQuery>;
-export const SubscriptionsByCardDocument = /*#__PURE__*/ gql`
+export const SubscriptionsByCardDocument = /*#__PURE__*/ gql<SubscriptionsByCardQuery, SubscriptionsByCardQueryVariables>`
     query SubscriptionsByCard($input: SubscriptionsByCardInput) {
   subscriptionsByCard(input: $input) {
     id
@@ -4384,7 +4384,7 @@ export function useSubscriptionsByCardLazyQuery(baseOptions?: ApolloReactHooks.L
         }
 export type SubscriptionsByCardQueryHookResult = ReturnType<typeof useSubscriptionsByCardQuery>;
 export type SubscriptionsByCardLazyQueryHookResult = ReturnType<typeof useSubscriptionsByCardLazyQuery>;
-export const LinkSubscriptionDocument = /*#__PURE__*/ gql`
+export const LinkSubscriptionDocument = /*#__PURE__*/ gql<LinkSubscriptionMutation, LinkSubscriptionMutationVariables>`
     mutation LinkSubscription($input: LinkSubscriptionInput!) {
   linkSubscription(input: $input) {
     pivex
@@ -4416,7 +4416,7 @@ export function useLinkSubscriptionMutation(baseOptions?: ApolloReactHooks.Mutat
         return ApolloReactHooks.useMutation<LinkSubscriptionMutation, LinkSubscriptionMutationVariables>(LinkSubscriptionDocument, options);
       }
 export type LinkSubscriptionMutationHookResult = ReturnType<typeof useLinkSubscriptionMutation>;
-export const LinkSubscriptionNfcDocument = /*#__PURE__*/ gql`
+export const LinkSubscriptionNfcDocument = /*#__PURE__*/ gql<LinkSubscriptionNfcMutation, LinkSubscriptionNfcMutationVariables>`
     mutation LinkSubscriptionNfc($input: LinkSubscriptionNfcInput!) {
   linkSubscriptionNfc(input: $input) {
     pivex
@@ -4448,7 +4448,7 @@ export function useLinkSubscriptionNfcMutation(baseOptions?: ApolloReactHooks.Mu
         return ApolloReactHooks.useMutation<LinkSubscriptionNfcMutation, LinkSubscriptionNfcMutationVariables>(LinkSubscriptionNfcDocument, options);
       }
 export type LinkSubscriptionNfcMutationHookResult = ReturnType<typeof useLinkSubscriptionNfcMutation>;
-export const LinkSubscriptionNrnDocument = /*#__PURE__*/ gql`
+export const LinkSubscriptionNrnDocument = /*#__PURE__*/ gql<LinkSubscriptionNrnMutation, LinkSubscriptionNrnMutationVariables>`
     mutation LinkSubscriptionNrn($input: LinkSubscriptionNrnInput!) {
   linkSubscriptionNrn(input: $input) {
     pivex
@@ -4480,7 +4480,7 @@ export function useLinkSubscriptionNrnMutation(baseOptions?: ApolloReactHooks.Mu
         return ApolloReactHooks.useMutation<LinkSubscriptionNrnMutation, LinkSubscriptionNrnMutationVariables>(LinkSubscriptionNrnDocument, options);
       }
 export type LinkSubscriptionNrnMutationHookResult = ReturnType<typeof useLinkSubscriptionNrnMutation>;
-export const UnlinkSubscriptionDocument = /*#__PURE__*/ gql`
+export const UnlinkSubscriptionDocument = /*#__PURE__*/ gql<UnlinkSubscriptionMutation, UnlinkSubscriptionMutationVariables>`
     mutation UnlinkSubscription($input: UnlinkSubscriptionInput!) {
   unlinkSubscription(input: $input) {
     travelPassUuid
@@ -4512,7 +4512,7 @@ export function useUnlinkSubscriptionMutation(baseOptions?: ApolloReactHooks.Mut
         return ApolloReactHooks.useMutation<UnlinkSubscriptionMutation, UnlinkSubscriptionMutationVariables>(UnlinkSubscriptionDocument, options);
       }
 export type UnlinkSubscriptionMutationHookResult = ReturnType<typeof useUnlinkSubscriptionMutation>;
-export const CreateTolviaWalletIdDocument = /*#__PURE__*/ gql`
+export const CreateTolviaWalletIdDocument = /*#__PURE__*/ gql<CreateTolviaWalletIdMutation, CreateTolviaWalletIdMutationVariables>`
     mutation CreateTolviaWalletId {
   createGaltiroWalletId
 }
@@ -4540,7 +4540,7 @@ export function useCreateTolviaWalletIdMutation(baseOptions?: ApolloReactHooks.M
         return ApolloReactHooks.useMutation<CreateTolviaWalletIdMutation, CreateTolviaWalletIdMutationVariables>(CreateTolviaWalletIdDocument, options);
       }
 export type CreateTolviaWalletIdMutationHookResult = ReturnType<typeof useCreateTolviaWalletIdMutation>;
-export const CreateTolviaOrderDocument = /*#__PURE__*/ gql`
+export const CreateTolviaOrderDocument = /*#__PURE__*/ gql<CreateTolviaOrderMutation, CreateTolviaOrderMutationVariables>`
     mutation CreateTolviaOrder($input: CreateGaltiroOrderInput!) {
   createGaltiroOrder(input: $input) {
     amount
@@ -4576,7 +4576,7 @@ export function useCreateTolviaOrderMutation(baseOptions?: ApolloReactHooks.Muta
         return ApolloReactHooks.useMutation<CreateTolviaOrderMutation, CreateTolviaOrderMutationVariables>(CreateTolviaOrderDocument, options);
       }
 export type CreateTolviaOrderMutationHookResult = ReturnType<typeof useCreateTolviaOrderMutation>;
-export const EncryptPrivateInfoDocument = /*#__PURE__*/ gql`
+export const EncryptPrivateInfoDocument = /*#__PURE__*/ gql<EncryptPrivateInfoMutation, EncryptPrivateInfoMutationVariables>`
     mutation encryptPrivateInfo($input: EncryptPrivateInfoInput!) {
   encryptPrivateInfo(input: $input) {
     key
@@ -4611,7 +4611,7 @@ export function useEncryptPrivateInfoMutation(baseOptions?: ApolloReactHooks.Mut
         return ApolloReactHooks.useMutation<EncryptPrivateInfoMutation, EncryptPrivateInfoMutationVariables>(EncryptPrivateInfoDocument, options);
       }
 export type EncryptPrivateInfoMutationHookResult = ReturnType<typeof useEncryptPrivateInfoMutation>;
-export const DetourDocument = /*#__PURE__*/ gql`
+export const DetourDocument = /*#__PURE__*/ gql<DetourQuery, DetourQueryVariables>`
     query Detour($input: DetourInput!) {
   detour(input: $input) {
     ...DetourV2Fragment
@@ -4646,7 +4646,7 @@ export function useDetourLazyQuery(baseOptions?: ApolloReactHooks.LazyQueryHookO
         }
 export type DetourQueryHookResult = ReturnType<typeof useDetourQuery>;
 export type DetourLazyQueryHookResult = ReturnType<typeof useDetourLazyQuery>;
-export const StopDetourLinesDocument = /*#__PURE__*/ gql`
+export const StopDetourLinesDocument = /*#__PURE__*/ gql<StopDetourLinesQuery, StopDetourLinesQueryVariables>`
     query StopDetourLines($input: StopDetourLinesInput!) {
   linesForStopAndDetour(input: $input) {
     lines {
@@ -4684,7 +4684,7 @@ export function useStopDetourLinesLazyQuery(baseOptions?: ApolloReactHooks.LazyQ
         }
 export type StopDetourLinesQueryHookResult = ReturnType<typeof useStopDetourLinesQuery>;
 export type StopDetourLinesLazyQueryHookResult = ReturnType<typeof useStopDetourLinesLazyQuery>;
-export const StopAlternativesDocument = /*#__PURE__*/ gql`
+export const StopAlternativesDocument = /*#__PURE__*/ gql<StopAlternativesQuery, StopAlternativesQueryVariables>`
     query StopAlternatives($input: StopAlternativesInput!) {
   stopAlternatives(input: $input) {
     stops {
@@ -4722,7 +4722,7 @@ export function useStopAlternativesLazyQuery(baseOptions?: ApolloReactHooks.Lazy
         }
 export type StopAlternativesQueryHookResult = ReturnType<typeof useStopAlternativesQuery>;
 export type StopAlternativesLazyQueryHookResult = ReturnType<typeof useStopAlternativesLazyQuery>;
-export const AlternativeLinesDocument = /*#__PURE__*/ gql`
+export const AlternativeLinesDocument = /*#__PURE__*/ gql<AlternativeLinesQuery, AlternativeLinesQueryVariables>`
     query AlternativeLines($input: AlternativeLinesInput!) {
   alternativeLines(input: $input) {
     ...LineFragment
@@ -4757,7 +4757,7 @@ export function useAlternativeLinesLazyQuery(baseOptions?: ApolloReactHooks.Lazy
         }
 export type AlternativeLinesQueryHookResult = ReturnType<typeof useAlternativeLinesQuery>;
 export type AlternativeLinesLazyQueryHookResult = ReturnType<typeof useAlternativeLinesLazyQuery>;
-export const AlternativeAndReplacementLinesDocument = /*#__PURE__*/ gql`
+export const AlternativeAndReplacementLinesDocument = /*#__PURE__*/ gql<AlternativeAndReplacementLinesQuery, AlternativeAndReplacementLinesQueryVariables>`
     query AlternativeAndReplacementLines($input: AlternativeAndReplacementLinesInput!) {
   alternativeAndReplacementLines(input: $input) {
     alternatives {
@@ -4799,7 +4799,7 @@ export function useAlternativeAndReplacementLinesLazyQuery(baseOptions?: ApolloR
         }
 export type AlternativeAndReplacementLinesQueryHookResult = ReturnType<typeof useAlternativeAndReplacementLinesQuery>;
 export type AlternativeAndReplacementLinesLazyQueryHookResult = ReturnType<typeof useAlternativeAndReplacementLinesLazyQuery>;
-export const RegisterAirshipChannelIdDocument = /*#__PURE__*/ gql`
+export const RegisterAirshipChannelIdDocument = /*#__PURE__*/ gql<RegisterAirshipChannelIdMutation, RegisterAirshipChannelIdMutationVariables>`
     mutation RegisterAirshipChannelId($input: RegisterAirshipChannelIdInput!) {
   registerAirshipChannelId(input: $input)
 }
@@ -4828,7 +4828,7 @@ export function useRegisterAirshipChannelIdMutation(baseOptions?: ApolloReactHoo
         return ApolloReactHooks.useMutation<RegisterAirshipChannelIdMutation, RegisterAirshipChannelIdMutationVariables>(RegisterAirshipChannelIdDocument, options);
       }
 export type RegisterAirshipChannelIdMutationHookResult = ReturnType<typeof useRegisterAirshipChannelIdMutation>;
-export const UnregisterAirshipChannelIdDocument = /*#__PURE__*/ gql`
+export const UnregisterAirshipChannelIdDocument = /*#__PURE__*/ gql<UnregisterAirshipChannelIdMutation, UnregisterAirshipChannelIdMutationVariables>`
     mutation UnregisterAirshipChannelId($input: UnregisterAirshipChannelIdInput!) {
   unregisterAirshipChannelId(input: $input)
 }
@@ -4857,7 +4857,7 @@ export function useUnregisterAirshipChannelIdMutation(baseOptions?: ApolloReactH
         return ApolloReactHooks.useMutation<UnregisterAirshipChannelIdMutation, UnregisterAirshipChannelIdMutationVariables>(UnregisterAirshipChannelIdDocument, options);
       }
 export type UnregisterAirshipChannelIdMutationHookResult = ReturnType<typeof useUnregisterAirshipChannelIdMutation>;
-export const CustomEventDocument = /*#__PURE__*/ gql`
+export const CustomEventDocument = /*#__PURE__*/ gql<CustomEventMutation, CustomEventMutationVariables>`
     mutation CustomEvent($input: CustomEventInput!) {
   customEvent(input: $input)
 }
@@ -4886,7 +4886,7 @@ export function useCustomEventMutation(baseOptions?: ApolloReactHooks.MutationHo
         return ApolloReactHooks.useMutation<CustomEventMutation, CustomEventMutationVariables>(CustomEventDocument, options);
       }
 export type CustomEventMutationHookResult = ReturnType<typeof useCustomEventMutation>;
-export const AddFavoriteStopDocument = /*#__PURE__*/ gql`
+export const AddFavoriteStopDocument = /*#__PURE__*/ gql<AddFavoriteStopMutation, AddFavoriteStopMutationVariables>`
     mutation AddFavoriteStop($id: String!) {
   addFavoriteStop(input: {id: $id}) {
     email
@@ -4922,7 +4922,7 @@ export function useAddFavoriteStopMutation(baseOptions?: ApolloReactHooks.Mutati
         return ApolloReactHooks.useMutation<AddFavoriteStopMutation, AddFavoriteStopMutationVariables>(AddFavoriteStopDocument, options);
       }
 export type AddFavoriteStopMutationHookResult = ReturnType<typeof useAddFavoriteStopMutation>;
-export const RemoveFavoriteStopDocument = /*#__PURE__*/ gql`
+export const RemoveFavoriteStopDocument = /*#__PURE__*/ gql<RemoveFavoriteStopMutation, RemoveFavoriteStopMutationVariables>`
     mutation RemoveFavoriteStop($id: String!) {
   removeFavoriteStop(input: {id: $id}) {
     email
@@ -4958,7 +4958,7 @@ export function useRemoveFavoriteStopMutation(baseOptions?: ApolloReactHooks.Mut
         return ApolloReactHooks.useMutation<RemoveFavoriteStopMutation, RemoveFavoriteStopMutationVariables>(RemoveFavoriteStopDocument, options);
       }
 export type RemoveFavoriteStopMutationHookResult = ReturnType<typeof useRemoveFavoriteStopMutation>;
-export const UpdateFavoriteStopOrderDocument = /*#__PURE__*/ gql`
+export const UpdateFavoriteStopOrderDocument = /*#__PURE__*/ gql<UpdateFavoriteStopOrderMutation, UpdateFavoriteStopOrderMutationVariables>`
     mutation UpdateFavoriteStopOrder($ids: [String!]!) {
   updateFavoriteStopOrder(input: {ids: $ids}) {
     email
@@ -4994,7 +4994,7 @@ export function useUpdateFavoriteStopOrderMutation(baseOptions?: ApolloReactHook
         return ApolloReactHooks.useMutation<UpdateFavoriteStopOrderMutation, UpdateFavoriteStopOrderMutationVariables>(UpdateFavoriteStopOrderDocument, options);
       }
 export type UpdateFavoriteStopOrderMutationHookResult = ReturnType<typeof useUpdateFavoriteStopOrderMutation>;
-export const AddFavoriteLineGroupDocument = /*#__PURE__*/ gql`
+export const AddFavoriteLineGroupDocument = /*#__PURE__*/ gql<AddFavoriteLineGroupMutation, AddFavoriteLineGroupMutationVariables>`
     mutation AddFavoriteLineGroup($id: String!) {
   addFavoriteLineGroup(input: {id: $id}) {
     email
@@ -5034,7 +5034,7 @@ export function useAddFavoriteLineGroupMutation(baseOptions?: ApolloReactHooks.M
         return ApolloReactHooks.useMutation<AddFavoriteLineGroupMutation, AddFavoriteLineGroupMutationVariables>(AddFavoriteLineGroupDocument, options);
       }
 export type AddFavoriteLineGroupMutationHookResult = ReturnType<typeof useAddFavoriteLineGroupMutation>;
-export const RemoveFavoriteLineGroupDocument = /*#__PURE__*/ gql`
+export const RemoveFavoriteLineGroupDocument = /*#__PURE__*/ gql<RemoveFavoriteLineGroupMutation, RemoveFavoriteLineGroupMutationVariables>`
     mutation RemoveFavoriteLineGroup($id: String!) {
   removeFavoriteLineGroup(input: {id: $id}) {
     email
@@ -5074,7 +5074,7 @@ export function useRemoveFavoriteLineGroupMutation(baseOptions?: ApolloReactHook
         return ApolloReactHooks.useMutation<RemoveFavoriteLineGroupMutation, RemoveFavoriteLineGroupMutationVariables>(RemoveFavoriteLineGroupDocument, options);
       }
 export type RemoveFavoriteLineGroupMutationHookResult = ReturnType<typeof useRemoveFavoriteLineGroupMutation>;
-export const UpdateFavoriteLineGroupOrderDocument = /*#__PURE__*/ gql`
+export const UpdateFavoriteLineGroupOrderDocument = /*#__PURE__*/ gql<UpdateFavoriteLineGroupOrderMutation, UpdateFavoriteLineGroupOrderMutationVariables>`
     mutation UpdateFavoriteLineGroupOrder($ids: [String!]!) {
   updateFavoriteLineGroupOrder(input: {ids: $ids}) {
     email
@@ -5114,7 +5114,7 @@ export function useUpdateFavoriteLineGroupOrderMutation(baseOptions?: ApolloReac
         return ApolloReactHooks.useMutation<UpdateFavoriteLineGroupOrderMutation, UpdateFavoriteLineGroupOrderMutationVariables>(UpdateFavoriteLineGroupOrderDocument, options);
       }
 export type UpdateFavoriteLineGroupOrderMutationHookResult = ReturnType<typeof useUpdateFavoriteLineGroupOrderMutation>;
-export const AddFavoriteLocationDocument = /*#__PURE__*/ gql`
+export const AddFavoriteLocationDocument = /*#__PURE__*/ gql<AddFavoriteLocationMutation, AddFavoriteLocationMutationVariables>`
     mutation AddFavoriteLocation($id: String!, $name: String!, $alias: String, $category: String!, $type: SuggestionType, $coordinate: CoordinateInput!) {
   addFavoriteLocation(
     input: {id: $id, name: $name, alias: $alias, category: $category, type: $type, coordinate: $coordinate}
@@ -5166,7 +5166,7 @@ export function useAddFavoriteLocationMutation(baseOptions?: ApolloReactHooks.Mu
         return ApolloReactHooks.useMutation<AddFavoriteLocationMutation, AddFavoriteLocationMutationVariables>(AddFavoriteLocationDocument, options);
       }
 export type AddFavoriteLocationMutationHookResult = ReturnType<typeof useAddFavoriteLocationMutation>;
-export const UpdateFavoriteLocationDocument = /*#__PURE__*/ gql`
+export const UpdateFavoriteLocationDocument = /*#__PURE__*/ gql<UpdateFavoriteLocationMutation, UpdateFavoriteLocationMutationVariables>`
     mutation UpdateFavoriteLocation($id: String!, $name: String, $alias: String, $category: String, $type: SuggestionType, $coordinate: CoordinateInput) {
   updateFavoriteLocation(
     input: {id: $id, name: $name, alias: $alias, category: $category, type: $type, coordinate: $coordinate}
@@ -5218,7 +5218,7 @@ export function useUpdateFavoriteLocationMutation(baseOptions?: ApolloReactHooks
         return ApolloReactHooks.useMutation<UpdateFavoriteLocationMutation, UpdateFavoriteLocationMutationVariables>(UpdateFavoriteLocationDocument, options);
       }
 export type UpdateFavoriteLocationMutationHookResult = ReturnType<typeof useUpdateFavoriteLocationMutation>;
-export const RemoveFavoriteLocationDocument = /*#__PURE__*/ gql`
+export const RemoveFavoriteLocationDocument = /*#__PURE__*/ gql<RemoveFavoriteLocationMutation, RemoveFavoriteLocationMutationVariables>`
     mutation RemoveFavoriteLocation($id: String!) {
   removeFavoriteLocation(input: {key: $id}) {
     email
@@ -5263,7 +5263,7 @@ export function useRemoveFavoriteLocationMutation(baseOptions?: ApolloReactHooks
         return ApolloReactHooks.useMutation<RemoveFavoriteLocationMutation, RemoveFavoriteLocationMutationVariables>(RemoveFavoriteLocationDocument, options);
       }
 export type RemoveFavoriteLocationMutationHookResult = ReturnType<typeof useRemoveFavoriteLocationMutation>;
-export const UpdateFavoriteLocationOrderDocument = /*#__PURE__*/ gql`
+export const UpdateFavoriteLocationOrderDocument = /*#__PURE__*/ gql<UpdateFavoriteLocationOrderMutation, UpdateFavoriteLocationOrderMutationVariables>`
     mutation UpdateFavoriteLocationOrder($ids: [String!]!) {
   updateFavoriteLocationOrder(input: {ids: $ids}) {
     email
@@ -5308,7 +5308,7 @@ export function useUpdateFavoriteLocationOrderMutation(baseOptions?: ApolloReact
         return ApolloReactHooks.useMutation<UpdateFavoriteLocationOrderMutation, UpdateFavoriteLocationOrderMutationVariables>(UpdateFavoriteLocationOrderDocument, options);
       }
 export type UpdateFavoriteLocationOrderMutationHookResult = ReturnType<typeof useUpdateFavoriteLocationOrderMutation>;
-export const AddFavoriteRouteDocument = /*#__PURE__*/ gql`
+export const AddFavoriteRouteDocument = /*#__PURE__*/ gql<AddFavoriteRouteMutation, AddFavoriteRouteMutationVariables>`
     mutation AddFavoriteRoute($input: RouteInput!) {
   addFavoriteRoute(input: $input) {
     email
@@ -5344,7 +5344,7 @@ export function useAddFavoriteRouteMutation(baseOptions?: ApolloReactHooks.Mutat
         return ApolloReactHooks.useMutation<AddFavoriteRouteMutation, AddFavoriteRouteMutationVariables>(AddFavoriteRouteDocument, options);
       }
 export type AddFavoriteRouteMutationHookResult = ReturnType<typeof useAddFavoriteRouteMutation>;
-export const UpdateFavoriteRouteDocument = /*#__PURE__*/ gql`
+export const UpdateFavoriteRouteDocument = /*#__PURE__*/ gql<UpdateFavoriteRouteMutation, UpdateFavoriteRouteMutationVariables>`
     mutation UpdateFavoriteRoute($input: RouteInput!) {
   updateFavoriteRoute(input: $input) {
     email
@@ -5380,7 +5380,7 @@ export function useUpdateFavoriteRouteMutation(baseOptions?: ApolloReactHooks.Mu
         return ApolloReactHooks.useMutation<UpdateFavoriteRouteMutation, UpdateFavoriteRouteMutationVariables>(UpdateFavoriteRouteDocument, options);
       }
 export type UpdateFavoriteRouteMutationHookResult = ReturnType<typeof useUpdateFavoriteRouteMutation>;
-export const RemoveFavoriteRouteDocument = /*#__PURE__*/ gql`
+export const RemoveFavoriteRouteDocument = /*#__PURE__*/ gql<RemoveFavoriteRouteMutation, RemoveFavoriteRouteMutationVariables>`
     mutation RemoveFavoriteRoute($id: String!) {
   removeFavoriteRoute(input: {id: $id}) {
     email
@@ -5416,7 +5416,7 @@ export function useRemoveFavoriteRouteMutation(baseOptions?: ApolloReactHooks.Mu
         return ApolloReactHooks.useMutation<RemoveFavoriteRouteMutation, RemoveFavoriteRouteMutationVariables>(RemoveFavoriteRouteDocument, options);
       }
 export type RemoveFavoriteRouteMutationHookResult = ReturnType<typeof useRemoveFavoriteRouteMutation>;
-export const UpdateFavoriteRouteOrderDocument = /*#__PURE__*/ gql`
+export const UpdateFavoriteRouteOrderDocument = /*#__PURE__*/ gql<UpdateFavoriteRouteOrderMutation, UpdateFavoriteRouteOrderMutationVariables>`
     mutation UpdateFavoriteRouteOrder($ids: [String!]!) {
   updateFavoriteRouteOrder(input: {ids: $ids}) {
     email
@@ -5452,7 +5452,7 @@ export function useUpdateFavoriteRouteOrderMutation(baseOptions?: ApolloReactHoo
         return ApolloReactHooks.useMutation<UpdateFavoriteRouteOrderMutation, UpdateFavoriteRouteOrderMutationVariables>(UpdateFavoriteRouteOrderDocument, options);
       }
 export type UpdateFavoriteRouteOrderMutationHookResult = ReturnType<typeof useUpdateFavoriteRouteOrderMutation>;
-export const RemoveFavoritesDocument = /*#__PURE__*/ gql`
+export const RemoveFavoritesDocument = /*#__PURE__*/ gql<RemoveFavoritesMutation, RemoveFavoritesMutationVariables>`
     mutation RemoveFavorites($ids: [String!]!) {
   removeFavorites(input: {ids: $ids}) {
     email
@@ -5506,7 +5506,7 @@ export function useRemoveFavoritesMutation(baseOptions?: ApolloReactHooks.Mutati
         return ApolloReactHooks.useMutation<RemoveFavoritesMutation, RemoveFavoritesMutationVariables>(RemoveFavoritesDocument, options);
       }
 export type RemoveFavoritesMutationHookResult = ReturnType<typeof useRemoveFavoritesMutation>;
-export const SetHomeLocationDocument = /*#__PURE__*/ gql`
+export const SetHomeLocationDocument = /*#__PURE__*/ gql<SetHomeLocationMutation, SetHomeLocationMutationVariables>`
     mutation SetHomeLocation($id: String!, $name: String!, $alias: String, $category: String!, $type: SuggestionType, $coordinate: CoordinateInput!) {
   setHomeLocation(
     input: {id: $id, name: $name, alias: $alias, category: $category, type: $type, coordinate: $coordinate}
@@ -5558,7 +5558,7 @@ export function useSetHomeLocationMutation(baseOptions?: ApolloReactHooks.Mutati
         return ApolloReactHooks.useMutation<SetHomeLocationMutation, SetHomeLocationMutationVariables>(SetHomeLocationDocument, options);
       }
 export type SetHomeLocationMutationHookResult = ReturnType<typeof useSetHomeLocationMutation>;
-export const RemoveHomeLocationDocument = /*#__PURE__*/ gql`
+export const RemoveHomeLocationDocument = /*#__PURE__*/ gql<RemoveHomeLocationMutation, RemoveHomeLocationMutationVariables>`
     mutation RemoveHomeLocation {
   removeHomeLocation {
     email
@@ -5602,7 +5602,7 @@ export function useRemoveHomeLocationMutation(baseOptions?: ApolloReactHooks.Mut
         return ApolloReactHooks.useMutation<RemoveHomeLocationMutation, RemoveHomeLocationMutationVariables>(RemoveHomeLocationDocument, options);
       }
 export type RemoveHomeLocationMutationHookResult = ReturnType<typeof useRemoveHomeLocationMutation>;
-export const LineDocument = /*#__PURE__*/ gql`
+export const LineDocument = /*#__PURE__*/ gql<LineQuery, LineQueryVariables>`
     query Line($input: LineInput!) {
   line(input: $input) {
     ...LineFragment
@@ -5637,7 +5637,7 @@ export function useLineLazyQuery(baseOptions?: ApolloReactHooks.LazyQueryHookOpt
         }
 export type LineQueryHookResult = ReturnType<typeof useLineQuery>;
 export type LineLazyQueryHookResult = ReturnType<typeof useLineLazyQuery>;
-export const LineTimetableGridDocument = /*#__PURE__*/ gql`
+export const LineTimetableGridDocument = /*#__PURE__*/ gql<LineTimetableGridQuery, LineTimetableGridQueryVariables>`
     query LineTimetableGrid($input: LineTimetableInput!) {
   lineTimetableGrid(input: $input) {
     hasRides
@@ -5723,7 +5723,7 @@ export function useLineTimetableGridLazyQuery(baseOptions?: ApolloReactHooks.Laz
         }
 export type LineTimetableGridQueryHookResult = ReturnType<typeof useLineTimetableGridQuery>;
 export type LineTimetableGridLazyQueryHookResult = ReturnType<typeof useLineTimetableGridLazyQuery>;
-export const ProfileResultDocument = /*#__PURE__*/ gql`
+export const ProfileResultDocument = /*#__PURE__*/ gql<ProfileResultQuery, ProfileResultQueryVariables>`
     query ProfileResult {
   profile {
     email
@@ -5823,7 +5823,7 @@ export function useProfileResultLazyQuery(baseOptions?: ApolloReactHooks.LazyQue
         }
 export type ProfileResultQueryHookResult = ReturnType<typeof useProfileResultQuery>;
 export type ProfileResultLazyQueryHookResult = ReturnType<typeof useProfileResultLazyQuery>;
-export const UpdateProfileDocument = /*#__PURE__*/ gql`
+export const UpdateProfileDocument = /*#__PURE__*/ gql<UpdateProfileMutation, UpdateProfileMutationVariables>`
     mutation UpdateProfile($input: UpdateProfileInput!) {
   updateProfile(input: $input) {
     email
@@ -5868,7 +5868,7 @@ export function useUpdateProfileMutation(baseOptions?: ApolloReactHooks.Mutation
         return ApolloReactHooks.useMutation<UpdateProfileMutation, UpdateProfileMutationVariables>(UpdateProfileDocument, options);
       }
 export type UpdateProfileMutationHookResult = ReturnType<typeof useUpdateProfileMutation>;
-export const UpdatePhoneNumberDocument = /*#__PURE__*/ gql`
+export const UpdatePhoneNumberDocument = /*#__PURE__*/ gql<UpdatePhoneNumberMutation, UpdatePhoneNumberMutationVariables>`
     mutation UpdatePhoneNumber($phoneNumber: String!) {
   updatePhoneNumber(input: {phoneNumber: $phoneNumber})
 }
@@ -5897,7 +5897,7 @@ export function useUpdatePhoneNumberMutation(baseOptions?: ApolloReactHooks.Muta
         return ApolloReactHooks.useMutation<UpdatePhoneNumberMutation, UpdatePhoneNumberMutationVariables>(UpdatePhoneNumberDocument, options);
       }
 export type UpdatePhoneNumberMutationHookResult = ReturnType<typeof useUpdatePhoneNumberMutation>;
-export const DeleteProfileDocument = /*#__PURE__*/ gql`
+export const DeleteProfileDocument = /*#__PURE__*/ gql<DeleteProfileMutation, DeleteProfileMutationVariables>`
     mutation DeleteProfile {
   deleteProfile
 }
@@ -5925,7 +5925,7 @@ export function useDeleteProfileMutation(baseOptions?: ApolloReactHooks.Mutation
         return ApolloReactHooks.useMutation<DeleteProfileMutation, DeleteProfileMutationVariables>(DeleteProfileDocument, options);
       }
 export type DeleteProfileMutationHookResult = ReturnType<typeof useDeleteProfileMutation>;
-export const ResendVerificationEmailDocument = /*#__PURE__*/ gql`
+export const ResendVerificationEmailDocument = /*#__PURE__*/ gql<ResendVerificationEmailMutation, ResendVerificationEmailMutationVariables>`
     mutation ResendVerificationEmail {
   resendVerificationEmail
 }
@@ -5953,7 +5953,7 @@ export function useResendVerificationEmailMutation(baseOptions?: ApolloReactHook
         return ApolloReactHooks.useMutation<ResendVerificationEmailMutation, ResendVerificationEmailMutationVariables>(ResendVerificationEmailDocument, options);
       }
 export type ResendVerificationEmailMutationHookResult = ReturnType<typeof useResendVerificationEmailMutation>;
-export const RidesTimetableDocument = /*#__PURE__*/ gql`
+export const RidesTimetableDocument = /*#__PURE__*/ gql<RidesTimetableQuery, RidesTimetableQueryVariables>`
     query RidesTimetable($input: RidesTimetableInput!) {
   ridesTimetableV2(input: $input) {
     destination
@@ -6037,7 +6037,7 @@ export function useRidesTimetableLazyQuery(baseOptions?: ApolloReactHooks.LazyQu
         }
 export type RidesTimetableQueryHookResult = ReturnType<typeof useRidesTimetableQuery>;
 export type RidesTimetableLazyQueryHookResult = ReturnType<typeof useRidesTimetableLazyQuery>;
-export const VehicleResultDocument = /*#__PURE__*/ gql`
+export const VehicleResultDocument = /*#__PURE__*/ gql<VehicleResultQuery, VehicleResultQueryVariables>`
     query VehicleResult($input: GetVehicleInput!) {
   vehicle(input: $input) {
     vehicleNumber
@@ -6124,7 +6124,7 @@ export function useVehicleResultLazyQuery(baseOptions?: ApolloReactHooks.LazyQue
         }
 export type VehicleResultQueryHookResult = ReturnType<typeof useVehicleResultQuery>;
 export type VehicleResultLazyQueryHookResult = ReturnType<typeof useVehicleResultLazyQuery>;
-export const RouteResultsDocument = /*#__PURE__*/ gql`
+export const RouteResultsDocument = /*#__PURE__*/ gql<RouteResultsQuery, RouteResultsQueryVariables>`
     query RouteResults($input: RouteQueryInput!) {
   routeResults(input: $input) {
     id
@@ -6501,7 +6501,7 @@ export function useRouteResultsLazyQuery(baseOptions?: ApolloReactHooks.LazyQuer
         }
 export type RouteResultsQueryHookResult = ReturnType<typeof useRouteResultsQuery>;
 export type RouteResultsLazyQueryHookResult = ReturnType<typeof useRouteResultsLazyQuery>;
-export const RouteAutoSuggestionsDocument = /*#__PURE__*/ gql`
+export const RouteAutoSuggestionsDocument = /*#__PURE__*/ gql<RouteAutoSuggestionsQuery, RouteAutoSuggestionsQueryVariables>`
     query RouteAutoSuggestions($input: RouteAutoSuggestInput!) {
   routeAutoSuggestions(input: $input) {
     id
@@ -6544,7 +6544,7 @@ export function useRouteAutoSuggestionsLazyQuery(baseOptions?: ApolloReactHooks.
         }
 export type RouteAutoSuggestionsQueryHookResult = ReturnType<typeof useRouteAutoSuggestionsQuery>;
 export type RouteAutoSuggestionsLazyQueryHookResult = ReturnType<typeof useRouteAutoSuggestionsLazyQuery>;
-export const SearchDocument = /*#__PURE__*/ gql`
+export const SearchDocument = /*#__PURE__*/ gql<SearchQuery, SearchQueryVariables>`
     query Search($input: SearchInput!) {
   search(input: $input) {
     ... on Stop {
@@ -6587,7 +6587,7 @@ export function useSearchLazyQuery(baseOptions?: ApolloReactHooks.LazyQueryHookO
         }
 export type SearchQueryHookResult = ReturnType<typeof useSearchQuery>;
 export type SearchLazyQueryHookResult = ReturnType<typeof useSearchLazyQuery>;
-export const ProductSectionsDocument = /*#__PURE__*/ gql`
+export const ProductSectionsDocument = /*#__PURE__*/ gql<ProductSectionsQuery, ProductSectionsQueryVariables>`
     query ProductSections($input: ProductSectionsInput!) {
   productSections(input: $input) {
     title {
@@ -6677,7 +6677,7 @@ export function useProductSectionsLazyQuery(baseOptions?: ApolloReactHooks.LazyQ
         }
 export type ProductSectionsQueryHookResult = ReturnType<typeof useProductSectionsQuery>;
 export type ProductSectionsLazyQueryHookResult = ReturnType<typeof useProductSectionsLazyQuery>;
-export const DbsProductsDocument = /*#__PURE__*/ gql`
+export const DbsProductsDocument = /*#__PURE__*/ gql<DbsProductsQuery, DbsProductsQueryVariables>`
     query DbsProducts($input: DbsProductsInput!) {
   dbsProductsForLocation(input: $input) {
     productInfo {
@@ -6737,7 +6737,7 @@ export function useDbsProductsLazyQuery(baseOptions?: ApolloReactHooks.LazyQuery
         }
 export type DbsProductsQueryHookResult = ReturnType<typeof useDbsProductsQuery>;
 export type DbsProductsLazyQueryHookResult = ReturnType<typeof useDbsProductsLazyQuery>;
-export const CreateOrderDocument = /*#__PURE__*/ gql`
+export const CreateOrderDocument = /*#__PURE__*/ gql<CreateOrderMutation, CreateOrderMutationVariables>`
     mutation CreateOrder($input: CreateOrderInput!) {
   createOrder(input: $input) {
     id
@@ -6773,7 +6773,7 @@ export function useCreateOrderMutation(baseOptions?: ApolloReactHooks.MutationHo
         return ApolloReactHooks.useMutation<CreateOrderMutation, CreateOrderMutationVariables>(CreateOrderDocument, options);
       }
 export type CreateOrderMutationHookResult = ReturnType<typeof useCreateOrderMutation>;
-export const StoredPaymentMethodsResultDocument = /*#__PURE__*/ gql`
+export const StoredPaymentMethodsResultDocument = /*#__PURE__*/ gql<StoredPaymentMethodsResultQuery, StoredPaymentMethodsResultQueryVariables>`
     query StoredPaymentMethodsResult {
   storedPaymentMethods {
     customerId
@@ -6817,7 +6817,7 @@ export function useStoredPaymentMethodsResultLazyQuery(baseOptions?: ApolloReact
         }
 export type StoredPaymentMethodsResultQueryHookResult = ReturnType<typeof useStoredPaymentMethodsResultQuery>;
 export type StoredPaymentMethodsResultLazyQueryHookResult = ReturnType<typeof useStoredPaymentMethodsResultLazyQuery>;
-export const DeleteStoredPaymentMethodDocument = /*#__PURE__*/ gql`
+export const DeleteStoredPaymentMethodDocument = /*#__PURE__*/ gql<DeleteStoredPaymentMethodMutation, DeleteStoredPaymentMethodMutationVariables>`
     mutation DeleteStoredPaymentMethod($input: DeleteStoredPaymentMethodInput!) {
   deleteStoredPaymentMethod(input: $input) {
     customerId
@@ -6859,7 +6859,7 @@ export function useDeleteStoredPaymentMethodMutation(baseOptions?: ApolloReactHo
         return ApolloReactHooks.useMutation<DeleteStoredPaymentMethodMutation, DeleteStoredPaymentMethodMutationVariables>(DeleteStoredPaymentMethodDocument, options);
       }
 export type DeleteStoredPaymentMethodMutationHookResult = ReturnType<typeof useDeleteStoredPaymentMethodMutation>;
-export const StopDocument = /*#__PURE__*/ gql`
+export const StopDocument = /*#__PURE__*/ gql<StopQuery, StopQueryVariables>`
     query Stop($input: StopInput!) {
   stop(input: $input) {
     ...StopFragment
@@ -6894,7 +6894,7 @@ export function useStopLazyQuery(baseOptions?: ApolloReactHooks.LazyQueryHookOpt
         }
 export type StopQueryHookResult = ReturnType<typeof useStopQuery>;
 export type StopLazyQueryHookResult = ReturnType<typeof useStopLazyQuery>;
-export const NearbyStopsDocument = /*#__PURE__*/ gql`
+export const NearbyStopsDocument = /*#__PURE__*/ gql<NearbyStopsQuery, NearbyStopsQueryVariables>`
     query NearbyStops($input: NearbyStopsInput!) {
   nearbyStops(input: $input) {
     ...StopFragment
@@ -6929,7 +6929,7 @@ export function useNearbyStopsLazyQuery(baseOptions?: ApolloReactHooks.LazyQuery
         }
 export type NearbyStopsQueryHookResult = ReturnType<typeof useNearbyStopsQuery>;
 export type NearbyStopsLazyQueryHookResult = ReturnType<typeof useNearbyStopsLazyQuery>;
-export const NearbyStopsWithPassagesDocument = /*#__PURE__*/ gql`
+export const NearbyStopsWithPassagesDocument = /*#__PURE__*/ gql<NearbyStopsWithPassagesQuery, NearbyStopsWithPassagesQueryVariables>`
     query NearbyStopsWithPassages($input: NearbyStopsInput!) {
   nearbyStopsWithPassages(input: $input) {
     stop {
@@ -6972,7 +6972,7 @@ export function useNearbyStopsWithPassagesLazyQuery(baseOptions?: ApolloReactHoo
         }
 export type NearbyStopsWithPassagesQueryHookResult = ReturnType<typeof useNearbyStopsWithPassagesQuery>;
 export type NearbyStopsWithPassagesLazyQueryHookResult = ReturnType<typeof useNearbyStopsWithPassagesLazyQuery>;
-export const NextStopPassagesDocument = /*#__PURE__*/ gql`
+export const NextStopPassagesDocument = /*#__PURE__*/ gql<NextStopPassagesQuery, NextStopPassagesQueryVariables>`
     query NextStopPassages($input: NextStopPassagesInput!) {
   nextStopPassages(input: $input) {
     stopId
@@ -7012,7 +7012,7 @@ export function useNextStopPassagesLazyQuery(baseOptions?: ApolloReactHooks.Lazy
         }
 export type NextStopPassagesQueryHookResult = ReturnType<typeof useNextStopPassagesQuery>;
 export type NextStopPassagesLazyQueryHookResult = ReturnType<typeof useNextStopPassagesLazyQuery>;
-export const StopTimetableDocument = /*#__PURE__*/ gql`
+export const StopTimetableDocument = /*#__PURE__*/ gql<StopTimetableQuery, StopTimetableQueryVariables>`
     query StopTimetable($input: StopTimetableInput!) {
   stopTimetable(input: $input) {
     passages {
@@ -7050,7 +7050,7 @@ export function useStopTimetableLazyQuery(baseOptions?: ApolloReactHooks.LazyQue
         }
 export type StopTimetableQueryHookResult = ReturnType<typeof useStopTimetableQuery>;
 export type StopTimetableLazyQueryHookResult = ReturnType<typeof useStopTimetableLazyQuery>;
-export const ActiveProductsDocument = /*#__PURE__*/ gql`
+export const ActiveProductsDocument = /*#__PURE__*/ gql<ActiveProductsQuery, ActiveProductsQueryVariables>`
     query ActiveProducts {
   activeProducts {
     productInfo {
@@ -7096,7 +7096,7 @@ export function useActiveProductsLazyQuery(baseOptions?: ApolloReactHooks.LazyQu
         }
 export type ActiveProductsQueryHookResult = ReturnType<typeof useActiveProductsQuery>;
 export type ActiveProductsLazyQueryHookResult = ReturnType<typeof useActiveProductsLazyQuery>;
-export const BoughtProductsDocument = /*#__PURE__*/ gql`
+export const BoughtProductsDocument = /*#__PURE__*/ gql<BoughtProductsQuery, BoughtProductsQueryVariables>`
     query BoughtProducts {
   boughtProducts {
     productInfo {
@@ -7147,7 +7147,7 @@ export function useBoughtProductsLazyQuery(baseOptions?: ApolloReactHooks.LazyQu
         }
 export type BoughtProductsQueryHookResult = ReturnType<typeof useBoughtProductsQuery>;
 export type BoughtProductsLazyQueryHookResult = ReturnType<typeof useBoughtProductsLazyQuery>;
-export const ProductHistoryDocument = /*#__PURE__*/ gql`
+export const ProductHistoryDocument = /*#__PURE__*/ gql<ProductHistoryQuery, ProductHistoryQueryVariables>`
     query ProductHistory {
   productHistory {
     year
@@ -7220,7 +7220,7 @@ export function useProductHistoryLazyQuery(baseOptions?: ApolloReactHooks.LazyQu
         }
 export type ProductHistoryQueryHookResult = ReturnType<typeof useProductHistoryQuery>;
 export type ProductHistoryLazyQueryHookResult = ReturnType<typeof useProductHistoryLazyQuery>;
-export const ActivateProductDocument = /*#__PURE__*/ gql`
+export const ActivateProductDocument = /*#__PURE__*/ gql<ActivateProductMutation, ActivateProductMutationVariables>`
     mutation ActivateProduct($input: ActivateProductInput!) {
   activateProduct(input: $input) {
     id
@@ -7252,7 +7252,7 @@ export function useActivateProductMutation(baseOptions?: ApolloReactHooks.Mutati
         return ApolloReactHooks.useMutation<ActivateProductMutation, ActivateProductMutationVariables>(ActivateProductDocument, options);
       }
 export type ActivateProductMutationHookResult = ReturnType<typeof useActivateProductMutation>;
-export const ReportBeaconScanForTicketDocument = /*#__PURE__*/ gql`
+export const ReportBeaconScanForTicketDocument = /*#__PURE__*/ gql<ReportBeaconScanForTicketMutation, ReportBeaconScanForTicketMutationVariables>`
     mutation ReportBeaconScanForTicket($input: BeaconScanForTicketInput!) {
   reportBeaconScanForTicket(input: $input)
 }
@@ -7281,7 +7281,7 @@ export function useReportBeaconScanForTicketMutation(baseOptions?: ApolloReactHo
         return ApolloReactHooks.useMutation<ReportBeaconScanForTicketMutation, ReportBeaconScanForTicketMutationVariables>(ReportBeaconScanForTicketDocument, options);
       }
 export type ReportBeaconScanForTicketMutationHookResult = ReturnType<typeof useReportBeaconScanForTicketMutation>;
-export const ValidateLicensePlateDocument = /*#__PURE__*/ gql`
+export const ValidateLicensePlateDocument = /*#__PURE__*/ gql<ValidateLicensePlateMutation, ValidateLicensePlateMutationVariables>`
     mutation ValidateLicensePlate($input: ValidateLicenseInput!) {
   validateLicensePlate(input: $input) {
     result
@@ -7313,7 +7313,7 @@ export function useValidateLicensePlateMutation(baseOptions?: ApolloReactHooks.M
         return ApolloReactHooks.useMutation<ValidateLicensePlateMutation, ValidateLicensePlateMutationVariables>(ValidateLicensePlateDocument, options);
       }
 export type ValidateLicensePlateMutationHookResult = ReturnType<typeof useValidateLicensePlateMutation>;
-export const SaldoDocument = /*#__PURE__*/ gql`
+export const SaldoDocument = /*#__PURE__*/ gql<SaldoQuery, SaldoQueryVariables>`
     query Saldo($input: SaldoInput!) {
   saldo(input: $input) {
     status
@@ -7362,7 +7362,7 @@ export function useSaldoLazyQuery(baseOptions?: ApolloReactHooks.LazyQueryHookOp
         }
 export type SaldoQueryHookResult = ReturnType<typeof useSaldoQuery>;
 export type SaldoLazyQueryHookResult = ReturnType<typeof useSaldoLazyQuery>;
-export const TravelStateDocument = /*#__PURE__*/ gql`
+export const TravelStateDocument = /*#__PURE__*/ gql<TravelStateQuery, TravelStateQueryVariables>`
     query TravelState {
   travelState {
     ...TravelStateFragment
@@ -7396,7 +7396,7 @@ export function useTravelStateLazyQuery(baseOptions?: ApolloReactHooks.LazyQuery
         }
 export type TravelStateQueryHookResult = ReturnType<typeof useTravelStateQuery>;
 export type TravelStateLazyQueryHookResult = ReturnType<typeof useTravelStateLazyQuery>;
-export const RegisterBoardingEventDocument = /*#__PURE__*/ gql`
+export const RegisterBoardingEventDocument = /*#__PURE__*/ gql<RegisterBoardingEventMutation, RegisterBoardingEventMutationVariables>`
     mutation RegisterBoardingEvent($input: BoardingEventInput!) {
   registerBoardingEvent(input: $input) {
     ...TravelStateFragment
@@ -7428,7 +7428,7 @@ export function useRegisterBoardingEventMutation(baseOptions?: ApolloReactHooks.
         return ApolloReactHooks.useMutation<RegisterBoardingEventMutation, RegisterBoardingEventMutationVariables>(RegisterBoardingEventDocument, options);
       }
 export type RegisterBoardingEventMutationHookResult = ReturnType<typeof useRegisterBoardingEventMutation>;
-export const ReportBeaconScanDocument = /*#__PURE__*/ gql`
+export const ReportBeaconScanDocument = /*#__PURE__*/ gql<ReportBeaconScanMutation, ReportBeaconScanMutationVariables>`
     mutation ReportBeaconScan($input: BeaconScanInput!) {
   reportBeaconScan(input: $input) {
     ...TravelStateFragment
@@ -7460,7 +7460,7 @@ export function useReportBeaconScanMutation(baseOptions?: ApolloReactHooks.Mutat
         return ApolloReactHooks.useMutation<ReportBeaconScanMutation, ReportBeaconScanMutationVariables>(ReportBeaconScanDocument, options);
       }
 export type ReportBeaconScanMutationHookResult = ReturnType<typeof useReportBeaconScanMutation>;
-export const ClearTravelStateDocument = /*#__PURE__*/ gql`
+export const ClearTravelStateDocument = /*#__PURE__*/ gql<ClearTravelStateMutation, ClearTravelStateMutationVariables>`
     mutation ClearTravelState {
   clearTravelState {
     ...TravelStateFragment
@@ -7491,7 +7491,7 @@ export function useClearTravelStateMutation(baseOptions?: ApolloReactHooks.Mutat
         return ApolloReactHooks.useMutation<ClearTravelStateMutation, ClearTravelStateMutationVariables>(ClearTravelStateDocument, options);
       }
 export type ClearTravelStateMutationHookResult = ReturnType<typeof useClearTravelStateMutation>;
-export const DeactivateDigitalTravelDocument = /*#__PURE__*/ gql`
+export const DeactivateDigitalTravelDocument = /*#__PURE__*/ gql<DeactivateDigitalTravelMutation, DeactivateDigitalTravelMutationVariables>`
     mutation DeactivateDigitalTravel {
   deactivateDigitalTravel {
     ...TravelStateFragment
@@ -7522,7 +7522,7 @@ export function useDeactivateDigitalTravelMutation(baseOptions?: ApolloReactHook
         return ApolloReactHooks.useMutation<DeactivateDigitalTravelMutation, DeactivateDigitalTravelMutationVariables>(DeactivateDigitalTravelDocument, options);
       }
 export type DeactivateDigitalTravelMutationHookResult = ReturnType<typeof useDeactivateDigitalTravelMutation>;
-export const LinkTravelPivexCardIdDocument = /*#__PURE__*/ gql`
+export const LinkTravelPivexCardIdDocument = /*#__PURE__*/ gql<LinkTravelPivexCardIdMutation, LinkTravelPivexCardIdMutationVariables>`
     mutation LinkTravelPivexCardId($input: LinkTravelPivexCardIdInput!) {
   linkTravelPivexCardId(input: $input) {
     ...TravelStateFragment
@@ -7554,7 +7554,7 @@ export function useLinkTravelPivexCardIdMutation(baseOptions?: ApolloReactHooks.
         return ApolloReactHooks.useMutation<LinkTravelPivexCardIdMutation, LinkTravelPivexCardIdMutationVariables>(LinkTravelPivexCardIdDocument, options);
       }
 export type LinkTravelPivexCardIdMutationHookResult = ReturnType<typeof useLinkTravelPivexCardIdMutation>;
-export const BeaconInfoDocument = /*#__PURE__*/ gql`
+export const BeaconInfoDocument = /*#__PURE__*/ gql<BeaconInfoQuery, BeaconInfoQueryVariables>`
     query BeaconInfo($input: BeaconInfoInput!) {
   beaconInfo(input: $input) {
     vehicleNumber
@@ -7603,7 +7603,7 @@ export function useBeaconInfoLazyQuery(baseOptions?: ApolloReactHooks.LazyQueryH
         }
 export type BeaconInfoQueryHookResult = ReturnType<typeof useBeaconInfoQuery>;
 export type BeaconInfoLazyQueryHookResult = ReturnType<typeof useBeaconInfoLazyQuery>;
-export const ValidateVoucherByCodeDocument = /*#__PURE__*/ gql`
+export const ValidateVoucherByCodeDocument = /*#__PURE__*/ gql<ValidateVoucherByCodeQuery, ValidateVoucherByCodeQueryVariables>`
     query ValidateVoucherByCode($input: ValidateVoucherByCodeInput!) {
   validateVoucherByCode(input: $input) {
     id
@@ -7644,7 +7644,7 @@ export function useValidateVoucherByCodeLazyQuery(baseOptions?: ApolloReactHooks
         }
 export type ValidateVoucherByCodeQueryHookResult = ReturnType<typeof useValidateVoucherByCodeQuery>;
 export type ValidateVoucherByCodeLazyQueryHookResult = ReturnType<typeof useValidateVoucherByCodeLazyQuery>;
-export const ConsumeVoucherByCodeDocument = /*#__PURE__*/ gql`
+export const ConsumeVoucherByCodeDocument = /*#__PURE__*/ gql<ConsumeVoucherByCodeMutation, ConsumeVoucherByCodeMutationVariables>`
     mutation consumeVoucherByCode($input: ConsumeVoucherByCodeInput!) {
   consumeVoucherByCode(input: $input)
 }
@@ -7673,7 +7673,7 @@ export function useConsumeVoucherByCodeMutation(baseOptions?: ApolloReactHooks.M
         return ApolloReactHooks.useMutation<ConsumeVoucherByCodeMutation, ConsumeVoucherByCodeMutationVariables>(ConsumeVoucherByCodeDocument, options);
       }
 export type ConsumeVoucherByCodeMutationHookResult = ReturnType<typeof useConsumeVoucherByCodeMutation>;
-export const GenerateVoucherDocument = /*#__PURE__*/ gql`
+export const GenerateVoucherDocument = /*#__PURE__*/ gql<GenerateVoucherMutation, GenerateVoucherMutationVariables>`
     mutation GenerateVoucher($input: GenerateVoucherInput!) {
   generateVoucher(input: $input) {
     id
@@ -7710,7 +7710,7 @@ export function useGenerateVoucherMutation(baseOptions?: ApolloReactHooks.Mutati
         return ApolloReactHooks.useMutation<GenerateVoucherMutation, GenerateVoucherMutationVariables>(GenerateVoucherDocument, options);
       }
 export type GenerateVoucherMutationHookResult = ReturnType<typeof useGenerateVoucherMutation>;
-export const RevokeVoucherDocument = /*#__PURE__*/ gql`
+export const RevokeVoucherDocument = /*#__PURE__*/ gql<RevokeVoucherMutation, RevokeVoucherMutationVariables>`
     mutation revokeVoucher($input: RevokeVoucherInput!) {
   revokeVoucher(input: $input)
 }
@@ -7739,7 +7739,7 @@ export function useRevokeVoucherMutation(baseOptions?: ApolloReactHooks.Mutation
         return ApolloReactHooks.useMutation<RevokeVoucherMutation, RevokeVoucherMutationVariables>(RevokeVoucherDocument, options);
       }
 export type RevokeVoucherMutationHookResult = ReturnType<typeof useRevokeVoucherMutation>;
-export const WidgetsDocument = /*#__PURE__*/ gql`
+export const WidgetsDocument = /*#__PURE__*/ gql<WidgetsQuery, WidgetsQueryVariables>`
     query Widgets($input: WidgetsInput!) {
   widgets(input: $input) {
     favoriteStopsWidgets {
@@ -7856,7 +7856,7 @@ export function useWidgetsLazyQuery(baseOptions?: ApolloReactHooks.LazyQueryHook
         }
 export type WidgetsQueryHookResult = ReturnType<typeof useWidgetsQuery>;
 export type WidgetsLazyQueryHookResult = ReturnType<typeof useWidgetsLazyQuery>;
-export const SyncWidgetsDocument = /*#__PURE__*/ gql`
+export const SyncWidgetsDocument = /*#__PURE__*/ gql<SyncWidgetsMutation, SyncWidgetsMutationVariables>`
     mutation SyncWidgets($input: WidgetsSyncInput!) {
   syncWidgets(input: $input) {
     configJson

@@ -1,4 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
+import type { DocumentNode } from 'graphql';
 import { StopTimetableDocument } from './graphqlOperations';
 import { useAutoRefreshableQuery } from './useAutoRefreshableQuery';
 
@@ -28,7 +29,7 @@ const INTERVAL = 45_000;
 const passTime = () => act(() => jest.advanceTimersByTimeAsync(INTERVAL));
 const start = (options = {}) =>
   renderHook(() =>
-    useAutoRefreshableQuery<string>(StopTimetableDocument, {
+    useAutoRefreshableQuery(StopTimetableDocument as DocumentNode, {
       updateInterval: INTERVAL,
       refetchReason: 'INTERVAL',
       ...options,

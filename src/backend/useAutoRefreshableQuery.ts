@@ -1,4 +1,4 @@
-import type { DocumentNode, OperationVariables } from '@apollo/client/core';
+import type { OperationVariables, TypedDocumentNode } from '@apollo/client/core';
 import { useCallback, useEffect, useState } from 'react';
 import { useAppState } from '@/device/useAppState';
 import { createPoll, type PollAnswer, type PollOptions } from './polling/poll';
@@ -7,8 +7,8 @@ import { createPoll, type PollAnswer, type PollOptions } from './polling/poll';
  * Polls a query, without the cache, from `refresh` until `stopAutoRefresh` or until the app is in the background. The
  * screen decides when, since it knows whether it is visible.
  */
-export const useAutoRefreshableQuery = <Data, Variables extends OperationVariables = OperationVariables>(
-  query: DocumentNode,
+export const useAutoRefreshableQuery = <Data, Variables extends OperationVariables>(
+  query: TypedDocumentNode<Data, Variables>,
   options: PollOptions,
   /** Data to show before the first fetch. */
   getFirst?: () => Data | undefined,
@@ -19,7 +19,7 @@ export const useAutoRefreshableQuery = <Data, Variables extends OperationVariabl
     loading: !options.skip,
     data: getFirst?.(),
   }));
-  const [poll] = useState(() => createPoll<Data, Variables>(query, options, setAnswer));
+  const [poll] = useState(() => createPoll(query, options, setAnswer));
   useEffect(() => poll.configure(options));
   useEffect(() => poll.stop, [poll]);
 

@@ -1,12 +1,7 @@
 import { useEffect, useState } from 'react';
 import { getApolloClient } from '@/backend/apollo';
 import { getErrorWithCode } from '@/backend/graphqlErrorCodes';
-import {
-  BeaconInfoDocument,
-  type BeaconInfo,
-  type BeaconInfoQuery,
-  type BeaconInfoQueryVariables,
-} from '@/backend/graphqlOperations';
+import { BeaconInfoDocument, type BeaconInfo } from '@/backend/graphqlOperations';
 import { createListeners } from '@/utils/createListeners';
 import type { Beacon } from './parseBeacon';
 
@@ -36,7 +31,7 @@ const ask = async (beacon: Beacon): Promise<Omit<BeaconDataEntry, 'beacon'>> => 
     zone: String(zone),
   };
   try {
-    const { data } = await getApolloClient().query<BeaconInfoQuery, BeaconInfoQueryVariables>({
+    const { data } = await getApolloClient().query({
       query: BeaconInfoDocument,
       variables: { input },
       fetchPolicy: 'network-only',

@@ -55,7 +55,7 @@ export const FavoriteLocationForm = ({
     );
   }, navigation);
   const deleting = useFormSubmit(
-    () => changeFavorites(RemoveFavoriteLocationDocument, { id: edited?.id }),
+    () => changeFavorites(RemoveFavoriteLocationDocument, { id: edited!.id }),
     navigation,
   );
   const isIdle = !saving.isRunning && !deleting.isRunning;

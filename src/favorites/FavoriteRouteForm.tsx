@@ -76,7 +76,7 @@ export const FavoriteRouteForm = ({
     await changeFavorites(isKept ? UpdateFavoriteRouteDocument : AddFavoriteRouteDocument, { input });
   }, navigation);
   const deleting = useFormSubmit(
-    () => changeFavorites(RemoveFavoriteRouteDocument, { id: edited?.id }),
+    () => changeFavorites(RemoveFavoriteRouteDocument, { id: edited!.id }),
     navigation,
   );
   const isIdle = !saving.isRunning && !deleting.isRunning;

@@ -6,7 +6,6 @@ import {
   RouteAutoSuggestionsDocument,
   SetHomeLocationDocument,
   type RouteAutoSuggestion,
-  type RouteAutoSuggestionsQuery,
 } from '@/backend/graphqlOperations';
 import type { ScreenProps } from '@/navigation/navigation';
 import type { Screens } from '@/navigation/routeNames';
@@ -33,7 +32,7 @@ const Row = styled(SafeTouchable)`
 `;
 
 const search = async (query: string) => {
-  const { data } = await getApolloClient().query<RouteAutoSuggestionsQuery>({
+  const { data } = await getApolloClient().query({
     query: RouteAutoSuggestionsDocument,
     variables: { input: { query } },
     fetchPolicy: 'no-cache',
@@ -79,7 +78,12 @@ export const HomePicker = ({ navigation }: Pick<ScreenProps<typeof Screens.HOME_
       const { lt, ln } = coordinate!;
       await getApolloClient().mutate({
         mutation: SetHomeLocationDocument,
-        variables: { id: randomUUID(), name: address || name, category: type, coordinate: { lt, ln } },
+        variables: {
+          id: randomUUID(),
+          name: address || name || '',
+          category: type ?? 'ADRES',
+          coordinate: { lt, ln },
+        },
       });
       if (navigation.isFocused()) navigation.goBack();
     } catch (error) {

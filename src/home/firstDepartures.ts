@@ -1,6 +1,6 @@
 import { isLoggedIn } from '@/account/keychain';
 import { getApolloClient } from '@/backend/apollo';
-import { WidgetsDocument, type WidgetsQuery } from '@/backend/graphqlOperations';
+import { WidgetsDocument } from '@/backend/graphqlOperations';
 import { askForFirstPassages } from '@/signs/firstPassages';
 import { getState } from '@/store/storeRef';
 import { isPresent } from '@/utils/typeGuards';
@@ -14,7 +14,7 @@ export const askForFirstDepartures = async () => {
   const widget = configs?.find(({ type }) => type === 'FAVORITE_STOPS_WIDGET');
   if (!widget?.includePassages || !isLoggedIn()) return;
   const variables = { input: getWidgetsInput(configs) };
-  const known = getApolloClient().readQuery<WidgetsQuery>({ query: WidgetsDocument, variables }, true);
+  const known = getApolloClient().readQuery({ query: WidgetsDocument, variables }, true);
   const stops = known?.widgets?.favoriteStopsWidgets?.find(({ id }) => id === widget.id)?.data ?? [];
   const ids = stops.map(({ stop }) => stop?.id).filter(isPresent);
   if (ids.length) await askForFirstPassages(ids.slice(0, amountOf(widget.numberOfStops)));

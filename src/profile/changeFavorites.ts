@@ -1,4 +1,4 @@
-import type { DocumentNode } from '@apollo/client/core';
+import type { OperationVariables, TypedDocumentNode } from '@apollo/client/core';
 import { getAuth0Id } from '@/account/keychain';
 import { getApolloClient } from '@/backend/apollo';
 import { createLogger } from '@/utils/logger';
@@ -24,7 +24,10 @@ let last: Promise<unknown> = Promise.resolve();
  * Sends a change. The answer contains the new list and updates the cache, so changes are sent one after another: else an
  * older list could arrive last.
  */
-export const changeFavorites = async (mutation: DocumentNode, variables: object) => {
+export const changeFavorites = async <Variables extends OperationVariables>(
+  mutation: TypedDocumentNode<unknown, Variables>,
+  variables: NoInfer<Variables>,
+) => {
   const client = getApolloClient();
   const account = getAuth0Id();
   const change = last.then(() => {

@@ -25,13 +25,13 @@ export const useFavoriteLine = (lineGroupId?: string | null) => {
     const line = numberPublic;
     await toggle({
       add: {
-        run: () => addLineGroup(lineGroupId),
+        run: () => addLineGroup({ id: lineGroupId }),
         start: t('acc_favorites_add_line_action_start'),
         success: t('acc_favorites_add_line_action_success', { line }),
         fail: t('acc_favorites_add_line_action_fail'),
       },
       remove: {
-        run: () => removeLineGroup(lineGroupId),
+        run: () => removeLineGroup({ id: lineGroupId }),
         start: t('acc_favorites_delete_line_action_start'),
         success: t('acc_favorites_delete_line_action_success', { line }),
         fail: t('acc_favorites_delete_line_action_fail'),

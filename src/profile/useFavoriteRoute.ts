@@ -13,7 +13,7 @@ import { useProfile } from './useProfile';
 
 const logger = createLogger('favorites');
 
-export const useAddFavoriteRoute = () => useFavoriteChange<RouteInput>(AddFavoriteRouteDocument, 'input');
+export const useAddFavoriteRoute = () => useFavoriteChange(AddFavoriteRouteDocument);
 export const useRemoveFavoriteRoute = () => useFavoriteChange(RemoveFavoriteRouteDocument);
 
 /** Only the two places are compared, not the options. The current location counts as one place. */
@@ -38,11 +38,11 @@ export const useFavoriteRoute = (route: RouteInput) => {
       if (!isLoggedIn()) return;
       // As it was at the press: when the press led to a login, the favorite is added.
       if (favorite) {
-        await removeRoute(favorite.id);
+        await removeRoute({ id: favorite.id });
         return;
       }
       void logEvent('PRESS_ROUTE_DETAILS_ADD_FAVORITE');
-      await addRoute(route);
+      await addRoute({ input: route });
     } catch (error) {
       logger.warn('The favorite route could not be changed', error);
     }

@@ -19,13 +19,13 @@ export const useFavoriteStop = (stopId: string) => {
     const stopDescription = stop.name ?? '';
     await toggle({
       add: {
-        run: () => addStop(stop.id),
+        run: () => addStop({ id: stop.id }),
         start: t('acc_favorites_add_action_start'),
         success: t('acc_favorites_add_action_success', { stopDescription }),
         fail: t('acc_favorites_add_action_fail'),
       },
       remove: {
-        run: () => removeStop(stop.id),
+        run: () => removeStop({ id: stop.id }),
         start: t('acc_favorites_delete_action_start'),
         success: t('acc_favorites_delete_action_success', { stopDescription }),
         fail: t('acc_favorites_delete_action_fail'),

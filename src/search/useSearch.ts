@@ -1,6 +1,6 @@
 import { useEffect, useMemo, useState } from 'react';
 import { getApolloClient } from '@/backend/apollo';
-import { SearchDocument, type SearchQuery, type SearchQueryVariables } from '@/backend/graphqlOperations';
+import { SearchDocument } from '@/backend/graphqlOperations';
 import { useAppSelector } from '@/store/hooks';
 import { getLocationSoon } from '@/store/location';
 import { logEvent } from '@/telemetry/analytics';
@@ -28,7 +28,7 @@ const askServer = async (query: string, offset: number, mode?: Mode): Promise<Se
   void logEvent('SEARCH', { query });
   const { latitude: lt, longitude: ln } = await getLocationSoon(TIMEOUT);
   const text = mode ? kinds[mode].prefix + query : query;
-  const { data } = await getApolloClient().query<SearchQuery, SearchQueryVariables>({
+  const { data } = await getApolloClient().query({
     query: SearchDocument,
     variables: { input: { query: text, offset, coordinates: { lt, ln } } },
     fetchPolicy: 'no-cache',

@@ -1,10 +1,6 @@
 import { createContext, useContext, useEffect, useLayoutEffect, useState, type ReactNode } from 'react';
 import { getApolloClient } from '@/backend/apollo';
-import {
-  NextStopPassagesDocument,
-  type NextStopPassagesQuery,
-  type StopPassage,
-} from '@/backend/graphqlOperations';
+import { NextStopPassagesDocument, type StopPassage } from '@/backend/graphqlOperations';
 import { getConfig, getRealtimeStopUpdateInterval } from '@/config/remoteConfig';
 import { useNetworkInfo } from '@/shared/useNetworkInfo';
 import { useRetryOnReconnect } from '@/shared/useRetryOnReconnect';
@@ -25,7 +21,7 @@ StopPassagesContext.displayName = 'StopPassagesContext';
 const fetchPassages = async (stopIds: string[]) => {
   const first = await takeFirstPassages(stopIds)?.catch(() => undefined);
   if (first) return first;
-  const { data } = await getApolloClient().query<NextStopPassagesQuery>({
+  const { data } = await getApolloClient().query({
     query: NextStopPassagesDocument,
     variables: { input: { stopIds } },
     fetchPolicy: 'no-cache',

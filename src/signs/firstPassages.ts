@@ -1,9 +1,5 @@
 import { askDirectly } from '@/backend/askDirectly';
-import {
-  NextStopPassagesDocument,
-  type NextStopPassagesQuery,
-  type NextStopPassagesQueryVariables,
-} from '@/backend/graphqlOperations';
+import { NextStopPassagesDocument, type NextStopPassagesQuery } from '@/backend/graphqlOperations';
 
 type Answer = NextStopPassagesQuery['nextStopPassages'];
 
@@ -22,9 +18,9 @@ const fresh = () => (first && Date.now() - first.time < FRESH_FOR ? first : unde
 
 /** Requests the departures for the first screen's cards while the app is still starting. */
 export const askForFirstPassages = async (stopIds: string[]) => {
-  const asked = askDirectly<NextStopPassagesQuery, NextStopPassagesQueryVariables>(NextStopPassagesDocument, {
-    input: { stopIds },
-  }).then(({ nextStopPassages }) => nextStopPassages);
+  const asked = askDirectly(NextStopPassagesDocument, { input: { stopIds } }).then(
+    ({ nextStopPassages }) => nextStopPassages,
+  );
   const own: First = { time: Date.now(), stopIds, answer: asked };
   first = own;
   own.passages = await asked;

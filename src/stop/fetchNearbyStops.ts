@@ -1,22 +1,20 @@
-import type { DocumentNode } from '@apollo/client/core';
+import type { TypedDocumentNode } from '@apollo/client/core';
 import { getApolloClient } from '@/backend/apollo';
 import {
   NearbyStopsDocument,
   NearbyStopsWithPassagesDocument,
   type NearbyStopsInput,
-  type NearbyStopsQuery,
-  type NearbyStopsWithPassagesQuery,
 } from '@/backend/graphqlOperations';
 
 const fetcher =
-  <Data, Name extends keyof Data>(query: DocumentNode, name: Name) =>
+  <Data, Name extends keyof Data>(query: TypedDocumentNode<Data, { input: NearbyStopsInput }>, name: Name) =>
   async (
     lt: number,
     ln: number,
     radius: number,
     fetchClosestStopGroup = false,
   ): Promise<Data[Name] | undefined> => {
-    const { data } = await getApolloClient().query<Data, { input: NearbyStopsInput }>({
+    const { data } = await getApolloClient().query({
       query,
       variables: { input: { lt, ln, radius, fetchClosestStopGroup } },
       fetchPolicy: 'no-cache',
@@ -25,10 +23,10 @@ const fetcher =
   };
 
 /** The stops within this radius in metres, nearest first. */
-export const fetchNearbyStops = fetcher<NearbyStopsQuery, 'nearbyStops'>(NearbyStopsDocument, 'nearbyStops');
+export const fetchNearbyStops = fetcher(NearbyStopsDocument, 'nearbyStops');
 
 /** Also returns each stop's next departures. */
-export const fetchNearbyStopsWithPassages = fetcher<NearbyStopsWithPassagesQuery, 'nearbyStopsWithPassages'>(
+export const fetchNearbyStopsWithPassages = fetcher(
   NearbyStopsWithPassagesDocument,
   'nearbyStopsWithPassages',
 );

@@ -5,7 +5,6 @@ import {
   type StopQuery,
   type StopQueryVariables,
   type StopTimetableQuery,
-  type StopTimetableQueryVariables,
 } from '@/backend/graphqlOperations';
 import { startOfDayInBelgium } from '@/utils/dateUtils';
 
@@ -44,10 +43,8 @@ const keep = <Data>(answer: Promise<Data>) => {
 export const askForFirstStop = async (stopId: string) => {
   const now = new Date();
   const input = { stopId, date: now.toISOString(), fetchReason: 'INITIAL' as const };
-  const timetable = askDirectly<StopTimetableQuery, StopTimetableQueryVariables>(StopTimetableDocument, {
-    input,
-  });
-  const stop = askDirectly<StopQuery, StopQueryVariables>(StopDocument, stopVariables(stopId, now));
+  const timetable = askDirectly(StopTimetableDocument, { input });
+  const stop = askDirectly(StopDocument, stopVariables(stopId, now));
   first = { stopId, time: now.getTime(), timetable: keep(timetable), stop: keep(stop) };
   await Promise.allSettled([timetable, stop]);
 };

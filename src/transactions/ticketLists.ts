@@ -3,9 +3,7 @@ import {
   ActiveProductsDocument,
   BoughtProductsDocument,
   type ActiveProduct,
-  type ActiveProductsQuery,
   type BoughtProduct,
-  type BoughtProductsQuery,
 } from '@/backend/graphqlOperations';
 import { isNetworkError } from '@/backend/isNetworkError';
 import { wait } from '@/utils/wait';
@@ -20,9 +18,9 @@ const boughtTicket = ({ id, productInfo, nrOfTicketsLeft, campaignName, transfer
 const activeTicket = ({ id, productInfo }: ActiveProduct) => ({ id, productId: productInfo?.id });
 
 export const heldBoughtProducts = () =>
-  getApolloClient().readQuery<BoughtProductsQuery>({ query: BoughtProductsDocument })?.boughtProducts;
+  getApolloClient().readQuery({ query: BoughtProductsDocument })?.boughtProducts;
 const heldActiveProducts = () =>
-  getApolloClient().readQuery<ActiveProductsQuery>({ query: ActiveProductsDocument })?.activeProducts;
+  getApolloClient().readQuery({ query: ActiveProductsDocument })?.activeProducts;
 
 /** The last known lists, from the cache. */
 export const heldLists = (): TicketLists => ({

@@ -1,11 +1,7 @@
 import { useEffect } from 'react';
 import { getAuth0Id, isLoggedIn, useLoggedIn } from '@/account/keychain';
 import { getApolloClient } from '@/backend/apollo';
-import {
-  SyncWidgetsDocument,
-  type SyncWidgetsMutation,
-  type SyncWidgetsMutationVariables,
-} from '@/backend/graphqlOperations';
+import { SyncWidgetsDocument } from '@/backend/graphqlOperations';
 import { useNetworkInfo } from '@/shared/useNetworkInfo';
 import { useReturnFromBackgroundOrFocus } from '@/shared/useReturnFromBackgroundOrFocus';
 import { useAppSelector } from '@/store/hooks';
@@ -33,7 +29,7 @@ const exchange = async () => {
   const account = getAuth0Id();
   const { widgets, lastUpdatedAt, lastSyncedAt } = widgetsSelectors.getWidgetState(getState());
   const configJson = JSON.stringify({ widgets, lastUpdatedAt });
-  const { data } = await getApolloClient().mutate<SyncWidgetsMutation, SyncWidgetsMutationVariables>({
+  const { data } = await getApolloClient().mutate({
     mutation: SyncWidgetsDocument,
     variables: { input: { configJson } },
   });

@@ -1,4 +1,4 @@
-import type { DocumentNode, OperationVariables } from '@apollo/client/core';
+import type { OperationVariables, TypedDocumentNode } from '@apollo/client/core';
 import { LayoutAnimation } from 'react-native';
 import { getAppState } from '@/device/appState';
 import { createLogger } from '@/utils/logger';
@@ -51,7 +51,7 @@ const renew = <Variables extends OperationVariables>(
 };
 
 export const createPoll = <Data, Variables extends OperationVariables>(
-  query: DocumentNode,
+  query: TypedDocumentNode<Data, Variables>,
   initialOptions: PollOptions,
   show: (change: (answer: PollAnswer<Data>) => PollAnswer<Data>) => void,
 ) => {
@@ -78,11 +78,7 @@ export const createPoll = <Data, Variables extends OperationVariables>(
   };
 
   const ask = async (variables: Variables) => {
-    const { data } = await getApolloClient().query<Data, Variables>({
-      query,
-      variables,
-      fetchPolicy: 'no-cache',
-    });
+    const { data } = await getApolloClient().query({ query, variables, fetchPolicy: 'no-cache' });
     return data;
   };
 

@@ -1,11 +1,5 @@
 import { useEffect, useMemo } from 'react';
-import {
-  StopTimetableDocument,
-  type Stop,
-  type StopPassage,
-  type StopTimetableQuery,
-  type StopTimetableQueryVariables,
-} from '@/backend/graphqlOperations';
+import { StopTimetableDocument, type Stop, type StopPassage } from '@/backend/graphqlOperations';
 import { useAutoRefreshableQuery } from '@/backend/useAutoRefreshableQuery';
 import { getConfig, getRealtimeStopUpdateInterval } from '@/config/remoteConfig';
 import { useAppState } from '@/device/useAppState';
@@ -20,10 +14,7 @@ const present = () => ({ date: new Date().toISOString() });
 export const useStopDepartures = (stop?: Stop, departures?: StopPassage[]) => {
   const isActive = useAppState() === 'active';
   const stopId = stop?.id;
-  const { refresh, stopAutoRefresh, data } = useAutoRefreshableQuery<
-    StopTimetableQuery,
-    StopTimetableQueryVariables
-  >(StopTimetableDocument, {
+  const { refresh, stopAutoRefresh, data } = useAutoRefreshableQuery(StopTimetableDocument, {
     updateInterval: getRealtimeStopUpdateInterval(getConfig()),
     refetchReason: 'INTERVAL',
     renewInput: present,

@@ -6,8 +6,6 @@ import {
   TravelStateDocument,
   type BeaconScanInput,
   type BoardingEventInput,
-  type RegisterBoardingEventMutation,
-  type ReportBeaconScanMutation,
   type TravelStateQuery,
 } from '@/backend/graphqlOperations';
 import { isRefusal } from '@/backend/isRefusal';
@@ -16,15 +14,15 @@ import { untilAnswered } from '@/utils/untilAnswered';
 
 /** From the cache, without a request. */
 export const knownTravelState = () =>
-  getApolloClient().readQuery<TravelStateQuery>({ query: TravelStateDocument })?.travelState;
+  getApolloClient().readQuery({ query: TravelStateDocument })?.travelState;
 
 type State = TravelStateQuery['travelState'];
 
 const keep = (travelState: State) =>
-  void getApolloClient().writeQuery<TravelStateQuery>({ query: TravelStateDocument, data: { travelState } });
+  void getApolloClient().writeQuery({ query: TravelStateDocument, data: { travelState } });
 
 const askTravelState = async () => {
-  const answer = await getApolloClient().query<TravelStateQuery>({
+  const answer = await getApolloClient().query({
     query: TravelStateDocument,
     fetchPolicy: 'network-only',
   });
@@ -32,7 +30,7 @@ const askTravelState = async () => {
 };
 
 const send = async (input: BoardingEventInput) => {
-  const { data } = await getApolloClient().mutate<RegisterBoardingEventMutation>({
+  const { data } = await getApolloClient().mutate({
     mutation: RegisterBoardingEventDocument,
     variables: { input },
     fetchPolicy: 'no-cache',
@@ -85,7 +83,7 @@ export const registerBoarding = async (input: BoardingEventInput) => {
 /** Reports the received beacons while the traveller is searching for a vehicle. Its result isn't awaited. */
 export const reportScan = async (input: BeaconScanInput) => {
   const [isBoarding, boardings, traveller] = [awaited > 0, begun, getAuth0Id()];
-  const { data } = await getApolloClient().mutate<ReportBeaconScanMutation>({
+  const { data } = await getApolloClient().mutate({
     mutation: ReportBeaconScanDocument,
     variables: { input },
     fetchPolicy: 'no-cache',

@@ -1,11 +1,11 @@
 import { getApolloClient } from '@/backend/apollo';
-import { ProfileResultDocument, type ProfileResultQuery } from '@/backend/graphqlOperations';
+import { ProfileResultDocument } from '@/backend/graphqlOperations';
 
 export type ListName = 'stops' | 'lineGroups' | 'locations' | 'routes';
 
 /** The account's current favorites, read from the server. */
 export const fetchFavoriteIds = async (list: ListName) => {
-  const { data } = await getApolloClient().query<ProfileResultQuery>({
+  const { data } = await getApolloClient().query({
     query: ProfileResultDocument,
     fetchPolicy: 'network-only',
   });

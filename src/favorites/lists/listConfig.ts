@@ -1,4 +1,4 @@
-import type { DocumentNode } from '@apollo/client/core';
+import type { TypedDocumentNode } from '@apollo/client/core';
 import type { ComponentType, ReactElement } from 'react';
 import type { Navigate } from '@/navigation/navigation';
 import { getSwitchOffset } from '@/shared/sizes';
@@ -10,7 +10,7 @@ import type { ListName } from './fetchFavoriteIds';
 /** The differences between the lists of favorites. */
 export interface ListConfig<Item> {
   list: ListName;
-  orderMutation: DocumentNode;
+  orderMutation: TypedDocumentNode<unknown, { ids: string[] }>;
   /** Whether changes of the profile also apply while the list is being sorted. */
   followsProfile?: boolean;
   texts: Record<'add' | 'addHint' | 'reorderHint' | 'emptied' | 'failed', TextKey>;

@@ -1,10 +1,6 @@
 import { getApolloClient } from '@/backend/apollo';
 import { getErrorWithCode } from '@/backend/graphqlErrorCodes';
-import {
-  VehicleResultDocument,
-  type VehicleResultQuery,
-  type VehicleResultQueryVariables,
-} from '@/backend/graphqlOperations';
+import { VehicleResultDocument, type VehicleResultQuery } from '@/backend/graphqlOperations';
 import {
   clearActiveStopNotification,
   getActiveStopNotification,
@@ -24,7 +20,7 @@ const logger = createLogger('FollowYourRideEffect');
 type Vehicle = NonNullable<VehicleResultQuery['vehicle']>;
 
 const fetchVehicle = async (vehicleNumber: string) => {
-  const { data } = await getApolloClient().query<VehicleResultQuery, VehicleResultQueryVariables>({
+  const { data } = await getApolloClient().query({
     query: VehicleResultDocument,
     variables: { input: { vehicleNumber } },
     fetchPolicy: 'no-cache',

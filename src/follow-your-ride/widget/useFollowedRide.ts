@@ -3,8 +3,6 @@ import {
   RidesTimetableDocument,
   type RidePassage,
   type RidesTimetableFetchReason,
-  type RidesTimetableQuery,
-  type RidesTimetableQueryVariables,
 } from '@/backend/graphqlOperations';
 import { useAutoRefreshableQuery } from '@/backend/useAutoRefreshableQuery';
 import { useBeaconOf } from '@/beacons/useBeaconOf';
@@ -49,10 +47,10 @@ export const useFollowedRide = ({ lineId, tripId, vehicleNumber }: Ride, isLooke
   const beacon = useBeaconOf(vehicleNumber);
   const hasAsked = useRef(false);
   const updateInterval = getRealtimeRideUpdateInterval(getConfig());
-  const { refresh, stopAutoRefresh, loading, error, data, date } = useAutoRefreshableQuery<
-    RidesTimetableQuery,
-    RidesTimetableQueryVariables
-  >(RidesTimetableDocument, { updateInterval, refetchReason: 'INTERVAL' });
+  const { refresh, stopAutoRefresh, loading, error, data, date } = useAutoRefreshableQuery(
+    RidesTimetableDocument,
+    { updateInterval, refetchReason: 'INTERVAL' },
+  );
   const { isLive, minutes } = useLiveness(date, Boolean(error), updateInterval);
 
   const fetchRide = (fetchReason: RidesTimetableFetchReason) => {

@@ -4,8 +4,6 @@ import {
   useLineQuery,
   type RidesTimetable,
   type RidesTimetableFetchReason,
-  type RidesTimetableQuery,
-  type RidesTimetableQueryVariables,
 } from '@/backend/graphqlOperations';
 import { getErrorWithCode } from '@/backend/graphqlErrorCodes';
 import { useAutoRefreshableQuery } from '@/backend/useAutoRefreshableQuery';
@@ -30,14 +28,14 @@ export const useRideTimetable = (
   const [courseAnswer, setCourseAnswer] = useState<RidesTimetable>();
   const lineAnswer = useLineQuery({ variables: { input: { lineId } }, fetchPolicy: 'no-cache' });
   const updateInterval = getRealtimeRideUpdateInterval(getConfig());
-  const { refresh, stopAutoRefresh, loading, error, data, date } = useAutoRefreshableQuery<
-    RidesTimetableQuery,
-    RidesTimetableQueryVariables
-  >(RidesTimetableDocument, {
-    updateInterval,
-    refetchReason: 'INTERVAL',
-    withLayoutAnimations: true,
-  });
+  const { refresh, stopAutoRefresh, loading, error, data, date } = useAutoRefreshableQuery(
+    RidesTimetableDocument,
+    {
+      updateInterval,
+      refetchReason: 'INTERVAL',
+      withLayoutAnimations: true,
+    },
+  );
 
   useRefetchLost(data, lineAnswer);
   const line = lineAnswer.data?.line;

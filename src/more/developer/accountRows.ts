@@ -1,10 +1,6 @@
 import { getAuth0Id } from '@/account/keychain';
 import { getApolloClient } from '@/backend/apollo';
-import {
-  ClearTravelStateDocument,
-  ProfileResultDocument,
-  type ProfileResultQuery,
-} from '@/backend/graphqlOperations';
+import { ClearTravelStateDocument, ProfileResultDocument } from '@/backend/graphqlOperations';
 import { showAlert } from '@/device/alert';
 import { copyText } from '@/device/clipboard';
 import { getInstallationId } from '@/store/consents';
@@ -12,7 +8,7 @@ import { getState } from '@/store/storeRef';
 import type { DeveloperRow } from './DeveloperItem';
 
 const copyCustomerId = () => {
-  const known = getApolloClient().readQuery<ProfileResultQuery>({ query: ProfileResultDocument });
+  const known = getApolloClient().readQuery({ query: ProfileResultDocument });
   const id = known?.profile?.customerId;
   if (id) void copyText(id);
   else showAlert('No customer id found');

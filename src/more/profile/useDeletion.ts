@@ -1,11 +1,7 @@
 import { useRef, useState } from 'react';
 import { isLoggedIn } from '@/account/keychain';
 import { getApolloClient } from '@/backend/apollo';
-import {
-  ProfileResultDocument,
-  useDeleteProfileMutation,
-  type ProfileResultQuery,
-} from '@/backend/graphqlOperations';
+import { ProfileResultDocument, useDeleteProfileMutation } from '@/backend/graphqlOperations';
 import { containsErrorCode, isLoginRefused } from '@/backend/graphqlErrorCodes';
 import { isRefusal } from '@/backend/isRefusal';
 import { dialogClosed } from '@/shared/dialogClosed';
@@ -40,7 +36,7 @@ const isCertain = () =>
   isLoggedIn() || /_ERROR_40[13]$/.test(deviceSelectors.getLatestLogoutReason(getState()) ?? '');
 
 const ownWalletId = () =>
-  getApolloClient().readQuery<ProfileResultQuery>({ query: ProfileResultDocument })?.profile?.galtiroWalletId;
+  getApolloClient().readQuery({ query: ProfileResultDocument })?.profile?.galtiroWalletId;
 
 /** The deletion of the account, with its error. */
 export const useDeletion = (signOut: () => Promise<void>) => {

@@ -6,16 +6,13 @@ import { payAlone } from '@/adyen/payAlone';
 import { getLastUsedPaymentMethod, startPayment } from '@/adyen/startPayment';
 import { useForeground } from '@/adyen/useForeground';
 import { getApolloClient } from '@/backend/apollo';
-import {
-  StoredPaymentMethodsResultDocument,
-  type StoredPaymentMethodsResultQuery,
-} from '@/backend/graphqlOperations';
+import { StoredPaymentMethodsResultDocument } from '@/backend/graphqlOperations';
 import { logEvent } from '@/telemetry/analytics';
 import { t } from '@/utils/translate';
 import { untilAnswered } from '@/utils/untilAnswered';
 
 const readMethods = async () => {
-  const { data } = await getApolloClient().query<StoredPaymentMethodsResultQuery>({
+  const { data } = await getApolloClient().query({
     query: StoredPaymentMethodsResultDocument,
     fetchPolicy: 'network-only',
   });

@@ -9,7 +9,7 @@ export const reportVehicles = async (
   capture: (given: { scanDuration: number }) => Promise<Beacon[]>,
 ) => {
   const found = await capture({ scanDuration });
-  const beacons = found.map(({ __typename, ...beacon }) => ({ ...beacon, dataSource: 'BEACON' }));
+  const beacons = found.map(({ __typename, ...beacon }) => ({ ...beacon, dataSource: 'BEACON' as const }));
   const input = {
     beacons,
     scanDurationInMs: scanDuration,

@@ -1,9 +1,5 @@
 import { getApolloClient } from '@/backend/apollo';
-import {
-  ActivateProductDocument,
-  type ActivateProductMutation,
-  type BoughtProduct,
-} from '@/backend/graphqlOperations';
+import { ActivateProductDocument, type BoughtProduct } from '@/backend/graphqlOperations';
 import { useTripContext } from '@/beacons/useTripContext';
 import { getConfig } from '@/config/remoteConfig';
 import { getTicketBackgroundScanDurationInMs } from '@/config/remoteConfigGetters';
@@ -37,7 +33,7 @@ interface Place {
 
 const send = async (ticketId: string, { latitude, longitude }: Place) => {
   const input = { boughtProductId: ticketId, deviceId: getDeviceId() ?? 'device_id', latitude, longitude };
-  const { data } = await getApolloClient().mutate<ActivateProductMutation>({
+  const { data } = await getApolloClient().mutate({
     mutation: ActivateProductDocument,
     variables: { input },
   });

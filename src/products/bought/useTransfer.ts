@@ -6,7 +6,6 @@ import {
   useGenerateVoucherMutation,
   useRevokeVoucherMutation,
   type BoughtProduct,
-  type BoughtProductsQuery,
 } from '@/backend/graphqlOperations';
 import { isRefusal } from '@/backend/isRefusal';
 import { showAlert } from '@/device/alert';
@@ -25,7 +24,7 @@ type Step = 'offer' | 'withdraw' | 'received';
 
 /** Checks whether a ticket has a code when there was no clear answer; undefined if that is unknown. */
 const hasCode = async (ticketId: string) => {
-  const { data } = await getApolloClient().query<BoughtProductsQuery>({
+  const { data } = await getApolloClient().query({
     query: BoughtProductsDocument,
     fetchPolicy: 'network-only',
   });

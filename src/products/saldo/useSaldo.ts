@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { getApolloClient } from '@/backend/apollo';
-import { SaldoDocument, type Saldo, type SaldoQuery } from '@/backend/graphqlOperations';
+import { SaldoDocument, type Saldo } from '@/backend/graphqlOperations';
 import { productsActions } from '@/shop/store';
 import { useAppDispatch } from '@/store/hooks';
 import { getPropertyForLanguage, t } from '@/utils/translate';
@@ -11,7 +11,7 @@ const REMEMBERED_AFTER = 500;
 const ask = async (cardNumber: string) => {
   try {
     const query = { query: SaldoDocument, variables: { input: { cardNumber } } };
-    return (await getApolloClient().query<SaldoQuery>({ ...query, fetchPolicy: 'no-cache' })).data;
+    return (await getApolloClient().query({ ...query, fetchPolicy: 'no-cache' })).data;
   } catch {
     return undefined;
   }

@@ -1,18 +1,17 @@
-import type { DocumentNode } from '@apollo/client/core';
+import type { OperationVariables, TypedDocumentNode } from '@apollo/client/core';
 import { useState } from 'react';
 import { changeFavorites } from '../changeFavorites';
 
 /** A mutation that adds or removes a favorite, with its loading state. */
-export const useFavoriteChange = <Value = string>(
-  mutation: DocumentNode,
-  variable: 'id' | 'input' = 'id',
+export const useFavoriteChange = <Variables extends OperationVariables>(
+  mutation: TypedDocumentNode<unknown, Variables>,
 ) => {
   const [loading, setLoading] = useState(false);
 
-  const change = async (value: Value) => {
+  const change = async (variables: Variables) => {
     setLoading(true);
     try {
-      return await changeFavorites(mutation, { [variable]: value });
+      return await changeFavorites(mutation, variables);
     } finally {
       setLoading(false);
     }

@@ -2,7 +2,6 @@ import { getApolloClient } from '@/backend/apollo';
 import {
   RouteResultsDocument,
   type RouteResult,
-  type RouteResultsQuery,
   type RouteResultsQueryVariables,
 } from '@/backend/graphqlOperations';
 import { getLocation } from '@/store/location';
@@ -14,7 +13,7 @@ const logger = createLogger('RouteResults');
 
 /** Without the cache: routes are only used on this screen. */
 export const askForRoutes = async (variables: RouteResultsQueryVariables): Promise<RouteResult[]> => {
-  const { data } = await getApolloClient().query<RouteResultsQuery, RouteResultsQueryVariables>({
+  const { data } = await getApolloClient().query({
     query: RouteResultsDocument,
     variables,
     fetchPolicy: 'no-cache',

@@ -1,10 +1,6 @@
 import { startTransition, useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { getApolloClient } from '@/backend/apollo';
-import {
-  RouteAutoSuggestionsDocument,
-  type RouteAutoSuggestionsQuery,
-  type RouteAutoSuggestionsQueryVariables,
-} from '@/backend/graphqlOperations';
+import { RouteAutoSuggestionsDocument } from '@/backend/graphqlOperations';
 import { useProfile } from '@/profile/useProfile';
 import { useAppSelector } from '@/store/hooks';
 import { getLocation } from '@/store/location';
@@ -32,10 +28,7 @@ interface Answer {
 const ask = async (query: string, position?: Position): Promise<Answer> => {
   const coordinate = position && { lt: position.latitude, ln: position.longitude };
   try {
-    const { data } = await getApolloClient().query<
-      RouteAutoSuggestionsQuery,
-      RouteAutoSuggestionsQueryVariables
-    >({
+    const { data } = await getApolloClient().query({
       query: RouteAutoSuggestionsDocument,
       variables: { input: { query, coordinate } },
       fetchPolicy: 'no-cache',

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { useLogin } from '@/account/useLogin';
 import { getApolloClient } from '@/backend/apollo';
-import { ProfileResultDocument, type ProfileResultQuery } from '@/backend/graphqlOperations';
+import { ProfileResultDocument } from '@/backend/graphqlOperations';
 import { Button } from '@/shared/Button';
 import { Dialog } from '@/shared/Dialog';
 import { Band, BulletRow, Heading } from '@/shared/dialogParts';
@@ -29,8 +29,7 @@ const reasons = [
   'buy_products_login_modal_fourth_option',
 ] as const;
 
-const cachedProfile = () =>
-  getApolloClient().readQuery<ProfileResultQuery>({ query: ProfileResultDocument })?.profile;
+const cachedProfile = () => getApolloClient().readQuery({ query: ProfileResultDocument })?.profile;
 
 /** Asks for a login, then continues with what the traveller was about to do. */
 export const LoginDialog = ({

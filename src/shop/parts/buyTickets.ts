@@ -1,11 +1,6 @@
 import { getLastUsedPaymentMethod } from '@/adyen/startPayment';
 import { getApolloClient } from '@/backend/apollo';
-import {
-  CreateOrderDocument,
-  type CreateOrderMutation,
-  type CreateOrderMutationVariables,
-  type ProductInfo,
-} from '@/backend/graphqlOperations';
+import { CreateOrderDocument, type ProductInfo } from '@/backend/graphqlOperations';
 import { keepPurchase } from '../keepPurchase';
 import { purchase } from '../purchase';
 
@@ -18,7 +13,7 @@ interface OrderRequest {
 }
 
 const placeOrder = async ({ product, number, travellers }: OrderRequest) => {
-  const { data } = await getApolloClient().mutate<CreateOrderMutation, CreateOrderMutationVariables>({
+  const { data } = await getApolloClient().mutate({
     mutation: CreateOrderDocument,
     variables: { input: { orderLine: { productCode: product.id, number, travellers } } },
   });

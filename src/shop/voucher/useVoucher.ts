@@ -5,7 +5,6 @@ import {
   BoughtProductsDocument,
   ConsumeVoucherByCodeDocument,
   ValidateVoucherByCodeDocument,
-  type ValidateVoucherByCodeQuery,
   type Voucher,
 } from '@/backend/graphqlOperations';
 import { useNavigate } from '@/navigation/navigation';
@@ -27,7 +26,7 @@ import { getSanitizedVoucherCode } from './code';
 const logger = createLogger('VoucherCard');
 
 const check = async (code: string) => {
-  const { data } = await getApolloClient().query<ValidateVoucherByCodeQuery>({
+  const { data } = await getApolloClient().query({
     query: ValidateVoucherByCodeDocument,
     variables: { input: { code } },
     fetchPolicy: 'no-cache',
@@ -43,7 +42,7 @@ const consume = ({ id, code }: Voucher) =>
     begin({ before: heldBoughtIds() });
     await getApolloClient().mutate({
       mutation: ConsumeVoucherByCodeDocument,
-      variables: { input: { code } },
+      variables: { input: { code: code! } },
       refetchQueries: [{ query: BoughtProductsDocument }],
     });
   });

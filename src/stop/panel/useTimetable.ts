@@ -1,10 +1,5 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useMemo, useRef, useState } from 'react';
-import {
-  StopTimetableDocument,
-  type StopTimetableFetchReason,
-  type StopTimetableQuery,
-  type StopTimetableQueryVariables,
-} from '@/backend/graphqlOperations';
+import { StopTimetableDocument, type StopTimetableFetchReason } from '@/backend/graphqlOperations';
 import { useAutoRefreshableQuery } from '@/backend/useAutoRefreshableQuery';
 import { getConfig, getRealtimeStopUpdateInterval } from '@/config/remoteConfig';
 import { useRetryOnReconnect } from '@/shared/useRetryOnReconnect';
@@ -31,10 +26,7 @@ export const useTimetable = ({ stopId, chosen, skip }: Options) => {
 
   const updateInterval = getRealtimeStopUpdateInterval(getConfig());
   const dateOf = (moment = chosen) => (moment ?? new Date()).toISOString();
-  const { refresh, stopAutoRefresh, loading, error, data, date } = useAutoRefreshableQuery<
-    StopTimetableQuery,
-    StopTimetableQueryVariables
-  >(
+  const { refresh, stopAutoRefresh, loading, error, data, date } = useAutoRefreshableQuery(
     StopTimetableDocument,
     {
       updateInterval,

@@ -1,10 +1,6 @@
 import { startPayment } from '@/adyen/startPayment';
 import { getApolloClient } from '@/backend/apollo';
-import {
-  CreateTolviaOrderDocument,
-  type CreateTolviaOrderMutation,
-  type CreateTolviaOrderMutationVariables,
-} from '@/backend/graphqlOperations';
+import { CreateTolviaOrderDocument } from '@/backend/graphqlOperations';
 import { purchase } from '@/shop/purchase';
 import { usePayment } from '@/shop/usePayment';
 import { createLogger } from '@/utils/logger';
@@ -18,10 +14,7 @@ const placeOrder = async (
   quantity: number,
   transactionId: string,
 ) => {
-  const { data } = await getApolloClient().mutate<
-    CreateTolviaOrderMutation,
-    CreateTolviaOrderMutationVariables
-  >({
+  const { data } = await getApolloClient().mutate({
     mutation: CreateTolviaOrderDocument,
     variables: {
       input: {
