@@ -28,7 +28,7 @@ const clock = createClock();
 clock.stop();
 if (process.argv[2]) clock.set(Date.parse(process.argv[2]));
 if (Number.isNaN(clock.now())) throw new Error(`"${process.argv[2]}" is no moment`);
-const world = createWorld(undefined, clock);
+const world = createWorld({ clock });
 const { stops, departures, lines, rides, detours } = examplesIn(world);
 
 const kinds = Object.keys(residents) as Kind[];

@@ -2,7 +2,7 @@ import { createClock, createWorld } from '../world';
 import { createAccounts, createTokens } from '.';
 
 const clock = createClock();
-const world = createWorld(1, clock);
+const world = createWorld({ clock });
 const accounts = createAccounts(world);
 const hour = 3_600_000;
 afterEach(() => {

@@ -7,7 +7,7 @@ import { createGate } from './gate';
 const clock = createClock();
 clock.stop();
 clock.set(Date.parse('2027-01-04T08:00:00Z'));
-const world = createWorld(1, clock);
+const world = createWorld({ clock });
 let hasPass = true;
 const gate = createGate(world, ({ boardingCard }) => Boolean(boardingCard) && hasPass);
 const account = createAccounts(world).all()[0]!;

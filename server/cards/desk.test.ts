@@ -5,7 +5,7 @@ import { BIRTH_DATE, registeredCards, unknownCard } from './register';
 
 const clock = createClock();
 clock.stop();
-const accounts = createAccounts(createWorld(1, clock));
+const accounts = createAccounts(createWorld({ clock }));
 const desk = createCardDesk(clock);
 const withCards = accounts.all().find(({ kind }) => kind === 'cards')!;
 let traveller: Account;

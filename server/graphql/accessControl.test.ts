@@ -23,7 +23,7 @@ jest.setTimeout(60_000);
 const clock = createClock();
 clock.stop();
 clock.set(Date.parse('2027-01-04T08:03:20Z'));
-const company = createCompany(createWorld(1, clock));
+const company = createCompany(createWorld({ clock }));
 const { accounts, tokens, tickets, cards, desk, jointTickets, gate } = company;
 const app = fastify();
 void app.register(serveGraphql, company);

@@ -14,7 +14,7 @@ jest.setTimeout(60_000);
 const clock = createClock();
 clock.stop();
 clock.set(Date.parse('2027-01-04T08:03:20Z'));
-const world = createWorld(1, clock);
+const world = createWorld({ clock });
 const company = createCompany(world);
 const app = fastify();
 void app.register(serveGraphql, company);

@@ -9,7 +9,7 @@ import { saldoOf } from './ticketCards';
 const clock = createClock();
 clock.stop();
 clock.set(Date.parse('2027-01-05T08:00:00Z'));
-const company = createCompany(createWorld(1, clock));
+const company = createCompany(createWorld({ clock }));
 const app = fastify();
 void app.register(serveHistory, company);
 afterAll(() => app.close());

@@ -6,7 +6,7 @@ import { createJointOffice, networks, ROOM } from './office';
 
 const clock = createClock();
 clock.stop();
-const accounts = createAccounts(createWorld(1, clock));
+const accounts = createAccounts(createWorld({ clock }));
 const paid = new Set<string>();
 const office = createJointOffice(clock, accounts, transactionId => paid.has(transactionId));
 const [buyer] = accounts.all();

@@ -8,7 +8,7 @@ import { createVoucherDesk } from './vouchers';
 
 const clock = createClock();
 clock.stop();
-const accounts = createAccounts(createWorld(1, clock));
+const accounts = createAccounts(createWorld({ clock }));
 const office = createTicketOffice(clock, accounts);
 const desk = createCashDesk(clock, office);
 const payments = createPayments(clock, desk);

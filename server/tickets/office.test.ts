@@ -4,7 +4,7 @@ import { createTicketOffice } from './office';
 
 const clock = createClock();
 clock.stop();
-const accounts = createAccounts(createWorld(1, clock));
+const accounts = createAccounts(createWorld({ clock }));
 const office = createTicketOffice(clock, accounts);
 const [giver, receiver] = accounts.all() as [
   ReturnType<typeof accounts.all>[0],

@@ -1,4 +1,4 @@
-import { createClock, type Clock } from './clock';
+import { createClock } from './clock';
 import { distance, toCoordinate, toPoint } from './geometry';
 import { createDistricts } from './land/districts';
 import { createLand } from './land/land';
@@ -20,7 +20,7 @@ import type { LineGroup, Ride, Stop } from './types';
 import type { World } from './world';
 
 /** Generates the world; the same seed always gives the same one. */
-export const createWorld = (seed = 1, clock: Clock = createClock()): World => {
+export const createWorld = ({ seed = 1, clock = createClock() } = {}): World => {
   const land = createLand(seed);
   const districts = createDistricts(land);
   const network = createNetwork(land, seed);

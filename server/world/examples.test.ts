@@ -5,7 +5,7 @@ import { journeyExamplesIn } from './planner/examples';
 const clock = createClock();
 clock.stop();
 clock.set(Date.parse('2027-01-04T08:03:20Z'));
-const world = createWorld(1, clock);
+const world = createWorld({ clock });
 
 test('every state of stops, departures, lines, rides and journeys can be seen', () => {
   const all = Object.values({ ...examplesIn(world), journeys: journeyExamplesIn(world) }).flatMap(

@@ -3,7 +3,7 @@ import { distance, toPoint, type Point } from './geometry';
 import type { Call, Coordinate, Ride } from './types';
 
 const clock = createClock();
-const world = createWorld(1, clock);
+const world = createWorld({ clock });
 const at = (text: string) => Date.parse(text);
 const wallTime = (moment: number) =>
   new Date(moment).toLocaleTimeString('en-GB', {
@@ -20,10 +20,10 @@ beforeEach(() => {
 });
 
 test('the same seed and moment give the same world', () => {
-  const twin = createWorld(1, clock);
+  const twin = createWorld({ clock });
   expect(twin.stops).toEqual(world.stops);
   expect(twin.vehiclesOnTheRoad()).toEqual(world.vehiclesOnTheRoad());
-  expect(createWorld(2, clock).vehiclesOnTheRoad()).not.toEqual(world.vehiclesOnTheRoad());
+  expect(createWorld({ clock, seed: 2 }).vehiclesOnTheRoad()).not.toEqual(world.vehiclesOnTheRoad());
 });
 
 test('a diverted line calls at the stops that replace the one that it skips', () => {

@@ -7,7 +7,7 @@ import { walkedIn } from './ranking';
 const clock = createClock();
 clock.stop();
 clock.set(Date.parse('2027-01-04T07:03:20Z'));
-const world = createWorld(1, clock);
+const world = createWorld({ clock });
 
 const north: Coordinate = { lt: 50.87, ln: 4.31 };
 const south: Coordinate = { lt: 50.835, ln: 4.4 };

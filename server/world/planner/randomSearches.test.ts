@@ -13,7 +13,7 @@ const options = { maxWalk: 2000, pace: 75 };
 const clock = createClock();
 clock.stop();
 clock.set(Date.parse('2027-01-04T02:00:00Z'));
-const world = createWorld(1, clock);
+const world = createWorld({ clock });
 const ground = createGround(world.land, world.districts, createNetwork(world.land, world.seed));
 const ways = createOwnWays(ground.footways, ground.hire, ground.spots, options);
 const changes = ground.neighbours.map((near, stop) => [
