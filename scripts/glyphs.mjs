@@ -3,6 +3,7 @@
 import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { basename } from 'node:path';
+import { format, resolveConfig } from 'prettier';
 
 const outlines = createRequire(import.meta.url)('@mdi/js');
 
@@ -19,9 +20,7 @@ for (const target of targets) {
   const unknown = [...names].filter(name => !outlines[name]);
   if (unknown.length) throw new Error(`No such glyph: ${unknown.join(', ')}`);
 
-  const lines = [...names].sort().map(name => `export const ${name} =\n  '${outlines[name]}';\n`);
-  writeFileSync(
-    target,
-    `// Written by scripts/glyphs.mjs from Material Design Icons (Apache License 2.0).\n${lines.join('')}`,
-  );
+  const lines = [...names].sort().map(name => `export const ${name} = '${outlines[name]}';\n`);
+  const text = `// Written by scripts/glyphs.mjs from Material Design Icons (Apache License 2.0).\n${lines.join('')}`;
+  writeFileSync(target, await format(text, { ...(await resolveConfig(target)), filepath: target }));
 }
