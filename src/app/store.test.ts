@@ -48,9 +48,9 @@ beforeEach(() => {
   mockEarlier.mockReset().mockResolvedValue(null);
 });
 
-test('a first start has the fifteen slices, in the order in which they are saved', async () => {
+test('the slices that phones have saved keep their names and their order', async () => {
   const { getState } = await start();
-  expect(Object.keys(getState()).filter(key => key !== '_persist')).toEqual([
+  const known = [
     'preferences',
     'geofencing',
     'search',
@@ -66,7 +66,8 @@ test('a first start has the fifteen slices, in the order in which they are saved
     'stop',
     'line',
     'widgets',
-  ]);
+  ];
+  expect(Object.keys(getState()).filter(key => known.includes(key))).toEqual(known);
 });
 
 test('a saved field wins whole, a field that it lacks keeps its first value', async () => {
