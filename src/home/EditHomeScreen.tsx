@@ -17,9 +17,10 @@ import { widgetsActions, widgetsSelectors } from '@/widgets/store';
 import { useSyncAtOpening } from '@/widgets/SyncEffect';
 import type { WidgetConfig, WidgetType } from '@/widgets/widgetTypes';
 import { HomeScreenBetaBanner } from './edit/HomeScreenBetaBanner';
-import { hasSettings, openNewWidget, openSettings, plain } from './edit/widgetNavigation';
+import { hasSettings, openNewWidget, openSettings } from './edit/widgetNavigation';
 import { WidgetCard } from './edit/WidgetCard';
 import { useWidgetTypes } from './widgets/useWidgetTypes';
+import { createWidgetOfType } from './widgets/widgetConfigHelpers';
 
 const Heading = styled.View`
   gap: 4px;
@@ -53,9 +54,8 @@ export const EditHomeScreen = ({ navigation }: ScreenProps<'EditHomeScreen'>) =>
 
   const add = (type: WidgetType) => {
     if (hasSettings(type)) return openNewWidget(navigate, type);
-    const config = plain[type]?.();
     rows.slide();
-    if (config) dispatch(widgetsActions.createWidget({ config }));
+    dispatch(widgetsActions.createWidget({ config: createWidgetOfType(type) }));
   };
 
   const remove = (widget: WidgetConfig) => {

@@ -1,7 +1,7 @@
 import type { WidgetsInput } from '@/backend/graphqlOperations';
 import type { WidgetConfig, WidgetType } from './widgetTypes';
 
-/** The field of each type in the query's input and in its answer. */
+/** The type's field in the query's input and in its answer. Types without one need nothing from the query. */
 export const fieldOf = {
   FAVORITE_STOPS_WIDGET: 'favoriteStopsWidgets',
   FAVORITE_LINES_WIDGET: 'favoriteLinesWidgets',
@@ -11,7 +11,9 @@ export const fieldOf = {
   TICKETS_WIDGET: 'ticketsWidgets',
   FOLLOW_YOUR_RIDE_WIDGET: 'followYourRideWidgets',
   NEARBY_STOPS_WIDGET: 'nearbyStopsWidgets',
-} as const satisfies Record<WidgetType, keyof WidgetsInput>;
+} as const satisfies Partial<Record<WidgetType, keyof WidgetsInput>>;
+
+export const isQueried = (type: WidgetType): type is keyof typeof fieldOf => type in fieldOf;
 
 const inputOf = ({ id, type, includePassages }: WidgetConfig) =>
   type === 'FAVORITE_STOPS_WIDGET' ? { id, type, includePassages } : { id, type };

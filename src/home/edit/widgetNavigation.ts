@@ -1,25 +1,13 @@
 import type { Navigate } from '@/navigation/navigation';
 import { Screens, Stacks } from '@/navigation/routeNames';
 import type { WidgetConfig, WidgetType } from '@/widgets/widgetTypes';
-import {
-  getDefaultDigitalTravelConfig,
-  getDefaultFollowYourRideConfig,
-  getDefaultTicketsConfig,
-} from '../widgets/widgetConfigHelpers';
 
-/** Widgets without settings, which are added immediately. */
-export const plain: Partial<Record<WidgetType, () => WidgetConfig>> = {
-  DIGITAL_TRAVEL_WIDGET: getDefaultDigitalTravelConfig,
-  TICKETS_WIDGET: getDefaultTicketsConfig,
-  FOLLOW_YOUR_RIDE_WIDGET: getDefaultFollowYourRideConfig,
-};
+/** Widgets that have a screen for their settings. All others are added immediately. */
+type Configurable = {
+  [Type in WidgetType]: `${Type}_SETTINGS` extends keyof typeof Screens ? Type : never;
+}[WidgetType];
 
-type Configurable = Exclude<
-  WidgetType,
-  'DIGITAL_TRAVEL_WIDGET' | 'TICKETS_WIDGET' | 'FOLLOW_YOUR_RIDE_WIDGET'
->;
-
-export const hasSettings = (type: WidgetType): type is Configurable => !(type in plain);
+export const hasSettings = (type: WidgetType): type is Configurable => `${type}_SETTINGS` in Screens;
 
 /** For an existing widget: within the current stack. */
 export const openSettings = (navigate: Navigate, type: Configurable, config: WidgetConfig) =>

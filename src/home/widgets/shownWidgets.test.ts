@@ -23,3 +23,8 @@ test('widgets come in the order of the home screen, each with its own answer', (
   expect(shown('loading')).toEqual([first, second, ['new', undefined], last]);
   expect(shown('failed')).toEqual([first, second, ['new', 'new'], last]);
 });
+
+test('a widget of which the query knows nothing is shown without an answer of its own', () => {
+  const news = { id: 'n', type: 'NEWS_WIDGET' } as never;
+  expect(widgetsToShow([news], {}, ['NEWS_WIDGET' as never])).toEqual([{ config: news, result: news }]);
+});

@@ -1,9 +1,9 @@
 import type { WidgetsQuery } from '@/backend/graphqlOperations';
-import { fieldOf } from '@/widgets/getWidgetsInput';
+import { fieldOf, isQueried } from '@/widgets/getWidgetsInput';
 import type { WidgetConfig, WidgetType } from '@/widgets/widgetTypes';
 
 type Answer = NonNullable<WidgetsQuery['widgets']>;
-type Field = (typeof fieldOf)[WidgetType];
+type Field = (typeof fieldOf)[keyof typeof fieldOf];
 type FavoriteField = {
   [Name in Field]: NonNullable<Answer[Name]>[number] extends { data?: unknown } ? Name : never;
 }[Field];
@@ -32,8 +32,9 @@ export const widgetsToShow = (
   answer: Answer,
   types: readonly WidgetType[],
 ): ShownWidget[] =>
-  configs.flatMap(config => {
+  configs.flatMap((config): ShownWidget[] => {
     if (!types.includes(config.type)) return [];
+    if (!isQueried(config.type)) return [{ config, result: config }];
     const results: WidgetProps['result'][] = answer[fieldOf[config.type]] ?? [];
     return [{ config, result: results.find(({ id }) => id === config.id) }];
   });
