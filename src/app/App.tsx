@@ -2,13 +2,11 @@ import { ActivityIndicator, View } from 'react-native';
 import { Provider } from 'react-redux';
 import { PersistGate } from 'redux-persist/integration/react';
 import { ThemeProvider } from 'styled-components/native';
-import { isPaying } from '@/adyen/payAlone';
 import { ENABLE_CODEPUSH } from '@/config/buildConfig';
 import { keepSplash } from '@/device/splash';
 import { followUpdates } from '@/device/updates';
 import { InAppNotification } from '@/notifications/InAppNotification';
 import { init as initNotifications } from '@/notifications/notificationManager';
-import { getActiveStopNotification } from '@/notifications/stopAlarm';
 import { OnTop } from '@/shared/OnTop';
 import { Effects } from './effects/Effects';
 import { Navigation } from './Navigation';
@@ -19,13 +17,12 @@ import { useAppTheme } from './start/useAppTheme';
 import { useStart } from './start/useStart';
 import { persistor, store } from './store';
 import { ForceUpdate } from './update/ForceUpdate';
+import { mayRestart } from './update/mayRestart';
 
 keepSplash();
 injectDependencies();
 initNotifications();
-/** A restart would end the stop alarm, which isn't saved, and an open payment. */
-const mayRestart = () => !isPaying() && !getActiveStopNotification(store.getState());
-if (ENABLE_CODEPUSH) followUpdates(15 * 60 * 1000, mayRestart);
+if (ENABLE_CODEPUSH) followUpdates(15 * 60 * 1000, () => mayRestart(store.getState()));
 
 const Root = () => {
   const theme = useAppTheme();
