@@ -117,7 +117,7 @@ test.each([
     mockAhead = ahead;
     return { data: {} };
   });
-  jest.spyOn(Date, 'now').mockReturnValue(alarm.timestamp + HOURS);
+  jest.spyOn(Date, 'now').mockReturnValue(alarm.serverTime + HOURS);
   await act(async () => mockMove({ latitude: 50, longitude: 4 }));
   await act(async () => mockMove({ latitude: 51, longitude: 4 }));
   expect(getActiveStopNotification(store.getState())).toBeUndefined();
