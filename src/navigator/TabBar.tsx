@@ -93,7 +93,7 @@ export const TabBar = ({ state, navigation }: Props) => {
     return (
       <>
         <ConnectionBanner bottom={showTabBar ? 0 : FLOATER_HEIGHT} takesRoom={showTabBar} />
-        <Rail {...arrowKeys} id="rail" accessibilityRole="tablist">
+        <Rail {...arrowKeys} accessibilityRole="tablist">
           {buttons}
         </Rail>
       </>

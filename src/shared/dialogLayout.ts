@@ -1,9 +1,8 @@
-import { useCallback, useContext, useLayoutEffect, useState } from 'react';
+import { useCallback, useContext, useState } from 'react';
 import { Platform, StatusBar, type LayoutChangeEvent } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { hasNotch } from '@/device/facts';
-import { railWidth } from './railWidth';
-import { useIsWide } from './useIsWide';
+import { useRailWidth } from './railWidth';
 
 /** The distance between a dialog and the safe area. */
 export const DIALOG_MARGIN = { left: 16, right: 16, top: 16, bottom: 16 };
@@ -20,17 +19,6 @@ export const useComponentDimensions = () => {
     setSize({ width: layout.width, height: layout.height });
   }, []);
   return [size, measure] as const;
-};
-
-/** The width of the tabs if they are beside the screens, also after the window was resized. */
-export const useRailWidth = () => {
-  const isWide = useIsWide();
-  const [, setWide] = useState(isWide);
-  useLayoutEffect(() => {
-    // oxlint-disable-next-line react/set-state-in-effect -- the tabs only move once a wide or narrow window is rendered
-    setWide(isWide);
-  }, [isWide]);
-  return railWidth();
 };
 
 /**

@@ -1,2 +1,20 @@
-/** The width of the tabs if they are on the left of the screens; never on phones. */
-export const railWidth = (): number => 0;
+import { useSyncExternalStore } from 'react';
+import { createListeners } from '@/utils/createListeners';
+import { RAIL_WIDTH } from './sizes';
+import { useIsWide } from './useIsWide';
+
+let areTabsInView = false;
+const listeners = createListeners();
+const read = () => areTabsInView;
+
+/** For the stack that contains the tabs: whether a screen covers them, once the window is wide. */
+export const reportTabs = (areInView: boolean) => {
+  areTabsInView = areInView;
+  listeners.call();
+};
+
+/** The width of the tabs if they are in view on the left of the screens; always 0 on phones. */
+export const useRailWidth = () => {
+  const areInView = useSyncExternalStore(listeners.add, read, read);
+  return useIsWide() && areInView ? RAIL_WIDTH : 0;
+};

@@ -123,7 +123,6 @@ export const Card = ({
   return (
     <div
       ref={card}
-      id={area === 'besideTabs' ? 'beside-rail' : undefined}
       inert={isLeaving || !isInUse}
       onClickCapture={passFocusOn}
       onFocus={({ target }) => {

@@ -16,8 +16,9 @@ import type {
   StackNavigationOptions,
   StackNavigationProp,
 } from '@react-navigation/stack';
-import { createContext, useContext, useEffect, useState } from 'react';
+import { createContext, useContext, useEffect, useLayoutEffect, useState } from 'react';
 import { Screens } from '@/navigation/routeNames';
+import { reportTabs } from '@/shared/railWidth';
 import { useIsWide } from '@/shared/useIsWide';
 import { Card, type Area } from './Card';
 import { Header } from './Header';
@@ -56,6 +57,16 @@ const areasOf = (routes: State['routes'], isClosable: (key: string) => boolean):
     return index && routes[0]?.name === Screens.MAIN && isClosable(key) ? 'besideTabs' : 'whole';
   });
 
+/** Lets dialogs know whether the tabs are beside them. Only the outermost stack contains the tabs. */
+const useTabsReport = (routes: State['routes'], areas: Area[]) => {
+  const areInView = routes[0]?.name === Screens.MAIN && !areas.includes('whole', 1);
+  useLayoutEffect(() => {
+    if (!areInView) return;
+    reportTabs(true);
+    return () => reportTabs(false);
+  }, [areInView]);
+};
+
 /** Whether the surrounding stack is above a screen to which the traveller can return. */
 const CanGoBackContext = createContext(false);
 
@@ -86,9 +97,9 @@ const Stack = (props: Props) => {
   const [firstRoutes] = useState(() => state.routes.map(({ key }) => key));
   usePressOnTab(state.key);
   const isWide = useIsWide();
-  const areas = isWide
-    ? areasOf(state.routes, key => descriptors[key]!.options.gestureEnabled !== false)
-    : state.routes.map((): Area => 'whole');
+  const wideAreas = areasOf(state.routes, key => descriptors[key]!.options.gestureEnabled !== false);
+  useTabsReport(state.routes, wideAreas);
+  const areas = isWide ? wideAreas : state.routes.map((): Area => 'whole');
   const movements = state.routes.map(({ key }, index) =>
     areas[index] === 'whole' ? movementOf(descriptors[key]!.options, isWide) : 'none',
   );

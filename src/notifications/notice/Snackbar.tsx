@@ -1,7 +1,7 @@
 import { useContext } from 'react';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import styled from 'styled-components/native';
-import { railWidth } from '@/shared/railWidth';
+import { useRailWidth } from '@/shared/railWidth';
 import { columnWidth } from '@/shared/styleUtil';
 import { Text } from '@/shared/Text';
 import { colors } from '@/shared/theme';
@@ -28,11 +28,12 @@ const Message = styled(Text)`
 
 export const Snackbar = () => {
   const top = useContext(SafeAreaInsetsContext)?.top ?? 0;
+  const rail = useRailWidth();
   return (
     <Slide content={snackbar.useShown()}>
       {text => (
         // Centred beside the tabs, as the screens are.
-        <Box $inset={top} pointerEvents="none" style={{ left: railWidth() / 2 }}>
+        <Box $inset={top} pointerEvents="none" style={{ left: rail / 2 }}>
           <Message neutral250 numberOfLines={10}>
             {text}
           </Message>
