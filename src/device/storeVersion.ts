@@ -24,17 +24,32 @@ const askPlayStore = async (): Promise<StoreVersion | undefined> => {
   return version ? { version, url } : undefined;
 };
 
-const LAST_ANSWER = 'store-version';
+const KEY = 'store-version';
+
+interface Answer {
+  askedAt: number;
+  found: StoreVersion;
+}
+
+/** The answer of today, if there is one. */
+const readAnswer = () => {
+  try {
+    const { askedAt, found } = JSON.parse(serviceStorage.getString(KEY) ?? '{}') as Partial<Answer>;
+    return askedAt && isTodayInBelgium(askedAt) ? found : undefined;
+  } catch {
+    return undefined;
+  }
+};
 
 /**
- * The latest version in the phone's store, which is asked once a day and not while the first screen loads. Rejects or
- * returns undefined when it can't be found.
+ * The latest version in the phone's store, which is asked once a day, after the first screen. Rejects or returns
+ * undefined when it can't be found; the next start then asks again.
  */
 export const findStoreVersion = async (): Promise<StoreVersion | undefined> => {
-  const last = JSON.parse(serviceStorage.getString(LAST_ANSWER) ?? '{}');
-  if (last.askedAt && isTodayInBelgium(last.askedAt)) return last.found;
+  const known = readAnswer();
+  if (known) return known;
   await untilIdle();
   const found = await (Platform.OS === 'ios' ? askAppStore() : askPlayStore());
-  serviceStorage.set(LAST_ANSWER, JSON.stringify({ askedAt: Date.now(), found }));
+  if (found) serviceStorage.set(KEY, JSON.stringify({ askedAt: Date.now(), found } satisfies Answer));
   return found;
 };
