@@ -1,4 +1,3 @@
-import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Platform } from 'react-native';
@@ -28,6 +27,8 @@ jest.mock('@/device/location', () => ({
 let mockIsInUse = true;
 const mockStopWatch = jest.fn();
 jest.mock('./canvas/useIsInUse', () => ({ useIsInUse: () => mockIsInUse }));
+let mockIsDeep = false;
+jest.mock('@/navigation/useIsDeepInStack', () => ({ useIsDeepInStack: () => mockIsDeep }));
 jest.mock('@maplibre/maplibre-react-native', () => {
   const { useImperativeHandle } = jest.requireActual('react');
   const Inside = ({ children }: { children?: ReactNode }) => children;
@@ -56,10 +57,12 @@ const allow = (permission: boolean, consent: boolean) => {
   store.dispatch(consentsActions._setConsents({ data: [{ id, name: words, description: words, status }] }));
 };
 
-const renderMap = (map: ReactNode) => {
+const show = async (props: Parameters<typeof Map>[0] = {}) => {
   const { UNSAFE_root: root } = renderInTheme(
     <Provider store={store}>
-      <ModalManagerProvider>{map}</ModalManagerProvider>
+      <ModalManagerProvider>
+        <Map {...props} />
+      </ModalManagerProvider>
     </Provider>,
   );
   const layout = { width: 400, height: 800 };
@@ -68,10 +71,6 @@ const renderMap = (map: ReactNode) => {
     'layout',
     { nativeEvent: { layout } },
   );
-};
-
-const show = async (props: Parameters<typeof Map>[0] = {}) => {
-  renderMap(<Map {...props} />);
   await act(async () => mockMap.onDidFinishLoadingStyle?.());
 };
 
@@ -163,34 +162,14 @@ it('shows first what was asked for before there was a map', async () => {
   expect(padding.top + padding.bottom).toBeCloseTo(600);
 });
 
-it('leaves while two screens are above its own, and shows the same area when it comes back', async () => {
-  const state = { index: 0, routes: [{ key: 'stop' }, { key: 'ride' }, { key: 'other stop' }] };
-  let change = () => {};
-  const navigation = {
-    getState: () => state,
-    addListener: (_event: 'state', listener: () => void) => {
-      change = listener;
-      return () => undefined;
-    },
-  };
-  renderMap(
-    <NavigationContext value={navigation as never}>
-      <NavigationRouteContext value={{ key: 'stop', name: 'Stop' }}>
-        <Map />
-      </NavigationRouteContext>
-    </NavigationContext>,
-  );
+it('leaves while its screen is deep in the stack, and then shows the same area again', async () => {
+  allow(true, true);
+  await show();
+  mockIsDeep = true;
   rest([4.31, 50.81, 4.32, 50.82]);
-  const cover = (screens: number) =>
-    act(() => {
-      state.index = screens;
-      change();
-    });
-  cover(1);
-  expect(screen.UNSAFE_queryByType(Camera)).toBeTruthy();
-  cover(2);
   expect(screen.UNSAFE_queryByType(Camera)).toBeNull();
-  cover(1);
+  mockIsDeep = false;
+  act(() => allow(false, true));
   const { initialViewState } = screen.UNSAFE_getByType(Camera).props;
   expect(initialViewState).toEqual({ bounds: [4.31, 50.81, 4.32, 50.82] });
 });

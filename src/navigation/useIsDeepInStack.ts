@@ -1,17 +1,27 @@
-import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
-import { useCallback, useContext, useSyncExternalStore } from 'react';
+import { NavigationRouteContext, type NavigationState, type PartialState } from '@react-navigation/native';
+import { useContext, useSyncExternalStore } from 'react';
+import { navigationRef } from './navigation';
 
-/** Whether at least two screens of the same stack are above the surrounding one; always false outside a screen. */
+/** How many screens, sheets and tabs have to be left to see this screen; undefined if it is closed. */
+const stepsTo = (
+  key: string,
+  { type, index = 0, routes }: NavigationState | PartialState<NavigationState>,
+): number | undefined => {
+  for (const [place, route] of routes.entries()) {
+    const inside = route.key === key ? 0 : route.state && stepsTo(key, route.state);
+    if (inside !== undefined) return inside + (type === 'tab' ? Number(place !== index) : index - place);
+  }
+  return undefined;
+};
+
+const listen = (listener: () => void) => navigationRef.addListener('state', listener);
+
+/** Whether it takes at least two steps to get back to the surrounding screen; always false outside a screen. */
 export const useIsDeepInStack = () => {
-  const navigation = useContext(NavigationContext);
   const key = useContext(NavigationRouteContext)?.key;
-  const listen = useCallback(
-    (listener: () => void) => navigation?.addListener('state', listener) ?? (() => undefined),
-    [navigation],
-  );
   return useSyncExternalStore(listen, () => {
-    const { index, routes } = navigation?.getState() ?? { index: 0, routes: [] };
-    // A screen that is being closed is no longer among them.
-    return routes.slice(0, Math.max(0, index - 1)).some(route => route.key === key);
+    const state = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
+    const steps = key && state ? stepsTo(key, state) : undefined;
+    return steps !== undefined && steps > 1;
   });
 };

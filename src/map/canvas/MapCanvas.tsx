@@ -158,7 +158,7 @@ const LiveMap = ({
 };
 
 /**
- * The map on phones. Each takes much memory, above all on iPhones, so only the top screen of a stack and the one below
- * it have theirs. The others get it back before the traveller returns to them.
+ * The map on phones. Each takes much memory, above all on iPhones, so only the visible screen and those one step back
+ * have theirs. The others get it back before the traveller returns to them.
  */
 export const MapCanvas = (props: MapCanvasProps) => !useIsDeepInStack() && <LiveMap {...props} />;
