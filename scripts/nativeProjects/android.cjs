@@ -87,11 +87,11 @@ const withEarlyLinks = config =>
     return mod;
   });
 
-/** A release build also checks each native module, for which Expo's 512 MB of metaspace aren't enough. */
+/** A release build also checks each native module, for which the usual 512 MB of metaspace aren't enough. */
 const withBuildMemory = config =>
   withGradleProperties(config, mod => {
-    const memory = mod.modResults.find(({ key }) => key === 'org.gradle.jvmargs');
-    memory.value = '-Xmx4096m -XX:MaxMetaspaceSize=1024m';
+    const memory = '-Xmx4096m -XX:MaxMetaspaceSize=1024m';
+    AndroidConfig.BuildProperties.updateAndroidBuildProperty(mod.modResults, 'org.gradle.jvmargs', memory);
     return mod;
   });
 
