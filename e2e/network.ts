@@ -1,5 +1,5 @@
 import { test as base } from '@playwright/test';
-import { startNetwork } from '../scripts/lib/startNetwork.mjs';
+import { startNetwork } from '../tools/startNetwork.mjs';
 import { beginInTheMorning, MORNING, countEveryPress } from './clock';
 import { connectControl, type Control } from './control';
 import { leaveOutNews } from './enter';

@@ -1,7 +1,7 @@
 import { existsSync, readFileSync } from 'node:fs';
 import { Script } from 'node:vm';
 import { build, type Rolldown } from 'vite';
-import { LOCAL_NETWORK } from '../scripts/lib/build.mjs';
+import { LOCAL_NETWORK } from '../tools/build.mjs';
 import type { System } from './native/machine';
 
 /** Calls the function once for the same arguments. */

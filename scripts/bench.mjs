@@ -4,7 +4,7 @@ import { plannedJourney } from './bench/planner.mjs';
 import { ticketCode } from './bench/ticketCode.mjs';
 import { timetable } from './bench/timetable.mjs';
 import { openBench } from './lib/bench.mjs';
-import { build } from './lib/build.mjs';
+import { build } from '../tools/build.mjs';
 import { prepare } from './lib/setup.mjs';
 
 await prepare();

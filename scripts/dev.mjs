@@ -1,5 +1,5 @@
 import { expectFree, networkPort } from './lib/port.mjs';
-import { giveUp, tool } from './lib/run.mjs';
+import { giveUp, tool } from '../tools/run.mjs';
 import { prepare } from './lib/setup.mjs';
 
 const VITE_PORT = '5173';

@@ -6,9 +6,9 @@ import { join } from 'node:path';
 import { MORNING } from '../e2e/clock';
 import { connectControl } from '../e2e/control';
 import { startPhone } from '../phone/startPhone';
-import { build } from './lib/build.mjs';
-import { giveUp } from './lib/run.mjs';
-import { startNetwork } from './lib/startNetwork.mjs';
+import { build } from '../tools/build.mjs';
+import { giveUp } from '../tools/run.mjs';
+import { startNetwork } from '../tools/startNetwork.mjs';
 
 const [system, ...steps] = process.argv.slice(2);
 if (!['android', 'ios'].includes(system)) giveUp('Which phone? npm run phone -- android|ios [button …]');

@@ -7,9 +7,9 @@ import { connectControl } from '../e2e/control';
 import { leaveOutNews, signIn, tab } from '../e2e/enter';
 import { createWorld } from '../server/world';
 import { addressOfRide, addressOfStop } from '../server/world/addresses';
-import { findChromium } from './lib/chromium.mjs';
-import { build } from './lib/build.mjs';
-import { startNetwork } from './lib/startNetwork.mjs';
+import { findChromium } from '../tools/chromium.mjs';
+import { build } from '../tools/build.mjs';
+import { startNetwork } from '../tools/startNetwork.mjs';
 
 const FILE = 'assets/screens.webp';
 const PHONE = { width: 390, height: 844 };

@@ -1,7 +1,7 @@
 import { createRequire } from 'node:module';
-import { build } from './lib/build.mjs';
+import { build } from '../tools/build.mjs';
 import { expectFree, networkPort } from './lib/port.mjs';
-import { giveUp } from './lib/run.mjs';
+import { giveUp } from '../tools/run.mjs';
 import { prepare } from './lib/setup.mjs';
 
 await expectFree(networkPort, `Choose another one: PORT=${Number(networkPort) + 1} npm start`);

@@ -1,7 +1,7 @@
 import { prepare } from './lib/setup.mjs';
-import { build } from './lib/build.mjs';
-import { findChromium } from './lib/chromium.mjs';
-import { run, tool } from './lib/run.mjs';
+import { build } from '../tools/build.mjs';
+import { findChromium } from '../tools/chromium.mjs';
+import { run, tool } from '../tools/run.mjs';
 import { compile } from './lib/compile.mjs';
 
 const times = [];

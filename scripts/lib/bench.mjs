@@ -1,6 +1,6 @@
 import { chromium } from '@playwright/test';
-import { findChromium } from './chromium.mjs';
-import { startNetwork } from './startNetwork.mjs';
+import { findChromium } from '../../tools/chromium.mjs';
+import { startNetwork } from '../../tools/startNetwork.mjs';
 
 /** A weekday morning with many vehicles in service. */
 const MOMENT = '2027-01-05T08:20:00+01:00';

@@ -1,4 +1,4 @@
-import { run } from './run.mjs';
+import { run } from '../../tools/run.mjs';
 
 const systems = { linux: 'linux64-bin/hermesc', darwin: 'osx-bin/hermesc', win32: 'win64-bin/hermesc.exe' };
 const compiler = `node_modules/hermes-compiler/hermesc/${systems[process.platform]}`;

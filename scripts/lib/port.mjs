@@ -1,5 +1,5 @@
 import { createServer } from 'node:net';
-import { giveUp } from './run.mjs';
+import { giveUp } from '../../tools/run.mjs';
 
 /** The port of the local network. */
 export const networkPort = process.env.PORT ?? '4000';

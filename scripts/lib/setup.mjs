@@ -1,6 +1,6 @@
 import { existsSync, readFileSync, writeFileSync } from 'node:fs';
 import { createHash } from 'node:crypto';
-import { giveUp, run } from './run.mjs';
+import { giveUp, run } from '../../tools/run.mjs';
 
 /** Installs the packages of the lock file. Until then, scripts can only use Node's own modules. */
 export const prepare = async () => {
