@@ -1,7 +1,7 @@
 // Checks the structure of the app: a file imports from its own floor or a lower one, across rooms in exactly two steps
-// (`@/room/thing`), and neither rooms nor files import each other in a ring.
+// (`@/room/thing`), and neither rooms nor files import each other in a ring. The folders beside the app are floors, too.
 import { existsSync, readdirSync, readFileSync, statSync } from 'node:fs';
-import { dirname, join, relative, resolve } from 'node:path';
+import { dirname, join, relative, resolve, sep } from 'node:path';
 
 const floors = [
   ['device', 'utils'],
@@ -15,6 +15,9 @@ const floors = [
 ];
 const roomsFloor = floors.indexOf(null);
 const root = resolve(process.argv[2] ?? 'src');
+const repository = dirname(root);
+/** Each may import from those before it. */
+const folders = ['src', 'server', 'tools', 'phone', 'e2e', 'scripts'].map(name => join(repository, name));
 /** The file endings that each platform prefers. Such a variant can create or hide a ring. */
 const targets = {
   browser: ['.web'],
@@ -26,7 +29,7 @@ const filesBelow = folder =>
   readdirSync(folder, { withFileTypes: true }).flatMap(entry => {
     const path = join(folder, entry.name);
     if (entry.isDirectory()) return filesBelow(path);
-    return /\.tsx?$/.test(entry.name) && !/\.test\.tsx?$/.test(entry.name) ? [path] : [];
+    return /\.([cm]?js|tsx?)$/.test(entry.name) && !/\.test\.tsx?$/.test(entry.name) ? [path] : [];
   });
 
 const roomOf = file => relative(root, file).split('/')[0];
@@ -69,14 +72,19 @@ const locate = (from, name, variants) => {
 const faults = new Set();
 /** The imports between rooms: "stop signs" → a file of `stop` that imports from `signs`. */
 const leans = new Map();
-const files = filesBelow(root);
+const files = folders.flatMap(filesBelow);
 const local = name => name.startsWith('@/') || name.startsWith('.');
 const graph = new Map(files.map(file => [file, importsOf(file)]));
+const isIn = (folder, path) => path.startsWith(folder + sep);
+const folderOf = path => folders.findIndex(folder => isIn(folder, path));
 
 for (const [file, { fixed, types, later }] of graph) {
-  const place = relative(root, file);
+  const place = relative(repository, file);
   for (const name of new Set([...fixed, ...later, ...types].filter(local))) {
-    const path = name.startsWith('@/') ? name.slice(2) : relative(root, resolve(dirname(file), name));
+    const target = name.startsWith('@/') ? join(root, name.slice(2)) : resolve(dirname(file), name);
+    if (folderOf(target) > folderOf(file)) faults.add(`${place} imports ${name} from a higher floor`);
+    if (!isIn(root, file)) continue;
+    const path = relative(root, target);
     const room = path.split('/')[0];
     if (floorOf(room) > floorOf(roomOf(file))) faults.add(`${place} imports ${name} from a higher floor`);
     if (room !== roomOf(file)) leans.set(`${roomOf(file)} ${room}`, `${place} imports ${name}`);
@@ -114,7 +122,7 @@ for (const [target, variants] of Object.entries(targets)) {
   const visit = (file, trail) => {
     if (state.get(file) === 'done') return;
     if (state.get(file) === 'open') {
-      const circle = [...trail.slice(trail.indexOf(file)), file].map(path => relative(root, path));
+      const circle = [...trail.slice(trail.indexOf(file)), file].map(path => relative(repository, path));
       faults.add(`circle (${target}): ${circle.join(' → ')}`);
       return;
     }
