@@ -1,7 +1,16 @@
-import { buyHour, signIn } from './phoneShopping';
+import type { Phone } from '../phone/startPhone';
+import { signIn, signInAndBuy } from './phoneShopping';
 import { readDrawnCode } from './readCode';
 import { openAccount } from './shopping';
 import { expect, test } from './startApp';
+
+/** Opens a stop near the phone on the first visit, which asks how to show departures. */
+const openStop = async (phone: Phone) => {
+  await phone.press('Skip');
+  await phone.press('Accept all');
+  await phone.press('Stop Stadsplein perron A');
+  await phone.press('Close');
+};
 
 for (const system of ['android', 'ios'] as const) {
   test.describe(system, () => {
@@ -26,11 +35,7 @@ for (const system of ['android', 'ios'] as const) {
 
     test('a stop near the phone shows what leaves next', async ({ startApp }) => {
       const phone = await startApp();
-      await phone.press('Skip');
-      await phone.press('Accept all');
-      await phone.press('Stop Stadsplein perron A');
-      // The first visit asks how to show departures.
-      await phone.press('Close');
+      await openStop(phone);
       await phone.see(/\[button\] (bus|tram) .* will be departing in/);
       // The name that the sheet's library would give it for screen readers, in every language.
       expect(phone.native.readScreen()).not.toContain('Bottom Sheet');
@@ -62,7 +67,7 @@ for (const system of ['android', 'ios'] as const) {
     test('a ticket is bought and paid', async ({ startApp, control }) => {
       const { id } = await openAccount(control, 'complete');
       const phone = await startApp();
-      await buyHour(phone);
+      await signInAndBuy(phone);
       await phone.press('Pay with 1111: is accepted');
       await phone.see('Purchased - 1 ticket');
       expect((await control('account', { id }))!.tickets).toHaveLength(1);

@@ -1,7 +1,7 @@
 import type { Phone } from '../phone/startPhone';
 import { createWorld } from '../server/world';
 import { MORNING } from './clock';
-import { buyHour, signIn } from './phoneShopping';
+import { buyHour, signIn, signInAndBuy } from './phoneShopping';
 import { openAccount } from './shopping';
 import { expect, test } from './startApp';
 
@@ -107,7 +107,7 @@ test('a stop alarm that can no longer know the position says so when the app is 
 test('who returns from the bank by the icon of the app finds the ticket', async ({ startApp, control }) => {
   await openAccount(control, 'complete');
   const phone = await startApp();
-  await buyHour(phone);
+  await signInAndBuy(phone);
   await payAtBank(phone);
   await phone.see('Purchased - 1 ticket');
 });
@@ -118,7 +118,7 @@ test('a payment cut off by a tunnel is still awaited after its repetition was gi
 }) => {
   const { id } = await openAccount(control, 'complete', 3_600_000);
   const phone = await startApp();
-  await buyHour(phone);
+  await signInAndBuy(phone);
   await phone.see('Close the payment');
   await control('fault', { on: '/adyen', delay: 1000 });
   await phone.press('Pay with 1111: is accepted');
@@ -126,9 +126,7 @@ test('a payment cut off by a tunnel is still awaited after its repetition was gi
   phone.native.setOnline(false);
   await expect.poll(async () => (await control('account', { id }))!.tickets).toHaveLength(1);
   phone.native.setOnline(true);
-  await phone.press('Purchase tickets');
-  await phone.press('60 minutes');
-  await phone.press('Purchase 1 60 Minutes');
+  await buyHour(phone);
   await phone.press('Buy again');
   await phone.press('Close the payment');
   await phone.press('Products');

@@ -7,11 +7,16 @@ export const signIn = async (phone: Phone, name: string) => {
   await phone.press('Accept all');
 };
 
-/** Signs in as Mila, and buys a ticket until it has to be paid. */
+/** Buys a ticket until it has to be paid. */
 export const buyHour = async (phone: Phone) => {
-  await signIn(phone, 'Mila Goossens');
-  await phone.press('Products');
   await phone.press('Purchase tickets');
   await phone.press('60 minutes');
   await phone.press('Purchase 1 60 Minutes');
+};
+
+/** Signs in as Mila, and buys a ticket until it has to be paid. */
+export const signInAndBuy = async (phone: Phone) => {
+  await signIn(phone, 'Mila Goossens');
+  await phone.press('Products');
+  await buyHour(phone);
 };
