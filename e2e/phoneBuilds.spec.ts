@@ -41,6 +41,18 @@ for (const system of ['android', 'ios'] as const) {
       expect(phone.native.readScreen()).not.toContain('Bottom Sheet');
     });
 
+    test('a map two screens below leaves the memory, and comes back as it was', async ({ startApp }) => {
+      const phone = await startApp();
+      await openStop(phone);
+      await phone.press('bus 12');
+      await phone.see('Vismarkt');
+      const [first] = phone.native.readMaps();
+      await phone.press('Vismarkt');
+      await expect.poll(phone.native.readMaps).not.toContainEqual(first);
+      await phone.press('Back');
+      await expect.poll(phone.native.readMaps).toContainEqual(first);
+    });
+
     test('a link starts the app at its stop', async ({ startApp }) => {
       const before = await startApp();
       await before.press('Skip');

@@ -4,6 +4,7 @@ import { moveClock } from './clock';
 import { countRequests, setOnline } from './connection';
 import { guard } from './events';
 import { machine } from './machine';
+import { readMaps } from './maps';
 import './modules';
 import { tapNotification } from './notifications';
 import { openByIcon } from './payments';
@@ -38,6 +39,7 @@ export const phone = {
     }),
   readScreen,
   readDrawings,
+  readMaps,
   press,
   type,
   pressBack,

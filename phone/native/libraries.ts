@@ -2,7 +2,7 @@ import { expoModule } from './expo';
 import { onAndroid, onIPhone } from './machine';
 import { doingNothing, nothing } from './nothing';
 
-/** Modules that libraries load, but whose work can't be seen here: pictures, maps, blurred backgrounds. */
+/** Modules that libraries load, but whose work can't be seen here: pictures, blurred backgrounds. */
 export const libraryModules = {
   ImageLoader: { getSize: async () => [1, 1], prefetchImage: async () => true, queryCache: async () => ({}) },
   BlobModule: {
@@ -17,17 +17,6 @@ export const libraryModules = {
   RNSModule: {},
   // The older way to Expo's modules, which libraries only use for what `globalThis.expo` lacks.
   NativeUnimoduleProxy: onAndroid({ exportedMethods: {}, modulesConstants: {} }),
-  MLRNCameraModule: {},
-  MLRNGeoJSONSourceModule: {},
-  MLRNImagesModule: onIPhone({}),
-  MLRNLocationModule: {},
-  MLRNLogModule: { onLog: () => ({ remove: nothing }), ...doingNothing('setLogLevel') },
-  MLRNMapViewModule: {},
-  MLRNNetworkModule: {},
-  MLRNOfflineModule: {},
-  MLRNStaticMapModule: {},
-  MLRNTransformRequestModule: {},
-  MLRNVectorSourceModule: {},
   ExpoBlur: expoModule({}),
   // For documents from the internet; the app only shows saved ones.
   ReactNativeBlobUtil: {},

@@ -10,6 +10,7 @@ import { factModules } from './facts';
 import { fileModules } from './files';
 import { libraryModules } from './libraries';
 import { machine } from './machine';
+import { mapModules } from './maps';
 import { nothing } from './nothing';
 import { notificationModules } from './notifications';
 import { paymentModules } from './payments';
@@ -34,6 +35,7 @@ const modules: Record<string, object | null> = {
   ...factModules,
   ...fileModules,
   ...libraryModules,
+  ...mapModules,
   ...notificationModules,
   ...paymentModules,
   ...permissionModules,

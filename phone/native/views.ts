@@ -18,14 +18,14 @@ export interface View {
 
 type EventHandler = (instance: object, event: string, data: object) => void;
 
-const WIDTH = 390;
+export const WIDTH = 390;
 const HEIGHT = 844;
 const frame = [0, 0, WIDTH, HEIGHT] as const;
 
 const roots = new Map<number, View[]>();
 let handle: EventHandler = nothing;
 
-const allViews = () => [...roots.values()].flat();
+export const allViews = () => [...roots.values()].flat();
 
 /** Sends an event such as "topClick" to a view. */
 export const sendEvent = (view: View, event: string, data: object = {}) =>
@@ -89,6 +89,10 @@ const dismissModals = () => {
   for (const modal of modals()) if (!modal.props.visible) sendEvent(modal, 'topDismiss');
 };
 
+const renderListeners = [layOut, dismissModals];
+/** Calls the function each time the app has changed its views. */
+export const onRender = (listener: () => void) => void renderListeners.push(listener);
+
 /** On a phone, a view is an empty object for scripts, such as for those that compare or copy everything. */
 const create = (view: View) => {
   const hidden = Object.entries(view).map(([name, value]) => [name, { value }]);
@@ -121,8 +125,7 @@ const manager = {
   appendChildToSet: (views: View[], child: View) => void views.push(child),
   completeRoot: (root: number, views: View[]) => {
     roots.set(root, views);
-    machine.wait(0, layOut);
-    machine.wait(0, dismissModals);
+    for (const listener of renderListeners) machine.wait(0, listener);
   },
   registerEventHandler: (handler: EventHandler) => void (handle = handler),
   measure,
