@@ -14,10 +14,9 @@ const floors = [
   ['app'],
 ];
 const roomsFloor = floors.indexOf(null);
-const root = resolve(process.argv[2] ?? 'src');
-const repository = dirname(root);
+const root = resolve('src');
 /** Each may import from those before it. */
-const folders = ['src', 'server', 'tools', 'phone', 'e2e', 'scripts'].map(name => join(repository, name));
+const folders = ['src', 'server', 'tools', 'phone', 'e2e', 'scripts'].map(name => resolve(name));
 /** The file endings that each platform prefers. Such a variant can create or hide a ring. */
 const targets = {
   browser: ['.web'],
@@ -62,8 +61,11 @@ const onlyTypes = names => {
   return Boolean(parts?.length) && parts.every(part => part.startsWith('type '));
 };
 
+const targetOf = (file, name) =>
+  name.startsWith('@/') ? join(root, name.slice(2)) : resolve(dirname(file), name);
+
 const locate = (from, name, variants) => {
-  const base = name.startsWith('@/') ? join(root, name.slice(2)) : resolve(dirname(from), name);
+  const base = targetOf(from, name);
   const endings = [...variants, ''].flatMap(variant => [`${variant}.tsx`, `${variant}.ts`]);
   const tries = endings.flatMap(ending => [base + ending, join(base, 'index' + ending)]);
   return [base, ...tries].find(path => existsSync(path) && statSync(path).isFile());
@@ -75,15 +77,15 @@ const leans = new Map();
 const files = folders.flatMap(filesBelow);
 const local = name => name.startsWith('@/') || name.startsWith('.');
 const graph = new Map(files.map(file => [file, importsOf(file)]));
-const isIn = (folder, path) => path.startsWith(folder + sep);
-const folderOf = path => folders.findIndex(folder => isIn(folder, path));
+const folderOf = path => folders.findIndex(folder => path.startsWith(folder + sep));
 
 for (const [file, { fixed, types, later }] of graph) {
-  const place = relative(repository, file);
+  const place = relative('', file);
   for (const name of new Set([...fixed, ...later, ...types].filter(local))) {
-    const target = name.startsWith('@/') ? join(root, name.slice(2)) : resolve(dirname(file), name);
+    const target = targetOf(file, name);
     if (folderOf(target) > folderOf(file)) faults.add(`${place} imports ${name} from a higher floor`);
-    if (!isIn(root, file)) continue;
+    // Only the app itself has rooms.
+    if (folderOf(file) > 0) continue;
     const path = relative(root, target);
     const room = path.split('/')[0];
     if (floorOf(room) > floorOf(roomOf(file))) faults.add(`${place} imports ${name} from a higher floor`);
@@ -122,7 +124,7 @@ for (const [target, variants] of Object.entries(targets)) {
   const visit = (file, trail) => {
     if (state.get(file) === 'done') return;
     if (state.get(file) === 'open') {
-      const circle = [...trail.slice(trail.indexOf(file)), file].map(path => relative(repository, path));
+      const circle = [...trail.slice(trail.indexOf(file)), file].map(path => relative('', path));
       faults.add(`circle (${target}): ${circle.join(' → ')}`);
       return;
     }
