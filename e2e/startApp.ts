@@ -9,10 +9,13 @@ interface OfPhone {
   startApp: (options?: { isOnline?: boolean; link?: string }) => Promise<Phone>;
 }
 
-/** Ends the app, but not before it has had nothing to store for a second. Returns what it has stored. */
+/**
+ * Ends the app when it has had nothing to store for a while, since it waits for a second before it saves answers. Returns
+ * what it has stored.
+ */
 const endApp = async (phone: Phone): Promise<string> => {
   const stored = phone.native.readStores();
-  await new Promise(resolve => setTimeout(resolve, 1000));
+  await new Promise(resolve => setTimeout(resolve, 1500));
   return phone.native.readStores() === stored ? phone.stop() : endApp(phone);
 };
 
