@@ -1,4 +1,4 @@
-import { useContext, useLayoutEffect, useRef, useState } from 'react';
+import { useContext, useRef, useState } from 'react';
 import { View } from 'react-native';
 import type { BeaconInfo } from '@/backend/graphqlOperations';
 import {
@@ -18,7 +18,6 @@ import { useTimeout } from '@/shared/useTimeout';
 import { StopBar } from '@/signs/StopBar';
 import { useOpenAllLines, useOpenLine } from '@/signs/useOpenLine';
 import { logEvent } from '@/telemetry/analytics';
-import { t } from '@/utils/translate';
 import { BoardingFailure } from './BoardingFailure';
 import { DigitalTravelVehicleNotFoundModal } from './DigitalTravelVehicleNotFoundModal';
 import type { Beacon } from './parseBeacon';
@@ -49,12 +48,6 @@ export const ScanVehiclesScreen = ({ route: { params }, navigation }: ScreenProp
   const [hasFailed, setHasFailed] = useState(false);
   const [isNotFoundAsked, setIsNotFoundAsked] = useState(false);
   const [isNotFoundAllowed, setIsNotFoundAllowed] = useState(false);
-
-  useLayoutEffect(() => {
-    navigation.setOptions({
-      title: t(isDigitalTravel ? 'digital_travel_which_line' : 'follow_ride_which_line'),
-    });
-  }, [navigation, isDigitalTravel]);
 
   useTimeout(getDigitalTravelVehicleNotFoundButtonTimeoutInMs(getConfig()), () => setIsNotFoundAllowed(true));
   const scanDurationInMs = getDigitalTravelIntermediateBeaconScanTimeoutInMs(getConfig());

@@ -30,6 +30,7 @@ export interface ScanVehiclesParams {
   onSelect?: (selection: VehicleSelection) => void | Promise<void>;
 
   // The following is only used for boarding.
+  title?: string;
   onNotFound?: (selection: NotFoundSelection) => void | Promise<void>;
   /** A press only selects a vehicle; a button confirms it. */
   withConfirm?: boolean;

@@ -9,6 +9,7 @@ import { useLatestCallback } from '@/shared/useLatestCallback';
 import { mayLocate } from '@/store/locationReady';
 import { androidNeedsLocationForBluetooth } from '@/store/platformRules';
 import { getState } from '@/store/storeRef';
+import { t } from '@/utils/translate';
 import type { DigitalTravelRequest, DigitalTravelValue } from './DigitalTravelContext';
 import { PermissionQuestions, type Question } from './permissions/PermissionQuestions';
 import { createHandlers } from './registration/handlers';
@@ -68,6 +69,7 @@ export const BoardingController = ({ onOpen }: { onOpen: (controller: DigitalTra
       const { boardingType, whitelistedStop, showDepartures } = request;
       const params = {
         mode: 'digital_travel',
+        title: t('digital_travel_which_line'),
         onSelect: tellLater(handlers.createSelectHandler(request, 'modal')),
         onNotFound: tellLater(handlers.createNotFoundHandler(request, 'modal')),
         withConfirm: true,
