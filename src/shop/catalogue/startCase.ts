@@ -4,5 +4,6 @@ export const startCase = (text: string) =>
     .map(word => word.charAt(0).toUpperCase() + word.slice(1))
     .join(' ');
 
-/** Appends an "s" for several, in every language. */
-export const countedName = (name: string, count: number) => `${startCase(name)}${count === 1 ? '' : 's'}`;
+/** For several, only the word "ticket" gets an "s", which is right in every language. Names such as "60 minutes" stay. */
+export const countedName = (name: string, count: number) =>
+  count === 1 ? startCase(name) : startCase(name).replace(/ticket\b/i, '$&s');
