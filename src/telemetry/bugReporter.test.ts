@@ -7,7 +7,15 @@ jest.mock('@/config/remoteConfig', () => ({
   getContactFormUrl: () => ({ en: 'https://help.example/en', nl: 'https://help.example/nl' }),
 }));
 
-test('without the local network a phone opens the form of the website', async () => {
+let mockOrigin: string | undefined;
+jest.mock('@/config/localNetwork', () => ({ localOrigin: () => mockOrigin }));
+
+test.each([
+  ['the local network', undefined],
+  ['consent', 'http://localhost:4000'],
+])('without %s the form of the website opens', async (_, origin) => {
+  mockOrigin = origin;
+  mockOpened.mockClear();
   await show('light');
   expect(mockOpened.mock.calls).toEqual([['https://help.example/en']]);
 });

@@ -56,8 +56,8 @@ const openContactForm = async () => {
 /** Opens the form for a bug report or feedback, after telling the service who the user is. */
 export const show = async (colourTheme: 'dark' | 'light') => {
   const origin = localOrigin();
-  if (!origin) return openOwnForm ? openOwnForm() : openContactForm();
-  if (!setup) return;
+  // The service only starts with consent for analytics.
+  if (!origin || !setup) return openOwnForm ? openOwnForm() : openContactForm();
   const { header, language } = setup;
   await postToCollector('bug-reports', { call: 'show', header, colourTheme, user, attributes });
   await openPage(`${origin}/survey/forms/feedback?language=${language}`);
