@@ -25,9 +25,11 @@ export const asksForAnother = (kind: TransactionKind) =>
     ]);
   });
 
-/** Reports that the result hasn't appeared in time. */
-export const tellOverdue = (kind: TransactionKind) =>
-  showAlert(t('outcome_unknown_title'), t(words[kind].check));
+/** Reports, in one alert, that results haven't appeared in time. */
+export const tellOverdue = (...kinds: TransactionKind[]) => {
+  const checks = new Set(kinds.map(kind => t(words[kind].check)));
+  if (checks.size) showAlert(t('outcome_unknown_title'), [...checks].join('\n\n'));
+};
 
 /** Reports that nothing was sent, since there was news of the earlier transaction while the traveller was asked. */
 export const tellChange = () => showAlert(t('outcome_changed_title'), t('outcome_changed_description'));

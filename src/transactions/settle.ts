@@ -15,16 +15,17 @@ export interface Arrived {
   tickets: string[];
 }
 
-const giveUp = ({ id, kind, progress, isAtBank }: Transaction) => {
-  if (progress === 'overdue') return;
+/** Returns whether the traveller has to be told. */
+const giveUp = ({ id, progress, isAtBank }: Transaction) => {
+  if (progress === 'overdue') return false;
   // If the payment sheet was cancelled and no ticket has appeared, nothing was paid. A confirmed transaction needs no
   // check either, unless the bank still had to confirm.
   if (progress === 'cancelled' || (progress === 'confirmed' && !isAtBank)) {
     removeTransaction(id);
-    return;
+    return false;
   }
   changeTransaction(id, { progress: 'overdue' });
-  tellOverdue(kind);
+  return true;
 };
 
 /**
@@ -40,12 +41,13 @@ export const settle = (
   const outcomes = outcomesOf(transactions, lists, { hasAsked });
   // An answer about a payment is more reliable than the lists. For an activation they are reliable enough.
   const awaited = transactions.filter(one => isAnswerAwaited(one) && !isActivation(one));
-  return transactions.flatMap(transaction => {
+  const unclear: TransactionKind[] = [];
+  const arrived = transactions.flatMap(transaction => {
     // Until the answer comes, a new ticket may also be that of an earlier purchase of the same product.
     if (awaited.some(({ kind, thing }) => kind === transaction.kind && thing === transaction.thing))
       return [];
     const outcome = outcomes.get(transaction.id)!;
-    if (outcome.is === 'overdue') giveUp(transaction);
+    if (outcome.is === 'overdue' && giveUp(transaction)) unclear.push(transaction.kind);
     if (outcome.is === 'past') removeTransaction(transaction.id);
     // Keeps the time at which it was sent: the ticket may have expired before the lists were read.
     if (outcome.is === 'confirmed') changeTransaction(transaction.id, { progress: 'confirmed' });
@@ -53,4 +55,6 @@ export const settle = (
     completeTransaction(transaction, outcome.tickets);
     return [{ transaction, tickets: outcome.tickets }];
   });
+  tellOverdue(...unclear);
+  return arrived;
 };

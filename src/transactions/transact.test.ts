@@ -270,6 +270,20 @@ test('a ticket proves one purchase alone, and what never came is told once', asy
   expect(settle(['purchase'], { bought: [first, { id: 'b', productId: 'M60' }] }, true)).toHaveLength(1);
 });
 
+test('of several that never came, one alert tells', async () => {
+  await buy(lost);
+  for (const other of [{ ...request, thing: 'M1D' }, { kind: 'voucher', thing: 'SPRING' } as const])
+    await transact(other, async ({ begin }) => {
+      begin({ before: [] });
+      throw lost;
+    });
+  later(61);
+  settle(['purchase', 'voucher'], { bought: [] }, true);
+  expect(mockAlert.mock.calls).toEqual([
+    [expect.stringMatching(/^[^\n]*purchase[^\n]*\n\n[^\n]*code[^\n]*$/)],
+  ]);
+});
+
 test.each([
   ['was promised by a bank alone', true, 1],
   ['is paid for', false, 0],
