@@ -105,7 +105,7 @@ test('what is saved in a form that no screen could work with gives way to its fi
 test.each`
   slice             | field                            | good
   ${'search'}       | ${'bffRecentStates'}             | ${{ id: 'a', type: 'Stop', timestamp: 1 }}
-  ${'routeplanner'} | ${'recentRoutes'}                | ${{ id: 'a', transports: ['BUS'], maxWalkDistance: null }}
+  ${'routeplanner'} | ${'recentRoutes'}                | ${{ id: 'a', departure: {}, arrival: {}, transports: ['BUS'], maxWalkDistance: null }}
   ${'routeplanner'} | ${'recentSearches'}              | ${{ id: 'a', isCurrentLocation: true }}
   ${'more'}         | ${'contentfulEmergencyMessages'} | ${{ uuid: 'a' }}
   ${'widgets'}      | ${'widgets'}                     | ${{ id: 'a', type: 'TICKETS_WIDGET' }}

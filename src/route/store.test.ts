@@ -79,6 +79,24 @@ test('what earlier versions stored without a time or a position', () => {
   ]);
 });
 
+test('damaged recents are left out, and break no new search', () => {
+  const whole = { ...route('journey', 51, 52), transports: [] };
+  const saved = {
+    ...start,
+    recentSearches: [{}, place('market', 51)] as RouteplannerLocation[],
+    recentRoutes: [{}, { ...whole, arrival: undefined }, whole] as RecentRoute[],
+  };
+  const { recentSearches, recentRoutes } = run(
+    saved,
+    { type: 'BOOT' },
+    addRecentRoute(route('back', 52, 51)),
+  );
+  expect([recentSearches, recentRoutes].map(list => list.map(({ id }) => id))).toEqual([
+    ['market'],
+    ['journey', 'back'],
+  ]);
+});
+
 test.each([
   [0, 0],
   [1, 1],
@@ -97,7 +115,7 @@ test.each([
     const migrated = run(saved, { type: 'BOOT' });
     expect(migrated.selectedWalkingDistanceIndexV2).toBe(index);
     const chosen = run(migrated, setSelectedWalkingDistanceIndex(3));
-    expect(run(chosen, { type: 'BOOT' }, { type: 'LOG_OUT' })).toBe(chosen);
+    expect(run(chosen, { type: 'BOOT' }, { type: 'LOG_OUT' })).toEqual(chosen);
   },
 );
 

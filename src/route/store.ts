@@ -106,6 +106,15 @@ const migrateWalkingDistanceIndex = (state: RouteplannerState): RouteplannerStat
         migratedWalkingDistanceIndex: true,
       };
 
+/** Leaves out damaged entries, which would break the lists and the search. */
+const mendRecents = (state: RouteplannerState): RouteplannerState => ({
+  ...state,
+  recentSearches: state.recentSearches.filter(({ id }) => id),
+  recentRoutes: state.recentRoutes.filter(
+    ({ id, departure, arrival, transports }) => id && departure && arrival && transports,
+  ),
+});
+
 /** Recent entries, options and the followed route are kept after a sign-out. */
 export const RouteplannerReducer = (
   state = initialState,
@@ -126,7 +135,7 @@ export const RouteplannerReducer = (
     case 'REMOVE_ROUTEPLANNER_RECENT_LOCATION':
       return { ...state, recentSearches: state.recentSearches.filter(({ id }) => id !== action.payload.id) };
     case 'BOOT':
-      return migrateWalkingDistanceIndex(state);
+      return migrateWalkingDistanceIndex(mendRecents(state));
     default:
       return storeField(state, unknownAction);
   }
