@@ -78,7 +78,7 @@ show(
   // Depends on the phone's position, which `/phone` can change.
   ({ name, coordinate }: Town) => [`${coordinate.lt.toFixed(4)}, ${coordinate.ln.toFixed(4)}`, name.nl],
 );
-show('payment', Object.fromEntries(testCards.map(card => [card.says, card])), ({ number }: TestCard) => [
+show('payment', Object.fromEntries(testCards.map(card => [card.says.en, card])), ({ number }: TestCard) => [
   number,
   '',
 ]);

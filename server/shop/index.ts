@@ -1,5 +1,6 @@
 import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
 import type { Company } from '../company';
+import { languageFrom } from '../pages/page';
 import { originOf, textIn } from '../request';
 import { methods, testCards } from './bank';
 import { serveBankPage } from './bankPage';
@@ -22,17 +23,20 @@ export const serveShop = async (app: FastifyInstance, company: Company) => {
     const account = await payerOf(request);
     if (!account) return refuse(reply, 401, 'I-01');
     const { allowedPaymentMethods } = record(request.body);
+    const language = languageFrom(textIn(request.body, 'shopperLocale'));
     const isAllowed = (type: string) =>
       Array.isArray(allowedPaymentMethods) && allowedPaymentMethods.includes(type);
     return {
-      paymentMethods: methods.filter(({ type }) => isAllowed(type)).map(({ type, name }) => ({ type, name })),
+      paymentMethods: methods
+        .filter(({ type }) => isAllowed(type))
+        .map(({ type, name }) => ({ type, name: typeof name === 'string' ? name : name[language] })),
       storedPaymentMethods: (account.storedMethods ?? []).map(({ shown }) => ({
         id: shown.id,
         type: 'scheme',
         name: shown.brandName,
         lastFour: shown.cardNumber?.slice(-4),
       })),
-      testCards: testCards.map(({ number, says }) => ({ number, says })),
+      testCards: testCards.map(({ number, says }) => ({ number, says: says[language] })),
     };
   });
 

@@ -28,7 +28,7 @@ const refusalOf = (action: () => unknown) => {
 };
 const request = { productCode: 'M60', number: 2, travellers: 1 };
 const held = () => office.ticketsOf(buyer).length;
-const numberOf = (says: string) => testCards.find(card => card.says.startsWith(says))!.number;
+const numberOf = (says: string) => testCards.find(card => card.says.en === says)!.number;
 const charge = (order: ReturnType<typeof desk.order>, says: string, value = order.amount) =>
   payments.charge(
     buyer,

@@ -9,7 +9,7 @@ export const sheetStyle = () => `
 .payment *{box-sizing:border-box}
 .payment b,.payment h2,.payment legend,.payment .pay{font-family:${look.boldFontFamily};font-weight:400}
 .payment .stripes{height:12px;background:repeating-linear-gradient(-45deg,#ffd800 0 12px,#2b3034 12px 24px)}
-.payment header{display:flex;align-items:center;gap:12px;padding:16px 20px 4px;text-size-adjust:100%}
+.payment header{display:flex;align-items:center;gap:12px;padding:16px 20px 12px;text-size-adjust:100%}
 .payment h2{flex:1;margin:0;font-size:21px}
 .payment b{white-space:nowrap}
 .payment .close{width:44px;height:44px;margin:-8px;border:0;background:none;color:inherit;font-size:26px;line-height:1;cursor:pointer}
