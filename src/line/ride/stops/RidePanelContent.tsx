@@ -26,7 +26,10 @@ interface Props {
   onPressTimetable: (line: Line) => void;
 }
 
-const styles = StyleSheet.create({ timetable: { margin: 16 } });
+const styles = StyleSheet.create({
+  // Not so wide that the arrow to the next stop would cover its end in a low window.
+  timetable: { width: '92%', maxWidth: 400, alignSelf: 'center', marginVertical: 16 },
+});
 
 /** The stops of a ride, and a button for the line's timetable. */
 export const RidePanelContent = memoised(
