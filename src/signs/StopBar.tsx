@@ -3,7 +3,7 @@ import { Dimensions, View, type LayoutChangeEvent } from 'react-native';
 import type { Line, Stop } from '@/backend/graphqlOperations';
 import { PANEL } from '@/map/edgesBesidePanel';
 import { AccessibilityContext } from '@/shared/AccessibilityContext';
-import { accessibilityProps } from '@/shared/accessibilityProps';
+import { accessibilityProps, asHeading } from '@/shared/accessibilityProps';
 import { ChevronDown, ChevronUp } from '@/shared/icons';
 import { memoised } from '@/shared/memoised';
 import { SafeTouchable } from '@/shared/SafeTouchable';
@@ -82,46 +82,49 @@ export const StopBar = memoised(
     };
     return (
       <View {...bar}>
-        <Top
-          {...button}
-          onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
-          style={styles.top}
-        >
-          <View style={styles.title}>
-            <StopIcon large stop={stop ?? SAMPLE_STOP} />
-            {title ? (
-              <Text
-                large
-                bold
-                accessibilityRole={canToggle ? undefined : 'header'}
-                {...maxLines(2)}
-                style={styles.name}
-              >
-                {title}
-              </Text>
-            ) : (
-              <View style={styles.name}>
-                <SkeletonPlaceholder>
-                  <View style={styles.unknownName} />
-                </SkeletonPlaceholder>
-              </View>
-            )}
-            <AccessibilityIcons accessible accessibilityOptions={stop?.accessibility} />
-            {canToggle && <Chevron large />}
-          </View>
-          {/* The key remounts the text when it changes, so that it is measured again. */}
-          <Text
-            key={description}
-            light
-            numberOfLines={isExpanded ? undefined : 2}
-            {...(!isExpanded && measure)}
+        {/* Inside a button, a heading would be lost. */}
+        <View {...(canToggle && { ...asHeading(2), 'aria-label': title ?? undefined })}>
+          <Top
+            {...button}
+            onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+            style={styles.top}
           >
-            {description}
-          </Text>
-          {badges.map(badge => (
-            <Badge key={badge.label?.nl} accessible={false} badge={badge} />
-          ))}
-        </Top>
+            <View style={styles.title}>
+              <StopIcon large stop={stop ?? SAMPLE_STOP} />
+              {title ? (
+                <Text
+                  large
+                  bold
+                  accessibilityRole={canToggle ? undefined : 'header'}
+                  {...maxLines(2)}
+                  style={styles.name}
+                >
+                  {title}
+                </Text>
+              ) : (
+                <View style={styles.name}>
+                  <SkeletonPlaceholder>
+                    <View style={styles.unknownName} />
+                  </SkeletonPlaceholder>
+                </View>
+              )}
+              <AccessibilityIcons accessible accessibilityOptions={stop?.accessibility} />
+              {canToggle && <Chevron large />}
+            </View>
+            {/* The key remounts the text when it changes, so that it is measured again. */}
+            <Text
+              key={description}
+              light
+              numberOfLines={isExpanded ? undefined : 2}
+              {...(!isExpanded && measure)}
+            >
+              {description}
+            </Text>
+            {badges.map(badge => (
+              <Badge key={badge.label?.nl} accessible={false} badge={badge} />
+            ))}
+          </Top>
+        </View>
         {stop ? (
           <LineBoxRow
             linesClickable

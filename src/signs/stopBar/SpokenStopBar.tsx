@@ -26,7 +26,9 @@ export const SpokenStopBar = ({ title, stop, description, badges, onOpenAllLines
   return (
     <>
       <View
-        {...asOneElement(`${name} ${getAccessibleOptionsLabel(stop?.accessibility)}`)}
+        accessible
+        accessibilityRole="header"
+        accessibilityLabel={`${name} ${getAccessibleOptionsLabel(stop?.accessibility)}`}
         style={styles.title}
       >
         <StopIcon large stop={stop ?? SAMPLE_STOP} />
