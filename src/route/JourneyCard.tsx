@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import styled from 'styled-components/native';
 import type { Transport } from '@/backend/graphqlOperations';
-import { maxLines } from '@/shared/styleUtil';
 import { Text } from '@/shared/Text';
 import { translateRouteTransport } from '@/signs/vehicleTypeTranslation';
 import { withColon } from '@/utils/grammar';
@@ -38,12 +37,14 @@ const Ring = styled.View`
   background-color: ${({ theme }) => theme.card.background};
 `;
 
-/** Connects the two rings, and is drawn behind them. */
-const Connector = styled.View`
+/** Between the two ends. */
+const GAP = 13;
+
+/** One half of the line that connects the two rings, behind them. */
+const Connector = styled.View<{ $isUpper: boolean }>`
   position: absolute;
   left: 6px;
-  top: 8px;
-  bottom: 8px;
+  ${({ $isUpper }) => ($isUpper ? 'top: 50%; bottom: 0;' : `top: -${GAP}px; bottom: 50%;`)}
   width: 4px;
   background-color: ${({ theme }) => theme.routeplanner.item.route.color};
 `;
@@ -80,13 +81,11 @@ export const JourneyCard = ({
   <View style={{ gap: 8 }}>
     <Ends>
       <Names>
-        <Connector />
         {[departure, arrival].map((name, index) => (
-          <End key={index} style={{ marginTop: index * 13 }}>
+          <End key={index} style={{ marginTop: index * GAP }}>
+            <Connector $isUpper={index === 0} />
             <Ring />
-            <Text {...maxLines(1)} style={{ flexShrink: 1 }}>
-              {name}
-            </Text>
+            <Text style={{ flexShrink: 1 }}>{name}</Text>
           </End>
         ))}
       </Names>

@@ -8,7 +8,6 @@ import { ChevronDown, ChevronUp } from '@/shared/icons';
 import { memoised } from '@/shared/memoised';
 import { SafeTouchable } from '@/shared/SafeTouchable';
 import { SkeletonPlaceholder } from '@/shared/SkeletonPlaceholder';
-import { maxLines } from '@/shared/styleUtil';
 import { Text } from '@/shared/Text';
 import { useAppSelector } from '@/store/hooks';
 import { preferencesSelectors } from '@/store/preferences';
@@ -92,13 +91,7 @@ export const StopBar = memoised(
             <View style={styles.title}>
               <StopIcon large stop={stop ?? SAMPLE_STOP} />
               {title ? (
-                <Text
-                  large
-                  bold
-                  accessibilityRole={canToggle ? undefined : 'header'}
-                  {...maxLines(2)}
-                  style={styles.name}
-                >
+                <Text large bold accessibilityRole={canToggle ? undefined : 'header'} style={styles.name}>
                   {title}
                 </Text>
               ) : (

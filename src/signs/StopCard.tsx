@@ -163,7 +163,7 @@ const Card = ({
         >
           <View style={styles.header}>
             <StopIcon XL stop={stop} showFavorite={showFavorite} showState={showState} />
-            <Text bold {...(isEditing && maxLines(2))} style={styles.name}>
+            <Text bold style={styles.name}>
               {stop.name}
             </Text>
             {!showAsWidget && (

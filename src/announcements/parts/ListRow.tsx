@@ -3,7 +3,6 @@ import { View, type ViewStyle } from 'react-native';
 import styled from 'styled-components/native';
 import { ArrowRight } from '@/shared/icons';
 import { SafeTouchable, type SafeTouchableProps } from '@/shared/SafeTouchable';
-import { maxLines } from '@/shared/styleUtil';
 import { Text } from '@/shared/Text';
 
 interface Props extends Pick<SafeTouchableProps, 'accessibilityLabel' | 'accessibilityHint' | 'onPress'> {
@@ -39,9 +38,7 @@ export const ListRow = ({ sign, name, isBold = true, reason, edge, ...touchable 
   <Row accessibilityRole="button" {...touchable} style={edges[edge]}>
     {sign}
     <View style={{ flex: 1, gap: 4 }}>
-      <Text bold={isBold} {...maxLines(2)}>
-        {name}
-      </Text>
+      <Text bold={isBold}>{name}</Text>
       {reason ? <Text small>{reason}</Text> : null}
     </View>
     <ArrowRight large />

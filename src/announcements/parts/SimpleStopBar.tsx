@@ -44,9 +44,7 @@ export const SimpleStopBar = ({ stopId, title, stop }: Props) => {
     <Bar {...asOneElement(getLabel({ stop }))}>
       <View style={{ flexDirection: 'row', alignItems: 'center', gap: 8 }}>
         <StopIcon large stop={stop} />
-        <Name medium {...maxLines(2)}>
-          {title}
-        </Name>
+        <Name medium>{title}</Name>
         <AccessibilityIcons showTooltipOnTap={false} accessibilityOptions={stop.accessibility} />
       </View>
       <Detail light {...maxLines(2)}>

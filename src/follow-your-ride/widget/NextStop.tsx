@@ -2,7 +2,6 @@ import { View } from 'react-native';
 import type { RidePassage } from '@/backend/graphqlOperations';
 import { RideRealtimeText } from '@/line/RideRealtimeText';
 import { createStyleSheetHook } from '@/shared/createStyleSheetHook';
-import { maxLines } from '@/shared/styleUtil';
 import { Text } from '@/shared/Text';
 import { getRealtimeText, getTheoreticalDisplayTime, isDeparted, isRealtime } from '@/signs/departures';
 import { LineBoxRow } from '@/signs/LineBoxRow';
@@ -27,7 +26,7 @@ export const NextStop = ({ passage }: { passage: RidePassage }) => {
           <Text small style={styles.label}>
             {t('follow_ride_next_stop')}
           </Text>
-          <Text large medium {...maxLines(2)}>
+          <Text large medium>
             {passage.stop?.name}
           </Text>
           {isRealtime(passage) && (

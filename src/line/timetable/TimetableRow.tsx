@@ -75,7 +75,7 @@ export const TimetableRow = memoised(({ row, line, first, last, onPressStop, onP
             hitSlop={12}
             onPress={() => onPressStop({ id: stopId })}
           >
-            <Text large light numberOfLines={2} style={textWidth}>
+            <Text large light style={textWidth}>
               {stopName}
             </Text>
           </SafeTouchable>

@@ -5,7 +5,6 @@ import { createStyleSheetHook } from '@/shared/createStyleSheetHook';
 import { Dialog } from '@/shared/Dialog';
 import { ArrowRight } from '@/shared/icons';
 import { SafeTouchable } from '@/shared/SafeTouchable';
-import { maxLines } from '@/shared/styleUtil';
 import { Text } from '@/shared/Text';
 
 interface Props {
@@ -46,7 +45,7 @@ export const StopPickerModal = ({ isVisible, stops = [], onStopPress, cancel }: 
               style={[styles.stop, index < stops.length - 1 && styles.divided]}
             >
               <View style={styles.words}>
-                <Text bold {...maxLines(2)}>
+                <Text bold>
                   {stop.name}{' '}
                   <Text small color="font.subtileColor" style={styles.id}>
                     ({stop.id})

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import type { LineColors, RidePassage } from '@/backend/graphqlOperations';
 import { createStyleSheetHook } from '@/shared/createStyleSheetHook';
 import { SafeTouchable } from '@/shared/SafeTouchable';
-import { fillsRow, maxLines } from '@/shared/styleUtil';
+import { fillsRow } from '@/shared/styleUtil';
 import { Text } from '@/shared/Text';
 import { useIsPast } from '@/shared/useIsPast';
 import { Badge } from '@/signs/Badge';
@@ -113,13 +113,7 @@ export const RideDepartureItem = memoised(
                 {t('follow_ride_next_stop')}
               </Text>
             )}
-            <Text
-              large
-              medium={highlighted}
-              light={!highlighted}
-              {...maxLines(2)}
-              style={dimmed && styles.passed}
-            >
+            <Text large medium={highlighted} light={!highlighted} style={dimmed && styles.passed}>
               {departure.stop?.name}
             </Text>
             {isLive && !dimmed && (

@@ -42,7 +42,7 @@ export const Callout = ({ marker, buttonLabel, onPress, onLayout }: Props) => (
     style={styles.bubble}
   >
     {marker.calloutTitle && (
-      <Text bold numberOfLines={2} style={{ textAlign: 'center' }}>
+      <Text bold style={{ textAlign: 'center' }}>
         {marker.calloutTitle}
       </Text>
     )}
