@@ -4,6 +4,6 @@ export const startCase = (text: string) =>
     .map(word => word.charAt(0).toUpperCase() + word.slice(1))
     .join(' ');
 
-/** For several, only the word "ticket" gets an "s", which is right in every language. Names such as "60 minutes" stay. */
+/** Appends an "s" for several, in every language, unless the name is a plural already, such as "60 minutes". */
 export const countedName = (name: string, count: number) =>
-  count === 1 ? startCase(name) : startCase(name).replace(/ticket\b/i, '$&s');
+  `${startCase(name)}${count === 1 || /(s|en)$/i.test(name) ? '' : 's'}`;
