@@ -1,10 +1,14 @@
-/** Divides widgets with these sizes into columns, in order, so that the tallest column is as small as possible. */
+/**
+ * Divides widgets with these sizes into columns, in order, so that the tallest column is as small as possible and none
+ * stays empty.
+ */
 export const divideIntoColumns = (sizes: number[], count: number) => {
   const fill = (most: number) => {
     const columns: number[][] = [[]];
     let height = 0;
     for (const [index, size] of sizes.entries()) {
-      if (height + size > most) {
+      const isOneForEach = index > 0 && sizes.length - index <= count - columns.length;
+      if (height + size > most || isOneForEach) {
         columns.push([]);
         height = 0;
       }
