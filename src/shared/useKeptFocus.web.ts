@@ -1,5 +1,6 @@
 import { useImperativeHandle, useLayoutEffect, useRef, type Ref } from 'react';
 import type { View } from 'react-native';
+import { passFocusOn } from './passFocusOn';
 
 /** The button that lost the focus because it was disabled. */
 let disabledButton: EventTarget | null = null;
@@ -9,7 +10,10 @@ document.addEventListener('focusout', ({ target }) => {
   if (target instanceof HTMLButtonElement && target.disabled) disabledButton = target;
 });
 
-/** Browsers take the focus from a button that is disabled, for example while it loads. It gets the focus back afterwards. */
+/**
+ * Browsers take the focus from a button that is disabled, for example while it loads, or that disappears. It gets the
+ * focus back afterwards, or passes it on.
+ */
 export const useKeptFocus = (isDisabled = false, given?: Ref<View>) => {
   const button = useRef<View & HTMLElement>(null);
   useImperativeHandle(given, () => button.current!, []);
@@ -19,6 +23,13 @@ export const useKeptFocus = (isDisabled = false, given?: Ref<View>) => {
     disabledButton = null;
     if (document.activeElement === document.body) button.current.focus({ preventScroll: true });
   }, [isDisabled]);
+
+  useLayoutEffect(() => {
+    const own = button.current;
+    return () => {
+      if (own && [document.activeElement, disabledButton].includes(own)) passFocusOn(own);
+    };
+  }, []);
 
   return button;
 };

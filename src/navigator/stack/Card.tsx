@@ -11,8 +11,7 @@ import { PANEL } from '@/map/edgesBesidePanel';
 import { focusHeading } from '@/shared/focusHeading';
 import { PanelContext } from '@/shared/PanelContext';
 import { RAIL_WIDTH } from '@/shared/sizes';
-import { comeIn, DURATION, goesOut, goOut, makeWay, returnBelow, type Movement } from './movements';
-import { passFocusOn } from './passFocusOn';
+import { comeIn, DURATION, goOut, makeWay, returnBelow, type Movement } from './movements';
 
 /** What a screen covers in a wide window: the whole stack, or all but the planner's map or the tabs below it. */
 export type Area = 'whole' | 'besideMap' | 'besideTabs';
@@ -30,7 +29,7 @@ export interface CardProps {
   isThereAtFirst: boolean;
   /** It was closed and is being animated out. */
   isLeaving?: boolean;
-  /** That animation has ended. */
+  /** Called at the end of that animation. */
   onGone?: () => void;
   children: ReactNode;
 }
@@ -118,13 +117,11 @@ export const Card = ({
     makeWay(card.current, coveredBy);
   }, [isOnTop, coveredBy]);
 
-  if (isLeaving && !goesOut(movement)) return null;
   const isInUse = isOnTop || isBesidePanel;
   return (
     <div
       ref={card}
       inert={isLeaving || !isInUse}
-      onClickCapture={passFocusOn}
       onFocus={({ target }) => {
         if (isOnTop) focused.current = target;
       }}

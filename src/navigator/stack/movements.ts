@@ -38,8 +38,7 @@ export const comeIn = (card: HTMLElement | null, movement: Movement) => {
 export const goOut = (card: HTMLElement | null, movement: Movement, onEnd?: () => void) => {
   const entrance = entrances[movement];
   const exit = entrance && animate(card, entrance.toReversed(), { ...leaving, fill: 'forwards' });
-  // Another screen may have been closed meanwhile.
-  exit?.addEventListener('finish', () => card?.isConnected && onEnd?.());
+  exit?.addEventListener('finish', () => onEnd?.());
 };
 
 /** The place of the screen below, which moves a little in the same direction. */
