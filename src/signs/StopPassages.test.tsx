@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import type { NextStopPassages, StopPassage } from '@/backend/graphqlOperations';
 import { createPassagesPoll } from './passages/poll';
-import { StopPassagesContext, useStopPassages } from './StopPassages';
+import { StopPassagesContext, useCardPassages, useStopPassages } from './StopPassages';
 
 let mockAppState = 'active';
 jest.mock('@/device/useAppState', () => ({ useAppState: () => mockAppState }));
@@ -125,4 +125,27 @@ test('a card shows its departures for thirty seconds, and never those of another
   mockAppState = 'active';
   rerender({ stopId: '1' });
   expect(result.current).toBeUndefined();
+});
+
+test('a stop begins with the departures of its card, unless they are old or for another stop', async () => {
+  const { answer, ...poll } = startPoll();
+  const begin = async (stopId: string) => {
+    const { result } = renderHook(useCardPassages, {
+      initialProps: stopId,
+      wrapper: ({ children }) => <StopPassagesContext value={poll}>{children}</StopPassagesContext>,
+    });
+    await act(() => jest.advanceTimersByTimeAsync(0));
+    return result;
+  };
+  const leave = poll.registerPassagesListener('1', () => {});
+  jest.advanceTimersByTime(250);
+  await answer(0, ['1']);
+  leave();
+
+  const board = await begin('1');
+  expect(board.current).toBe(passages);
+  expect((await begin('2')).current).toBeUndefined();
+  await act(() => jest.advanceTimersByTimeAsync(30_000));
+  expect(board.current).toBeUndefined();
+  expect((await begin('1')).current).toBeUndefined();
 });

@@ -15,6 +15,7 @@ export const StopPassagesContext = createContext<Poll>({
   registerPassagesListener: () => () => {},
   forceRefresh: () => {},
   refresh: () => {},
+  getLatest: () => undefined,
 });
 StopPassagesContext.displayName = 'StopPassagesContext';
 
@@ -41,47 +42,55 @@ export const StopPassagesProvider = ({ children }: { children?: ReactNode }) => 
 /** In milliseconds: how long departures are shown without a newer answer. */
 const FRESH_TIME = 30_000;
 
-/** The last answer for each stop, with which the stop's screen begins. */
-const received = new Map<string, Held>();
-
 interface Held {
   stopId: string;
   passages?: StopPassage[];
   /** When they were received. */
   at: number;
-  isStale?: boolean;
 }
+
+/** The held departures, unless they are too old or for another stop. */
+const useFresh = (stopId: string, held?: Held) => {
+  const isLookedAt = useIsLookedAt();
+  const { isConnected } = useNetworkInfo();
+  const [stale, setStale] = useState<Held>();
+
+  // In a layout effect and by the clock, since timers stand still while the phone sleeps: old departures must not appear
+  // when the traveller comes back.
+  useLayoutEffect(() => {
+    if (!held?.passages || held === stale) return;
+    const expire = () => setStale(held);
+    const left = FRESH_TIME - Math.abs(Date.now() - held.at);
+    if (left <= 0) return expire();
+    const timer = setTimeout(expire, left);
+    return () => clearTimeout(timer);
+  }, [held, stale, isLookedAt]);
+
+  return isConnected && held?.stopId === stopId && held !== stale ? held.passages : undefined;
+};
 
 /** The next departures of a stop while its screen is visible; undefined while they are unknown or too old. */
 export const useStopPassages = ({ stopId, disabled = false }: { stopId: string; disabled?: boolean }) => {
   const { registerPassagesListener } = useContext(StopPassagesContext);
   const isLookedAt = useIsLookedAt();
-  const { isConnected } = useNetworkInfo();
-  const [held, setHeld] = useState<Held>(
-    () => received.get(stopId) ?? { stopId, passages: getFirstPassages(stopId), at: Date.now() },
-  );
+  const [held, setHeld] = useState<Held>(() => ({
+    stopId,
+    passages: getFirstPassages(stopId),
+    at: Date.now(),
+  }));
   const isListening = isLookedAt && !disabled;
 
   useEffect(() => {
     if (!isListening) return;
-    return registerPassagesListener(stopId, passages => {
-      const next = { stopId, passages, at: Date.now() };
-      received.set(stopId, next);
-      setHeld(next);
-    });
+    return registerPassagesListener(stopId, passages => setHeld({ stopId, passages, at: Date.now() }));
   }, [isListening, stopId, registerPassagesListener]);
 
-  // In a layout effect and by the clock, since timers stand still while the phone sleeps: old departures must not appear
-  // when the traveller comes back.
-  useLayoutEffect(() => {
-    if (!held.passages || held.isStale) return;
-    const expire = () => setHeld({ ...held, isStale: true });
-    const left = FRESH_TIME - Math.abs(Date.now() - held.at);
-    if (left <= 0) return expire();
-    const timer = setTimeout(expire, left);
-    return () => clearTimeout(timer);
-  }, [held, isLookedAt]);
+  return useFresh(stopId, held);
+};
 
-  const isUsable = isConnected && held.stopId === stopId && !held.isStale;
-  return isUsable ? held.passages : undefined;
+/** What the pressed card has shown, with which the stop's screen begins. */
+export const useCardPassages = (stopId: string) => {
+  const { getLatest } = useContext(StopPassagesContext);
+  const [held] = useState(() => getLatest(stopId));
+  return useFresh(stopId, held);
 };

@@ -29,8 +29,10 @@ export const createPassagesPoll = ({ fetchPassages, getInterval }: Options) => {
   let generation = 0;
   let settling: ReturnType<typeof setTimeout> | undefined;
   let nextCycle: ReturnType<typeof setTimeout> | undefined;
+  let latest: { answer: NextStopPassages[]; at: number } | undefined;
 
   const deliver = (answer: NextStopPassages[]) => {
+    latest = { answer, at: Date.now() };
     for (const { stopId, onPassagesUpdate } of listeners) {
       const stop = answer.find(each => each.stopId === stopId);
       if (stop) onPassagesUpdate(stop.passages ?? []);
@@ -84,9 +86,16 @@ export const createPassagesPoll = ({ fetchPassages, getInterval }: Options) => {
   };
 
   const forceRefresh = () => {
+    latest = undefined;
     listeners.forEach(({ onPassagesUpdate }) => onPassagesUpdate(undefined));
     if (listeners.length) void fetchAll();
   };
 
-  return { registerPassagesListener, forceRefresh, refresh };
+  /** What the cards of a stop were given last, and when. */
+  const getLatest = (stopId: string) => {
+    const stop = latest?.answer.find(each => each.stopId === stopId);
+    return stop && { stopId, passages: stop.passages ?? [], at: latest!.at };
+  };
+
+  return { registerPassagesListener, forceRefresh, refresh, getLatest };
 };

@@ -75,6 +75,7 @@ const withPassages = (list: StopPassage[] | undefined, card: ReactElement) => (
       },
       forceRefresh: noop,
       refresh: noop,
+      getLatest: () => undefined,
     }}
   >
     {card}

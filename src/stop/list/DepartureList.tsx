@@ -67,7 +67,7 @@ export const DepartureList = ({
   const items = current.some(isPassage) ? drawn : current;
   const pulsating = findPulsating(items);
   const next = useMemo(() => leavingNext(items), [items]);
-  const isWhole = items === deferred && items.some(isPassage) && !isFetching;
+  const isWhole = Boolean(results) && items === deferred && items.some(isPassage);
 
   const { list, refAt, onScroll, scrollToStart, rowsAfterNow } = useBoardStart(items);
   useImperativeHandle(ref, () => ({ scrollToStart: () => scrollToStart() }));

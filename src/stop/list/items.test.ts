@@ -43,7 +43,7 @@ test.each<[string, Partial<Board>, (string | number)[]]>([
     { onCard: coming.slice(1), isFetching: true },
     ['now', '14:59', 15, '15:01', 'LoadingSkeleton'],
   ],
-  ['an error hides what was known', { passages: coming, hasError: true }, ['EmptyList']],
+  ['an error hides what was known', { passages: coming, onCard: coming, hasError: true }, ['EmptyList']],
   ['no departures', { passages: [] }, ['EmptyList']],
   ['a removed stop', { stop: { isRemoved: true }, isFetching: true }, ['StopRemoved']],
   [

@@ -20,7 +20,7 @@ import { useInterval } from '@/shared/sharedHooks';
 import { isDeparted } from '@/signs/departures';
 import { LiveContext } from '@/signs/LiveContext';
 import { RetrievedAt } from '@/signs/RetrievedAt';
-import { useStopPassages } from '@/signs/StopPassages';
+import { useCardPassages } from '@/signs/StopPassages';
 import { useOpenAllLines, useOpenLine } from '@/signs/useOpenLine';
 import { useAppSelector } from '@/store/hooks';
 import { preferencesSelectors } from '@/store/preferences';
@@ -83,18 +83,20 @@ export const StopPanel = ({
   const timetable = useTimetable({ stopId: currentStopId, chosen: moment.chosen, skip });
   const { passages, heldSince, loading, hasError, isFetching, refreshNow } = timetable;
 
-  const onCard = useStopPassages({ stopId: currentStopId, disabled: true });
+  const onCard = useCardPassages(currentStopId);
+  // Else the answer would move its departures, by last stops between them or without the marker above them.
+  const startsWithCard = mode === 'now' && !showsLastStops && !isLow;
   const earlier = revealed.stopId === currentStopId ? revealed.count : 0;
   // Undefined for the present, which changes with every refresh and would render the list twice.
   const from = mode === 'date' ? date : undefined;
   const board = useMemo(() => passages && boardWindow(passages, from, earlier), [passages, from, earlier]);
-  const departures = useMemo(
+  const known = board?.passages ?? (startsWithCard ? onCard : undefined);
+  const shown = useMemo(
     () =>
-      board?.passages.filter(
-        passage => (showsLastStops || !passage.isLastStop) && !(isLow && isDeparted(passage)),
-      ),
-    [board, showsLastStops, isLow],
+      known?.filter(passage => (showsLastStops || !passage.isLastStop) && !(isLow && isDeparted(passage))),
+    [known, showsLastStops, isLow],
   );
+  const departures = board && shown;
   const report = useEffectEvent(onDeparturesUpdate);
   useEffect(() => report(departures), [departures]);
 
@@ -167,7 +169,7 @@ export const StopPanel = ({
             ref={ref}
             header={isLow ? head : undefined}
             results={departures}
-            onCard={mode === 'now' && !passages ? onCard : undefined}
+            onCard={board ? undefined : shown}
             date={date}
             dateTimeVisualisation={mode}
             stopId={currentStopId}
