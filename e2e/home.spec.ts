@@ -115,6 +115,18 @@ test('a widget is set up before it is added, and changes at once afterwards', as
   await expect(cards).toHaveCount(3);
 });
 
+test('a stop begins with the departures of its card', async ({ page, control }) => {
+  await openAccount(control);
+  await signIn(page, /Fien/);
+  await expect(departures(page).first()).toBeVisible();
+  await control('fault', { on: 'StopTimetable', delay: 60_000 });
+  await page
+    .getByRole('button', { name: /^Stop / })
+    .first()
+    .click();
+  await expect(page.getByText('NOW', { exact: true })).toBeVisible();
+});
+
 test('what could not be fetched says so, and comes with the next try', async ({ page, control }) => {
   const { id } = await openAccount(control);
   await control('account', { id, changes: { hasBrokenWidgets: true } });
@@ -152,6 +164,7 @@ test('without a connection the home screen stays as it was, and can be arranged'
 
   await button(page, 'Edit Home Screen').click();
   await button(page, `Remove widget ${before[0]}`).click();
+  await expect(button(page, `Move ${before[1]} 1 place higher`)).toBeFocused();
   await button(page, 'Add widget Tickets').click();
   await button(page, 'Remove widget Tickets').waitFor();
   await page.goBack();
