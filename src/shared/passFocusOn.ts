@@ -3,7 +3,10 @@ import { focusHeading } from './focusHeading';
 const parentsOf = (element: HTMLElement): HTMLElement[] =>
   element.parentElement ? [element.parentElement, ...parentsOf(element.parentElement)] : [];
 
-/** For a focused button that is about to disappear: the next one below the same heading gets the focus, or else the heading. */
+/**
+ * For a focused button that is about to disappear: the next one below the same heading gets the focus, or else the
+ * heading.
+ */
 export const passFocusOn = (button: HTMLElement) => {
   const buttons = [...document.querySelectorAll<HTMLElement>('[role=button]')];
   const following = buttons.slice(buttons.indexOf(button) + 1);
