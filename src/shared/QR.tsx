@@ -1,6 +1,7 @@
 import { useMemo } from 'react';
 import { Image, useWindowDimensions } from 'react-native';
 import styled from 'styled-components/native';
+import { asCard } from './asCard';
 import { AztecCode } from './code/AztecCode';
 import { Drawing } from './code/Drawing';
 import { qrMatrix } from './code/matrix';
@@ -77,7 +78,7 @@ export const QR = (props: Props) => {
   const { hideBanner, isExpired, isGreen, disableFlash, isFullScreen } = props;
   useMaxBrightness();
   return (
-    <Container $status={{ isExpired, isGreen }}>
+    <Container {...asCard} $status={{ isExpired, isGreen }}>
       <Code {...props} />
       {!hideBanner && (
         <StatusBanner

@@ -3,6 +3,7 @@ import type { PressableProps, TouchableOpacityProps } from 'react-native';
 // oxlint-disable-next-line no-restricted-imports -- they get the guard against double taps here
 import { Platform, Pressable, TouchableOpacity, View } from 'react-native';
 import { accessibilityProps } from './accessibilityProps';
+import { asCard, looksLikeCard } from './asCard';
 import { useKeptFocus } from './useKeptFocus';
 import { usePress } from './usePress';
 
@@ -32,6 +33,7 @@ const Slop = ({ size }: { size: TouchableOpacityProps['hitSlop'] }) => {
 /** Passes on every press, however fast they follow each other: usually `SafeTouchable` is the right choice. */
 export const Touchable = ({ children, ref, isMoving, onPress, ...props }: TouchableProps) => (
   <TouchableOpacity
+    {...(Platform.OS === 'web' && looksLikeCard(props.style) && asCard)}
     {...accessibilityProps(props)}
     ref={useKeptFocus(props.disabled, ref)}
     onPress={usePress(onPress, isMoving)}

@@ -28,29 +28,17 @@ const largeLetters = `
 // Dialogs have their own shade, in the theme's colour.
 const dialogs = 'dialog::backdrop{background:none}';
 
+const hovered = ':is(button,a,[role=button],[role=tab]):where(:not(:disabled,[aria-disabled=true])):hover';
+
 // Hover effect of buttons: darker in the light theme, lighter in the dark one. White cards would then have the colour
-// of the page, so they get a shadow instead.
+// of the page, so they get a shadow instead. A card can be the button, around it or inside it.
 const hover = `@media (hover:hover){
-:is(button,a,[role=button],[role=tab]):where(:not(:disabled,[aria-disabled=true])):hover{filter:brightness(var(--hover,.955))}
-[data-white-card]:hover{filter:drop-shadow(0 2px 6px rgba(0,0,0,.2))!important}
-[data-white-card]>[role=button]:only-child:hover{filter:none}
-[style*="color-scheme: dark"]{--hover:1.2}
-@media (prefers-color-scheme:dark){[style*="color-scheme: light dark"]{--hover:1.2}}
+${hovered}{filter:brightness(var(--hover,.955))}
+${hovered}:has(>[data-card]){filter:none}
+[data-card]:is(${hovered},:has(>${hovered}:first-child),${hovered}>*){filter:var(--card,drop-shadow(0 2px 6px rgba(0,0,0,.2)))}
+[style*="color-scheme: dark"]{--hover:1.2;--card:none}
+@media (prefers-color-scheme:dark){[style*="color-scheme: light dark"]{--hover:1.2;--card:none}}
 }`;
-
-const isWhiteCard = (element: Element) => {
-  const { backgroundColor, borderRadius } = getComputedStyle(element);
-  return backgroundColor === 'rgb(255, 255, 255)' && borderRadius !== '0px';
-};
-
-/** Marks the white card under the mouse, since styles can't be selected by their colour. The card can be around its button. */
-const markWhiteCard = ({ target }: Event) => {
-  const button = target instanceof Element ? target.closest('button,a,[role=button]') : undefined;
-  const around = button?.parentElement;
-  if (!button || !around) return;
-  const card = !isWhiteCard(button) && button.clientWidth === around.clientWidth ? around : button;
-  card.toggleAttribute('data-white-card', isWhiteCard(card));
-};
 
 /** Marks the page while letters are large. A page only learns that from the size of a text. */
 const watchLetters = () => {
@@ -78,6 +66,5 @@ export const prepareLook = async () => {
   style.textContent = [...faces, focus, hints, largeLetters, hover, dialogs].join('\n');
   document.head.append(style);
   document.addEventListener('keydown', pressWithSpace);
-  document.addEventListener('mouseover', markWhiteCard);
   watchLetters();
 };

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import type { Line } from '@/backend/graphqlOperations';
+import { asCard } from '@/shared/asCard';
 import { createStyleSheetHook } from '@/shared/createStyleSheetHook';
 import { HighlightText } from '@/shared/HighlightText';
 import { ArrowRight, Close, Favorite, NoFavorite } from '@/shared/icons';
@@ -67,7 +68,7 @@ export const LineCard = ({
   };
 
   return (
-    <View style={[styles.card, !isLast && styles.gap]}>
+    <View {...asCard} style={[styles.card, !isLast && styles.gap]}>
       <SafeTouchable
         accessibilityRole="button"
         accessibilityLabel={label}

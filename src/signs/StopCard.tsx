@@ -3,6 +3,7 @@ import { Platform, useWindowDimensions, View, type LayoutChangeEvent } from 'rea
 import type { Stop } from '@/backend/graphqlOperations';
 import { useIsMarkedFavorite } from '@/profile/favoriteIds';
 import { AccessibilityContext } from '@/shared/AccessibilityContext';
+import { asCard } from '@/shared/asCard';
 import { createStyleSheetHook } from '@/shared/createStyleSheetHook';
 import { TrashRed } from '@/shared/homeIcons';
 import { ArrowRight } from '@/shared/icons';
@@ -153,7 +154,7 @@ const Card = ({
           pause={0}
         />
       )}
-      <View style={styles.card}>
+      <View {...asCard} style={styles.card}>
         <SafeTouchable
           {...touchable}
           accessibilityLabel={

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import styled, { useTheme } from 'styled-components/native';
+import { asCard } from '@/shared/asCard';
 import { Glyph } from '@/shared/Glyph';
 import { mdiChevronDown, mdiChevronUp } from '@/shared/glyphs';
 import { SafeTouchable, type SafeTouchableProps } from '@/shared/SafeTouchable';
@@ -69,7 +70,7 @@ export const ConsentOption = ({
 
   const name = getPropertyForLanguage(consent.name);
   return (
-    <Container $isFirst={isFirst}>
+    <Container {...asCard} $isFirst={isFirst}>
       <Header {...header} accessible accessibilityLabel={name} disableTimeInMs={0} activeOpacity={0.7}>
         <Name bold>{name}</Name>
         {isInEditMode ? (

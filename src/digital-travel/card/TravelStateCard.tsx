@@ -3,6 +3,7 @@ import styled, { useTheme } from 'styled-components/native';
 import type { TravelState } from '@/backend/graphqlOperations';
 import { useNavigate } from '@/navigation/navigation';
 import { Screens } from '@/navigation/routeNames';
+import { asCard } from '@/shared/asCard';
 import { Button } from '@/shared/Button';
 import { QR, SmallCheck } from '@/shared/moreIcons';
 import { SafeTouchable } from '@/shared/SafeTouchable';
@@ -80,7 +81,7 @@ export const TravelStateCard = ({
   };
 
   return (
-    <Container $withoutBorder={tripFinished} style={!showAsWidget && shadow}>
+    <Container {...asCard} $withoutBorder={tripFinished} style={!showAsWidget && shadow}>
       <IconRow
         accessible
         accessibilityRole="button"

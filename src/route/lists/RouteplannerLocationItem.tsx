@@ -1,5 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
+import { asCard } from '@/shared/asCard';
 import { Close, ArrowRight } from '@/shared/icons';
 import { memoised } from '@/shared/memoised';
 import { SafeTouchable } from '@/shared/SafeTouchable';
@@ -66,7 +67,7 @@ export const RouteplannerLocationItem = memoised(
     };
 
     return (
-      <Row style={[{ marginHorizontal }, style]}>
+      <Row {...asCard} style={[{ marginHorizontal }, style]}>
         <Place
           accessibilityRole="button"
           {...placeA11yProps(data, inputType)}

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
+import { asCard } from '@/shared/asCard';
 import { createStyleSheetHook } from '@/shared/createStyleSheetHook';
 import type { Icon } from '@/shared/icons';
 import { Text } from '@/shared/Text';
@@ -76,7 +77,9 @@ export const StepCard = ({ apart, children }: CardProps) => {
   const styles = useStepStyles();
   return (
     <View style={[styles.margin, apart && styles.apart]}>
-      <View style={styles.card}>{children}</View>
+      <View {...asCard} style={styles.card}>
+        {children}
+      </View>
     </View>
   );
 };

@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { asCard } from '@/shared/asCard';
 import { createStyleSheetHook } from '@/shared/createStyleSheetHook';
 import { ArrowRight, Close } from '@/shared/icons';
 import { SafeTouchable } from '@/shared/SafeTouchable';
@@ -38,7 +39,7 @@ export const MissingPermissionsBar = ({ onPress }: { onPress: () => void }) => {
     onPress();
   };
   return (
-    <View style={styles.bar}>
+    <View {...asCard} style={styles.bar}>
       <SafeTouchable accessibilityRole="button" onPress={press} style={styles.message}>
         <Text medium style={styles.title}>
           {t(isRejected ? 'missing_location_consent_title' : reason)}

@@ -4,6 +4,7 @@ import type { Stop } from '@/backend/graphqlOperations';
 import { useNavigate } from '@/navigation/navigation';
 import { Screens } from '@/navigation/routeNames';
 import { useFavoriteStop } from '@/profile/useFavoriteStop';
+import { asCard } from '@/shared/asCard';
 import { createStyleSheetHook } from '@/shared/createStyleSheetHook';
 import { HighlightText } from '@/shared/HighlightText';
 import { ArrowRight, Close, Favorite, NoFavorite } from '@/shared/icons';
@@ -67,7 +68,7 @@ export const StopSearchResult = ({ result, query, favoriteMode = false }: Props)
   const highlighted = { highlight: query, highlightColor: font.highlightColor };
 
   return (
-    <View style={styles.card}>
+    <View {...asCard} style={styles.card}>
       <SafeTouchable
         accessibilityRole="button"
         {...(favoriteMode

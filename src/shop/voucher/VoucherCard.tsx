@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState, type RefObject } from 'rea
 import { Platform, View, type ScrollView } from 'react-native';
 import styled from 'styled-components/native';
 import { accessibilityProps } from '@/shared/accessibilityProps';
+import { asCard } from '@/shared/asCard';
 import { ChevronDown } from '@/shared/icons';
 import { Voucher } from '@/shared/moreIcons';
 import { SafeTouchable } from '@/shared/SafeTouchable';
@@ -100,7 +101,7 @@ export const VoucherCard = ({ scrollViewRef, voucher }: Props) => {
 
   return (
     <>
-      <Card $room={hasKeyboard ? KEYBOARD_ROOM : 24}>
+      <Card {...asCard} $room={hasKeyboard ? KEYBOARD_ROOM : 24}>
         <TouchableRow
           {...accessibilityProps({ accessibilityState: { expanded: isOpen } })}
           accessibilityRole="button"

@@ -1,0 +1,14 @@
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { colors } from './theme';
+
+/**
+ * For a card around its button, or inside it: in a browser it gets a shadow under the mouse, see `prepareLook.web.ts`.
+ * A card that is itself the button gets it without this.
+ */
+export const asCard = { dataSet: { card: '' } };
+
+/** Rounded and white, as cards are in the light theme. */
+export const looksLikeCard = (style: StyleProp<ViewStyle>) => {
+  const look = StyleSheet.flatten(style) ?? {};
+  return look.backgroundColor === colors.white && Object.keys(look).some(name => name.endsWith('Radius'));
+};
