@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import type { BeaconInfo } from '@/backend/graphqlOperations';
 import { createStyleSheetHook } from '@/shared/createStyleSheetHook';
 import { SafeTouchable } from '@/shared/SafeTouchable';
+import { fillsRow } from '@/shared/styleUtil';
 import { Text } from '@/shared/Text';
 import { CrowdednessIcon } from '@/signs/CrowdednessIcon';
 import { getAccessibleCrowdedness } from '@/signs/crowdednessUtil';
@@ -40,8 +41,7 @@ const useStyles = createStyleSheetHook('vehiclebeaconcard', ({ card, font, vehic
   top: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 30 },
   signal: { flexDirection: 'row', alignItems: 'center', gap: 4, marginLeft: 'auto', alignSelf: 'flex-start' },
   description: { marginTop: 8 },
-  bottom: { flexDirection: 'row', gap: 8, marginTop: 2 },
-  direction: { flex: 1 },
+  bottom: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 8, marginTop: 2 },
   number: { color: font.subtileColor },
 }));
 
@@ -100,7 +100,7 @@ export const VehicleBeaconCard = memoised(
           {line?.description}
         </Text>
         <View style={styles.bottom}>
-          <Text small light style={styles.direction}>{`${t('direction')} ${line?.destination ?? ''}`}</Text>
+          <Text small light style={fillsRow}>{`${t('direction')} ${line?.destination ?? ''}`}</Text>
           {vehicleNumber ? <Text small light style={styles.number}>{`#${vehicleNumber}`}</Text> : null}
         </View>
         {isDebugging && <RawBeacon beacon={beacon} />}

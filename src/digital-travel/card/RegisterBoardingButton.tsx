@@ -38,7 +38,7 @@ const Face = styled.View`
 
 const styles = StyleSheet.create({
   picture: { position: 'absolute', left: 0, top: 0, bottom: 0, justifyContent: 'center' },
-  words: { flex: 1 },
+  words: { flex: 1, marginVertical: 8, marginRight: 8 },
   arrow: { alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center' },
   sheen: { position: 'absolute', top: -20, bottom: -20, left: -80, width: 40, opacity: 0.35 },
   slope: { flex: 1, transform: [{ skewX: '-20deg' }] },
@@ -77,7 +77,7 @@ export const RegisterBoardingButton = ({ isAllowed, isCompact, isFlat, onPress }
           </Svg>
         </View>
         {isAllowed && <Sheen />}
-        <Text large medium style={[styles.words, { marginLeft: margin, marginRight: 8 }]}>
+        <Text large medium style={[styles.words, { marginLeft: margin }]}>
           {t('digital_travel_checkin_button')}
         </Text>
         <View
