@@ -7,6 +7,7 @@ import { Drawing } from './code/Drawing';
 import { qrMatrix } from './code/matrix';
 import { StatusBanner, type CodeStatus } from './code/StatusBanner';
 import { useMaxBrightness } from './code/useMaxBrightness';
+import { column } from './styleUtil';
 
 export interface CodeProps {
   /** The text to encode, or for "BASE64" the image itself. */
@@ -59,7 +60,9 @@ const Code = ({ value, qrType = 'QRCODE', isFullScreen }: Props) => {
   const { width, height } = useWindow();
   switch (qrType) {
     case 'QRCODE':
-      return <QrCode value={value} size={width * (isFullScreen ? 0.9 : 0.8)} />;
+      return (
+        <QrCode value={value} size={isFullScreen ? width * 0.9 : Math.min(width * 0.8, column.maxWidth)} />
+      );
     case 'AZTEC':
       return <AztecCode value={value} size={isFullScreen ? width * 0.14 : height / 20} />;
     case 'BASE64': {
@@ -76,9 +79,15 @@ const Code = ({ value, qrType = 'QRCODE', isFullScreen }: Props) => {
 /** A ticket's code, with the screen at full brightness. */
 export const QR = (props: Props) => {
   const { hideBanner, isExpired, isGreen, disableFlash, isFullScreen } = props;
+  const isWide = useWindowDimensions().width > column.maxWidth;
   useMaxBrightness();
   return (
-    <Container {...asCard} $status={{ isExpired, isGreen }}>
+    <Container
+      {...asCard}
+      $status={{ isExpired, isGreen }}
+      // As wide as the ticket below it.
+      style={isWide && !isFullScreen && { width: column.maxWidth }}
+    >
       <Code {...props} />
       {!hideBanner && (
         <StatusBanner
