@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { BulletList } from '@/shared/BulletList';
 import { Button } from '@/shared/Button';
 import { Dialog } from '@/shared/Dialog';
+import { Band } from '@/shared/dialogParts';
 import { Text } from '@/shared/Text';
 import { t } from '@/utils/translate';
 import { ActivationPicture } from './activation/ActivationPicture';
@@ -13,7 +14,6 @@ interface Props {
 }
 
 const styles = StyleSheet.create({
-  picture: { height: 195, overflow: 'hidden', borderTopLeftRadius: 8, borderTopRightRadius: 8 },
   title: { padding: 16, paddingBottom: 0 },
   reasons: { padding: 16 },
   footer: { padding: 16, paddingTop: 0 },
@@ -23,9 +23,9 @@ const styles = StyleSheet.create({
 export const ActivateDigitalTravelModal = ({ isVisible, onClose, onNext }: Props) => (
   <Dialog visible={isVisible} allowHeaderBehindClose onDialogClose={onClose}>
     <Dialog.Header>
-      <View style={styles.picture}>
+      <Band height={195} color="transparent">
         <ActivationPicture />
-      </View>
+      </Band>
       <Text large bold accessibilityRole="header" style={styles.title}>
         {t('activate_digital_travel_modal_title')}
       </Text>

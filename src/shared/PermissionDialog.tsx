@@ -2,6 +2,7 @@ import type { ComponentProps, ReactNode } from 'react';
 import styled from 'styled-components/native';
 import { Button } from './Button';
 import { Dialog } from './Dialog';
+import { Band } from './dialogParts';
 import { Picture } from './Picture';
 import { Text } from './Text';
 
@@ -15,12 +16,6 @@ interface Props {
   /** Explains why the permission is needed and how to give it. */
   children: ReactNode;
 }
-
-const Head = styled(Picture)`
-  height: 195px;
-  overflow: hidden;
-  border-radius: 8px 8px 0 0;
-`;
 
 const Title = styled(Text)`
   padding: 16px 16px 0;
@@ -42,7 +37,9 @@ export const PermissionDialog = ({
 }: Props) => (
   <Dialog visible={isVisible} allowHeaderBehindClose onDialogClose={onClose}>
     <Dialog.Header>
-      <Head name={picture} />
+      <Band height={195} color="transparent">
+        <Picture name={picture} style={{ width: '100%', height: '100%' }} />
+      </Band>
       <Title large bold accessibilityRole="header">
         {title}
       </Title>

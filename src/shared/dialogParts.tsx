@@ -1,17 +1,41 @@
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import styled from 'styled-components/native';
 import { AccessibilityFocuser } from './AccessibilityFocuser';
 import { Text } from './Text';
 
-/** Pale yellow in both themes, to match the pictures. */
-export const Band = styled.View`
-  align-items: center;
-  justify-content: center;
-  border-top-left-radius: 8px;
-  border-top-right-radius: 8px;
-  background-color: #fff8de;
-`;
+const styles = StyleSheet.create({
+  band: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+    borderTopLeftRadius: 8,
+    borderTopRightRadius: 8,
+  },
+});
+
+interface BandProps {
+  height: number;
+  /** Pale yellow in both themes, to match the pictures that don't cover it. */
+  color?: string;
+  children: ReactNode;
+}
+
+/**
+ * The picture above a dialog's text. With large letters it is lower, so that there is room for the text: in a browser,
+ * `prepareLook.web.ts` does that.
+ */
+export const Band = ({ height, color = '#fff8de', children }: BandProps) => {
+  const { fontScale } = useWindowDimensions();
+  return (
+    <View
+      {...{ dataSet: { band: '' } }}
+      style={[styles.band, { height: height / Math.max(1, fontScale), backgroundColor: color }]}
+    >
+      {children}
+    </View>
+  );
+};
 
 /** Screen readers start with it. */
 export const Heading = ({ children }: { children: ReactNode }) => (

@@ -2,6 +2,7 @@ import styled from 'styled-components/native';
 import { AccessibilityFocuser } from '@/shared/AccessibilityFocuser';
 import { Button } from '@/shared/Button';
 import { Dialog } from '@/shared/Dialog';
+import { Band } from '@/shared/dialogParts';
 import { Picture } from '@/shared/Picture';
 import { Text } from '@/shared/Text';
 import { t } from '@/utils/translate';
@@ -13,14 +14,6 @@ interface Props {
   /** Called after the dialog's closing animation. */
   onModalHide: () => void;
 }
-
-const Band = styled.View`
-  height: 175px;
-  overflow: hidden;
-  border-top-left-radius: 8px;
-  border-top-right-radius: 8px;
-  background-color: #fff8de;
-`;
 
 const Words = styled.View`
   padding: 24px 16px 16px;
@@ -42,8 +35,8 @@ export const TicketHistoryHelpDialog = ({ visible, onWizardStart, onDialogClose,
     onModalHide={onModalHide}
   >
     <Dialog.Header>
-      <Band>
-        <Picture name="ticketHistory" style={{ width: '100%', height: 175 }} />
+      <Band height={175}>
+        <Picture name="ticketHistory" style={{ width: '100%', height: '100%' }} />
       </Band>
     </Dialog.Header>
     <Dialog.Content>

@@ -1,9 +1,10 @@
 import { View } from 'react-native';
-import styled, { useTheme } from 'styled-components/native';
+import { useTheme } from 'styled-components/native';
 import { useLogin } from '@/account/useLogin';
 import { AccessibilityFocuser } from '@/shared/AccessibilityFocuser';
 import { Button } from '@/shared/Button';
 import { Dialog } from '@/shared/Dialog';
+import { Band } from '@/shared/dialogParts';
 import { Markdown } from '@/shared/Markdown';
 import { Add, User } from '@/shared/moreIcons';
 import { Picture } from '@/shared/Picture';
@@ -15,14 +16,6 @@ interface Props {
   onDialogClose: () => void;
 }
 
-const Band = styled.View`
-  height: 174px;
-  align-items: center;
-  border-top-left-radius: 8px;
-  border-top-right-radius: 8px;
-  background-color: #fff8de;
-`;
-
 /** Explains that editing the home screen needs an account. */
 export const HomeLoginDialog = ({ visible, onDialogClose }: Props) => {
   const theme = useTheme();
@@ -33,8 +26,8 @@ export const HomeLoginDialog = ({ visible, onDialogClose }: Props) => {
   return (
     <Dialog visible={visible} allowHeaderBehindClose backdropClose onDialogClose={onDialogClose}>
       <Dialog.Header>
-        <Band>
-          <Picture name="login" style={{ width: 327, maxWidth: '100%', height: 174 }} />
+        <Band height={174}>
+          <Picture name="login" style={{ width: '100%', height: '100%' }} />
         </Band>
       </Dialog.Header>
       <Dialog.Content>

@@ -1,9 +1,11 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useState, type Ref } from 'react';
+import { Image } from 'react-native';
 import styled from 'styled-components/native';
 import { appVersion } from '@/config/appVersion';
 import { getWhatsNewChangelog, withScheme, type WhatsNewChangelog } from '@/content/contentfulApi';
 import { Button } from '@/shared/Button';
 import { Dialog } from '@/shared/Dialog';
+import { Band } from '@/shared/dialogParts';
 import { Markdown } from '@/shared/Markdown';
 import { openLink } from '@/shared/openInAppBrowser';
 import { Text } from '@/shared/Text';
@@ -29,13 +31,6 @@ interface Props {
   onWhatsNewAvailable: () => void;
   onWhatsNewDone: () => void;
 }
-
-const Banner = styled.Image`
-  width: 100%;
-  height: 175px;
-  border-top-left-radius: 8px;
-  border-top-right-radius: 8px;
-`;
 
 const Title = styled(Text)`
   margin: 20px 56px 0 16px;
@@ -98,7 +93,15 @@ export const WhatsNewDialog = ({ ref, onWhatsNewAvailable, onWhatsNewDone }: Pro
       onDialogClose={close}
     >
       <Dialog.Header>
-        {imageUrl && <Banner source={{ uri: withScheme(imageUrl) }} resizeMode="cover" />}
+        {imageUrl && (
+          <Band height={175} color="transparent">
+            <Image
+              source={{ uri: withScheme(imageUrl) }}
+              resizeMode="cover"
+              style={{ width: '100%', height: '100%' }}
+            />
+          </Band>
+        )}
         <Title XL bold accessibilityRole="header">
           {getPropertyForLanguage(title)}
         </Title>

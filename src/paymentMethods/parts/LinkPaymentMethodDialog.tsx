@@ -27,7 +27,7 @@ export const LinkPaymentMethodDialog = ({ visible, onDialogClose, onStartLinkPay
     onDialogClose={onDialogClose}
   >
     <Dialog.Header>
-      <Band style={{ height: 214 }}>
+      <Band height={214}>
         <Picture name="paymentMethods" style={{ width: '100%', height: '100%' }} />
       </Band>
     </Dialog.Header>

@@ -38,8 +38,8 @@ export const LinkPaymentSuccessModal = ({ visible, onConfirm }: Props) => {
   return (
     <Dialog visible={visible} allowHeaderBehindClose backdropClose onDialogClose={onConfirm}>
       <Dialog.Header>
-        <Band style={{ height: 148 }}>
-          <Picture name="done" style={{ width: 100, height: 100 }} />
+        <Band height={148}>
+          <Picture name="done" style={{ width: 100, height: 100, maxHeight: '100%' }} />
         </Band>
         <AccessibilityFocuser style={{ padding: 16, paddingBottom: 0 }}>
           <Subtitle bold accessibilityRole="header">

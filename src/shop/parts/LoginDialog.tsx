@@ -56,9 +56,9 @@ export const LoginDialog = ({
   return (
     <Dialog visible={visible} allowHeaderBehindClose backdropClose onDialogClose={onDialogClose}>
       <Dialog.Header>
-        <Band style={{ height: 174 }}>
+        <Band height={174}>
           {forVoucher ? (
-            <Picture name="voucher" style={{ width: 120, height: 120 }} />
+            <Picture name="voucher" style={{ width: 120, height: 120, maxHeight: '100%' }} />
           ) : (
             <Picture name="login" style={{ width: '100%', height: '100%' }} />
           )}
