@@ -31,17 +31,20 @@ const LEAST_HEIGHT = 80;
 export const FavoriteCards = <Item,>({ kind, config, items, max, showAll }: Props<Item>) => {
   const { keyOf, renderItem, texts } = kind;
   const isCarousel = useIsCarousel(config.visualisation, items.length);
-  const [height, setHeight] = useState(LEAST_HEIGHT);
+  const [heights, setHeights] = useState<Record<string, number>>({});
   const shown = items.slice(0, max);
   if (!isCarousel) {
     return shown.map(item => <Fragment key={keyOf(item)}>{renderItem(item, config)}</Fragment>);
   }
-  const measure = ({ nativeEvent }: LayoutChangeEvent) =>
-    setHeight(held => Math.max(held, nativeEvent.layout.height));
+  const measure =
+    (key: string) =>
+    ({ nativeEvent }: LayoutChangeEvent) =>
+      setHeights(held => ({ ...held, [key]: nativeEvent.layout.height }));
+  const height = Math.max(LEAST_HEIGHT, ...shown.map(item => heights[keyOf(item)] ?? 0));
   return (
     <CardCarousel position={texts.position}>
       {shown.map(item => (
-        <Fragment key={keyOf(item)}>{renderItem(item, config, measure)}</Fragment>
+        <Fragment key={keyOf(item)}>{renderItem(item, config, measure(keyOf(item)))}</Fragment>
       ))}
       {shown.length < items.length && (
         <Tile
