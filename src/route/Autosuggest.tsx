@@ -32,7 +32,9 @@ const Heading = styled(Text)`
   margin-horizontal: 24px;
 `;
 
-const content = { gap: 12, paddingBottom: 24 };
+/** Room for a browser's focus ring around the first row. */
+const RING = 8;
+const content = { gap: 12, paddingTop: RING, paddingBottom: 24 };
 
 /** Suggested places while typing; before that, the traveller's recent ones. */
 export const Autosuggest = ({
@@ -116,6 +118,7 @@ export const Autosuggest = ({
   return (
     <ScrollView
       keyboardShouldPersistTaps="handled"
+      style={{ marginTop: -RING }}
       contentContainerStyle={[columnWith(marginHorizontal), content]}
     >
       {list()}

@@ -18,7 +18,7 @@ interface Props {
 
 const styles = StyleSheet.create({
   column: { justifyContent: 'center' },
-  control: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  control: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center', outlineOffset: -4 },
 });
 
 /** With the focus on a control, the arrow keys move the item, too. */

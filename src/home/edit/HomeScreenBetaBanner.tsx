@@ -24,6 +24,7 @@ const Message = styled(SafeTouchable)`
   align-items: center;
   gap: 8px;
   padding: 12px 8px 12px 12px;
+  outline-offset: -4px;
 `;
 
 const Dismiss = styled(SafeTouchable)`
@@ -31,6 +32,7 @@ const Dismiss = styled(SafeTouchable)`
   height: 48px;
   align-items: center;
   justify-content: center;
+  outline-offset: -4px;
 `;
 
 /** Asks for ideas for new widgets. Closed for good by the traveller. */

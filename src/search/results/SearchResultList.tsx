@@ -13,8 +13,12 @@ import type { Search } from '../useSearch';
 import { SearchErrorState } from './SearchErrorState';
 import { SearchNotice } from './SearchNotice';
 
+/** Room for a browser's focus ring around the rows. */
+const RING = 8;
+
 const styles = StyleSheet.create({
-  content: { paddingTop: 8, paddingBottom: 24 },
+  list: { marginHorizontal: -RING },
+  content: { paddingTop: RING, paddingHorizontal: RING, paddingBottom: 24 },
   title: { marginBottom: 12 },
 });
 
@@ -44,6 +48,7 @@ export const SearchResultList = ({ search }: { search: Search }) => {
       showsVerticalScrollIndicator={false}
       onEndReached={fetchMore}
       onEndReachedThreshold={0.8}
+      style={styles.list}
       contentContainerStyle={styles.content}
       ListHeaderComponent={
         areRecents ? (

@@ -45,7 +45,7 @@ interface Props {
 }
 
 const useStyles = createStyleSheetHook('ridedeparture', ({ rideScreen, font, followYourRide }) => ({
-  row: { flexDirection: 'row', paddingLeft: 21, paddingRight: 16, gap: 14 },
+  row: { flexDirection: 'row', paddingLeft: 21, paddingRight: 16, gap: 14, outlineOffset: -4 },
   highlighted: { backgroundColor: rideScreen.departure.highlighted.background },
   content: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: 14 },
   texts: { ...fillsRow, paddingVertical: ROW_PADDING, gap: 4 },
