@@ -7,8 +7,9 @@ import { colors } from './theme';
  */
 export const asCard = { dataSet: { card: '' } };
 
-/** Rounded and white, as cards are in the light theme. */
+/** White with round corners, as cards are in the light theme. `styled` gives each corner its own radius. */
 export const looksLikeCard = (style: StyleProp<ViewStyle>) => {
   const look = StyleSheet.flatten(style) ?? {};
-  return look.backgroundColor === colors.white && Object.keys(look).some(name => name.endsWith('Radius'));
+  const isRound = look.borderRadius || (look.borderTopLeftRadius && look.borderBottomLeftRadius);
+  return look.backgroundColor === colors.white && Boolean(isRound);
 };

@@ -9,7 +9,7 @@ const faces = Object.entries(fontFiles).map(
 // Two rings, so that the focus is visible on light, dark and yellow backgrounds. Around the whole text field; inside
 // a tab, since the tab bar ends at the window's edge. `:where` lets components override the position.
 const focus = `
-:focus-visible,:has(>input:focus-visible){outline:3px solid #2f6bff;box-shadow:0 0 0 2px #fff}
+:focus-visible,:has(>input:focus-visible){outline:3px solid #2f6bff;box-shadow:0 0 0 2px #fff;scroll-margin:8px}
 :where(:focus-visible,:has(>input:focus-visible)){outline-offset:2px}
 :focus:not(:focus-visible),[tabindex="-1"]:focus-visible,input:focus-visible{outline:none;box-shadow:none}
 [role=tab]:focus-visible{outline-offset:-4px;box-shadow:none}`;
@@ -18,11 +18,12 @@ const focus = `
 const hints = '::placeholder{text-size-adjust:100%}:placeholder-shown{text-overflow:ellipsis}';
 
 // With large letters, texts take as many lines as they need, long descriptions twice as many as usual. Headings, whose
-// words would have to break, and what is in a field grow less.
+// words would have to break, and what is in a field grow less. Pictures leave them room.
 const largeLetters = `
 [data-large-letters] [data-lines]{white-space:pre-wrap!important;overflow-wrap:break-word!important;-webkit-line-clamp:none!important;flex-basis:min-content!important}
 [data-large-letters] [data-lines=twice]{-webkit-line-clamp:4!important}
 [data-large-letters] [data-heading]{zoom:.75}
+[data-large-letters] [data-band]{height:88px!important}
 [data-large-letters] :is(input,[data-field]){text-size-adjust:130%}`;
 
 // Dialogs have their own shade, in the theme's colour.
@@ -30,12 +31,12 @@ const dialogs = 'dialog::backdrop{background:none}';
 
 const hovered = ':is(button,a,[role=button],[role=tab]):where(:not(:disabled,[aria-disabled=true])):hover';
 
-// Hover effect of buttons: darker in the light theme, lighter in the dark one. White cards would then have the colour
-// of the page, so they get a shadow instead. A card can be the button, around it or inside it.
+// Hover effect of buttons: darker in the light theme, lighter in the dark one. White cards would then sink into the page,
+// so they get a shadow instead. A card can be the button, around it or inside it.
 const hover = `@media (hover:hover){
-${hovered}{filter:brightness(var(--hover,.955))}
-${hovered}:has(>[data-card]){filter:none}
-[data-card]:is(${hovered},:has(>${hovered}:first-child),${hovered}>*){filter:var(--card,drop-shadow(0 2px 6px rgba(0,0,0,.2)))}
+${hovered}{filter:brightness(var(--hover,.92))}
+${hovered}:has([data-card]){filter:none}
+[data-card]:is(${hovered},${hovered} *,:has(>${hovered}:first-child,>:first-child>${hovered}:first-child)){filter:var(--card,drop-shadow(0 2px 6px rgba(0,0,0,.2)))}
 [style*="color-scheme: dark"]{--hover:1.2;--card:none}
 @media (prefers-color-scheme:dark){[style*="color-scheme: light dark"]{--hover:1.2;--card:none}}
 }`;

@@ -1,6 +1,7 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { View, type LayoutChangeEvent } from 'react-native';
 import styled from 'styled-components/native';
+import { asCard } from '@/shared/asCard';
 import { DragSurface, MoveControls } from '@/shared/MoveControls';
 
 /** The common properties of all cards. */
@@ -48,7 +49,7 @@ export const CardFrame = ({
 }: Props) => (
   <Row onLayout={onLayout} style={{ marginBottom: bottomMargin }}>
     {isEditing && <MoveControls up={up} down={down} onIncrement={onIncrement} onDecrement={onDecrement} />}
-    <Body style={{ minHeight }}>
+    <Body {...asCard} style={{ minHeight }}>
       <View style={{ flex: 1, justifyContent: 'center' }}>
         {children}
         {isEditing && <DragSurface />}

@@ -1,10 +1,12 @@
 import type { CSSProperties } from 'react';
 import type { TextStyle } from 'react-native';
+import { looksLikeCard } from '@/shared/asCard';
 import { usePress } from '@/shared/usePress';
 import type { CellStyle } from './cellStyles';
 import type { PassageBoxProps } from './partProps';
 
 interface Styles {
+  isCard: boolean;
   box: CSSProperties;
   deviation?: CSSProperties;
 }
@@ -14,6 +16,7 @@ const written = ({ lineHeight, ...text }: TextStyle) =>
   ({ ...text, lineHeight: `${lineHeight}px` }) as CSSProperties;
 
 const stylesOf = ({ box, time, deviation }: CellStyle): Styles => ({
+  isCard: looksLikeCard(box),
   box: { ...(box as CSSProperties), ...written(time), display: 'flex', padding: 0, cursor: 'pointer' },
   deviation: deviation && { ...written(deviation), marginLeft: 3 },
 });
@@ -25,7 +28,13 @@ export const PassageBox = ({ look, time, deviation, isEntry, onPress }: PassageB
   const styles = known.get(look) ?? stylesOf(look);
   known.set(look, styles);
   return (
-    <button type="button" tabIndex={isEntry ? 0 : -1} onClick={usePress(onPress)} style={styles.box}>
+    <button
+      type="button"
+      data-card={styles.isCard ? '' : undefined}
+      tabIndex={isEntry ? 0 : -1}
+      onClick={usePress(onPress)}
+      style={styles.box}
+    >
       {time}
       {deviation && <span style={styles.deviation}> {deviation}</span>}
     </button>

@@ -4,6 +4,7 @@ import { memoised } from '@/shared/memoised';
 import { SafeTouchable, type SafeTouchableProps } from '@/shared/SafeTouchable';
 import { t } from '@/utils/translate';
 import { RouteSummary } from './RouteSummary';
+import { ROUTE_SUMMARY_MARGIN } from './routeSummaryStyles';
 import { getRouteSummaryAccessibilityLabel } from './spokenSummary';
 
 interface Props extends Pick<SafeTouchableProps, 'ref' | 'importantForAccessibility'> {
@@ -25,6 +26,7 @@ export const RouteResult = memoised(({ route, showDay, onPress, onHighlight, ...
       accessibilityHint={t('acc_route_summary_tap_for_details')}
       onPress={() => onPress(route, showDay)}
       onFocus={() => onHighlight?.(route)}
+      style={{ marginHorizontal: ROUTE_SUMMARY_MARGIN, borderRadius: 8 }}
     >
       <RouteSummary isShownInList route={route} showDay={showDay} />
     </SafeTouchable>

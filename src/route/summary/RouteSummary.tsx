@@ -2,6 +2,7 @@ import { useWindowDimensions, View } from 'react-native';
 import type { RouteResult } from '@/backend/graphqlOperations';
 import { PANEL } from '@/map/edgesBesidePanel';
 import { asOneElement } from '@/shared/accessibilityProps';
+import { asCard } from '@/shared/asCard';
 import { columnWidth } from '@/shared/styleUtil';
 import { screenWidth } from '@/shared/sizes';
 import { useIsWide } from '@/shared/useIsWide';
@@ -45,7 +46,13 @@ export const RouteSummary = ({
   const maxWidth = (isWide ? PANEL : Math.min(screenWidth, columnWidth(24))) - 2 * (margin + padding);
   return (
     <View {...(!isShownInList && asOneElement(getRouteSummaryAccessibilityLabel(route)))}>
-      <InnerContainer $margin={margin} $padding={padding} $isRounded={isShownInList}>
+      <InnerContainer
+        {...(isShownInList && asCard)}
+        // The button around it has the list's margin.
+        $margin={isShownInList ? 0 : margin}
+        $padding={padding}
+        $isRounded={isShownInList}
+      >
         {showDay && isNarrow && (
           <View style={{ flexDirection: 'row', marginBottom: 4 }}>
             <DayLabel mini bold route={route} />
