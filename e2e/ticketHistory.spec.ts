@@ -22,6 +22,9 @@ test("an inspector's device reads the server's code from the screen", async ({ p
   await button(page, 'Show QR').click();
   const code = page.getByRole('button', { name: 'Show this QR code' });
   await expect(code.getByText('Active')).toBeVisible();
+  // Darker under the mouse, its white card couldn't be told from the page.
+  await code.hover();
+  await expect(code).toHaveCSS('filter', 'none');
 
   const { accounts } = await control('state');
   const { id } = accounts.find(({ kind }) => kind === 'tickets')!;

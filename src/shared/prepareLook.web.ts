@@ -12,7 +12,8 @@ const focus = `
 :focus-visible,:has(>input:focus-visible){outline:3px solid #2f6bff;box-shadow:0 0 0 2px #fff;scroll-margin:8px}
 :where(:focus-visible,:has(>input:focus-visible)){outline-offset:2px}
 :focus:not(:focus-visible),[tabindex="-1"]:focus-visible,input:focus-visible{outline:none;box-shadow:none}
-[role=tab]:focus-visible{outline-offset:-4px;box-shadow:none}`;
+[role=tab]:focus-visible{outline-offset:-4px;box-shadow:none}
+[data-card]>:focus-visible{border-radius:inherit}`;
 
 // Hints in text fields keep their size if the traveller has set larger letters, since they can't wrap.
 const hints = '::placeholder{text-size-adjust:100%}:placeholder-shown{text-overflow:ellipsis}';
