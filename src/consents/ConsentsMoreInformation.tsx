@@ -1,7 +1,8 @@
-import type { GestureResponderEvent, StyleProp, TextStyle } from 'react-native';
+import type { StyleProp, TextStyle } from 'react-native';
 import { getConfig, getConsentCopyConfig } from '@/config/remoteConfig';
 import { openInAppBrowser } from '@/shared/openInAppBrowser';
 import { Text, type TextProps } from '@/shared/Text';
+import { useLink } from '@/shared/useLink';
 import { getPropertyForLanguage, t } from '@/utils/translate';
 
 interface Props extends TextProps {
@@ -9,15 +10,9 @@ interface Props extends TextProps {
   style?: StyleProp<TextStyle>;
 }
 
-/** With `href` it is a real link in a browser, which can be reached by keyboard. */
-const linkTo = (href?: string) => ({
-  accessibilityRole: 'link' as const,
-  href,
-  onPress: (event: GestureResponderEvent) => {
-    event.preventDefault();
-    void openInAppBrowser(href);
-  },
-});
+const Link = ({ address, ...text }: TextProps & { address?: string }) => (
+  <Text {...text} underline {...useLink(address, () => void openInAppBrowser(address))} />
+);
 
 /** Links to the privacy policy. */
 export const ConsentsMoreInformation = ({ style, ...text }: Props) => {
@@ -26,13 +21,13 @@ export const ConsentsMoreInformation = ({ style, ...text }: Props) => {
   return (
     <Text {...text} style={style}>
       {t('consents_more_information')}{' '}
-      <Text {...text} underline {...linkTo(privacyPolicyUrl)}>
+      <Link {...text} address={privacyPolicyUrl}>
         {t('consents_privacy_policy')}
-      </Text>{' '}
+      </Link>{' '}
       {t('and')}{' '}
-      <Text {...text} underline {...linkTo(cookiePolicyUrl)}>
+      <Link {...text} address={cookiePolicyUrl}>
         {t('consents_cookie_policy')}
-      </Text>
+      </Link>
       .
     </Text>
   );

@@ -1,5 +1,7 @@
-import { Image, Text, type GestureResponderEvent, type ImageStyle, type TextStyle } from 'react-native';
+import type { ReactNode } from 'react';
+import { Image, Text, type ImageStyle, type TextStyle } from 'react-native';
 import { isOpenable } from '../openInAppBrowser';
+import { useLink } from '../useLink';
 import type { Span } from './spans';
 
 /** Styles by name of the element. */
@@ -16,15 +18,11 @@ const withScheme = (address: string) => (address.startsWith('//') ? `https:${add
 /** Not all travellers can see the link's colour. */
 const underlined: TextStyle = { textDecorationLine: 'underline' };
 
-const linkProps = (address: string, openLink: Look['openLink']) => ({
-  accessibilityRole: 'link' as const,
-  // Creates a real link in a browser, which can be reached by keyboard.
-  href: address,
-  onPress: (event: GestureResponderEvent) => {
-    event.preventDefault();
-    openLink(address);
-  },
-});
+const Link = ({ address, look, children }: { address: string; look: Look; children: ReactNode }) => (
+  <Text {...useLink(address, () => look.openLink(address))} style={[underlined, look.styles.link]}>
+    {children}
+  </Text>
+);
 
 const SpanElement = ({ span, look }: { span: Exclude<Span, string>; look: Look }) => {
   const style = look.styles[span.type];
@@ -38,9 +36,9 @@ const SpanElement = ({ span, look }: { span: Exclude<Span, string>; look: Look }
     case 'link':
       if (!isOpenable(span.address)) return <SpanText spans={span.spans} look={look} />;
       return (
-        <Text {...linkProps(span.address, look.openLink)} style={[underlined, style]}>
+        <Link address={span.address} look={look}>
           <SpanText spans={span.spans} look={look} />
-        </Text>
+        </Link>
       );
     default:
       return (
