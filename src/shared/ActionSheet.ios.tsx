@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { ActionSheetIOS } from 'react-native';
 import { useTheme } from 'styled-components/native';
-import { notePress, readPress } from '@/utils/doubleTap';
+import { isUnreadAnswer } from '@/utils/doubleTap';
 import { t } from '@/utils/translate';
 import type { ActionSheetProps } from './dialog/actionSheetProps';
 
@@ -15,22 +15,28 @@ export const ActionSheet = ({
 }: ActionSheetProps) => {
   const theme = useTheme();
 
-  const open = useEffectEvent(() =>
-    ActionSheetIOS.showActionSheetWithOptions(
-      {
-        options: [t('cancel'), ...options],
-        cancelButtonIndex: 0,
-        destructiveButtonIndex: destructiveIndex === undefined ? undefined : destructiveIndex + 1,
-        userInterfaceStyle: theme.name === 'dark' ? 'dark' : 'light',
-      },
-      answer => {
-        notePress(readPress());
-        const option = options[answer - 1];
-        if (option === undefined) onCancel?.();
-        else onSelect?.(option);
-      },
-    ),
-  );
+  const open = useEffectEvent(() => {
+    const showSheet = () =>
+      ActionSheetIOS.showActionSheetWithOptions(
+        {
+          options: [t('cancel'), ...options],
+          cancelButtonIndex: 0,
+          destructiveButtonIndex: destructiveIndex === undefined ? undefined : destructiveIndex + 1,
+          userInterfaceStyle: theme.name === 'dark' ? 'dark' : 'light',
+        },
+        answer => {
+          if (isUnreadAnswer(showSheet)) {
+            // The system has closed it already.
+            showSheet();
+            return;
+          }
+          const option = options[answer - 1];
+          if (option === undefined) onCancel?.();
+          else onSelect?.(option);
+        },
+      );
+    showSheet();
+  });
   useEffect(() => {
     if (show) open();
   }, [show]);

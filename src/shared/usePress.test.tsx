@@ -21,6 +21,8 @@ beforeAll(() => {
 afterAll(() => jest.useRealTimers());
 
 const onPress = jest.fn();
+const systemAlert = jest.spyOn(SystemAlert, 'alert').mockReturnValue();
+const answerAlert = () => systemAlert.mock.lastCall?.[2]?.[0]?.onPress?.();
 
 /** A stack with a button around its screens, like the tab bar. */
 const Frame = (props: any) => {
@@ -40,7 +42,10 @@ const Welcome = ({ navigation }: any) => {
     <View>
       <Button text="Skip" onPress={() => navigation.navigate('Question')} />
       <Button text="News" onPress={() => setOpen(true)} />
-      <Button text="Alert" onPress={() => showAlert('Are you sure?')} />
+      <Button
+        text="Alert"
+        onPress={() => showAlert('Are you sure?', '', [{ text: 'Yes', onPress: () => onPress('Yes') }])}
+      />
       <Button text="Beneath" onPress={() => onPress('Beneath')} />
       <Alert
         forceVisible
@@ -61,9 +66,7 @@ const pass = (time: number) => act(() => jest.advanceTimersByTime(time));
 
 beforeEach(() => {
   onPress.mockClear();
-  jest
-    .spyOn(SystemAlert, 'alert')
-    .mockImplementation((_title, _message, buttons) => buttons?.[0]?.onPress?.());
+  systemAlert.mockClear();
   renderInTheme(
     <NavigationContainer>
       <Navigator>
@@ -77,7 +80,6 @@ beforeEach(() => {
 test.each([
   ['on the screen that it opens', ['Skip'], 'Accept all'],
   ['beneath the dialog that it closes', ['News', 'Go'], 'Beneath'],
-  ["beneath the system's alert that it closes", ['Alert'], 'Beneath'],
 ])('a double tap presses nothing %s', (_, ways, next) => {
   for (const way of ways) {
     pass(1000);
@@ -105,6 +107,23 @@ test.each([
   pass(2000);
   press(second, { timestamp: timestamp + 500, pageX: 100, pageY: 100 + away });
   expect(onPress.mock.calls).toEqual(pressed);
+});
+
+test("the system's alert is shown again if a double tap has closed it, and covers what lies beneath", () => {
+  pass(1000);
+  press('Alert');
+  pass(750);
+  answerAlert();
+  expect(systemAlert).toHaveBeenCalledTimes(2);
+  pass(1);
+  answerAlert();
+  pass(750);
+  press('Beneath');
+  expect(onPress.mock.calls).toEqual([['Yes']]);
+  pass(1);
+  press('Beneath');
+  expect(onPress.mock.calls).toEqual([['Yes'], ['Beneath']]);
+  expect(systemAlert).toHaveBeenCalledTimes(2);
 });
 
 test('what was there already can be pressed at once', () => {

@@ -5,7 +5,7 @@ import {
   type PartialState,
 } from '@react-navigation/native';
 import { useContext } from 'react';
-import { isMisplacedPress, notePress, readPress } from '@/utils/doubleTap';
+import { isMisplacedPress, isRepeatedPress, notePress, readPress } from '@/utils/doubleTap';
 import { topOverlay } from './closeOverlays';
 
 type State = NavigationState | PartialState<NavigationState>;
@@ -16,12 +16,9 @@ const visibleScreens = (state?: State): (string | undefined)[] => {
   return route ? [route.key, ...visibleScreens(route.state)] : [];
 };
 
-/** Never among what was offered at the last press. */
-const MOVED = Symbol('moved');
-
 /**
  * Passes a press on, unless it is the second one of a double tap and hits a screen or dialog that wasn't there at the
- * first one. `isMoving`: neither if it hits something that may have moved there meanwhile.
+ * first one. `isMoving`: nor if it hits something that may have moved there meanwhile.
  */
 export const usePress = <Given extends unknown[]>(onPress?: (...given: Given) => void, isMoving = false) => {
   const container = useContext(NavigationContainerRefContext);
@@ -32,8 +29,8 @@ export const usePress = <Given extends unknown[]>(onPress?: (...given: Given) =>
       const press = readPress(given[0]);
       const dialog = topOverlay();
       const around = navigation?.getState();
-      const hit = dialog ?? (isMoving ? MOVED : around?.routes[around.index]?.key);
-      if (isMisplacedPress(press, hit, Boolean(dialog))) return;
+      const hit = dialog ?? around?.routes[around.index]?.key;
+      if (isMisplacedPress(press, hit, Boolean(dialog)) || (isMoving && isRepeatedPress(press))) return;
       notePress(press, dialog ? [dialog] : [undefined, ...visibleScreens(container?.getRootState())]);
       onPress(...given);
     })

@@ -1,4 +1,4 @@
-import { isMisplacedPress, notePress, readPress } from '@/utils/doubleTap';
+import { isUnreadAnswer } from '@/utils/doubleTap';
 import type { AlertLook } from '../alert';
 import { addBackButtonListener } from '../backButton';
 
@@ -89,9 +89,7 @@ export const openDialog = ({ role, title, message, onEscape }: Given) => {
     });
     button.type = 'button';
     button.addEventListener('click', event => {
-      const press = readPress(event);
-      if (isMisplacedPress(press, dialog, true)) return;
-      notePress(press);
+      if (isUnreadAnswer(dialog, event)) return;
       close();
       onPress?.();
     });

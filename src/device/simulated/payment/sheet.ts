@@ -1,3 +1,4 @@
+import { isUnreadAnswer } from '@/utils/doubleTap';
 import { addBackButtonListener } from '../../backButton';
 import {
   cancelled,
@@ -33,6 +34,12 @@ export const openSheet = (config: PaymentSheetConfig, { submit, details }: Ears)
   const dialog = add(document.body, 'dialog', '', { colorScheme: darkmode ? 'dark' : 'light' });
   dialog.className = 'payment';
   dialog.setAttribute('aria-label', text.title);
+  const dropUnread = (event: MouseEvent) => {
+    if (!isUnreadAnswer(dialog, event)) return;
+    event.preventDefault();
+    event.stopPropagation();
+  };
+  dialog.addEventListener('click', dropUnread, true);
   add(dialog, 'style', sheetStyle());
   add(dialog, 'div').className = 'stripes';
   const header = add(dialog, 'header');
