@@ -1,10 +1,8 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import { useTheme } from 'styled-components/native';
-import { Glyph } from '@/shared/Glyph';
-import { mdiArrowLeft } from '@/shared/glyphs';
+import { backButton } from '@/shared/BackButton';
 import { faceOnly, getFontFamily } from '@/shared/Text';
 import { isIOS } from '@/store/deviceInfo';
-import { t } from '@/utils/translate';
 
 /** The style of all headers. */
 export const useScreenOptions = (): StackNavigationOptions => {
@@ -24,8 +22,7 @@ export const useScreenOptions = (): StackNavigationOptions => {
       marginHorizontal: isIOS() ? 24 : 0,
     },
     headerTitleAllowFontScaling: false,
-    headerBackImage: () => <Glyph name={mdiArrowLeft} size={22} color={theme.font.defaultColor} />,
-    headerBackAccessibilityLabel: t('back'),
+    headerLeft: backButton,
     headerLeftContainerStyle: { paddingLeft: isIOS() ? 16 : 8 },
     headerRightContainerStyle: { paddingRight: 16 },
     headerTintColor: theme.header.icon,

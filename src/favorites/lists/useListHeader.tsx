@@ -2,6 +2,7 @@ import { NavigationContext } from '@react-navigation/native';
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import { useContext, useLayoutEffect } from 'react';
 import styled, { useTheme } from 'styled-components/native';
+import { backButton } from '@/shared/BackButton';
 import type { Icon } from '@/shared/icons';
 import { Add, Switch } from '@/shared/moreIcons';
 import { SafeTouchable, type SafeTouchableProps } from '@/shared/SafeTouchable';
@@ -45,7 +46,7 @@ export const useListHeader = ({ isArranging, hasButtons, texts, onArrange, onAdd
   useLayoutEffect(() => {
     const options: StackNavigationOptions = {
       gestureEnabled: isArranging ? false : undefined,
-      headerLeft: isArranging ? () => null : undefined,
+      headerLeft: isArranging ? () => null : backButton,
       headerRight: hasButtons
         ? () => (
             <HeaderRow>

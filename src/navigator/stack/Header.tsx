@@ -1,14 +1,9 @@
-import { NavigationContext } from '@react-navigation/native';
 import type { StackNavigationOptions } from '@react-navigation/stack';
-import { useContext } from 'react';
 import { View } from 'react-native';
+import { backButton } from '@/shared/BackButton';
 import { createStyleSheetHook } from '@/shared/createStyleSheetHook';
-import { Glyph } from '@/shared/Glyph';
-import { mdiArrowLeft } from '@/shared/glyphs';
-import { SafeTouchable } from '@/shared/SafeTouchable';
 import { columnWith, isMagnified } from '@/shared/styleUtil';
 import { Text } from '@/shared/Text';
-import { t } from '@/utils/translate';
 
 interface Props {
   options: StackNavigationOptions;
@@ -30,26 +25,15 @@ const useStyles = createStyleSheetHook('header', ({ header, tabBar }) => ({
 
 /** The header of a screen in a browser. Supports the options that the app's screens use. */
 export const Header = ({
-  options: { title, headerTitle, headerLeft, headerRight },
+  options: { title, headerTitle, headerLeft = backButton, headerRight },
   canGoBack,
   isFullWidth,
 }: Props) => {
   const styles = useStyles();
-  const navigation = useContext(NavigationContext);
-  const back = canGoBack && (
-    <SafeTouchable
-      accessibilityRole="button"
-      accessibilityLabel={t('back')}
-      hitSlop={16}
-      onPress={() => navigation?.goBack()}
-    >
-      <Glyph name={mdiArrowLeft} size={22} />
-    </SafeTouchable>
-  );
   return (
     <View style={styles.header}>
       <View style={[styles.content, !isFullWidth && columnWith(8)]}>
-        {headerLeft ? headerLeft({ canGoBack }) : back}
+        {headerLeft({ canGoBack })}
         <Text
           medium
           role="heading"
