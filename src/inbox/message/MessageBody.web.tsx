@@ -1,21 +1,21 @@
-import { useEffect, useState, type SyntheticEvent } from 'react';
+import { useEffect, useState } from 'react';
 import { useTheme } from 'styled-components/native';
 import { ErrorNotice } from '@/shared/ErrorNotice';
 import { LoadingIndicator } from '@/shared/LoadingIndicator';
 import { openInAppBrowser } from '@/shared/openInAppBrowser';
+import { usePress } from '@/shared/usePress';
 import { localOrigin } from '@/config/localNetwork';
 import { request } from '@/utils/http';
 import { t } from '@/utils/translate';
 import type { MessageBodyProps } from './messageBodyProps';
 
 /** Handles presses on links, so that the app opens them instead of the frame. */
-const takeOverLinks = ({ currentTarget }: SyntheticEvent<HTMLIFrameElement>) => {
-  const page = currentTarget.contentDocument;
+const takeOverLinks = (page: Document | null, open?: (address: string) => void) => {
   const follow = (event: Event) => {
     const link = (event.target as Element).closest<HTMLAnchorElement>('a, area');
     if (!link) return;
     event.preventDefault();
-    if (typeof link.href === 'string') void openInAppBrowser(link.href);
+    if (typeof link.href === 'string') open?.(link.href);
   };
   page?.addEventListener('click', follow);
   page?.addEventListener('auxclick', follow);
@@ -32,6 +32,7 @@ export const MessageBody = ({ id, language }: MessageBodyProps) => {
   const [attempt, setAttempt] = useState(0);
   const [page, setPage] = useState<{ of: string; html?: string }>();
   const wanted = `${address}#${attempt}`;
+  const openLink = usePress((link: string) => void openInAppBrowser(link));
 
   useEffect(() => {
     let isWanted = true;
@@ -55,7 +56,7 @@ export const MessageBody = ({ id, language }: MessageBodyProps) => {
       // With the same origin the app can listen for presses. That is safe, since the page can't run scripts.
       sandbox="allow-same-origin"
       srcDoc={inTheme(page.html, theme.name)}
-      onLoad={takeOverLinks}
+      onLoad={({ currentTarget }) => takeOverLinks(currentTarget.contentDocument, openLink)}
       style={{ flex: 1, border: 0, colorScheme: theme.name }}
     />
   );
