@@ -194,11 +194,8 @@ test('the alarm is seen and heard above an open dialog, and leads away from it',
 
 test('an alarm that was taken back does not ring', async ({ page, control }) => {
   const { stop, goal, moveTo } = await setAlarm(page, control);
-  await expect(async () => {
-    // An earlier press would be ignored as a double tap.
-    await bell(page).click();
-    await expect(bell(page)).toBeHidden({ timeout: 3000 });
-  }).toPass();
+  await bell(page).click();
+  await expect(bell(page)).toBeHidden();
   await moveTo(goal);
   await expect(page.getByTestId('next-stop')).toContainText(stop.name.nl);
   expect(await ringsOf(page)).toBe(0);

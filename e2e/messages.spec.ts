@@ -9,11 +9,7 @@ const openInbox = async (page: Page) => {
 
 const chooseOption = async (page: Page, name: string) => {
   const options = page.getByRole('dialog');
-  // An earlier press would be ignored as a double tap.
-  await expect(async () => {
-    if (!(await options.isVisible())) await page.getByRole('button', { name: 'More options' }).click();
-    await expect(options).toBeVisible({ timeout: 1000 });
-  }).toPass();
+  await page.getByRole('button', { name: 'More options' }).click();
   await options.getByRole('button', { name }).click();
   await expect(options).toHaveCount(0);
 };

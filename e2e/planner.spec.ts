@@ -155,7 +155,5 @@ test('a favorite place fills the planner, and again on a second press', async ({
     await expect(field(page, 'Arrival')).toHaveAccessibleName(/Werk/);
     await page.getByRole('button', { name: 'Delete all' }).last().click();
     await expect(field(page, 'Arrival')).toHaveAccessibleName('Arrival');
-    // An earlier press would be ignored as a double tap.
-    await page.clock.runFor(1000);
   }
 });

@@ -105,13 +105,8 @@ test('the balance checker writes a number as the card does, and remembers the ca
   await expect(page.getByText('journeys on your ticket.')).toBeVisible();
 
   await button(page, 'Previous').click();
-  const card = button(page, 'D002 1ABC 1ABC 1ABC');
-  // An earlier press would be ignored as a double tap.
-  await expect(async () => {
-    await button(page, 'Balance checker').click({ timeout: 1000 });
-    await expect(card).toBeVisible({ timeout: 1000 });
-  }).toPass();
-  await card.click();
+  await button(page, 'Balance checker').click();
+  await button(page, 'D002 1ABC 1ABC 1ABC').click();
   await expect(page.getByText('journeys on your ticket.')).toBeVisible();
   await field.fill('D0024ABC4ABC4ABC');
   await field.press('Enter');

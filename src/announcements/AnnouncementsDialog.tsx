@@ -20,7 +20,7 @@ export const AnnouncementsDialog = (props: PopupProps) => {
   const isReady = useIsPast(READY_AFTER);
 
   const isWaiting = isReady && announcements.length > 0 && isSwitchedOn && isWanted && !!(stop || line);
-  // Keeps its content while it closes, and still catches the second press of a double tap.
+  // Keeps its content while it closes.
   const [shown, setShown] = useState<PopupProps>();
   if (isWaiting && shown !== props) setShown(props);
   return (

@@ -23,7 +23,7 @@ const Stack = () => (
 );
 
 test('a double tap on the arrow of the header goes back once', () => {
-  const container = createNavigationContainerRef();
+  const container = createNavigationContainerRef<Record<string, undefined>>();
   renderInTheme(
     <NavigationContainer ref={container} initialState={{ routes: names.map(name => ({ name })) }}>
       <Stack />
