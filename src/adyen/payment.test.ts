@@ -52,6 +52,7 @@ const submission: PaymentEvents['PaymentEvent'] = {
   returnUrl: 'app://',
   storePaymentMethod: false,
 };
+const order = { orderId: 'order', amount: 300 };
 const pay = () => mockSheet.ears.get('PaymentEvent')!(submission);
 
 beforeAll(() => {
@@ -99,14 +100,14 @@ test.each<[string, Answer, unknown]>([
   ['broken', { status: 500, body: 'no JSON' }, ['PaymentError', '405', generic]],
 ])('a payment that is %s ends as the traveller should hear it', async (_, answer, outcome) => {
   answers.payments = answer;
-  expect(await outcomeOf(startPayment('order', 300))).toEqual(outcome);
+  expect(await outcomeOf(startPayment(order))).toEqual(outcome);
   expect(mockSheet.ears.size).toBe(0);
 });
 
 test('a code for a banking app is shown only where there is such an app', async () => {
   answers.payments = { body: { action: qr } };
   mockSheet.canOpen = false;
-  expect(await outcomeOf(startPayment('order', 300))).toEqual([
+  expect(await outcomeOf(startPayment(order))).toEqual([
     'PaymentError',
     '400',
     'No banking app was found on this device.',
@@ -120,7 +121,7 @@ test('what the bank answers goes on under the order', async () => {
     payments: { body: { action: { type: 'redirect' } } },
     details: { body: { resultCode: 'Authorised' } },
   };
-  const outcome = outcomeOf(startPayment('order', 300, { isTolviaPayment: true }));
+  const outcome = outcomeOf(startPayment({ ...order, isTolviaPayment: true }));
   await jest.advanceTimersByTimeAsync(10);
   mockSheet.ears.get('PaymentDetailsEvent')!({ details: 1 });
   await jest.advanceTimersByTimeAsync(1000);
@@ -135,10 +136,10 @@ test('what the bank answers goes on under the order', async () => {
 
 test('a closed sheet and ways to pay that cannot be fetched', async () => {
   mockSheet.onOpen = () => mockSheet.end({ code: 'Cancelled' }, true);
-  const nameOf = async () => (await outcomeOf(startPayment('order', 300)))[0];
+  const nameOf = async () => (await outcomeOf(startPayment(order)))[0];
   expect(await nameOf()).toBe('PaymentCancelledError');
   answers.paymentMethods = { status: 500, body: {} };
-  expect(await outcomeOf(startPayment('order', 300))).toContain('404');
+  expect(await outcomeOf(startPayment(order))).toContain('404');
 });
 
 test('a sheet that closes while the money is on its way is no cancelled payment', async () => {
@@ -147,7 +148,7 @@ test('a sheet that closes while the money is on its way is no cancelled payment'
     pay();
     mockSheet.end({ code: 'Cancelled' }, true);
   };
-  expect(await outcomeOf(startPayment('order', 300))).toEqual(['PaymentError', '405', generic]);
+  expect(await outcomeOf(startPayment(order))).toEqual(['PaymentError', '405', generic]);
 });
 
 const events = () => {
@@ -172,7 +173,7 @@ test.each<[string, Answer, unknown[]]>([
   answers.payments = answer;
   mockSheet.canOpen = false;
   const { heard, sending } = events();
-  await outcomeOf(startPayment('order', 300, {}, undefined, sending));
+  await outcomeOf(startPayment({ ...order, sending }));
   expect(heard).toEqual(['begin', ...expected]);
 });
 
@@ -186,7 +187,7 @@ test.each([
     jest.useFakeTimers();
     answers = { ...answers, payments: { body: { action: { type: 'redirect' } } }, details: { body: {} } };
     const { heard, sending } = events();
-    const outcome = outcomeOf(startPayment('order', 300, {}, undefined, sending));
+    const outcome = outcomeOf(startPayment({ ...order, sending }));
     await jest.advanceTimersByTimeAsync(0);
     // Android's timers are suspended from here on.
     mockSheet.ears.get('PaymentDetailsEvent')!({});
@@ -203,7 +204,7 @@ test.each([
 test('a payment whose sheet was closed by Android while the bank is asked may still be paid', async () => {
   answers.payments = { body: { action: { type: 'redirect' } } };
   const { heard, sending } = events();
-  const outcome = outcomeOf(startPayment('order', 300, {}, undefined, sending));
+  const outcome = outcomeOf(startPayment({ ...order, sending }));
   await new Promise(resolve => setTimeout(resolve, 10));
   mockSheet.end(new Error('DropIn result is null'), true);
   expect((await outcome)[0]).toBe('PaymentError');
@@ -213,7 +214,7 @@ test('a payment whose sheet was closed by Android while the bank is asked may st
 
 test('linking asks for nothing but to remember the method, and cannot do so by a transfer', async () => {
   answers.payments = { body: { resultCode: 'Authorised' } };
-  await startPayment(LINK_PAYMENT_METHOD_ORDER, 0, { storePaymentMethod: true });
+  await startPayment({ orderId: LINK_PAYMENT_METHOD_ORDER, amount: 0, storePaymentMethod: true });
   const [methods, payment] = sent;
   expect(methods!.body).toMatchObject({ amount: { value: 0 }, shopperLocale: 'en-US' });
   expect(methods!.body.allowedPaymentMethods).not.toContain('ideal');

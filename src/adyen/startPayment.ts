@@ -75,17 +75,26 @@ const report = (reply: PaymentsReply, { confirm, waitForBank, refuse }: Partial<
   else if (resultCode) refuse?.();
 };
 
+interface Payment extends PaymentOptions {
+  /** Or `LINK_PAYMENT_METHOD_ORDER`. */
+  orderId: string;
+  /** In cents. */
+  amount: number;
+  tolviaOrder?: GaltiroOrder;
+  sending?: Partial<PaymentSending>;
+}
+
 /**
  * Runs a payment: opens the provider's sheet and passes its requests to the server. Resolves when the payment is
  * accepted or pending; else rejects with an error for the traveller.
  */
-export const startPayment = async (
-  orderId: string,
-  amount: number,
-  options: PaymentOptions = {},
-  tolviaOrder?: GaltiroOrder,
-  sending: Partial<PaymentSending> = {},
-): Promise<void> => {
+export const startPayment = async ({
+  orderId,
+  amount,
+  tolviaOrder,
+  sending = {},
+  ...options
+}: Payment): Promise<void> => {
   const token = getAccessToken();
   if (!token) throw new Error('User has to be logged in.');
   const language = preferencesSelectors.getCurrentLanguage(getState());

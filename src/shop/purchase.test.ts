@@ -14,7 +14,7 @@ jest.mock('@/backend/apollo', () => ({
   getApolloClient: () => ({ mutate: mockOrder, query: async () => ({}), readQuery: () => null }),
 }));
 jest.mock('@/adyen/startPayment', () => ({
-  startPayment: (...args: unknown[]) => mockPay(...args),
+  startPayment: (payment: unknown) => mockPay(payment),
   getLastUsedPaymentMethod: () => 'scheme',
 }));
 const mockLog = jest.fn();
@@ -32,7 +32,7 @@ const buy = (given: Partial<Parameters<typeof buyTickets>[0]> = {}) =>
 const purchases = () => productsSelectors.getPurchases(store.getState());
 /** Simulates the payment sheet and what happens in it. */
 const paying = (act: (sending: PaymentSending) => void) =>
-  mockPay.mockImplementation(async (...args: unknown[]) => act(args.at(-1) as PaymentSending));
+  mockPay.mockImplementation(async ({ sending }: { sending: PaymentSending }) => act(sending));
 
 beforeAll(() => jest.spyOn(console, 'error').mockImplementation());
 beforeEach(() => {
@@ -45,7 +45,7 @@ beforeEach(() => {
 
 test('a paid order is awaited and remembered, and a free one opens no sheet', async () => {
   await buy({ number: 2 });
-  expect(mockPay.mock.calls[0].slice(0, 2)).toEqual(['o', 300]);
+  expect(mockPay).toHaveBeenCalledWith(expect.objectContaining({ orderId: 'o', amount: 300 }));
   mockOrder.mockResolvedValue({ data: { createOrder: { id: 'p', amount: 0, orderNeedsPayment: false } } });
   await buy({ product: { id: 'FREE', price: 0 } });
   expect(mockPay).toHaveBeenCalledTimes(1);

@@ -25,7 +25,7 @@ interface Sale<Placed extends PlacedOrder = PlacedOrder> extends TransactionRequ
 }
 
 const payOrder = ({ id, amount }: PlacedOrder, sending: PaymentSending) =>
-  startPayment(id, amount ?? 0, {}, undefined, sending);
+  startPayment({ orderId: id, amount: amount ?? 0, sending });
 
 const logOpening = async (code: string) => {
   const { longitude, latitude } = await getLocationFailsafe().catch(() => ({ longitude: 0, latitude: 0 }));

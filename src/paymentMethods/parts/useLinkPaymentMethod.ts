@@ -32,12 +32,15 @@ const pay = async () => {
   let isUnclear = false;
   const end = () => void (isUnclear = false);
   const sending = { begin: () => void (isUnclear = true), refuse: end, cancel: end };
-  // Amount 0, even if the screen mentions a small verification payment.
-  await startPayment(LINK_PAYMENT_METHOD_ORDER, 0, { storePaymentMethod: true }, undefined, sending).catch(
-    async error => {
-      if (!isUnclear || !(await isLinked(await before))) throw error;
-    },
-  );
+  await startPayment({
+    orderId: LINK_PAYMENT_METHOD_ORDER,
+    // Even if the screen mentions a small verification payment.
+    amount: 0,
+    storePaymentMethod: true,
+    sending,
+  }).catch(async error => {
+    if (!isUnclear || !(await isLinked(await before))) throw error;
+  });
 };
 
 const link = async () => {

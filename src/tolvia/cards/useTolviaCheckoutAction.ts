@@ -39,7 +39,13 @@ const buy = (product: TolviaBuyableProductInfo, quantity: number) =>
       return order && { ...order, transactionId };
     },
     pay: (order, sending) =>
-      startPayment(order.id, order.amount ?? 0, { isTolviaPayment: true }, order, sending),
+      startPayment({
+        orderId: order.id,
+        amount: order.amount ?? 0,
+        isTolviaPayment: true,
+        tolviaOrder: order,
+        sending,
+      }),
   });
 
 /**
