@@ -1,5 +1,5 @@
 import { Screens } from '@/navigation/routeNames';
-import { useOpenTolvia } from '@/tolvia/openTolvia';
+import { useLoadTolvia } from '@/tolvia/loadTolvia';
 import { Stack } from './Stack';
 import { withoutHeader } from './withoutHeader';
 
@@ -29,6 +29,6 @@ const next = [
 const options = withoutHeader(...withOwnHeader);
 
 export const ProductsStack = () => {
-  useOpenTolvia();
+  useLoadTolvia();
   return <Stack id="products" first={Screens.MY_PRODUCTS} options={options} next={next} />;
 };

@@ -12,7 +12,7 @@ import { untilIdle } from '@/utils/untilIdle';
 import { widgetsSelectors } from '@/widgets/store';
 import { getOrders } from './orders/orders';
 import { WALLET_ID_KEY } from './sdk/walletIdKey';
-import { openTolvia } from './openTolvia';
+import { loadTolvia } from './loadTolvia';
 
 /** If there may be tickets, they are loaded in advance, so that the tab can show their number. */
 const mayHoldTickets = () => Boolean(MMKVStorage.getString(WALLET_ID_KEY)) || getOrders().length > 0;
@@ -44,7 +44,7 @@ export const TolviaEffect = () => {
     Boolean(widgetsSelectors.getWidgetConfigsRaw(state)?.some(({ type }) => type === 'TICKETS_WIDGET')),
   );
   useEffect(() => {
-    if (isLoggedIn) void untilIdle().then(() => (isOnHomeScreen || mayHoldTickets()) && openTolvia());
+    if (isLoggedIn) void untilIdle().then(() => (isOnHomeScreen || mayHoldTickets()) && loadTolvia());
   }, [isLoggedIn, isOnHomeScreen]);
 
   const profile = useProfile({ fetchPolicy: 'cache-only' }).data?.profile;

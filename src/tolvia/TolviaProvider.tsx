@@ -7,7 +7,7 @@ import { useAppSelector } from '@/store/hooks';
 import { switchedOff, TolviaContext, type TolviaState } from './TolviaContext';
 import { isTolviaEnabled } from './isTolviaEnabled';
 import { WALLET_ID_KEY } from './sdk/walletIdKey';
-import { useOpenCount } from './openTolvia';
+import { useLoadCount } from './loadTolvia';
 
 const TolviaController = lazyWithRetry(
   async () => (await import('./controller/TolviaController')).TolviaController,
@@ -19,7 +19,7 @@ const TolviaController = lazyWithRetry(
  */
 export const TolviaProvider = ({ children }: PropsWithChildren) => {
   const isEnabled = useAppSelector(isTolviaEnabled);
-  const isWanted = useOpenCount() > 0;
+  const isWanted = useLoadCount() > 0;
   const [state, setState] = useState<TolviaState>();
   if (state && !isWanted) setState(undefined);
   const shown = isEnabled ? state : undefined;

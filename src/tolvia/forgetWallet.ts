@@ -1,7 +1,7 @@
 import { deleteFile, documentsDirectory, listFiles } from '@/device/files';
 import { MMKVStorage } from '@/device/storage';
 import { createLogger } from '@/utils/logger';
-import { closeTolvia } from './openTolvia';
+import { unloadTolvia } from './loadTolvia';
 import { WALLET_ID_KEY } from './sdk/walletIdKey';
 
 const logger = createLogger('TolviaSDK');
@@ -27,6 +27,6 @@ export const forgetWallet = async () => {
 /** For a deleted account. Its wallet isn't necessarily the one on the phone, which may belong to another account. */
 export const forgetWalletOf = async (walletId?: string | null) => {
   if (!walletId || walletId !== MMKVStorage.getString(WALLET_ID_KEY)) return;
-  closeTolvia();
+  unloadTolvia();
   await forgetWallet();
 };

@@ -14,7 +14,7 @@ import { useTolviaController } from './useTolviaController';
 import { TolviaDebugView } from '../cards/TolviaDebugView';
 import { timeOf } from '../cards/validity';
 import { switchedOff, type TolviaState } from '../TolviaContext';
-import { openTolvia } from '../openTolvia';
+import { loadTolvia } from '../loadTolvia';
 
 interface Props {
   onChange: (state: TolviaState) => void;
@@ -37,7 +37,7 @@ const OpenController = ({ onChange }: Props) => {
       activeTicketsAre,
       boughtTicketsAre,
       refresh: () => {
-        openTolvia();
+        loadTolvia();
         void refresh();
       },
       ActiveSection: TolviaActiveSection,

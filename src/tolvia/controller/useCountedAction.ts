@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useLatestCallback } from '@/shared/useLatestCallback';
-import { useOpenCount } from '../openTolvia';
+import { useLoadCount } from '../loadTolvia';
 
 interface State<Result> {
   result?: Result;
@@ -36,26 +36,26 @@ interface Attempts {
   isDue: boolean;
   loading: boolean;
   nbOfRetries: number;
-  most: number;
+  maxRetries: number;
   interval: number;
   attempt: () => void;
 }
 
 /**
- * Makes the first attempt at once and repeats it after an interval. After the last attempt, each call of `openTolvia`
+ * Makes the first attempt at once and repeats it after an interval. After the last attempt, each call of `loadTolvia`
  * starts one more.
  */
-export const useAttempts = ({ isDue, loading, nbOfRetries, most, interval, attempt }: Attempts) => {
+export const useAttempts = ({ isDue, loading, nbOfRetries, maxRetries, interval, attempt }: Attempts) => {
   const start = useEffectEvent(attempt);
   useEffect(() => {
-    if (!isDue || loading || nbOfRetries >= most) return undefined;
+    if (!isDue || loading || nbOfRetries >= maxRetries) return undefined;
     const timer = setTimeout(() => start(), nbOfRetries ? interval : 0);
     return () => clearTimeout(timer);
-  }, [isDue, loading, nbOfRetries, most, interval]);
+  }, [isDue, loading, nbOfRetries, maxRetries, interval]);
 
-  const openCount = useOpenCount();
+  const loadCount = useLoadCount();
   const startAgain = useEffectEvent(() => {
-    if (isDue && nbOfRetries >= most) attempt();
+    if (isDue && nbOfRetries >= maxRetries) attempt();
   });
-  useEffect(() => startAgain(), [openCount]);
+  useEffect(() => startAgain(), [loadCount]);
 };

@@ -32,7 +32,7 @@ export const useTolviaConnectAction = (isInitialized: boolean, profileWalletId?:
     isDue: isInitialized && Boolean(profileWalletId) && !walletId,
     loading,
     nbOfRetries,
-    most: MAX_CONNECT_RETRIES,
+    maxRetries: MAX_CONNECT_RETRIES,
     interval: INTERVAL_IN_MS_BETWEEN_CONNECT_RETRIES,
     attempt: () => void (profileWalletId && run(profileWalletId)),
   });

@@ -25,7 +25,7 @@ export const useTolviaInitializeAction = () => {
     isDue: !isInitialized,
     loading,
     nbOfRetries,
-    most: MAX_INSTALL_RETRIES,
+    maxRetries: MAX_INSTALL_RETRIES,
     interval: INTERVAL_IN_MS_BETWEEN_INSTALL_RETRIES,
     attempt: () => void run(),
   });

@@ -11,28 +11,28 @@ const listeners = createListeners();
 const read = () => count;
 
 /** Loads the joint tickets on the first call; further calls retry what has failed. */
-export const openTolvia = () => {
+export const loadTolvia = () => {
   count += 1;
   listeners.call();
 };
 
-/** Removes the joint tickets from memory until the next call of `openTolvia`. */
-export const closeTolvia = () => {
+/** Removes the joint tickets from memory until the next call of `loadTolvia`. */
+export const unloadTolvia = () => {
   count = 0;
   listeners.call();
 };
 
-/** How often `openTolvia` was called. */
-export const useOpenCount = () => useSyncExternalStore(listeners.add, read, read);
+/** How often `loadTolvia` was called. */
+export const useLoadCount = () => useSyncExternalStore(listeners.add, read, read);
 
 /** For screens that show tickets. While the traveller sees them, what has failed is retried. */
-export const useOpenTolvia = () => {
+export const useLoadTolvia = () => {
   const isFocused = useIsFocused();
   const isActive = useAppState() === 'active';
   useEffect(() => {
     if (!isFocused || !isActive) return undefined;
-    openTolvia();
-    const timer = setInterval(openTolvia, BETWEEN_RETRIES);
+    loadTolvia();
+    const timer = setInterval(loadTolvia, BETWEEN_RETRIES);
     return () => clearInterval(timer);
   }, [isFocused, isActive]);
 };
