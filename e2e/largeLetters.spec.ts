@@ -7,7 +7,7 @@ test.use({ viewport: { width: 320, height: 640 }, isMobile: true });
 
 const findCutTexts = (page: Page) =>
   page.evaluate(() =>
-    [...document.querySelectorAll('[data-lines=free]')]
+    [...document.querySelectorAll('[data-lines]')]
       .filter(text => text.scrollWidth > text.clientWidth || text.scrollHeight > text.clientHeight)
       .map(({ textContent }) => textContent),
   );

@@ -8,7 +8,6 @@ import { AccessibilityFocuser } from '@/shared/AccessibilityFocuser';
 import { Close } from '@/shared/icons';
 import { Info } from '@/shared/homeIcons';
 import { SafeTouchable } from '@/shared/SafeTouchable';
-import { maxLines } from '@/shared/styleUtil';
 import { Text } from '@/shared/Text';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { logEvent } from '@/telemetry/analytics';
@@ -81,7 +80,7 @@ export const MessageBanner = ({ tab, frame }: Props) => {
             onPress={open}
           >
             <Info large tintColor={text} />
-            <Title medium {...maxLines(2)} color="messageBanner.text">
+            <Title medium numberOfLines={2} color="messageBanner.text">
               {title}
             </Title>
           </Message>

@@ -6,7 +6,7 @@ import { ArrowRight } from '@/shared/icons';
 import { memoised } from '@/shared/memoised';
 import { TrashRed } from '@/shared/moreIcons';
 import { SafeTouchable } from '@/shared/SafeTouchable';
-import { fillsRow, maxLines } from '@/shared/styleUtil';
+import { fillsRow } from '@/shared/styleUtil';
 import { Text } from '@/shared/Text';
 import { Badge } from '@/signs/Badge';
 import { getBadgesAccessibilityLabel, useValidBadges } from '@/signs/badges';
@@ -77,7 +77,7 @@ export const FavoriteLineCardRow = ({ line, isEditing = false, showAsWidget = fa
       <Head>
         <LineBox accessible={false} line={line} showState={!isPlain} showFavorite={!showAsWidget} />
         <View style={besideBadge}>
-          <Text bold {...(isEditing && maxLines(3))} style={{ flex: 1 }}>
+          <Text bold numberOfLines={isEditing ? 3 : undefined} style={{ flex: 1 }}>
             {line.description}
           </Text>
           {!isEditing && <ArrowRight large />}

@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react';
 import { screen } from '@testing-library/react-native';
-import { StyleSheet } from 'react-native';
+import { PixelRatio, StyleSheet } from 'react-native';
 import { Subtitle, Text, type TextProps } from './Text';
 import { renderInTheme } from './testing/inTheme';
 import { colors, dark } from './theme';
@@ -29,4 +29,18 @@ test.each(cases)('%s', (_, props, expected) => {
 test('a subtitle has one size', () => {
   const props = { large: true };
   expect(styleOf(<Subtitle {...props}>Hello</Subtitle>)).toMatchObject({ fontSize: 24, lineHeight: 29 });
+});
+
+test.each<[string, number, TextProps, number]>([
+  ['usual letters', 1, { numberOfLines: 2 }, 2],
+  ['small letters', 0.85, { numberOfLines: 2 }, 2],
+  ['larger letters', 1.5, { numberOfLines: 2 }, 3],
+  ['large letters on one line', 2, { numberOfLines: 1 }, 2],
+  ['letters that may hardly grow', 2, { numberOfLines: 1, maxFontSizeMultiplier: 1.25 }, 1],
+  ['letters that never grow', 2, { numberOfLines: 1, allowFontScaling: false }, 1],
+  ['a box that cannot grow', 2, { numberOfLines: 1, fixedLines: true }, 1],
+])('the lines of a text with %s', (_, fontScale, props, lines) => {
+  jest.spyOn(PixelRatio, 'getFontScale').mockReturnValue(fontScale);
+  renderInTheme(<Text {...props}>Hello</Text>);
+  expect(screen.getByText('Hello').props.numberOfLines).toBe(lines);
 });

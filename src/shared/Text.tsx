@@ -1,5 +1,6 @@
 import type { Ref } from 'react';
 import {
+  PixelRatio,
   Platform,
   StyleSheet,
   Text as NativeText,
@@ -22,7 +23,13 @@ type TitleProps = NativeTextProps &
   WeightProps &
   Flags<ColorName> & { color?: ThemePath; ref?: Ref<NativeText> };
 
-export type TextProps = TitleProps & SizeProps & { underline?: boolean; strike?: boolean };
+export type TextProps = TitleProps &
+  SizeProps & {
+    underline?: boolean;
+    strike?: boolean;
+    /** Keeps to `numberOfLines` with large letters too: for a box that can't grow, or a text that can be expanded. */
+    fixedLines?: boolean;
+  };
 
 const firstSet = <Name extends string>(table: Record<Name, unknown>, props: Flags<Name>) =>
   (Object.keys(table) as Name[]).find(name => props[name]);
@@ -78,7 +85,18 @@ const scaling = ({ allowFontScaling = true }: TitleProps) => (allowFontScaling ?
 /** In a browser with large letters headings grow less: see `prepareLook.web.ts`. */
 const heading = ({ allowFontScaling = true }: TitleProps) => allowFontScaling && { dataSet: { heading: '' } };
 
-export const Text = ({ style, maxFontSizeMultiplier = 2.5, ...props }: TextProps) => {
+/**
+ * With large letters a text may have more lines than `numberOfLines`: on phones in proportion to the letters, in a browser
+ * as many as it needs (see `prepareLook.web.ts`). Letters that may hardly grow are in boxes that can't grow either.
+ */
+const moreLines = (props: TextProps) => {
+  const { numberOfLines, fixedLines, allowFontScaling = true, maxFontSizeMultiplier } = props;
+  if (!numberOfLines || fixedLines || !allowFontScaling || maxFontSizeMultiplier) return undefined;
+  const scaled = Math.floor(numberOfLines * PixelRatio.getFontScale());
+  return { numberOfLines: Math.max(numberOfLines, scaled), dataSet: { lines: '' } };
+};
+
+export const Text = ({ style, ...props }: TextProps) => {
   const theme = useTheme();
   const color = textColor(theme, props);
   const look = registered({
@@ -95,7 +113,8 @@ export const Text = ({ style, maxFontSizeMultiplier = 2.5, ...props }: TextProps
     <NativeText
       {...(props.XL && heading(props))}
       {...accessibilityProps(props)}
-      maxFontSizeMultiplier={maxFontSizeMultiplier}
+      {...moreLines(props)}
+      maxFontSizeMultiplier={props.maxFontSizeMultiplier ?? 2.5}
       style={style ? [look, style] : look}
     />
   );

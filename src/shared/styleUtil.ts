@@ -34,17 +34,8 @@ export const fillsRow: ViewStyle =
     ? { flexGrow: 1, flexShrink: 1, flexBasis: 'min-content' as 'auto', minWidth: 0 }
     : { flex: 1 };
 
-/**
- * Limits the lines of a text. In a browser with large letters it may have as many as it needs, or only twice as many: see
- * `prepareLook.web.ts`.
- */
-export const maxLines = (numberOfLines: number, lines: 'free' | 'twice' = 'free') => ({
-  numberOfLines,
-  dataSet: { lines },
-});
-
 /** For a text in a field, which can't wrap: in a browser with large letters it grows less. */
-export const inField = { numberOfLines: 1, dataSet: { field: '' } };
+export const inField = { numberOfLines: 1, fixedLines: true, dataSet: { field: '' } };
 
 /**
  * For buttons side by side in a row that wraps: all equally wide. In a browser, with large letters, each gets a line of

@@ -6,7 +6,7 @@ import { LineBox } from './LineBox';
 import { asOneElement } from '@/shared/accessibilityProps';
 import { createStyleSheetHook } from '@/shared/createStyleSheetHook';
 import { SafeTouchable } from '@/shared/SafeTouchable';
-import { fillsRow, isMagnified, maxLines } from '@/shared/styleUtil';
+import { fillsRow, isMagnified } from '@/shared/styleUtil';
 import { Text } from '@/shared/Text';
 import { isFeatureEnabledLegacy } from '@/store/featureToggles';
 import { useAppSelector } from '@/store/hooks';
@@ -165,13 +165,13 @@ export const DepartureRow = ({
             </View>
           </View>
           <View {...decorative} style={styles.destination}>
-            <Text bold {...maxLines(2)} style={[styles.text, dimmed(opacity)]}>
+            <Text bold numberOfLines={2} style={[styles.text, dimmed(opacity)]}>
               {line?.destination}
             </Text>
             {besideDestination}
           </View>
           <View {...decorative} style={styles.description}>
-            <Text small light {...maxLines(1)} style={[styles.text, dimmed(opacity)]}>
+            <Text small light numberOfLines={1} style={[styles.text, dimmed(opacity)]}>
               {line?.description}
             </Text>
             {besideDescription}

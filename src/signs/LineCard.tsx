@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { useWindowDimensions, View } from 'react-native';
+import { View } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import type { Line } from '@/backend/graphqlOperations';
 import { asCard } from '@/shared/asCard';
@@ -8,7 +8,6 @@ import { HighlightText } from '@/shared/HighlightText';
 import { ArrowRight, Close, Favorite, NoFavorite } from '@/shared/icons';
 import { LoadingIndicator } from '@/shared/LoadingIndicator';
 import { SafeTouchable, type SafeTouchableProps } from '@/shared/SafeTouchable';
-import { maxLines } from '@/shared/styleUtil';
 import { Badge } from './Badge';
 import { getBadgesAccessibilityLabel, useValidBadges } from './badges';
 import { t } from '@/utils/translate';
@@ -54,7 +53,6 @@ export const LineCard = ({
 }: Props) => {
   const styles = useStyles();
   const theme = useTheme();
-  const { fontScale } = useWindowDimensions();
   const badges = useValidBadges(line.badges, 'SEARCH');
   const name = `${line.numberPublic ?? ''} ${line.description ?? ''}`;
   const label = `${t('line')} ${name} ${getBadgesAccessibilityLabel(badges)}`;
@@ -83,7 +81,7 @@ export const LineCard = ({
             text={line.description ?? ''}
             highlight={highlight}
             highlightColor={theme.font.highlightColor}
-            {...maxLines(Math.max(2, Math.floor(2 * fontScale)))}
+            numberOfLines={2}
             style={styles.description}
           />
           {signs[visibility]}

@@ -109,6 +109,7 @@ export const StopBar = memoised(
               key={description}
               light
               numberOfLines={isExpanded ? undefined : 2}
+              fixedLines
               {...(!isExpanded && measure)}
             >
               {description}

@@ -1,5 +1,5 @@
 import { useContext } from 'react';
-import { Platform, useWindowDimensions, View, type LayoutChangeEvent } from 'react-native';
+import { Platform, View, type LayoutChangeEvent } from 'react-native';
 import type { Stop } from '@/backend/graphqlOperations';
 import { useIsMarkedFavorite } from '@/profile/favoriteIds';
 import { AccessibilityContext } from '@/shared/AccessibilityContext';
@@ -10,7 +10,7 @@ import { ArrowRight } from '@/shared/icons';
 import { memoised } from '@/shared/memoised';
 import { DragSurface, MoveControls } from '@/shared/MoveControls';
 import { SafeTouchable } from '@/shared/SafeTouchable';
-import { isMagnified, maxLines } from '@/shared/styleUtil';
+import { isMagnified } from '@/shared/styleUtil';
 import { Text } from '@/shared/Text';
 import { isFeatureEnabled } from '@/store/featureToggles';
 import { useAppSelector } from '@/store/hooks';
@@ -103,7 +103,6 @@ const Card = ({
   onLayout,
 }: Props) => {
   const styles = useStyles();
-  const { fontScale } = useWindowDimensions();
   const { screenReaderEnabled } = useContext(AccessibilityContext);
   const language = useAppSelector(preferencesSelectors.getCurrentLanguage);
   const isLive = useAppSelector(isFeatureEnabled('home_widget_passages')) && showPassages;
@@ -120,7 +119,6 @@ const Card = ({
   const description = showAsWidget
     ? getStopDescription(stop, language)
     : getNumberAndDescription(stop.id, stop, language);
-  const descriptionLines = isEditing ? 2 : Math.floor(2 * fontScale);
 
   const label = getLabel({ stop, announceBadge, announceLines, announceDistance, stopDistanceReference });
 
@@ -178,7 +176,8 @@ const Card = ({
           {!!description && (
             <Text
               light
-              {...(showAsWidget ? { numberOfLines: 1 } : maxLines(descriptionLines, 'twice'))}
+              numberOfLines={showAsWidget ? 1 : 2}
+              fixedLines={showAsWidget}
               style={styles.description}
             >
               {description}

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import styled from 'styled-components/native';
 import type { Stop } from '@/backend/graphqlOperations';
 import { asOneElement } from '@/shared/accessibilityProps';
-import { maxLines, remX } from '@/shared/styleUtil';
+import { remX } from '@/shared/styleUtil';
 import { Text } from '@/shared/Text';
 import { AccessibilityIcons } from '@/signs/AccessibilityIcons';
 import { Badge } from '@/signs/Badge';
@@ -47,7 +47,7 @@ export const SimpleStopBar = ({ stopId, title, stop }: Props) => {
         <Name medium>{title}</Name>
         <AccessibilityIcons showTooltipOnTap={false} accessibilityOptions={stop.accessibility} />
       </View>
-      <Detail light {...maxLines(2)}>
+      <Detail light numberOfLines={2}>
         {detailOf(stopId, stop)}
       </Detail>
       {badges.map(badge => (

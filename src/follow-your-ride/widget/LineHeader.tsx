@@ -1,6 +1,5 @@
-import { PixelRatio, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { Line } from '@/backend/graphqlOperations';
-import { maxLines } from '@/shared/styleUtil';
 import { Text } from '@/shared/Text';
 import { LineBox } from '@/signs/LineBox';
 import { translateVehicleType } from '@/signs/vehicleTypeTranslation';
@@ -27,7 +26,7 @@ export const LineHeader = ({ line }: { line: Line }) => (
     style={styles.row}
   >
     <LineBox line={line} accessible={false} showState={false} showFavorite={false} />
-    <Text bold {...maxLines(Math.max(2, 2 * PixelRatio.getFontScale()))} style={styles.destination}>
+    <Text bold numberOfLines={2} style={styles.destination}>
       {line.destination || line.description}
     </Text>
   </View>

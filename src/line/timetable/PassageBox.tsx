@@ -4,7 +4,7 @@ import type { PassageBoxProps } from './partProps';
 
 export const PassageBox = ({ look, time, deviation, onPress }: PassageBoxProps) => (
   <SafeTouchable onPress={onPress} style={look.box}>
-    <Text numberOfLines={1} style={look.time}>
+    <Text numberOfLines={1} fixedLines style={look.time}>
       {time}
       {!!deviation && <Text style={look.deviation}> {deviation}</Text>}
     </Text>

@@ -1,7 +1,6 @@
 import { View } from 'react-native';
 import styled from 'styled-components/native';
 import { accessibilityProps } from '@/shared/accessibilityProps';
-import { maxLines } from '@/shared/styleUtil';
 import { Text } from '@/shared/Text';
 import { t } from '@/utils/translate';
 
@@ -41,7 +40,7 @@ const Button = styled.View`
 export const PopupExample = () => (
   <Screen {...accessibilityProps({ accessibilityElementsHidden: true })}>
     <Card>
-      <Text bold {...maxLines(2)}>
+      <Text bold numberOfLines={2}>
         {t('change_stop_event_active_title')}
       </Text>
       <View style={{ gap: 8 }}>

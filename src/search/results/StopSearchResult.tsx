@@ -11,7 +11,6 @@ import { ArrowRight, Close, Favorite, NoFavorite } from '@/shared/icons';
 import { LoadingIndicator } from '@/shared/LoadingIndicator';
 import { LocationMarker } from '@/shared/moreIcons';
 import { SafeTouchable } from '@/shared/SafeTouchable';
-import { maxLines } from '@/shared/styleUtil';
 import { Text } from '@/shared/Text';
 import { Badge } from '@/signs/Badge';
 import { useValidBadges } from '@/signs/badges';
@@ -98,7 +97,7 @@ export const StopSearchResult = ({ result, query, favoriteMode = false }: Props)
             />
           </View>
         )}
-        <Text light {...maxLines(2)}>
+        <Text light numberOfLines={2}>
           {places ? `${stop.id} - ${t('direction')} ${places}.` : stop.id}
         </Text>
         <LineBoxRow lines={stop.lines} />

@@ -109,7 +109,13 @@ export const StopPin = ({ marker, labelSide, onPress, tabIndex }: Props) => {
       )}
       {label && (
         <Words $side={labelSide} style={shadow}>
-          <Text bold small numberOfLines={1} style={{ color: isDark ? colors.darkBlue : '#ffffff' }}>
+          <Text
+            bold
+            small
+            numberOfLines={1}
+            fixedLines
+            style={{ color: isDark ? colors.darkBlue : '#ffffff' }}
+          >
             {label}
           </Text>
         </Words>
