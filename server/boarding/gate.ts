@@ -11,7 +11,7 @@ import type { Boarding, Sent } from './types';
 /** When the app repeats a boarding after a lost answer, it must not count twice. */
 const REPEATED_WITHIN = 5 * MINUTE;
 /** The minimum duration of a boarding, the same as for a ticket for one ride. */
-const SHORTEST = 60 * MINUTE;
+const MIN_DURATION = 60 * MINUTE;
 /** Time to leave the vehicle at its last stop, during which the code must still be valid. */
 const AFTER_ARRIVAL = 15 * MINUTE;
 
@@ -36,7 +36,7 @@ export const createGate = (world: World, mayBoard: (account: Account) => boolean
 
   const endOf = ({ at, rideId }: Boarding) => {
     const ride = rideId ? world.ride(rideId) : undefined;
-    return Math.max(at + SHORTEST, ride ? arrivalOf(world, ride) + AFTER_ARRIVAL : 0);
+    return Math.max(at + MIN_DURATION, ride ? arrivalOf(world, ride) + AFTER_ARRIVAL : 0);
   };
   const boardingOf = ({ boarding }: Account) =>
     boarding && clock.now() < endOf(boarding) ? boarding : undefined;

@@ -17,15 +17,15 @@ export interface Receipt {
   body?: unknown;
 }
 
-const MOST_RECEIPTS = 2000;
-const LONGEST_TEXT = 100_000;
+const MAX_RECEIPTS = 2000;
+const MAX_TEXT_LENGTH = 100_000;
 const SECRET = /token|authorization|cookie|verifier|^encrypted|^code$/i;
 
 /** Replaces secrets by a marker, and drops values that are too long or too deep. */
 const withoutSecrets = <Value>(value: Value): Value | undefined => {
   try {
     const text = JSON.stringify(value, (key, one) => (SECRET.test(key) && one ? '…' : one));
-    return text?.length < LONGEST_TEXT ? JSON.parse(text) : undefined;
+    return text?.length < MAX_TEXT_LENGTH ? JSON.parse(text) : undefined;
   } catch {
     return undefined;
   }
@@ -52,7 +52,7 @@ export const createJournal = (clock: Clock) => {
         query: withoutSecrets(request.query),
         body: withoutSecrets(body),
       };
-      receipts = [...receipts.slice(1 - MOST_RECEIPTS), receipt];
+      receipts = [...receipts.slice(1 - MAX_RECEIPTS), receipt];
     },
     /** The requests for an operation, or for a path and everything below it; by default all. */
     read: (of?: string) => receipts.filter(receipt => !of || isFor(receipt, of)),

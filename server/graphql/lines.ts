@@ -10,7 +10,7 @@ import { calendarDayOf, type Day, type Line, type World } from '../world';
 import type { Context } from './context';
 import { momentFrom } from './moments';
 
-const MOST_ALTERNATIVES = 5;
+const MAX_ALTERNATIVES = 5;
 
 /** Lines that also connect two stops of this line, those with the most common stops first. */
 export const alternativesTo = (world: World, line: Line, day: Day): Line[] => {
@@ -29,7 +29,7 @@ export const alternativesTo = (world: World, line: Line, day: Day): Line[] => {
         stops.length > 1 && stopIds.indexOf(stops[0]!) < stopIds.lastIndexOf(stops.at(-1)!),
     )
     .sort(([, a], [, b]) => b.length - a.length)
-    .slice(0, MOST_ALTERNATIVES)
+    .slice(0, MAX_ALTERNATIVES)
     .map(([other]) => other);
 };
 

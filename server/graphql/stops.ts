@@ -21,12 +21,12 @@ const SHOWN_ON_CARD = 3;
 
 /** In metres: closer stops count as the same place. */
 const SAME_PLACE = 100;
-const MOST_STOPS = 200;
+const MAX_STOPS = 200;
 /** In milliseconds. If a phone's clock is ahead by less, its time counts as "now". */
 const CLOCK_ERROR = 5 * 60_000;
 
 const nearby = ({ lt, ln, radius, fetchClosestStopGroup }: NearbyStopsInput, { world }: Context) => {
-  const found = world.nearestStops({ lt, ln }, radius).slice(0, MOST_STOPS);
+  const found = world.nearestStops({ lt, ln }, radius).slice(0, MAX_STOPS);
   const reach = (found[0]?.distance ?? 0) + SAME_PLACE;
   return fetchClosestStopGroup ? found.filter(({ distance }) => distance <= reach) : found;
 };
@@ -61,8 +61,8 @@ export const stopQueries = {
 
   nextStopPassages(_: unknown, { input }: QueryNextStopPassagesArgs, context: Context): NextStopPassages[] {
     const stopIds = [...new Set(input.stopIds)];
-    if (stopIds.length > MOST_STOPS) {
-      throw refuse(`Ask for ${MOST_STOPS} stops at most.`, { code: 'BAD_USER_INPUT' });
+    if (stopIds.length > MAX_STOPS) {
+      throw refuse(`Ask for ${MAX_STOPS} stops at most.`, { code: 'BAD_USER_INPUT' });
     }
     return stopIds.map(stopId => ({ stopId, passages: cardPassages(stopId, context) }));
   },

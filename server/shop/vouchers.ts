@@ -8,7 +8,7 @@ import type { TicketOffice } from '../tickets/office';
 import type { Clock } from '../world';
 import { HOUR } from '../world/time';
 
-const MOST_TRIES = 5;
+const MAX_TRIES = 5;
 
 export interface Campaign {
   code: string;
@@ -44,12 +44,12 @@ export const createVoucherDesk = (clock: Clock, tickets: TicketOffice) => {
     const since = clock.now() - HOUR;
     account.wrongCodes = account.wrongCodes?.filter(moment => moment > since);
     const tries = account.wrongCodes ?? [];
-    if (tries.length < MOST_TRIES) return;
-    const blockedUntil = new Date(tries.at(-MOST_TRIES)! + HOUR).toISOString();
+    if (tries.length < MAX_TRIES) return;
+    const blockedUntil = new Date(tries.at(-MAX_TRIES)! + HOUR).toISOString();
     throw refuse('Too many wrong codes.', {
       code: 'VOUCHER_RATE_LIMIT_REACHED',
       status: 429,
-      meta: { attempts: MOST_TRIES, blockedUntil },
+      meta: { attempts: MAX_TRIES, blockedUntil },
     });
   };
 

@@ -12,8 +12,8 @@ interface Props {
   height?: number;
 }
 
-const LARGEST = 300;
-const SMALLEST = 100;
+const MAX_SIZE = 300;
+const MIN_SIZE = 100;
 const TURN = 1000;
 
 const useStyles = createStyleSheetHook('bluetoothscan', ({ card, interaction }) => ({
@@ -36,10 +36,10 @@ const LinesInTurn = ({ lines }: { lines: Line[] }) => {
 };
 
 /** Animated waves around a phone while it scans. */
-export const BluetoothScanAnimation = ({ lines, height = LARGEST }: Props) => {
+export const BluetoothScanAnimation = ({ lines, height = MAX_SIZE }: Props) => {
   const styles = useStyles();
-  const size = Math.min(height, LARGEST);
-  if (size < SMALLEST) return null;
+  const size = Math.min(height, MAX_SIZE);
+  if (size < MIN_SIZE) return null;
   const byNumber = new Map((lines ?? []).map(line => [line.numberPublic, line]));
   return (
     <View aria-hidden importantForAccessibility="no-hide-descendants" style={[styles.room, disc(size)]}>

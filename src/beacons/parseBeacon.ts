@@ -44,7 +44,7 @@ const places = {
   stop: [14, 3],
   zone: [17, 2],
 } as const;
-const SHORTEST_PAYLOAD = 19 + TRAILER;
+const MIN_PAYLOAD_LENGTH = 19 + TRAILER;
 
 /** Numbers with five digits get a leading zero. */
 const vehicleNumberOf = (number: number) => {
@@ -57,7 +57,7 @@ export const parseBeacon = ({ message, rssi }: BeaconFrame): Beacon => {
   const payload = decrypt(toByteArray(message).subarray(HEADER));
   const decryptedMessage = toHexString(payload);
   const isGenuine = toHexString(payload.subarray(-TRAILER)) === BEACON_TRAILER.toLowerCase();
-  if (!isGenuine || payload.length < SHORTEST_PAYLOAD) {
+  if (!isGenuine || payload.length < MIN_PAYLOAD_LENGTH) {
     throw new Error(`Incorrect beacon checksum, encrypted = ${message}, decrypted = ${decryptedMessage}`);
   }
   const read = (name: keyof typeof places) => {

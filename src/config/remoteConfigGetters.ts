@@ -35,13 +35,13 @@ type Amount = {
 }[keyof RemoteConfig];
 
 /** The longest delay of a timer; a longer one would fire at once. */
-const LONGEST = 2 ** 31 - 1;
+const MAX_DELAY = 2 ** 31 - 1;
 
 const amount =
   (key: Amount, standard: number, least = 0) =>
   (document: Document): number => {
     const value: unknown = document?.[key];
-    return typeof value === 'number' && value >= least && value <= LONGEST ? value : standard;
+    return typeof value === 'number' && value >= least && value <= MAX_DELAY ? value : standard;
   };
 
 /** In milliseconds. At least a second, so that no server is polled without pause. */

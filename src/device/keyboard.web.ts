@@ -1,5 +1,5 @@
 /** Smaller changes come from the browser's own bars. */
-const SMALLEST_KEYBOARD = 80;
+const MIN_KEYBOARD_HEIGHT = 80;
 
 /** Only fields bring up the keyboard: a button keeps the focus. */
 export const dismissKeyboard = () =>
@@ -10,7 +10,7 @@ export const addKeyboardListener = (listener: (height: number) => void) => {
   let known = 0;
   const measure = () => {
     const covered = viewport ? Math.round(window.innerHeight - viewport.height * viewport.scale) : 0;
-    const height = covered < SMALLEST_KEYBOARD ? 0 : covered;
+    const height = covered < MIN_KEYBOARD_HEIGHT ? 0 : covered;
     if (height === known) return;
     known = height;
     listener(height);

@@ -5,7 +5,7 @@ import { recordAction, onPhoneTap, phone, type Reminder } from './simulated/phon
 export type { LocalNotification, NotificationLook, ScheduledNotification };
 
 // Browsers limit a timer to 24 days, so longer ones are set again each day.
-const LONGEST_WAIT = 24 * 60 * 60 * 1000;
+const MAX_DELAY = 24 * 60 * 60 * 1000;
 const timers = new Map<string, ReturnType<typeof setTimeout>>();
 
 const withId = ({ id = crypto.randomUUID(), ...rest }: LocalNotification): ScheduledNotification => ({
@@ -48,12 +48,12 @@ const wait = (reminder: Reminder) => {
   clearTimeout(timers.get(reminder.id));
   const remaining = reminder.due - Date.now();
   const ring = () => {
-    if (remaining > LONGEST_WAIT) return wait(reminder);
+    if (remaining > MAX_DELAY) return wait(reminder);
     timers.delete(reminder.id);
     phone.change({ reminders: without(phone.state.reminders, reminder.id) });
     return void show(notificationOf(reminder));
   };
-  timers.set(reminder.id, setTimeout(ring, Math.min(remaining, LONGEST_WAIT)));
+  timers.set(reminder.id, setTimeout(ring, Math.min(remaining, MAX_DELAY)));
 };
 
 export const createNotificationChannel = async (_look: NotificationLook): Promise<boolean> => true;

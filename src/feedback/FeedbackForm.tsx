@@ -15,7 +15,7 @@ import { t } from '@/utils/translate';
 import { useSending } from './form/useSending';
 
 /** The service's limit. */
-const LONGEST = 4000;
+const MAX_LENGTH = 4000;
 
 const Form = () => {
   const { input } = useTheme();
@@ -62,7 +62,7 @@ const Form = () => {
                 useDefaultStyle
                 multiline
                 accessibilityLabel={t('feedback_message')}
-                maxLength={LONGEST}
+                maxLength={MAX_LENGTH}
                 value={message}
                 onChangeText={setMessage}
                 containerStyle={{ backgroundColor: input.cardBackground }}

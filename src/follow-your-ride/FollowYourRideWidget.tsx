@@ -17,7 +17,7 @@ import { FollowedRide } from './widget/FollowedRide';
 
 const { Container, TitleBar, BarFiller } = WidgetStyles;
 /** No ride takes longer. */
-const LONGEST = 3 * 60 * 60 * 1000;
+const MAX_DURATION = 3 * 60 * 60 * 1000;
 
 const styles = StyleSheet.create({
   invitation: { flexDirection: 'row', alignItems: 'center', gap: 12, marginBottom: 16 },
@@ -49,7 +49,7 @@ export const FollowYourRideWidget = () => {
 
   const startedAt = followed?.startedAtEpoch;
   useEffect(() => {
-    if (isLookedAt && startedAt && Date.now() - startedAt > LONGEST) {
+    if (isLookedAt && startedAt && Date.now() - startedAt > MAX_DURATION) {
       dispatch(widgetsActions.setFollowYourRideWidgetBeacon());
     }
   }, [isLookedAt, startedAt, dispatch]);

@@ -7,7 +7,7 @@ import type { MapCoordinate, MapHandle } from './MapView';
 
 interface Framing {
   /** In degrees: the smallest area that is shown. */
-  least: MapCoordinate;
+  minArea: MapCoordinate;
   isHalfCovered: boolean;
   /** Free space at the lower edge, in pixels. */
   bottom?: number;
@@ -22,8 +22,8 @@ export const useFrameAbovePanel = (map: RefObject<MapHandle | null>) => {
 
   /** Changes with the map's shape, so that effects fit the map again. */
   const frame = useCallback(
-    (places: MapCoordinate[], { least, isHalfCovered, bottom = 32 }: Framing) => {
-      const points = frameAbovePanel(places, { aspect, isHalfCovered: isHalfCovered && !isWide, least });
+    (places: MapCoordinate[], { minArea, isHalfCovered, bottom = 32 }: Framing) => {
+      const points = frameAbovePanel(places, { aspect, isHalfCovered: isHalfCovered && !isWide, minArea });
       if (!points.length) return;
       const edgePadding = { ...edgesBesidePanel(32, isWide), bottom };
       map.current?.fitToCoordinates(points, { edgePadding, animated: hasFramed.current });

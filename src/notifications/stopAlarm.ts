@@ -63,7 +63,7 @@ export const FollowYourRideReducer = (
 export const getActiveStopNotification = (state: RootState) => state.followYourRide.activeStopNotification;
 
 /** In minutes. */
-const LONGEST = 150;
+const MAX_AGE = 150;
 
 export const isOutdated = ({ serverTime }: ActiveStopNotification) =>
-  Math.floor((serverNow() - serverTime) / 60_000) >= LONGEST;
+  Math.floor((serverNow() - serverTime) / 60_000) >= MAX_AGE;

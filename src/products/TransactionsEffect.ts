@@ -19,12 +19,11 @@ import { askForLists, heldBoughtProducts, heldLists } from '@/transactions/ticke
 
 const kinds: TransactionKind[] = ['purchase', 'voucher', 'activation'];
 
-const LONGEST_DELAY = 15 * 60_000;
+const MAX_DELAY = 15 * 60_000;
 
 /** An overdue ticket may still arrive, but not after hours. An activation is forgotten once the lists are loaded. */
 const isAwaited = ({ kind, progress, at }: Transaction) =>
-  kinds.includes(kind) &&
-  (progress !== 'overdue' || kind === 'activation' || Date.now() < at + LONGEST_DELAY);
+  kinds.includes(kind) && (progress !== 'overdue' || kind === 'activation' || Date.now() < at + MAX_DELAY);
 
 /** Stores a purchase whose answer was lost, so that it wasn't stored then. */
 const keep = ({ transaction: { kind, isNoted, orderId }, tickets }: Arrived) => {

@@ -16,7 +16,7 @@ const refreshWidgets = async () => {
 };
 
 /** In milliseconds. After a lost answer, the next changes shouldn't wait until the request has timed out. */
-const LONGEST_TURN = 5000;
+const TIMEOUT = 5000;
 
 let last: Promise<unknown> = Promise.resolve();
 
@@ -34,7 +34,7 @@ export const changeFavorites = async <Variables extends OperationVariables>(
     if (getAuth0Id() !== account) throw new Error('The traveller has signed out');
     return client.mutate({ mutation, variables });
   });
-  last = Promise.race([change.catch(() => undefined), last.then(() => wait(LONGEST_TURN))]);
+  last = Promise.race([change.catch(() => undefined), last.then(() => wait(TIMEOUT))]);
   const answer = await change;
   updateWidgets(client.cache);
   await refreshWidgets().catch(error => logger.warn('The widgets could not be refreshed', error));

@@ -16,13 +16,13 @@ export interface TouchableProps extends TouchableOpacityProps {
 }
 
 /** The smallest size for a finger, in points. */
-const LEAST = 44;
+const MIN_SIZE = 44;
 
 /** Browsers have no hit slop: an invisible child extends the touchable area, to at least the size of a finger. */
 const Slop = ({ size }: { size: TouchableOpacityProps['hitSlop'] }) => {
   if (Platform.OS !== 'web' || !size) return null;
   if (typeof size === 'number') {
-    const side = `max(100% + ${2 * size}px, ${LEAST}px)` as `${number}%`;
+    const side = `max(100% + ${2 * size}px, ${MIN_SIZE}px)` as `${number}%`;
     const around = { left: '50%', top: '50%', width: side, height: side } as const;
     return <View style={{ position: 'absolute', ...around, transform: 'translate(-50%, -50%)' }} />;
   }

@@ -21,13 +21,13 @@ import { searchProducts } from './catalogue/searchProducts';
 
 const logger = createLogger('BuyDbsProducts');
 
-const LONGEST_SEARCH = 2000;
+const LOCATION_TIMEOUT = 2000;
 
 /** The traveller's position if it is available soon. Doesn't ask for permission. */
 const usePlace = () => {
   const [place, setPlace] = useState<{ location?: UserLocation }>();
   useEffect(() => {
-    getLocationWithTimeout(LONGEST_SEARCH)
+    getLocationWithTimeout(LOCATION_TIMEOUT)
       .then(location => setPlace({ location }))
       .catch(error => {
         logger.info('No place to ask for', error);

@@ -4,7 +4,7 @@ import { useIsFocused } from '@/navigation/useIsFocused';
 import { createListeners } from '@/utils/createListeners';
 
 /** In milliseconds. */
-const BETWEEN_RETRIES = 10_000;
+const RETRY_INTERVAL = 10_000;
 
 let count = 0;
 const listeners = createListeners();
@@ -32,7 +32,7 @@ export const useLoadTolvia = () => {
   useEffect(() => {
     if (!isFocused || !isActive) return undefined;
     loadTolvia();
-    const timer = setInterval(loadTolvia, BETWEEN_RETRIES);
+    const timer = setInterval(loadTolvia, RETRY_INTERVAL);
     return () => clearInterval(timer);
   }, [isFocused, isActive]);
 };

@@ -49,10 +49,10 @@ export const askForLists = async (): Promise<TicketLists> => {
   return { bought: bought ? undefined : held.bought, active: active ? undefined : held.active };
 };
 
-const LONGEST_WAIT = 500;
+const TIMEOUT = 500;
 
 /**
  * Reloads the lists before a transaction, to know which tickets exist. If that takes long, the cached lists are used.
  * Rejects when offline, before anything was sent.
  */
-export const renewLists = () => Promise.race([askForLists(), wait(LONGEST_WAIT)]);
+export const renewLists = () => Promise.race([askForLists(), wait(TIMEOUT)]);

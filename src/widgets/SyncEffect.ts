@@ -19,7 +19,7 @@ interface Options {
   rethrowError?: boolean;
 }
 
-const LEAST_INTERVAL = 5000;
+const MIN_INTERVAL = 5000;
 
 const hasLocalUpdates = ({ lastSyncedAt, lastUpdatedAt = Date.now() }: WidgetsState) =>
   lastSyncedAt === undefined || lastUpdatedAt > lastSyncedAt;
@@ -49,7 +49,7 @@ let afterPause: ReturnType<typeof setTimeout> | undefined;
  */
 const pauseOf = ({ lastSyncedAt = -Infinity }: WidgetsState) => {
   const elapsed = Date.now() - lastSyncedAt;
-  return elapsed >= 0 ? LEAST_INTERVAL - elapsed : 0;
+  return elapsed >= 0 ? MIN_INTERVAL - elapsed : 0;
 };
 
 const sync = async ({ onlyIfNotEdited, onlyIfLocalUpdates, rethrowError }: Options) => {

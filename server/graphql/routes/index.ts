@@ -23,8 +23,8 @@ import { refuse } from '../errors';
 import { writeRoute } from './route';
 
 const DAYS_AHEAD = 30;
-const MOST_ROUTES = 10;
-const MOST_TRANSFERS = 5;
+const MAX_ROUTES = 10;
+const MAX_TRANSFERS = 5;
 const SUGGESTIONS = 12;
 
 const travelTypes: Partial<Record<Transport, TravelType[]>> = {
@@ -78,11 +78,11 @@ export const routeQueries = {
       to: input.arrival,
       moment,
       isArrival: input.timestampChoice === 'ARRIVAL',
-      count: within(input.alternatives, 5, MOST_ROUTES),
+      count: within(input.alternatives, 5, MAX_ROUTES),
       travelTypes: transports.flatMap(transport => travelTypes[transport] ?? []),
       ownBicycle: transports.includes('BIKE'),
       hired: transports.includes('SHARED_BIKE_SCOOTER'),
-      maxTransfers: within(input.transfers, MOST_TRANSFERS, MOST_TRANSFERS),
+      maxTransfers: within(input.transfers, MAX_TRANSFERS, MAX_TRANSFERS),
       maxWalk: within(input.maxWalkDistance, 2000, 5000),
       pace: paces[input.walkingSpeed ?? 'NORMAL'],
     };

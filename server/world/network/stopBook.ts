@@ -16,7 +16,7 @@ export interface StopBook {
 }
 
 const SPACING = 590;
-const LEAST_GAP = 390;
+const MIN_GAP = 390;
 const COUNTRY_SPACING = 1500;
 
 const NORTH_STATION: LocalName = { nl: 'Lindevelde-Noord', fr: 'Lindevelle-Nord' };
@@ -85,7 +85,7 @@ export const createStopBook = (land: Land, random: Random, hub: number): StopBoo
         const isKnown = node === hub || byNode.has(node);
         const isCountry = points[node]![1] < -4600;
         const isDue = since >= (isCountry ? Math.max(spacing, COUNTRY_SPACING) : spacing);
-        const isFree = !isNearStop(node, LEAST_GAP) && !(plan.isExpress && isCountry);
+        const isFree = !isNearStop(node, MIN_GAP) && !(plan.isExpress && isCountry);
         if (
           !(isKnown
             ? isEnd || since >= spacing * 0.6

@@ -9,7 +9,7 @@ export interface LoginAttempt {
 
 const KEY = 'loginAttempt';
 /** In milliseconds. Identity providers don't wait longer either. */
-const LONGEST = 60 * 60_000;
+const MAX_AGE = 60 * 60_000;
 
 /**
  * Stores the attempt while the login page is open: Android may end the app meanwhile, and the page's answer then starts
@@ -32,5 +32,5 @@ export const takeAttempt = async (): Promise<LoginAttempt | undefined> => {
   if (!kept) return undefined;
   await secureStore.removeItem(KEY);
   const { startedAt, ...attempt } = JSON.parse(kept);
-  return Math.abs(Date.now() - startedAt) < LONGEST ? attempt : undefined;
+  return Math.abs(Date.now() - startedAt) < MAX_AGE ? attempt : undefined;
 };

@@ -26,7 +26,7 @@ const Card = styled.View`
   background-color: ${({ theme }) => theme.carouselModal.background};
 `;
 
-const MOST_OF_WINDOW = 0.6;
+const MAX_WINDOW_SHARE = 0.6;
 
 const textOf = (event: ChangeEvent, action: CallToAction) => {
   if (action === 'more') return t('announcements_carousel_more_info');
@@ -46,7 +46,7 @@ export const PopupCard = ({ event, stop, line, titleId, onPress, style }: Props)
     <Card
       {...accessibilityProps({ accessibilityElementsHidden: isHidden })}
       style={[
-        { width: Math.min(width - 40, 560), maxHeight: height * MOST_OF_WINDOW, alignSelf: 'center' },
+        { width: Math.min(width - 40, 560), maxHeight: height * MAX_WINDOW_SHARE, alignSelf: 'center' },
         style,
       ]}
     >

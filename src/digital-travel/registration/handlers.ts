@@ -17,7 +17,7 @@ import { knownTravelState, registerBoarding, reportScan } from './server';
 
 const logger = createLogger('Boarding');
 /** In milliseconds. The boarding shouldn't wait longer for the phone's position. */
-const LONGEST_SEARCH = 5000;
+const LOCATION_TIMEOUT = 5000;
 
 /** The screen must be closed after the choice; the dialog closes itself. */
 export type Entry = 'modal' | 'dialog';
@@ -34,7 +34,7 @@ const findCoordinate = async () => {
   if (!isOn('digital_travel_send_location')) return undefined;
   const place = await Promise.race([
     getLocation().catch(() => undefined),
-    wait(LONGEST_SEARCH).then(() => undefined),
+    wait(LOCATION_TIMEOUT).then(() => undefined),
   ]);
   return place && { lt: place.latitude, ln: place.longitude };
 };

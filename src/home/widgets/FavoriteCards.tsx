@@ -25,7 +25,7 @@ const Tile = styled(SafeTouchable)`
 `;
 
 /** In points, until the height of the cards is measured. */
-const LEAST_HEIGHT = 80;
+const MIN_HEIGHT = 80;
 
 /** The cards of a widget, below each other or in a carousel with a button for all of them. */
 export const FavoriteCards = <Item,>({ kind, config, items, max, showAll }: Props<Item>) => {

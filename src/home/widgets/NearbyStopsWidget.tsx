@@ -27,7 +27,7 @@ interface Props {
   isLoggedIn?: boolean;
 }
 
-const MOST = 2;
+const MAX_STOPS = 2;
 
 /** Why the traveller's position isn't available, and the button that helps; undefined if it is. */
 const useObstacle = () => {
@@ -58,7 +58,7 @@ const Stops = ({ config, found }: { config: WidgetConfig; found: Found }) => {
   const stops = (found.data ?? [])
     .map(({ stop }) => stop)
     .filter(isPresent)
-    .slice(0, MOST);
+    .slice(0, MAX_STOPS);
   const isCarousel = useIsCarousel(config.visualisation, stops.length);
   const cards = stops.map(stop => (
     <StopCard

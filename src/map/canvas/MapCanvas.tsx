@@ -11,13 +11,7 @@ import { useImperativeHandle, useMemo, useRef, useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { MAP_ADDRESS } from '@/config/buildConfig';
 import { useIsDeepInStack } from '@/navigation/useIsDeepInStack';
-import {
-  CLOSEST_ZOOM,
-  FARTHEST_ZOOM,
-  type CanvasHandle,
-  type MapCanvasProps,
-  type PinProps,
-} from './canvasTypes';
+import { MAX_ZOOM, MIN_ZOOM, type CanvasHandle, type MapCanvasProps, type PinProps } from './canvasTypes';
 import { drawingLayers } from './style/drawingLayers';
 import { buildingLayer, buildingsOf, BUILDINGS_FROM_ZOOM, groundStyle } from './style/groundStyle';
 import { TOWN_NAMES } from './style/names';
@@ -136,12 +130,7 @@ const LiveMap = ({
         onRest(nativeEvent);
       }}
     >
-      <Camera
-        ref={camera}
-        initialViewState={{ bounds: firstBounds }}
-        minZoom={FARTHEST_ZOOM}
-        maxZoom={CLOSEST_ZOOM}
-      />
+      <Camera ref={camera} initialViewState={{ bounds: firstBounds }} minZoom={MIN_ZOOM} maxZoom={MAX_ZOOM} />
       {hasBuildings && (
         <GeoJSONSource id="buildings" data={buildingsOf(MAP_ADDRESS)} tolerance={0.2}>
           <Layer {...buildingLayer(palette)} beforeId={LOWEST_ROAD} />

@@ -23,11 +23,11 @@ export const regionOfBounds = ([west, south, east, north]: Bounds): MapRegion =>
 });
 
 /** In degrees: the smallest area that is shown for a single point. */
-const LEAST_SPAN = 0.0004;
+const MIN_SPAN = 0.0004;
 
 const rangeOf = (values: number[]) => {
   const [low, high] = [Math.min(...values), Math.max(...values)];
-  const missing = Math.max(0, LEAST_SPAN - (high - low)) / 2;
+  const missing = Math.max(0, MIN_SPAN - (high - low)) / 2;
   return [low - missing, high + missing] as const;
 };
 
@@ -83,11 +83,11 @@ export const moveToShow = (
   return [west - right * width, south + down * height, east - right * width, north + down * height];
 };
 
-const LEAST_ROOM = 0.25;
+const MIN_ROOM = 0.25;
 
 /** Reduces the padding, in proportion, where it would leave no room for the content. */
 export const clampPadding = (padding: EdgePadding, { width, height }: Size): EdgePadding => {
-  const part = (sum: number, length: number) => Math.min(1, (length * (1 - LEAST_ROOM)) / Math.max(sum, 1));
+  const part = (sum: number, length: number) => Math.min(1, (length * (1 - MIN_ROOM)) / Math.max(sum, 1));
   const across = part(padding.left + padding.right, width);
   const along = part(padding.top + padding.bottom, height);
   return {

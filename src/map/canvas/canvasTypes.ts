@@ -46,6 +46,5 @@ export interface PinProps {
   children: ReactNode;
 }
 
-/** The highest zoom level. */
-export const CLOSEST_ZOOM = 20;
-export const FARTHEST_ZOOM = 6;
+export const MAX_ZOOM = 20;
+export const MIN_ZOOM = 6;

@@ -12,7 +12,7 @@ import { preservingTransactions } from '@/transactions/store';
 import { wait } from '@/utils/wait';
 
 /** In milliseconds. The restart would end the revocation of the login. */
-const LONGEST_REVOCATION = 3000;
+const REVOCATION_TIMEOUT = 3000;
 
 /** Deletes all data, signs out and restarts the app. */
 export const resetApp = async () => {
@@ -27,7 +27,7 @@ export const resetApp = async () => {
   void disableFeatures(['push', 'message_center', 'analytics']).catch(() => undefined);
   await forgetWallet();
   // Before the storage is cleared, since the app still writes to it until the restart.
-  await Promise.race([untilRevoked(), wait(LONGEST_REVOCATION)]);
+  await Promise.race([untilRevoked(), wait(REVOCATION_TIMEOUT)]);
   preservingTransactions(() => preservingEarlierOrders(MMKVStorage.clearAll));
   await resetAppolloClient();
   await restart();

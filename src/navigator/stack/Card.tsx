@@ -35,7 +35,7 @@ export interface CardProps {
 }
 
 /** In milliseconds: how long the heading of a new screen is waited for. */
-const LONGEST_LOADING = 5000;
+const LOADING_TIMEOUT = 5000;
 
 /** The focus stays in an open dialog and on a pressed tab. */
 const ELSEWHERE = 'dialog, [role=tablist]';
@@ -47,7 +47,7 @@ const seekHeading = (card: HTMLElement | null) => {
     if (isTaken || (card && focusHeading(card))) clearInterval(search);
   }, DURATION);
   // The screen's file may still be loading.
-  const end = setTimeout(() => clearInterval(search), LONGEST_LOADING);
+  const end = setTimeout(() => clearInterval(search), LOADING_TIMEOUT);
   return () => {
     clearInterval(search);
     clearTimeout(end);

@@ -24,7 +24,7 @@ import { reportVehicles } from './reportVehicles';
 const logger = createLogger('PurchasedTicket');
 
 /** In milliseconds. The activation shouldn't wait longer for the phone's position. */
-const LONGEST_SEARCH = 5000;
+const LOCATION_TIMEOUT = 5000;
 
 interface Place {
   latitude: number;
@@ -63,7 +63,7 @@ export const useActivation = ({ ticket, source, refreshTickets }: Activation) =>
     if (source === 'HOME') void logEvent('PRESS_HOMESCREEN_TICKETS_ACTIVATE');
     await Promise.all([renewLists(), dialogClosed()]);
     registerTicketActivity();
-    const { latitude, longitude } = await getLocationSoon(LONGEST_SEARCH).catch(() => ({
+    const { latitude, longitude } = await getLocationSoon(LOCATION_TIMEOUT).catch(() => ({
       latitude: 0,
       longitude: 0,
     }));

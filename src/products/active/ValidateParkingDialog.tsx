@@ -19,7 +19,7 @@ interface Props {
   onValidationConfirmed: () => void;
 }
 
-const MOST_RETRIES = 4;
+const MAX_RETRIES = 4;
 
 type Step = 'entry' | 'unknown' | 'not_found';
 
@@ -75,7 +75,7 @@ export const ValidateParkingDialog = ({
     void moveTo('entry');
   };
 
-  const mayRetry = retries < MOST_RETRIES;
+  const mayRetry = retries < MAX_RETRIES;
   return (
     <>
       <Alert

@@ -2,11 +2,11 @@ import type { MapCoordinate } from '@/map/MapView';
 import type { PanelState } from '@/shared/panelStates';
 
 /** In degrees. The minimum height and width, since the aspect ratio of a straight route would be infinite. */
-const LEAST_SPAN = 0.0005;
+const MIN_SPAN = 0.0005;
 
 const reach = (values: number[]) => {
   const [from, to] = [Math.min(...values), Math.max(...values)];
-  return { from, to, span: Math.max(to - from, LEAST_SPAN) };
+  return { from, to, span: Math.max(to - from, MIN_SPAN) };
 };
 
 /**

@@ -27,12 +27,12 @@ const useStyles = createStyleSheetHook('followridepill', ({ searchScreen }) => (
 }));
 
 /** In points. In a narrower window, as in a browser zoomed to 200 percent, the text would cover the map. */
-const LEAST_WIDTH = 280;
+const MIN_WIDTH = 280;
 
 /** For travellers who are already in a vehicle: follow its ride. */
 export const FollowRidePill = ({ disabled }: { disabled?: boolean }) => {
   const styles = useStyles();
-  const hasWords = useWindowDimensions().width >= LEAST_WIDTH;
+  const hasWords = useWindowDimensions().width >= MIN_WIDTH;
   const { onGoToScanVehiclesScreen } = useContext(FollowYourRideContext);
   return (
     <SafeTouchable

@@ -12,11 +12,11 @@ const BESIDE_ARROW = 60;
 
 /** The average width of a letter, relative to the font size. */
 const LETTER = 0.63;
-const SMALLEST = 14;
+const MIN_FONT_SIZE = 14;
 
 /** Shrinks the font of a long title, so that it fits on one line. */
 const fit = (fontSize: number, { length }: string, room: number) =>
-  Math.max(SMALLEST, Math.min(fontSize, room / (length * LETTER)));
+  Math.max(MIN_FONT_SIZE, Math.min(fontSize, room / (length * LETTER)));
 
 interface Title {
   title: string;

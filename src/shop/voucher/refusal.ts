@@ -16,7 +16,7 @@ const refusals: [code: string, text: TextKey][] = [
 export const refusalText = (error: unknown): TextKey =>
   refusals.find(([code]) => containsErrorCode(error, code))?.[1] ?? 'voucher_error_unknown';
 
-const MOST_TRIES = 5;
+const MAX_TRIES = 5;
 const HOUR = 60;
 
 interface Limit {
@@ -34,7 +34,7 @@ export const rateLimitIn = (error: unknown, now = Date.now()): Limit | undefined
   };
   const until = Date.parse(blockedUntil ?? '');
   return {
-    maxTries: attempts ?? MOST_TRIES,
+    maxTries: attempts ?? MAX_TRIES,
     minutesLeft: Number.isNaN(until) ? HOUR : Math.max(0, differenceInMinutes(until, now)),
   };
 };

@@ -35,7 +35,7 @@ const useStyles = createStyleSheetHook('carddepartures', ({ stopCard }) => {
 
 const PLACES = 3;
 /** In points, enough for "21:50". With large fonts the departures wrap to the next line. */
-const LEAST_WIDTH = 72;
+const MIN_WIDTH = 72;
 /** The height of the departures is reserved, so that the list doesn't move when they are loaded. */
 const heights = { horizontal: 42, vertical: 70 };
 
@@ -44,7 +44,7 @@ export const CardDepartures = ({ passages, inCarousel }: Props) => {
   const styles = useStyles();
   const layout = useStopCardPassageLayout(inCarousel);
   const { fontScale } = useWindowDimensions();
-  const minWidth = Platform.OS === 'web' ? ('min-content' as 'auto') : LEAST_WIDTH * fontScale;
+  const minWidth = Platform.OS === 'web' ? ('min-content' as 'auto') : MIN_WIDTH * fontScale;
   if (!passages) return <PassagesSkeleton style={{ minHeight: heights[layout], justifyContent: 'center' }} />;
   if (!passages.length) {
     return (

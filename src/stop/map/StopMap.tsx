@@ -26,7 +26,7 @@ interface Props {
 /** Used until the stop's position is known. */
 const FIRST_PLACE = { latitude: 50.8503396, longitude: 4.3517103 };
 const FIRST_REACH = { latitudeDelta: 0.0003, longitudeDelta: 0.00015 };
-const LEAST_AREA = { latitude: 0.0003, longitude: 0.00015 };
+const MIN_AREA = { latitude: 0.0003, longitude: 0.00015 };
 
 /** In metres. */
 const getRadius = () => 750;
@@ -65,7 +65,7 @@ export const StopMap = ({ ref, currentStop, onStopPress, panelState, onPanDrag }
     if (!currentStop || panelState === 'OPEN') return;
     const isHalfCovered = panelState === 'HALF';
     const places = (isHalfCovered ? [currentStop] : getShown()).map(placeOf).filter(isPresent);
-    frame(places, { least: LEAST_AREA, isHalfCovered });
+    frame(places, { minArea: MIN_AREA, isHalfCovered });
   }, [currentStop, panelState, frame]);
 
   useImperativeHandle(ref, () => ({

@@ -12,9 +12,9 @@ import { createSharedAccessToken } from './sharedAccessSignature';
 const KEY = '@events_buffer';
 const MOVED = '@events_buffer/migration-12072021';
 /** The hub refuses requests above one megabyte, which could be reached after a long time offline. */
-const MOST_AT_ONCE = 500;
+const MAX_BATCH_SIZE = 500;
 /** When the hub can't be reached (an ad blocker, for instance) the oldest events are dropped. */
-const MOST_KEPT = 1000;
+const MAX_BUFFER_SIZE = 1000;
 
 const readBuffer = (): EventData[] => {
   try {
@@ -49,15 +49,15 @@ const isDue = (oldest: EventData, interval: number) => {
 
 const takeIn = async (event: EventData) => {
   await moveEarlierRecord(KEY, MOVED);
-  let events = [...readBuffer(), event].slice(-MOST_KEPT);
+  let events = [...readBuffer(), event].slice(-MAX_BUFFER_SIZE);
   storeBuffer(events);
   const hub = getEventHub(getConfig());
   if (!isDue(events[0]!, hub.interval)) return;
   try {
     // Checked for each event: consent may have been withdrawn while the one before was being sent.
     while (events.length && isAnalyticsConsentGiven(getState())) {
-      await upload(events.slice(0, MOST_AT_ONCE), hub);
-      events = events.slice(MOST_AT_ONCE);
+      await upload(events.slice(0, MAX_BATCH_SIZE), hub);
+      events = events.slice(MAX_BATCH_SIZE);
       storeBuffer(events);
     }
   } catch (error) {

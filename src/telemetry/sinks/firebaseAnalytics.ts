@@ -3,7 +3,7 @@ import * as service from '@/device/analyticsService';
 import type { EventData } from './eventData';
 
 /** The service's limit of parameters per event. */
-const MOST_PARAMETERS = 25;
+const MAX_PARAMETERS = 25;
 
 let isStarted = false;
 let user: string | undefined;
@@ -29,7 +29,7 @@ export const setUserId = async (userId?: string) => {
 
 export const cleanParams = (data: EventData): EventData => {
   const entries = Object.entries(data);
-  return entries.length <= MOST_PARAMETERS ? data : Object.fromEntries(entries.slice(0, MOST_PARAMETERS));
+  return entries.length <= MAX_PARAMETERS ? data : Object.fromEntries(entries.slice(0, MAX_PARAMETERS));
 };
 
 export const captureEvent = async (tag: string, data: EventData) => {

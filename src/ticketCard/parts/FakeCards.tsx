@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
 import { shadow } from '@/shared/shadow';
 
-const MOST_EDGES = 3;
+const MAX_EDGES = 3;
 const STEP = 8;
 
 const Edge = styled.View`
@@ -30,7 +30,7 @@ export const calculateBackgroundColorDark = (count: number, index: number) => da
 /** The edges of further cards behind a ticket for several rides. */
 export const FakeCards = ({ balance }: { balance: number }) => {
   const isLight = useTheme().name === 'light';
-  const count = Math.max(0, Math.min(balance - 1, MOST_EDGES));
+  const count = Math.max(0, Math.min(balance - 1, MAX_EDGES));
   if (!count) return null;
   const border = isLight ? calculateBorderColorLight : calculateBorderColorDark;
   const fill = isLight ? calculateBackgroundColorLight : calculateBackgroundColorDark;

@@ -13,7 +13,7 @@ import { t } from '@/utils/translate';
 const WHITE = '#ffffff';
 
 /** The texts must fit above and below the frame. */
-const MOST = 1.2;
+const MAX_FONT_SCALE = 1.2;
 
 const Ground = styled.View`
   flex: 1;
@@ -91,7 +91,7 @@ export const WOVQRCodeScannerModal = ({ visible, onClose }: Props) => {
             <Text
               large
               bold
-              maxFontSizeMultiplier={MOST}
+              maxFontSizeMultiplier={MAX_FONT_SCALE}
               color="tolvia.qrScreen.text"
               style={{ textAlign: 'center' }}
             >
@@ -100,7 +100,11 @@ export const WOVQRCodeScannerModal = ({ visible, onClose }: Props) => {
           </Panel>
           <Target />
           <Panel>
-            <Text maxFontSizeMultiplier={MOST} color="tolvia.qrScreen.text" style={{ textAlign: 'center' }}>
+            <Text
+              maxFontSizeMultiplier={MAX_FONT_SCALE}
+              color="tolvia.qrScreen.text"
+              style={{ textAlign: 'center' }}
+            >
               {t('tolvia_make_sure_qr_code_is_in_square_message')}
             </Text>
           </Panel>

@@ -2,7 +2,7 @@ import type { Order } from '../orders/orders';
 import type { TolviaActiveTicket, TolviaBoughtTicket } from '../sdk/records';
 
 /** The partner's limit of contracts in a wallet. */
-const MOST_CONTRACTS = 8;
+const MAX_CONTRACTS = 8;
 
 interface Held {
   activeTickets: Pick<TolviaActiveTicket, 'id'>[];
@@ -21,6 +21,6 @@ export const mostToBuy = (
     ...boughtTickets.map(({ contractSerialNumber }) => contractSerialNumber),
   ]);
   const awaited = pendingOrders.reduce((sum, { count = 1 }) => sum + count, 0);
-  const room = Math.max(0, MOST_CONTRACTS - held.size - awaited);
+  const room = Math.max(0, MAX_CONTRACTS - held.size - awaited);
   return Math.min(room, Math.max(1, orderAmountLimit));
 };

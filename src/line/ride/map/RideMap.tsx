@@ -31,7 +31,7 @@ interface Props {
 }
 
 const everywhere = { latitude: 50.525876, longitude: 4.477536, latitudeDelta: 1, longitudeDelta: 1 };
-const LEAST_AREA = { latitude: 0.0015, longitude: 0.0015 };
+const MIN_AREA = { latitude: 0.0015, longitude: 0.0015 };
 /** In points: the height of the notice above the panel when the vehicle has no position. */
 const ROOM_FOR_NOTICE = 100;
 
@@ -60,7 +60,7 @@ export const RideMap = ({
     if (!isFollowing || panelState === 'OPEN') return;
     const places = placesToShow({ passages, vehicle: vehicleMarker, focusedStopId });
     frame(places, {
-      least: LEAST_AREA,
+      minArea: MIN_AREA,
       isHalfCovered: panelState === 'HALF',
       bottom: vehicleMarker ? undefined : ROOM_FOR_NOTICE,
     });

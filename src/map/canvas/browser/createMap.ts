@@ -1,7 +1,7 @@
 import type { Map as MapLibre, StyleSpecification } from 'maplibre-gl';
 import { t } from '@/utils/translate';
 import type { Bounds } from '../camera';
-import { CLOSEST_ZOOM, FARTHEST_ZOOM } from '../canvasTypes';
+import { MAX_ZOOM, MIN_ZOOM } from '../canvasTypes';
 import { loadLibrary } from './library';
 import { refetchWhenBack } from './refetch';
 
@@ -18,8 +18,8 @@ export const createMap = async ({ container, style, bounds }: Beginning): Promis
     container,
     style,
     bounds,
-    minZoom: FARTHEST_ZOOM,
-    maxZoom: CLOSEST_ZOOM,
+    minZoom: MIN_ZOOM,
+    maxZoom: MAX_ZOOM,
     attributionControl: false,
     renderWorldCopies: false,
     validateStyle: false,

@@ -5,10 +5,11 @@ export interface Place extends MapCoordinate {
 }
 
 /** In degrees. Longer distances between two reports are not animated. */
-const FARTHEST = 0.01;
+const MAX_DISTANCE = 0.01;
 
 export const isNear = (from: Place, to: Place) =>
-  Math.abs(from.latitude - to.latitude) < FARTHEST && Math.abs(from.longitude - to.longitude) < FARTHEST;
+  Math.abs(from.latitude - to.latitude) < MAX_DISTANCE &&
+  Math.abs(from.longitude - to.longitude) < MAX_DISTANCE;
 
 /** Turns the shorter way; the result may exceed 360 degrees. */
 const turn = (from: number, to: number, part: number) =>

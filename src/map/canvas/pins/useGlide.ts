@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { isNear, placeBetween, type Place } from './glide';
 
-const LONGEST = 3000;
-const SHORTEST = 400;
+const MAX_DURATION = 3000;
+const MIN_DURATION = 400;
 
 /** Animates between reports that come every few seconds; each animation takes as long as the last interval. */
 export const useGlide = ({ latitude, longitude, heading }: Place): Place => {
@@ -15,7 +15,7 @@ export const useGlide = ({ latitude, longitude, heading }: Place): Place => {
     const to = { latitude, longitude, heading };
     const start = performance.now();
     const duration = isNear(from, to)
-      ? Math.min(LONGEST, Math.max(SHORTEST, start - reportedAt.current))
+      ? Math.min(MAX_DURATION, Math.max(MIN_DURATION, start - reportedAt.current))
       : Number.MIN_VALUE;
     reportedAt.current = start;
 
