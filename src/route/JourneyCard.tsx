@@ -85,7 +85,7 @@ export const JourneyCard = ({
           <End key={index} style={{ marginTop: index * GAP }}>
             <Connector $isUpper={index === 0} />
             <Ring />
-            <Text style={{ flexShrink: 1 }}>{name}</Text>
+            <Text style={{ flex: 1 }}>{name}</Text>
           </End>
         ))}
       </Names>

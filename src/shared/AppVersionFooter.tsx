@@ -17,6 +17,7 @@ const VersionLine = styled(Text)`
 
 const OperatorLine = styled(Text)`
   margin-bottom: 6px;
+  text-align: center;
 `;
 
 const build =

@@ -43,7 +43,7 @@ export const HighlightText = ({
   );
   return (
     <View accessible={false} style={{ flex: 1, flexDirection: 'row', alignItems: 'center' }}>
-      <Text {...props} style={style}>
+      <Text {...props} style={[{ flex: 1 }, style]}>
         {fragments.map(({ text: piece, isBold, isHighlighted }, index) =>
           isBold || isHighlighted ? (
             <Text
