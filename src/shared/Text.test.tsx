@@ -35,8 +35,7 @@ test.each<[string, number, TextProps, number]>([
   ['usual letters', 1, { numberOfLines: 2 }, 2],
   ['small letters', 0.85, { numberOfLines: 2 }, 2],
   ['larger letters', 1.5, { numberOfLines: 2 }, 3],
-  ['large letters on one line', 2, { numberOfLines: 1 }, 2],
-  ['letters that may hardly grow', 2, { numberOfLines: 1, maxFontSizeMultiplier: 1.25 }, 1],
+  ['large letters', 2, { numberOfLines: 1 }, 3],
   ['letters that never grow', 2, { numberOfLines: 1, allowFontScaling: false }, 1],
   ['a box that cannot grow', 2, { numberOfLines: 1, fixedLines: true }, 1],
 ])('the lines of a text with %s', (_, fontScale, props, lines) => {

@@ -86,17 +86,16 @@ const scaling = ({ allowFontScaling = true }: TitleProps) => (allowFontScaling ?
 const heading = ({ allowFontScaling = true }: TitleProps) => allowFontScaling && { dataSet: { heading: '' } };
 
 /**
- * With large letters a text may have more lines than `numberOfLines`: on phones in proportion to the letters, in a browser
- * as many as it needs (see `prepareLook.web.ts`). Letters that may hardly grow are in boxes that can't grow either.
+ * With large letters a text may have more lines than `numberOfLines`: on phones one more for each 50 percent, in a browser
+ * as in `prepareLook.web.ts`.
  */
-const moreLines = (props: TextProps) => {
-  const { numberOfLines, fixedLines, allowFontScaling = true, maxFontSizeMultiplier } = props;
-  if (!numberOfLines || fixedLines || !allowFontScaling || maxFontSizeMultiplier) return undefined;
-  const scaled = Math.floor(numberOfLines * PixelRatio.getFontScale());
-  return { numberOfLines: Math.max(numberOfLines, scaled), dataSet: { lines: '' } };
+const moreLines = ({ numberOfLines, fixedLines, allowFontScaling = true }: TextProps) => {
+  if (!numberOfLines || fixedLines || !allowFontScaling) return undefined;
+  const more = Math.max(0, Math.floor((PixelRatio.getFontScale() - 1) * 2));
+  return { numberOfLines: numberOfLines + more, dataSet: { lines: numberOfLines } };
 };
 
-export const Text = ({ style, ...props }: TextProps) => {
+export const Text = ({ style, maxFontSizeMultiplier = 2.5, ...props }: TextProps) => {
   const theme = useTheme();
   const color = textColor(theme, props);
   const look = registered({
@@ -114,7 +113,7 @@ export const Text = ({ style, ...props }: TextProps) => {
       {...(props.XL && heading(props))}
       {...accessibilityProps(props)}
       {...moreLines(props)}
-      maxFontSizeMultiplier={props.maxFontSizeMultiplier ?? 2.5}
+      maxFontSizeMultiplier={maxFontSizeMultiplier}
       style={style ? [look, style] : look}
     />
   );

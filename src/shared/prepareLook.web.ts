@@ -18,10 +18,12 @@ const focus = `
 // Hints in text fields keep their size if the traveller has set larger letters, since they can't wrap.
 const hints = '::placeholder{text-size-adjust:100%}:placeholder-shown{text-overflow:ellipsis}';
 
-// With large letters, texts take as many lines as they need. Headings, whose words would have to break, and what is in a
-// field grow less. Pictures leave them room.
+// With large letters, texts take as many lines as they need. Those that usually have two get at most five, so that long
+// lists of places stay short. Headings, whose words would have to break, and what is in a field grow less. Pictures leave
+// them room.
 const largeLetters = `
 [data-large-letters] [data-lines]{white-space:pre-wrap!important;overflow-wrap:break-word!important;-webkit-line-clamp:none!important;flex-basis:min-content!important}
+[data-large-letters] [data-lines="2"]{-webkit-line-clamp:5!important}
 [data-large-letters] [data-heading]{zoom:.75}
 [data-large-letters] [data-band]{height:88px!important}
 [data-large-letters] :is(input,[data-field]){text-size-adjust:130%}`;

@@ -69,6 +69,7 @@ export const LineBox = memoised(
               accessible={accessible}
               maxFontSizeMultiplier={MAX_BADGE_SCALE}
               numberOfLines={1}
+              fixedLines
               style={[styles.number, !!color && { color }]}
             >
               {line.numberPublic}

@@ -40,7 +40,7 @@ export const FavoriteCards = <Item,>({ kind, config, items, max, showAll }: Prop
     (key: string) =>
     ({ nativeEvent }: LayoutChangeEvent) =>
       setHeights(held => ({ ...held, [key]: nativeEvent.layout.height }));
-  const height = Math.max(LEAST_HEIGHT, ...shown.map(item => heights[keyOf(item)] ?? 0));
+  const height = Math.max(MIN_HEIGHT, ...shown.map(item => heights[keyOf(item)] ?? 0));
   return (
     <CardCarousel position={texts.position}>
       {shown.map(item => (

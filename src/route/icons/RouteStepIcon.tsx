@@ -76,6 +76,7 @@ export const RouteStepIcon = ({ props }: { props: RouteStepIconProps }) => {
             bold
             maxFontSizeMultiplier={1.5}
             numberOfLines={1}
+            fixedLines
             style={[styles.line, fixedLetters, { color }]}
           >
             {lineLabel}

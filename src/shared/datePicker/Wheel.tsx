@@ -50,6 +50,7 @@ const Row = memoised(({ text, distance }: { text: string; distance: number }) =>
       medium={distance === 0}
       color="datePicker.default.text"
       numberOfLines={1}
+      fixedLines
       maxFontSizeMultiplier={1.4}
       style={[{ textAlign: 'center' }, fixedLetters]}
     >
