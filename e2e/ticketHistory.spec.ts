@@ -22,9 +22,6 @@ test("an inspector's device reads the server's code from the screen", async ({ p
   await button(page, 'Show QR').click();
   const code = page.getByRole('button', { name: 'Show this QR code' });
   await expect(code.getByText('Active')).toBeVisible();
-  // Darker under the mouse, its white card couldn't be told from the page.
-  await code.hover();
-  await expect(code).toHaveCSS('filter', 'none');
 
   const { accounts } = await control('state');
   const { id } = accounts.find(({ kind }) => kind === 'tickets')!;
@@ -41,6 +38,19 @@ test("an inspector's device reads the server's code from the screen", async ({ p
   expect(await readCode(large)).toBe(read);
   await page.keyboard.press('Escape');
   await expect(large).toHaveCount(0);
+});
+
+test.describe('with a mouse', () => {
+  test.use({ hasTouch: false });
+
+  test("a code's white card is told from the page by a shadow, not darkened", async ({ page }) => {
+    await openTickets(page);
+    await button(page, 'Show QR').click();
+    const code = page.getByRole('button', { name: 'Show this QR code' });
+    await code.hover();
+    await expect(code.locator('[data-card]')).toHaveCSS('filter', /^drop-shadow/);
+    await expect(code).toHaveCSS('filter', 'none');
+  });
 });
 
 test('a month of the past becomes a document, which is gone after the sign-out', async ({ page }) => {
