@@ -22,18 +22,22 @@ const step = async (name, work) => {
 
 await step('packages', prepare);
 const CHROMIUM = await step('browser', findChromium);
-await step('types', () => run('node', ['scripts/types.mjs']));
-await step('lint', () => run('npm', ['run', '--silent', 'lint']));
-await step('format', () => tool('prettier', ['--check', '--cache', '--log-level', 'warn', '.']));
+await Promise.all([
+  step('types', () => run('node', ['scripts/types.mjs'])),
+  step('lint', () => run('npm', ['run', '--silent', 'lint'])),
+  step('format', () => tool('prettier', ['--check', '--cache', '--log-level', 'warn', '.'])),
+]);
 await step('unit tests', () => tool('jest', ['--maxWorkers=75%']));
-await step('browser bundle', () => build('web'));
-await step('native projects', () => run('node', ['scripts/nativeProjects.mjs']));
-await step('phone bundles', async () => {
-  for (const target of ['android', 'ios']) {
-    await build(target);
-    await compile(`dist/${target}/main.js`);
-  }
-});
+await Promise.all([
+  step('browser bundle', () => build('web')),
+  step('native projects', () => run('node', ['scripts/nativeProjects.mjs'])),
+  ...['android', 'ios'].map(target =>
+    step(`${target} bundle`, async () => {
+      await build(target);
+      await compile(`dist/${target}/main.js`);
+    }),
+  ),
+]);
 await step('journeys', () => tool('playwright', ['test'], { env: { CHROMIUM } }));
 
 console.log('\nWhat took how long:');
