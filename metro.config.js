@@ -8,7 +8,9 @@ const config =
     : getDefaultConfig(__dirname);
 
 // These folders aren't part of the app.
-const outside = ['server', 'e2e', 'phone', 'dist'].map(folder => new RegExp(`^${__dirname}/${folder}/.*`));
+const outside = ['server', 'tools', 'phone', 'e2e', 'dist'].map(
+  folder => new RegExp(`^${__dirname}/${folder}/.*`),
+);
 config.resolver.blockList = [config.resolver.blockList ?? [], outside, /\.test\.tsx?$/].flat();
 
 // Settings are inserted into the transformed files, so the cache depends on them.

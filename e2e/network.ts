@@ -1,6 +1,6 @@
 import { test as base } from '@playwright/test';
 import { startNetwork } from '../tools/startNetwork.mjs';
-import { beginInTheMorning, MORNING, countEveryPress } from './clock';
+import { beginInTheMorning, countEveryPress, MORNING } from './clock';
 import { connectControl, type Control } from './control';
 import { leaveOutNews } from './enter';
 

@@ -23,7 +23,7 @@ interface Options {
 /** In milliseconds. */
 const TIMEOUT = 20_000;
 /** About 25 days. Node would run longer timers at once. */
-const LONGEST_DELAY = 2 ** 31 - 1;
+const MAX_DELAY = 2 ** 31 - 1;
 
 /** Starts the app's bundle in a script engine like that of phones, with a simulated phone around it. */
 export const startPhone = async (options: Options) => {
@@ -42,7 +42,7 @@ export const startPhone = async (options: Options) => {
         timers.delete(timer);
         work();
       };
-      const timer = setTimeout(run, Math.min(delay, LONGEST_DELAY));
+      const timer = setTimeout(run, Math.min(delay, MAX_DELAY));
       timers.add(timer);
     },
     send: createSend(network, requests.signal),

@@ -2,7 +2,7 @@
 import { writeFile } from 'node:fs/promises';
 import { chromium } from '@playwright/test';
 import { choosePlace } from '../e2e/choosePlace';
-import { beginInTheMorning, MORNING } from '../e2e/clock';
+import { beginInTheMorning, countEveryPress, MORNING } from '../e2e/clock';
 import { connectControl } from '../e2e/control';
 import { leaveOutNews, signIn, tab } from '../e2e/enter';
 import { createWorld } from '../server/world';
@@ -69,6 +69,7 @@ const takeScreens = async (browser, baseURL) => {
   // The script's loader adds this function to all others, also to those that run in the page.
   await context.addInitScript('globalThis.__name = part => part');
   await beginInTheMorning(context);
+  await countEveryPress(context);
   const page = await context.newPage();
   await leaveOutNews(page);
   await signIn(page, /Yasmine/);

@@ -28,7 +28,7 @@ const show = (tag: number, area: Area) => {
   areas.set(tag, area);
   const [west, south, east, north] = area;
   const center = [(west + east) / 2, (south + north) / 2];
-  // The world is 512 points wide at first.
+  // At zoom 0, the world is 512 points wide.
   const zoom = Math.log2((360 * WIDTH) / 512 / (east - west));
   sendEvent(shown.map, 'topRegionDidChange', { bounds: area, center, zoom, userInteraction: false });
 };
