@@ -7,14 +7,14 @@ export const signIn = async (phone: Phone, name: string) => {
   await phone.press('Accept all');
 };
 
-/** Buys a ticket until it has to be paid. */
+/** Orders a ticket, up to its payment. */
 export const buyHour = async (phone: Phone) => {
   await phone.press('Purchase tickets');
   await phone.press('60 minutes');
   await phone.press('Purchase 1 60 Minutes');
 };
 
-/** Signs in as Mila, and buys a ticket until it has to be paid. */
+/** Signs in as Mila, and orders a ticket, up to its payment. */
 export const signInAndBuy = async (phone: Phone) => {
   await signIn(phone, 'Mila Goossens');
   await phone.press('Products');

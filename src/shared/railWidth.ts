@@ -7,7 +7,7 @@ let areTabsInView = false;
 const listeners = createListeners();
 const read = () => areTabsInView;
 
-/** For the stack that contains the tabs: whether a screen covers them, once the window is wide. */
+/** Called by the stack that contains the tabs: false while a screen covers them even in a wide window. */
 export const reportTabs = (areInView: boolean) => {
   areTabsInView = areInView;
   listeners.call();
