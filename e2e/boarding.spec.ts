@@ -208,7 +208,6 @@ test('a boarding that has ended shows no code to who comes back to it', async ({
   await button(page, 'Show QR').click();
   const pass = page.getByText('This travel pass is valid on all Ravelo vehicles');
   await pass.waitFor();
-  await control('clock', { now: '2027-01-05T12:20:00+01:00', rate: 0 });
   const comeBack = async () => {
     const answer = page.waitForResponse(response => !!response.request().postData()?.includes('TravelState'));
     await page.evaluate(() => window.phone.setInBackground(true));
@@ -216,6 +215,7 @@ test('a boarding that has ended shows no code to who comes back to it', async ({
     await (await answer).finished();
   };
   await control('fault', { on: 'TravelState', answer: 'fail', times: 'always' });
+  await control('clock', { now: '2027-01-05T12:20:00+01:00', rate: 0 });
   await comeBack();
   await expect(pass).toBeVisible();
   await control('reset', { only: 'faults' });
