@@ -46,3 +46,15 @@ test('setting the clock back blocks nothing', () => {
   fireEvent.press(screen.getByText('Go'));
   expect(onPress).toHaveBeenCalledTimes(2);
 });
+
+test('a busy phone handles impatient presses at once, and only the first one counts', () => {
+  const onPress = jest.fn();
+  renderInTheme(
+    <SafeTouchable onPress={onPress}>
+      <Text>Go</Text>
+    </SafeTouchable>,
+  );
+  fireEvent.press(screen.getByText('Go'), { nativeEvent: { timestamp: 1000 } });
+  fireEvent.press(screen.getByText('Go'), { nativeEvent: { timestamp: 2000 } });
+  expect(onPress).toHaveBeenCalledTimes(1);
+});

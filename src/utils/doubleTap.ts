@@ -36,10 +36,12 @@ export const readPress = (event?: unknown): Press => {
   };
 };
 
+/** The shorter one of both clocks: a slow phone handles two presses long after they happened, and maybe at once. */
 const pauseBetween = (before: Press, press: Press) =>
-  before.happenedAt === undefined || press.happenedAt === undefined
-    ? press.handledAt - before.handledAt
-    : press.happenedAt - before.happenedAt;
+  Math.min(
+    press.handledAt - before.handledAt,
+    (press.happenedAt ?? Infinity) - (before.happenedAt ?? -Infinity),
+  );
 
 /** Whether a press follows so soon that it may be the second one of a double tap. */
 export const isTooSoon = (press: Press, before: Press, pause = DOUBLE_TAP) =>
