@@ -29,7 +29,7 @@ const rideAlong = (calls: string, departure = inSeconds(-600)): RidesTimetableQu
 
 test.each([
   ['the vehicle is further than the answer', 'a b* c d', 'c', '- - - d'],
-  ['the answer is further than the vehicle', 'a b c* d', 'a', '- - c d'],
+  ['the vehicle is not as far as the answer expects', 'a b c* d', 'a', '- b c d'],
   ['the vehicle stands at the last stop', 'a b* c d', 'd', '- b c d'],
   ['the vehicle names a stop of another ride', 'a b c* d', 'x', '- - c d'],
   ['a cancelled stop follows', 'a* b c! d', 'b', '- - c! d'],

@@ -66,8 +66,7 @@ export const updateRideWithVehicleData = (
   const stopId = beacon ? String(beacon.visibleStop) : vehicleData?.lastStopId;
   const anchor = callAt(passages, stopId, Math.max(0, serverNext));
   const next = anchor < 0 ? -1 : passages.findIndex((passage, index) => index > anchor && isServed(passage));
-  // A vehicle doesn't go back: its report can be older than the answer, since a beacon's new stop is shown with a delay.
-  const target = Math.max(next, serverNext);
+  const target = next < 0 ? serverNext : next;
   if (target === first) return ride;
 
   const update = (passage: RidePassage, index: number): RidePassage => {
