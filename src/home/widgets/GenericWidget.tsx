@@ -6,6 +6,7 @@ import { memoised } from '@/shared/memoised';
 import { TitleLoadingSkeleton, WidgetStyles } from '@/shared/WidgetStyles';
 import { getWidgetsInput } from '@/widgets/getWidgetsInput';
 import { countFieldOf, isFavoriteWidget, type WidgetConfig } from '@/widgets/widgetTypes';
+import { amountOf } from './favoriteWidgetConfig';
 import { registry } from './registry';
 import type { ShownWidget } from './shownWidgets';
 import { useIsCarousel } from './WidgetCards';
@@ -14,7 +15,7 @@ import { useIsCarousel } from './WidgetCards';
 const countOf = (config: WidgetConfig, result: ShownWidget['result']) => {
   if (!isFavoriteWidget(config.type)) return 1;
   const most = config[countFieldOf[config.type]] ?? 3;
-  return result && 'data' in result && result.data ? Math.min(most, result.data.length || 1) : most;
+  return result && 'data' in result && result.data ? Math.min(amountOf(most), result.data.length || 1) : most;
 };
 
 /** The approximate height of a widget: its cards and its title. */
