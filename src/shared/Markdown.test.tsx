@@ -12,13 +12,15 @@ jest.mock('@/device/links', () => ({ openURL: jest.fn() }));
 
 const familyOf = (text: string) => StyleSheet.flatten(screen.getByText(text).props.style).fontFamily;
 
-test('a link opens over the app, in the colour that the caller gave it', async () => {
+test('a link opens over the app, once at a double tap, in the colour that the caller gave it', async () => {
+  globalThis.countsEveryPress = false;
   renderInTheme(<Markdown content="[More](https://a.org)" style={{ link: { color: 'red' }, margin: 3 }} />);
   const link = screen.getByRole('link');
   expect(StyleSheet.flatten(link.props.style)).toMatchObject({ color: 'red' });
   fireEvent.press(link, { preventDefault: jest.fn() });
+  fireEvent.press(link, { preventDefault: jest.fn() });
   await Promise.resolve();
-  expect(openPage).toHaveBeenCalledWith('https://a.org', { showInRecents: true });
+  expect(jest.mocked(openPage).mock.calls).toEqual([['https://a.org', { showInRecents: true }]]);
 });
 
 test('an address that could run something is only text', () => {

@@ -1,9 +1,9 @@
 import type { GestureResponderEvent } from 'react-native';
-import { usePress } from './usePress';
+import { useFirstPress, usePress } from './usePress';
 
 /** The properties of a text that opens a page. In a browser it is a real link, which can be reached by keyboard. */
 export const useLink = (address: string | undefined, open: () => void) => {
-  const press = usePress((_event: GestureResponderEvent) => open());
+  const press = usePress(useFirstPress((_event: GestureResponderEvent) => open()));
   return {
     accessibilityRole: 'link' as const,
     href: address,

@@ -4,8 +4,15 @@ import {
   type NavigationState,
   type PartialState,
 } from '@react-navigation/native';
-import { useContext } from 'react';
-import { isMisplacedPress, isRepeatedPress, notePress, readPress } from '@/utils/doubleTap';
+import { useContext, useRef } from 'react';
+import {
+  isMisplacedPress,
+  isRepeatedPress,
+  isTooSoon,
+  notePress,
+  readPress,
+  type Press,
+} from '@/utils/doubleTap';
 import { topOverlay } from './closeOverlays';
 
 type State = NavigationState | PartialState<NavigationState>;
@@ -35,4 +42,18 @@ export const usePress = <Given extends unknown[]>(onPress?: (...given: Given) =>
       onPress(...given);
     })
   );
+};
+
+/** Passes on only the first press of a double tap. `pause`: how long further presses are ignored, in milliseconds. */
+export const useFirstPress = <Given extends unknown[]>(
+  onPress?: (...given: Given) => void,
+  pause?: number,
+) => {
+  const last = useRef<Press>(undefined);
+  return (...given: Given) => {
+    const press = readPress(given[0]);
+    if (!onPress || (last.current && isTooSoon(press, last.current, pause))) return;
+    last.current = press;
+    onPress(...given);
+  };
 };

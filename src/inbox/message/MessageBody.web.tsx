@@ -3,7 +3,7 @@ import { useTheme } from 'styled-components/native';
 import { ErrorNotice } from '@/shared/ErrorNotice';
 import { LoadingIndicator } from '@/shared/LoadingIndicator';
 import { openInAppBrowser } from '@/shared/openInAppBrowser';
-import { usePress } from '@/shared/usePress';
+import { useFirstPress, usePress } from '@/shared/usePress';
 import { localOrigin } from '@/config/localNetwork';
 import { request } from '@/utils/http';
 import { t } from '@/utils/translate';
@@ -32,7 +32,7 @@ export const MessageBody = ({ id, language }: MessageBodyProps) => {
   const [attempt, setAttempt] = useState(0);
   const [page, setPage] = useState<{ of: string; html?: string }>();
   const wanted = `${address}#${attempt}`;
-  const openLink = usePress((link: string) => void openInAppBrowser(link));
+  const openLink = usePress(useFirstPress((link: string) => void openInAppBrowser(link)));
 
   useEffect(() => {
     let isWanted = true;
