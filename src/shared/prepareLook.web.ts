@@ -34,13 +34,13 @@ const dialogs = 'dialog::backdrop{background:none}';
 const hovered = ':is(button,a,[role=button],[role=tab]):where(:not(:disabled,[aria-disabled=true])):hover';
 
 // Hover effect of buttons: darker in the light theme, lighter in the dark one. White cards would then sink into the page,
-// so they get a shadow instead. A card can be the button, around it or inside it.
+// so they get a shadow instead. A card can be the button, around it or inside it: the effect is on the whole card.
 const hover = `@media (hover:hover){
 ${hovered}{filter:brightness(var(--hover,.92))}
-${hovered}:has([data-card]){filter:none}
+:is(${hovered}:has([data-card]),[data-card]>${hovered}:first-child,[data-card]>:first-child>${hovered}:first-child){filter:none}
 [data-card]:is(${hovered},${hovered} *,:has(>${hovered}:first-child,>:first-child>${hovered}:first-child)){filter:var(--card,drop-shadow(0 2px 6px rgba(0,0,0,.2)))}
-[style*="color-scheme: dark"]{--hover:1.2;--card:none}
-@media (prefers-color-scheme:dark){[style*="color-scheme: light dark"]{--hover:1.2;--card:none}}
+[style*="color-scheme: dark"]{--hover:1.2;--card:brightness(1.2)}
+@media (prefers-color-scheme:dark){[style*="color-scheme: light dark"]{--hover:1.2;--card:brightness(1.2)}}
 }`;
 
 /** Marks the page while letters are large. A page only learns that from the size of a text. */
