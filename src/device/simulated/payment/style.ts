@@ -20,9 +20,9 @@ export const sheetStyle = () => `
 .payment label.way{display:flex;align-items:center;gap:12px;min-height:48px;border-bottom:1px solid light-dark(#ddd,#4a5359);cursor:pointer}
 .payment label.way small{margin-left:auto;white-space:nowrap;font-size:14px;text-size-adjust:100%}
 .payment input[type=radio],.payment input[type=checkbox]{flex:none;width:20px;height:20px;margin:0;accent-color:#2f6bff}
-.payment .card{display:grid;grid-template-columns:1fr 1fr;gap:12px;padding:12px 0}
-.payment .card label{display:block;font-size:14px}
-.payment .card .wide{grid-column:1/-1}
+.payment .card{display:flex;flex-wrap:wrap;gap:12px;padding:12px 0}
+.payment .card label{flex:1 0 0;min-width:min-content;font-size:14px}
+.payment .card .wide{flex-basis:100%}
 .payment .card input,.payment select{display:block;width:100%;height:48px;margin-top:4px;padding:0 12px;
   border:1px solid light-dark(#767676,#9aa2a7);border-radius:8px;background:light-dark(#fff,#1e2123);color:inherit;font:inherit;font-size:16px}
 .payment .pay{position:sticky;bottom:16px;display:block;width:100%;box-shadow:0 0 0 16px light-dark(#fff,#2b3034);min-height:50px;margin-top:12px;border:0;border-radius:8px;background:#ffd800;color:#2b3034;
