@@ -215,7 +215,8 @@ test('a boarding that has ended shows no code to who comes back to it', async ({
     await (await answer).finished();
   };
   await control('fault', { on: 'TravelState', answer: 'fail', times: 'always' });
-  await control('clock', { now: '2027-01-05T12:20:00+01:00', rate: 0 });
+  // Within the hour for which a boarding that can't be confirmed still counts.
+  await control('clock', { now: '2027-01-05T10:00:00+01:00', rate: 0 });
   await comeBack();
   await expect(pass).toBeVisible();
   await control('reset', { only: 'faults' });
