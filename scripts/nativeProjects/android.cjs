@@ -21,6 +21,18 @@ const withOtherApps = config =>
     return mod;
   });
 
+/**
+ * The Play Store refuses an app that requests a permission twice for different versions of Android. The Bluetooth library
+ * does so with the location, here and again when the app is built.
+ */
+const withOneLocationRequest = config =>
+  withAndroidManifest(config, mod => {
+    mod.modResults.manifest['uses-permission-sdk-23'] = ['COARSE', 'FINE'].map(precision => ({
+      $: { 'android:name': `android.permission.ACCESS_${precision}_LOCATION`, 'tools:node': 'remove' },
+    }));
+    return mod;
+  });
+
 const withApplication = (config, change) =>
   withAndroidManifest(config, mod => {
     change(AndroidConfig.Manifest.getMainApplicationOrThrow(mod.modResults));
@@ -99,6 +111,7 @@ module.exports = {
   withBuildMemory,
   withEarlyLinks,
   withHeldPushToken,
+  withOneLocationRequest,
   withOtherApps,
   withPlainHttp,
   withUploadKey,

@@ -72,6 +72,11 @@ const release = {
       has(/BLUETOOTH_SCAN" android:usesPermissionFlags="neverForLocation"/),
     ],
     [
+      'request the location in one way',
+      manifest,
+      has(/<uses-permission-sdk-23 \S+_FINE_LOCATION" tools:node="remove"\/>/),
+    ],
+    [
       'run in the background for the location alone',
       plist,
       holds('UIBackgroundModes', 'array>\\s*<string>location</string>\\s*</array>'),
