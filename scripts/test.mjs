@@ -6,15 +6,16 @@ import { compile } from './lib/compile.mjs';
 
 const times = [];
 
-/** Runs a part of the tests and prints its duration; an error ends the run. */
+/** Runs a part of the tests. After an error no other part starts, but those that run beside it are finished. */
 const step = async (name, work) => {
+  if (process.exitCode) process.exit();
   const start = Date.now();
   console.log(`\n── ${name}`);
   try {
     return await work();
   } catch (error) {
     console.error(`\n${name}: ${error.message}`);
-    process.exit(1);
+    process.exitCode = 1;
   } finally {
     times.push([name, (Date.now() - start) / 1000]);
   }
