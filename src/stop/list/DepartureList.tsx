@@ -30,7 +30,7 @@ interface Props extends Omit<Board, 'isGone' | 'isUnknown' | 'openNewStop'> {
   ref?: Ref<DepartureListCommands>;
   results?: StopPassage[];
   /** What the stop's card has shown, until the first answer. */
-  onCard?: StopPassage[];
+  cardPassages?: StopPassage[];
   /** Scrolls with the rows. */
   header?: ReactElement;
   stopId: string;
@@ -43,7 +43,7 @@ const { fill } = StyleSheet.create({ fill: { flex: 1 } });
 export const DepartureList = ({
   ref,
   results,
-  onCard,
+  cardPassages,
   header,
   stopId,
   hasMorePassagesToShow,
@@ -57,8 +57,15 @@ export const DepartureList = ({
 
   const current = useMemo(
     () =>
-      listItems({ stop, passages: results, onCard, isFetching, hasError, hasMore: hasMorePassagesToShow }),
-    [stop, results, onCard, isFetching, hasError, hasMorePassagesToShow],
+      listItems({
+        stop,
+        passages: results,
+        cardPassages,
+        isFetching,
+        hasError,
+        hasMore: hasMorePassagesToShow,
+      }),
+    [stop, results, cardPassages, isFetching, hasError, hasMorePassagesToShow],
   );
   // Deferred, since a refresh changes every row and would block presses. The first render only contains the next
   // departures.

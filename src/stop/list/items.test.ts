@@ -40,10 +40,14 @@ test.each<[string, Partial<Board>, (string | number)[]]>([
   ],
   [
     'the departures of the pressed card come before them',
-    { onCard: coming.slice(1), isFetching: true },
+    { cardPassages: coming.slice(1), isFetching: true },
     ['now', '14:59', 15, '15:01', 'LoadingSkeleton'],
   ],
-  ['an error hides what was known', { passages: coming, onCard: coming, hasError: true }, ['EmptyList']],
+  [
+    'an error hides what was known',
+    { passages: coming, cardPassages: coming, hasError: true },
+    ['EmptyList'],
+  ],
   ['no departures', { passages: [] }, ['EmptyList']],
   ['a removed stop', { stop: { isRemoved: true }, isFetching: true }, ['StopRemoved']],
   [

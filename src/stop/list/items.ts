@@ -24,7 +24,7 @@ export interface Board {
   stop?: Pick<Stop, 'isRemoved' | 'redirectId'> | null;
   passages?: StopPassage[];
   /** What the stop's card has shown, until the first answer. */
-  onCard?: StopPassage[];
+  cardPassages?: StopPassage[];
   isFetching: boolean;
   hasError: boolean;
   hasMore: boolean;
@@ -66,7 +66,7 @@ export const divideIntoSections = (passages: StopPassage[], mayHavePast = false)
 export const listItems = ({
   stop,
   passages,
-  onCard,
+  cardPassages,
   isFetching,
   hasError,
   hasMore,
@@ -75,7 +75,7 @@ export const listItems = ({
   if (stop?.isRemoved) return [{ type: 'StopRemoved' }];
   const above: OtherItem[] = hasMore ? [{ type: 'LoadMore' }] : [];
   if (isFetching) {
-    const first = onCard?.length ? divideIntoSections(onCard, true) : [];
+    const first = cardPassages?.length ? divideIntoSections(cardPassages, true) : [];
     return [...above, ...first, { type: 'LoadingSkeleton' }];
   }
   if (hasError || !passages?.length) return [...above, { type: 'EmptyList' }];

@@ -83,14 +83,14 @@ export const StopPanel = ({
   const timetable = useTimetable({ stopId: currentStopId, chosen: moment.chosen, skip });
   const { passages, heldSince, loading, hasError, isFetching, refreshNow } = timetable;
 
-  const onCard = useCardPassages(currentStopId);
+  const cardPassages = useCardPassages(currentStopId);
   // Else the answer would move its departures, by last stops between them or without the marker above them.
   const startsWithCard = mode === 'now' && !showsLastStops && !isLow;
   const earlier = revealed.stopId === currentStopId ? revealed.count : 0;
   // Undefined for the present, which changes with every refresh and would render the list twice.
   const from = mode === 'date' ? date : undefined;
   const board = useMemo(() => passages && boardWindow(passages, from, earlier), [passages, from, earlier]);
-  const known = board?.passages ?? (startsWithCard ? onCard : undefined);
+  const known = board?.passages ?? (startsWithCard ? cardPassages : undefined);
   const shown = useMemo(
     () =>
       known?.filter(passage => (showsLastStops || !passage.isLastStop) && !(isLow && isDeparted(passage))),
@@ -169,7 +169,7 @@ export const StopPanel = ({
             ref={ref}
             header={isLow ? head : undefined}
             results={departures}
-            onCard={board ? undefined : shown}
+            cardPassages={board ? undefined : shown}
             date={date}
             dateTimeVisualisation={mode}
             stopId={currentStopId}
