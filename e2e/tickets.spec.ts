@@ -133,6 +133,14 @@ test('a ticket is passed on with a code though the connection is lost, and withd
   expect(await copied()).toHaveLength(2);
   await button(page, 'OK').click();
 
+  // Without a connection nobody knows whether a friend has redeemed it.
+  await page.context().setOffline(true);
+  await button(page, 'Withdraw code').first().click();
+  await button(dialog(page), 'Withdraw code').click();
+  await expect(page.getByText('Something went wrong with withdrawing the code')).toBeVisible();
+  await button(dialog(page), 'Close').first().click();
+  await page.context().setOffline(false);
+
   await loseAnswers(page, 'revokeVoucher');
   await button(page, 'Withdraw code').first().click();
   await button(dialog(page), 'Withdraw code').click();
