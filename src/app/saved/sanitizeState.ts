@@ -4,9 +4,10 @@ const kindOf = (value: unknown) => (Array.isArray(value) ? 'list' : value === nu
 
 /** Null is accepted for numbers and texts, but not for lists and objects. */
 const fits = (first: unknown, saved: unknown) =>
-  first === undefined || first === null || kindOf(saved) === kindOf(first)
-    ? true
-    : saved === null && typeof first !== 'object';
+  first === undefined ||
+  first === null ||
+  kindOf(saved) === kindOf(first) ||
+  (saved === null && typeof first !== 'object');
 
 const languages: unknown[] = ['nl', 'fr', 'en'];
 const isSound = (field: string, first: unknown, saved: unknown) => {
