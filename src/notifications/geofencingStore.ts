@@ -1,7 +1,10 @@
 import type { UnknownAction } from 'redux';
 import type { RootState } from '@/store/state';
 
-/** For a ride that calls at the same stop more than once: the calls before the one to get off at. */
+/**
+ * The visits to a stop before the one to get off at: the ride may call there more than once, or the traveller may be there
+ * before the followed route begins.
+ */
 export interface EarlierVisits {
   toCome: number;
   /** Whether the phone is at the stop now; undefined until its position is known. */
@@ -16,7 +19,7 @@ export interface Geofence {
   area: { latitude: number; longitude: number };
   content: { title: string; message: string };
   pushData?: { vehicleNumber: string; tripId: string; lineId: string };
-  /** Only if the ride calls at this stop more than once. */
+  /** Only if the first visit isn't always the one to get off at. */
   earlierVisits?: EarlierVisits;
   dateAdded: number;
 }

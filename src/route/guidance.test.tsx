@@ -33,7 +33,7 @@ jest.mock('@/device/useAppState', () => ({ useAppState: () => 'active' }));
 jest.mock('@/device/location', () => ({
   watchPosition: (listener: (position: Position) => void) => mockWatch(listener),
 }));
-jest.useFakeTimers({ now: new Date('2027-01-05T14:00:00+01:00') });
+jest.useFakeTimers();
 
 const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
 const stepsOf = (...kinds: string[]): RouteResult => ({
@@ -48,6 +48,7 @@ const areas = () => getGeofences(store.getState());
 const isFollowed = () => !!getActiveRoute(store.getState());
 
 beforeEach(() => {
+  jest.setSystemTime(new Date('2027-01-05T14:00:00+01:00'));
   mockConsent = true;
   jest.clearAllMocks();
   store.dispatch(resetActiveRoute());
@@ -125,9 +126,30 @@ describe('near the stop where to get off', () => {
     expect(mockStop).toHaveBeenCalledTimes(1);
   });
 
+  test.each([
+    ['passes it hours before', '14:00 away, 14:05 there, 14:10 away, 17:40 there'],
+    ['stays there until it begins', '14:00 there, 17:35 there, 17:40 away, 17:50 there'],
+    ['is there when the app starts, just before it begins', '17:25 there, 17:35 away, 17:45 there'],
+    ['takes an earlier vehicle', '17:10 away, 17:20 there'],
+    ['starts the app under way', '17:40 there'],
+  ])('a journey for 17:30 is led to its end for a traveller who %s', async (_, moves) => {
+    await boot();
+    await follow({ ...stepsOf('BusStep'), departureTimestamp: '2027-01-05T17:30:00+01:00' });
+    for (const move of moves.split(', ')) {
+      expect(mockManager.presentNotification).not.toHaveBeenCalled();
+      expect(isFollowed()).toBe(true);
+      const [time, place] = move.split(' ');
+      jest.setSystemTime(new Date(`2027-01-05T${time}:00+01:00`));
+      await (place === 'there' ? arriveAt(...busEnd) : arriveAt(51.05, 3.72));
+    }
+    expect(mockManager.presentNotification).toHaveBeenCalledTimes(1);
+    expect(isFollowed()).toBe(false);
+  });
+
   test('a journey that goes on by train is still followed', async () => {
     await boot();
     await follow(stepsOf('TramStep', 'TrainStep'));
+    await arriveAt(...busEnd);
     await arriveAt(...tramEnd);
     expect(mockManager.presentNotification).toHaveBeenCalledTimes(1);
     expect(isFollowed()).toBe(true);

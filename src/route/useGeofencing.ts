@@ -1,4 +1,5 @@
 import { useCallback, useEffect, useEffectEvent, useState } from 'react';
+import { serverNow } from '@/backend/serverClock';
 import { getConfig } from '@/config/remoteConfig';
 import { getStopNotificationGeofenceRadius } from '@/config/remoteConfigGetters';
 import { addAppStateListener } from '@/device/appState';
@@ -27,11 +28,21 @@ import { getActiveRoute, resetActiveRoute } from './store';
 
 const logger = createLogger('useGeofence');
 
+/** In milliseconds. Some travellers take an earlier vehicle. */
+const EARLY = 15 * 60_000;
+
+/** In milliseconds, even if the phone's clock is wrong. A route can be followed hours ahead, for its reminder. */
+const timeToDeparture = () =>
+  Date.parse(getActiveRoute(getState())?.route.departureTimestamp ?? '') - serverNow();
+
 /** Whether the traveller has reached an area; `radius` in metres. */
-const isReached = ({ id, area, earlierVisits }: Geofence, position: Position, radius: number) => {
+const isReached = ({ id, type, area, earlierVisits }: Geofence, position: Position, radius: number) => {
   const metres = distanceBetween(position, area) * 1000;
-  if (!earlierVisits) return metres <= radius;
-  const visits = followVisits(earlierVisits, metres, radius);
+  const ahead = type === 'route' ? timeToDeparture() : 0;
+  // A traveller who is there before the route begins must leave first.
+  const known = earlierVisits ?? (ahead > 0 ? { toCome: 0 } : undefined);
+  if (!known) return metres <= radius;
+  const visits = followVisits(known, metres, radius, ahead > EARLY);
   if (visits && visits !== earlierVisits) dispatch(setEarlierVisits(id, visits));
   return !visits;
 };
