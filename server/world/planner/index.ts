@@ -16,6 +16,8 @@ export type { HiredLeg, Itinerary, Leg, Planner, Question, RideLeg, SlowLeg } fr
 const SHORT_WALK = 800;
 /** How many useless results a search may find before it ends. */
 const SPARE_TRIES = 6;
+/** For further pages: in the evening, the next ride that is worth it can be an hour later. */
+const MORE_SPARE_TRIES = 30;
 
 /** Finds routes from door to door: on foot, by public transport and by bicycle. */
 export const createPlanner = (land: Land, districts: Districts, sources: Sources): Planner => {
@@ -77,7 +79,8 @@ const plan = (means: Means): Itinerary[] => {
   };
   const list: Itinerary[] = [];
   let time = minute;
-  for (let tries = count + SPARE_TRIES; tries > 0 && list.length < count; tries--) {
+  const spareTries = isFirstPage(count) ? SPARE_TRIES : MORE_SPARE_TRIES;
+  for (let tries = count + spareTries; tries > 0 && list.length < count; tries--) {
     const found = nextBest(time);
     if (!found) break;
     const last = list.at(-1);

@@ -106,6 +106,11 @@ test.each([
   }
 });
 
+test('there are further routes, though none is worth it for an hour', () => {
+  const ends = { from: world.stop('303726')!.coordinate, to: world.stop('303737')!.coordinate };
+  expect(ask({ ...ends, count: 2, moment: Date.parse('2027-01-10T20:59:00Z') })).toHaveLength(2);
+});
+
 test('options are kept', () => {
   const trams = ask({
     travelTypes: ['tram'],
