@@ -1,5 +1,5 @@
 import type { StoredPaymentMethodBrand, StoredPaymentMethodType } from '@/backend/graphqlOperations';
-import type { InLanguages } from '../pages/page';
+import type { InLanguages, Language } from '../pages/page';
 
 /** The result of a payment, or the next step. */
 export type Outcome =
@@ -61,9 +61,14 @@ export const testCards: TestCard[] = [
 
 export const unknownCard: Outcome = { refusal: '8', reason: 'Invalid Card Number' };
 
+/** A brand has the same name in all languages. */
+export type MethodName = string | InLanguages;
+export const nameIn = (language: Language, name: MethodName) =>
+  typeof name === 'string' ? name : name[language];
+
 interface Method {
   type: string;
-  name: string | InLanguages;
+  name: MethodName;
   kept: StoredPaymentMethodType;
   brand: StoredPaymentMethodBrand;
   brandName: string;

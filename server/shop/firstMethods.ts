@@ -1,9 +1,8 @@
-import type { StoredPaymentMethod } from '@/backend/graphqlOperations';
 import type { Outcome } from './bank';
 import type { StoredMethod } from './types';
 
 const stored = (
-  shown: StoredPaymentMethod,
+  shown: StoredMethod['shown'],
   outcome: Outcome = 'authorised',
   isInUse = false,
 ): StoredMethod => ({
@@ -41,7 +40,11 @@ export const firstMethods = (): StoredMethod[] => [
       id: 'contract',
       type: 'BANCONTACT',
       brand: 'BANCONTACT',
-      brandName: 'Bancontact (subscription)',
+      brandName: {
+        nl: 'Bancontact (abonnement)',
+        fr: 'Bancontact (abonnement)',
+        en: 'Bancontact (subscription)',
+      },
       cardNumber: '•••• 0067',
       expirationMonth: '08',
       expirationYear: '2028',
@@ -49,5 +52,11 @@ export const firstMethods = (): StoredMethod[] => [
     'authorised',
     true,
   ),
-  stored({ id: 'other', type: 'UNKNOWN', brand: 'UNKNOWN', brandName: 'Gift card', cardNumber: '•••• 9876' }),
+  stored({
+    id: 'other',
+    type: 'UNKNOWN',
+    brand: 'UNKNOWN',
+    brandName: { nl: 'Cadeaukaart', fr: 'Carte cadeau', en: 'Gift card' },
+    cardNumber: '•••• 9876',
+  }),
 ];

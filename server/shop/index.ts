@@ -2,7 +2,7 @@ import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
 import type { Company } from '../company';
 import { languageFrom } from '../pages/page';
 import { originOf, textIn } from '../request';
-import { methods, testCards } from './bank';
+import { methods, nameIn, testCards } from './bank';
 import { serveBankPage } from './bankPage';
 
 const LINKING = 'link-payment-method';
@@ -29,11 +29,11 @@ export const serveShop = async (app: FastifyInstance, company: Company) => {
     return {
       paymentMethods: methods
         .filter(({ type }) => isAllowed(type))
-        .map(({ type, name }) => ({ type, name: typeof name === 'string' ? name : name[language] })),
+        .map(({ type, name }) => ({ type, name: nameIn(language, name) })),
       storedPaymentMethods: (account.storedMethods ?? []).map(({ shown }) => ({
         id: shown.id,
         type: 'scheme',
-        name: shown.brandName,
+        name: nameIn(language, shown.brandName),
         lastFour: shown.cardNumber?.slice(-4),
       })),
       testCards: testCards.map(({ number, says }) => ({ number, says: says[language] })),

@@ -10,6 +10,7 @@ import type { Context } from '../graphql/context';
 import { refuse } from '../graphql/errors';
 import { requireAccount, optionalAccount } from '../graphql/traveller';
 import { distance, toPoint } from '../world/geometry';
+import { nameIn } from './bank';
 import type { Order } from './cashDesk';
 import { buyable, municipalOffers, sectionsFor } from './offers';
 
@@ -26,9 +27,12 @@ const orderFacts = ({ id, amount, state }: Order) => ({
   orderNeedsPayment: amount > 0,
 });
 
-const storedBy = ({ customerId, storedMethods = [] }: Account) => ({
+const storedBy = ({ customerId, storedMethods = [] }: Account, { language }: Context) => ({
   customerId,
-  storedPaymentMethods: storedMethods.map(({ shown }) => shown),
+  storedPaymentMethods: storedMethods.map(({ shown }) => ({
+    ...shown,
+    brandName: nameIn(language, shown.brandName),
+  })),
 });
 
 /** In metres: the distance from a town within which its offers are valid. */
@@ -54,7 +58,8 @@ export const shopQueries = {
   validateVoucherByCode: (_: unknown, { input }: QueryValidateVoucherByCodeArgs, context: Context) =>
     context.vouchers.check(requireAccount(context), input.code),
 
-  storedPaymentMethods: (_: unknown, __: unknown, context: Context) => storedBy(requireAccount(context)),
+  storedPaymentMethods: (_: unknown, __: unknown, context: Context) =>
+    storedBy(requireAccount(context), context),
 };
 
 export const shopMutations = {
@@ -76,6 +81,6 @@ export const shopMutations = {
     if (stored?.isInUse)
       throw refuse('Request failed with status code 400', { code: 'PAYMENT_METHOD_IN_USE' });
     account.storedMethods = account.storedMethods?.filter(one => one !== stored);
-    return storedBy(account);
+    return storedBy(account, context);
   },
 };

@@ -1,9 +1,9 @@
 import type { StoredPaymentMethod } from '@/backend/graphqlOperations';
-import type { Outcome } from './bank';
+import type { MethodName, Outcome } from './bank';
 
 /** A linked card or account, without its number. */
 export interface StoredMethod {
-  shown: StoredPaymentMethod;
+  shown: Omit<StoredPaymentMethod, 'brandName'> & { brandName: MethodName };
   outcome: Outcome;
   /** It can't be deleted, because of a monthly payment. */
   isInUse?: boolean;
