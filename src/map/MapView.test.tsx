@@ -205,7 +205,11 @@ describe('markers', () => {
       const event = { stopPropagation: () => undefined, nativeEvent: { lngLat } };
       act(() => pin!.props.onPress(event));
     };
+    globalThis.countsEveryPress = false;
     pressFirstPin([4.31, 50.85]);
+    // The second one of a double tap, which would open the stop.
+    pressFirstPin([4.31, 50.85]);
+    globalThis.countsEveryPress = true;
     expect(onMarkerPressed).not.toHaveBeenCalled();
     const layout = { width: 160, height: 80 };
     fireEvent(screen.getByTestId('map-callout', hidden), 'layout', { nativeEvent: { layout } });

@@ -11,6 +11,7 @@ import { useImperativeHandle, useMemo, useRef, useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { MAP_ADDRESS } from '@/config/buildConfig';
 import { useIsDeepInStack } from '@/navigation/useIsDeepInStack';
+import { useFirstPress, usePress } from '@/shared/usePress';
 import { MAX_ZOOM, MIN_ZOOM, type CanvasHandle, type MapCanvasProps, type PinProps } from './canvasTypes';
 import { drawingLayers } from './style/drawingLayers';
 import { buildingLayer, buildingsOf, BUILDINGS_FROM_ZOOM, groundStyle } from './style/groundStyle';
@@ -42,6 +43,7 @@ const styles = StyleSheet.create({
  */
 export const Pin = ({ coordinate, anchor = 'center', offset, level, onPress, children }: PinProps) => {
   const isAndroid = Platform.OS === 'android';
+  const press = usePress(useFirstPress(onPress));
   return (
     <Marker
       lngLat={[coordinate.longitude, coordinate.latitude]}
@@ -52,7 +54,7 @@ export const Pin = ({ coordinate, anchor = 'center', offset, level, onPress, chi
         // Else it would also count as a press on the map.
         event.stopPropagation();
         const [longitude, latitude] = event.nativeEvent.lngLat;
-        if (isAndroid) onPress?.({ latitude, longitude });
+        if (isAndroid) press?.({ latitude, longitude });
       }}
     >
       {onPress ? (
