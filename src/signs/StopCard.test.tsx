@@ -115,7 +115,12 @@ test.each([
   expect(screen.queryAllByText('Told by a badge')).toHaveLength(count);
 });
 
-test('gives a screen reader the departures apart', () => {
+test('gives a screen reader the departures apart, and says none only if there are none', () => {
+  mockPassages.mockReturnValue(undefined);
+  const { unmount } = show(<StopCard showPassages stop={stop} onPress={open} />, true);
+  expect(screen.getByRole('button', { name: 'Please wait' })).toBeTruthy();
+  unmount();
+
   mockPassages.mockReturnValue([departure]);
   show(<StopCard showPassages stop={stop} onPress={open} />, true);
   expect(screen.getByRole('button', { name: /^Next service at stop Market is bus 9/ })).toBeTruthy();

@@ -201,7 +201,7 @@ const Card = ({
         {isLive && screenReaderEnabled && (
           <SafeTouchable
             {...touchable}
-            accessibilityLabel={getStopPassagesAccessibleLabel(stop, passages ?? [])}
+            accessibilityLabel={getStopPassagesAccessibleLabel(stop, passages)}
             style={styles.departures}
           >
             <CardDepartures passages={passages} inCarousel={showInCarousel} />

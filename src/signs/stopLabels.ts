@@ -80,7 +80,9 @@ export const useStopAccessibilityLabel = () => {
   );
 };
 
-export const getStopPassagesAccessibleLabel = ({ name }: Stop, passages: StopPassage[]) => {
+/** `passages` is undefined until they are known. */
+export const getStopPassagesAccessibleLabel = ({ name }: Stop, passages?: StopPassage[]) => {
+  if (!passages) return t('acc_search_result_loading_hint');
   const stopName = name ?? '';
   if (!passages.length) return t('acc_next_stop_passage_empty', { stopName });
   const intro = t(passages.length === 1 ? 'acc_next_stop_passage' : 'acc_next_stop_passages', { stopName });
