@@ -41,6 +41,34 @@ test('a finger lifts the sheet, then scrolls what it holds, and pulls it down ag
   await expect(sheet.getByText('Rests at 2')).toBeHidden();
 });
 
+test('a mouse lifts the sheet, however quick, and only while its button is down', async ({ page }) => {
+  await page.goto('/gallery');
+  const sheet = part(page, 'Sheet');
+  await expect(sheet.getByText('Rests at 1')).toBeVisible();
+  const handle = sheet.getByRole('slider', { name: 'Height of the panel' });
+  const place = async () => (await handle.boundingBox())!;
+  await handle.hover();
+  const { x, y } = await place();
+  await page.mouse.down();
+  await page.mouse.move(x, y - 150);
+  await page.mouse.up();
+  await expect(sheet.getByText('Rests at 2')).toBeVisible();
+
+  const rest = await place();
+  // The release isn't reported, as when a menu covers the page.
+  await handle.dispatchEvent('pointerdown', { pointerId: 1, pointerType: 'mouse', isPrimary: true });
+  await page.mouse.move(x, y + 50);
+  expect(await place()).toEqual(rest);
+});
+
+test('after a finger has lifted the sheet, a key presses what it holds', async ({ page }) => {
+  await openStop(page, '303011');
+  const row = page.getByRole('button', { name: /^(bus|tram) / }).first();
+  await swipe(page, 200, (await row.boundingBox())!.y + 10, -150);
+  await row.press('Enter');
+  await expect(page).toHaveURL(/ride/);
+});
+
 test('a key that is pressed twice in a row moves the sheet by two steps', async ({ page }) => {
   await page.goto('/gallery');
   const sheet = part(page, 'Sheet');

@@ -6,6 +6,7 @@ const DRAG_THRESHOLD = 5;
 const PUSH = 150;
 
 interface Drag {
+  pointerId: number;
   y: number;
   x: number;
   height: number;
@@ -61,9 +62,10 @@ export const listenToGestures = (
     const scroller = isOnHandle ? undefined : scrollerAt(target, panel);
     // With a mouse, scrolling is done by the wheel, and dragging in a text field selects text.
     if (event.pointerType === 'mouse' && (scroller || target.matches('input, textarea'))) return;
-    const { clientX: x, clientY: y, timeStamp: time } = event;
+    const { pointerId, clientX: x, clientY: y, timeStamp: time } = event;
+    const { height } = slide;
     const scrolled = scroller?.scrollTop ?? 0;
-    drag = { x, y, height: slide.height, scroller, scrolled, isTaken: false, trail: [{ y, time }] };
+    drag = { pointerId, x, y, height, scroller, scrolled, isTaken: false, trail: [{ y, time }] };
   };
 
   const take = (event: PointerEvent, from: Drag) => {
@@ -81,23 +83,28 @@ export const listenToGestures = (
     onDragChange(true);
   };
 
-  // Ignores other fingers.
   const move = (event: PointerEvent) => {
-    if (!drag || !event.isPrimary) return;
+    if (event.pointerId !== drag?.pointerId) return;
+    // The release isn't reported if a menu or an alert was open.
+    if (!event.buttons) return up(event);
     if (!drag.isTaken) take(event, drag);
     if (!drag?.isTaken) return;
     const { clientY: y, timeStamp: time } = event;
     drag.trail = [...recent(drag.trail, time), { y, time }];
     const height = drag.height + drag.y - y;
-    if (Math.abs(drag.y - y) > DRAG_THRESHOLD) wasDragged = true;
+    if (!wasDragged && Math.abs(drag.y - y) > DRAG_THRESHOLD) {
+      wasDragged = true;
+      // Ends the press on what is below the finger, as scrolling does. Otherwise it would stay faded until the release.
+      panel.dispatchEvent(new Event('scroll'));
+    }
     slide.moveTo(height);
     // Once the panel is fully open, the rest of the gesture scrolls its content.
     if (drag.scroller) drag.scroller.scrollTop = drag.scrolled + Math.max(0, height - slide.highest);
   };
 
   const up = (event: PointerEvent) => {
-    if (!event.isPrimary) return;
-    if (drag?.isTaken) {
+    if (event.pointerId !== drag?.pointerId) return;
+    if (drag.isTaken) {
       panel.style.userSelect = '';
       slide.letGo(speedOf(recent(drag.trail, event.timeStamp)));
       onDragChange(false);
@@ -111,7 +118,8 @@ export const listenToGestures = (
   };
 
   const click = (event: MouseEvent) => {
-    if (wasDragged) event.stopPropagation();
+    // A press by a key or a screen reader has no `detail`.
+    if (wasDragged && event.detail) event.stopPropagation();
     wasDragged = false;
   };
 
@@ -138,9 +146,10 @@ export const listenToGestures = (
   const ending = new AbortController();
   const { signal } = ending;
   panel.addEventListener('pointerdown', down, { signal });
-  panel.addEventListener('pointermove', move, { signal });
-  panel.addEventListener('pointerup', up, { signal });
-  panel.addEventListener('pointercancel', up, { signal });
+  // Also outside the panel, which a quick mouse has left before the first movement is reported.
+  window.addEventListener('pointermove', move, { signal });
+  window.addEventListener('pointerup', up, { signal });
+  window.addEventListener('pointercancel', up, { signal });
   panel.addEventListener('touchmove', touchMove, { signal, passive: false });
   panel.addEventListener('wheel', wheel, { signal, passive: false });
   panel.addEventListener('click', click, { signal, capture: true });
