@@ -1,8 +1,8 @@
 import type { Locator, Page } from '@playwright/test';
 import { AztecCodeReader, type Reader } from '@zxing/library';
-import { MORNING, takeTheClock } from './clock';
+import { countEveryPress, MORNING, takeTheClock } from './clock';
 import type { Control } from './control';
-import { answerLogin, button, dialog, signIn, tab } from './enter';
+import { answerLogin, button, dialog, leaveOutNews, signIn, tab } from './enter';
 import { findFaults } from './findFaults';
 import { loseAnswers } from './loseAnswers';
 import { expect, test } from './network';
@@ -372,23 +372,41 @@ test('another account on the same phone can show what is there, but neither use 
   await expect(page.getByText(/with the current account on this device/)).toBeVisible();
 });
 
-test('after the deletion of an account the next one on the phone has its own tickets', async ({
-  page,
-  control,
-}) => {
-  await openTickets(page, control);
-  await expect(page.getByText("You don't have any tickets.")).toBeVisible();
+const deleteAccount = async (page: Page) => {
   await tab(page, 'More').click();
   await button(page, 'Profile').click();
   await button(page, 'More options').last().click();
   await button(page, 'Delete my account').click();
   await page.getByPlaceholder('Enter the word here').fill('DELETE');
   await button(page, 'Delete account').click();
-  await control('newAccount', { ...someone, kind: 'joint', givenName: 'Bas', email: 'bas@ravelo.example' });
-  await answerLogin(button(page, 'Login'), /Bas Goossens/);
-  await tab(page, 'Products').click();
-  await expect(button(page, 'I’m transferring')).toHaveCount(2);
-});
+  await button(page, 'Login').waitFor();
+};
+
+for (const where of ['this', 'another'])
+  test(`after the deletion of an account on ${where} phone the next one has its own tickets`, async ({
+    page,
+    control,
+    browser,
+    baseURL,
+  }) => {
+    await openTickets(page, control);
+    await expect(page.getByText("You don't have any tickets.")).toBeVisible();
+    if (where === 'this') await deleteAccount(page);
+    else {
+      const other = await (await browser.newContext({ baseURL })).newPage();
+      await countEveryPress(other.context());
+      await leaveOutNews(other);
+      await signIn(other, /Mila Goossens/);
+      await deleteAccount(other);
+      await other.context().close();
+      // The next request is refused.
+      await tab(page, 'Home').click();
+    }
+    await control('newAccount', { ...someone, kind: 'joint', givenName: 'Bas', email: 'bas@ravelo.example' });
+    await tab(page, 'Products').click();
+    await answerLogin(button(page, 'Log in').last(), /Bas Goossens/);
+    await expect(button(page, 'I’m transferring')).toHaveCount(2);
+  });
 
 for (const colorScheme of ['light', 'dark'] as const) {
   test(`joint tickets can be read by everybody in the ${colorScheme} theme`, async ({ page, control }) => {

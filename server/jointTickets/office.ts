@@ -24,6 +24,7 @@ export class JointRefusal extends Error {
     super(`${message} (errorCode=${number})`);
   }
 }
+const UNKNOWN_WALLET = 3;
 const WRONG_ZONE = 21;
 
 const digits = (count: number) => Array.from({ length: count }, () => randomInt(10)).join('');
@@ -65,7 +66,7 @@ export const createJointOffice = (
   const walletOf = (walletId: string): JointWallet => {
     const owner = ownerOf(walletId);
     const wallet = owner && walletIn(owner);
-    if (!wallet) throw new JointRefusal('Unknown wallet', 3);
+    if (!wallet) throw new JointRefusal('Unknown wallet', UNKNOWN_WALLET);
     return wallet;
   };
   const give = (wallet: JointWallet, tariffId: number) =>
@@ -92,7 +93,7 @@ export const createJointOffice = (
 
     create(walletId: string) {
       const owner = ownerOf(walletId);
-      if (!owner) throw new JointRefusal('Unknown wallet', 3);
+      if (!owner) throw new JointRefusal('Unknown wallet', UNKNOWN_WALLET);
       owner.jointWallet ??= { contracts: [], orders: [] };
     },
 

@@ -11,7 +11,7 @@ import { useActivationFlow } from '../activation/useActivationFlow';
 import { takeOverEarlierOrders } from '../earlierOrders';
 import { useOrders } from '../orders/orders';
 import type { TolviaValue } from '../TolviaContext';
-import { getErrorMessage, setTolviaLanguage } from '../sdk/TolviaSDK';
+import { getErrorMessage, isUnknownWallet, setTolviaLanguage } from '../sdk/TolviaSDK';
 import { useTolviaActiveTickets, useTolviaBoughtTickets, useTolviaBuyableProducts } from './useTicketLists';
 import { useTolviaConnectAction } from './useTolviaConnectAction';
 import { useTolviaInitializeAction } from './useTolviaInitializeAction';
@@ -55,12 +55,20 @@ export const useTolviaController = () => {
     }, AFTER_LANGUAGE);
     return () => clearTimeout(timer);
   }, [language, refresh]);
+  const isOwnWallet = Boolean(walletId) && walletId === profileWalletId;
+  const isIdOutOfSync = Boolean(profileWalletId && walletId) && !isOwnWallet;
   // Requests before the software was ready have failed.
   useEffect(() => {
     if (isInitialized) void refresh();
-  }, [isInitialized, walletId, refresh]);
+  }, [isInitialized, walletId, isIdOutOfSync, refresh]);
 
-  const isOwnWallet = Boolean(walletId) && walletId === profileWalletId;
+  const reconnect = useLatestCallback(() => void (profileWalletId && connection.connect(profileWalletId)));
+  // The previous account was deleted on another phone. True again after each refresh, for another attempt.
+  const isWalletGone = isIdOutOfSync && !boughts.loading && isUnknownWallet(boughts.error);
+  useEffect(() => {
+    if (isWalletGone) reconnect();
+  }, [isWalletGone, reconnect]);
+
   useEffect(() => {
     if (isOwnWallet) takeOverEarlierOrders();
   }, [isOwnWallet]);
@@ -84,7 +92,7 @@ export const useTolviaController = () => {
   };
   const activeTicketsAre = statusOf(actives);
   const boughtTicketsAre = statusOf(boughts);
-  const hasFailed = [activeTicketsAre, boughtTicketsAre].includes('failed');
+  const hasFailed = isWalletGone || [activeTicketsAre, boughtTicketsAre].includes('failed');
   const isActive = useAppState() === 'active';
   useEffect(() => {
     if (!hasFailed || !isActive) return undefined;
@@ -95,7 +103,6 @@ export const useTolviaController = () => {
   const activate = useLatestCallback((contractSerialNumber: string, tariffId: number) => {
     if (isOwnWallet) flow.activate(contractSerialNumber, tariffId);
   });
-  const reconnect = useLatestCallback(() => void (profileWalletId && connection.connect(profileWalletId)));
   const init = useLatestCallback(() => void installation.init());
   const setLanguage = useLatestCallback((chosen: typeof language) => {
     setTolviaLanguage(chosen);
@@ -128,7 +135,7 @@ export const useTolviaController = () => {
     activeTickets: actives.activeTickets,
     activeTicketsAre,
     boughtTicketsAre,
-    isIdOutOfSync: Boolean(profileWalletId && walletId) && profileWalletId !== walletId,
+    isIdOutOfSync,
     isOwnWallet,
     setLanguage,
   };

@@ -91,6 +91,16 @@ test.each([
   expect(bridge.isZoneError(Object.assign(new Error(message), { code: 'tvc-error' }))).toBe(isZone);
 });
 
+test.each([
+  ['Unknown wallet (errorCode=3)', true],
+  ['Unknown order (errorCode=37)', false],
+  ['The service answered 500', false],
+  ['Failed to fetch', false],
+  [undefined, false],
+])('"%s" means that there is no such wallet: %s', (message, isUnknown) => {
+  expect(bridge.isUnknownWallet(message)).toBe(isUnknown);
+});
+
 test('a reset deletes what it can, forgets the wallet and keeps what was paid for', async () => {
   const at = (name: string) => `${documentsDirectory}/${name}`;
   mockFiles = ['TVC-stuck', 'TVC-user', 'default.realm', 'tickets.pdf'].map(at);

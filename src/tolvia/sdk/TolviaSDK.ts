@@ -113,11 +113,17 @@ const hasKind = (error: unknown, kind: number) => {
   );
 };
 
+const hasNumber = (number: number, message = '') => new RegExp(`errorCode=${number}(?!\\d)`).test(message);
+
 /** The ticket isn't valid in this zone. */
 export const isZoneError = (error: unknown) =>
-  Platform.OS === 'ios'
-    ? hasKind(error, 14)
-    : /errorCode=21(?!\d)/.test((error as TolviaError | undefined)?.message ?? '');
+  Platform.OS === 'ios' ? hasKind(error, 14) : hasNumber(21, (error as TolviaError | undefined)?.message);
+
+/**
+ * The wallet's account was deleted. Any other error says nothing about the wallet, whose tickets may still be valid: there
+ * may be no connection.
+ */
+export const isUnknownWallet = (message?: string) => hasNumber(3, message);
 
 /** iOS returns an error for an empty list. */
 const isNoTicketsError = (error: unknown) => hasKind(error, 23);
