@@ -70,7 +70,10 @@ test('widgets are arranged by hand, by arrows and by keys, and every browser sho
   await another.context().close();
 });
 
-test('a change on a slow line leaves what another phone has changed meanwhile', async ({ page, control }) => {
+test('changes leave what another phone has changed meanwhile, also on a slow line', async ({
+  page,
+  control,
+}) => {
   const { id } = await openAccount(control);
   const arrange = (lastUpdatedAt: number, ...names: string[]) => {
     const list = names.map(name => ({ id: name, type: `${name}_WIDGET` }));
@@ -91,8 +94,17 @@ test('a change on a slow line leaves what another phone has changed meanwhile', 
   await button(page, 'Move Nearby stops 1 place higher').click();
   await expect(button(page, 'Remove widget Tickets')).toBeVisible();
   await expect.poll(() => widgets(page)).toEqual(['Nearby stops', 'Favorite stops']);
-  const kept = async () => (await control('account', { id }))?.widgetsJson;
-  await expect.poll(kept).toMatch(/TICKETS.*NEARBY_STOPS.*FAVORITE_STOPS/);
+  const kept = async () =>
+    JSON.parse((await control('account', { id }))!.widgetsJson!).widgets.map(
+      (widget: { id: string }) => widget.id,
+    );
+  await expect.poll(kept).toEqual(['TICKETS', 'NEARBY_STOPS', 'FAVORITE_STOPS']);
+
+  // The list here is still open, and doesn't know this yet.
+  await arrange(Date.parse('2027-02-01'), 'FOLLOW_YOUR_RIDE', 'NEARBY_STOPS', 'FAVORITE_STOPS');
+  await button(page, 'Remove widget Favorite stops').click();
+  await expect(button(page, 'Remove widget Follow your ride')).toBeVisible();
+  await expect.poll(kept).toEqual(['FOLLOW_YOUR_RIDE', 'NEARBY_STOPS']);
 });
 
 test('a widget is set up before it is added, and changes at once afterwards', async ({ page, control }) => {

@@ -117,10 +117,13 @@ test.each`
 });
 
 test('widgets that were saved as something else than a list are loaded from the account again', async () => {
-  mockSaved.set('persist:ravelo', saved({ preferences: {}, widgets: { widgets: { 0: {} } } }));
+  mockSaved.set(
+    'persist:ravelo',
+    saved({ preferences: {}, widgets: { widgets: { 0: {} }, baseWidgets: {} } }),
+  );
   const { dispatch, getState } = await start();
   dispatch({ type: 'BOOT' });
-  expect(getState().widgets.widgets).toBeUndefined();
+  expect(getState().widgets).toMatchObject({ widgets: undefined, baseWidgets: undefined });
 });
 
 test.each([[[null]], [{}], [null]])('the answers to the consents survive as a list: %j', async data => {

@@ -38,9 +38,9 @@ export const WidgetSettingsScreen = ({ route, navigation }: Props) => {
   const count = isFavoriteWidget(config.type) ? countFieldOf[config.type] : undefined;
 
   const change = (changes: Partial<WidgetConfig>) => {
-    const changed = { ...config, ...changes };
-    setConfig(changed);
-    if (!isNew) dispatch(widgetsActions.updateWidget(changed));
+    setConfig({ ...config, ...changes });
+    // Not the other fields, which another phone may have changed meanwhile.
+    if (!isNew) dispatch(widgetsActions.updateWidget({ id: config.id, type: config.type, ...changes }));
   };
   const add = () => {
     dispatch(widgetsActions.createWidget({ config }));

@@ -9,6 +9,7 @@ jest.mock('@/backend/apollo', () => ({ getApolloClient: () => ({ mutate: mockMut
 jest.mock('@/account/keychain', () => ({ isLoggedIn: jest.fn(), getAuth0Id: jest.fn() }));
 
 const widget: WidgetConfig = { id: 'a', type: 'NEARBY_STOPS_WIDGET' };
+const ofOthers: WidgetConfig = { id: 'b', type: 'FOLLOW_YOUR_RIDE_WIDGET' };
 const account = JSON.stringify({ widgets: [widget], lastUpdatedAt: 5 });
 
 let widgets: WidgetsState;
@@ -22,13 +23,21 @@ const signIn = (id?: string) => {
 /** The input of each request. */
 const sent = () => mockMutate.mock.calls.map(([{ variables }]) => JSON.parse(variables.input.configJson));
 const answer = (configJson?: string) => ({ data: { syncWidgets: { configJson } } });
+/** The account's list, which the server only replaces by a later one. */
+let held: string;
+const keepLatest = async ({ variables }: { variables: { input: { configJson: string } } }) => {
+  const { configJson } = variables.input;
+  if (JSON.parse(configJson).lastUpdatedAt >= JSON.parse(held).lastUpdatedAt) held = configJson;
+  return answer(held);
+};
 
 beforeEach(() => {
   jest.useFakeTimers({ now: 1_000_000 });
   jest.spyOn(console, 'error').mockReturnValue();
   widgets = WidgetsReducer(undefined, { type: '' });
   setStore({ getState: () => ({ widgets }) as RootState, dispatch: dispatch as never });
-  mockMutate.mockReset().mockResolvedValue(answer(account));
+  held = account;
+  mockMutate.mockReset().mockImplementation(keepLatest);
   signIn('noor');
 });
 afterEach(() => {
@@ -47,7 +56,9 @@ test('the first exchange fetches what the account keeps; a second one at once is
   expect(sent()).toHaveLength(1);
   dispatch(widgetsActions.deleteWidget('a'));
   await syncWithServer({ onlyIfLocalUpdates: true });
-  expect(sent()[1]).toEqual({ widgets: [], lastUpdatedAt: 1_005_000 });
+  // A change begins with a request for the account's current list.
+  expect(sent().slice(1)).toEqual([{}, { widgets: [], lastUpdatedAt: 1_005_000 }]);
+  expect(widgets.baseWidgets).toBeUndefined();
 });
 
 test('what is changed during the pause goes out when that is over, once', async () => {
@@ -59,8 +70,8 @@ test('what is changed during the pause goes out when that is over, once', async 
   }
   expect(sent()).toHaveLength(1);
   await jest.advanceTimersByTimeAsync(3000);
-  expect(sent()).toHaveLength(2);
-  expect(sent()[1].widgets).toHaveLength(3);
+  expect(sent()).toHaveLength(3);
+  expect(sent()[2].widgets).toHaveLength(3);
 });
 
 test.each([undefined, '', '{}'])('an answer without a list (%j) takes none away', async nothing => {
@@ -82,16 +93,35 @@ test.each(['first', 'second'])('what is changed during the %s exchange joins the
     await syncWithServer();
     jest.advanceTimersByTime(5000);
   }
-  const ofOthers: WidgetConfig = { id: 'b', type: 'FOLLOW_YOUR_RIDE_WIDGET' };
   mockMutate.mockClear().mockImplementationOnce(async () => {
     dispatch(widgetsActions.createWidget({ config: added }));
     // From a phone whose clock is ahead.
-    return answer(JSON.stringify({ widgets: [widget, ofOthers], lastUpdatedAt: 2_000_000 }));
+    held = JSON.stringify({ widgets: [widget, ofOthers], lastUpdatedAt: 2_000_000 });
+    return answer(held);
   });
   await syncWithServer();
   expect(widgets.widgets).toEqual([widget, ofOthers, added]);
   await syncWithServer({ onlyIfLocalUpdates: true });
-  expect(sent()[1]).toEqual({ widgets: [widget, ofOthers, added], lastUpdatedAt: 2_000_001 });
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(JSON.parse(held)).toEqual({ widgets: [widget, ofOthers, added], lastUpdatedAt: 2_000_001 });
+});
+
+test.each([1, 2])('a change leaves what another phone has sent before request %i', async request => {
+  await syncWithServer();
+  jest.advanceTimersByTime(5000);
+  dispatch(widgetsActions.deleteWidget('a'));
+  // The app was closed before it could send the change.
+  widgets = JSON.parse(JSON.stringify(widgets));
+  if (request === 2) mockMutate.mockImplementationOnce(keepLatest);
+  mockMutate.mockImplementationOnce(async input => {
+    held = JSON.stringify({ widgets: [widget, ofOthers], lastUpdatedAt: 2_000_000 });
+    return keepLatest(input);
+  });
+  await syncWithServer();
+  await syncWithServer();
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(JSON.parse(held).widgets).toEqual([ofOthers]);
+  expect(widgets.widgets).toEqual([ofOthers]);
 });
 
 test.each([undefined, 'jef'])('an answer for one account does not reach the next (%s)', async next => {

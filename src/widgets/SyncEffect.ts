@@ -8,6 +8,7 @@ import { useAppSelector } from '@/store/hooks';
 import { dispatch, getState } from '@/store/storeRef';
 import { createLogger } from '@/utils/logger';
 import { widgetsActions, widgetsSelectors, type WidgetsState } from './store';
+import type { Configuration } from './sync/configuration';
 
 const logger = createLogger('SyncEffect');
 
@@ -21,13 +22,13 @@ interface Options {
 
 const MIN_INTERVAL = 5000;
 
-const hasLocalUpdates = ({ lastSyncedAt, lastUpdatedAt = Date.now() }: WidgetsState) =>
-  lastSyncedAt === undefined || lastUpdatedAt > lastSyncedAt;
+const hasLocalUpdates = ({ lastSyncedAt, lastUpdatedAt, baseWidgets }: WidgetsState) =>
+  lastSyncedAt === undefined || lastUpdatedAt === undefined || baseWidgets !== undefined;
 
-/** Sends the list of widgets to the account and stores the answer. */
-const exchange = async () => {
+/** Sends a list of widgets to the account, which keeps the latest one, and stores the answer. */
+const send = async ({ widgets, lastUpdatedAt }: Configuration) => {
   const account = getAuth0Id();
-  const { widgets, lastUpdatedAt, lastSyncedAt } = widgetsSelectors.getWidgetState(getState());
+  const lastSyncedAt = widgetsSelectors.getLastSyncedAt(getState());
   const configJson = JSON.stringify({ widgets, lastUpdatedAt });
   const { data } = await getApolloClient().mutate({
     mutation: SyncWidgetsDocument,
@@ -39,6 +40,12 @@ const exchange = async () => {
   if (widgetsSelectors.getLastSyncedAt(getState()) !== lastSyncedAt) return;
   const answer = data?.syncWidgets?.configJson;
   dispatch(widgetsActions.applySyncResult(answer || '{}', { widgets, lastUpdatedAt }));
+};
+
+const exchange = async () => {
+  // Changes are applied to the account's current list, so that they don't undo those of another phone.
+  if (widgetsSelectors.getWidgetState(getState()).baseWidgets) await send({});
+  await send(widgetsSelectors.getWidgetState(getState()));
 };
 
 let afterPause: ReturnType<typeof setTimeout> | undefined;
@@ -67,8 +74,8 @@ const sync = async ({ onlyIfNotEdited, onlyIfLocalUpdates, rethrowError }: Optio
     const pause = pauseOf(state);
     if (pause > 0) {
       clearTimeout(afterPause);
-      const isEdited = (state.lastUpdatedAt ?? 0) > (state.lastSyncedAt ?? 0);
-      if (isEdited) afterPause = setTimeout(() => void syncWithServer({ onlyIfLocalUpdates: true }), pause);
+      if (state.baseWidgets)
+        afterPause = setTimeout(() => void syncWithServer({ onlyIfLocalUpdates: true }), pause);
       return;
     }
     if (onlyIfLocalUpdates && !hasLocalUpdates(state)) {

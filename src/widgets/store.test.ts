@@ -54,6 +54,9 @@ test('the answer of the server replaces list and time, if it holds a list', () =
   expect(WidgetsReducer(arranged, answer)).toMatchObject(taken);
   const kept = { ...arranged, lastSyncedAt: START };
   expect(WidgetsReducer(arranged, applySyncResult('{}'))).toEqual(kept);
+  // A list that was lost on the phone wasn't removed by the traveller.
+  const lost = { ...arranged, widgets: undefined, baseWidgets: [lines] };
+  expect(WidgetsReducer(lost, answer)).toMatchObject(taken);
 });
 
 test('an equal list stays the same array, so that no dragging ends', () => {

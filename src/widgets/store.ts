@@ -24,6 +24,8 @@ interface FollowedVehicle {
 export interface WidgetsState {
   /** In the order of the home screen; undefined until the traveller or the server has set a list. */
   widgets?: WidgetConfig[];
+  /** The list before the changes that the account doesn't have yet; undefined if there are none. */
+  baseWidgets?: WidgetConfig[];
   /** When the list was last changed on this phone; after a sync, the server's time of the last change. */
   lastUpdatedAt?: number;
   lastSyncedAt?: number;
@@ -57,6 +59,7 @@ declare module '@/store/state' {
 
 const initialState: WidgetsState = {
   widgets: undefined,
+  baseWidgets: undefined,
   lastUpdatedAt: undefined,
   lastSyncedAt: undefined,
   isSyncing: false,
@@ -79,7 +82,7 @@ export const widgetsActions = {
   setLastSyncedAt: (value: number) => ({ type: 'widgets/SET_LAST_SYNCED_AT', value }) as const,
   setFollowYourRideWidgetBeacon: (value?: Omit<FollowedVehicle, 'startedAtEpoch'>) =>
     ({ type: 'widgets/FOLLOW_YOUR_RIDE_WIDGET_BEACON', value }) as const,
-  /** Stores the server's answer, which is JSON. What the traveller has changed since `sent` is applied to it. */
+  /** Stores the server's answer, which is JSON. Changes that it doesn't contain are applied to it. */
   applySyncResult: (payload: string, sent?: Configuration) =>
     ({ type: 'widgets/APPLY_SYNC_RESULT', payload, sent }) as const,
   setHasSeenDigitalTravelWidgetSuggestion: (value: boolean) =>
@@ -103,18 +106,23 @@ type WidgetsAction =
 const changeList = (state: WidgetsState, widgets?: WidgetConfig[]): WidgetsState => ({
   ...state,
   widgets,
+  baseWidgets: state.baseWidgets ?? state.widgets ?? [],
   lastUpdatedAt: Math.max(Date.now(), (state.lastUpdatedAt ?? 0) + 1),
 });
 
 /** An equal list stays the same array, since a new one would end the dragging of a widget. */
 const keepIfSame = (known?: WidgetConfig[], next?: WidgetConfig[]) => (isSame(next, known) ? known : next);
 
-/** The result counts as a change, so that it is sent next. */
-const applyMissedChanges = (state: WidgetsState, sent: Configuration, answer: Configuration) => {
-  if (!answer.widgets) return state;
-  const widgets = applyChanges(sent.widgets ?? [], state.widgets ?? [], answer.widgets);
-  const lastUpdatedAt = Math.max(state.lastUpdatedAt ?? 0, answer.lastUpdatedAt ?? 0);
-  return changeList({ ...state, lastUpdatedAt }, keepIfSame(state.widgets, widgets));
+const applyAnswer = (state: WidgetsState, answer: Configuration, sent?: Configuration): WidgetsState => {
+  const lastSyncedAt = Date.now();
+  // If the account has no list, the local one stays.
+  if (!answer.widgets) return { ...state, lastSyncedAt };
+  const isAccepted = sent?.widgets && sent.lastUpdatedAt === answer.lastUpdatedAt;
+  const base = (isAccepted ? sent.widgets : (state.baseWidgets ?? state.widgets)) ?? [];
+  const changed = applyChanges(base, state.widgets ?? base, answer.widgets);
+  const widgets = keepIfSame(state.widgets, changed);
+  const received = { ...state, ...answer, baseWidgets: undefined, lastSyncedAt };
+  return isSame(changed, answer.widgets) ? { ...received, widgets } : changeList(received, widgets);
 };
 
 const has = (state: WidgetsState, id: string) => state.widgets?.some(widget => widget.id === id);
@@ -149,13 +157,7 @@ export const WidgetsReducer = (state = initialState, unknownAction: UnknownActio
       );
     case 'widgets/APPLY_SYNC_RESULT':
       try {
-        const answer = parseConfiguration(action.payload);
-        const { sent } = action;
-        if (sent && sent.lastUpdatedAt !== state.lastUpdatedAt)
-          return applyMissedChanges(state, sent, answer);
-        // If the account has no list, the local one stays.
-        const widgets = keepIfSame(state.widgets, answer.widgets);
-        return { ...state, ...(widgets && { ...answer, widgets }), lastSyncedAt: Date.now() };
+        return applyAnswer(state, parseConfiguration(action.payload), action.sent);
       } catch (error) {
         logger.error('The widgets of the server cannot be read', error);
         return state;

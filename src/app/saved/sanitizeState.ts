@@ -12,8 +12,8 @@ const fits = (first: unknown, saved: unknown) =>
 const languages: unknown[] = ['nl', 'fr', 'en'];
 const isSound = (field: string, first: unknown, saved: unknown) => {
   if (field === 'currentLanguage') return languages.includes(saved);
-  // The list of widgets has no first value that would show its type; the slice around it has the same name.
-  if (field === 'widgets' && !first) return Array.isArray(saved);
+  // The lists of widgets have no first value that would show their type; the slice around them is also called so.
+  if (['widgets', 'baseWidgets'].includes(field) && !first) return Array.isArray(saved);
   return fits(first, saved);
 };
 
