@@ -225,6 +225,28 @@ test('a boarding that has ended shows no code to who comes back to it', async ({
   await expect(button(page, 'Show QR')).toBeHidden();
 });
 
+test('yesterday’s boarding is not taken for valid while the server is asked again', async ({
+  page,
+  control,
+}) => {
+  const world = await stopTheClock(page, control, MORNING);
+  await enterWith(page, control, { inRange: [ridesUnderWay(world)[0]!.vehicleNumber] });
+  await button(page, 'Register your boarding').click();
+  await vehicles(page).click();
+  await button(page, 'Confirm').click();
+  await button(page, 'Show QR').click();
+  const pass = page.getByText('This travel pass is valid on all Ravelo vehicles');
+  await pass.waitFor();
+  await page.evaluate(() => window.phone.setInBackground(true));
+  const now = '2027-01-06T08:00:00+01:00';
+  await control('clock', { now, rate: 0 });
+  await page.clock.setSystemTime(now);
+  await control('fault', { on: 'TravelState', delay: 30_000, times: 'always' });
+  await page.evaluate(() => window.phone.setInBackground(false));
+  // Before the request times out.
+  await expect(pass.or(button(page, 'Show QR'))).toHaveCount(0, { timeout: 10_000 });
+});
+
 test('a boarding that fails after its screen was left is told all the same', async ({ page, control }) => {
   const world = await stopTheClock(page, control, MORNING);
   await enterWith(page, control, { inRange: [ridesUnderWay(world)[0]!.vehicleNumber] });

@@ -31,23 +31,23 @@ export const DigitalTravelDetailsScreen = ({ route, navigation }: ScreenProps<'D
   const [isLarge, setLarge] = useState(false);
 
   const isSeen = useIsLookedAt();
-  const { data: answer, loading: isAsking } = useTravelState({ pollInterval: isSeen ? POLL_INTERVAL : 0 });
-  const boarding = answer?.travelState;
+  const boarding = useTravelState({ pollInterval: isSeen ? POLL_INTERVAL : 0 }).data?.travelState;
   // The code changes when the traveller boards another vehicle with another phone.
   const [shown, setShown] = useState(route.params);
   const latest = boardingCodeOf(boarding) ?? shown;
   if (!isSame(shown, latest)) setShown(latest);
   const { internalPivexNumber, qrCode, boardingTimestamp, boardingStop } = shown;
 
-  // The server may still confirm a boarding that should have ended long ago.
-  const isOver = useIsFocused() && !isAsking && boarding?.isTravelling === false;
+  const isOver = boarding?.isTravelling === false;
+  const mustClose = useIsFocused() && isOver;
   useEffect(() => {
-    if (isOver) navigation.goBack();
-  }, [isOver, navigation]);
+    if (mustClose) navigation.goBack();
+  }, [mustClose, navigation]);
 
   const { data, loading, refetch } = useSubscriptionsByCardQuery({ notifyOnNetworkStatusChange: true });
   const subscription = shownSubscription(data?.subscriptionsByCard, internalPivexNumber);
 
+  if (isOver) return null;
   return (
     <>
       <ScrollView style={{ flex: 1, backgroundColor: card.background }}>

@@ -3,7 +3,6 @@ import { useTravelStateQuery } from '@/backend/graphqlOperations';
 import { serverNow } from '@/backend/serverClock';
 import { useRerenderInterval } from '@/shared/sharedHooks';
 import { useLatestCallback } from '@/shared/useLatestCallback';
-import { useNetworkInfo } from '@/shared/useNetworkInfo';
 import { useRetryOnReconnect } from '@/shared/useRetryOnReconnect';
 import { useReturnFromBackgroundOrFocus } from '@/shared/useReturnFromBackgroundOrFocus';
 import { currentBoarding } from './boarding/currentBoarding';
@@ -25,10 +24,8 @@ export const useTravelState = ({ skip = false, pollInterval = 0 } = {}) => {
   useReturnFromBackgroundOrFocus(refresh);
   useRetryOnReconnect(refresh);
 
-  const { isConnected } = useNetworkInfo();
   useRerenderInterval(60_000);
-  const { data, loading, error } = answer;
-  const isConfirmed = isConnected && !loading && !error;
-  const travelState = currentBoarding(data?.travelState, { isConfirmed, now: serverNow() });
+  const { data } = answer;
+  const travelState = currentBoarding(data?.travelState, serverNow());
   return { ...answer, data: data && { ...data, travelState } };
 };
