@@ -1,6 +1,7 @@
 import { createContext, useContext, useEffect, useState, type ReactNode } from 'react';
 import { createLogger } from '@/utils/logger';
 import { useIsLookedAt } from '@/navigation/useIsLookedAt';
+import { useNetworkInfo } from '@/shared/useNetworkInfo';
 import {
   EventSource,
   type EventSourceStatus,
@@ -48,6 +49,7 @@ export const useVehicleEventSource = () => useContext(VehicleEventSourceContext)
 export const useVehicleLocationStream = (vehicleNumber?: string | null) => {
   const { registerVehicleListener, unregisterVehicleListener } = useVehicleEventSource();
   const isLookedAt = useIsLookedAt();
+  const { isConnected } = useNetworkInfo();
   const [followed, setFollowed] = useState(vehicleNumber);
   const [data, setData] = useState<VehicleLocationData>();
   const [status, setStatus] = useState<EventSourceStatus>({ type: 'connecting' });
@@ -57,13 +59,14 @@ export const useVehicleLocationStream = (vehicleNumber?: string | null) => {
   }
 
   useEffect(() => {
-    if (!vehicleNumber || !isLookedAt) return;
+    // After a tunnel a new stream starts at once; the old one may be silent, or wait a minute for its next attempt.
+    if (!vehicleNumber || !isLookedAt || !isConnected) return;
     const id = registerVehicleListener(vehicleNumber, event => {
       if (event.type === 'data') setData(event.data);
       else setStatus(event.status);
     });
     return () => unregisterVehicleListener(vehicleNumber, id);
-  }, [vehicleNumber, isLookedAt, registerVehicleListener, unregisterVehicleListener]);
+  }, [vehicleNumber, isLookedAt, isConnected, registerVehicleListener, unregisterVehicleListener]);
 
   return { data, status };
 };

@@ -78,16 +78,16 @@ test('connects anew after an answer has ended, each time with a new address', as
   expect(Request.all.map(({ url }) => url.slice(-1))).toEqual(['1', '2']);
 });
 
-test('waits longer after each failure, and gives up after the seventh', async () => {
+test('waits longer after each failure, up to a minute', async () => {
   const { heard } = await follow();
   const waits: number[] = [];
-  for (let failures = 1; failures <= 7; failures += 1) {
+  for (let failures = 1; failures <= 8; failures += 1) {
     Request.all.at(-1)!.answer(401, 'no', Request.DONE);
     const before = Date.now();
     await jest.advanceTimersToNextTimerAsync();
-    if (Request.all.length > failures) waits.push((Date.now() - before) / 1000);
+    waits.push((Date.now() - before) / 1000);
   }
-  expect(waits).toEqual([2, 4, 8, 16, 32, 64]);
+  expect(waits).toEqual([2, 4, 8, 16, 32, 64, 64, 64]);
   expect(heard.slice(0, 4)).toEqual(['connecting', 401, 'connecting', 401]);
 });
 

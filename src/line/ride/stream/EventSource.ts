@@ -25,7 +25,8 @@ export type VehicleEvent =
 
 export type VehicleEventHandler = (event: VehicleEvent) => void;
 
-const RECONNECTIONS = 6;
+/** In milliseconds. */
+const LONGEST_DELAY = 64_000;
 const PREFIX = 'data: ';
 
 const headers = {
@@ -133,15 +134,8 @@ export class EventSource {
     // A handler may have closed the stream.
     if (this.status.type === 'closed') return;
     this.reconnectionAttempt += 1;
-    if (this.reconnectionAttempt > RECONNECTIONS) {
-      logger.debug(
-        `Tried ${this.reconnectionAttempt} reconnection attempts for`,
-        this.address,
-        'not queuing again.',
-      );
-      return;
-    }
-    const delay = 2 ** this.reconnectionAttempt * 1000;
+    // Never gives up, so that the vehicle comes back to the map however long the connection was weak.
+    const delay = Math.min(2 ** this.reconnectionAttempt * 1000, LONGEST_DELAY);
     logger.debug('Queueing reconnection attempt for', this.address, delay);
     this.pollTimer = setTimeout(() => void this.open(), delay);
   }
