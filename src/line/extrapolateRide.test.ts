@@ -1,5 +1,5 @@
 import type { RidePassage } from '@/backend/graphqlOperations';
-import { getRealtimeText, isRealtime } from '@/signs/departures';
+import { getRealtimeText, isCancelled, isDeparted, isRealtime } from '@/signs/departures';
 import { extrapolateRide } from './extrapolateRide';
 
 /** Expected every five minutes after an answer at 08:00; the vehicle's next stop is the second. */
@@ -24,4 +24,17 @@ it.each([
     isRealtime(passage) ? getRealtimeText(passage) : '-',
   );
   expect(texts.join(', ')).toBe(expected);
+});
+
+it('a vehicle has not left the stop that it reports as its next one, even if the answer says so', () => {
+  const statuses: RidePassage['realtimeStatuses'][] = [
+    ['REALTIME', 'DEPARTED'],
+    ['REALTIME', 'DEPARTED'],
+    ['CANCELLED', 'DEPARTED'],
+    ['REALTIME'],
+  ];
+  const answer = passages.map((passage, index) => ({ ...passage, realtimeStatuses: statuses[index]! }));
+  const ride = extrapolateRide(answer, 0, true);
+  expect(ride.map(isDeparted)).toEqual([true, false, true, false]);
+  expect(ride.map(isCancelled)).toEqual([false, false, true, false]);
 });
