@@ -33,7 +33,10 @@ export const followUpdates = (absence: number, mayRestart: () => boolean) => {
   };
   return addAppStateListener(state => {
     if (state === 'background') leftAt = Date.now();
-    if (state === 'active') comeBack().catch(error => console.warn('No update could be fetched', error));
+    if (state !== 'active') return;
+    comeBack().catch(error => console.warn('No update could be fetched', error));
+    // An iPhone also becomes active after its control centre or a question of the system, without an absence.
+    leftAt = Infinity;
   });
 };
 
