@@ -1,6 +1,6 @@
 import type { FieldPolicy, FieldReadFunction, TypePolicies } from '@apollo/client/cache';
 import type { StoreObject } from '@apollo/client/utilities';
-import { serverNow } from '../serverClock';
+import { lastAnsweredAt } from '../serverClock';
 
 /** Replaces the cached value instead of merging. */
 const pickIncoming = <Value>(_existing: Value, incoming: Value) => incoming;
@@ -29,8 +29,8 @@ const composeWidgets: FieldReadFunction = (answer, { args, canRead, toReference 
 };
 
 /** A boarding that the server still confirms after its end counts at least until this answer. */
-const extendToNow = (_existing: string | null | undefined, end: string | null) =>
-  end && Date.parse(end) < serverNow() ? new Date(serverNow()).toISOString() : end;
+const extendToAnswer = (_existing: string | null | undefined, end: string | null) =>
+  end && Date.parse(end) < lastAnsweredAt() ? new Date(lastAnsweredAt()).toISOString() : end;
 
 export const typePolicies: TypePolicies = {
   Query: {
@@ -60,7 +60,7 @@ export const typePolicies: TypePolicies = {
   LineGroup: { keyFields: ['id'] },
   Route: { keyFields: ['id'] },
   // There is only one travel state, whatever id it has.
-  TravelState: { keyFields: [], fields: { ...replaced('events'), activeUntil: { merge: extendToNow } } },
+  TravelState: { keyFields: [], fields: { ...replaced('events'), activeUntil: { merge: extendToAnswer } } },
   RouteResult: { keyFields: ['id'], fields: replaced('steps') },
   WidgetsResult: { fields: replaced('favoriteStopsWidgets', 'favoriteLinesWidgets') },
   FavoriteStopsWidgetResult: { fields: replaced('data') },
