@@ -121,7 +121,7 @@ export const isZoneError = (error: unknown) =>
 
 /**
  * The wallet's account was deleted. Any other error says nothing about the wallet, whose tickets may still be valid: there
- * may be no connection.
+ * may be no connection. The number is that of the local network; phones don't offer these tickets yet.
  */
 export const isUnknownWallet = (message?: string) => hasNumber(3, message);
 
