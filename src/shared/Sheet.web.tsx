@@ -1,4 +1,5 @@
 import {
+  useEffect,
   useEffectEvent,
   useImperativeHandle,
   useLayoutEffect,
@@ -76,6 +77,7 @@ export const Sheet = ({
   const handle = useRef<HTMLDivElement>(null);
   const [resting, setResting] = useState<number>();
   const [besideIndex] = useState(() => new GlidingIndex(MIDDLE));
+  const besideSheet = useRef<HTMLDivElement>(null);
   const [place, setPlace] = useState<HTMLElement | null>(null);
   const isBeside = useIsWide() && standsBeside;
   const [slide] = useState(() => new Slide(isBeside ? MIDDLE : index));
@@ -109,6 +111,9 @@ export const Sheet = ({
     };
   }, [slide]);
 
+  // Not by the element's `ref`, since React would then render again before the browser paints the content.
+  useEffect(() => setPlace(besideSheet.current), [isBeside]);
+
   const heights = `${snapPoints.join()} ${isBeside}`;
   // The observer also reports the initial size, between layout and paint; reading it here would force another layout.
   useLayoutEffect(() => {
@@ -136,7 +141,7 @@ export const Sheet = ({
 
   return (
     <div style={room}>
-      {isBeside && <div ref={setPlace} style={overMap} />}
+      {isBeside && <div ref={besideSheet} style={overMap} />}
       <BesideContext value={isBeside ? place : undefined}>
         <div ref={panel} style={isBeside ? { ...panelLook, ...besideLook } : panelLook} onFocus={reveal}>
           <View

@@ -26,19 +26,21 @@ const Message = styled(Text)`
   background-color: ${colors.black};
 `;
 
-export const Snackbar = () => {
+const SnackbarView = ({ text }: { text: string }) => {
   const top = useContext(SafeAreaInsetsContext)?.top ?? 0;
+  // Not in `Snackbar`, which is always mounted: the width changes during the start, and React would render again before
+  // the browser paints the first screen.
   const rail = useRailWidth();
   return (
-    <Slide content={snackbar.useShown()}>
-      {text => (
-        // Centred beside the tabs, as the screens are.
-        <Box $inset={top} pointerEvents="none" style={{ left: rail / 2 }}>
-          <Message neutral250 numberOfLines={10}>
-            {text}
-          </Message>
-        </Box>
-      )}
-    </Slide>
+    // Centred beside the tabs, as the screens are.
+    <Box $inset={top} pointerEvents="none" style={{ left: rail / 2 }}>
+      <Message neutral250 numberOfLines={10}>
+        {text}
+      </Message>
+    </Box>
   );
 };
+
+export const Snackbar = () => (
+  <Slide content={snackbar.useShown()}>{text => <SnackbarView text={text} />}</Slide>
+);
