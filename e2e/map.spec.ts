@@ -38,6 +38,31 @@ test('the map follows hands, wheel and keys, and a stop on it can be pressed', a
   await expect.poll(() => page.getByTestId('map-cluster').count()).not.toBe(clusters);
 });
 
+for (const width of [390, 1280])
+  test(`a window of ${width} points shows a stop's departures before it loads the map`, async ({ page }) => {
+    const fetched: string[] = [];
+    page.on('request', request => fetched.push(request.url()));
+    const library = () => fetched.filter(address => address.includes('maplibre'));
+    await page.setViewportSize({ width, height: 844 });
+    // Simulates a browser that takes long to paint.
+    await page.addInitScript(() => {
+      const paint = window.requestAnimationFrame;
+      const isTime = new Promise(resolve => {
+        addEventListener('paint', resolve);
+      });
+      window.requestAnimationFrame = callback => {
+        void isTime.then(() => paint(callback));
+        return 0;
+      };
+    });
+    await enter(page, '/stop/303011');
+    // Rendered last.
+    await page.getByRole('button', { name: 'Personalise' }).waitFor({ state: 'attached' });
+    expect(library()).toEqual([]);
+    await page.evaluate(() => dispatchEvent(new Event('paint')));
+    await expect.poll(library).not.toEqual([]);
+  });
+
 test('a browser that cannot draw the map says so', async ({ page }) => {
   await page.addInitScript(() => {
     HTMLCanvasElement.prototype.getContext = () => null;

@@ -15,6 +15,7 @@ import { isLocationReady } from '@/store/locationReady';
 import { getState } from '@/store/storeRef';
 import { createLogger } from '@/utils/logger';
 import { t } from '@/utils/translate';
+import { untilPainted } from '@/utils/untilPainted';
 import type { DepartureListCommands } from './list/DepartureList';
 import type { StopMapCommands } from './map/StopMap';
 import { StopPanel } from './panel/StopPanel';
@@ -29,6 +30,8 @@ const logger = createLogger('StopScreen');
 
 // Loaded separately, since the departures can be read without them.
 const StopMap = lazyWithRetry(async () => {
+  // React may render the map before the browser has painted the departures.
+  await untilPainted();
   prepareMap();
   return (await import('./map/StopMap')).StopMap;
 });
