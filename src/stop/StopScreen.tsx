@@ -59,7 +59,7 @@ export const StopScreen = ({ route, navigation }: ScreenProps<'Stop'>) => {
   useStopVisits(stop, departures);
   const [isBoardThere, setBoardThere] = useState(false);
   // Once mounted it stays, also when another stop or day is loading.
-  if (!isBoardThere && (stop || answer.error) && (departures || answer.error || isLate)) setBoardThere(true);
+  if (!isBoardThere && (isMissing || (stop && (departures || isLate)))) setBoardThere(true);
   const { announcements, unseen, markAllAsRead } = useStopAnnouncements({
     stopId,
     timestamp: moment.chosen?.toISOString(),
