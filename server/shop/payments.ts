@@ -78,6 +78,14 @@ export const createPayments = (clock: Clock, desk: CashDesk) => {
     remember(payment);
   };
 
+  /** The traveller's decision on the bank's page applies at once, also if the app is closed. */
+  const decide = (payment: Payment, isAgreed: boolean) => {
+    if (payment.isDecided) return;
+    Object.assign(payment, { isDecided: true, isAgreed });
+    if (isAgreed) take(payment);
+    else if (payment.order) payment.order.state = 'open';
+  };
+
   const actionFor = ({ id }: Payment, origin: string, by?: string) => {
     const page = `${origin}/bank/${id}`;
     if (by !== 'banking app') return { type: 'redirect', method: 'GET', url: page, paymentData: id };
@@ -119,18 +127,13 @@ export const createPayments = (clock: Clock, desk: CashDesk) => {
 
     /** For the bank's page. */
     find: (id: string) => payments.get(id),
+    decide,
 
-    /** The traveller's decision on the bank's page applies at once, also if the app is closed. */
-    decide(payment: Payment, isAgreed: boolean) {
-      if (payment.isDecided) return;
-      Object.assign(payment, { isDecided: true, isAgreed });
-      if (isAgreed) take(payment);
-      else if (payment.order) payment.order.state = 'open';
-    },
-
+    /** Without a decision the payment is refused for good, since the app tells the traveller so. */
     outcomeOf(account: Account, id: string) {
       const payment = payments.get(id);
       if (payment?.account.id !== account.id) return undefined;
+      decide(payment, false);
       return payment.isAgreed
         ? { resultCode: 'Authorised' }
         : refused(payment.refusal, 'Cancelled at the bank');

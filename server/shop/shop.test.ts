@@ -83,6 +83,17 @@ test('at the bank a yes hands the ticket over, even if the app never asks again'
   expect(held()).toBe(before + 2);
 });
 
+test('what was called refused is not charged later', () => {
+  const before = held();
+  const { action } = charge(desk.order(buyer, request), 'asks the bank') as {
+    action: { paymentData: string };
+  };
+  const payment = payments.find(action.paymentData)!;
+  expect(payments.outcomeOf(buyer, payment.id)).toMatchObject({ resultCode: 'Refused' });
+  payments.decide(payment, true);
+  expect(held()).toBe(before);
+});
+
 test('a payment that is pending hands the ticket over when the money comes', () => {
   const order = desk.order(buyer, { ...request, number: 1 });
   expect(charge(order, 'takes a while')).toEqual({ resultCode: 'Pending' });
