@@ -8,7 +8,8 @@ import { load } from './connection';
 interface PageListener {
   /** The page has led back to the app. */
   onReturn?: (address: string) => void;
-  onClose?: () => void;
+  /** `isAnswered`: a form of the page was sent. */
+  onClose?: (isAnswered: boolean) => void;
 }
 
 const marks: Record<string, string> = { amp: '&', lt: '<', gt: '>', quot: '"', '#39': "'" };
@@ -41,12 +42,14 @@ const buttonsOf = (html: string, address: string, go: (address: string, form?: s
 /** Shows a page of the local network over the app, and returns a function that closes it. */
 export const openPage = (start: string, { onReturn, onClose }: PageListener = {}) => {
   let close = openDialog({ title: start, buttons: {} });
+  let isAnswered = false;
   const leave = () => {
     close();
-    onClose?.();
+    onClose?.(isAnswered);
   };
   const go = async (address: string, form?: string) => {
     close();
+    isAnswered ||= form !== undefined;
     if (address.startsWith('ravelo:')) {
       onReturn?.(address);
       return;
@@ -74,7 +77,7 @@ const openOnAndroid = async (url: string) => {
     setInBackground(false);
   };
   setInBackground(true);
-  openPage(url, { onReturn: comeBack, onClose: comeBack });
+  openPage(url, { onReturn: comeBack, onClose: () => comeBack() });
   return { type: 'opened' };
 };
 

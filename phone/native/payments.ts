@@ -42,7 +42,6 @@ const openSheet = ({ testCards = [], storedPaymentMethods = [] }: Offer, { amoun
     close = openDialog({ title: 'Payment in progress', buttons: {} });
     emit('didSubmitCallback', { paymentData: { paymentMethod, amount, returnUrl } });
   };
-  const cancel = () => endSheet({ errorCode: 'canceledByShopper', message: 'Cancelled' });
   coverApp(true);
   close = openDialog({
     title: `Payment of € ${(amount.value / 100).toFixed(2)}`,
@@ -67,10 +66,14 @@ const endSheet = (reason: { errorCode: string; message: string }) => {
   hide();
 };
 
-/** Shows the page of the traveller's bank; its answer comes when the page is closed. */
+const cancel = () => endSheet({ errorCode: 'canceledByShopper', message: 'Cancelled' });
+
+/** Shows the page of the traveller's bank. Closing it without an answer also closes the sheet. */
 const askBank = ({ url = '', paymentData }: { url?: string; paymentData: string }) => {
   close();
-  close = openPage(url, { onClose: () => emit('didProvideCallback', { paymentData, details: {} }) });
+  close = openPage(url, {
+    onClose: isAnswered => (isAnswered ? emit('didProvideCallback', { paymentData, details: {} }) : cancel()),
+  });
 };
 
 /** Opens the app by its icon, as after a visit to a banking app. Android then closes the payment sheet. */
