@@ -22,6 +22,9 @@ const slowLists = HOUR / 2;
 const catchUp = (control: Control) =>
   control('clock', { now: new Date(Date.parse(MORNING) + slowLists + HOUR / 4).toISOString() });
 
+/** The question before an unclear purchase is repeated. */
+const unclear = /whether your purchase at \S+ went through/;
+
 const expectNoFailure = async (page: Page) => {
   await expect(dialog(page)).toBeHidden();
   await expect(page.getByText(/not successful|failed|Unknown error/)).toBeHidden();
@@ -40,7 +43,7 @@ test('a payment whose bank takes its time is charged once, though its answer is 
   await expect(beingProcessed(page)).toBeVisible();
   await button(page, 'Purchase tickets').first().click();
   await buyHour(page);
-  await expect(page.getByText('whether your purchase went through')).toBeVisible();
+  await expect(page.getByText(unclear)).toBeVisible();
   await button(page, 'Cancel').click();
   await expectNoFailure(page);
 
@@ -76,7 +79,7 @@ test('an unclear purchase is neither forgotten when its repetition is given up, 
   await page.goBack();
   await expect(beingProcessed(page).filter({ visible: true })).toBeVisible();
   await page.clock.runFor(90_000);
-  await expect(page.getByText('whether your purchase went through')).toBeVisible();
+  await expect(page.getByText(unclear)).toBeVisible();
   await button(page, 'OK').click();
   const denied = page.getByText("You don't have any tickets").filter({ visible: true });
   const needMore = page.getByText('Need more tickets?').filter({ visible: true });
@@ -88,7 +91,7 @@ test('an unclear purchase is neither forgotten when its repetition is given up, 
 
   await button(page, 'Purchase tickets').first().click();
   await buyHour(page);
-  await expect(page.getByText('whether your purchase went through')).toBeVisible();
+  await expect(page.getByText(unclear)).toBeVisible();
   await button(page, 'Cancel').click();
   expect(await ticketsOf('M60')).toHaveLength(1);
 });
@@ -107,6 +110,34 @@ test('a sheet that is closed after the bank has agreed still brings its ticket, 
   await tab(page, 'Products').click();
   await expect(button(page, 'Activate')).toBeVisible();
   await expectNoFailure(page);
+});
+
+test('a payment that is confirmed long after its sheet was closed is neither denied nor repeated unasked', async ({
+  page,
+  control,
+}) => {
+  await takeTheClock(page);
+  const { ticketsOf } = await openShop(page, control);
+  await buyHour(page);
+  await sheet(page).getByLabel('Test card').selectOption({ label: '4444: asks the bank' });
+  await pay(page);
+  const address = await page.locator('iframe[title="Your bank"]').getAttribute('src');
+  await sheet(page).getByRole('button', { name: 'Close' }).click();
+  await tab(page, 'Products').click();
+  await page.clock.runFor(20 * 60_000);
+  await expect(page.getByText('Need more tickets?')).toBeVisible();
+  await expect(page.getByText("You don't have any tickets")).toBeHidden();
+  await button(page, 'Purchase tickets').first().click();
+  await buyHour(page);
+  await expect(page.getByText(unclear)).toBeVisible();
+  await button(page, 'Cancel').click();
+  await tab(page, 'Products').click();
+  await page.evaluate(() => window.phone.setInBackground(true));
+  await page.request.post(address!, { form: { answer: 'yes' } });
+  await page.evaluate(() => window.phone.setInBackground(false));
+  await expect(button(page, 'Activate')).toBeVisible();
+  await expectNoFailure(page);
+  expect(await ticketsOf('M60')).toHaveLength(1);
 });
 
 test('a code whose answer is lost is neither called redeemed nor refused before its ticket is there', async ({

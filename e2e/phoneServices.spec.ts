@@ -112,6 +112,30 @@ test('who returns from the bank by the icon of the app finds the ticket', async 
   await phone.see('Purchased - 1 ticket');
 });
 
+test('who closes the page of the bank can still confirm, and is neither denied the ticket nor charged again unasked', async ({
+  startApp,
+  control,
+  network,
+}) => {
+  await openAccount(control, 'complete');
+  const phone = await startApp();
+  await signInAndBuy(phone);
+  await phone.press('Pay with 4444: asks the bank');
+  await phone.press('Close the page');
+  phone.native.moveClock(20 * 60_000);
+  await phone.press('Products');
+  await phone.see('Need more tickets?');
+  await buyHour(phone);
+  await phone.see('whether your purchase at 08:20 went through');
+  await phone.press('Cancel');
+  await phone.press('Products');
+  phone.native.setInBackground(true);
+  const [visit] = await control('journal', { of: '/bank' });
+  await fetch(network + visit!.path, { method: 'POST', body: new URLSearchParams({ answer: 'yes' }) });
+  phone.native.setInBackground(false);
+  await phone.see('Purchased - 1 ticket');
+});
+
 test('a payment cut off by a tunnel is still awaited after its repetition was given up', async ({
   startApp,
   control,

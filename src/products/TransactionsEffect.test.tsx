@@ -1,4 +1,4 @@
-import { act, render } from '@testing-library/react-native';
+import { act, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import * as keychain from '@/account/keychain';
 import { payAlone } from '@/adyen/payAlone';
@@ -18,12 +18,19 @@ jest.mock('@/backend/graphqlOperations', () => ({
   useBoughtProductsQuery: () => ({}),
   useActiveProductsQuery: () => ({}),
 }));
-jest.mock('@/device/useAppState', () => ({ useAppState: () => 'active' }));
+let mockState = 'active';
+jest.mock('@/device/useAppState', () => ({ useAppState: () => mockState }));
 jest.mock('@/shared/useNetworkInfo', () => ({ useNetworkInfo: () => ({ isConnected: true }) }));
 const mockAlert = jest.fn();
 jest.mock('@/device/alert', () => ({ showAlert: () => mockAlert() }));
 
 const pass = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
+
+const app = () => (
+  <Provider store={store}>
+    <TransactionsEffect />
+  </Provider>
+);
 
 beforeEach(async () => {
   jest.useFakeTimers();
@@ -31,11 +38,7 @@ beforeEach(async () => {
   keychain.setAuth0Id('me');
   mockAsk.mockReset().mockResolvedValue(mockLists);
   addTransaction({ kind: 'purchase', thing: 'M60', before: [] });
-  render(
-    <Provider store={store}>
-      <TransactionsEffect />
-    </Provider>,
-  );
+  render(app());
   await pass(1);
 });
 afterEach(() => jest.useRealTimers());
@@ -58,16 +61,18 @@ test('a ticket that another page has seen first is fetched here, too, and then n
   expect(mockAsk).toHaveBeenCalledTimes(1);
 });
 
-test('an overdue ticket is looked for a while longer', async () => {
-  await pass(90);
+test('an overdue ticket is looked for until it comes, but more and more rarely while the app stays open', async () => {
+  const looksIn = async (minutes: number) => {
+    mockAsk.mockClear();
+    await pass(minutes * 60);
+    return mockAsk.mock.calls.length;
+  };
+  expect(await looksIn(15)).toBe(30);
   expect(getTransactions()[0]!.progress).toBe('overdue');
-  mockAsk.mockClear();
-  await pass(60);
-  expect(mockAsk).toHaveBeenCalledTimes(2);
-  await pass(15 * 60);
-  mockAsk.mockClear();
-  await pass(60);
-  expect(mockAsk).not.toHaveBeenCalled();
+  await pass(45 * 60);
+  expect(await looksIn(10)).toBe(4);
+  for (mockState of ['background', 'active']) screen.rerender(app());
+  expect(await looksIn(1)).toBe(2);
 });
 
 test('nobody is asked to check an earlier purchase while paying for the next one', async () => {

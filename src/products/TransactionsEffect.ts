@@ -8,6 +8,7 @@ import { useInterval } from '@/shared/sharedHooks';
 import { useLatestCallback } from '@/shared/useLatestCallback';
 import { useRetryOnReconnect } from '@/shared/useRetryOnReconnect';
 import { keepPurchase } from '@/shop/keepPurchase';
+import { isExpected, isTimeToLook } from '@/transactions/outcome';
 import { settle, type Arrived } from '@/transactions/settle';
 import {
   getTransactions,
@@ -18,12 +19,8 @@ import {
 import { askForLists, heldBoughtProducts, heldLists } from '@/transactions/ticketLists';
 
 const kinds: TransactionKind[] = ['purchase', 'voucher', 'activation'];
-
-const MAX_DELAY = 15 * 60_000;
-
-/** An overdue ticket may still arrive, but not after hours. An activation is forgotten once the lists are loaded. */
-const isAwaited = ({ kind, progress, at }: Transaction) =>
-  kinds.includes(kind) && (progress !== 'overdue' || kind === 'activation' || Date.now() < at + MAX_DELAY);
+const expectedOf = (transactions: readonly Transaction[]) =>
+  transactions.filter(one => kinds.includes(one.kind) && isExpected(one));
 
 /** Stores a purchase whose answer was lost, so that it wasn't stored then. */
 const keep = ({ transaction: { kind, isNoted, orderId }, tickets }: Arrived) => {
@@ -35,7 +32,7 @@ const keep = ({ transaction: { kind, isNoted, orderId }, tickets }: Arrived) => 
 
 /** While a ticket is expected, refreshes the lists, on any screen, and processes the result. */
 export const TransactionsEffect = () => {
-  const { length } = useTransactions();
+  const { length } = expectedOf(useTransactions());
   const isActive = useAppState() === 'active';
   const { data: bought } = useBoughtProductsQuery({ fetchPolicy: 'cache-only' });
   const { data: active } = useActiveProductsQuery({ fetchPolicy: 'cache-only' });
@@ -43,17 +40,24 @@ export const TransactionsEffect = () => {
   useEffect(() => settle(kinds, heldLists()).forEach(keep), [bought, active]);
 
   const wasAwaiting = useRef(false);
+  const times = useRef({ openedAt: 0, lookedAt: 0 });
+  useEffect(() => {
+    if (isActive) times.current.openedAt = Date.now();
+  }, [isActive]);
   const look = useLatestCallback(async () => {
-    const isAwaiting = getTransactions().some(isAwaited);
+    const isAwaiting = expectedOf(getTransactions()).length > 0;
     // Once more after the last ticket has arrived, since another tab may have processed it first.
     if (!isActive || !(isAwaiting || wasAwaiting.current)) return;
     wasAwaiting.current = isAwaiting;
+    times.current.lookedAt = Date.now();
     const lists = await askForLists().catch(() => ({}));
     // An alert over the payment sheet would seem to be about that payment.
     settle(kinds, lists, !isPaying()).forEach(keep);
   });
   useEffect(() => void look(), [isActive, length, look]);
   useRetryOnReconnect(look);
-  useInterval(() => void look(), getActiveAndBoughtProductsPollingInterval(getConfig()));
+  useInterval(() => {
+    if (isTimeToLook(expectedOf(getTransactions()), times.current)) void look();
+  }, getActiveAndBoughtProductsPollingInterval(getConfig()));
   return null;
 };

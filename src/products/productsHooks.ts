@@ -7,6 +7,7 @@ import { TabBarContext } from '@/shared/TabBarContext';
 import { JointTicketsContext } from '@/shop/jointTickets';
 import { productsSelectors } from '@/shop/store';
 import { useAppSelector } from '@/store/hooks';
+import { isExpected } from '@/transactions/outcome';
 import { useTransactions } from '@/transactions/store';
 import { mostBoughtProduct } from './lists/mostBoughtProduct';
 import { useActiveProducts } from './active/useActiveProducts';
@@ -29,11 +30,8 @@ export const useIsBuying = () => {
   return isAwaited || hasPendingOrders;
 };
 
-/**
- * Whether a ticket may exist that no list shows yet, however late it is: a paid ticket must never be denied. Each
- * transaction is kept until its ticket has appeared or can no longer do so.
- */
-export const useMayHaveMoreTickets = () => useTransactions().length > 0;
+/** Whether a ticket may exist that no list shows yet: a paid ticket must never be denied. */
+export const useMayHaveMoreTickets = () => useTransactions().some(isExpected);
 
 /** The ticket to offer for another purchase. */
 export const useMostBoughtProduct = () => {

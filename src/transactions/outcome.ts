@@ -50,6 +50,23 @@ export const isActivation = ({ kind }: Pick<Transaction, 'kind'>) => kind === 'a
 const isPastActivation = (transaction: Pick<Transaction, 'kind' | 'at'>, now = Date.now()) =>
   isActivation(transaction) && isOlderThan('confirmed', transaction, now);
 
+/** Whether a ticket may exist that no list shows yet, however late it is. */
+export const isExpected = ({ progress }: Pick<Transaction, 'progress'>) => progress !== 'arrived';
+
+/**
+ * Whether to reload the lists for these expected tickets. In the first quarter of an hour that is always so; then the
+ * pauses grow: after an hour to two minutes, after ten hours to 20. When the app is opened they begin anew, since the
+ * traveller may have paid at the bank just now.
+ */
+export const isTimeToLook = (
+  expected: readonly Pick<Transaction, 'at'>[],
+  { openedAt, lookedAt }: { openedAt: number; lookedAt: number },
+  now = Date.now(),
+) =>
+  expected.some(
+    ({ at }) => Math.abs(now - lookedAt) >= Math.min((now - at) / 30, Math.abs(lookedAt - openedAt)),
+  );
+
 /** The traveller is told that the ticket is on its way. */
 export const isOnItsWay = (transaction: Pick<Transaction, 'kind' | 'at' | 'progress'>) =>
   ['sent', 'confirmed'].includes(transaction.progress) && !isPastActivation(transaction);
@@ -92,9 +109,11 @@ const newTickets = (transaction: Transaction, { bought, active }: TicketLists, i
     .filter(id => !before.includes(id));
 };
 
-/** Confirmed transactions first, then by time. */
+/** What the traveller knows to be successful comes first, then what the server has confirmed. */
+const certaintyOf = ({ progress, isNoted }: Transaction) =>
+  (isNoted ? 2 : 0) + (progress === 'confirmed' ? 1 : 0);
 const byClaim = (one: Transaction, other: Transaction) =>
-  Number(other.progress === 'confirmed') - Number(one.progress === 'confirmed') || one.at - other.at;
+  certaintyOf(other) - certaintyOf(one) || one.at - other.at;
 
 /**
  * Determines the result of each transaction from the lists of tickets. A ticket proves a transaction if it has the
@@ -111,6 +130,7 @@ export const outcomesOf = (
   const isCodeAwaited = transactions.some(one => one.kind === 'voucher' && isOnItsWay(one));
 
   const outcomeOf = (transaction: Transaction): Outcome => {
+    if (!isExpected(transaction)) return { is: 'arrived', tickets: [] };
     const hasHappened = canHaveHappened(transaction, lists);
     const tickets = (hasHappened ? newTickets(transaction, lists, isCodeAwaited) : [])
       .filter(id => !claimed.has(id))

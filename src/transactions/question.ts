@@ -1,6 +1,7 @@
 import { showAlert } from '@/device/alert';
+import { getPastTimeString } from '@/signs/dateTimeStrings';
 import { t, type TextKey } from '@/utils/translate';
-import type { TransactionKind } from './store';
+import type { Transaction, TransactionKind } from './store';
 
 type Words = Record<'check' | 'again', TextKey>;
 
@@ -14,20 +15,25 @@ const words: Record<TransactionKind, Words> = {
   jointValidation: activation,
 };
 
+type Sent = Pick<Transaction, 'kind' | 'at'>;
+
+/** With the time, since the traveller may have bought other tickets meanwhile. */
+const checkOf = ({ kind, at }: Sent) => t(words[kind].check, { time: getPastTimeString(at) });
+
 /**
  * Asks before a repetition, since the earlier transaction may have been successful and the traveller would pay twice.
  */
-export const asksForAnother = (kind: TransactionKind) =>
+export const asksForAnother = (earlier: Sent) =>
   new Promise<boolean>(resolve => {
-    showAlert(t('outcome_unknown_title'), t(words[kind].check), [
+    showAlert(t('outcome_unknown_title'), checkOf(earlier), [
       { text: t('cancel'), style: 'cancel', onPress: () => resolve(false) },
-      { text: t(words[kind].again), onPress: () => resolve(true) },
+      { text: t(words[earlier.kind].again), onPress: () => resolve(true) },
     ]);
   });
 
 /** Reports, in one alert, that results haven't appeared in time. */
-export const tellOverdue = (...kinds: TransactionKind[]) => {
-  const checks = new Set(kinds.map(kind => t(words[kind].check)));
+export const tellOverdue = (...overdue: Sent[]) => {
+  const checks = new Set(overdue.map(checkOf));
   if (checks.size) showAlert(t('outcome_unknown_title'), [...checks].join('\n\n'));
 };
 

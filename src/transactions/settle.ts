@@ -1,4 +1,4 @@
-import { isActivation, outcomesOf, type TicketLists } from './outcome';
+import { isActivation, isExpected, outcomesOf, type TicketLists } from './outcome';
 import { tellOverdue } from './question';
 import {
   changeTransaction,
@@ -15,17 +15,12 @@ export interface Arrived {
   tickets: string[];
 }
 
-/** Returns whether the traveller has to be told. */
+/** Stops telling that the ticket is on its way. Returns whether the traveller has to check it. */
 const giveUp = ({ id, progress, isAtBank }: Transaction) => {
-  if (progress === 'overdue') return false;
-  // If the payment sheet was cancelled and no ticket has appeared, nothing was paid. A confirmed transaction needs no
-  // check either, unless the bank still had to confirm.
-  if (progress === 'cancelled' || (progress === 'confirmed' && !isAtBank)) {
-    removeTransaction(id);
-    return false;
-  }
+  // Whoever has closed the payment sheet knows that. The next purchase will ask.
+  if (progress === 'overdue' || progress === 'cancelled') return false;
   changeTransaction(id, { progress: 'overdue' });
-  return true;
+  return progress === 'sent' || Boolean(isAtBank);
 };
 
 /**
@@ -37,17 +32,17 @@ export const settle = (
   lists: TicketLists,
   hasAsked = false,
 ): Arrived[] => {
-  const transactions = getTransactions().filter(({ kind }) => kinds.includes(kind));
+  const transactions = getTransactions().filter(one => kinds.includes(one.kind) && isExpected(one));
   const outcomes = outcomesOf(transactions, lists, { hasAsked });
   // An answer about a payment is more reliable than the lists. For an activation they are reliable enough.
   const awaited = transactions.filter(one => isAnswerAwaited(one) && !isActivation(one));
-  const unclear: TransactionKind[] = [];
+  const unclear: Transaction[] = [];
   const arrived = transactions.flatMap(transaction => {
     // Until the answer comes, a new ticket may also be that of an earlier purchase of the same product.
     if (awaited.some(({ kind, thing }) => kind === transaction.kind && thing === transaction.thing))
       return [];
     const outcome = outcomes.get(transaction.id)!;
-    if (outcome.is === 'overdue' && giveUp(transaction)) unclear.push(transaction.kind);
+    if (outcome.is === 'overdue' && giveUp(transaction)) unclear.push(transaction);
     if (outcome.is === 'past') removeTransaction(transaction.id);
     // Keeps the time at which it was sent: the ticket may have expired before the lists were read.
     if (outcome.is === 'confirmed') changeTransaction(transaction.id, { progress: 'confirmed' });

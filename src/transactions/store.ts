@@ -9,10 +9,10 @@ export type TransactionKind = 'purchase' | 'voucher' | 'activation' | 'jointPurc
 
 /**
  * `sent`: the request was sent, but its result is unknown. `confirmed`: the server has confirmed it. `cancelled`: the
- * traveller has closed the payment sheet after the payment was started. `overdue`: the result should have appeared in
- * the lists by now.
+ * traveller has closed the payment sheet, but the bank may still carry out the payment. `overdue`: the result should
+ * have appeared in the lists by now. `arrived`: the lists show all its tickets, but the traveller doesn't know that yet.
  */
-export type Progress = 'sent' | 'confirmed' | 'cancelled' | 'overdue';
+export type Progress = 'sent' | 'confirmed' | 'cancelled' | 'overdue' | 'arrived';
 
 /** Anything that costs money or uses up a ride or code. */
 export interface TransactionRequest {
@@ -43,6 +43,8 @@ export interface Transaction extends TransactionRequest, Held {
   /** When it was sent or last answered, in milliseconds. */
   at: number;
   progress: Progress;
+  /** The ids of those of its tickets that have arrived; `count` is the number of the others. */
+  tickets?: readonly string[];
   /** The bank still has to confirm, which may take longer. */
   isAtBank?: boolean;
   /** The caller has received the answer and stored its result. */
@@ -52,10 +54,19 @@ export interface Transaction extends TransactionRequest, Held {
 }
 
 const KEY = 'transactions';
-const DAY = 24 * 60 * 60_000;
+export const DAY = 24 * 60 * 60_000;
 /** Joint tickets can be delivered weeks later. */
 const memoryOf = ({ kind }: Transaction) => (kind === 'jointPurchase' ? 30 * DAY : DAY);
-const isRemembered = (transaction: Transaction) => transaction.at > Date.now() - memoryOf(transaction);
+
+/** The tickets that the traveller has seen since the app was started. */
+const seen = new Set<string>();
+/** Without an answer, the traveller only knows of a purchase by its tickets. */
+const isKnown = ({ kind, isNoted, tickets = [] }: Transaction) =>
+  kind !== 'purchase' || isNoted || tickets.every(id => seen.has(id));
+const isOver = (transaction: Transaction) => transaction.progress === 'arrived' && isKnown(transaction);
+
+const isRemembered = (transaction: Transaction) =>
+  transaction.at > Date.now() - memoryOf(transaction) && !isOver(transaction);
 
 const listeners = createListeners();
 const listen = (listener: () => void) => {
@@ -110,24 +121,36 @@ export const addTransaction = (request: TransactionRequest & Held) => {
   return id;
 };
 
+/** What has arrived stays so, though its answer comes later. */
 export const changeTransaction = (id: string, changes: Partial<Transaction>) =>
   writeAll(
-    readAll().map(transaction => (transaction.id === id ? { ...transaction, ...changes } : transaction)),
+    readAll().map(transaction =>
+      transaction.id === id && transaction.progress !== 'arrived'
+        ? { ...transaction, ...changes }
+        : transaction,
+    ),
   );
 
 export const removeTransaction = (id: string) =>
   writeAll(readAll().filter(transaction => transaction.id !== id));
 
 /** These tickets are the result, or a part of it. They can't be the result of another transaction. */
-export const completeTransaction = ({ id, count = 1 }: Transaction, tickets: readonly string[]) =>
+export const completeTransaction = ({ id }: Transaction, arrived: readonly string[]) =>
   writeAll(
-    readAll().flatMap(other => {
-      const missing = count - tickets.length;
-      const known = other.before && { ...other, before: [...other.before, ...tickets] };
-      if (other.id !== id) return known ?? other;
-      return missing > 0 ? { ...other, ...known, count: missing } : [];
+    readAll().map(one => {
+      const other = { ...one, before: one.before && [...one.before, ...arrived] };
+      if (one.id !== id) return other;
+      const count = (one.count ?? 1) - arrived.length;
+      const tickets = [...(one.tickets ?? []), ...arrived];
+      return { ...other, count, tickets, progress: count > 0 ? one.progress : 'arrived' };
     }),
   );
+
+/** These tickets are on the screen, or the traveller was told to look at them. */
+export const seeTickets = (tickets: readonly string[]) => {
+  tickets.forEach(id => seen.add(id));
+  if (readAll().some(isOver)) writeAll(readAll());
+};
 
 /** Runs a function that clears the storage, and keeps the transactions. */
 export const preservingTransactions = (empty: () => void) => {

@@ -82,10 +82,34 @@ test.each([
 ])('after a %s only who insists buys the same again', async (_, failure) => {
   expect(await buy(failure)).toEqual({ is: 'unknown' });
   expect(await buy('yes')).toEqual({ is: 'declined' });
-  expect(mockAlert).toHaveBeenCalledWith(expect.stringContaining('whether your purchase went through'));
+  expect(mockAlert).toHaveBeenCalledWith(
+    expect.stringContaining('whether your purchase at 11:00 went through'),
+  );
   mockChoice = 1;
   expect(await buy('yes')).toEqual({ is: 'confirmed', answer: 'yes' });
-  expect([send.mock.calls.length, getTransactions().length]).toEqual([2, 1]);
+  // The first may have been paid as well, so each further one needs its own question.
+  mockChoice = 0;
+  expect(await buy('yes')).toEqual({ is: 'declined' });
+  expect([send.mock.calls.length, getTransactions().length]).toEqual([2, 2]);
+});
+
+test('a ticket that has come unseen, and is already used on another phone, is told before the next purchase', async () => {
+  await buy(lost);
+  settle(['purchase'], { bought: [{ id: 'a', productId: 'M60' }] });
+  expect(await buy('yes')).toEqual({ is: 'declined' });
+  expect(mockAlert.mock.calls).toEqual([[expect.stringContaining('we did nothing this time')]]);
+  expect(await buy('yes')).toEqual({ is: 'confirmed', answer: 'yes' });
+});
+
+test('who was at the bank for long is not alarmed at once when the answer is lost', async () => {
+  await transact(request, async ({ begin, waitForBank }) => {
+    begin({ before: [] });
+    waitForBank();
+    later(10 * 60);
+    throw lost;
+  });
+  settle(['purchase'], { bought: [] }, true);
+  expect(mockAlert).not.toHaveBeenCalled();
 });
 
 test.each<[string, (id: string) => void]>([
@@ -170,7 +194,7 @@ test.each([{ count: 3 }, { travellers: 2 }])(
   },
 );
 
-test("a joint order that the traveller goes on without is still fetched, and stands in nobody's way", async () => {
+test("a joint order that the traveller goes on without is still fetched, and stands in nobody's way the next day", async () => {
   const jointly = (failure?: Error) =>
     transact({ kind: 'jointPurchase', thing: '2001' }, async ({ begin }) => {
       begin({ orderId: 'order' });
@@ -180,6 +204,7 @@ test("a joint order that the traveller goes on without is still fetched, and sta
   later(61);
   mockChoice = 1;
   await jointly();
+  later(24 * 3600);
   await jointly();
   expect(getTransactions()).toMatchObject([
     { orderId: 'order', progress: 'overdue', isSeen: true },
@@ -191,17 +216,17 @@ test("a joint order that the traveller goes on without is still fetched, and sta
 
 test('whoever closes the sheet hears nothing, but is asked before a second payment', async () => {
   const closed = new Error('closed');
-  const walkAway = async ({ begin, cancel }: Sending) => {
+  const walkAway = async ({ begin, waitForBank, cancel }: Sending) => {
     begin({ before: [] });
+    waitForBank();
     cancel();
     throw closed;
   };
   await expect(transact(request, walkAway)).rejects.toBe(closed);
-  expect(await buy('yes')).toEqual({ is: 'declined' });
-  later(61);
-  mockAlert.mockClear();
+  later(3600);
   expect(settle(['purchase'], { bought: [] }, true)).toEqual([]);
-  expect([mockAlert.mock.calls, getTransactions()]).toEqual([[], []]);
+  expect(mockAlert).not.toHaveBeenCalled();
+  expect(await buy('yes')).toEqual({ is: 'declined' });
 });
 
 test('lists tell nothing of what is still being answered, and an answer counts however late it comes', async () => {
@@ -299,7 +324,7 @@ test.each([
   later(2 * 60);
   settle(['purchase'], { bought: [] }, true);
   expect(isPurchaseAwaited()).toBe(false);
-  expect([getTransactions().length, mockAlert.mock.calls.length]).toEqual([alerts, alerts]);
+  expect([getTransactions().length, mockAlert.mock.calls.length]).toEqual([1, alerts]);
   expect((await buy('yes')).is).toBe(isAtBank ? 'declined' : 'confirmed');
 });
 

@@ -1,12 +1,14 @@
 import { isRefusal } from '@/backend/isRefusal';
 import { createLogger } from '@/utils/logger';
-import { isOnItsWay, isOverdue, outcomesOf } from './outcome';
+import { isExpected, isOnItsWay, isOverdue, outcomesOf } from './outcome';
 import { asksForAnother, tellChange } from './question';
 import {
   addTransaction,
   changeTransaction,
+  DAY,
   getTransactions,
   removeTransaction,
+  seeTickets,
   type TransactionRequest,
   type Held,
   type Transaction,
@@ -40,8 +42,12 @@ export interface Sending {
  */
 type Transacted<Answer> = { is: 'confirmed'; answer: Answer } | { is: 'unknown' } | { is: 'declined' };
 
-/** After a known success an equal request is a new purchase, not a repetition. */
-const isUnclear = ({ progress, isNoted }: Transaction) => progress !== 'confirmed' || !isNoted;
+/**
+ * After a known success an equal request is a new purchase, not a repetition. Joint orders are fetched for weeks, but
+ * nobody is asked about them after a day.
+ */
+const isUnclear = ({ at, progress, isNoted, isAtBank }: Transaction) =>
+  at > Date.now() - DAY && (!isNoted || (progress === 'overdue' && Boolean(isAtBank)));
 
 /** For another number of tickets or travellers it is another purchase. */
 const isSame =
@@ -49,7 +55,7 @@ const isSame =
   (other: Transaction) =>
     other.kind === kind &&
     other.thing === thing &&
-    (other.count ?? 1) === count &&
+    (other.count ?? 1) + (other.tickets?.length ?? 0) === count &&
     (other.travellers ?? 1) === travellers;
 
 const findUnclear = (request: TransactionRequest) =>
@@ -58,20 +64,15 @@ const findUnclear = (request: TransactionRequest) =>
 const isPurchase = ({ kind }: TransactionRequest) => kind === 'purchase' || kind === 'jointPurchase';
 
 /** Whether the ticket of a purchase may still come, since the bank or an answer takes its time. */
-export const isPurchaseAwaited = () => getTransactions().some(one => isPurchase(one) && !isOverdue(one));
+export const isPurchaseAwaited = () =>
+  getTransactions().some(one => isPurchase(one) && isExpected(one) && !isOverdue(one));
 
 /** Transactions whose request is still running: its answer is more reliable than the lists. */
 const awaited = new Set<string>();
 export const isAnswerAwaited = ({ id }: Pick<Transaction, 'id'>) => awaited.has(id);
 
-/**
- * Forgets a transaction that the traveller has cancelled or repeated. A joint order may still be delivered if it was
- * paid, so it is kept, without asking about it again.
- */
-export const letGo = ({ id, kind }: Transaction) =>
-  kind === 'jointPurchase'
-    ? changeTransaction(id, { progress: 'overdue', isSeen: true, thing: id })
-    : removeTransaction(id);
+/** Nobody is alarmed about a purchase that was repeated with success, but its ticket may still come, too. */
+const letGo = ({ id }: Transaction) => changeTransaction(id, { progress: 'overdue', isSeen: true });
 
 /** Whether more is known of a transaction than when the traveller was asked: by an answer, or by the lists. */
 const hasNews = ({ id, progress }: Transaction) => {
@@ -79,6 +80,16 @@ const hasNews = ({ id, progress }: Transaction) => {
   const latest = transactions.find(one => one.id === id);
   const isConfirmed = latest?.progress === 'confirmed' && progress !== 'confirmed';
   return isConfirmed || outcomesOf(transactions, heldLists()).get(id)?.is !== 'unknown';
+};
+
+const declineForNews = (earlier: readonly Transaction[]) => {
+  // Those that have arrived may no longer be listed, since another phone can use them.
+  seeTickets([
+    ...(heldLists().bought ?? []).map(({ id }) => id),
+    ...earlier.flatMap(one => one.tickets ?? []),
+  ]);
+  tellChange();
+  return { is: 'declined' } as const;
 };
 
 const createSending = (request: TransactionRequest) => {
@@ -100,7 +111,7 @@ const createSending = (request: TransactionRequest) => {
       isOpen = false;
     },
     cancel: () => {
-      change({ progress: 'cancelled', isAtBank: false });
+      change({ progress: 'cancelled' });
       isOpen = false;
     },
   };
@@ -108,14 +119,16 @@ const createSending = (request: TransactionRequest) => {
     sending,
     isOpen: () => isOpen,
     note: () => change({ progress: 'confirmed', isNoted: true }),
+    startWaiting: () => change({}),
     end: () => awaited.delete(id),
   };
 };
 
 /**
  * All requests that cost something must go through this function. If the result of an equal request is still unknown,
- * nothing is sent; later the traveller is asked first, and for a purchase at once. Only rejects if the server has
- * refused, or if nothing was sent.
+ * nothing is sent; later the traveller is asked first, and for a purchase at once. A purchase that may have been paid is
+ * remembered until its ticket was seen, the server has refused it, or a day has passed. Until then each equal one needs
+ * its own question. Only rejects if the server has refused, or if nothing was sent.
  */
 export const transact = async <Answer>(
   request: TransactionRequest,
@@ -124,20 +137,19 @@ export const transact = async <Answer>(
   const earlier = findUnclear(request);
   const isAwaited = earlier.some(one => isOnItsWay(one) && !isOverdue(one));
   if (isAwaited && !isPurchase(request)) return { is: 'unknown' };
+  if (earlier.some(({ progress }) => progress === 'arrived')) return declineForNews(earlier);
   if (earlier.length) {
     // On a slow connection the lists arrive while the traveller reads the question.
     renewLists().catch(() => undefined);
-    if (!(await asksForAnother(request.kind))) return { is: 'declined' };
+    if (!(await asksForAnother(earlier.at(-1)!))) return { is: 'declined' };
     await renewLists();
     // Another tab may have sent the same.
-    if (findUnclear(request).length !== earlier.length || earlier.some(hasNews)) {
-      tellChange();
-      return { is: 'declined' };
-    }
-    if (!isPurchase(request)) earlier.forEach(letGo);
+    if (findUnclear(request).length !== earlier.length || earlier.some(hasNews))
+      return declineForNews(earlier);
+    if (!isPurchase(request)) earlier.forEach(({ id }) => removeTransaction(id));
   }
 
-  const { sending, isOpen, note, end } = createSending(request);
+  const { sending, isOpen, note, startWaiting, end } = createSending(request);
   try {
     const answer = await send(sending);
     note();
@@ -147,6 +159,8 @@ export const transact = async <Answer>(
   } catch (error) {
     if (isRefusal(error)) sending.refuse();
     if (!isOpen()) throw error;
+    // The bank's page may have been open for long.
+    if (isPurchase(request)) startWaiting();
     logger.info(`Nobody knows what became of the ${request.kind}`, (error as Error).name);
     return { is: 'unknown' };
   } finally {

@@ -1,6 +1,7 @@
-import { useContext, useState } from 'react';
+import { useContext, useEffect, useState } from 'react';
 import { View } from 'react-native';
 import type { BoughtProduct } from '@/backend/graphqlOperations';
+import { useIsFocused } from '@/navigation/useIsFocused';
 import { useProfile } from '@/profile/useProfile';
 import { AccessibilityContext } from '@/shared/AccessibilityContext';
 import { memoised } from '@/shared/memoised';
@@ -13,7 +14,7 @@ import { Ticket } from '@/ticketCard/Ticket';
 import { TicketsLeft } from '@/ticketCard/TicketsLeft';
 import { TravellersBadge } from '@/ticketCard/TravellersBadge';
 import { isOnItsWay, ridesLeftOn } from '@/transactions/outcome';
-import { useTransactions } from '@/transactions/store';
+import { seeTickets, useTransactions } from '@/transactions/store';
 import { getPropertyForLanguage } from '@/utils/translate';
 import { useActivation } from '../activation/useActivation';
 import { ActivateAlert } from './ActivateAlert';
@@ -42,6 +43,10 @@ export const BoughtTicket = memoised(({ ticket, refreshTickets, source = 'MY_PRO
   );
   // The next ride can follow at once, but not after a lost answer.
   const isUnsettled = transactions.some(one => isOnItsWay(one) && (!one.isNoted || ridesLeft <= 0));
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isFocused) seeTickets([ticket.id]);
+  }, [isFocused, ticket.id]);
   const { screenReaderEnabled } = useContext(AccessibilityContext);
   const { data } = useProfile({ fetchPolicy: 'cache-only' });
   const { activate } = useActivation({ ticket, source, refreshTickets });

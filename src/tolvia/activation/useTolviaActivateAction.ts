@@ -68,7 +68,7 @@ export const useTolviaActivateAction = () => {
     try {
       const validation = { kind: 'jointValidation', thing: request.contractSerialNumber } as const;
       const { is } = await transact(validation, sending => validate(request, sending));
-      if (is === 'unknown') tellOverdue(validation.kind);
+      if (is === 'unknown') tellOverdue({ ...validation, at: Date.now() });
       setState({ loading: false });
     } catch (error) {
       setState({ loading: false, error });

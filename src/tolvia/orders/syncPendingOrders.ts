@@ -4,7 +4,7 @@ import { getTolviaPendingOrderExpiryInMinutes } from '@/config/remoteConfigGette
 import { logEvent } from '@/telemetry/analytics';
 import { isOverdue } from '@/transactions/outcome';
 import { changeTransaction, removeTransaction } from '@/transactions/store';
-import { isAnswerAwaited, letGo } from '@/transactions/transact';
+import { isAnswerAwaited } from '@/transactions/transact';
 import { loadProductOfSuccessfulOrderIntoWallet } from '../sdk/TolviaSDK';
 import { getOrders, type Order } from './orders';
 
@@ -28,14 +28,11 @@ const isLate = (order: Order) =>
     ? isPast(addMinutes(order.at, getTolviaPendingOrderExpiryInMinutes(getConfig())))
     : isOverdue(order);
 
-const giveUp = (order: Order) => {
-  // The sheet was closed, most likely before the payment.
-  if (order.progress === 'cancelled') {
-    letGo(order);
-    return;
-  }
-  changeTransaction(order.id, { progress: 'overdue' });
-  void logEvent('TOLVIA_PENDING_ORDER_EXPIRED');
+const giveUp = ({ id, progress }: Order) => {
+  // Whoever has closed the payment sheet knows that. The next purchase will ask.
+  const isSeen = progress === 'cancelled';
+  changeTransaction(id, { progress: 'overdue', isSeen });
+  if (!isSeen) void logEvent('TOLVIA_PENDING_ORDER_EXPIRED');
 };
 
 /**

@@ -1369,7 +1369,7 @@ export const en = {
   outcome_unknown_activation:
     "We don't know whether your activation went through. Check your tickets first: trying again may cost you a second ride.",
   outcome_unknown_purchase:
-    "We don't know whether your purchase went through. Check your tickets first: you might buy the same thing twice.",
+    "We don't know whether your purchase at %{time} went through. Check your tickets first: you might buy the same thing twice.",
   outcome_unknown_title: "We're not sure",
   outcome_unknown_voucher:
     "We don't know whether your code was redeemed. Check your tickets before you try again.",

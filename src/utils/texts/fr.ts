@@ -1417,7 +1417,7 @@ export const fr: Texts = {
   outcome_unknown_activation:
     "Nous ne savons pas si votre activation a réussi. Regardez d'abord vos tickets : un nouvel essai pourrait vous coûter un deuxième trajet.",
   outcome_unknown_purchase:
-    "Nous ne savons pas si votre achat a réussi. Regardez d'abord vos tickets : vous pourriez acheter deux fois la même chose.",
+    "Nous ne savons pas si votre achat de %{time} a réussi. Regardez d'abord vos tickets : vous pourriez acheter deux fois la même chose.",
   outcome_unknown_title: 'Résultat incertain',
   outcome_unknown_voucher:
     'Nous ne savons pas si votre code a été échangé. Regardez vos tickets avant de réessayer.',

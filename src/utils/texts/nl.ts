@@ -1388,7 +1388,7 @@ export const nl: Texts = {
   outcome_unknown_activation:
     'We weten niet of je activering gelukt is. Kijk bij je tickets voor je het opnieuw probeert: anders kost het je misschien een tweede rit.',
   outcome_unknown_purchase:
-    'We weten niet of je aankoop gelukt is. Kijk bij je tickets voor je het opnieuw probeert: anders koop je misschien twee keer hetzelfde.',
+    'We weten niet of je aankoop van %{time} gelukt is. Kijk bij je tickets voor je het opnieuw probeert: anders koop je misschien twee keer hetzelfde.',
   outcome_unknown_title: 'We weten het niet zeker',
   outcome_unknown_voucher:
     'We weten niet of je code ingewisseld is. Kijk bij je tickets voor je het opnieuw probeert.',
