@@ -169,6 +169,27 @@ test('a payment whose answer is lost still brings its ticket, once and without a
   expect((await wallet()).contracts).toHaveLength(1);
 });
 
+test('who stands in the shop when an unclear purchase arrives hears so before buying again', async ({
+  page,
+  control,
+}) => {
+  await openTickets(page, control);
+  await control('fault', { on: '/joint-tickets/loadTariff', answer: 'fail', times: 'always' });
+  await openShop(page);
+  await loseAnswers(page, '/payments');
+  await buy(page);
+  await expect(page.getByText('Your purchase is being processed')).toBeVisible();
+  await openShop(page);
+  const arrival = page.waitForResponse(answer => answer.url().includes('/loadTariff') && answer.ok());
+  await control('reset', { only: 'faults' });
+  await (await arrival).finished();
+  await button(page, 'Buy now').filter({ visible: true }).click();
+  await expect(page.getByText('we did nothing this time')).toBeVisible();
+  await button(page, 'OK').click();
+  await tab(page, 'Products').click();
+  await expect(button(page, 'Activate')).toHaveCount(1);
+});
+
 test('an activation whose answer is lost is looked up, and tickets that cannot be fetched are not denied', async ({
   page,
   control,

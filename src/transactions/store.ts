@@ -58,12 +58,15 @@ export const DAY = 24 * 60 * 60_000;
 /** Joint tickets can be delivered weeks later. */
 const memoryOf = ({ kind }: Transaction) => (kind === 'jointPurchase' ? 30 * DAY : DAY);
 
+export const isPurchase = ({ kind }: Pick<Transaction, 'kind'>) =>
+  kind === 'purchase' || kind === 'jointPurchase';
+
 /** The tickets that the traveller has seen since the app was started. */
 const seen = new Set<string>();
 /** Without an answer, the traveller only knows of a purchase by its tickets. */
-const isKnown = ({ kind, isNoted, tickets = [] }: Transaction) =>
-  kind !== 'purchase' || isNoted || tickets.every(id => seen.has(id));
-const isOver = (transaction: Transaction) => transaction.progress === 'arrived' && isKnown(transaction);
+const isKnown = ({ isNoted, tickets = [] }: Transaction) => isNoted || tickets.every(id => seen.has(id));
+const isOver = (transaction: Transaction) =>
+  transaction.progress === 'arrived' && (!isPurchase(transaction) || isKnown(transaction));
 
 const isRemembered = (transaction: Transaction) =>
   transaction.at > Date.now() - memoryOf(transaction) && !isOver(transaction);

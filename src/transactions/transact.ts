@@ -7,6 +7,7 @@ import {
   changeTransaction,
   DAY,
   getTransactions,
+  isPurchase,
   removeTransaction,
   seeTickets,
   type TransactionRequest,
@@ -60,8 +61,6 @@ const isSame =
 
 const findUnclear = (request: TransactionRequest) =>
   getTransactions().filter(isSame(request)).filter(isUnclear);
-
-const isPurchase = ({ kind }: TransactionRequest) => kind === 'purchase' || kind === 'jointPurchase';
 
 /** Whether the ticket of a purchase may still come, since the bank or an answer takes its time. */
 export const isPurchaseAwaited = () =>

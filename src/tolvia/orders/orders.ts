@@ -1,11 +1,11 @@
-import { isOnItsWay } from '@/transactions/outcome';
+import { isExpected, isOnItsWay } from '@/transactions/outcome';
 import { getTransactions, useTransactions, type Transaction } from '@/transactions/store';
 
 /** An order of joint tickets, from the start of its payment until its delivery to the wallet. */
 export type Order = Transaction & { orderId: string };
 
 const isOrder = (transaction: Transaction): transaction is Order =>
-  transaction.kind === 'jointPurchase' && Boolean(transaction.orderId);
+  transaction.kind === 'jointPurchase' && Boolean(transaction.orderId) && isExpected(transaction);
 
 export const getOrders = () => getTransactions().filter(isOrder);
 export const useOrders = () => useTransactions().filter(isOrder);

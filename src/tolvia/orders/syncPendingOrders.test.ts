@@ -1,7 +1,13 @@
 import { subDays, subMinutes } from 'date-fns';
 import * as keychain from '@/account/keychain';
 import { MMKVStorage } from '@/device/storage';
-import { addTransaction, changeTransaction, type Transaction } from '@/transactions/store';
+import {
+  addTransaction,
+  changeTransaction,
+  getTransactions,
+  seeTickets,
+  type Transaction,
+} from '@/transactions/store';
 import { preservingEarlierOrders, takeOverEarlierOrders } from '../earlierOrders';
 import { getOrders } from './orders';
 import { syncPendingOrders } from './syncPendingOrders';
@@ -61,6 +67,17 @@ test('a payment without an answer is known sooner, and one that was given up goe
     // The bank may have accepted it all the same.
     { orderId: 'closed', progress: 'overdue', isSeen: true },
   ]);
+});
+
+test('an unclear order that is delivered is remembered until its tickets were seen', async () => {
+  order('lost', { progress: 'sent', count: 2 });
+  order('answered', { isNoted: true });
+  await syncPendingOrders();
+  expect(getTransactions()).toMatchObject([{ orderId: 'lost', progress: 'arrived' }]);
+  await syncPendingOrders();
+  expect(mockLoad).toHaveBeenCalledTimes(2);
+  seeTickets(['lost']);
+  expect(getTransactions()).toEqual([]);
 });
 
 test('refreshes that overlap fetch an order once, and nobody fetches those of another account', async () => {

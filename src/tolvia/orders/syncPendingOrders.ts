@@ -3,7 +3,7 @@ import { getConfig } from '@/config/remoteConfig';
 import { getTolviaPendingOrderExpiryInMinutes } from '@/config/remoteConfigGetters';
 import { logEvent } from '@/telemetry/analytics';
 import { isOverdue } from '@/transactions/outcome';
-import { changeTransaction, removeTransaction } from '@/transactions/store';
+import { changeTransaction, completeTransaction } from '@/transactions/store';
 import { isAnswerAwaited } from '@/transactions/transact';
 import { loadProductOfSuccessfulOrderIntoWallet } from '../sdk/TolviaSDK';
 import { getOrders, type Order } from './orders';
@@ -11,12 +11,14 @@ import { getOrders, type Order } from './orders';
 /** The ids of orders that are being requested, since refreshes can overlap. */
 const onTheirWay = new Set<string>();
 
-const load = async ({ id, orderId }: Order) => {
+const load = async (order: Order) => {
+  const { orderId, count = 1 } = order;
   if (onTheirWay.has(orderId)) return;
   onTheirWay.add(orderId);
   try {
     await loadProductOfSuccessfulOrderIntoWallet(orderId);
-    removeTransaction(id);
+    // The partner doesn't tell which tickets these are.
+    completeTransaction(order, Array<string>(count).fill(orderId));
   } finally {
     onTheirWay.delete(orderId);
   }
