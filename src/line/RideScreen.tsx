@@ -39,12 +39,14 @@ const Ride = ({ route, navigation }: Props) => {
   const [showsRecenter, setShowsRecenter] = useState(false);
 
   const { beacon, tripKey } = useFollowedVehicle(isFollowed ? vehicleId : undefined, route.params.beacon);
-  const followed = useMemo(
-    () => (isFollowed && vehicleId ? { rideId, vehicleNumber: vehicleId } : undefined),
-    [isFollowed, rideId, vehicleId],
-  );
-
   const { line, answer, ...timetable } = useRideTimetable({ mode, lineId, rideId, timestamp }, tripKey);
+  // Another vehicle may have taken over the ride, and its passengers. Whoever hears the first one is still in it.
+  const successor = beacon ? undefined : answer?.ridesTimetableV2?.vehicleNumber;
+  const vehicleNumber = vehicleId && (successor || vehicleId);
+  const followed = useMemo(
+    () => (isFollowed && vehicleNumber ? { rideId, vehicleNumber } : undefined),
+    [isFollowed, rideId, vehicleNumber],
+  );
   const { rideData, vehicle, bannerType } = useLiveRide(rideId, answer, beacon);
   const { minutes, heldSince } = timetable;
   const isReporting = Boolean(beacon || vehicle);
