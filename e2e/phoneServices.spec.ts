@@ -64,7 +64,9 @@ test('the stop alarm rings in the pocket where only the vehicle is heard', async
   await setAlarm(phone);
   phone.native.setInBackground(true);
   phone.native.setOnline(false);
-  await control('vehicle', { number, stopId: ride.line.stopIds.at(-1) });
+  await control('vehicle', { number, stopId: ride.line.stopIds.at(-2) });
+  // Soon it leaves the stop before the last one.
+  await control('clock', { rate: 10 });
   await phone.see(ALARM);
 });
 
@@ -80,6 +82,14 @@ test('the stop alarm rings in the pocket although the clock was changed by hours
     return phone.native.readScreen();
   };
   await expect.poll(reportPosition).toContain(ALARM);
+});
+
+test('a stop alarm whose app is swept away says that it has ended', async ({ startApp }) => {
+  const phone = await startApp();
+  await setAlarm(phone);
+  phone.native.setInBackground(true);
+  phone.native.sweepAway();
+  await phone.see('[notification] 🔕 Your personal stop alert has ended');
 });
 
 test('a stop alarm that cannot know the position says so', async ({ startApp }) => {

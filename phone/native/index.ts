@@ -16,6 +16,7 @@ import { openLink } from './system';
 
 interface AppGlobals {
   RN$AppRegistry: { runApplication: (name: string, options: object, mode: number) => void };
+  RN$stopSurface: (rootTag: number) => void;
 }
 
 moveClock(machine.ahead);
@@ -47,6 +48,8 @@ export const phone = {
   openByIcon,
   tapNotification,
   setInBackground,
+  /** Ends all screens of the app in the background. On Android its scripts live on for a while. */
+  sweepAway: () => guard(() => (globalThis as unknown as AppGlobals).RN$stopSurface(1)),
   setOnline,
   setPosition,
   setPermission,

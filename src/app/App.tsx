@@ -5,6 +5,7 @@ import { ThemeProvider } from 'styled-components/native';
 import { ENABLE_CODEPUSH } from '@/config/buildConfig';
 import { keepSplash } from '@/device/splash';
 import { followUpdates } from '@/device/updates';
+import { followLostAlarm } from '@/follow-your-ride/lostAlarm';
 import { InAppNotification } from '@/notifications/InAppNotification';
 import { init as initNotifications } from '@/notifications/notificationManager';
 import { OnTop } from '@/shared/OnTop';
@@ -22,6 +23,7 @@ import { mayRestart } from './update/mayRestart';
 keepSplash();
 injectDependencies();
 initNotifications();
+followLostAlarm();
 if (ENABLE_CODEPUSH) followUpdates(15 * 60 * 1000, () => mayRestart(store.getState()));
 
 const Root = () => {

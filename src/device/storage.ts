@@ -17,3 +17,6 @@ export const { MMKVStorage, mmkvStorage, earlierStorage } = joinStores({
   services: serviceStorage,
   earlier: AsyncStorage,
 });
+
+/** For what only concerns this run of the app and the next: each tab of a browser has its own. */
+export const tabStorage = MMKVStorage;

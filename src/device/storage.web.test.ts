@@ -1,4 +1,4 @@
-import { earlierStorage, MMKVStorage, mmkvStorage } from './storage';
+import { earlierStorage, MMKVStorage, mmkvStorage, tabStorage } from './storage';
 
 test('keeps texts and booleans apart, and answers nothing for the other kind', async () => {
   MMKVStorage.set('flag', true);
@@ -32,4 +32,10 @@ test('forgets what it and earlier versions held after a reset, and nothing else 
   expect(MMKVStorage.getString('state')).toBeUndefined();
   expect(await earlierStorage.getItem('state')).toBeNull();
   expect(localStorage.getItem('phone')).toBe('{}');
+});
+
+test('keeps what only concerns one tab from the others', () => {
+  tabStorage.set('alarm', 'set');
+  expect(tabStorage.getString('alarm')).toBe('set');
+  expect(JSON.stringify(localStorage)).not.toContain('alarm');
 });

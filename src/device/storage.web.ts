@@ -1,4 +1,4 @@
-import { createPageStore, page } from './storage/pageStore';
+import { createPageStore, page, tab } from './storage/pageStore';
 import { joinStores } from './storage/stores';
 
 export const serviceStorage = createPageStore('services');
@@ -11,3 +11,5 @@ export const { MMKVStorage, mmkvStorage, earlierStorage } = joinStores({
     removeItem: async key => page.removeItem(`earlier/${key}`),
   },
 });
+
+export const tabStorage = createPageStore('tab', tab);

@@ -5,6 +5,7 @@ import { store } from '@/app/store';
 import { getApolloClient } from '@/backend/apollo';
 import { BluetoothContext } from '@/beacons/BluetoothContext';
 import type { Beacon } from '@/beacons/parseBeacon';
+import { presentLocalNotification } from '@/device/notifications';
 import {
   clearActiveStopNotification,
   getActiveStopNotification,
@@ -15,11 +16,24 @@ import { getGeofences, setEarlierVisits } from '@/notifications/geofencingStore'
 import { keepLocation } from '@/store/location';
 import { preferencesActions } from '@/store/preferences';
 import { FollowYourRideEffect } from './FollowYourRideEffect';
+import { followLostAlarm, forgetAlarm } from './lostAlarm';
 
 const mockManager = { presentNotification: jest.fn(), removeNotification: jest.fn() };
 let mockAppState = 'active';
+let mockTellState: () => void;
 jest.mock('@/notifications/useNotificationManager', () => ({ useNotificationManager: () => mockManager }));
 jest.mock('@/device/useAppState', () => ({ useAppState: () => mockAppState }));
+jest.mock('@/device/appState', () => ({
+  ...jest.requireActual<object>('@/device/appState'),
+  getAppState: () => mockAppState,
+  addAppStateListener: (listener: () => void) => {
+    mockTellState = listener;
+    return () => undefined;
+  },
+}));
+jest.mock('@/device/notifications', () => ({ presentLocalNotification: jest.fn() }));
+let mockStatus = 'granted';
+jest.mock('@/device/permissions', () => ({ checkNotifications: async () => ({ status: mockStatus }) }));
 jest.mock('@/store/consents', () => ({
   ...jest.requireActual<object>('@/store/consents'),
   isLocationConsentGiven: () => true,
@@ -102,8 +116,10 @@ beforeEach(() => {
   query.mockResolvedValue(trip(alarm.tripId));
   mockAhead = 0;
   mockAppState = 'active';
+  mockStatus = 'granted';
   beacons = [];
   isEnabled = true;
+  forgetAlarm();
   store.dispatch(clearActiveStopNotification());
   store.dispatch(preferencesActions.setHasLocationPermission(true));
   store.dispatch(preferencesActions.setHasLocationAlwaysPermission(true));
@@ -112,16 +128,11 @@ beforeEach(() => {
 });
 afterEach(() => view.unmount());
 
-test.each([
-  ['at the stop before', [102, 104]],
-  ['heard again only at the stop itself', [102, undefined, 105]],
-])('rings once, and is over then: %s', async (_, stops) => {
+test('rings once, at the stop before, and is over then', async () => {
   await hear(102);
   await set();
-  for (const stop of stops) {
-    expect(rings()).toBe(0);
-    await hear(stop);
-  }
+  expect(rings()).toBe(0);
+  await hear(104);
   await hear(105);
   expect(rings()).toBe(1);
   expect(mockManager.presentNotification).toHaveBeenCalledWith({
@@ -133,19 +144,22 @@ test.each([
   expect(areas()).toEqual([]);
 });
 
-test('a vehicle that has passed the stop unheard ends the alarm, and says so', async () => {
-  await hear(102);
-  await set();
-  await switchApp('background');
-  await hear();
-  await hear(106);
-  expect([rings(), held(), areas()]).toEqual([1, undefined, []]);
-  expect(mockManager.presentNotification).toHaveBeenCalledWith({
-    title: '🔕 Your personal stop alert has ended',
-    message: 'We can no longer tell you when to get off at Stop 105. Check where you are.',
-    userInfo: { type: 'stopNotification', vehicleNumber: '2720', tripId: alarm.tripId, lineId: '30121' },
-  });
-});
+test.each([105, 106])(
+  'a vehicle that is heard again only at stop %i ends the alarm, and says so',
+  async stop => {
+    await hear(102);
+    await set();
+    await switchApp('background');
+    await hear();
+    await hear(stop);
+    expect([rings(), held(), areas()]).toEqual([1, undefined, []]);
+    expect(mockManager.presentNotification).toHaveBeenCalledWith({
+      title: '🔕 Your personal stop alert has ended',
+      message: 'We can no longer tell you when to get off at Stop 105. Check where you are.',
+      userInfo: { type: 'stopNotification', vehicleNumber: '2720', tripId: alarm.tripId, lineId: '30121' },
+    });
+  },
+);
 
 test('the place watches while the beacon does not: silent, frozen, switched off, or in the background', async () => {
   await hear(102);
@@ -268,8 +282,9 @@ const answerAt = (id: string, lt: number, statuses: string[] = []) => {
   const vehicleLocation = { location: { lt, ln: 4 }, locationTimestamp: serverTime };
   return { data: { vehicle: { ...trip(id, calls).data.vehicle, vehicleLocation } } };
 };
-const onRide = answerAt(alarm.tripId, 50);
-const passed = answerAt(alarm.tripId, 50, ['REALTIME', 'DEPARTED']);
+// As far as the vehicle may have come since its last report.
+const onRide = answerAt(alarm.tripId, 50.005);
+const passed = answerAt(alarm.tripId, 50.005, ['REALTIME', 'DEPARTED']);
 const turned = answerAt('another', 50);
 const leftBehind = answerAt(alarm.tripId, 50.1);
 
@@ -304,6 +319,60 @@ test('an alarm that may no longer know the place ends, and says so', async () =>
   await set();
   await act(async () => void store.dispatch(preferencesActions.setHasLocationAlwaysPermission(false)));
   expect([held(), rings()]).toEqual([undefined, 1]);
+});
+
+/** The state doesn't keep the alarm. */
+const startAgain = async () => {
+  view.unmount();
+  store.dispatch(clearActiveStopNotification());
+  view = render(tree());
+};
+const ended = expect.objectContaining({ title: '🔕 Your personal stop alert has ended' });
+const notified = () => jest.mocked(presentLocalNotification).mock.calls;
+
+test('an alarm that ends with the app is said to have ended at the next start, once', async () => {
+  await set({ serverTime: Date.now() });
+  await startAgain();
+  await startAgain();
+  expect(mockManager.presentNotification.mock.calls).toEqual([[ended]]);
+});
+
+test.each([
+  ['has rung in the pocket', { hasShownNotification: true }],
+  ['is too old', { serverTime: Date.now() - 150 * MINUTE }],
+  ['the traveller had left behind', { hasLeft: true }],
+])('nothing is said of a lost alarm that %s', async (_, changes) => {
+  await switchApp('background');
+  await set({ serverTime: Date.now(), ...changes });
+  await startAgain();
+  expect([rings(), notified()]).toEqual([0, []]);
+});
+
+test.each([
+  ['the app is swept away', 'background'],
+  ['a fatal error has replaced all screens, and the phone is put away', 'active'],
+])('where nothing can ring any more, the pocket is told at once: %s', async (_, state) => {
+  followLostAlarm();
+  await set({ serverTime: Date.now() });
+  await switchApp(state);
+  view.unmount();
+  mockAppState = 'background';
+  mockTellState();
+  expect([notified(), held()]).toEqual([[[ended]], undefined]);
+  await startAgain();
+  expect(rings()).toBe(0);
+});
+
+test('without the permission for notifications, only the next start in the foreground tells it', async () => {
+  await set({ serverTime: Date.now() });
+  view.unmount();
+  mockAppState = 'background';
+  mockStatus = 'denied';
+  followLostAlarm();
+  await nothing();
+  mockAppState = 'active';
+  await startAgain();
+  expect(mockManager.presentNotification.mock.calls).toEqual([[ended]]);
 });
 
 const ringInPocket = async () => {

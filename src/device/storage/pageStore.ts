@@ -3,17 +3,17 @@ import type { KeyValueStore } from './stores';
 type Page = Pick<Storage, 'getItem' | 'setItem' | 'removeItem'> & { keys: () => string[] };
 
 /** Some browsers throw here in private windows. */
-const findStorage = () => {
+const findStorage = (kind: 'localStorage' | 'sessionStorage') => {
   try {
-    return window.localStorage;
+    return window[kind];
   } catch {
     return undefined;
   }
 };
 
-/** Local storage, with a fallback in memory for when it is missing or full. */
-const open = (): Page => {
-  const storage = findStorage();
+/** The browser's storage, with a fallback in memory for when it is missing or full. */
+const open = (kind: 'localStorage' | 'sessionStorage'): Page => {
+  const storage = findStorage(kind);
   const held = new Map<string, string>();
   return {
     getItem: key => held.get(key) ?? storage?.getItem(key) ?? null,
@@ -35,27 +35,29 @@ const open = (): Page => {
   };
 };
 
-export const page = open();
+export const page = open('localStorage');
+/** Kept until the tab is closed. */
+export const tab = open('sessionStorage');
 
 /** Texts are stored under "NAME/KEY", booleans under "NAME?KEY". */
-export const createPageStore = (name: string): KeyValueStore => {
+export const createPageStore = (name: string, storage = page): KeyValueStore => {
   const text = (key: string) => `${name}/${key}`;
   const flag = (key: string) => `${name}?${key}`;
-  const remove = (key: string) => page.removeItem(key);
+  const remove = (key: string) => storage.removeItem(key);
   return {
     set: (key, value) => {
       const [kept, dropped] = typeof value === 'boolean' ? [flag(key), text(key)] : [text(key), flag(key)];
-      page.setItem(kept, String(value));
+      storage.setItem(kept, String(value));
       remove(dropped);
     },
-    getString: key => page.getItem(text(key)) ?? undefined,
+    getString: key => storage.getItem(text(key)) ?? undefined,
     getBoolean: key => {
-      const value = page.getItem(flag(key));
+      const value = storage.getItem(flag(key));
       return value === null ? undefined : value === 'true';
     },
     delete: key => [text(key), flag(key)].forEach(remove),
     clearAll: () =>
-      page
+      storage
         .keys()
         .filter(key => key.startsWith(text('')) || key.startsWith(flag('')))
         .forEach(remove),

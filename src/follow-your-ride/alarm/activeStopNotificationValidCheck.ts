@@ -1,21 +1,11 @@
 import { getApolloClient } from '@/backend/apollo';
 import { getErrorWithCode } from '@/backend/graphqlErrorCodes';
 import { VehicleResultDocument, type VehicleResultQuery } from '@/backend/graphqlOperations';
-import {
-  clearActiveStopNotification,
-  getActiveStopNotification,
-  isOutdated,
-  setActiveStopNotification,
-  type ActiveStopNotification,
-} from '@/notifications/stopAlarm';
+import { isOutdated, type ActiveStopNotification } from '@/notifications/stopAlarm';
 import { isDeparted, isRealtime, isSkipped } from '@/signs/departures';
 import type { UserLocation } from '@/store/location';
-import { dispatch, getState } from '@/store/storeRef';
-import { createLogger } from '@/utils/logger';
+import type { Answer } from './decide';
 import { isElsewhere } from './isElsewhere';
-
-const TOO_OLD = 'timing (running for more than 2.5h)';
-const logger = createLogger('FollowYourRideEffect');
 
 type Vehicle = NonNullable<VehicleResultQuery['vehicle']>;
 
@@ -42,13 +32,13 @@ const faultOf = ({ tripId, stop, visitNr }: ActiveStopNotification, trip: Vehicl
 };
 
 /**
- * Removes an alarm that is too old, or to whose stop the vehicle doesn't go any more. Returns whether the traveller must
- * be told. `here` is the phone's position on the way.
+ * Asks whether the vehicle still takes the traveller to the stop. On the way it gets the phone's positions, also those
+ * that come until the answer. Undefined if nothing is known.
  */
 export const activeStopNotificationValidCheck = async (
   alarm: ActiveStopNotification,
-  here?: UserLocation,
-): Promise<boolean> => {
+  positions?: UserLocation[],
+): Promise<Answer | undefined> => {
   let vehicle: Vehicle | undefined;
   let fault: string | undefined;
   try {
@@ -57,21 +47,11 @@ export const activeStopNotificationValidCheck = async (
   } catch (error) {
     if (getErrorWithCode(error, 'NOT_FOUND')) fault = `404-error for vehicle ${alarm.vehicleNumber}`;
     // Perhaps only the clock was changed, and the alarm can still ring.
-    else if (here) return false;
+    else if (positions) return undefined;
   }
-  // During the request it may have rung, or the traveller may have set another one.
-  const current = getActiveStopNotification(getState());
-  if (current?.timestamp !== alarm.timestamp || current.hasShownNotification) return false;
-
-  const isOnRide = vehicle?.trip?.id === alarm.tripId;
-  const hasLeft = here && vehicle && isOnRide ? isElsewhere(here, vehicle) : current.hasLeft;
-  // Asked now, since the answer also corrects the server's clock.
-  const isOld = isOutdated(alarm);
-  if (isOld || (fault && !hasLeft)) {
-    logger.debug(`Clear active stop notification because of ${isOld ? TOO_OLD : fault}`);
-    dispatch(clearActiveStopNotification());
-    return !hasLeft;
-  }
-  if (hasLeft !== current.hasLeft) dispatch(setActiveStopNotification({ ...current, hasLeft }));
-  return false;
+  const ride = vehicle?.trip?.id === alarm.tripId ? vehicle : undefined;
+  // The first position may be old, and by the last one the vehicle may have gone on.
+  const hasLeft = ride && positions?.every(here => isElsewhere(here, ride));
+  // The answer has also corrected the server's clock.
+  return { fault, hasLeft, isOld: isOutdated(alarm) };
 };

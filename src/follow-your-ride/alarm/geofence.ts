@@ -1,29 +1,12 @@
 import type { ActiveStopNotification } from '@/notifications/stopAlarm';
 import { addGeofences, getGeofences, removeGeofenceById } from '@/notifications/geofencingStore';
 import { dispatch, getState } from '@/store/storeRef';
-import { t } from '@/utils/translate';
 import { placeOf } from '@/signs/places';
+import { arrivalOf, rideOf } from './notices';
 
 const GEOFENCE_ID = 102938;
 
 const isSet = () => getGeofences(getState()).some(({ id }) => id === GEOFENCE_ID);
-
-export const arrivalOf = ({ stop }: ActiveStopNotification) => ({
-  title: t('stop_notification_title'),
-  message: t('stop_notification_message', { stopName: stop.name ?? '' }),
-});
-
-/** For an alarm that can't ring any more. */
-export const endOf = ({ stop }: ActiveStopNotification) => ({
-  title: t('stop_notification_ended_title'),
-  message: t('stop_notification_ended_message', { stopName: stop.name ?? '' }),
-});
-
-export const rideOf = ({ vehicleNumber, tripId, lineId }: ActiveStopNotification) => ({
-  vehicleNumber,
-  tripId,
-  lineId,
-});
 
 /** If the ride calls at the stop more than once, all calls must be counted by position. */
 export const needsPlace = ({ forceGeolocation, callsBefore }: ActiveStopNotification) =>

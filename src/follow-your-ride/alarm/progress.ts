@@ -1,7 +1,7 @@
 import type { Beacon } from '@/beacons/parseBeacon';
 import type { ActiveStopNotification } from '@/notifications/stopAlarm';
 
-/** "due" from the stop before the alarm's stop until the vehicle has left that stop. */
+/** "due" while the alarm's stop is the next one. */
 export type Progress = 'ahead' | 'due' | 'past' | 'unknown';
 
 /** The indexes of the vehicle and of the alarm's stop in the ride; undefined if one isn't found. */
@@ -25,9 +25,9 @@ export const progressOf = (
   const positions = positionsOf(alarm, visibleStop);
   if (!positions) return 'unknown';
   const { current, target } = positions;
-  const isDue = current === target - 1 || current === target;
+  const progress = current >= target ? 'past' : current === target - 1 ? 'due' : 'ahead';
   // A frozen beacon sends outdated data: its stop only counts if it has changed since the alarm was set.
-  if (updateState === 'FROZEN') return isDue && stopChangePerformed >= alarm.timestamp ? 'due' : 'unknown';
-  if (isDue) return 'due';
-  return current < target ? 'ahead' : 'past';
+  const isCurrent =
+    updateState !== 'FROZEN' || (progress !== 'ahead' && stopChangePerformed >= alarm.timestamp);
+  return isCurrent ? progress : 'unknown';
 };

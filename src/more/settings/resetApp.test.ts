@@ -11,7 +11,7 @@ jest.mock('@/device/updates', () => ({ restart: async () => void mockSteps.push(
 
 test('after a reset the push service sends nothing more', async () => {
   jest.useFakeTimers();
-  setStore({} as never);
+  setStore({ dispatch: () => undefined } as never);
   await resetApp();
   expect(mockSteps).toEqual(['push', 'message_center', 'analytics', 'restart']);
 });

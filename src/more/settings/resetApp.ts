@@ -4,7 +4,8 @@ import { resetAppolloClient } from '@/backend/apollo';
 import { disableFeatures } from '@/device/pushService';
 import { MMKVStorage } from '@/device/storage';
 import { restart } from '@/device/updates';
-import { stopSaving } from '@/store/storeRef';
+import { clearActiveStopNotification } from '@/notifications/stopAlarm';
+import { dispatch, stopSaving } from '@/store/storeRef';
 import { logEvent } from '@/telemetry/analytics';
 import { preservingEarlierOrders } from '@/tolvia/earlierOrders';
 import { forgetWallet } from '@/tolvia/forgetWallet';
@@ -18,6 +19,8 @@ const REVOCATION_TIMEOUT = 3000;
 export const resetApp = async () => {
   // Else the state would be saved again.
   stopSaving();
+  // Else the next start would say that it has ended.
+  dispatch(clearActiveStopNotification());
   try {
     await logout('RESET_APP_BY_USER_REQUEST');
   } catch (error) {
