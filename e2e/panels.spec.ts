@@ -63,9 +63,13 @@ test('a mouse lifts the sheet, however quick, and only while its button is down'
 
 test('after a finger has lifted the sheet, a key presses what it holds', async ({ page }) => {
   await openStop(page, '303011');
-  const row = page.getByRole('button', { name: /^(bus|tram) / }).first();
-  await swipe(page, 200, (await row.boundingBox())!.y + 10, -150);
-  await row.press('Enter');
+  const handle = page.getByRole('slider', { name: 'Height of the panel' });
+  await swipe(page, 200, (await handle.boundingBox())!.y, -200);
+  await expect(handle).toHaveAttribute('aria-valuenow', '3');
+  await page
+    .getByRole('button', { name: /^(bus|tram) / })
+    .first()
+    .press('Enter');
   await expect(page).toHaveURL(/ride/);
 });
 
