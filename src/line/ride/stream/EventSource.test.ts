@@ -91,6 +91,19 @@ test('waits longer after each failure, up to a minute', async () => {
   expect(heard.slice(0, 4)).toEqual(['connecting', 401, 'connecting', 401]);
 });
 
+test('replaces a connection that has fallen silent without an error', async () => {
+  const { heard } = await follow();
+  for (const stop of ['a', 'b']) {
+    Request.all[0]!.answer(200, report(stop));
+    await jest.advanceTimersByTimeAsync(59_000);
+  }
+  expect(Request.all).toHaveLength(1);
+  await jest.advanceTimersByTimeAsync(3000);
+  Request.all[1]!.answer(200, report('c'));
+  expect(Request.all.map(({ isAborted }) => isAborted)).toEqual([true, false]);
+  expect(heard).toEqual(['connecting', 'open', 'a', 'b', 'connecting', 'open', 'c']);
+});
+
 test('closes for good with its last listener, even while it connects', async () => {
   const { stream, id, hear, heard } = await follow();
   const other = stream.addHandler(hear);

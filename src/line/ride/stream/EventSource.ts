@@ -27,6 +27,8 @@ export type VehicleEventHandler = (event: VehicleEvent) => void;
 
 /** In milliseconds. */
 const LONGEST_DELAY = 64_000;
+/** In milliseconds. The server sends a report every few seconds. */
+const LONGEST_SILENCE = 60_000;
 const PREFIX = 'data: ';
 
 const headers = {
@@ -57,7 +59,7 @@ export class EventSource {
   private request?: XMLHttpRequest;
   private address = '';
   private reconnectionAttempt = 0;
-  private pollTimer?: ReturnType<typeof setTimeout>;
+  private timer?: ReturnType<typeof setTimeout>;
 
   constructor(private createUrl: () => Promise<string>) {
     void this.open();
@@ -101,10 +103,18 @@ export class EventSource {
       this.changeStatus({ type: 'error', message: request.responseText, statusCode: request.status }),
     );
     request.send();
+    this.awaitReport(request);
     return request;
   }
 
-  private hear({ readyState, status, responseText }: XMLHttpRequest) {
+  /** After a dead spot a connection may stay silent for ever, without an error. Once aborted, it is replaced. */
+  private awaitReport(request: XMLHttpRequest) {
+    clearTimeout(this.timer);
+    this.timer = setTimeout(() => request.abort(), LONGEST_SILENCE);
+  }
+
+  private hear(request: XMLHttpRequest) {
+    const { readyState, status, responseText } = request;
     if (readyState < XMLHttpRequest.LOADING || this.status.type === 'closed') return;
     if (status >= 200 && status < 400) {
       if (this.status.type === 'connecting') {
@@ -116,6 +126,7 @@ export class EventSource {
       this.changeStatus({ type: 'error', message: responseText, statusCode: status });
     }
     if (readyState === XMLHttpRequest.DONE) this.queueReconnection();
+    else this.awaitReport(request);
   }
 
   private read(body: string) {
@@ -137,13 +148,14 @@ export class EventSource {
     // Never gives up, so that the vehicle comes back to the map however long the connection was weak.
     const delay = Math.min(2 ** this.reconnectionAttempt * 1000, LONGEST_DELAY);
     logger.debug('Queueing reconnection attempt for', this.address, delay);
-    this.pollTimer = setTimeout(() => void this.open(), delay);
+    clearTimeout(this.timer);
+    this.timer = setTimeout(() => void this.open(), delay);
   }
 
   private close() {
     logger.debug('Shutting down EventSource for', this.address);
     this.changeStatus({ type: 'closed' });
-    clearTimeout(this.pollTimer);
+    clearTimeout(this.timer);
     this.request?.abort();
   }
 
