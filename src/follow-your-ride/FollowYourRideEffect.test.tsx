@@ -307,6 +307,15 @@ test.each([
   expect([Boolean(held()), rings()]).toEqual([isKept, expected]);
 });
 
+test('a vehicle that is heard before the stop has not passed it, although the company expects so', async () => {
+  await hear(102);
+  await set({ serverTime: Date.now() });
+  query.mockResolvedValue(passed);
+  await switchApp('background');
+  await switchApp('active');
+  expect([Boolean(held()), rings()]).toEqual([true, 0]);
+});
+
 test('without network, the place can still ring after the clock was changed', async () => {
   await set({ serverTime: Date.now() - 200 * MINUTE });
   query.mockRejectedValue(new Error('offline'));

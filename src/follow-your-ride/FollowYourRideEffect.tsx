@@ -65,7 +65,7 @@ export const FollowYourRideEffect = () => {
     if (decision === 'watch') return setGeofence(current);
     dropGeofence();
     if (decision === 'rest') return;
-    logger.debug(`The stop alarm is over: ${decision}`, answer?.fault);
+    logger.debug(`The stop alarm is over: ${decision}`, answer);
     if (decision === 'ring') {
       // Marked before it is shown, so that it can't be shown twice.
       dispatch(setActiveStopNotification({ ...current, hasShownNotification: true }));

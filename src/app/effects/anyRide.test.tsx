@@ -98,8 +98,8 @@ const travel = async (length: number) => {
 
   mockSystem = choose('android', 'ios');
   jest.replaceProperty(Platform, 'OS', mockSystem);
-  /** `last` is the index of the stop that it left last. */
-  const vehicle = { trip: 'the ride', last: 0, skipped: -1 };
+  /** `last` is the index of the stop that it left last, `late` how many stops further the company expects it. */
+  const vehicle = { trip: 'the ride', last: 0, skipped: -1, late: 0 };
   const phone = { radio: 'heard', network: 'online', positions: 'located' };
   /** How far the company's clock is ahead of the phone's, in milliseconds. */
   let ahead = 0;
@@ -136,11 +136,12 @@ const travel = async (length: number) => {
   const describe = () => {
     const serverTime = new Date(now()).toISOString();
     const passages = stops.map((stop, index) => {
-      const passed = index <= vehicle.last ? ['REALTIME', 'DEPARTED'] : [];
+      const passed = index <= vehicle.last + vehicle.late ? ['REALTIME', 'DEPARTED'] : [];
       const realtimeStatuses = index === vehicle.skipped ? ['NOT_SERVED'] : passed;
       return { stop, visitNr: 1, serverTime, realtimeStatuses };
     });
-    const vehicleLocation = { location: stops[vehicle.last]!.coordinate, locationTimestamp: serverTime };
+    const { id: lastStopId, coordinate: location } = stops[vehicle.last]!;
+    const vehicleLocation = { lastStopId, location, locationTimestamp: serverTime };
     return { data: { vehicle: { trip: { id: vehicle.trip, passages }, vehicleLocation } } };
   };
 
@@ -242,8 +243,9 @@ const travel = async (length: number) => {
       }
     },
     'the vehicle changes': () => {
-      const news = choose('another', 'unknown', 'skips the stop');
+      const news = choose('another', 'unknown', 'skips the stop', 'is late');
       if (news === 'skips the stop') vehicle.skipped = alarm.goal;
+      else if (news === 'is late') vehicle.late = 3;
       else vehicle.trip = news;
       return draw();
     },

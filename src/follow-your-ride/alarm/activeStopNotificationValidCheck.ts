@@ -1,11 +1,13 @@
 import { getApolloClient } from '@/backend/apollo';
 import { getErrorWithCode } from '@/backend/graphqlErrorCodes';
 import { VehicleResultDocument, type VehicleResultQuery } from '@/backend/graphqlOperations';
+import { getConfig, getVehicleLocationMaxAgeInSeconds } from '@/config/remoteConfig';
 import { isOutdated, type ActiveStopNotification } from '@/notifications/stopAlarm';
 import { isDeparted, isRealtime, isSkipped } from '@/signs/departures';
 import type { UserLocation } from '@/store/location';
 import type { Answer } from './decide';
-import { isElsewhere } from './isElsewhere';
+import { ageOfReport, isElsewhere } from './isElsewhere';
+import { positionsOf } from './progress';
 
 type Vehicle = NonNullable<VehicleResultQuery['vehicle']>;
 
@@ -20,15 +22,26 @@ const fetchVehicle = async (vehicleNumber: string) => {
   return data.vehicle ?? undefined;
 };
 
+const callOf = ({ stop, visitNr }: ActiveStopNotification, trip: Vehicle['trip']) =>
+  trip?.passages?.find(passage => passage.stop?.id === stop.id && passage.visitNr === visitNr);
+
 /** Why the vehicle doesn't take the traveller to the stop any more; undefined if it may. */
-const faultOf = ({ tripId, stop, visitNr }: ActiveStopNotification, trip: Vehicle['trip']) => {
+const faultOf = (alarm: ActiveStopNotification, trip: Vehicle['trip']) => {
   if (!trip) return undefined;
-  if (trip.id !== tripId) {
-    return `different trip ID for vehicle, looking for ${tripId} but was ${trip.id}`;
+  if (trip.id !== alarm.tripId) {
+    return `different trip ID for vehicle, looking for ${alarm.tripId} but was ${trip.id}`;
   }
-  const call = trip.passages?.find(passage => passage.stop?.id === stop.id && passage.visitNr === visitNr);
-  if (!call || isSkipped(call)) return 'stop not found in passages';
-  return isRealtime(call) && isDeparted(call) ? 'stop passed' : undefined;
+  const call = callOf(alarm, trip);
+  return !call || isSkipped(call) ? 'stop not found in passages' : undefined;
+};
+
+/** The company also calls a stop departed that a late vehicle should have left: the vehicle's own report counts more. */
+const hasPassed = (alarm: ActiveStopNotification, vehicle: Vehicle) => {
+  const call = callOf(alarm, vehicle.trip);
+  if (!call || !isRealtime(call) || !isDeparted(call)) return false;
+  const isNew = ageOfReport(vehicle) <= getVehicleLocationMaxAgeInSeconds(getConfig()) * 1000;
+  const positions = isNew ? positionsOf(alarm, Number(vehicle.vehicleLocation?.lastStopId)) : undefined;
+  return !positions || positions.current >= positions.target;
 };
 
 /**
@@ -53,5 +66,5 @@ export const activeStopNotificationValidCheck = async (
   // The first position may be old, and by the last one the vehicle may have gone on.
   const hasLeft = ride && positions?.every(here => isElsewhere(here, ride));
   // The answer has also corrected the server's clock.
-  return { fault, hasLeft, isOld: isOutdated(alarm) };
+  return { fault, hasPassed: ride && hasPassed(alarm, ride), hasLeft, isOld: isOutdated(alarm) };
 };

@@ -7,6 +7,8 @@ import { progressOf } from './progress';
 export interface Answer {
   /** Why the vehicle doesn't take the traveller to the stop any more; undefined if it may. */
   fault?: string;
+  /** Whether the vehicle has left the stop, as far as the company knows. */
+  hasPassed?: boolean;
   /** Whether the ride must be over. */
   isOld: boolean;
   /** Undefined if it can't be told. */
@@ -43,8 +45,10 @@ export const decide = (
   if (progress === 'due') return 'ring';
   if (progress === 'past') return 'end';
   if (!canRing || answer?.isOld) return alarm.hasLeft ? 'forget' : 'end';
-  // Whoever has changed vehicles may still come to the stop.
-  if (answer?.fault && !alarm.hasLeft) return 'end';
   // iOS doesn't allow a long Bluetooth scan in the background.
-  return progress === 'ahead' && isInFront && !needsPlace(alarm) ? 'rest' : 'watch';
+  const isSurelyAhead = progress === 'ahead' && isInFront;
+  const isOver = answer?.fault || (answer?.hasPassed && !isSurelyAhead);
+  // Whoever has changed vehicles may still come to the stop.
+  if (isOver && !alarm.hasLeft) return 'end';
+  return isSurelyAhead && !needsPlace(alarm) ? 'rest' : 'watch';
 };
