@@ -1,6 +1,7 @@
 import { ApolloError } from '@apollo/client/errors';
 import * as keychain from '@/account/keychain';
 import { MMKVStorage } from '@/device/storage';
+import { createRandomRun, random } from '@/shared/testing/randomRun';
 import { isExpected, isTimeToLook } from './outcome';
 import { settle } from './settle';
 import { getTransactions, seeTickets } from './store';
@@ -31,24 +32,9 @@ interface Purchase {
   mayAlarm: boolean;
 }
 
-/** Random numbers from 0 to 1, the same in each run. */
-let seed = 1;
-const random = () => {
-  seed = (seed * 48_271) % 2_147_483_647;
-  return seed / 2_147_483_647;
-};
-
 /** Somebody buys the same again and again, while the company, the bank and the connection do as they like. */
 const spendEvening = async (length: number) => {
-  const log: (string | number)[] = [];
-  const choose = <Option extends string | number>(...options: Option[]) => {
-    const option = options[Math.floor(random() * options.length)]!;
-    log.push(option);
-    return option;
-  };
-  /** The first broken rule. It isn't thrown at once, since the code under test catches errors. */
-  let failure = '';
-  const fail = (rule: string) => (failure ||= `${rule}: ${log.join(', ')}`);
+  const { log, choose, fail, getFailure } = createRandomRun();
 
   const count = choose(1, 2);
   const purchases: Purchase[] = [];
@@ -180,9 +166,9 @@ const spendEvening = async (length: number) => {
     log.push('\n ');
     await steps[choose('buys', 'buys', ...(Object.keys(steps) as (keyof typeof steps)[]))]();
     if (!tickets.every(isHeld) && !expected().length) fail('A paid ticket is denied');
-    if (failure) break;
+    if (getFailure()) break;
   }
-  return failure;
+  return getFailure();
 };
 
 test('whatever happens, nobody pays twice unasked, is denied a ticket, or is alarmed without need', async () => {

@@ -16,6 +16,7 @@ import {
   setActiveStopNotification,
   type ActiveStopNotification,
 } from '@/notifications/stopAlarm';
+import { createRandomRun } from '@/shared/testing/randomRun';
 import { preferencesActions } from '@/store/preferences';
 import { GeofencingEffect } from './GeofencingEffect';
 
@@ -77,24 +78,9 @@ const stops = Array.from({ length: 9 }, (_, index) => ({
 const HOME = -5;
 const positionOf = (index: number): Position => ({ latitude: 50 + index / 111, longitude: 4, accuracy: 10 });
 
-/** Random numbers from 0 to 1, the same in each run. */
-let seed = 1;
-const random = () => {
-  seed = (seed * 48_271) % 2_147_483_647;
-  return seed / 2_147_483_647;
-};
-
 /** Somebody sets an alarm on the way, while the vehicle, the company and the phone do as they like. */
 const travel = async (length: number) => {
-  const log: (string | number)[] = [];
-  const choose = <Option extends string | number>(...options: Option[]) => {
-    const option = options[Math.floor(random() * options.length)]!;
-    log.push(option);
-    return option;
-  };
-  /** The first broken rule. It isn't thrown at once, since the code under test catches errors. */
-  let failure = '';
-  const fail = (rule: string) => (failure ||= `${rule}: ${log.join(', ')}`);
+  const { log, choose, fail, getFailure } = createRandomRun();
 
   mockSystem = choose('android', 'ios');
   jest.replaceProperty(Platform, 'OS', mockSystem);
@@ -315,14 +301,14 @@ const travel = async (length: number) => {
     const events = Object.keys(steps) as (keyof typeof steps)[];
     await steps[choose(...events, ...events.map(() => 'the vehicle goes on' as const))]();
     checkSleeper();
-    if (failure) break;
+    if (getFailure()) break;
   }
   isAlive = false;
   view!.unmount();
   store.dispatch(clearActiveStopNotification());
   store.dispatch({ type: 'BOOT' });
   forgetAlarm();
-  return failure;
+  return getFailure();
 };
 
 test('whatever happens, whoever is on board is told once, in time, and nobody else is woken', async () => {
