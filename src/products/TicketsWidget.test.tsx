@@ -11,7 +11,13 @@ import { Text } from '@/shared/Text';
 import { renderInTheme } from '@/shared/testing/inTheme';
 import { JointTicketsContext, noJointTickets, type JointTickets } from '@/shop/jointTickets';
 import { productsActions } from '@/shop/store';
-import { addTransaction, changeTransaction, removeTransaction } from '@/transactions/store';
+import {
+  addTransaction,
+  changeTransaction,
+  completeTransaction,
+  getTransactions,
+  removeTransaction,
+} from '@/transactions/store';
 import { TicketsWidget } from './TicketsWidget';
 
 let mockHeld: Held = {};
@@ -153,6 +159,15 @@ test('an unclear purchase is not denied, however late its ticket is', async () =
   expect(screen.getByRole('button', { name: 'Tickets: ' })).toBeTruthy();
   expect(screen.queryByText("You don't have any tickets")).toBeNull();
   act(() => removeTransaction(id));
+});
+
+test('the ticket of an unclear purchase only counts as seen once it is pressed, since the widget may be far down', async () => {
+  addTransaction({ kind: 'purchase', thing: 'First' });
+  completeTransaction(getTransactions()[0]!, ['First']);
+  await show({ boughtProducts: waiting });
+  expect(getTransactions()).toHaveLength(1);
+  fireEvent.press(screen.getByText('First'));
+  expect(getTransactions()).toEqual([]);
 });
 
 const Joint = () => <Text>Joint</Text>;

@@ -62,9 +62,10 @@ export const isPurchase = ({ kind }: Pick<Transaction, 'kind'>) =>
   kind === 'purchase' || kind === 'jointPurchase';
 
 /** The tickets that the traveller has seen since the app was started. */
-const seen = new Set<string>();
+const seenTickets = new Set<string>();
 /** Without an answer, the traveller only knows of a purchase by its tickets. */
-const isKnown = ({ isNoted, tickets = [] }: Transaction) => isNoted || tickets.every(id => seen.has(id));
+const isKnown = ({ isNoted, tickets = [] }: Transaction) =>
+  isNoted || tickets.every(id => seenTickets.has(id));
 const isOver = (transaction: Transaction) =>
   transaction.progress === 'arrived' && (!isPurchase(transaction) || isKnown(transaction));
 
@@ -151,7 +152,7 @@ export const completeTransaction = ({ id }: Transaction, arrived: readonly strin
 
 /** These tickets are on the screen, or the traveller was told to look at them. */
 export const seeTickets = (tickets: readonly string[]) => {
-  tickets.forEach(id => seen.add(id));
+  tickets.forEach(id => seenTickets.add(id));
   if (readAll().some(isOver)) writeAll(readAll());
 };
 

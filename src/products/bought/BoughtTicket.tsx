@@ -43,10 +43,6 @@ export const BoughtTicket = memoised(({ ticket, refreshTickets, source = 'MY_PRO
   );
   // The next ride can follow at once, but not after a lost answer.
   const isUnsettled = transactions.some(one => isOnItsWay(one) && (!one.isNoted || ridesLeft <= 0));
-  const isFocused = useIsFocused();
-  useEffect(() => {
-    if (isFocused) seeTickets([ticket.id]);
-  }, [isFocused, ticket.id]);
   const { screenReaderEnabled } = useContext(AccessibilityContext);
   const { data } = useProfile({ fetchPolicy: 'cache-only' });
   const { activate } = useActivation({ ticket, source, refreshTickets });
@@ -55,6 +51,12 @@ export const BoughtTicket = memoised(({ ticket, refreshTickets, source = 'MY_PRO
   const [isActivating, setActivating] = useState(false);
   const [shown, setShown] = useState<'question' | 'profile' | 'information'>();
   const isExpanded = isUnfolded || screenReaderEnabled;
+  const isFocused = useIsFocused();
+  // On the home screen the card may be far down, so only who presses it has certainly seen it.
+  const isSeen = isFocused && (source !== 'HOME' || Boolean(shown));
+  useEffect(() => {
+    if (isSeen) seeTickets([ticket.id]);
+  }, [isSeen, ticket.id]);
   const close = () => setShown(undefined);
 
   const ask = () => {

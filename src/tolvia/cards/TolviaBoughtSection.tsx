@@ -1,20 +1,17 @@
 import { useEffect } from 'react';
 import { useIsFocused } from '@/navigation/useIsFocused';
 import type { JointSectionProps } from '@/shop/jointTickets';
-import { seeTickets, useTransactions } from '@/transactions/store';
+import { seeDeliveredOrders } from '../orders/orders';
 import { useTolvia } from '../TolviaContext';
 import { TolviaBoughtTicketCard } from './TolviaBoughtTicketCard';
 
 export const TolviaBoughtSection = ({ isSingle }: JointSectionProps) => {
   const { boughtTickets } = useTolvia();
   const isFocused = useIsFocused();
-  const transactions = useTransactions();
   useEffect(() => {
-    const arrived = transactions.filter(
-      ({ kind, progress }) => kind === 'jointPurchase' && progress === 'arrived',
-    );
-    if (isFocused && arrived.length) seeTickets(arrived.flatMap(({ tickets = [] }) => tickets));
-  }, [isFocused, transactions]);
+    // After each loading of the list, since an order is delivered shortly before its tickets are listed.
+    if (isFocused && !isSingle) seeDeliveredOrders();
+  }, [isFocused, isSingle, boughtTickets]);
   return boughtTickets
     .slice(0, isSingle ? 1 : undefined)
     .map(ticket => <TolviaBoughtTicketCard key={ticket.contractSerialNumber} boughtProduct={ticket} />);

@@ -1,15 +1,9 @@
 import { subDays, subMinutes } from 'date-fns';
 import * as keychain from '@/account/keychain';
 import { MMKVStorage } from '@/device/storage';
-import {
-  addTransaction,
-  changeTransaction,
-  getTransactions,
-  seeTickets,
-  type Transaction,
-} from '@/transactions/store';
+import { addTransaction, changeTransaction, getTransactions, type Transaction } from '@/transactions/store';
 import { preservingEarlierOrders, takeOverEarlierOrders } from '../earlierOrders';
-import { getOrders } from './orders';
+import { getOrders, seeDeliveredOrders } from './orders';
 import { syncPendingOrders } from './syncPendingOrders';
 
 const mockLoad = jest.fn();
@@ -76,7 +70,7 @@ test('an unclear order that is delivered is remembered until its tickets were se
   expect(getTransactions()).toMatchObject([{ orderId: 'lost', progress: 'arrived' }]);
   await syncPendingOrders();
   expect(mockLoad).toHaveBeenCalledTimes(2);
-  seeTickets(['lost']);
+  seeDeliveredOrders();
   expect(getTransactions()).toEqual([]);
 });
 
