@@ -69,7 +69,7 @@ const spendEvening = async (length: number) => {
       log.push('(is alarmed)');
       const possible = purchases.filter(({ mayAlarm }) => mayAlarm);
       const purchase = possible.find(({ is }) => is === 'unclear') ?? possible[0];
-      if (purchase) purchase.mayAlarm = false;
+      if (purchase) Object.assign(purchase, { is: 'unclear', mayAlarm: false });
       else fail('Alarmed without need');
     }
   };

@@ -61,6 +61,10 @@ const memoryOf = ({ kind }: Transaction) => (kind === 'jointPurchase' ? 30 * DAY
 export const isPurchase = ({ kind }: Pick<Transaction, 'kind'>) =>
   kind === 'purchase' || kind === 'jointPurchase';
 
+/** Whether the traveller was told that it was successful, and not later that the bank hasn't paid in time. */
+export const isKnownSuccess = ({ isNoted = false, isAtBank, progress }: Transaction) =>
+  isNoted && !(isAtBank && progress === 'overdue');
+
 /** The tickets that the traveller has seen since the app was started. */
 const seenTickets = new Set<string>();
 /** Without an answer, the traveller only knows of a purchase by its tickets. */
@@ -146,7 +150,8 @@ export const completeTransaction = ({ id }: Transaction, arrived: readonly strin
       if (one.id !== id) return other;
       const count = (one.count ?? 1) - arrived.length;
       const tickets = [...(one.tickets ?? []), ...arrived];
-      return { ...other, count, tickets, progress: count > 0 ? one.progress : 'arrived' };
+      if (count > 0) return { ...other, count, tickets };
+      return { ...other, count, tickets, progress: 'arrived', isNoted: isKnownSuccess(one) };
     }),
   );
 

@@ -7,6 +7,7 @@ import {
   changeTransaction,
   DAY,
   getTransactions,
+  isKnownSuccess,
   isPurchase,
   removeTransaction,
   seeTickets,
@@ -47,8 +48,8 @@ type Transacted<Answer> = { is: 'confirmed'; answer: Answer } | { is: 'unknown' 
  * After a known success an equal request is a new purchase, not a repetition. Joint orders are fetched for weeks, but
  * nobody is asked about them after a day.
  */
-const isUnclear = ({ at, progress, isNoted, isAtBank }: Transaction) =>
-  at > Date.now() - DAY && (!isNoted || (progress === 'overdue' && Boolean(isAtBank)));
+const isUnclear = (transaction: Transaction) =>
+  transaction.at > Date.now() - DAY && !isKnownSuccess(transaction);
 
 /** For another number of tickets or travellers it is another purchase. */
 const isSame =
