@@ -94,7 +94,8 @@ test('a dialog keeps the keyboard, closes by Escape and by Back, and gives the f
   const open = async () => {
     await opener.focus();
     await page.keyboard.press('Enter');
-    await expect(dialog).toBeVisible();
+    // The title gets the focus a moment after the dialog has opened.
+    await expect(dialog.getByRole('heading').locator('..')).toBeFocused();
   };
 
   await open();

@@ -2,7 +2,9 @@ import { accessSync, constants } from 'node:fs';
 import { delimiter, join } from 'node:path';
 import { run } from './run.mjs';
 
-const names = ['chromium', 'chromium-browser', 'google-chrome-stable', 'google-chrome'];
+/** Chromium without windows, which takes a quarter less time for the journeys. */
+const HEADLESS = 'chromium-headless-shell';
+const names = [HEADLESS, 'chromium', 'chromium-browser', 'google-chrome-stable', 'google-chrome'];
 
 const onPath = () => {
   const folders = (process.env.PATH ?? '').split(delimiter);
@@ -21,7 +23,7 @@ const isProgram = path => {
 const install = async () => {
   console.log('Installing Chromium …');
   await run('apt-get', ['update', '-qq'], { quiet: true });
-  await run('apt-get', ['install', '-y', '-qq', 'chromium'], {
+  await run('apt-get', ['install', '-y', '-qq', HEADLESS], {
     quiet: true,
     env: { DEBIAN_FRONTEND: 'noninteractive' },
   });
