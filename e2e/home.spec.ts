@@ -27,7 +27,7 @@ test('widgets are arranged by hand, by arrows and by keys, and every browser sho
   browser,
   baseURL,
 }) => {
-  await openAccount(control);
+  const { id } = await openAccount(control);
   await signIn(page, /Fien/);
   await expect.poll(() => widgets(page)).toHaveLength(5);
   const [stops, lines, locations, routes, nearby] = await widgets(page);
@@ -53,8 +53,7 @@ test('widgets are arranged by hand, by arrows and by keys, and every browser sho
   await page.goBack();
   await expect.poll(order).toEqual(arranged);
   // Changes in quick succession are sent together after a few seconds.
-  const kept = async () => (await control('journal', { of: 'SyncWidgets' })).length;
-  await expect.poll(kept).toBeGreaterThan(1);
+  await expect.poll(async () => (await control('account', { id }))?.widgetsJson).toContain('TICKETS');
 
   const other = await (await browser.newContext({ baseURL })).newPage();
   await countEveryPress(other.context());
