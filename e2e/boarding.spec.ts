@@ -198,16 +198,21 @@ test('a code stays open while the server confirms it, and is renewed when anothe
   await expect(page.getByText('05/01/2027 - 08:25')).toBeVisible();
 });
 
-test('a boarding that has ended shows no code to who comes back to it', async ({ page, control }) => {
+/** Returns a sign of the boarding's code. */
+const boardAndShowPass = async (page: Page, control: Control) => {
   const world = await stopTheClock(page, control, MORNING);
-  const ride = ridesUnderWay(world)[0]!;
-  await enterWith(page, control, { inRange: [ride.vehicleNumber] });
+  await enterWith(page, control, { inRange: [ridesUnderWay(world)[0]!.vehicleNumber] });
   await button(page, 'Register your boarding').click();
   await vehicles(page).click();
   await button(page, 'Confirm').click();
   await button(page, 'Show QR').click();
   const pass = page.getByText('This travel pass is valid on all Ravelo vehicles');
   await pass.waitFor();
+  return pass;
+};
+
+test('a boarding that has ended shows no code to who comes back to it', async ({ page, control }) => {
+  const pass = await boardAndShowPass(page, control);
   const comeBack = async () => {
     const answer = page.waitForResponse(response => !!response.request().postData()?.includes('TravelState'));
     await page.evaluate(() => window.phone.setInBackground(true));
@@ -229,14 +234,7 @@ test('yesterday’s boarding is not taken for valid while the server is asked ag
   page,
   control,
 }) => {
-  const world = await stopTheClock(page, control, MORNING);
-  await enterWith(page, control, { inRange: [ridesUnderWay(world)[0]!.vehicleNumber] });
-  await button(page, 'Register your boarding').click();
-  await vehicles(page).click();
-  await button(page, 'Confirm').click();
-  await button(page, 'Show QR').click();
-  const pass = page.getByText('This travel pass is valid on all Ravelo vehicles');
-  await pass.waitFor();
+  const pass = await boardAndShowPass(page, control);
   await page.evaluate(() => window.phone.setInBackground(true));
   const now = '2027-01-06T08:00:00+01:00';
   await control('clock', { now, rate: 0 });
